@@ -1,0 +1,77 @@
+import { Component } from 'react';
+import type { ReactNode } from 'react';
+import { Pressable, Text, View } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { Logger } from '@/core/logging/Logger';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/scaledSizes';
+
+type Props = { children: ReactNode };
+type State = { failed: boolean };
+
+/** When drawing fails, shows a page with a way back in place of a white screen, and reports it. */
+export class ErrorBoundary extends Component<Props, State> {
+  override state: State = { failed: false };
+
+  static getDerivedStateFromError(): State {
+    return { failed: true };
+  }
+
+  override componentDidCatch(error: Error) {
+    Logger.error(error, 'Error while drawing');
+  }
+
+  private readonly startAgain = () => this.setState({ failed: false });
+
+  override render() {
+    if (!this.state.failed) return this.props.children;
+    return (
+      <View style={styles.page} accessibilityRole="alert">
+        <Text style={styles.title}>{translations.something_went_wrong_title}</Text>
+        <Text style={styles.text}>{translations.something_went_wrong_description}</Text>
+        <Pressable accessibilityRole="button" onPress={this.startAgain} style={styles.button}>
+          <Text style={styles.buttonText}>{translations.try_again}</Text>
+        </Pressable>
+      </View>
+    );
+  }
+}
+
+const styles = ScaledSheet.create({
+  page: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: '20@ms',
+    backgroundColor: Colors.WHITE,
+  },
+  title: {
+    fontFamily: fonts.PRIMARY_FONT_BOLD,
+    fontSize: '22@ms',
+    lineHeight: '31@ms',
+    textAlign: 'center',
+    color: Colors.JAGUAR,
+  },
+  text: {
+    marginTop: '8@ms',
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '16@ms',
+    lineHeight: '22@ms',
+    textAlign: 'center',
+    color: Colors.GRAY_40,
+  },
+  button: {
+    marginTop: '24@ms',
+    minHeight: '48@ms',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: '24@ms',
+    backgroundColor: Colors.LIGHT_BLUE,
+  },
+  buttonText: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '16@ms',
+    color: Colors.WHITE,
+  },
+});

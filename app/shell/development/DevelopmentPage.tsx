@@ -1,0 +1,5 @@
+import { Text } from 'react-native';
+
+const DevelopmentPage = () => <Text>Development</Text>;
+
+export default DevelopmentPage;

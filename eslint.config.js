@@ -1,0 +1,85 @@
+const expo = require('eslint-config-expo/flat');
+
+const features = [
+  'accounts',
+  'treatment',
+  'appointments',
+  'assessment',
+  'journey',
+  'habits',
+  'shop',
+  'referral',
+  'warranty',
+  'retainers',
+  'home',
+  'staff',
+];
+const app = (...folders) => folders.map((folder) => `./app/${folder}`);
+
+// Imports point one way: localization and platform <- core <- components <- features.
+const zones = [
+  {
+    target: app('localization', 'platform'),
+    from: app('core', 'components', 'shell', ...features),
+    message: 'localization and platform stand below everything else.',
+  },
+  {
+    target: app('core'),
+    from: app('components', 'shell', ...features),
+    message: 'core has no screens and knows none.',
+  },
+  {
+    target: app('components'),
+    from: app('shell', ...features),
+    message: 'shared components know no feature.',
+  },
+  {
+    target: app(...features),
+    from: './app/shell/screens.ts',
+    message: 'only the root navigator reads the table of screens.',
+  },
+  {
+    target: './app/**/!(*.test).{ts,tsx}',
+    from: ['./backend', './e2e'],
+    message: 'the development back-end and the journeys never ship with the app.',
+  },
+];
+
+module.exports = [
+  ...expo,
+  { ignores: ['dist/**', 'native/**', 'node_modules/**'] },
+  {
+    files: ['**/*.{ts,tsx}'],
+    settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
+    rules: {
+      'import/no-restricted-paths': ['error', { zones }],
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-non-null-assertion': 'error',
+      '@typescript-eslint/consistent-type-imports': 'error',
+      'react-hooks/exhaustive-deps': 'error',
+      'no-console': 'error',
+    },
+  },
+  {
+    files: ['app/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/consistent-type-assertions': ['error', { assertionStyle: 'never' }],
+    },
+  },
+  {
+    files: ['settings/**', '*.js'],
+    languageOptions: {
+      globals: {
+        __dirname: 'readonly',
+        Buffer: 'readonly',
+        module: 'writable',
+        process: 'readonly',
+      },
+    },
+  },
+  {
+    files: ['backend/**', 'scripts/**', 'e2e/**'],
+    rules: { 'no-console': 'off' },
+  },
+];

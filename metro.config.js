@@ -1,0 +1,13 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const { exposeSettings } = require('./settings/settings');
+
+const config = getDefaultConfig(__dirname);
+
+// The browser's fonts come in this form.
+config.resolver.assetExts.push('woff2');
+
+// The settings are written into the bundled code, so code bundled with others must not be reused.
+config.cacheVersion = exposeSettings().fingerprint;
+
+module.exports = config;

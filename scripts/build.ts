@@ -1,0 +1,85 @@
+import { cpSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+
+import { endWith, run, step } from './commands';
+import { buildForWeb } from './webBuild';
+
+const nativeFolder = resolve('native');
+
+/**
+ * The native projects are written from app.config.ts whenever they are needed and never kept. Here
+ * they are written beside the app, with updates switched on, to see that the settings arrive.
+ */
+const writeNativeProjects = async () => {
+  rmSync(nativeFolder, { recursive: true, force: true });
+  mkdirSync(nativeFolder);
+  for (const part of ['app.config.ts', 'package.json', 'tsconfig.json', 'settings', 'app/assets']) {
+    cpSync(part, join(nativeFolder, part), { recursive: true });
+  }
+  symlinkSync(resolve('node_modules'), join(nativeFolder, 'node_modules'));
+
+  const keys = join(nativeFolder, 'keys');
+  const certificate = await run('npx', [
+    'expo-updates',
+    'codesigning:generate',
+    ...['--key-output-directory', keys],
+    ...['--certificate-output-directory', join(nativeFolder, 'certificate')],
+    ...['--certificate-validity-duration-years', '1'],
+    ...['--certificate-common-name', 'Build check'],
+  ]);
+  if (!certificate.succeeded) return certificate;
+  rmSync(keys, { recursive: true });
+
+  return run('npx', ['expo', 'prebuild', '--no-install'], {
+    folder: nativeFolder,
+    env: {
+      UPDATES_URL: 'https://updates.dorvik.example/manifest',
+      UPDATES_CERTIFICATE: './certificate/certificate.pem',
+    },
+  });
+};
+
+const android = 'android/app/src/main';
+
+/** What must stand in the native projects, and where. */
+const expected: [what: string, file: string, text: string | RegExp][] = [
+  ['the scheme on Android', `${android}/AndroidManifest.xml`, 'android:scheme="dorvik"'],
+  ['upright only on Android', `${android}/AndroidManifest.xml`, 'screenOrientation="portrait"'],
+  ['signed updates on Android', `${android}/AndroidManifest.xml`, 'CODE_SIGNING_CERTIFICATE'],
+  ['exact alarms', `${android}/AndroidManifest.xml`, 'android.permission.SCHEDULE_EXACT_ALARM'],
+  ['the notification channel', `${android}/AndroidManifest.xml`, 'my_default_channel'],
+  ['no microphone', `${android}/AndroidManifest.xml`, /RECORD_AUDIO" tools:node="remove"/],
+  ['the scheme on iOS', 'ios/Dorvik/Info.plist', '<string>dorvik</string>'],
+  ['the reason for the camera', 'ios/Dorvik/Info.plist', 'Take the photos of your teeth'],
+  ['reasons in our own words', 'ios/Dorvik/Info.plist', /^(?![^]*\$\(PRODUCT_NAME\) to access)/],
+  ['signed updates on iOS', 'ios/Dorvik/Supporting/Expo.plist', 'EXUpdatesCodeSigningCertificate'],
+  ...['id', 'ja', 'th', 'vi', 'zh-HK', 'zh-Hant'].map((language): [string, string, string] => [
+    `the reason for the camera in ${language}`,
+    `ios/Dorvik/Supporting/${language}.lproj/InfoPlist.strings`,
+    'NSCameraUsageDescription',
+  ]),
+];
+
+const checkNativeProjects = () => {
+  const missing = expected.filter(([, file, text]) => {
+    const content = readFileSync(join(nativeFolder, file), 'utf8');
+    return typeof text === 'string' ? !content.includes(text) : !text.test(content);
+  });
+  missing.forEach(([what, file]) => console.log(`FAILED native settings: ${what} (${file})`));
+  return missing.length === 0;
+};
+
+const exportFor = (platform: 'android' | 'ios') =>
+  run('npx', ['expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`]);
+
+const build = async () => {
+  const steps = [
+    await step('web', buildForWeb('dist/web')),
+    await step('Android', exportFor('android')),
+    await step('iOS', exportFor('ios')),
+    (await step('native projects', writeNativeProjects())) && checkNativeProjects(),
+  ];
+  if (!steps.every(Boolean)) process.exitCode = 1;
+};
+
+build().catch(endWith);

@@ -1,0 +1,40 @@
+import { availableParallelism } from 'node:os';
+import { resolve } from 'node:path';
+
+import { endWith, run, step } from './commands';
+import { findBrowser } from './browser';
+import { buildForWeb, serveFolder } from './webBuild';
+
+const webFolder = resolve('dist/web');
+
+const journeys = async () => {
+  const app = await serveFolder(webFolder);
+  const result = await run(
+    'npx',
+    [
+      'tsx',
+      '--test',
+      `--test-concurrency=${Math.max(1, availableParallelism() - 2)}`,
+      ...process.argv.slice(2),
+      'e2e/**/*.journey.ts',
+    ],
+    { env: { APP_ADDRESS: app.address, CHROMIUM_PATH: findBrowser() }, show: true },
+  );
+  app.stop();
+  return result;
+};
+
+const test = async () => {
+  findBrowser();
+  const checks = await Promise.all([
+    step('formatting', run('npx', ['prettier', '--check', '.'])),
+    step('lint', run('npx', ['eslint', '.', '--max-warnings', '0'])),
+    step('types', run('npx', ['tsc', '--noEmit'])),
+    step('web build', buildForWeb(webFolder)),
+  ]);
+  const units = await step('unit tests', run('npx', ['jest'], { show: true }));
+  const walks = checks[3] && (await step('journeys', journeys()));
+  if (![...checks, units, walks].every(Boolean)) process.exitCode = 1;
+};
+
+test().catch(endWith);

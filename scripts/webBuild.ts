@@ -1,0 +1,53 @@
+import { createReadStream, existsSync, statSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { extname, join, normalize } from 'node:path';
+import { createGzip } from 'node:zlib';
+
+import { run } from './commands';
+
+const types: Record<string, string> = {
+  '.css': 'text/css',
+  '.gif': 'image/gif',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+};
+const compressed = new Set(['.css', '.html', '.js', '.json', '.svg', '.ttf']);
+
+/** Builds the app for the browser into this folder. */
+export const buildForWeb = (folder: string, project?: string) =>
+  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], { folder: project });
+
+/** Serves a built app as a web host would: compressed, and the app itself for every page's address. */
+export const serveFolder = async (folder: string, port = 0) => {
+  const server = createServer((request, response) => {
+    const { pathname } = new URL(request.url ?? '/', 'http://localhost');
+    const asked = join(folder, normalize(decodeURIComponent(pathname)));
+    const isFile = existsSync(asked) && statSync(asked).isFile();
+    const file = isFile ? asked : join(folder, 'index.html');
+    const extension = extname(file);
+    const gzip = compressed.has(extension);
+    response.writeHead(200, {
+      'content-type': types[extension] ?? 'application/octet-stream',
+      ...(gzip ? { 'content-encoding': 'gzip' } : {}),
+    });
+    const content = createReadStream(file);
+    (gzip ? content.pipe(createGzip()) : content).pipe(response);
+  });
+  await new Promise<void>((resolve) => server.listen(port, resolve));
+  const { port: taken } = server.address() as AddressInfo;
+  return {
+    address: `http://localhost:${taken}`,
+    stop: () => {
+      server.closeAllConnections();
+      server.close();
+    },
+  };
+};
