@@ -1,0 +1,22 @@
+import { appointments } from './appointments';
+import { dashboardAndReferral } from './dashboardAndReferral';
+import { journeyAndPhotoReview } from './journeyAndPhotoReview';
+import { generalAToC } from './generalAToC';
+import { generalDToL } from './generalDToL';
+import { generalMToQ } from './generalMToQ';
+import { generalRToS } from './generalRToS';
+import { generalTToZ } from './generalTToZ';
+
+/** Every text of the app. The other tables hold the same keys in the same order. */
+export const table = {
+  ...appointments,
+  ...dashboardAndReferral,
+  ...journeyAndPhotoReview,
+  ...generalAToC,
+  ...generalDToL,
+  ...generalMToQ,
+  ...generalRToS,
+  ...generalTToZ,
+};
+
+export type TextTable = typeof table;
