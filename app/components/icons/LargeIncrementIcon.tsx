@@ -1,0 +1,5 @@
+import { Icon } from './Icon';
+import type { IconProps } from './Icon';
+import { plus } from './shapes';
+
+export const LargeIncrementIcon = (props: IconProps) => <Icon line={plus} {...props} />;

@@ -1,0 +1,16 @@
+import { Colors } from '@/core/constants/Colors';
+
+import { Icon } from './Icon';
+import type { IconProps } from './Icon';
+import { frontTeeth } from './teethOutlines';
+
+export const OutlineFront = (props: IconProps) => (
+  <Icon
+    line={frontTeeth}
+    size={325}
+    viewBox="0 0 300 117"
+    tint={Colors.DODGER_BLUE_2}
+    lineWidth={2}
+    {...props}
+  />
+);
