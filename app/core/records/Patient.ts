@@ -1,0 +1,19 @@
+import type { TreatmentPlan } from './Treatment';
+
+/** A patient as the staff's list shows them. Opened, the record stands in for the treatment. */
+export interface PatientRow {
+  readonly name: string;
+  readonly aligner: string;
+  /** Dates as they are shown. */
+  readonly startDate: string;
+  readonly endDate: string;
+  readonly nextAlignerDate: string;
+  readonly status: string;
+  readonly treatmentPlan: TreatmentPlan;
+  readonly treatmentID: number;
+  readonly currentAligner: number;
+  readonly totalAligners: number;
+  readonly starred: boolean;
+  readonly patientID: string;
+  readonly unreadCount: number;
+}

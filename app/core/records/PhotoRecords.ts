@@ -1,0 +1,38 @@
+import { isRecord } from './readRecord';
+
+/** A photo in a file on the phone. */
+export interface ImageDetails {
+  readonly uri: string;
+  readonly name: string;
+  readonly type: string;
+}
+
+/** A photo that has reached storage. */
+export interface UploadedKey {
+  readonly s3Key: string;
+  /** Where it can be fetched for a while. */
+  readonly signedUrl: string;
+}
+
+export const isUploadedKey = (value: unknown): value is UploadedKey =>
+  isRecord(value) && typeof value.s3Key === 'string' && typeof value.signedUrl === 'string';
+
+/** A photo kept on the phone until it is uploaded. */
+export interface LocalPhoto {
+  readonly image: string;
+}
+
+/** A treatment photo as the server keeps it. */
+export interface MediaItem {
+  readonly id: number;
+  readonly original_url?: string;
+  readonly original_key?: string;
+  readonly media?: string;
+  readonly created_date?: string;
+  readonly aligner?: number;
+  readonly labels?: readonly string[];
+  readonly upload_source?: string;
+}
+
+export const isMediaItem = (value: unknown): value is MediaItem =>
+  isRecord(value) && value.id !== undefined && value.id !== null;

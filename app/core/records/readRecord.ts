@@ -1,0 +1,18 @@
+export type UnknownRecord = Readonly<Record<string, unknown>>;
+
+/** True for what a reply calls an object: neither a list nor null. */
+export const isRecord = (value: unknown): value is UnknownRecord =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The field of a reply, or nothing when the reply is no record. */
+export const fieldOf = (value: unknown, name: string): unknown =>
+  isRecord(value) ? value[name] : undefined;
+
+/** The elements that pass the check, in their order; none when the value is no list. */
+export const listOf = <Item>(
+  value: unknown,
+  isItem: (item: unknown) => item is Item,
+): readonly Item[] => (Array.isArray(value) ? value.filter(isItem) : []);
+
+export const textOr = <Default>(value: unknown, otherwise: Default): string | Default =>
+  typeof value === 'string' ? value : otherwise;

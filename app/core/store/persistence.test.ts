@@ -1,0 +1,94 @@
+import type { Persistor } from 'redux-persist';
+
+import * as Types from './ActionTypes';
+import { createPersistor } from './persistence';
+import { createStore } from './store';
+import { deviceStorage } from '@/platform/deviceStorage';
+import { secureStorage } from '@/platform/secureStorage';
+
+jest.mock('@/platform/secureStorage', () => {
+  const entries = new Map<string, string>();
+  return {
+    secureStorage: {
+      getItem: async (key: string) => entries.get(key) ?? null,
+      setItem: async (key: string, value: string) => void entries.set(key, value),
+      removeItem: async (key: string) => void entries.delete(key),
+    },
+  };
+});
+
+jest.useFakeTimers();
+
+const restored = (persistor: Persistor) =>
+  new Promise<void>((resolve) => {
+    const check = () => persistor.getState().bootstrapped && resolve();
+    persistor.subscribe(check);
+    check();
+  });
+
+const startApp = async () => {
+  const store = createStore();
+  const persistor = createPersistor(store);
+  await restored(persistor);
+  return { store, persistor };
+};
+
+const bankDetails = { bankAccountNumber: '123-456' };
+
+test('a restart brings back what is kept, and nothing else', async () => {
+  await secureStorage.setItem('userToken', 'Bearer secret-token');
+  const { store, persistor } = await startApp();
+  const first = store.getState();
+  store.dispatch({ type: Types.USER_LOGIN_SUCCESS, res: { data: { idToken: 'secret-token' } } });
+  store.dispatch({
+    type: Types.GET_USER_DETAILS_SUCCESS,
+    res: { data: { id: 'u1', bankDetails } },
+  });
+  store.dispatch({
+    type: Types.SET_SKYTRAIL_WEBVIEW,
+    payload: { url: 'https://web/?token=secret-link', visible: true },
+  });
+  store.dispatch({ type: Types.SAVE_PHOTOS_LOCAL, payload: [{ image: 'file:///a.jpg' }] });
+  store.dispatch({ type: Types.SETTINGS_FETCH_SUCCESS, res: { currency: 'SGD' } });
+  store.dispatch({ type: Types.FETCH_SKYTRAIL_FLAG_SUCCESS, res: { is_feature_enabled: true } });
+  await persistor.flush();
+
+  const saved = await deviceStorage.getItem('root');
+  expect(Object.keys(JSON.parse(saved ?? '')).sort()).toEqual([
+    '_persist',
+    'auth',
+    'chat',
+    'photos',
+  ]);
+  expect(saved).not.toMatch(/secret|123-456/);
+
+  const state = (await startApp()).store.getState();
+  expect(state.auth).toEqual({ ...first.auth, token: 'secret-token', user: { id: 'u1' } });
+  expect(state.photos).toEqual({ photos: [{ image: 'file:///a.jpg' }] });
+  expect(state.utility).toEqual(first.utility);
+  expect(state.featureFlag).toEqual(first.featureFlag);
+});
+
+test('without a stored token nobody is signed in, and new fields get their first values', async () => {
+  await secureStorage.removeItem('userToken');
+  const old = { auth: JSON.stringify({ user: { id: 'u1' }, token: 'left by an older version' }) };
+  await deviceStorage.setItem('root', JSON.stringify(old));
+  const { auth } = (await startApp()).store.getState();
+  expect(auth).toMatchObject({
+    token: null,
+    user: { id: 'u1' },
+    appointments: [],
+    referralLink: '',
+  });
+});
+
+test('a storage that does not answer is given up after 10 seconds', async () => {
+  jest.spyOn(deviceStorage, 'getItem').mockReturnValueOnce(new Promise(() => {}));
+  const store = createStore();
+  const persistor = createPersistor(store);
+  await jest.advanceTimersByTimeAsync(9_999);
+  expect(persistor.getState().bootstrapped).toBe(false);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(persistor.getState().bootstrapped).toBe(true);
+  expect(store.getState().auth.token).toBeNull();
+});

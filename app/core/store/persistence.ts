@@ -1,0 +1,50 @@
+import type { Reducer, Store } from '@reduxjs/toolkit';
+import { createTransform, persistReducer, persistStore } from 'redux-persist';
+import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
+
+import type { StoreAction } from './actions';
+import type { RootState } from './rootReducer';
+import type { AuthState } from './slices/auth';
+import { fieldOf, isRecord } from '@/core/records/readRecord';
+import { Storage } from '@/core/storage/Storage';
+import { deviceStorage } from '@/platform/deviceStorage';
+
+/**
+ * The saved entry can be read by anybody who gets at the phone's files, so it goes without
+ * the token and the bank account, and without web pages, whose addresses can sign a person in.
+ */
+const withoutSecrets = (auth: AuthState): Partial<AuthState> => ({
+  ...auth,
+  token: undefined,
+  user: { ...auth.user, bankDetails: undefined },
+  shop_webview: undefined,
+  blog_webview: undefined,
+  skyTrail_webview: undefined,
+});
+
+const withToken = async <Saved>(saved: Saved): Promise<Saved> => {
+  const auth = fieldOf(saved, 'auth');
+  if (!isRecord(auth)) return saved;
+  const bearer = await Storage._retrieveUserToken();
+  return { ...saved, auth: { ...auth, token: bearer?.replace('Bearer ', '') || null } };
+};
+
+/** Saves `auth`, `chat` and `photos` as they change, and brings them back at the next start. */
+export const persisted = (reducer: Reducer<RootState, StoreAction>) =>
+  persistReducer(
+    {
+      key: 'root',
+      keyPrefix: '',
+      storage: deviceStorage,
+      whitelist: ['auth', 'chat', 'photos'],
+      transforms: [createTransform(withoutSecrets, null, { whitelist: ['auth'] })],
+      migrate: withToken,
+      // A field that an older version did not save gets its initial value.
+      stateReconciler: autoMergeLevel2,
+      timeout: 10_000,
+    },
+    reducer,
+  );
+
+/** Starts restoring; the app is drawn once that is over. */
+export const createPersistor = (store: Store<RootState, StoreAction>) => persistStore(store);

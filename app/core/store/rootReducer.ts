@@ -1,0 +1,31 @@
+import { combineReducers } from '@reduxjs/toolkit';
+
+import { alignerAcquisitionReducer } from './slices/alignerAcquisition';
+import { analyticsReducer } from './slices/analytics';
+import { appReducer } from './slices/app';
+import { AuthReducer } from './slices/auth';
+import { chatReducer } from './slices/chat';
+import { FeatureFlagReducer } from './slices/featureFlag';
+import { habitReducer } from './slices/habit';
+import { mediaReducer } from './slices/media';
+import { photosReducer } from './slices/photos';
+import { shopReducer } from './slices/shop';
+import { utilityReducer } from './slices/utility';
+import { WarrantyReducer } from './slices/warranty';
+
+export const rootReducer = combineReducers({
+  alignerAcquisition: alignerAcquisitionReducer,
+  analytics: analyticsReducer,
+  app: appReducer,
+  auth: AuthReducer,
+  chat: chatReducer,
+  media: mediaReducer,
+  habit: habitReducer,
+  photos: photosReducer,
+  shop: shopReducer,
+  utility: utilityReducer,
+  warranty: WarrantyReducer,
+  featureFlag: FeatureFlagReducer,
+});
+
+export type RootState = ReturnType<typeof rootReducer>;

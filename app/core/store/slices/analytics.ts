@@ -1,0 +1,23 @@
+import type { StoreAction } from '../actions';
+import { ANALYTICS_DL_PRESS } from '../ActionTypes';
+
+/** What the attribution service tells of a link: its campaign, and fields of the link's own. */
+export interface DeepLinkAttributes {
+  readonly deep_link_value?: string;
+  readonly utm_campaign?: string;
+  readonly [field: string]: unknown;
+}
+
+export interface AnalyticsState {
+  /** Of the last deep link that was found. */
+  readonly attributes: DeepLinkAttributes;
+}
+
+const initialState: AnalyticsState = { attributes: {} };
+
+// No reset: a campaign counts for whoever signs in next on this phone.
+export const analyticsReducer = (
+  state: AnalyticsState = initialState,
+  action: StoreAction,
+): AnalyticsState =>
+  action.type === ANALYTICS_DL_PRESS ? { attributes: action.attributes ?? {} } : state;

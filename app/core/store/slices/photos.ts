@@ -1,0 +1,32 @@
+import type { StoreAction } from '../actions';
+import {
+  REMOVE_PHOTOS_LOCAL,
+  SAVE_PHOTOS_LOCAL,
+  SIGN_OUT_SUCCESS,
+  STORE_RESET,
+} from '../ActionTypes';
+import type { LocalPhoto } from '@/core/records/PhotoRecords';
+
+export interface PhotosState {
+  /** Taken on the dashboard, and kept on the phone until they are uploaded. */
+  readonly photos?: readonly LocalPhoto[];
+}
+
+const initialState: PhotosState = {};
+
+export const photosReducer = (
+  state: PhotosState = initialState,
+  action: StoreAction,
+): PhotosState => {
+  switch (action.type) {
+    case SAVE_PHOTOS_LOCAL:
+      return { photos: action.payload };
+    case REMOVE_PHOTOS_LOCAL:
+      return { photos: [] };
+    case STORE_RESET:
+    case SIGN_OUT_SUCCESS:
+      return initialState;
+    default:
+      return state;
+  }
+};

@@ -1,0 +1,97 @@
+import type { StoreAction } from '../actions';
+import {
+  SIGN_OUT_SUCCESS,
+  STORE_RESET,
+  WARRANTY_ACTIVATE_INPUT_SET,
+  WARRANTY_GET_PRODUCT_AND_VARIANTS_FAILURE,
+  WARRANTY_GET_PRODUCT_AND_VARIANTS_SUCCESS,
+  WARRANTY_GET_USER_DEVICES_FAILURE,
+  WARRANTY_GET_USER_DEVICES_SUCCESS,
+} from '../ActionTypes';
+import { fieldOf, listOf } from '@/core/records/readRecord';
+import {
+  isCrossSellBanner,
+  isServerWarrantyDevice,
+  isWarrantyProduct,
+} from '@/core/records/Warranty';
+import type {
+  CrossSellBanner,
+  ServerWarrantyDevice,
+  WarrantyDevice,
+  WarrantyProduct,
+} from '@/core/records/Warranty';
+import { getColorCode } from '@/core/shop/shopMappers';
+
+export interface WarrantyState {
+  readonly devices: readonly WarrantyDevice[];
+  readonly productVariantInfo: Readonly<Record<string, WarrantyProduct>>;
+  /** What was typed in or scanned for the device to activate. */
+  readonly purchaseSource: string;
+  readonly serialNo: string;
+  /** By product id, the colour codes of its variants; none for a colour without a code. */
+  readonly variants: Readonly<Record<string, readonly (string | undefined)[]>>;
+  readonly crossSellBannerContent: CrossSellBanner;
+}
+
+const initialState: WarrantyState = {
+  devices: [],
+  productVariantInfo: {},
+  purchaseSource: '',
+  serialNo: '',
+  variants: {},
+  crossSellBannerContent: {},
+};
+
+const toDevice = (device: ServerWarrantyDevice): WarrantyDevice => ({
+  id: device.id,
+  duration: device.duration,
+  product: {
+    name: device.product?.name,
+    tileImageUrl: device.product?.configuration?.tileImages?.[0]?.imageUrl,
+  },
+  productNameEn: device.productNameEn,
+  serialNumber: device.serialNumber,
+  source: device.source,
+  warrantyActivationDate: device.warrantyActivationDate,
+  warrantyExpirationDate: device.warrantyExpirationDate,
+});
+
+export const WarrantyReducer = (
+  state: WarrantyState = initialState,
+  action: StoreAction,
+): WarrantyState => {
+  switch (action.type) {
+    case WARRANTY_ACTIVATE_INPUT_SET:
+      return { ...state, ...action.payload };
+    case WARRANTY_GET_USER_DEVICES_SUCCESS: {
+      const banner = fieldOf(action.res, 'crossSellBanner');
+      return {
+        ...state,
+        devices: listOf(fieldOf(action.res, 'data'), isServerWarrantyDevice).map(toDevice),
+        crossSellBannerContent: isCrossSellBanner(banner) ? banner : {},
+      };
+    }
+    case WARRANTY_GET_PRODUCT_AND_VARIANTS_SUCCESS: {
+      const products = listOf(fieldOf(action.res, 'data'), isWarrantyProduct);
+      return {
+        ...state,
+        productVariantInfo: Object.fromEntries(products.map((product) => [product.id, product])),
+        variants: Object.fromEntries(
+          products.map(({ id, variants = [] }) => [
+            id,
+            variants.map(({ color }) => getColorCode(color)),
+          ]),
+        ),
+      };
+    }
+    case WARRANTY_GET_PRODUCT_AND_VARIANTS_FAILURE:
+      return { ...state, productVariantInfo: {}, variants: {} };
+    // The devices are one person's. The serial number stays: it is typed in before signing in.
+    case WARRANTY_GET_USER_DEVICES_FAILURE:
+    case SIGN_OUT_SUCCESS:
+    case STORE_RESET:
+      return { ...state, devices: [], crossSellBannerContent: {} };
+    default:
+      return state;
+  }
+};

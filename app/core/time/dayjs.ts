@@ -1,0 +1,16 @@
+import dayjs from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import isoWeek from 'dayjs/plugin/isoWeek';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import utc from 'dayjs/plugin/utc';
+
+// Ordinals ("Do"), reading with a pattern, ISO weekday numbers, "LL" and UTC.
+[advancedFormat, customParseFormat, isoWeek, localizedFormat, utc].forEach((plugin) =>
+  dayjs.extend(plugin),
+);
+
+export type { Dayjs } from 'dayjs';
+
+/** Locales other than English are loaded with their language. */
+export default dayjs;
