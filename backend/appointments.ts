@@ -1,0 +1,75 @@
+import { at } from './dates';
+import { perPerson } from './service';
+import { coursesOf } from './treatments';
+
+export type Appointment = {
+  appointment_id: string;
+  treatment_id: string;
+  appointment_status: string;
+  appointment_type: string;
+  appointment_type_label: string;
+  expected_appointment_date: string;
+  actual_appointment_date: string | null;
+  doctor_name: string;
+  doctor_clinic: string;
+  enabled: boolean;
+  advance_notice_period: number;
+  open_surveys: boolean;
+  patient_preferred_slots_date_time: unknown[];
+  decline_type?: string;
+  decline_reason?: string;
+};
+
+const clinics: Record<string, [doctor: string, clinic: string]> = {
+  wira: ['Dr. Grace Lim', 'Smile Studio Orchard, 391 Orchard Road, Singapore 238872'],
+  hana: ['Dr. Ken Watanabe', 'Aoyama Dental Clinic, 3-6-7 Kita-Aoyama, Minato-ku, Tokyo'],
+  ploy: ['Dr. Anan Chaiyasit', 'Sathorn Smile Clinic, 98 Sathorn Road, Bangkok 10500'],
+  dewi: ['Dr. Rina Hartono', 'Klinik Senyum Senopati, Jl. Senopati 41, Jakarta 12190'],
+  winnie: ['Dr. Eric Wong', 'Central Dental Care, 30 Queen’s Road Central, Hong Kong'],
+};
+
+type Visit = [status: string, type: string, expectedIn: number, time?: string];
+
+const firstVisits: Record<string, Visit[]> = {
+  wira: [
+    ['COMPLETED', 'FITTING', -80, '10:30'],
+    ['CONFIRMED_BY_CLINIC', 'MID_REVIEW', 5, '15:00'],
+    ['PREFERRED_SLOTS_REQUESTED', 'IPR', 28],
+  ],
+  hana: [
+    ['COMPLETED', 'FITTING', -68, '11:00'],
+    ['PREFERRED_SLOTS_SUBMITTED', 'MID_REVIEW', 12],
+  ],
+  // Whether the aligners were handed over is for the app to ask.
+  ploy: [['CONFIRMED_BY_CLINIC', 'FITTING', -1, '14:00']],
+  dewi: [['NONE', 'FITTING', 24]],
+  winnie: [
+    ['COMPLETED', 'FITTING', -310, '16:30'],
+    ['COMPLETED', 'FINAL_REVIEW', -28, '12:00'],
+  ],
+};
+
+const appointments = perPerson((person): Appointment[] => {
+  const treatmentId = coursesOf(person).at(-1)?.treatment.id ?? '';
+  const [doctor_name, doctor_clinic] = clinics[person.id] ?? ['Dr. Grace Lim', 'Smile Studio'];
+  return (firstVisits[person.id] ?? []).map(([status, type, day, time], index) => ({
+    appointment_id: `visit-${person.id}-${index + 1}`,
+    treatment_id: treatmentId,
+    appointment_status: status,
+    appointment_type: type,
+    appointment_type_label: type,
+    expected_appointment_date: at(day, time ?? '10:00'),
+    actual_appointment_date: time ? at(day, time) : null,
+    doctor_name,
+    doctor_clinic,
+    enabled: true,
+    advance_notice_period: 30,
+    open_surveys: false,
+    patient_preferred_slots_date_time:
+      status === 'PREFERRED_SLOTS_SUBMITTED'
+        ? [{ from: at(day, '10:00'), to: at(day, '12:00') }]
+        : [],
+  }));
+});
+
+export const appointmentsOf = appointments.of;

@@ -1,0 +1,83 @@
+import { leadOf } from '../leads';
+import type { Opportunity } from '../leads';
+import type { Person } from '../people';
+import { signedAddress, storePhoto } from '../photoStorage';
+import { textIn } from '../readers';
+import { fieldsOf, refuse } from '../service';
+import type { Service } from '../service';
+import { signedIn } from '../sessions';
+import { coursesOf } from '../treatments';
+
+const opportunityOf = (person: Person, id: unknown): Opportunity => {
+  const opportunity = leadOf(person)?.opportunity;
+  return opportunity && opportunity.opp_id === id
+    ? opportunity
+    : refuse(404, 'Opportunity not found');
+};
+
+const visitUpdates: Record<string, (body: Record<string, unknown>) => Record<string, unknown>> = {
+  CLINIC_CHECKED_IN: () => ({ status: 'Checked in', clinic_checkin: true }),
+  APPOINTMENT_NO_SHOW: (body) => ({
+    status: 'No show',
+    appt_no_show_reason: textIn(body, 'appt_no_show_reason'),
+    appt_no_show_other_reasons: body.appt_no_show_other_reasons ?? '',
+  }),
+  RESCHEDULE_APPOINTMENT: (body) => ({
+    status: 'Rescheduled',
+    clinic_checkin: false,
+    reschedule_appt_slots: textIn(body, 'reschedule_appt_slots'),
+  }),
+};
+
+const updateVisit = (opportunity: Opportunity, body: Record<string, unknown>) => {
+  if (body.feedback_submitted === true) opportunity.feedback_submitted = true;
+  else {
+    const change = visitUpdates[String(body.action)] ?? refuse(400, 'action is not known');
+    Object.assign(opportunity.appointment, change(body));
+  }
+  return { body: { data: opportunity } };
+};
+
+const signConsent = async (opportunity: Opportunity, form: unknown) => {
+  if (!(form instanceof FormData)) return refuse(400, 'The consent form must be multipart');
+  const signatures = form.getAll('image').filter((part) => part instanceof File);
+  const signers = form.get('parent_name') ? 2 : 1;
+  if (!form.get('patient_name') || !form.get('patient_nric_no') || signatures.length !== signers)
+    refuse(400, 'Every signer needs a name, a card number and a signature');
+  for (const [index, signature] of signatures.entries())
+    storePhoto(`images/consent/${opportunity.opp_id}/${index}`, {
+      bytes: Buffer.from(await signature.arrayBuffer()),
+      type: signature.type,
+    });
+  Object.assign(opportunity, {
+    consent_form_url: signedAddress('GET', `images/consent/${opportunity.opp_id}/0`),
+    consent_form_data: { patient_name: form.get('patient_name'), signed_at: new Date() },
+  });
+  return { status: 201, body: { data: opportunity } };
+};
+
+const opportunities = '/dleads/v1/integrations/salesforce/opportunities' as const;
+
+export const service: Service = {
+  routes: {
+    'GET /dleads/v2/integrations/salesforce/userdetails/my': signedIn((person) => ({
+      body: { data: leadOf(person) ?? refuse(404, 'Lead not found') },
+    })),
+    [`PUT ${opportunities}/:id/invisible-braces` as const]: signedIn((person, call) =>
+      updateVisit(opportunityOf(person, call.params.id), fieldsOf(call.body)),
+    ),
+    [`POST ${opportunities}/:id/consent` as const]: signedIn((person, call) =>
+      signConsent(opportunityOf(person, call.params.id), call.body),
+    ),
+    'GET /dleads/v1/integrations/salesforce/userdetails/my/retainer': signedIn((person) => {
+      const ended = coursesOf(person).at(-1)?.treatment.offboarding_date;
+      return ended
+        ? { body: { data: { amount: 480, payment_status: 'PAID', date_of_purchase: ended } } }
+        : refuse(404, 'No retainer');
+    }),
+    'POST /call-booking/api/availability/bookingCalendar': ({ body }) => {
+      textIn(fieldsOf(body), 'email');
+      return { body: { designee: { username: 'farah.aziz' } } };
+    },
+  },
+};

@@ -1,0 +1,162 @@
+import { randomUUID } from 'node:crypto';
+
+import { surveyTypes } from '../activities';
+import { at } from '../dates';
+import type { Person } from '../people';
+import { instantIn, oneOfIn, textIn } from '../readers';
+import { fieldsOf, perPerson, refuse } from '../service';
+import type { Service } from '../service';
+import { signedIn } from '../sessions';
+import { courseOf } from '../treatments';
+
+type Notification = {
+  id: string;
+  message_title: string;
+  message: string;
+  notification_date: string;
+  is_read: boolean;
+  image: string;
+  url: string;
+  type: string;
+  context: { survey?: { survey_id: string; type: string } };
+};
+
+const pageSize = 10;
+
+const notice = (
+  message_title: string,
+  message: string,
+  notification_date: string,
+  more: Partial<Notification> = {},
+): Notification => ({
+  id: randomUUID(),
+  message_title,
+  message,
+  notification_date,
+  is_read: false,
+  image: '',
+  url: '',
+  type: 'NOTIFICATION',
+  context: {},
+  ...more,
+});
+
+const tips = [
+  ['Keep your aligners in for 22 hours', 'Take them out only to eat, drink and brush your teeth.'],
+  ['Rinse, do not boil', 'Hot water bends aligners. Clean them with a soft brush and cool water.'],
+  ['Travelling soon?', 'Take the next two sets of aligners with you, and your case.'],
+] as const;
+
+const firstNotifications: Record<string, () => Notification[]> = {
+  wira: () => [
+    notice('Time to switch', 'Your next aligner is due today.', at(0, '00:30'), {
+      type: 'ALIGNER_SWITCH',
+    }),
+    notice('Your visit is booked', 'Dr. Grace Lim sees you next week.', at(-1, '16:20'), {
+      type: 'APPOINTMENT_CONFIRMED_BY_CLINIC',
+    }),
+    ...Array.from({ length: 12 }, (_, index) => {
+      const [title, message] = tips[index % tips.length] ?? tips[0];
+      return notice(title, message, at(-4 - index * 6, '09:00'), {
+        is_read: index > 0,
+        ...(index === 0 && {
+          image: '{backend}/pictures/aligner-care.png',
+          url: '{backend}/website/aligner-care',
+        }),
+      });
+    }),
+  ],
+  winnie: () => [
+    notice('How did we do?', 'Two questions, one minute.', at(-3, '09:00'), {
+      type: 'NPS_SURVEY',
+      context: { survey: { survey_id: 'survey-winnie-1', type: 'NPS_SURVEY' } },
+    }),
+  ],
+};
+
+const welcome = () => [notice('Welcome', 'Good to have you with us.', at(-7, '10:00'))];
+
+const inboxes = perPerson((person) => (firstNotifications[person.id] ?? welcome)());
+
+/** A reminder lies in the inbox from its time on. */
+const arrived = (person: Person, type: string | null) =>
+  inboxes
+    .of(person)
+    .filter((each) => Date.parse(each.notification_date) <= Date.now())
+    .filter((each) => type !== 'SURVEY' || surveyTypes.includes(each.type))
+    .sort((one, other) => other.notification_date.localeCompare(one.notification_date));
+
+const unread = (person: Person, type: string | null) =>
+  arrived(person, type).filter(({ is_read }) => !is_read).length;
+
+const reminders = perPerson(() => ({
+  is_set_remainder: true,
+  remind_on: 'SAME',
+  time: `${new Date().toISOString().slice(0, 10)}T09:00:00.000Z`,
+}));
+
+const reminderTexts: Record<string, [title: string, message: string]> = {
+  LUM_SMART_REQUEST_RESUBMISSION: ['Photos needed', 'Please take your photos once more.'],
+  LUM_SMART_UPLOAD_PHOTO_TWO_DAYS_BEFORE_ALIGNER_SWITCH: [
+    'Time for your photos',
+    'Send them now, so that your dentist can look before the switch.',
+  ],
+};
+
+export const service: Service = {
+  routes: {
+    'GET /control-panel/v1/notification/user/:offset': signedIn((person, { params, query }) => {
+      const offset = Number(params.offset);
+      if (!Number.isInteger(offset) || offset < 0) refuse(400, 'The offset must be a number');
+      const all = arrived(person, query.get('type'));
+      const next = offset + pageSize;
+      return {
+        body: { list: all.slice(offset, next), next_offset: next < all.length ? next : 0 },
+      };
+    }),
+    'GET /control-panel/v1/notification/count': signedIn((person) => ({
+      body: { count: unread(person, null), type: { SURVEY: unread(person, 'SURVEY') } },
+    })),
+    'PUT /control-panel/v1/notification/read/:id': signedIn((person, { params }) => {
+      const found = inboxes.of(person).find(({ id }) => id === params.id);
+      if (!found) return refuse(404, 'Notification not found');
+      found.is_read = true;
+      return { body: found };
+    }),
+    'PUT /control-panel/v1/notification/read-all': signedIn((person, { query }) => {
+      for (const each of arrived(person, query.get('type'))) each.is_read = true;
+      return { body: { data: { read: true } } };
+    }),
+    'PUT /control-panel/v1/notification/ctr/:id': signedIn((person, { params }) =>
+      inboxes.of(person).some(({ id }) => id === params.id)
+        ? { body: { data: { counted: true } } }
+        : refuse(404, 'Notification not found'),
+    ),
+
+    'GET /control-panel/v1/notification-setting': signedIn((person, { query }) => {
+      courseOf(person, query.get('treatment_id'));
+      return { body: reminders.of(person) };
+    }),
+    'PUT /control-panel/v1/notification-setting': signedIn((person, { query, body }) => {
+      const { treatment } = courseOf(person, query.get('treatment_id'));
+      const fields = fieldsOf(body);
+      const setting = {
+        is_set_remainder: fields.is_set_remainder === true,
+        remind_on: oneOfIn(fields, 'remind_on', ['SAME', 'BEFORE', 'BOTH']),
+        time: textIn(fields, 'time'),
+      };
+      reminders.set(person, setting);
+      if (treatment.app_on_boarding_status === 'START_DATE_SELECTED')
+        treatment.app_on_boarding_status = 'REMINDER_SET';
+      return { body: setting };
+    }),
+    'POST /control-panel/v1/users/sch-notify': signedIn((person, { body }) => {
+      const fields = fieldsOf(body);
+      const type = textIn(fields, 'type');
+      courseOf(person, fields.treatment_id);
+      const [title, message] = reminderTexts[type] ?? ['Reminder', 'You asked us to remind you.'];
+      inboxes.of(person).push(notice(title, message, instantIn(fields, 'notify_on'), { type }));
+      return { status: 201, body: { data: { scheduled: true } } };
+    }),
+  },
+};

@@ -1,0 +1,155 @@
+import { people } from '../../people';
+import { fieldsOf, refuse } from '../../service';
+import type { Call, Handler, Service } from '../../service';
+import { deliver } from './deliveries';
+import { featureFlags, setFeatureFlag } from './featureFlags';
+import { escapeHtml, formTexts, htmlPage } from './html';
+import { sayToPerson } from './messenger';
+import { sentThings } from './sent';
+import type { Sent } from './sent';
+
+const serviceNames = {
+  crm: 'CRM',
+  attribution: 'Attribution',
+  messenger: 'Chat',
+  bugReports: 'Bug reports',
+  line: 'LINE',
+  crashReports: 'Crash reports',
+  analytics: 'Analytics',
+  featureFlags: 'Feature flags',
+} satisfies Record<Sent['service'], string>;
+
+const picture = /^data:image\/(jpeg|png|webp);base64,[\w+/=]+$/;
+
+const contentOf = (content: unknown) => {
+  const pictures: string[] = [];
+  const text = JSON.stringify(
+    content,
+    (_name, value: unknown) => {
+      if (typeof value !== 'string' || !picture.test(value)) return value;
+      pictures.push(`<img alt="" src="${value}">`);
+      return `picture ${pictures.length}`;
+    },
+    2,
+  );
+  return `<pre>${escapeHtml(text)}</pre>${pictures.join('')}`;
+};
+
+const listOf = (things: Sent[]) =>
+  things
+    .slice(0, 200)
+    .map(
+      ({ service, kind, name, at, content }) =>
+        `<details><summary><time>${at.slice(11, 19)}</time> ${serviceNames[service]}, ${escapeHtml(kind)}: <b>${escapeHtml(name.slice(0, 200))}</b></summary>${contentOf(content)}</details>`,
+    )
+    .join('') || '<p>Nothing yet. Use the app, and what it sends shows here.</p>';
+
+const form = (title: string, action: string, fields: string, button = 'Send') =>
+  `<form method="post" action="/dev/${action}"><h2>${title}</h2>${fields}<button>${button}</button></form>`;
+
+const field = (label: string, name: string, value = '') =>
+  `<label>${label}<input name="${name}" value="${escapeHtml(value)}"></label>`;
+
+const to = () =>
+  `<label>To<select name="to"><option value="">everybody</option>${people()
+    .map(({ profile: { email } }) => `<option>${escapeHtml(email)}</option>`)
+    .join('')}</select></label>`;
+
+const forms = () =>
+  `<div class="forms">${[
+    form(
+      'Push message, tapped',
+      'push-tap',
+      to() +
+        field('Screen', 'screen', 'shop') +
+        field('Type', 'type') +
+        field('Title', 'title') +
+        field('Message', 'message') +
+        field('Link', 'url') +
+        field('Context (JSON)', 'context'),
+    ),
+    form(
+      'Deep link',
+      'deep-link',
+      to() +
+        field('Destination', 'deep_link_value', 'shop') +
+        field('Survey id', 'id') +
+        field('Campaign', 'utm_campaign') +
+        '<label><input type="checkbox" name="isDeferred" value="true"> The app was installed through it</label>',
+    ),
+    form('Chat message', 'chat-message', to() + field('Text', 'text')),
+    form(
+      'In-app message',
+      'in-app-message',
+      to() +
+        field('Title', 'title') +
+        field('Message', 'message') +
+        field('Button', 'button', 'OK'),
+    ),
+    ...Object.entries(featureFlags()).map(([name, isOn]) =>
+      form(
+        name,
+        'feature-flag',
+        `<p>${isOn ? 'On' : 'Off'} for everybody. The app asks again every 10 minutes.</p>
+<input type="hidden" name="name" value="${name}"><input type="hidden" name="isOn" value="${String(!isOn)}">`,
+        isOn ? 'Switch off' : 'Switch on',
+      ),
+    ),
+  ].join('')}</div>`;
+
+const filters = (query: URLSearchParams) =>
+  `<p>${Object.entries({ '': 'All', ...serviceNames })
+    .map(([service, name]) =>
+      (query.get('service') ?? '') === service
+        ? `<b>${name}</b>`
+        : `<a href="/dev?service=${service}">${name}</a>`,
+    )
+    .join(' · ')}</p>`;
+
+// Keeps what is unfolded and typed as it is, and puts the news on top.
+const follow = `<script>setInterval(async () => {
+  const page = new DOMParser().parseFromString(await (await fetch(location)).text(), 'text/html');
+  const news = page.querySelector('#sent'), list = document.querySelector('#sent');
+  if (news.innerHTML !== list.dataset.last && !list.querySelector('[open]')) list.innerHTML = news.innerHTML;
+  list.dataset.last = news.innerHTML;
+}, 2000)</script>`;
+
+/** Forms come back to the page, programs get JSON. */
+const command =
+  (run: (texts: Record<string, string>, call: Call) => void): Handler =>
+  (call) => {
+    const texts = formTexts(call.body);
+    run(Object.fromEntries(Object.entries(texts).filter(([, text]) => text !== '')), call);
+    return call.headers['content-type']?.startsWith('application/json')
+      ? { body: { done: true } }
+      : { status: 303, headers: { location: '/dev' } };
+  };
+
+export const overviewRoutes: Service['routes'] = {
+  'GET /dev': ({ query }) =>
+    htmlPage(
+      'What the app sent',
+      `${filters(query)}<div id="sent">${listOf(sentThings(query))}</div><h1>Send to the app</h1>${forms()}${follow}`,
+    ),
+  'GET /dev/sent': ({ query }) => ({ body: { sent: sentThings(query) } }),
+  'POST /dev/push-tap': command(({ to = '', ...payload }) =>
+    deliver('crm', 'pushTap', payload, to),
+  ),
+  'POST /dev/in-app-message': command(({ to = '', ...message }) =>
+    deliver('crm', 'inApp', message, to),
+  ),
+  'POST /dev/deep-link': command(({ to = '', isDeferred, ...data }, { body }) => {
+    const params = fieldsOf(body).app_destination_params;
+    const link = {
+      isDeferred: isDeferred === 'true',
+      data: params ? { ...data, app_destination_params: params } : data,
+    };
+    deliver('attribution', link.isDeferred ? 'installLink' : 'link', link, to);
+  }),
+  'POST /dev/chat-message': command(({ to = '', text = '' }) => {
+    if (!text) refuse(400, 'text is needed');
+    if (to) return sayToPerson(to, text);
+    people().forEach(({ id }) => sayToPerson(id, text));
+  }),
+  'POST /dev/feature-flag': command(({ name = '', isOn }) => setFeatureFlag(name, isOn === 'true')),
+};

@@ -1,0 +1,149 @@
+import { isMarket, markets } from '../people';
+import type { Market } from '../people';
+import { textIn } from '../readers';
+import { fieldsOf, onReset, perPerson, refuse } from '../service';
+import type { Service } from '../service';
+import { signedIn } from '../sessions';
+import { coursesOf } from '../treatments';
+
+const currencies: Record<Market, [code: string, treatmentPrice: number]> = {
+  SG: ['SGD', 3990],
+  ID: ['IDR', 19_900_000],
+  VN: ['VND', 39_000_000],
+  TH: ['THB', 69_000],
+  HK: ['HKD', 19_990],
+  MY: ['MYR', 8990],
+  TW: ['TWD', 79_000],
+  JP: ['JPY', 380_000],
+};
+
+const marketOf = (code: unknown): Market =>
+  isMarket(code) ? code : refuse(404, 'No such country');
+
+/** Builds older than this one are told to update; set through /dev/force-update. */
+let oldestBuild = 0;
+/** Whether people are sent to the web application; set through /dev/web-application. */
+let webApplication: { is_feature_enabled: boolean; plugins: unknown[] };
+/** The country that the address of the caller belongs to; set through /dev/country. */
+let connectedFrom: Market;
+const startOver = () => {
+  connectedFrom = 'SG';
+  oldestBuild = 0;
+  webApplication = { is_feature_enabled: false, plugins: [] };
+};
+startOver();
+onReset(startOver);
+
+const settingsOf = (country: Market, build: number) => {
+  const [currency, price] = currencies[country];
+  return {
+    banners_v2: [
+      {
+        id: 'straight-smile',
+        image_url: '{backend}/pictures/banner-straight-smile.png',
+        page_id: 'invisible_braces',
+        aligner: true,
+      },
+      {
+        id: 'oral-care',
+        image_url: '{backend}/pictures/banner-oral-care.png',
+        page_id: '{backend}/website/oral-care',
+        aligner: false,
+      },
+    ],
+    products: [{ id: 'invisible_braces', price, discounted_price: price * 0.9, on_discount: true }],
+    coupons: [
+      { type: 'ECOMMERCE', title: 'For you', text: '10% off your next order with SMILE10' },
+      {
+        type: 'ECOMMERCE_GUEST',
+        title: 'Welcome',
+        text: 'Sign in and save 5% on your first order',
+      },
+    ],
+    contact_email: `care.${country.toLowerCase()}@dorvik.example`,
+    contact_number: `${markets[country].isdCode}80012345`,
+    currency,
+    force_update: build < oldestBuild,
+    force_update_message: build < oldestBuild ? 'Please update the app to go on.' : '',
+    referral_text: 'Invite a friend, and both of you save.',
+    referral_banner: {
+      title: 'Share your smile',
+      description: 'Invite a friend, and both of you save.',
+      icon_url: '{backend}/pictures/portrait-friends.png',
+      background_gradient: { from: '#FF8B3D', to: '#FFC24B' },
+    },
+  };
+};
+
+type Device = { type: string; device_info: string; app_version: string };
+const devices = perPerson((): { registered: Device | null } => ({ registered: null }));
+
+export const service: Service = {
+  routes: {
+    'GET /control-panel/v1/setting/:country': ({ params, query }) => ({
+      body: settingsOf(marketOf(params.country), Number(query.get('build_number')) || 0),
+    }),
+    'POST /dev/force-update': ({ body }) => {
+      oldestBuild = Number(fieldsOf(body).oldestBuild ?? Infinity);
+      return { body: { oldestBuild } };
+    },
+    'GET /ip/json': () => ({
+      body: { status: 'success', countryCode: connectedFrom, country: markets[connectedFrom].name },
+    }),
+    'POST /dev/country': ({ body }) => {
+      connectedFrom = marketOf(fieldsOf(body).countryCode);
+      return { body: { countryCode: connectedFrom } };
+    },
+
+    'POST /control-panel/v1/device': signedIn((person, { body }) => {
+      const fields = fieldsOf(body);
+      const registered = {
+        type: textIn(fields, 'type'),
+        device_info: textIn(fields, 'device_info'),
+        app_version: textIn(fields, 'app_version'),
+      };
+      devices.set(person, { registered });
+      return { status: 201, body: { data: registered } };
+    }),
+    'DELETE /control-panel/v1/device': signedIn((person) => {
+      devices.set(person, { registered: null });
+      return { body: { data: null } };
+    }),
+
+    'GET /control-panel/sky-trail/v1/feature-status': signedIn(() => ({ body: webApplication })),
+    'POST /dev/web-application': ({ body }) => {
+      const { enabled, plugins } = fieldsOf(body);
+      webApplication = {
+        is_feature_enabled: enabled === true,
+        plugins: Array.isArray(plugins) ? plugins : [],
+      };
+      return { body: webApplication };
+    },
+    'PUT /control-panel/v1/users/error': signedIn((person, { body }) => {
+      const report = fieldsOf(fieldsOf(body).error);
+      textIn(report, 'scope');
+      return { body: { data: { reported: true } } };
+    }),
+
+    'GET /control-panel/v1/order/my/history': signedIn((person) => ({
+      body: coursesOf(person)
+        .slice(0, 1)
+        .map(({ treatment }) => {
+          const [currency, price] = currencies[marketOf(person.profile.countryId)];
+          const aligners = { tags: ['Aligner'], name: 'Aligner treatment', price, quantity: 1 };
+          const retainers = {
+            tags: ['DorvikRetainer'],
+            name: 'Retainers',
+            price: price / 10,
+            pair_count: 2,
+            quantity: 2,
+          };
+          return {
+            currency,
+            payment_date: treatment.aligner_ordered_date,
+            items: treatment.offboarding_date ? [aligners, retainers] : [aligners],
+          };
+        }),
+    })),
+  },
+};

@@ -1,0 +1,191 @@
+import { randomUUID } from 'node:crypto';
+import dayjs from 'dayjs';
+
+import { isStored, signedAddress, storePhoto } from '../photoStorage';
+import { paintSmile } from '../pictures';
+import type { Person } from '../people';
+import { instantIn, oneOfIn, textIn, textsIn } from '../readers';
+import { fieldsOf, perPerson, refuse } from '../service';
+import type { Call, Service } from '../service';
+import { signedIn } from '../sessions';
+import { courseOf, coursesOf, currentCourse, patientOf } from '../treatments';
+import type { Course, Treatment } from '../treatments';
+
+type Photo = {
+  id: string;
+  key: string;
+  treatment_id: string;
+  /** The folder of its key: why it was taken. */
+  img_src: string;
+  aligner: number;
+  labels: string[];
+  upload_source: string;
+  original_key?: string;
+  date_of_upload: string;
+  original_date: string;
+};
+
+const sourceOf = (aligner: number, { treatment_status, no_of_aligner }: Treatment) => {
+  if (aligner === 1) return 'ONBOARDING';
+  return treatment_status === 'COMPLETED' && aligner === no_of_aligner ? 'FINAL_IMAGE' : 'SWITCH';
+};
+
+/** Every switch so far has its photo, a little straighter than the one before. */
+const earlierPhotos = (person: Person): Photo[] =>
+  coursesOf(person).flatMap(({ treatment, switches }) =>
+    switches.slice(0, treatment.treatment_status === 'COMPLETED' ? undefined : -1).map((each) => {
+      const key = `images/treatments/${treatment.id}/SWITCH/aligner-${each.aligner}.png`;
+      const crowded = 1 - (each.aligner - 1) / treatment.no_of_aligner;
+      storePhoto(key, () => ({ bytes: paintSmile(crowded), type: 'image/png' }));
+      const taken = dayjs(each.date).hour(21).toISOString();
+      return {
+        id: `photo-${treatment.id}-${each.aligner}`,
+        key,
+        treatment_id: treatment.id,
+        img_src: sourceOf(each.aligner, treatment),
+        aligner: each.aligner,
+        labels: ['FRONT'],
+        upload_source: 'CAMERA',
+        date_of_upload: taken,
+        original_date: taken,
+      };
+    }),
+  );
+
+const photos = perPerson(earlierPhotos);
+
+const shown = ({ key, original_key, ...photo }: Photo, { treatment }: Course) => {
+  const set = treatment.clubbed_set_aligner_count;
+  const lumStage = photo.aligner > set;
+  return {
+    ...photo,
+    url: signedAddress('GET', key),
+    media: signedAddress('GET', key),
+    created_date: photo.date_of_upload,
+    ...(original_key && { original_key, original_url: signedAddress('GET', original_key) }),
+    aligner_number: photo.aligner,
+    aligner_in_effect: photo.aligner,
+    name: lumStage ? `LUM ${photo.aligner - set}` : `SET ${photo.aligner}`,
+  };
+};
+
+const photosFor = (reader: Person, treatmentId: string, accept: (photo: Photo) => boolean) => {
+  const owner = patientOf(reader, treatmentId);
+  const course = courseOf(owner, treatmentId);
+  return photos
+    .of(owner)
+    .filter((photo) => photo.treatment_id === treatmentId && accept(photo))
+    .map((photo) => shown(photo, course));
+};
+
+const switchPhotos = (person: Person, { params }: Call) =>
+  photosFor(
+    person,
+    params.id ?? '',
+    ({ img_src, aligner }) => img_src === 'SWITCH' && aligner === Number(params.aligner),
+  );
+
+const sources = ['MY_PROGRESS', 'SWITCH', 'ONBOARDING', 'FINAL_IMAGE'] as const;
+
+/** "reference" is how it began, "final" how it ended; without a type, everything. */
+const ofType = (type: string | null) => (photo: Photo) =>
+  !type ||
+  (type.includes('reference') && photo.img_src === 'ONBOARDING') ||
+  (type.includes('final') && photo.img_src === 'FINAL_IMAGE');
+
+export const service: Service = {
+  routes: {
+    'PUT /control-panel/v1/treatment/v4/image': signedIn((person, { body }) => {
+      const fields = fieldsOf(body);
+      const source = oneOfIn(fields, 'img_src', sources);
+      const course = currentCourse(person);
+      if (fields.skip === true) {
+        instantIn(fields, 'skip_to');
+        course.treatment.switch_photo_upload_skipped = true;
+        return { body: { data: course.treatment } };
+      }
+      const keys = textsIn(fields, 'image_urls');
+      const labels = textsIn(fields, 'labels');
+      if (keys.length === 0) refuse(400, 'image_urls must hold the photos');
+      const missing = keys.find((key) => !isStored(key));
+      if (missing) refuse(400, `No photo was uploaded as ${missing}`);
+
+      const own = photos.of(person);
+      const replaced = fields.replace === true ? textsIn(fields, 'replace_ids') : [];
+      const before = own.find(({ id }) => replaced.includes(id));
+      if (replaced.length > 0 && !before) refuse(404, 'The photo to replace was not found');
+      const now = new Date().toISOString();
+      const added = keys.map((key, index) => ({
+        id: randomUUID(),
+        key,
+        treatment_id: key.split('/')[2] ?? course.treatment.id,
+        img_src: before?.img_src ?? source,
+        aligner: before?.aligner ?? Number(fields.aligner ?? course.treatment.current_aligner),
+        labels: keys.length === labels.length ? labels.slice(index, index + 1) : labels,
+        upload_source: fields.upload_source === 'STORAGE' ? 'STORAGE' : 'CAMERA',
+        ...(typeof fields.original_key === 'string' && { original_key: fields.original_key }),
+        date_of_upload: now,
+        original_date: before?.original_date ?? now,
+      }));
+      photos.set(person, [...own.filter(({ id }) => !replaced.includes(id)), ...added]);
+
+      if (source === 'SWITCH') course.treatment.switch_photo_upload_skipped = false;
+      if (source === 'FINAL_IMAGE')
+        course.treatment.final_image = signedAddress('GET', keys[0] ?? '');
+      const [asked] = course.treatment.photo_upload_specifications;
+      if (source === 'SWITCH' && asked && asked.number_of_photos_required > 1)
+        Object.assign(asked, { last_submission_status: 'PENDING', last_instruction: null });
+      return { body: { data: course.treatment } };
+    }),
+    'PUT /control-panel/v1/treatment/image': signedIn(async (person, { body }) => {
+      const image =
+        body instanceof FormData && [...body.values()].find((part) => part instanceof File);
+      if (!image) return refuse(400, 'A photo is missing');
+      const { treatment } = currentCourse(person);
+      const key = `images/treatments/${treatment.id}/MY_PROGRESS/${randomUUID()}`;
+      storePhoto(key, { bytes: Buffer.from(await image.arrayBuffer()), type: image.type });
+      const now = new Date().toISOString();
+      photos.of(person).push({
+        id: randomUUID(),
+        key,
+        treatment_id: treatment.id,
+        img_src: 'MY_PROGRESS',
+        aligner: treatment.current_aligner,
+        labels: ['FRONT'],
+        upload_source: 'CAMERA',
+        date_of_upload: now,
+        original_date: now,
+      });
+      return { body: { data: treatment } };
+    }),
+    'GET /control-panel/v1/treatment/v2/images': signedIn((person, { query }) => ({
+      body: (query.get('treatmentIds') ?? '')
+        .split(',')
+        .filter(Boolean)
+        .flatMap((id) => photosFor(person, id, ofType(query.get('type')))),
+    })),
+    'PUT /control-panel/v1/treatment/images/:id': signedIn((person, { params, body }) => {
+      const photo =
+        photos.of(person).find(({ id }) => id === params.id) ?? refuse(404, 'Photo not found');
+      const date = textIn(fieldsOf(body), 'original_date');
+      if (Number.isNaN(Date.parse(date)) || Date.parse(date) > Date.now())
+        refuse(400, 'original_date must be a past date');
+      photo.original_date = new Date(date).toISOString();
+      return { body: shown(photo, courseOf(person, photo.treatment_id)) };
+    }),
+
+    'GET /control-panel/v1/chat/treatment/:id/:aligner/SWITCH': signedIn((person, call) => ({
+      body: switchPhotos(person, call).length,
+    })),
+    'GET /control-panel/v1/chat/treatment/:id/images/:aligner': signedIn((person, call) => ({
+      body: switchPhotos(person, call),
+    })),
+    'GET /control-panel/v1/chat/media/list/:id': signedIn((person, { params }) => ({
+      body: { list: photosFor(person, params.id ?? '', () => true).reverse() },
+    })),
+    'PUT /control-panel/v1/chat/failed-image': signedIn((person, { query }) => {
+      courseOf(person, query.get('id'));
+      return { body: { data: { reported: true } } };
+    }),
+  },
+};

@@ -1,0 +1,147 @@
+import dayjs from 'dayjs';
+
+import { dateIn, instantIn, oneOfIn, textIn } from '../readers';
+import { fieldsOf, refuse } from '../service';
+import type { Service } from '../service';
+import { signedIn } from '../sessions';
+import {
+  beginTreatment,
+  chooseStart,
+  courseOf,
+  coursesOf,
+  currentCourse,
+  switchAligner,
+} from '../treatments';
+import type { Treatment } from '../treatments';
+import type { Person } from '../people';
+
+/** The day on which the switch was really made: now, or an earlier day of this aligner. */
+const switchDay = ({ last_aligner_date: last }: Treatment, body: Record<string, unknown>) => {
+  if (body.switch_date === undefined) return new Date().toISOString();
+  const day = dayjs(dateIn(body, 'switch_date')).hour(12);
+  if (day.isAfter(dayjs(), 'day') || (last && day.isBefore(last, 'day')))
+    refuse(400, 'switch_date lies outside the days of this aligner');
+  return day.toISOString();
+};
+
+const treatmentToStart = (person: Person, id: unknown) => {
+  const { treatment, daysAnAligner } = currentCourse(person);
+  const found = [treatment, treatment.upcoming_treatment].find((each) => each?.id === id);
+  return { treatment: found ?? refuse(404, 'Treatment not found'), daysAnAligner };
+};
+
+export const service: Service = {
+  routes: {
+    'GET /control-panel/v1/treatment/v2/my': signedIn((person) => ({
+      body: currentCourse(person).treatment,
+    })),
+    'GET /control-panel/v1/treatment/v2/my/all': signedIn((person) => ({
+      body: coursesOf(person).map(({ treatment }) => treatment),
+    })),
+
+    'PUT /control-panel/v1/treatment/v2/switch-aligner': signedIn((person, call) => {
+      const body = fieldsOf(call.body);
+      const course = currentCourse(person);
+      if (body.skip_switch === true) {
+        const later = instantIn(body, 'switch_skipped_to');
+        if (dayjs(later).isBefore(dayjs())) refuse(400, 'switch_skipped_to has passed');
+        Object.assign(course.treatment, { is_skip_aligner: true, skipped_to_date: later });
+      } else if (body.skip_switch === false)
+        switchAligner(course, switchDay(course.treatment, body));
+      else refuse(400, 'skip_switch must be true or false');
+      return { body: { data: course.treatment } };
+    }),
+
+    'PUT /ums/v1/users/accept-condition': signedIn((person, { query, body }) => {
+      const fields = fieldsOf(body);
+      if (fields.accept !== true) refuse(400, 'accept must be true');
+      const { treatment, daysAnAligner } = treatmentToStart(person, query.get('treatment_id'));
+      if (treatment.treatment_status !== 'PENDING') refuse(400, 'The treatment cannot start yet');
+      chooseStart(treatment, instantIn(fields, 'selectedStartDate'), daysAnAligner);
+      return { body: { data: treatment } };
+    }),
+    'PUT /control-panel/v1/users/app-onboarding-status': signedIn((person, { body }) => {
+      const fields = fieldsOf(body);
+      const { treatment } = treatmentToStart(person, fields.treatment_id);
+      instantIn(fields, 'user_selected_date');
+      treatment.app_on_boarding_status = oneOfIn(fields, 'app_on_boarding_status', [
+        'START_DATE_SELECTED',
+        'REMINDER_SET',
+        'PHOTO_UPLOADED',
+      ]);
+      return { body: { data: treatment } };
+    }),
+    'PUT /control-panel/v1/treatment/v2/inprogess': signedIn((person) => ({
+      body: { data: beginTreatment(person) },
+    })),
+    'PUT /control-panel/v1/treatment/v2/complete': signedIn((person) => {
+      const { treatment } = currentCourse(person);
+      if (treatment.treatment_status !== 'INPROGRESS') refuse(400, 'No treatment is in progress');
+      Object.assign(treatment, {
+        treatment_status: 'COMPLETED',
+        offboarding_date: new Date().toISOString(),
+        is_app_off_boarding_pending: false,
+      });
+      return { body: { data: treatment } };
+    }),
+
+    'POST /control-panel/v1/treatment/tl/aligners': signedIn((person, { body }) => {
+      const range = fieldsOf(fieldsOf(body).date_range);
+      const [from, to] = [dateIn(range, 'from'), dateIn(range, 'to')];
+      const entries = coursesOf(person).flatMap(({ treatment, switches, daysAnAligner }) =>
+        switches
+          .filter(({ date }) => date >= from && date <= to)
+          .map(({ date, aligner }) => [
+            date,
+            {
+              aligner_number: aligner,
+              set_aligner_count: treatment.clubbed_set_aligner_count,
+              lum_stage: aligner > treatment.clubbed_set_aligner_count,
+              switch_frequency: daysAnAligner,
+              treatment_id: treatment.id,
+            },
+          ]),
+      );
+      return { body: Object.fromEntries(entries) };
+    }),
+
+    'POST /control-panel/v1/treatment/:id/v2/review': signedIn((person, { params, body }) => {
+      const { treatment } = courseOf(person, params.id);
+      const fields = fieldsOf(body);
+      const images = fields.images;
+      if (!Array.isArray(images) || images.length === 0) refuse(400, 'images must hold photos');
+      oneOfIn(fields, 'review_type', ['POST-SET', 'POST-LUM']);
+      treatment.off_boarding_info = {
+        status: 'REVIEW_SUBMITTED',
+        is_photo_submitted_offline: false,
+      };
+      return { status: 201, body: { data: treatment } };
+    }),
+    'POST /control-panel/v1/treatment/:id/review': signedIn((person, { params, query }) => {
+      const { treatment } = courseOf(person, params.id);
+      if (query.get('skip') !== 'true') refuse(400, 'skip must be true');
+      treatment.off_boarding_info = { status: 'REVIEW_SKIPPED', is_photo_submitted_offline: false };
+      return { body: { data: treatment } };
+    }),
+
+    'GET /control-panel/v1/treatment/retainer/active': signedIn((person) =>
+      coursesOf(person).some(({ treatment }) => treatment.treatment_status === 'COMPLETED')
+        ? { body: { id: `retainer-${person.id}`, payment_status: 'COMPLETED', pair_count: 2 } }
+        : refuse(404, 'No retainer'),
+    ),
+    'PUT /control-panel/v1/treatment/ratings': signedIn((person, { query }) => {
+      const { treatment } = courseOf(person, query.get('treatment_id'));
+      const rating = {
+        customer_rating: Number(query.get('customer_rating')),
+        dorvik_rating: Number(query.get('dorvik_rating')),
+        rating_date: textIn(Object.fromEntries(query), 'rating_date'),
+      };
+      if (
+        ![rating.customer_rating, rating.dorvik_rating].every((stars) => stars >= 1 && stars <= 5)
+      )
+        refuse(400, 'Ratings go from 1 to 5');
+      treatment.rating = rating;
+      return { body: { data: rating } };
+    }),
+  },
+};
