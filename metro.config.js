@@ -4,8 +4,8 @@ const { exposeSettings } = require('./settings/settings');
 
 const config = getDefaultConfig(__dirname);
 
-// The browser's fonts come in this form.
-config.resolver.assetExts.push('woff2');
+// The browser's fonts, and the program that reads QR codes there.
+config.resolver.assetExts.push('woff2', 'wasm');
 
 // The settings are written into the bundled code, so code bundled with others must not be reused.
 config.cacheVersion = exposeSettings().fingerprint;

@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { resolve } from 'node:path';
 
@@ -7,6 +8,12 @@ import { buildForWeb, serveFolder } from './webBuild';
 
 const webFolder = resolve('dist/web');
 
+/** All of them, or those whose name holds the word given to the command. */
+const journeyFiles = () =>
+  readdirSync('e2e', { recursive: true, encoding: 'utf8' })
+    .filter((name) => name.endsWith('.journey.ts') && name.includes(process.argv[2] ?? ''))
+    .map((name) => `e2e/${name}`);
+
 const journeys = async () => {
   const app = await serveFolder(webFolder);
   const result = await run(
@@ -14,9 +21,9 @@ const journeys = async () => {
     [
       'tsx',
       '--test',
+      '--test-reporter=spec',
       `--test-concurrency=${Math.max(1, availableParallelism() - 2)}`,
-      ...process.argv.slice(2),
-      'e2e/**/*.journey.ts',
+      ...journeyFiles(),
     ],
     { env: { APP_ADDRESS: app.address, CHROMIUM_PATH: findBrowser() }, show: true },
   );

@@ -5,7 +5,9 @@ import { PhoneColumn } from './PhoneColumn';
 
 export const App = () => (
   <PhoneColumn>
-    <Text role="button" style={styles.text}>Xin chào, hello, สวัสดี, こんにちは, 你好 Đặng Thị Hồng</Text>
+    <Text role="button" style={styles.text}>
+      Xin chào, hello, สวัสดี, こんにちは, 你好 Đặng Thị Hồng
+    </Text>
   </PhoneColumn>
 );
 const styles = ScaledSheet.create({
