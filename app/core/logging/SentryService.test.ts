@@ -1,0 +1,59 @@
+import type * as SentrySdk from '@sentry/react-native';
+
+import type * as Service from './SentryService';
+
+jest.mock('./developerConsole');
+
+const sdk = {
+  init: jest.fn(),
+  addBreadcrumb: jest.fn(),
+  captureException: jest.fn(),
+  setUser: jest.fn(),
+};
+
+const serviceWith = (AppConfig: { IS_DEV: boolean }, dsn: string) => {
+  jest.resetModules();
+  jest.clearAllMocks();
+  jest.doMock('@sentry/react-native', () => sdk);
+  jest.doMock('@/core/config/AppConfig', () => ({ AppConfig }));
+  jest.doMock('@/core/config/aesDecryption', () => ({ aesDecryption: () => dsn }));
+  return jest.requireActual<typeof Service>('./SentryService');
+};
+
+test('what happens before the crash reporter is there is handed over to it', async () => {
+  const { SentryService } = serviceWith({ IS_DEV: false }, 'https://key@example.com/1');
+  SentryService.addBreadcrumb('Screen', 'Home');
+  SentryService.captureExceptionInSentry('early');
+  await SentryService.initSetUp();
+  await SentryService.initSetUp();
+  SentryService.captureExceptionInSentry('late');
+  expect(sdk.init).toHaveBeenCalledTimes(1);
+  expect(sdk.addBreadcrumb).toHaveBeenCalledWith(
+    expect.objectContaining({ category: 'Screen', message: 'Home', level: 'info' }),
+  );
+  expect(sdk.captureException.mock.calls).toEqual([['early'], ['late']]);
+});
+
+test.each([
+  ['a developer build', true, 'https://key@example.com/1'],
+  ['a build without an address', false, ''],
+])('%s reports no crashes', async (_name, IS_DEV, dsn) => {
+  const { SentryService } = serviceWith({ IS_DEV }, dsn);
+  SentryService.registerLoggedInUser('a@b.example');
+  await SentryService.initSetUp();
+  SentryService.captureExceptionInSentry('lost');
+  Object.values(sdk).forEach((call) => expect(call).not.toHaveBeenCalled());
+});
+
+test('two known crashes are dropped, compared whole and in first place only', () => {
+  const { handleSentryBugs } = serviceWith({ IS_DEV: false }, '');
+  const isSent = (...messages: string[]) => {
+    const event = { exception: { values: messages.map((value) => ({ value })) } };
+    return handleSentryBugs(event as SentrySdk.ErrorEvent) === event;
+  };
+  expect(isSent('Segfault')).toBe(false);
+  expect(isSent("undefined is not an object (evaluating 's.routes.length')")).toBe(false);
+  expect(isSent('Segfault in a thread')).toBe(true);
+  expect(isSent('Other', 'Segfault')).toBe(true);
+  expect(isSent()).toBe(true);
+});

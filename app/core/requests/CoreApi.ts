@@ -1,0 +1,318 @@
+import { AppConfig } from '@/core/config/AppConfig';
+import { isActivity } from '@/core/records/Activity';
+import { isAppointment } from '@/core/records/Appointment';
+import { isReferralBanner, isReferralPage } from '@/core/records/Referral';
+import { isTreatment } from '@/core/records/Treatment';
+import type { Treatment } from '@/core/records/Treatment';
+import { fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
+import { fetchShopQueryParams } from '@/core/shop/shopMarket';
+import { Storage } from '@/core/storage/Storage';
+import * as types from '@/core/store/ActionTypes';
+
+import { readProfile } from './UserApi';
+import { apiCall, isErrorRecord } from './apiCall';
+
+/** Failures are given back to the caller, with an alert first or without. */
+const withAlert = { messages: {}, isShowNotification: true, dispatchError: true };
+const silent = { messages: {}, isShowNotification: false, dispatchError: true };
+
+type Id = string | number;
+
+const readToken = (body: unknown) => ({
+  data: { token: textOr(fieldOf(fieldOf(body, 'data'), 'token'), undefined) },
+});
+
+/** The path that the referral requests share. */
+const referralPath = (countryId: string, language: string, userId: Id) =>
+  [countryId, language, 'DorvikClear_Aligners', userId].map(encodeURIComponent).join('/');
+
+export const getMyTreatment = () =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: {
+        requestType: types.GET_TREATMENT_INIT,
+        successType: types.GET_TREATMENT_SUCCESS,
+        failureType: types.GET_TREATMENT_FAIL,
+      },
+      url:
+        `/treatment/v2/my?device_type=${AppConfig.DEVICE_TYPE}` +
+        `&build_number=${encodeURIComponent(AppConfig.BUILD_NUMBER)}`,
+      extraPayload: silent,
+    },
+    (body): Treatment | undefined => (isTreatment(body) ? body : undefined),
+  );
+
+export const linkWithIntercom = (userId: Id = '', employeeId: Id = '') =>
+  apiCall({
+    API_CALL: { method: 'POST', data: { employeeId } },
+    TYPES: {
+      requestType: types.LINK_INTERCOM_INIT,
+      successType: types.LINK_INTERCOM_SUCCESS,
+      failureType: types.LINK_INTERCOM_FAIL,
+    },
+    url: `/users/${encodeURIComponent(userId)}/linkWithIntercom`,
+    service: 'UMS',
+    extraPayload: silent,
+  });
+
+export const getIntercomJWT = () =>
+  apiCall(
+    {
+      API_CALL: { method: 'POST' },
+      TYPES: {
+        requestType: types.GET_INTERCOM_JWT_INIT,
+        successType: types.GET_INTERCOM_JWT_SUCCESS,
+        failureType: types.GET_INTERCOM_JWT_FAIL,
+      },
+      url: '/users/intercom/jwt',
+      service: 'UMS',
+      extraPayload: silent,
+    },
+    readToken,
+  );
+
+export const getMedias = (treatmentId: Id) =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: {
+        requestType: types.GET_MEDIAS_INIT,
+        successType: types.GET_MEDIAS_SUCCESS,
+        failureType: types.GET_MEDIAS_FAIL,
+      },
+      url: `/chat/media/list/${encodeURIComponent(treatmentId)}`,
+      extraPayload: withAlert,
+    },
+    (body) => ({ list: listOf(fieldOf(body, 'list'), isRecord) }),
+  );
+
+/** The server knows from the token whose language it is. */
+export const updateLanguage = (_userId: Id | undefined, language: string) =>
+  apiCall(
+    {
+      API_CALL: { method: 'PATCH', data: { language } },
+      TYPES: {
+        requestType: types.UPDATE_LANGUAGE_INIT,
+        successType: types.UPDATE_LANGUAGE_SUCCESS,
+        failureType: types.UPDATE_LANGUAGE_FAIL,
+      },
+      url: '/users/language',
+      service: 'UMS',
+      extraPayload: silent,
+    },
+    (body) => ({
+      data: { language: textOr(fieldOf(fieldOf(body, 'data'), 'language'), undefined) },
+    }),
+  );
+
+export const syncAcceptPrivacy = (userId: Id) =>
+  apiCall({
+    API_CALL: { method: 'PATCH' },
+    url: `/users/${encodeURIComponent(userId)}/accept-privacy`,
+    service: 'UMS',
+    extraPayload: silent,
+  });
+
+/** The profile. A consent that was given on this phone before signing in is told to the server. */
+export const getUserDetails = async () => {
+  const hasAccepted = await Storage._retrieveDataItem('privacy_policy_accepted');
+  const answer = await apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: {
+        requestType: types.GET_USER_DETAILS_INIT,
+        successType: types.GET_USER_DETAILS_SUCCESS,
+        failureType: types.GET_USER_DETAILS_FAIL,
+      },
+      url: '/users/profile',
+      service: 'UMS',
+      extraPayload: withAlert,
+    },
+    readProfile,
+  );
+  const user = isErrorRecord(answer) ? undefined : answer?.data;
+  if (hasAccepted === true && user?.id && user.privacyAccepted !== true)
+    void syncAcceptPrivacy(user.id);
+  return answer;
+};
+
+export const registerDevice = () =>
+  apiCall({
+    API_CALL: {
+      method: 'POST',
+      data: {
+        type: AppConfig.DEVICE_TYPE,
+        device_info: AppConfig.DEVICE_INFO,
+        app_version: AppConfig.APP_VERSION,
+      },
+    },
+    TYPES: {
+      successType: types.REGISTER_DEVICE_SUCCESS,
+      failureType: types.REGISTER_DEVICE_FAIL,
+    },
+    url: '/device',
+    extraPayload: silent,
+  });
+
+export const deRegisterDevice = () =>
+  apiCall({
+    API_CALL: { method: 'DELETE', data: {} },
+    TYPES: {
+      successType: types.DEREGISTER_DEVICE_SUCCESS,
+      failureType: types.DEREGISTER_DEVICE_FAIL,
+    },
+    url: '/device',
+    extraPayload: withAlert,
+  });
+
+export const fetchUserPendingActivities = (userId: Id) =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: {
+        requestType: types.GET_USER_PENDING_ACTIVITIES_INIT,
+        successType: types.GET_USER_PENDING_ACTIVITIES_SUCCESS,
+        failureType: types.GET_USER_PENDING_ACTIVITIES_FAIL,
+      },
+      url: `/users/activity/pending?user_id=${encodeURIComponent(userId)}`,
+      extraPayload: silent,
+    },
+    (body) => listOf(body, isActivity),
+  );
+
+export const fetchReferralDetails = (countryId: string, language: string, userId: Id) =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: { successType: types.GET_REFERRAL_DETAILS_SUCCESS },
+      url: `/users/banners-ads/${referralPath(countryId, language, userId)}`,
+      extraPayload: silent,
+    },
+    (body) => {
+      const banner = fieldOf(body, 'REFERRAL_BANNER');
+      const page = fieldOf(body, 'REFERRAL_PAGE');
+      return {
+        REFERRAL_BANNER: isReferralBanner(banner) ? banner : undefined,
+        REFERRAL_PAGE: isReferralPage(page) ? page : undefined,
+      };
+    },
+  );
+
+export const getAppointments = (treatmentIds: readonly Id[]) =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: {
+        requestType: types.FETCH_APPOINTMENTS_INIT,
+        successType: types.FETCH_APPOINTMENTS_SUCCESS,
+        failureType: types.FETCH_APPOINTMENTS_FAIL,
+      },
+      url: `/treatment/appointments?treatmentIds=${treatmentIds.map(encodeURIComponent).join(',')}`,
+      extraPayload: withAlert,
+    },
+    (body) => listOf(body, isAppointment),
+  );
+
+export const fetchShopProducts = async () =>
+  apiCall({
+    API_CALL: { method: 'GET' },
+    TYPES: { successType: types.SHOP_PRODUCTS_FETCH_SUCCESS },
+    url: `/product-catalogue?${await fetchShopQueryParams()}`,
+    service: 'CMS',
+    extraPayload: silent,
+  });
+
+const ordersSuccess = (isPastPurchase: boolean, offset: number | undefined) => {
+  if (isPastPurchase) return types.SHOP_ORDERS_FETCH_SUCCESS_FILTERED;
+  return offset === 0
+    ? types.SHOP_ORDERS_FETCH_SUCCESS_REPLACE
+    : types.SHOP_ORDERS_FETCH_SUCCESS_APPEND;
+};
+
+export const fetchOrders = async ({
+  isPastPurchase = false,
+  offset,
+}: {
+  isPastPurchase?: boolean;
+  offset?: number;
+}) =>
+  apiCall({
+    API_CALL: { method: 'GET' },
+    TYPES: {
+      requestType: types.SHOP_ORDERS_FETCH_INIT,
+      successType: ordersSuccess(isPastPurchase, offset),
+      failureType: types.SHOP_ORDERS_FETCH_FAIL,
+    },
+    url: `/orders?${await fetchShopQueryParams({ isPastPurchase, offset })}`,
+    service: 'IMS_V1',
+    extraPayload: silent,
+  });
+
+/** Guests have no cart at the server. */
+export const getCart = async () => {
+  if (!(await Storage._retrieveUserToken())) return undefined;
+  return apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: {
+        requestType: types.SHOP_CART_FETCH_INIT,
+        successType: types.SHOP_CART_FETCH_SUCCESS,
+        failureType: types.SHOP_CART_FETCH_FAIL,
+      },
+      url: `/carts?${await fetchShopQueryParams()}`,
+      service: 'IMS_V1',
+      extraPayload: { messages: {}, isShowNotification: false, dispatchError: false },
+    },
+    (body) => ({ items: listOf(fieldOf(body, 'items'), isRecord) }),
+  );
+};
+
+export const fetchReferralLink = (
+  countryId: string,
+  language: string,
+  userId: Id,
+  campaign?: string,
+) =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: { successType: types.GET_REFERRAL_LINK_SUCCESS },
+      url:
+        `/users/referral-link/${referralPath(countryId, language, userId)}` +
+        (campaign ? `?campaign=${encodeURIComponent(campaign)}` : ''),
+      extraPayload: silent,
+    },
+    (body) => ({ id: textOr(fieldOf(body, 'id'), undefined) }),
+  );
+
+export const userWhiteListCheck = () =>
+  apiCall({
+    API_CALL: { method: 'GET' },
+    TYPES: {
+      successType: types.FETCH_SKYTRAIL_FLAG_SUCCESS,
+      failureType: types.FETCH_SKYTRAIL_FLAG_FAIL,
+    },
+    url: '/v1/feature-status',
+    service: 'SKYTRAIL',
+    extraPayload: silent,
+  });
+
+export const getAuthTokenForSkyTrail = () =>
+  apiCall(
+    {
+      API_CALL: { method: 'POST', data: {} },
+      url: '/users/temp-auth-token',
+      service: 'UMS',
+      extraPayload: withAlert,
+    },
+    readToken,
+  );
+
+export const reportErrorForSkyTrail = (report: Readonly<Record<string, unknown>>) =>
+  apiCall({ API_CALL: { method: 'PUT', data: { error: report } }, url: '/users/error' });
+
+export const getMultiproductPurchaseHistory = () =>
+  apiCall({ API_CALL: { method: 'GET' }, url: '/order/my/history', extraPayload: silent }, (body) =>
+    listOf(body, isRecord),
+  );

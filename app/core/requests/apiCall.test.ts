@@ -1,0 +1,216 @@
+import { addFailure } from '../../../backend/failures';
+import type { Failure } from '../../../backend/failures';
+import { personById } from '../../../backend/people';
+import type { Person } from '../../../backend/people';
+import { startBackend } from '../../../backend/server';
+import { forgetEverything } from '../../../backend/service';
+import { expireSessions, forgetRefreshTokens, startSession } from '../../../backend/sessions';
+import { fetchOverHttp } from '../../../backend/testClient';
+
+import { AppConfig } from '@/core/config/AppConfig';
+import { Logger } from '@/core/logging/Logger';
+import { SentryService } from '@/core/logging/SentryService';
+import { navigateTo } from '@/core/navigation/navigationService';
+import { Storage } from '@/core/storage/Storage';
+import { store } from '@/core/store/store';
+import { showSystemAlert } from '@/platform/systemAlert';
+
+import { apiCall } from './apiCall';
+import type { ApiRequest } from './apiCall';
+
+jest.mock('@/core/logging/developerConsole');
+jest.mock('@/core/analytics/analytics', () => ({ handleLogout: jest.fn() }));
+jest.mock('@/platform/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/core/navigation/navigationService', () => ({ navigateTo: jest.fn() }));
+
+const alerts = () =>
+  jest.mocked(showSystemAlert).mock.calls.map(([{ title, message }]) => [title, message]);
+
+const dispatch = jest.spyOn(store, 'dispatch');
+const actions = () => dispatch.mock.calls.map(([action]) => 'type' in action && action.type);
+
+let stop = async () => {};
+beforeAll(async () => {
+  const backend = await startBackend({ port: 0 });
+  stop = backend.stop;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(fetchOverHttp as typeof fetch);
+  jest.replaceProperty(AppConfig.baseApiURL, 'DEFAULT', backend.address as never);
+});
+afterAll(() => stop());
+
+const signIn = async () => {
+  const { idToken, refreshToken } = startSession(personById('wira') as Person);
+  await Storage._storeUserTokenAsync(idToken);
+  await Storage.storeRefreshToken(refreshToken);
+  return idToken;
+};
+
+let firstToken = '';
+beforeEach(async () => {
+  forgetEverything();
+  firstToken = await signIn();
+  jest.clearAllMocks();
+});
+
+const TYPES = { requestType: 'ASK', successType: 'DONE', failureType: 'FAILED' };
+const profile: ApiRequest = {
+  API_CALL: { method: 'GET' },
+  TYPES,
+  url: '/users/profile',
+  service: 'UMS',
+  extraPayload: { messages: {}, isShowNotification: true, dispatchError: true },
+};
+const quietly = { messages: {}, isShowNotification: false, dispatchError: false };
+
+const failWith = (failure: Omit<Failure, 'path'>) => addFailure({ path: '*/profile', ...failure });
+
+test('a success gives the body to the store and the caller', async () => {
+  const answer = await apiCall(profile);
+  expect(answer).toMatchObject({ data: { id: 'wira' } });
+  expect(dispatch.mock.calls.map(([action]) => action)).toEqual([
+    { type: 'ASK' },
+    { type: 'DONE', res: answer, extraPayload: profile.extraPayload },
+  ]);
+  expect(alerts()).toEqual([]);
+});
+
+test('a status that promises no body ends quietly', async () => {
+  failWith({ status: 204, times: 1 });
+  expect(await apiCall(profile)).toBeUndefined();
+  expect(actions()).toEqual(['ASK']);
+  expect(alerts()).toEqual([]);
+});
+
+const wentWrong = 'Something went wrong';
+const tryAgain = 'Please try again or contact your customer care.';
+const failures: [string, Omit<Failure, 'path'>, [string, string][], [string, string][]][] = [
+  ['no words', { status: 500 }, [[wentWrong, tryAgain]], []],
+  ['no answer', { noAnswer: true }, [[wentWrong, tryAgain]], []],
+  ['a message', { status: 404, body: { message: 'Not here' } }, [['Not here', '']], []],
+  ['messages', { status: 400, body: { message: ['First', 'Second'] } }, [['First', '']], []],
+  ['an inner message', { status: 403, body: { error: { message: 'No' } } }, [['No', '']], []],
+  [
+    'a code that must be shown',
+    { status: 400, body: { error: { code: 'ERROR_FOUND', message: 'Sold out' } } },
+    [['Sold out', '']],
+    [['Sold out', '']],
+  ],
+  [
+    'too many of one item',
+    { status: 400, body: { errors: { errorCode: 'CART_ITEM_QUANTITY_EXCEEDED' } } },
+    [['Item quantity reached!', 'Oops! There is a max order of 10 quantity per item.']],
+    [['Item quantity reached!', 'Oops! There is a max order of 10 quantity per item.']],
+  ],
+];
+test.each(failures)('a failure with %s', async (_name, failure, shown, shownQuietly) => {
+  failWith(failure);
+  expect(await apiCall(profile)).toEqual({
+    error: true,
+    ...(failure.status && { statusCode: failure.status, details: failure.body ?? {} }),
+  });
+  expect(actions()).toEqual(['ASK', 'FAILED']);
+  expect(alerts()).toEqual(shown);
+
+  jest.mocked(showSystemAlert).mockClear();
+  expect(await apiCall({ ...profile, extraPayload: quietly })).toBeUndefined();
+  expect(alerts()).toEqual(shownQuietly);
+  expect(await Storage._retrieveUserToken()).toBe(`Bearer ${firstToken}`);
+});
+
+test('lost aligner switches and uploads are reported, without what the address carries', async () => {
+  const breadcrumb = jest.spyOn(SentryService, 'addBreadcrumb');
+  const error = jest.spyOn(Logger, 'error');
+  await apiCall({ ...profile, url: '/none' });
+  expect(breadcrumb).not.toHaveBeenCalled();
+  await apiCall({ ...profile, url: '/switch-aligner?secret=1' });
+  expect(breadcrumb).toHaveBeenCalledWith(
+    'API failure',
+    expect.stringMatching(
+      /^API - http:\S+\/switch-aligner, Start Time - \d{4}-\d\d-\d\d \d\d:\d\d:\d\d [ap]m, End Time - /,
+    ),
+  );
+  expect(String(error.mock.calls[0]?.[0])).toMatch(/GET http:\S+\/ums\/v1\/switch-aligner: 404/);
+});
+
+describe('an expired token', () => {
+  const refreshes = () => actions().filter((type) => type === 'REFRESH:TOKEN:INIT').length;
+
+  test('is refreshed once for all the requests that meet it', async () => {
+    expireSessions();
+    const answers = await Promise.all([1, 2, 3, 4].map(() => apiCall(profile)));
+    answers.forEach((answer) => expect(answer).toMatchObject({ data: { id: 'wira' } }));
+    expect(refreshes()).toBe(1);
+    expect(await Storage._retrieveUserToken()).not.toBe(`Bearer ${firstToken}`);
+
+    expireSessions();
+    dispatch.mockClear();
+    await apiCall(profile);
+    expect(actions()).toEqual([
+      'ASK',
+      'FAILED',
+      'REFRESH:TOKEN:INIT',
+      'REFRESH:TOKEN:SUCCESS',
+      'ASK',
+      'DONE',
+    ]);
+  });
+
+  test('that cannot be refreshed for want of an answer leaves the session alone', async () => {
+    expireSessions();
+    addFailure({ path: '*/auth/refresh', noAnswer: true, times: 1 });
+    expect(await apiCall(profile)).toEqual({ error: true });
+    expect(alerts()).toEqual([[wentWrong, tryAgain]]);
+    expect(await apiCall(profile)).toMatchObject({ data: { id: 'wira' } });
+  });
+
+  test('whose refresh is refused ends the session, once', async () => {
+    expireSessions();
+    forgetRefreshTokens();
+    const answers = await Promise.all([1, 2, 3].map(() => apiCall(profile)));
+    expect(answers[0]).toMatchObject({ error: true, statusCode: 401 });
+    await sessionEnded();
+    expect(refreshes()).toBe(1);
+  });
+
+  test('that stays expired after a refresh is not refreshed again', async () => {
+    failWith({ status: 401, body: { message: 'The incoming token has expired' } });
+    await apiCall(profile);
+    await sessionEnded();
+    expect(refreshes()).toBe(1);
+  });
+});
+
+const sessionEnded = async (
+  shown = [['Session Expired', 'It looks like your session has expired. Please login again']],
+) => {
+  while (!jest.mocked(navigateTo).mock.calls.length) await new Promise(setImmediate);
+  expect(jest.mocked(navigateTo).mock.calls).toEqual([
+    ['AuthLoading', { shouldShowNotification: false }],
+  ]);
+  expect(alerts()).toEqual(shown);
+  expect(actions().filter((type) => type === 'STORE:RESET')).toHaveLength(1);
+  expect(await Storage._retrieveUserToken()).toBeNull();
+  expect(await Storage.retrieveRefreshToken()).toBeNull();
+};
+
+describe('a refused token', () => {
+  test.each([
+    ['with an alert', 401, 'Unauthorized', undefined],
+    ['with an alert', 403, 'Forbidden resource', undefined],
+    ['silently', 401, 'access denied', []],
+  ])('ends the session %s (%i %s)', async (_how, status, message, shown) => {
+    failWith({ status, body: { message } });
+    await Promise.all([apiCall(profile), apiCall(profile)]);
+    await sessionEnded(shown);
+  });
+
+  test('that is no longer the stored one ends nothing', async () => {
+    failWith({ status: 401, body: { message: 'Unauthorized' }, delay: 100, times: 1 });
+    const late = apiCall(profile);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    const token = await signIn();
+    expect(await late).toMatchObject({ error: true, statusCode: 401 });
+    expect(await Storage._retrieveUserToken()).toBe(`Bearer ${token}`);
+    expect(navigateTo).not.toHaveBeenCalled();
+  });
+});

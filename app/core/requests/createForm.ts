@@ -1,0 +1,26 @@
+import type { ImageDetails } from '@/core/records/PhotoRecords';
+import { readBytes } from '@/platform/files';
+
+/** A field's name with its text, or with the photo to send in it. */
+export type FormField = readonly [name: string, value: string | ImageDetails];
+
+/** The phones' own fetch takes a file as anything that can give its bytes. */
+type FileSource = { name: string; type: string; bytes: () => Promise<Uint8Array> };
+
+declare global {
+  interface FormData {
+    append(name: string, value: FileSource): void;
+  }
+}
+
+export const createForm = async (fields: readonly FormField[]): Promise<FormData> => {
+  const form = new FormData();
+  for (const [field, value] of fields) {
+    if (typeof value === 'string') form.append(field, value);
+    else {
+      const { uri, name, type } = value;
+      form.append(field, { name, type, bytes: () => readBytes(uri) });
+    }
+  }
+  return form;
+};

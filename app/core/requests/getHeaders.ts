@@ -1,0 +1,18 @@
+import { AppConfig } from '@/core/config/AppConfig';
+import dayjs from '@/core/time/dayjs';
+import { getLanguage } from '@/localization/translations';
+
+/** What every request to the back-end carries. `token` is the stored one, "Bearer " included. */
+export const getHeaders = (token: string | null, isMultipart = false): Record<string, string> => ({
+  Accept: 'application/json',
+  ...(token && { Authorization: token }),
+  // The sender of a form adds its boundary to this: see the HTTP client.
+  'Content-Type': isMultipart ? 'multipart/form-data' : 'application/json',
+  app_version: AppConfig.APP_VERSION,
+  app_locale: 'en',
+  device_info: AppConfig.DEVICE_INFO,
+  build_number: AppConfig.BUILD_NUMBER,
+  'Accept-Language': getLanguage(),
+  tz: dayjs().format('Z'),
+  'x-platform': 'App',
+});

@@ -1,0 +1,76 @@
+export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+
+type QueryValue = string | number | boolean | null | undefined;
+export type QueryParams = Readonly<Record<string, QueryValue | readonly QueryValue[]>>;
+
+export type HttpRequest = {
+  method: HttpMethod;
+  url: string;
+  headers?: Readonly<Record<string, string>>;
+  /** A text, a form and bytes go out as they are, anything else as JSON. */
+  body?: unknown;
+  params?: QueryParams;
+  withCredentials?: boolean;
+};
+
+export type HttpAnswer = { status: number; body: unknown };
+
+const encoded = (value: string | number | boolean) =>
+  encodeURIComponent(value).replaceAll('%20', '+');
+
+const pair = (name: string, value: QueryValue) =>
+  value === null || value === undefined ? [] : [`${name}=${encoded(value)}`];
+
+const isList = (value: QueryParams[string]): value is readonly QueryValue[] => Array.isArray(value);
+
+/** "a=1&b[]=x&b[]=y": blanks as "+", a list as one pair for each element. */
+export const queryText = (params: QueryParams): string =>
+  Object.entries(params)
+    .flatMap(([name, value]) =>
+      isList(value)
+        ? value.flatMap((element) => pair(`${encodeURIComponent(name)}[]`, element))
+        : pair(encodeURIComponent(name), value),
+    )
+    .join('&');
+
+const withQuery = (url: string, params: QueryParams = {}) => {
+  const query = queryText(params);
+  return query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url;
+};
+
+const isBytes = (body: unknown): body is Uint8Array<ArrayBuffer> => body instanceof Uint8Array;
+
+const sendable = (body: unknown) =>
+  body === undefined || typeof body === 'string' || body instanceof FormData || isBytes(body)
+    ? body
+    : JSON.stringify(body);
+
+/** A form's content type names its boundary, which only the one who writes the form knows. */
+const withoutContentType = (headers: Readonly<Record<string, string>>) =>
+  Object.fromEntries(
+    Object.entries(headers).filter(([name]) => name.toLowerCase() !== 'content-type'),
+  );
+
+const parsed = (text: string): unknown => {
+  if (!text) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+/** Any status is an answer; it rejects only where none came. */
+export const sendHttp = async (request: HttpRequest): Promise<HttpAnswer> => {
+  const { method, url, headers = {}, body, params, withCredentials = false } = request;
+  const response = await fetch(withQuery(url, params), {
+    method,
+    headers: body instanceof FormData ? withoutContentType(headers) : headers,
+    body: method === 'GET' ? undefined : sendable(body),
+    credentials: withCredentials ? 'include' : 'omit',
+  });
+  return { status: response.status, body: parsed(await response.text()) };
+};
+
+/** An address as it may be logged: its query can hold a signature. */
+export const loggableAddress = (url: string) => url.split('?')[0] ?? '';

@@ -1,0 +1,45 @@
+import { Logger } from '@/core/logging/Logger';
+import { RouteNames } from '@/core/navigation/RouteNames';
+import { navigateTo } from '@/core/navigation/navigationService';
+import { LOGOUT_SUCCESS, STORE_RESET } from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
+import { translations } from '@/localization/translations';
+import { crm } from '@/platform/crm';
+
+import { ShowNotification } from './ShowNotification';
+import { resetData } from './resetData';
+import type { ExtraPayload } from './sendRequest';
+
+const attempt = async (step: () => unknown) => {
+  try {
+    await step();
+  } catch (error) {
+    Logger.error(error, 'A step of the session end failed');
+  }
+};
+
+const endSession = async (extraPayload: ExtraPayload | undefined, showAlert: boolean) => {
+  await attempt(crm.logout);
+  await attempt(() => store.dispatch({ type: LOGOUT_SUCCESS, extraPayload }));
+  await attempt(() => store.dispatch({ type: STORE_RESET }));
+  await resetData();
+  if (showAlert)
+    ShowNotification({
+      title: translations.session_expired,
+      description: translations.please_login_again,
+    });
+  navigateTo(RouteNames.AUTHLOADING, { shouldShowNotification: false });
+};
+
+let running: Promise<void> | undefined;
+
+/** Requests that are refused together end the session once. */
+export const handleSessionExpire = (
+  extraPayload?: ExtraPayload,
+  showAlert = true,
+): Promise<void> => {
+  running ??= endSession(extraPayload, showAlert).finally(() => {
+    running = undefined;
+  });
+  return running;
+};

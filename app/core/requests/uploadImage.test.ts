@@ -1,0 +1,62 @@
+import { personById } from '../../../backend/people';
+import type { Person } from '../../../backend/people';
+import { addFailure } from '../../../backend/failures';
+import { startBackend } from '../../../backend/server';
+import { forgetEverything } from '../../../backend/service';
+import { startSession } from '../../../backend/sessions';
+import { fetchOverHttp } from '../../../backend/testClient';
+
+import { AppConfig } from '@/core/config/AppConfig';
+import { Logger } from '@/core/logging/Logger';
+import { Storage } from '@/core/storage/Storage';
+import { readBytes } from '@/platform/files';
+
+import { uploadImage } from './uploadImage';
+
+jest.mock('@/core/logging/developerConsole');
+jest.mock('@/platform/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/files', () => ({ readBytes: jest.fn() }));
+
+const photoOf = (name: string) => Buffer.from(`ffd8ff${Buffer.from(name).toString('hex')}`, 'hex');
+
+let stop = async () => {};
+beforeAll(async () => {
+  const backend = await startBackend({ port: 0 });
+  stop = backend.stop;
+  jest.replaceProperty(AppConfig.baseApiURL, 'DEFAULT', backend.address as never);
+  jest.spyOn(globalThis, 'fetch').mockImplementation(fetchOverHttp as typeof fetch);
+});
+afterAll(() => stop());
+
+beforeEach(async () => {
+  forgetEverything();
+  await Storage._storeUserTokenAsync(startSession(personById('wira') as Person).idToken);
+  jest.mocked(readBytes).mockImplementation(async (uri) => {
+    if (uri.includes('lost')) throw new Error('There is no such file.');
+    return new Uint8Array(photoOf(uri));
+  });
+});
+
+const files = { 'images/b': 'file:///front', 'images/a': 'blob:upper', 'images/c': 'data:lower' };
+
+test('the keys come in the order of the photos, whichever is sent first', async () => {
+  addFailure({ path: '/photos/images/b', delay: 60, times: 1 });
+  const uploaded = await uploadImage(files);
+  expect(uploaded.map(({ s3Key }) => s3Key)).toEqual(Object.keys(files));
+  const stored = await Promise.all(
+    uploaded.map(async ({ signedUrl }) => (await fetchOverHttp(signedUrl)).arrayBuffer()),
+  );
+  expect(stored.map((bytes) => Buffer.from(bytes))).toEqual(Object.values(files).map(photoOf));
+});
+
+test('one photo that is not stored fails the upload', async () => {
+  const error = jest.spyOn(Logger, 'error');
+  addFailure({ path: '/photos/images/a', status: 500, times: 1 });
+  expect(await uploadImage(files)).toEqual([]);
+  expect(String(error.mock.lastCall?.[0])).toMatch(/^Error: PUT http:\S+\/images\/a: 500$/);
+
+  expect(await uploadImage({ 'images/d': 'file:///d', 'images/e': 'file:///lost' })).toEqual([]);
+  // The key is taken, so that no address comes for it unless it may be replaced.
+  expect(await uploadImage({ 'images/b': 'file:///b', 'images/f': 'file:///f' })).toEqual([]);
+  expect(await uploadImage({ 'images/b': 'file:///b' }, true)).toHaveLength(1);
+});

@@ -1,0 +1,53 @@
+import { deviceStorage } from '@/platform/deviceStorage';
+import { secureStorage } from '@/platform/secureStorage';
+
+import { Storage } from './Storage';
+import type { StorageKey } from './Storage';
+
+jest.mock('@/core/analytics/analytics', () => ({ handleLogout: jest.fn() }));
+jest.mock('@/core/logging/developerConsole');
+
+test.each([
+  [true, true],
+  [false, false],
+  ['seen', 'seen'],
+  [JSON.stringify({ step: 2 }), { step: 2 }],
+  ['12345', 12345],
+  ['12345678901234567890', '12345678901234567890'],
+])('a flag stored as %j reads as %j', async (stored, read) => {
+  expect(await Storage._storeDataItem('rp_onboarding_data', stored)).toBe(true);
+  expect(await Storage._retrieveDataItem('rp_onboarding_data')).toEqual(read);
+});
+
+test('only known flags are stored', async () => {
+  expect(await Storage._storeDataItem('userToken' as StorageKey, 'x')).toBe(false);
+  expect(await Storage._retrieveUserToken()).toBeNull();
+});
+
+test('records come back, and what is no record reads as nothing', async () => {
+  await Storage.storeApptSlots('');
+  expect(await Storage.retrieveApptSlots()).toBe('');
+  await Storage._storeDataItem('OBT_details', 'no record');
+  expect(await Storage.retrieveOBTDetails()).toBeNull();
+  expect(await Storage._retrieveDataItem('OBT_details')).toBe('no record');
+});
+
+test('the tokens lie in the secure store alone', async () => {
+  await Storage._storeUserTokenAsync('abc');
+  await Storage.storeRefreshToken('def');
+  expect(await Storage._retrieveUserToken()).toBe('Bearer abc');
+  expect(await secureStorage.getItem('refreshToken')).toBe('def');
+  expect(await deviceStorage.getItem('userToken')).toBeNull();
+  expect(await deviceStorage.getItem('refreshToken')).toBeNull();
+});
+
+test('a session end goes on after an entry that cannot be removed', async () => {
+  await Storage._storeLanguage('th');
+  await Storage._storeUserTokenAsync('abc');
+  await Storage.storeRefreshToken('def');
+  jest.spyOn(deviceStorage, 'removeItem').mockRejectedValueOnce(new Error('broken'));
+  expect(await Storage._clearStorage()).toBe(false);
+  expect(await Storage._retrieveUserToken()).toBeNull();
+  expect(await Storage.retrieveRefreshToken()).toBeNull();
+  expect(await Storage._retrieveLanguage()).toBe('th');
+});

@@ -1,0 +1,167 @@
+import { Logger } from '@/core/logging/Logger';
+import { deviceStorage } from '@/platform/deviceStorage';
+import { secureStorage } from '@/platform/secureStorage';
+
+/** What screens remember on the phone, each under its own name. */
+export const StorageKeys = {
+  appsflyer_device_id: 'appsflyer_device_id',
+  chat_info_shown: 'chat_info_shown',
+  clinic_review_initial_reminder: 'clinic_review_initial_reminder',
+  clinic_review_picture_upload_popup: 'clinic_review_picture_upload_popup',
+  start_lumstage_popup: 'start_lumstage_popup',
+  lumstage_review_popup: 'lumstage_review_popup',
+  refinement_additional_oc_initiated_reminder: 'refinement_additional_oc_initiated_reminder',
+  habit_dashboard_guided: 'habit_dashboard_guided',
+  OBT_completed: 'OBT_completed',
+  OBT_details: 'OBT_details',
+  OBT_stage: 'OBT_stage',
+  privacy_policy_accepted: 'privacy_policy_accepted',
+  show_retainers_last_aligner_popup: 'show_retainers_last_aligner_popup',
+  hide_retainers_photo_upload_for_review: 'hide_retainers_photo_upload_for_review',
+  last_aligner_photo_upload_success: 'last_aligner_photo_upload_success',
+  last_aligner_photo_upload_via_myprogress: 'last_aligner_photo_upload_via_myprogress',
+  rp_onboarding_data: 'rp_onboarding_data',
+  rp_onboarding_status: 'rp_onboarding_status',
+  tm_home_guided: 'tm_home_guided',
+  wear_log_guided: 'wear_log_guided',
+  tm_progress_guided: 'tm_progress_guided',
+  tm_appointment_guided: 'tm_appointment_guided',
+  instabug_guided: 'instabug_guided',
+  new_tag_enabled: 'new_tag_enabled',
+  referral_campaign_rules_shown: 'referral_campaign_rules_shown',
+  referral_campaign_guide_shown: 'referral_campaign_guide_shown',
+  smile_journey_modal_shown: 'smile_journey_modal_shown',
+  camera_feature_popup_shown: 'camera_feature_popup_shown',
+  pinch_guide_shown: 'pinch_guide_shown',
+} as const;
+
+export type StorageKey = keyof typeof StorageKeys;
+
+const secrets = ['userToken', 'refreshToken'];
+const placeOf = (key: string) => (secrets.includes(key) ? secureStorage : deviceStorage);
+
+const write = async (key: string, value: string): Promise<boolean> => {
+  try {
+    await placeOf(key).setItem(key, value);
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+const read = async (key: string): Promise<string | null> => {
+  try {
+    return await placeOf(key).getItem(key);
+  } catch {
+    return null;
+  }
+};
+
+const remove = async (key: string): Promise<boolean> => {
+  try {
+    await placeOf(key).removeItem(key);
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+/** Goes on after a failure, so that one broken entry does not keep the others on the phone. */
+const removeAll = async (keys: readonly string[]): Promise<boolean> => {
+  let isDone = true;
+  for (const key of keys) isDone = (await remove(key)) && isDone;
+  return isDone;
+};
+
+const parsed = (text: string | null): unknown => {
+  if (text === null) return null;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+};
+
+const writeJson = (key: string, value: unknown) => write(key, JSON.stringify(value) ?? 'null');
+
+const assessmentKeys = ['OBT_details', 'OBT_completed', 'OBT_stage'];
+const sessionKeys = [
+  'userToken',
+  'treatment',
+  '@first_time',
+  'isLanguageSet',
+  'habitMessages',
+  '@disclaimer_shown',
+  'refreshToken',
+  'chat_info_shown',
+  'OBT_completed',
+  'OBT_details',
+  'OBT_stage',
+  'appointment_slots',
+];
+
+/** The phone's memory of texts by key. Nothing here throws: a failure reads as false or null. */
+export const Storage = {
+  _storeUserTokenAsync: (token: string) => write('userToken', `Bearer ${token}`),
+  storeInitialBrazeNotificationForAndroid: (payload: unknown) => writeJson('notification', payload),
+  storeRefreshToken: (token: string) => write('refreshToken', token),
+  retrieveRefreshToken: () => read('refreshToken'),
+  retriveInitialBrazeNotificationForAndroid: async () => parsed(await read('notification')),
+  setIsNotificationInitialRequestMade: () => write('isNotificationInitialRequestMade', 'true'),
+  getIsNotificationInitialRequestMade: () => read('isNotificationInitialRequestMade'),
+  storeApptSlots: (slots: unknown) => writeJson('appointment_slots', slots),
+  retrieveApptSlots: async () => parsed(await read('appointment_slots')),
+  storeOBTDetails: (details: unknown) => writeJson('OBT_details', details),
+  retrieveOBTDetails: async () => parsed(await read('OBT_details')),
+
+  _storeLanguage: async (code: string): Promise<null> => {
+    if (!(await write('@language', code))) Logger.log('error in storing language ');
+    return null;
+  },
+  _storeOnboardingDisplayedStatus: async (): Promise<null> => {
+    if (!(await write('isOnboardingDisplayed', 'true')))
+      Logger.log('error in storing onboard displayed status ');
+    return null;
+  },
+  _retrieveOnboardingDisplayedStatus: () => read('isOnboardingDisplayed'),
+  /** With "Bearer " in front, as it goes into a request's header. */
+  _retrieveUserToken: () => read('userToken'),
+  _retrieveLanguage: () => read('@language'),
+
+  _storeDataItem: async (name: StorageKey, value: string | number | boolean): Promise<boolean> =>
+    Object.keys(StorageKeys).includes(name) && write(name, String(value)),
+
+  /** What was stored, as JSON where it is: true, false, a record; else the text itself. */
+  _retrieveDataItem: async (key: string): Promise<unknown> => {
+    const text = await read(key);
+    if (text === null) return null;
+    try {
+      const value: unknown = JSON.parse(text);
+      // An identifier of many digits would lose the last ones as a number.
+      return typeof value === 'number' && String(value) !== text ? text : value;
+    } catch {
+      return text;
+    }
+  },
+
+  storeIsLanguageSetByUser: () => write('isLanguageSet', 'true'),
+  retrieveIsLanguageSetByUser: () => read('isLanguageSet'),
+  storeShowClinicFeedbackSurvey: () => write('showClinicFeedbackSurvey', 'true'),
+  retrieveShowClinicFeedbackSurvey: () => read('showClinicFeedbackSurvey'),
+  _clearDataItem: (key: string) => remove(key),
+  clearOBTData: () => removeAll(assessmentKeys),
+
+  /** Ends the session on this phone: its keys first, then who the analytics think this is. */
+  _clearStorage: async (): Promise<boolean> => {
+    const isCleared = await removeAll(sessionKeys);
+    try {
+      // Analytics read this storage: looked up here, the two do not load each other.
+      const { handleLogout } = await import('@/core/analytics/analytics');
+      await handleLogout();
+      return isCleared;
+    } catch (error) {
+      Logger.error(error, 'error in ending the analytics identity ');
+      return false;
+    }
+  },
+};
