@@ -1,0 +1,122 @@
+import { AppConfig } from '@/core/config/AppConfig';
+import { Logger } from '@/core/logging/Logger';
+import * as phone from '@/platform/localNotifications';
+import type { LocalNotification } from '@/platform/localNotifications';
+
+import { NotificationHandler } from './NotificationHandler';
+import type { NotificationCallback } from './NotificationHandler';
+import { sourceTags } from './sourceTags';
+
+const channelId = 'my_default_channel';
+
+export type ScheduleRequest = {
+  date: Date;
+  title: string;
+  message: string;
+  /** Comes back with a tap; `type` says which reminders can be cancelled together. */
+  userInfo: Readonly<Record<string, unknown>> & { type: string };
+};
+
+const largestId = 2 ** 31 - 1;
+let latestId = 0;
+
+/**
+ * A phone replaces a pending notification by a new one of the same id, and Android takes ids of 32
+ * bits. Reminders outlive the app's process, so the ids go on from the clock.
+ */
+const nextId = () => {
+  const fromClock = Math.floor(Date.now() / 10) % largestId;
+  latestId = Math.max(latestId + 1, fromClock) % largestId;
+  return String(latestId);
+};
+
+const sourceTag = AppConfig.IS_IOS ? sourceTags.ios : sourceTags.android;
+
+const notificationOf = ({
+  date,
+  title,
+  message,
+  userInfo,
+}: ScheduleRequest): LocalNotification => ({
+  id: nextId(),
+  title,
+  body: message,
+  date,
+  data: { ...userInfo, source: sourceTag },
+  ...(!AppConfig.IS_IOS && {
+    channelId,
+    color: '#00ADE9',
+    badge: 10,
+    vibration: [0, 300],
+    sound: false,
+  }),
+});
+
+const createDefaultChannels = async () => {
+  await phone.createChannel({
+    id: channelId,
+    name: 'Default channel',
+    description: 'A default channel',
+    importance: 'high',
+    vibration: true,
+    sound: true,
+  });
+  Logger.log('Notification channel is ready', channelId);
+};
+
+const clearBadge = async () => {
+  if ((await phone.getBadge()) > 0) await phone.setBadge(0);
+};
+
+const report = (work: Promise<unknown>) => {
+  work.catch((error) => Logger.error(error, 'Error on local notifications'));
+};
+
+export const LocalNotificationService = {
+  /** May run again at any time. */
+  initNotificationService(onNotification: NotificationCallback) {
+    report(createDefaultChannels());
+    NotificationHandler.listen(onNotification);
+    report(clearBadge());
+    report(phone.listChannels().then((channels) => Logger.log('Notification channels', channels)));
+  },
+
+  schedule: (request: ScheduleRequest) => report(phone.schedule(notificationOf(request))),
+
+  showSample: () =>
+    report(
+      phone.schedule({
+        ...notificationOf({
+          // Android shows it at once, iOS only while the app is in the background.
+          date: new Date(Date.now() + (AppConfig.IS_IOS ? 5000 : 0)),
+          title: 'Local Notification',
+          message: 'My Notification Message',
+          userInfo: {
+            type: 'LUMSTAGE_ALIGNER_SWITCH_LAST_DAY_PATIENT',
+            time: 'time',
+            reminderTime: 'time',
+            title: 'title',
+          },
+        }),
+        subtitle: 'My Notification Subtitle',
+      }),
+    ),
+
+  /** Without a type, all of them. */
+  cancelScheduledNotification: (type = '') =>
+    report(
+      type === ''
+        ? phone.cancelAll()
+        : phone
+            .listScheduled()
+            .then((scheduled) =>
+              Promise.all(
+                scheduled
+                  .filter(({ data }) => data.type === type)
+                  .map(({ id }) => phone.cancel(id)),
+              ),
+            ),
+    ),
+
+  removeAllDeliveredNotifications: () => report(phone.removeAllDelivered()),
+};

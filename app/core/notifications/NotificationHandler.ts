@@ -1,0 +1,38 @@
+import { AppConfig } from '@/core/config/AppConfig';
+import { onArrival, onTap } from '@/platform/localNotifications';
+import type { LocalNotification } from '@/platform/localNotifications';
+
+import { redirectToScreen, redirectToType } from './redirects';
+import { sourceTags } from './sourceTags';
+import { surveyIdOf } from './surveyIdOf';
+
+export type NotificationCallback = (notification: LocalNotification) => void;
+
+let tellNotification: NotificationCallback | undefined;
+
+const isOurs = ({ data }: LocalNotification) =>
+  data.source === sourceTags.android || data.source === sourceTags.ios;
+
+/** A tapped reminder opens what it names; on iOS it only brings the app forward. */
+const onNotificationTap = (notification: LocalNotification) => {
+  const { screen, type, context, content } = notification.data;
+  if (!AppConfig.IS_IOS && isOurs(notification)) {
+    if (screen) redirectToScreen(screen, notification);
+    else if (type || context || content) redirectToType(type, notification, surveyIdOf(context));
+  }
+  tellNotification?.(notification);
+};
+
+let isListening = false;
+
+export const NotificationHandler = {
+  /** Listens from the first call to the end of the process; later calls change the callback. */
+  listen(callback: NotificationCallback) {
+    tellNotification = callback;
+    if (isListening) return;
+    isListening = true;
+    onTap(onNotificationTap);
+    // One that only arrives must not take anybody out of the screen they are on.
+    onArrival((notification) => tellNotification?.(notification));
+  },
+};

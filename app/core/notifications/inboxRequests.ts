@@ -1,0 +1,70 @@
+import { fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
+import type { UnknownRecord } from '@/core/records/readRecord';
+import { apiCall } from '@/core/requests/apiCall';
+import * as types from '@/core/store/ActionTypes';
+
+/** A row of the inbox as the server sends it; the inbox reads its fields. */
+export type InboxPage = { list: readonly UnknownRecord[]; next_offset: number };
+export type InboxFilter = { type: 'SURVEY' };
+
+const numberOr = (value: unknown, otherwise: number) =>
+  typeof value === 'number' ? value : otherwise;
+
+/** One page of the inbox; a `next_offset` above 0 is where the following page starts. */
+export const getNotifications = (offset: number, params?: InboxFilter) =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET', params },
+      TYPES: {
+        requestType: types.FETCH_NOTIFICATIONS_INIT,
+        successType: types.FETCH_NOTIFICATIONS_SUCCESS,
+        failureType: types.FETCH_NOTIFICATIONS_FAIL,
+      },
+      url: `/notification/user/${offset}`,
+    },
+    (body): InboxPage => ({
+      list: listOf(fieldOf(body, 'list'), isRecord),
+      next_offset: numberOr(fieldOf(body, 'next_offset'), 0),
+    }),
+  );
+
+export const markNotificationAsReadByID = (id: string | number) =>
+  apiCall({
+    API_CALL: { method: 'PUT' },
+    TYPES: {
+      requestType: types.MARK_READ_NOTIFICATIONS_INIT,
+      successType: types.MARK_READ_NOTIFICATIONS_SUCCESS,
+      failureType: types.MARK_READ_NOTIFICATIONS_FAIL,
+    },
+    url: `/notification/read/${encodeURIComponent(id)}`,
+  });
+
+export const markAllNotificationsAsRead = (params?: InboxFilter) =>
+  apiCall({
+    API_CALL: { method: 'PUT', params },
+    TYPES: {
+      requestType: types.MARK_ALL_READ_INIT,
+      successType: types.MARK_ALL_READ_SUCCESS,
+      failureType: types.MARK_ALL_READ_FAIL,
+    },
+    url: '/notification/read-all',
+  });
+
+/** When the person is reminded to switch: "BOTH" days, the day "BEFORE", or else the day itself. */
+export const getSwitchReminder = (treatmentId: string | number) =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: {
+        requestType: types.GET_SWITCH_REMINDER_INIT,
+        successType: types.GET_SWITCH_REMINDER_SUCCESS,
+        failureType: types.GET_SWITCH_REMINDER_FAIL,
+      },
+      url: `/notification-setting?treatment_id=${encodeURIComponent(treatmentId)}`,
+      extraPayload: { messages: {}, isShowNotification: true, dispatchError: true },
+    },
+    (body) => ({
+      time: textOr(fieldOf(body, 'time'), undefined),
+      remind_on: textOr(fieldOf(body, 'remind_on'), undefined),
+    }),
+  );

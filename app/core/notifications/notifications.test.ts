@@ -1,0 +1,108 @@
+import { showSystemAlert } from '@/platform/systemAlert';
+import type { LocalNotification } from '@/platform/localNotifications';
+import { navigateTo } from '@/core/navigation/navigationService';
+
+import { NotificationFacade } from './NotificationFacade';
+import { sourceTags } from './sourceTags';
+
+const mockPhone: {
+  scheduled: LocalNotification[];
+  tap?: (notification: LocalNotification) => void;
+  arrive?: (notification: LocalNotification) => void;
+} = { scheduled: [] };
+
+jest.mock('@/platform/localNotifications', () => ({
+  createChannel: async () => {},
+  listChannels: async () => [],
+  getBadge: async () => 0,
+  schedule: async (notification: LocalNotification) => {
+    mockPhone.scheduled = [
+      ...mockPhone.scheduled.filter(({ id }) => id !== notification.id),
+      notification,
+    ];
+  },
+  listScheduled: async () => mockPhone.scheduled,
+  cancel: async (id: string) => {
+    mockPhone.scheduled = mockPhone.scheduled.filter((one) => one.id !== id);
+  },
+  cancelAll: async () => {
+    mockPhone.scheduled = [];
+  },
+  onTap: (listener: (notification: LocalNotification) => void) => (mockPhone.tap = listener),
+  onArrival: (listener: (notification: LocalNotification) => void) => (mockPhone.arrive = listener),
+}));
+jest.mock('@/core/navigation/navigationService', () => ({ navigateTo: jest.fn() }));
+jest.mock('@/platform/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/core/config/AppConfig', () => ({
+  AppConfig: { ...jest.requireActual('@/core/config/AppConfig').AppConfig, IS_IOS: false },
+}));
+
+const settled = () => new Promise(process.nextTick);
+const remind = (type: string) =>
+  NotificationFacade.setScheduledNotification({
+    date: new Date(Date.now() + 60_000),
+    title: type,
+    message: '',
+    userInfo: { type },
+  });
+const pendingTypes = () => mockPhone.scheduled.map(({ data }) => data.type);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockPhone.scheduled = [];
+  NotificationFacade.initSetUp();
+});
+
+test('reminders never replace each other, and are cancelled by their exact type or all at once', async () => {
+  remind('HABIT-REMINDER');
+  remind('HABIT-REMINDER');
+  NotificationFacade.initSetUp();
+  remind('PHOTO-LATER-REMINDER');
+  expect(pendingTypes()).toEqual(['HABIT-REMINDER', 'HABIT-REMINDER', 'PHOTO-LATER-REMINDER']);
+  mockPhone.scheduled.forEach(({ id }) => expect(Number(id)).toBeLessThan(2 ** 31));
+
+  NotificationFacade.cancelScheduledNotification('habit-reminder');
+  await settled();
+  expect(pendingTypes()).toHaveLength(3);
+  NotificationFacade.cancelScheduledNotification('HABIT-REMINDER');
+  await settled();
+  expect(pendingTypes()).toEqual(['PHOTO-LATER-REMINDER']);
+  NotificationFacade.cancelScheduledNotification();
+  await settled();
+  expect(pendingTypes()).toEqual([]);
+});
+
+const survey = { survey: { surveyId: 7 } };
+const source = sourceTags.android;
+
+test.each([
+  ['a screen before a type', { source, screen: 'x', type: 'y' }, { screen: 'x' }],
+  ['a type', { source, type: 'y' }, { type: 'y', surveyId: false }],
+  ['a survey', { source, context: JSON.stringify(survey) }, { surveyId: 7 }],
+  ['an unreadable context', { source, context: '{' }, { surveyId: false }],
+  ['nothing to open', { source }, undefined],
+  ['a notification of somebody else', { type: 'y' }, undefined],
+])('a tapped reminder with %s', (_, data, params) => {
+  mockPhone.tap?.({ id: '1', title: '', body: '', data });
+  if (params)
+    expect(navigateTo).toHaveBeenCalledWith('AuthLoading', expect.objectContaining(params));
+  else expect(navigateTo).not.toHaveBeenCalled();
+});
+
+test('a reminder that only arrives leaves the person where they are', () => {
+  mockPhone.arrive?.({ id: '1', title: '', body: '', data: { source, screen: 'x' } });
+  expect(navigateTo).not.toHaveBeenCalled();
+});
+
+test('a message shows its picture, opens its link, or shows as an alert', () => {
+  const openLink = jest.fn();
+  const imageAlert = { alert: jest.fn() };
+  NotificationFacade.onNotificationTapHandler({ url: 'https://a' }, imageAlert, openLink);
+  expect(openLink).toHaveBeenCalledWith('https://a');
+  NotificationFacade.onNotificationTapHandler({ image: 'https://b' }, null, openLink);
+  expect(showSystemAlert).not.toHaveBeenCalled();
+  NotificationFacade.onNotificationTapHandler({ image: 'https://b' }, imageAlert, openLink);
+  expect(imageAlert.alert).toHaveBeenCalledTimes(1);
+  NotificationFacade.onNotificationTapHandler({ title: 'Hello' }, imageAlert, openLink);
+  expect(showSystemAlert).toHaveBeenCalledWith(expect.objectContaining({ title: 'Hello' }));
+});
