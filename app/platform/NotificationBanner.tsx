@@ -1,0 +1,2 @@
+/** The phone draws its notifications by itself. */
+export const NotificationBanner = () => null;

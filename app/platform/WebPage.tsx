@@ -1,0 +1,88 @@
+import type { Ref } from 'react';
+import { useImperativeHandle, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+export type WebPageRef = { goBack(): void; reload(): void; runScript(script: string): void };
+
+export type WebPageProps = {
+  url: string;
+  /** Shown in place of the page at `url`, as if it came from there. */
+  html?: string;
+  /** Runs in the page after each load. */
+  injectedScript?: string;
+  /** A text that the page sent, with the address of the page. */
+  onMessage?: (text: string, fromUrl: string) => void;
+  onNavigate?: (navigation: { url: string; canGoBack: boolean; loading: boolean }) => void;
+  onLoadStart?: () => void;
+  onLoadEnd?: () => void;
+  onError?: (description: string) => void;
+  /** Whether the page sees the cookies of the app's requests (iOS; elsewhere it always does). */
+  sharedCookies?: boolean;
+  scrollEnabled?: boolean;
+  allowsInlineMediaPlayback?: boolean;
+  mediaPlaybackRequiresUserAction?: boolean;
+  androidHardwareAccelerationDisabled?: boolean;
+  androidLayerType?: 'none' | 'software' | 'hardware';
+  /** For pages that open windows by themselves and read files of the phone. */
+  trusted?: boolean;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<WebPageRef>;
+};
+
+/** A web page inside the app. */
+export const WebPage = ({
+  url,
+  html,
+  injectedScript,
+  onMessage,
+  onNavigate,
+  onLoadStart,
+  onLoadEnd,
+  onError,
+  sharedCookies = false,
+  trusted = false,
+  androidHardwareAccelerationDisabled = false,
+  androidLayerType = 'none',
+  ref,
+  ...view
+}: WebPageProps) => {
+  const page = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({
+    goBack: () => page.current?.goBack(),
+    reload: () => page.current?.reload(),
+    runScript: (script) => page.current?.injectJavaScript(`${script}\n;true;`),
+  }));
+  return (
+    <WebView
+      {...view}
+      ref={page}
+      source={html === undefined ? { uri: url } : { html, baseUrl: url }}
+      // Without a last value the phone's web view complains about the script's result.
+      injectedJavaScript={injectedScript && `${injectedScript}\n;true;`}
+      // The page can only send messages when somebody listens.
+      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url))}
+      onNavigationStateChange={
+        onNavigate &&
+        ((state) =>
+          onNavigate({
+            url: state.url,
+            canGoBack: state.canGoBack,
+            loading: state.loading,
+          }))
+      }
+      onLoadStart={onLoadStart}
+      onLoadEnd={onLoadEnd}
+      onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
+      sharedCookiesEnabled={sharedCookies}
+      thirdPartyCookiesEnabled
+      cacheEnabled={false}
+      setSupportMultipleWindows={false}
+      javaScriptCanOpenWindowsAutomatically={trusted}
+      allowFileAccess={trusted}
+      decelerationRate="normal"
+      androidLayerType={androidHardwareAccelerationDisabled ? 'software' : androidLayerType}
+    />
+  );
+};

@@ -1,0 +1,9 @@
+export const isWebAddress = (uri: string) => /^https?:\/\//i.test(uri);
+
+/** A name from outside must not lead out of its folder. */
+export const safeFileName = (name: string) =>
+  name.replace(/[/\\:*?"<>|\u0000-\u001f]/g, '_').replace(/^\.+/, '') || 'file';
+
+/** "jpg" of "photo.JPG?size=2", "" where there is none. */
+export const extensionOf = (uri: string) =>
+  /\.([a-z0-9]+)$/i.exec(uri.split(/[?#]/)[0] ?? '')?.[1]?.toLowerCase() ?? '';

@@ -1,0 +1,4 @@
+import type * as Phone from './inAppBrowser';
+import { openLink } from './sharing';
+
+export const openInAppBrowser: typeof Phone.openInAppBrowser = openLink;

@@ -1,0 +1,36 @@
+import type { NotificationResponse } from 'expo-notifications';
+import * as api from 'expo-notifications';
+import * as notifications from './localNotifications';
+
+const response = (identifier: string) =>
+  ({
+    notification: {
+      date: 1,
+      request: { identifier, content: { title: 'Photo', body: null, data: { type: 'PHOTO' } } },
+    },
+  }) as unknown as NotificationResponse;
+
+// The module reads the launch once, when it is first used.
+test('tells the tap that started the app apart from later ones', async () => {
+  jest.mocked(api.getLastNotificationResponse).mockReturnValueOnce(response('launch'));
+  const taps: string[] = [];
+  notifications.onTap(({ id }) => taps.push(id));
+
+  const launch = { id: 'launch', title: 'Photo', body: '', data: { type: 'PHOTO' } };
+  expect(await notifications.getLaunchNotification()).toEqual(launch);
+  expect(await notifications.getLaunchNotification()).toEqual(launch);
+  const [report] = jest.mocked(api.addNotificationResponseReceivedListener).mock.calls[0] ?? [];
+  report?.(response('launch'));
+  report?.(response('later'));
+  expect(taps).toEqual(['later']);
+});
+
+test('lists what is scheduled with its own data and date', async () => {
+  const reminder = { id: '7', title: 'Wear', body: 'Now', data: { type: 'HABIT-REMINDER' } };
+  const date = new Date(Date.now() + 60_000);
+  await notifications.schedule({ ...reminder, date });
+  await notifications.schedule({ ...reminder, id: '8', date: new Date(0) });
+  expect(await notifications.listScheduled()).toEqual([{ ...reminder, date }]);
+  await notifications.cancel('7');
+  expect(await notifications.listScheduled()).toEqual([]);
+});

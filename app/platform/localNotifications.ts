@@ -1,0 +1,197 @@
+import type * as Notifications from 'expo-notifications';
+import { Platform } from 'react-native';
+
+export type LocalNotification = {
+  id: string;
+  title: string;
+  body: string;
+  data: Record<string, unknown>;
+  /** When it fires; a moment that has passed means now. */
+  date?: Date;
+  subtitle?: string;
+  channelId?: string;
+  /** Accent colour of the icon (Android). */
+  color?: string;
+  badge?: number;
+  /** Milliseconds of pause and vibration in turn (Android). */
+  vibration?: number[];
+  sound?: boolean;
+};
+
+/** Android groups notifications in channels, whose sound and vibration people can change. */
+export type NotificationChannel = {
+  id: string;
+  name: string;
+  description?: string;
+  importance: 'low' | 'default' | 'high';
+  vibration?: boolean;
+  sound?: boolean;
+};
+
+type NotificationsModule = typeof Notifications;
+type Listener = (notification: LocalNotification) => void;
+
+// iOS lists a scheduled notification without its date, so the date travels with the data.
+const FIRE_TIME = 'fireTime';
+
+const fromRequest = ({ identifier, content }: Notifications.NotificationRequest) => {
+  const { [FIRE_TIME]: fireTime, ...data } = content.data ?? {};
+  return {
+    id: identifier,
+    title: content.title ?? '',
+    body: content.body ?? '',
+    data,
+    ...(typeof fireTime === 'number' && { date: new Date(fireTime) }),
+  } satisfies LocalNotification;
+};
+
+const tapKey = ({ notification }: Notifications.NotificationResponse) =>
+  `${notification.request.identifier} ${notification.date}`;
+
+type Loaded = { api: NotificationsModule; launch: Notifications.NotificationResponse | null };
+let loading: Promise<Loaded> | undefined;
+
+const load = () => {
+  loading ??= import('expo-notifications').then((api) => {
+    api.setNotificationHandler({
+      handleNotification: async () => ({
+        shouldShowBanner: true,
+        shouldShowList: true,
+        shouldPlaySound: true,
+        shouldSetBadge: true,
+      }),
+    });
+    const launch = api.getLastNotificationResponse();
+    // Otherwise an update that restarts the scripts would open the same notification again.
+    if (launch) api.clearLastNotificationResponse();
+    return { api, launch };
+  });
+  return loading;
+};
+
+const subscribe = (add: (loaded: Loaded) => { remove(): void }) => {
+  let subscription: { remove(): void } | undefined;
+  let stopped = false;
+  void load().then((loaded) => {
+    if (!stopped) subscription = add(loaded);
+  });
+  return () => {
+    stopped = true;
+    subscription?.remove();
+  };
+};
+
+export const createChannel = async (channel: NotificationChannel) => {
+  if (Platform.OS !== 'android') return;
+  const { api } = await load();
+  const importance = {
+    low: api.AndroidImportance.LOW,
+    default: api.AndroidImportance.DEFAULT,
+    high: api.AndroidImportance.HIGH,
+  }[channel.importance];
+  await api.setNotificationChannelAsync(channel.id, {
+    name: channel.name,
+    description: channel.description ?? null,
+    importance,
+    enableVibrate: channel.vibration ?? true,
+    sound: channel.sound === false ? null : 'default',
+  });
+};
+
+export const listChannels = async (): Promise<string[]> => {
+  if (Platform.OS !== 'android') return [];
+  const { api } = await load();
+  const channels = await api.getNotificationChannelsAsync();
+  return channels.map(({ id }) => id);
+};
+
+const present = async (notification: LocalNotification, fireTime?: number) => {
+  const { api } = await load();
+  const { id, title, subtitle, body, data, channelId, color, badge, vibration, sound } =
+    notification;
+  await api.scheduleNotificationAsync({
+    identifier: id,
+    content: {
+      title,
+      subtitle,
+      body,
+      color,
+      badge,
+      vibrate: vibration,
+      sound: sound ?? true,
+      data: fireTime ? { ...data, [FIRE_TIME]: fireTime } : data,
+    },
+    trigger: fireTime
+      ? { type: api.SchedulableTriggerInputTypes.DATE, date: fireTime, channelId }
+      : channelId
+        ? { channelId }
+        : null,
+  });
+};
+
+/** Replaces a scheduled notification of the same id. */
+export const schedule = (notification: LocalNotification) => {
+  const fireTime = notification.date?.getTime() ?? 0;
+  return present(notification, fireTime > Date.now() ? fireTime : undefined);
+};
+
+export const showNow = (notification: LocalNotification) => present(notification);
+
+export const listScheduled = async (): Promise<LocalNotification[]> => {
+  const { api } = await load();
+  return (await api.getAllScheduledNotificationsAsync()).map(fromRequest);
+};
+
+export const cancel = async (id: string) => {
+  const { api } = await load();
+  await api.cancelScheduledNotificationAsync(id);
+};
+
+export const cancelAll = async () => {
+  const { api } = await load();
+  await api.cancelAllScheduledNotificationsAsync();
+};
+
+/** Clears the app's notifications from the phone's tray. */
+export const removeAllDelivered = async () => {
+  const { api } = await load();
+  await api.dismissAllNotificationsAsync();
+};
+
+export const getBadge = async () => {
+  const { api } = await load();
+  return api.getBadgeCountAsync();
+};
+
+export const setBadge = async (count: number) => {
+  const { api } = await load();
+  await api.setBadgeCountAsync(count);
+};
+
+/** Taps while the app runs. The tap that started it is `getLaunchNotification`. */
+export const onTap = (listener: Listener) =>
+  subscribe(({ api, launch }) =>
+    api.addNotificationResponseReceivedListener((response) => {
+      if (launch && tapKey(response) === tapKey(launch)) return;
+      listener(fromRequest(response.notification.request));
+    }),
+  );
+
+/** Notifications that arrive while the app is in front. */
+export const onArrival = (listener: Listener) =>
+  subscribe(({ api }) =>
+    api.addNotificationReceivedListener(({ request }) => listener(fromRequest(request))),
+  );
+
+/** The notification whose tap started the app; the same answer however often it is asked. */
+export const getLaunchNotification = async (): Promise<LocalNotification | null> => {
+  const { launch } = await load();
+  return launch && fromRequest(launch.notification.request);
+};
+
+/** The address under which the push service reaches this phone. */
+export const getPushToken = async (): Promise<string> => {
+  const { api } = await load();
+  const token = await api.getDevicePushTokenAsync();
+  return String(token.data);
+};

@@ -1,0 +1,22 @@
+import { useSyncExternalStore } from 'react';
+import type * as Phone from './networkState';
+
+const ONLINE: Phone.NetworkState = { type: 'other', isConnected: true };
+const OFFLINE: Phone.NetworkState = { type: 'none', isConnected: false };
+
+const currentState = () => (navigator.onLine ? ONLINE : OFFLINE);
+
+export const getNetworkState: typeof Phone.getNetworkState = async () => currentState();
+
+export const onNetworkChange: typeof Phone.onNetworkChange = (listener) => {
+  const tell = () => listener(currentState());
+  window.addEventListener('online', tell);
+  window.addEventListener('offline', tell);
+  return () => {
+    window.removeEventListener('online', tell);
+    window.removeEventListener('offline', tell);
+  };
+};
+
+export const useNetworkState: typeof Phone.useNetworkState = () =>
+  useSyncExternalStore(onNetworkChange, currentState);
