@@ -29,7 +29,6 @@ const tables: Record<string, TextTable> = {
 /** Languages whose texts are still the English ones. */
 const awaitingTranslation: Record<string, true> = {
   id: true,
-  ja: true,
   th: true,
   vi: true,
   'zh-HK': true,

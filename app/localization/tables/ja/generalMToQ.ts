@@ -1,0 +1,275 @@
+import type { generalMToQ as base } from '../en/generalMToQ';
+import { obt_jp_questions, occupations } from './assessmentLists';
+
+export const generalMToQ: typeof base = {
+  mark_all_as_read: 'すべて既読にする',
+  maximum_active_habit_count_reached:
+    '同時に5つ目は少し多すぎるかもしれません。まずは今の習慣をやり遂げましょう',
+  meet_your_new_smile: '新しい笑顔に出会う',
+  min_cap: '分',
+  minus_wear_time: '装着時間を減らす',
+  minutes: '分',
+  more_deals: 'もっと笑顔に、もっとお得に',
+  my_cart: 'カート',
+  my_habits: 'マイ習慣',
+  my_notifications_small: '通知',
+  my_orders: '注文履歴',
+  my_photo_journal: 'フォト記録',
+  my_progress_small: '治療の経過',
+  my_surveys: 'アンケート',
+  my_warranty: 'マイ保証',
+  my_dorvik_journey: 'Dorvikジャーニー',
+  my_dorvikclear_journey: 'DorvikClear™ジャーニー',
+  name: '名前',
+  name_and_signature_of_guardian: '親または保護者の氏名と署名',
+  name_and_signature_of_guardian_placeholder: '保護者の氏名を入力',
+  name_of_patient: '患者様の氏名',
+  name_of_patient_placeholder: '患者様の氏名を入力',
+  nearly_there: 'あと少しです！',
+  need_some_help: 'お困りですか？',
+  need_to_change_dental_appointment: '歯科の予約を変更しますか？',
+  new_aligner_set: '新しいアライナーセットが待っています。',
+  next: '次へ',
+  next_aligner_switch: '次回のアライナー交換：',
+  next_any_enquiries: 'ご質問はありますか？',
+  next_any_enquiries_description:
+    '詳しい情報をご希望の場合は、<1>お問い合わせください</1>。カスタマーサービスチームが、営業時間内はWhatsAppで、メールではいつでも承ります。',
+  next_payment: 'お支払い',
+  next_payment_description: '治療計画にご満足いただけましたら、承認して治療を始められます。',
+  next_payment_description_i: '次のお支払いをもって、承認が確定します：',
+  next_payment_description_ii: '一括払い、および／または',
+  next_payment_description_iii: '月々の分割払い。',
+  next_switch_capital: '次の交換！',
+  next_treatment_plan: '治療計画',
+  next_treatment_plan_description:
+    '約14営業日後に治療計画をお届けします。歯の動きを示す3Dシミュレーションも含まれます。',
+  nice_photos_submitted: 'ばっちりです！写真を送信しました',
+  no: 'いいえ',
+  no_aligners_worn: '装着したアライナーの数',
+  no_chat_with_us: 'いいえ（チャットで相談）',
+  no_items: '表示する項目がありません',
+  no_orders_to_show: '表示する注文がありません',
+  no_patient_assigned: '担当の患者がいません',
+  no_photos_available: '写真がありません',
+  no_show: '来院なし',
+  no_thanks: 'いいえ、結構です',
+  no_lum_aligners_worn: '装着したLumStageアライナーの数',
+  none_of_the_above: '当てはまるものはない',
+  not_a_member: 'アカウントをお持ちでない方は',
+  not_applicable: '該当なし',
+  not_at_all: 'まったく思わない',
+  not_happy_with_photo: '写真が気に入りませんか？タップして撮り直せます',
+  not_now: '今はしない',
+  not_now_button: '今はしない',
+  notification: '通知',
+  notifications: '通知',
+  observe_movement_of_teeth:
+    '歯が週ごとにどう動くか、治療が終わるとどんな笑顔になるかをご覧ください。',
+  obt_jp_questions,
+  'obt_photo_rejected-Irrelevant photos': '事前診断のため、歯の写真をお送りください',
+  'obt_photo_rejected-Lips Covering':
+    '唇で歯が隠れている写真があります。指で唇をよけて撮影してみてください',
+  'obt_photo_rejected-Lower Teeth Obstructed': '下の前歯8本がはっきり写るように撮影してください',
+  'obt_photo_rejected-No Side Bite Photo': '横からの写真をもう一度お送りください',
+  'obt_photo_rejected-Not Biting Down Fully': '奥歯を自然に噛み合わせて、写真を撮り直してください',
+  'obt_photo_rejected-Photos Not Uploaded': '事前診断のため、歯の写真をお送りください',
+  'obt_photo_rejected-Photos Unclear': '事前診断のため、歯の写真をお送りください',
+  'obt_photo_rejected-Upper Teeth Obstructed': '上の前歯8本がはっきり写るように撮影してください',
+  'obt_rejected-Already Straight':
+    'すでにきれいな歯並びで、改善できるところがほとんどありません。😊 そのすてきな笑顔を保つためのリテーナーはご用意しています！',
+  'obt_rejected-Anterior Open Bite':
+    '上下の前歯の噛み合わせの状態から、ワイヤー矯正のほうが適していると考えられます。',
+  'obt_rejected-Arch Form': '歯列の形から、ワイヤー矯正のほうが適しています！',
+  'obt_rejected-Bimax':
+    '歯が前方に出ており、抜歯が必要になる可能性があります。抜歯を伴う治療は行っておりません。',
+  'obt_rejected-Bite': '噛み合わせの状態から、ワイヤー矯正のほうが改善しやすいと考えられます。',
+  'obt_rejected-Class 3':
+    '下の歯が上の歯よりも前に出ています。ワイヤー矯正のほうが適しているかもしれません！',
+  'obt_rejected-Class2div2':
+    '噛み合わせの状態から、ワイヤー矯正のほうが改善しやすいと考えられます。',
+  'obt_rejected-Crossbite':
+    '上下の歯が正しく噛み合っていないようです。この交叉咬合には、ワイヤー矯正のほうが適していると考えられます！',
+  'obt_rejected-Crowding':
+    '歯が重なり合っているため、マウスピース矯正では整えにくい状態です。抜歯が必要になる可能性もありますが、抜歯を伴う治療は行っておりません。',
+  'obt_rejected-Deciduous Teeth':
+    '乳歯が残っており、マウスピース矯正で動かすのに適していない歯があります。',
+  'obt_rejected-Gaps':
+    '歯の間に隙間がいくつかあり、改善にはワイヤー矯正が必要になる可能性があります。',
+  'obt_rejected-Gummy Zazir':
+    '上あごの高さによるものです。歯科医師によるさらに詳しい診察が必要になる可能性があります。',
+  'obt_rejected-Midline':
+    'あごの骨に左右差があり、ワイヤー矯正のほうが改善しやすいと考えられます。',
+  'obt_rejected-Occlusal Cant':
+    '噛み合わせの状態から、ワイヤー矯正のほうが改善しやすいと考えられます。',
+  'obt_rejected-Periodontal Disease':
+    '歯ぐきの一部が、歯列矯正に適した状態ではない可能性があります。',
+  'obt_rejected-Poor Oral Hygiene':
+    '歯ぐきの一部が、歯列矯正に適した状態ではない可能性があります。',
+  'obt_rejected-Posterior Open Bite':
+    '上下の奥歯の噛み合わせの状態から、ワイヤー矯正のほうが適していると考えられます。',
+  'obt_rejected-Prosthesis (Bridge/Denture)':
+    '歯科治療を受けた歯があるようです。歯並びを整える妨げになる可能性があります。',
+  'obt_rejected-Protrusion':
+    '上の歯が下の歯よりも前に出ています。改善には抜歯が必要になる可能性が高く、抜歯を伴う治療は行っておりません。',
+  'obt_rejected-Retroclined Teeth':
+    '前歯が内側に傾いています。ワイヤー矯正のほうが適しているかもしれません！',
+  'obt_rejected-Rotation': '歯がねじれているため、ワイヤー矯正のほうが適していると考えられます！',
+  'obt_rejected-Skeletal Problem':
+    '噛み合わせのずれは、ワイヤー矯正のほうが改善しやすいと考えられます。歯科医師によるさらに詳しい診察が必要になる可能性があります。',
+  'obt_rejected-Supernumerary':
+    '歯が重なり合っているため、歯並びを整えにくい状態です。抜歯が必要になる可能性もありますが、抜歯を伴う治療は行っておりません。',
+  'obt_rejected-Wearing Braces':
+    '現在、ほかの方法で歯列矯正を受けていらっしゃいます。その治療の妨げにならないよう、お受けすることができません。',
+  'obt_rejected-peg lateral':
+    '特有の形をした歯があり、修復治療と、歯科医師へのさらなる相談が必要になる可能性があります。',
+  occupations,
+  oh_no: '残念ですが…',
+  ok: 'OK',
+  ok_got_it: 'わかりました！',
+  ok_small: 'OK',
+  onboarding_body_1: '装着時間の記録、アライナーの交換、経過の確認がこのアプリひとつでできます。',
+  onboarding_body_2: '健康で明るい笑顔を保つオーラルケア製品をご覧ください。',
+  onboarding_body_3: '歯の写真を送ると、アライナーが合うかどうかを歯科医がお知らせします。',
+  onboarding_body_4: '歯と笑顔のお手入れについて、歯科の専門家のアドバイスをお読みいただけます。',
+  onboarding_caption_1: 'DorvikClear ジャーニー',
+  onboarding_caption_2: 'もっと お買い物',
+  onboarding_caption_3: 'Zazir 診断',
+  onboarding_caption_4: '公式 ブログ',
+  onboarding_contact_us_content:
+    '歯科医が写真を確認しました。Dorvikマウスピース矯正での治療に適しています！',
+  onboarding_heading_1: '笑顔への道のりを、もっとシンプルに',
+  onboarding_heading_2: '笑顔に必要なものをすべて',
+  onboarding_heading_3: 'アライナーが合うか確かめよう',
+  onboarding_heading_4: 'すてきな笑顔のための読みもの',
+  onboarding_image_rejected_content:
+    '歯科医が写真を確認しました。残念ながら、現在の状態ではDorvikマウスピース矯正は最適な方法ではありません。',
+  onboarding_image_rejected_others_content:
+    '診断を完了するために、歯についてもう少し詳しくお伺いする必要があります。',
+  onboarding_image_review_failed_content:
+    'お送りいただいた写真では、診断ができませんでした。もう一度撮影してください。1分で終わります。',
+  onboarding_notification:
+    '通知を許可すると、新製品の先行情報、健康習慣のリマインダー、アプリ限定オファー、ご注文の最新情報を受け取れます。',
+  onboarding_review_status_content:
+    'Dorvikマウスピース矯正が合うかどうか、歯科医が写真を確認しています。',
+  onboarding_terms_conditions:
+    'オンラインでの利用状況をDorvikが利用し、パートナーと共有することを許可すると、製品をより早く見つけられ、自分に合ったオファーが表示されます。',
+  once_you_have_reached: '以上です！各習慣を21日間続けると、「完了」になります',
+  one_dream_smile: '理想の笑顔まで、もうすぐです！',
+  one_dream_smile_is_coming: '理想の笑顔が形になってきました！',
+  oops: '申し訳ございません',
+  oops_We_are_unable_to_treat_people_under:
+    '申し訳ございません。次の年齢未満の方は、治療をお受けいただけません：',
+  open: '開く',
+  open_in_google_maps: 'このページをGoogleマップで開きますか？',
+  open_link: 'リンクを開く',
+  open_link_big: 'リンクを開く',
+  or_continue_as_guest: 'または<1>ゲスト</1>として続ける',
+  order_confirmation_heading: 'ご注文ありがとうございます！\n準備を始めています。',
+  order_confirmation_subheading: '確認メールもお送りしました。',
+  order_date: 'ご注文日：',
+  order_details: 'ご注文の詳細',
+  order_details_item_unavailable: 'カートに、現在お取り扱いのない商品があります',
+  order_id: 'ご注文 #{0}',
+  order_quantity: '{0}点',
+  order_quantity_singular: '{0}点',
+  order_status: {
+    CancelRequested: 'キャンセル申請中',
+    Cancelled: 'キャンセル済み',
+    Confirmed: '注文確定',
+    Delivered: '配達済み',
+    Failed: '注文失敗',
+    Ordered: '注文済み',
+    OutOfStock: '在庫切れ',
+    Packed: '梱包済み',
+    Pending: '手続き中',
+    Picked: '出荷準備中',
+    Return: '返品',
+    ReturnRequested: '返品申請中',
+    Shipped: '発送済み',
+  },
+  other_risks: 'その他のリスク',
+  other_risks_content:
+    'アライナーは、すり減ったり、ひびが入ったり、紛失したりすることがあり、ごく小さな破片を誤って飲み込むこともあります。計画どおりに動かない歯があり、さらに治療が必要になる場合もあります。',
+  others: 'その他',
+  our_dorvik_invisible_braces: 'Dorvikマウスピース矯正の特長：',
+  outcome: '治療の結果',
+  outcome_content:
+    '治療は最善の結果を目指して計画されますが、特定の結果を保証するものではありません。結果は、歯や骨の状態と、アライナーをどの程度きちんと装着するかによって異なります。',
+  outline_of_procedure: '{0}{1}治療の概要',
+  outline_of_procedure_info:
+    '歯科医師が歯を診察し、レントゲン撮影と、3Dスキャンまたは型取りを行います。これをもとに歯科医師が治療計画を作成し、承認をいただいてからアライナーを製作します。各セットを1日22時間以上、約7〜10日間装着してから、次のセットに交換します。',
+  paid: '支払い済み',
+  pain: '痛み',
+  past: '過去',
+  past_conditions: '過去の病歴・治療歴',
+  past_conditions_content:
+    '過去のけが、歯科治療、病気が、歯や治療に影響することがあります。歯科および医科の病歴と、服用中の薬を歯科医師にお伝えください。',
+  past_purchases: '購入した商品',
+  patient_transfer: '転院',
+  patient_transfer_content:
+    '転居する場合や担当の歯科医師の変更を希望する場合は、できるだけ早くお知らせください。ほかに利用できる提携クリニックがあれば、転院をお手伝いします。追加費用がかかることがあります。',
+  patient_visited_app: 'アプリの最終利用日',
+  patients: '患者',
+  patients_informed_consent:
+    '{0}{1}Dorvikの歯列矯正治療に関する\n患者様のインフォームド・コンセント',
+  patients_informed_consent_info:
+    'この情報は、治療について十分に理解したうえでお決めいただくためのものです。よくお読みいただき、不明な点があれば、同意の前に歯科医師にお尋ねください。',
+  pending_confirmation: '確認待ち',
+  periodontal_or_gum_disease_cavities: '歯周病とむし歯',
+  periodontal_or_gum_disease_cavities_content:
+    '歯みがきやフロスが不十分な場合や、アライナーを着けたまま糖分を含む飲食物をとった場合、歯周病、むし歯、歯に残る跡が生じることがあります。',
+  phone_number: '電話番号',
+  phone_number_already_exist: 'この電話番号はすでに登録されています。<1>ログインはこちら</1>',
+  photo: '写真',
+  photo_added: '写真を追加しました！',
+  photo_image_saved_and_uploaded_successfully: '画像を保存し、アップロードしました！',
+  photo_image_saved_to_pictures: '画像を「ピクチャ」に保存しました。',
+  photo_journey: 'フォトジャーニーはここから始まります',
+  photo_journey_content: '治療中の笑顔を写真に残して、変化を見守りましょう。',
+  photo_save_failed: '保存できませんでした',
+  photo_saved: '保存しました',
+  photo_select_display_photo: '表示する写真を選択',
+  photo_upload: '写真のアップロード',
+  photo_upload_failed: 'アップロードできませんでした',
+  photo_upload_success: '写真をアップロードしました！',
+  photo_uploading_image: '画像をアップロード中…',
+  photos_uploaded: 'アップロードした写真',
+  place_order: '注文を確定',
+  please_check_your_network: 'ネットワークをご確認ください。',
+  please_confirm_first: 'まず、次の点をご確認ください：',
+  please_login_again: 'セッションの有効期限が切れたようです。もう一度ログインしてください',
+  please_remove_aligners: 'アライナーを外してください',
+  postcode: '郵便番号',
+  pre_assessment: '事前診断',
+  preferred_slot: '希望日時',
+  prepare_arrive_early: '10〜15分前にお越しください',
+  prepare_arrive_early_description: '診察の前に、受付を済ませてゆっくりお待ちいただけます。',
+  prepare_dos_and_donts: '来院前のお願い',
+  prepare_dos_and_donts_description:
+    '来院の前に、歯みがきとフロスをお済ませください。口紅、イヤリング、ネックレスは、レントゲンやスキャンの妨げになるため、着けずにお越しください。',
+  prepare_for_your_dental_visit: '来院の準備',
+  prepare_for_your_dental_visit_description: 'かんたんな準備で、当日がスムーズになります。',
+  prepare_for_your_dental_visit_subtitle: 'お出かけ前にすること',
+  prepare_for_your_dental_visit_title: '来院の準備',
+  prepare_proceed_to_reception: '受付へお進みください',
+  prepare_proceed_to_reception_description:
+    '受付でDorvikの予約があることを伝え、このアプリでチェックインしてください。',
+  prepare_receive_consent_form: '同意書を受け取る',
+  prepare_receive_consent_form_description:
+    'チェックインすると、このアプリに同意書が届きます。ご自分のペースでお読みになり、治療の前に署名してください。',
+  prepare_safety_measure: '安全を第一に考えています',
+  prepare_safety_measure_description:
+    'クリニックでは、診察のたびに部屋と器具をすべて清掃・消毒しています。体調がすぐれない場合は、事前にお知らせください。',
+  price: '価格',
+  privacy_policy_big: 'プライバシーポリシー',
+  proceed_to_payment: 'お支払いに進む',
+  profile: 'プロフィール',
+  progress: '経過',
+  promo_code: 'プロモコード',
+  promo_code_content:
+    'クーポンやプロモコードをお持ちですか？ここに入力すると、合計金額から割引されます。',
+  protruding_teeth: '出っ歯',
+  purchase_history: '購入履歴',
+  qty: '数量 {0}',
+  questions: 'ご質問はありますか？',
+};
