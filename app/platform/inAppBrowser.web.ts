@@ -1,4 +1,4 @@
 import type * as Phone from './inAppBrowser';
 import { openLink } from './sharing';
 
-export const openInAppBrowser: typeof Phone.openInAppBrowser = openLink;
+export const openInAppBrowser: typeof Phone.openInAppBrowser = (url) => openLink(url);

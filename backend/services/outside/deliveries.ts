@@ -49,6 +49,9 @@ export const takeDeliveries = (service: Delivery['service'], installation: strin
   return waiting.map(({ kind, content }) => ({ kind, content }));
 };
 
-/** The link through which a new installation came, if one waits for it. */
-export const waitingInstallLink = () =>
-  deliveries.find(({ kind, takenBy }) => kind === 'installLink' && takenBy.size === 0)?.content;
+/** The link through which an installation came: its own, or one that still waits for somebody. */
+export const installLinkOf = (installation: string) =>
+  deliveries.find(
+    ({ kind, takenBy }) =>
+      kind === 'installLink' && (takenBy.size === 0 || takenBy.has(installation)),
+  )?.content;

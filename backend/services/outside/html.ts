@@ -12,7 +12,7 @@ export const escapeHtml = (text: string) =>
 const style = `
   body { margin: 0 auto; max-width: 960px; padding: 24px 20px; color: #282829; background: #FAFAFA;
     font: 16px/1.4 system-ui, sans-serif }
-  h1 { font-size: 22px } h2 { font-size: 18px; margin: 0 0 12px }
+  h1 { font-size: 22px } h2 { overflow-wrap: anywhere; font-size: 18px; margin: 0 0 12px }
   a { color: #0B76A8 } small, time { color: #6B6B70; font-size: 14px }
   form, details { background: #FFF; border: 1px solid #EBEBEB; border-radius: 12px; padding: 16px }
   details { margin-bottom: 8px; padding: 12px 16px } summary { cursor: pointer }
