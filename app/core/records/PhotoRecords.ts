@@ -25,11 +25,24 @@ export interface LocalPhoto {
 /** A treatment photo as the server keeps it. */
 export interface MediaItem {
   readonly id: number;
+  readonly treatment_id?: number;
+  /** Where it can be fetched for a while. */
+  readonly url?: string;
+  readonly uri?: string;
+  /** "SET 8" or "LUM 2": the aligner by its series. */
+  readonly name?: string;
+  /** Of an edited photo, the photo as it was before. */
   readonly original_url?: string;
   readonly original_key?: string;
   readonly media?: string;
   readonly created_date?: string;
+  readonly date_of_upload?: string;
+  /** When it was taken. */
+  readonly original_date?: string;
   readonly aligner?: number;
+  readonly aligner_number?: number;
+  /** Counts on through the planned set and the aligners after it. */
+  readonly aligner_in_effect?: number;
   readonly labels?: readonly string[];
   readonly upload_source?: string;
 }

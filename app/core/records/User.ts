@@ -57,6 +57,8 @@ export interface User {
   readonly privacyAccepted?: boolean;
   readonly syncedToMoEngage?: boolean;
   /** True once the person has activated the warranty of a device. */
+  /** Where the account stands with the back-end. */
+  readonly status?: string;
   readonly isVidivUser?: boolean | null;
   /** Times of day as "HH:mm"; null until they are set. */
   readonly habitReminderTimeAM?: string | null;

@@ -16,3 +16,6 @@ export const listOf = <Item>(
 
 export const textOr = <Default>(value: unknown, otherwise: Default): string | Default =>
   typeof value === 'string' ? value : otherwise;
+
+export const numberOr = <Default>(value: unknown, otherwise: Default): number | Default =>
+  typeof value === 'number' ? value : otherwise;

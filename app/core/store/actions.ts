@@ -29,6 +29,7 @@ export interface GuestSession {
 type PlainAction =
   | { readonly type: typeof Types.SAVE_OBT_USER; readonly payload: Partial<ObtUser> }
   | { readonly type: typeof Types.SAVE_TREATMENT; readonly payload: StoredTreatment | null }
+  | { readonly type: typeof Types.SAVE_PATIENTS; readonly payload: readonly unknown[] }
   | {
       readonly type: typeof Types.STORE_COUNTRY;
       readonly country: {

@@ -1,25 +1,129 @@
 import type { GuestSession, StoreAction } from '../actions';
-import type { UnknownRecord } from '@/core/records/readRecord';
+import {
+  CHECKOUT_ADDRESS_FIELDS_FETCH_FAIL,
+  CHECKOUT_ADDRESS_FIELDS_FETCH_SUCCESS,
+  ONBOARDING_QUESTIONNAIRE_SUBMIT_FAIL,
+  ONBOARDING_QUESTIONNAIRE_SUBMIT_INIT,
+  ONBOARDING_QUESTIONNAIRE_SUBMIT_SUCCESS,
+  PAYMENT_TOKEN_CREATE_FAIL,
+  PAYMENT_TOKEN_CREATE_INIT,
+  PAYMENT_TOKEN_CREATE_SUCCESS,
+  PAYMENT_TOKEN_REMOVE,
+  SHOP_ALIGNER_PAGE_CONTENT_FETCH_FAIL,
+  SHOP_ALIGNER_PAGE_CONTENT_FETCH_SUCCESS,
+  SHOP_CART_CREATE_FAIL,
+  SHOP_CART_CREATE_INIT,
+  SHOP_CART_CREATE_SUCCESS,
+  SHOP_CART_FETCH_FAIL,
+  SHOP_CART_FETCH_INIT,
+  SHOP_CART_FETCH_SUCCESS,
+  SHOP_CART_UPDATE_INIT,
+  SHOP_CATALOGUE_FILTER_TAGS_FETCH_FAIL,
+  SHOP_CATALOGUE_FILTER_TAGS_FETCH_SUCCESS,
+  SHOP_GUEST_SESSION_CLEAR,
+  SHOP_GUEST_SESSION_UPDATE,
+  SHOP_GWP_BY_CART_VALUE_FETCH_FAIL,
+  SHOP_GWP_BY_CART_VALUE_FETCH_SUCCESS,
+  SHOP_ORDERS_FETCH_SUCCESS_APPEND,
+  SHOP_ORDERS_FETCH_SUCCESS_FILTERED,
+  SHOP_ORDERS_FETCH_SUCCESS_REPLACE,
+  SHOP_ORDER_CREATE_SUCCESS,
+  SHOP_ORDER_DETAILS_FETCH_SUCCESS,
+  SHOP_ORDER_ID_CLEAR,
+  SHOP_PRODUCTS_FETCH_SUCCESS,
+  SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_FAIL,
+  SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_INIT,
+  SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_SUCCESS,
+  SHOP_PRODUCT_RATINGS_COUNT_FETCH_FAIL,
+  SHOP_PRODUCT_RATINGS_COUNT_FETCH_SUCCESS,
+  SHOP_PRODUCT_REVIEW_CLEAR,
+  SHOP_PRODUCT_REVIEW_FETCH_SUCCESS,
+  SHOP_UPSELL_PRODUCTS_FETCH_FAIL,
+  SHOP_UPSELL_PRODUCTS_FETCH_SUCCESS,
+  SIGN_OUT_SUCCESS,
+  STORE_RESET,
+} from '../ActionTypes';
+import { currencyList } from '@/core/constants/countries';
+import { PAGINATION_LIMIT } from '@/core/constants/limits';
+import { fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
+import {
+  isAlignerPageContent,
+  isProductPage,
+  isShopReview,
+  isVnAddressList,
+} from '@/core/shop/pageRecords';
+import type {
+  AlignerPageContent,
+  ProductPage,
+  ProductReviews,
+  VnAddressList,
+} from '@/core/shop/pageRecords';
+import {
+  isServerCartRow,
+  isServerCatalogue,
+  isServerOrder,
+  isServerTag,
+  isShopCoupon,
+  isUpsellProduct,
+} from '@/core/shop/records';
+import type {
+  OrderAddress,
+  PaymentInfo,
+  ServerTag,
+  ShopCartItem,
+  ShopCatalogue,
+  ShopCatalogueEntry,
+  ShopCoupon,
+  ShopOrderItem,
+  ShopOrders,
+  ShopProducts,
+  UpsellProduct,
+} from '@/core/shop/records';
+import {
+  formatCoupons,
+  mapCartItems,
+  mapOrderItems,
+  mapProductCatalogue,
+} from '@/core/shop/shopMappers';
 
-type ById = Readonly<Record<string, UnknownRecord>>;
+export interface ShopCart {
+  /** None until something was put into the cart. */
+  readonly cartId?: string;
+  /** Rows selected for checkout, gifts too. */
+  readonly checkoutCount: number;
+  /** Units, without gifts. */
+  readonly count: number;
+  readonly coupons: readonly ShopCoupon[];
+  readonly currency?: string;
+  readonly discountAmount: number;
+  /** By product id. */
+  readonly items: ReadonlyMap<string, ShopCartItem>;
+  readonly shippingCharges: number;
+  readonly subTotal: number;
+  readonly totalAmount: number;
+}
+
+export interface ShopOrderDetails {
+  readonly amount: number;
+  readonly coupons: readonly ShopCoupon[];
+  readonly currency: string;
+  readonly id: string;
+  readonly items: readonly ShopOrderItem[];
+  readonly orderAddress?: OrderAddress | null;
+  readonly paymentInfo?: PaymentInfo | null;
+  readonly paymentMethod?: string;
+  readonly shippingAmount: number;
+  readonly totalAmount: number;
+}
 
 export interface ShopState {
-  readonly alignerPageContent: UnknownRecord;
-  readonly cart: {
-    readonly cartId?: string;
-    readonly checkoutCount: number;
-    readonly count: number;
-    readonly coupons: readonly UnknownRecord[];
-    readonly currency?: string;
-    readonly discountAmount: number;
-    readonly items: ById;
-    readonly shippingCharges: number;
-    readonly subTotal: number;
-    readonly totalAmount: number;
-  };
-  readonly catalogueFilterTags: readonly UnknownRecord[];
+  readonly alignerPageContent: AlignerPageContent;
+  readonly cart: ShopCart;
+  readonly catalogueFilterTags: readonly ServerTag[];
   readonly endOfOrders: boolean;
-  readonly filteredOrders: ById;
+  /** Without the orders that wait for their payment. */
+  readonly filteredOrders: ShopOrders;
+  /** The lowest cart value that earns a gift; 0 while there is no campaign. */
   readonly giftThreshold: number;
   readonly guestSession: GuestSession;
   readonly isLoading: boolean;
@@ -29,47 +133,72 @@ export interface ShopState {
     readonly orderAmount: number;
     readonly orderId?: string;
   };
-  readonly orderDetails: UnknownRecord;
+  readonly orderDetails: ShopOrderDetails;
   readonly orderOffset: number;
-  readonly pageDetails: UnknownRecord;
-  readonly pastOrders: ById;
+  readonly pageDetails: ProductPage;
+  readonly pastOrders: ShopOrders;
   readonly payment: { readonly isLoading: boolean; readonly token?: string };
-  readonly productReviews: UnknownRecord;
-  readonly products: ById;
-  readonly productsCatalogue: ById;
+  readonly productReviews: ProductReviews;
+  readonly products: ShopProducts;
+  readonly productsCatalogue: ShopCatalogue;
+  /** Reviews by their number of stars. */
   readonly ratingCount: Readonly<Record<string, number>>;
-  readonly tagMappedCatalogues: Readonly<Record<string, readonly UnknownRecord[]>>;
-  readonly upsellProducts: readonly UnknownRecord[];
-  readonly vnAddressList: UnknownRecord;
+  readonly tagMappedCatalogues: Readonly<Record<string, readonly ShopCatalogueEntry[]>>;
+  readonly upsellProducts: readonly UpsellProduct[];
+  readonly vnAddressList: VnAddressList;
 }
 
-const initialState: ShopState = {
-  alignerPageContent: {},
+/** What belongs to one person, and goes when they sign out. */
+const personal = {
   cart: {
     checkoutCount: 0,
     count: 0,
     coupons: [],
     currency: '',
     discountAmount: 0,
-    items: {},
+    items: new Map(),
     shippingCharges: 0,
     subTotal: 0,
     totalAmount: 0,
   },
-  catalogueFilterTags: [],
   endOfOrders: false,
-  filteredOrders: {},
-  giftThreshold: 0,
-  guestSession: {},
+  filteredOrders: new Map(),
+  // A cart change that the end of the session cut short is not followed by the reload that lowers it.
   isLoading: false,
   order: { currencyCode: '', customerId: '', orderAmount: 0 },
-  orderDetails: {},
+  orderDetails: {
+    amount: 0,
+    coupons: [],
+    currency: '',
+    id: '',
+    items: [],
+    shippingAmount: 0,
+    totalAmount: 0,
+  },
   orderOffset: 0,
-  pageDetails: {},
-  pastOrders: {},
+  pastOrders: new Map(),
   payment: { isLoading: false },
-  productReviews: {},
-  products: {},
+} satisfies Partial<ShopState>;
+
+const noReviews: ProductReviews = {
+  averageRating: 0,
+  comments: {},
+  lastPage: 1,
+  page: 1,
+  saveWithBundleRating: {},
+  totalRatings: 0,
+  totalReviewComments: 0,
+};
+
+const initialState: ShopState = {
+  ...personal,
+  alignerPageContent: {},
+  catalogueFilterTags: [],
+  giftThreshold: 0,
+  guestSession: {},
+  pageDetails: {},
+  productReviews: noReviews,
+  products: new Map(),
   productsCatalogue: {},
   ratingCount: {},
   tagMappedCatalogues: {},
@@ -77,5 +206,247 @@ const initialState: ShopState = {
   vnAddressList: {},
 };
 
-export const shopReducer = (state: ShopState = initialState, _action: StoreAction): ShopState =>
-  state;
+const numberIn = (record: unknown, name: string, otherwise = 0): number => {
+  const value = fieldOf(record, name);
+  return typeof value === 'number' ? value : otherwise;
+};
+const textIn = (record: unknown, name: string) => textOr(fieldOf(record, name), undefined);
+
+/** An entry without a place in the list stands behind those that have one. */
+const getSortedCatalogues = (key: string, entries: readonly ShopCatalogueEntry[]) => {
+  const placeOf = ({ cardTags }: ShopCatalogueEntry) =>
+    Object.values(cardTags).find((tag) => tag.key === key)?.sortOrder ?? Number.MAX_SAFE_INTEGER;
+  return [...entries].sort((one, other) => placeOf(one) - placeOf(other));
+};
+
+const readCatalogue = (res: unknown) => {
+  const { tagMappedCatalogues, ...rest } = mapProductCatalogue(
+    listOf(res, isServerCatalogue),
+    true,
+    true,
+  );
+  return {
+    ...rest,
+    tagMappedCatalogues: Object.fromEntries(
+      Object.entries(tagMappedCatalogues).map(([key, entries]) => [
+        key,
+        getSortedCatalogues(key, entries),
+      ]),
+    ),
+  };
+};
+
+const readCart = (res: unknown, products: ShopProducts): ShopCart => ({
+  ...mapCartItems(listOf(fieldOf(res, 'items'), isServerCartRow), products),
+  cartId: textIn(res, 'id'),
+  coupons: listOf(fieldOf(res, 'coupons'), isShopCoupon),
+  currency: currencyList[textOr(fieldOf(res, 'country'), '').toUpperCase()],
+  discountAmount: numberIn(res, 'discountAmount'),
+  shippingCharges: numberIn(res, 'shippingCharges'),
+  subTotal: numberIn(res, 'subTotal'),
+  totalAmount: numberIn(res, 'totalAmount'),
+});
+
+const mapOrders = (res: unknown, previous: ShopOrders = new Map()): ShopOrders =>
+  new Map([
+    ...previous,
+    ...listOf(res, isServerOrder).map(
+      (order) => [order.id, { ...order, coupons: formatCoupons(order.coupons) }] as const,
+    ),
+  ]);
+
+const isLastPage = (res: unknown) => listOf(res, isServerOrder).length < PAGINATION_LIMIT;
+
+const readOrderDetails = (res: unknown): ShopOrderDetails => {
+  if (!isServerOrder(res)) return personal.orderDetails;
+  const { id, amount = 0, shippingAmount = 0, totalAmount = 0, currency = '' } = res;
+  const { orderAddress, paymentInfo, paymentMethod } = res;
+  return {
+    id,
+    shippingAmount,
+    orderAddress,
+    paymentInfo,
+    paymentMethod,
+    items: [...mapOrderItems(res.items ?? []).values()],
+    totalAmount,
+    coupons: formatCoupons(res.coupons),
+    amount,
+    currency,
+  };
+};
+
+const readPage = (res: unknown, extraPayload: unknown): ProductPage => {
+  const catalogues = listOf(fieldOf(res, 'catalogues'), isServerCatalogue).filter(
+    ({ variants }) => variants && variants.length > 0,
+  );
+  const bundles = listOf(fieldOf(res, 'saveWithBundleCatalogues'), isServerCatalogue);
+  return {
+    ...(isProductPage(res) && res),
+    isBundle: catalogues[0]?.category === 'BUNDLE',
+    catalogues: mapProductCatalogue(catalogues).productsCatalogue,
+    saveWithBundleCatalogues:
+      bundles.length > 0 ? mapProductCatalogue(bundles).productsCatalogue : undefined,
+    pageCategoryId: textIn(extraPayload, 'pageCategoryId'),
+  };
+};
+
+const mapBundleRating = (ratings: unknown): ProductReviews['saveWithBundleRating'] =>
+  Object.fromEntries(
+    Object.entries(isRecord(ratings) ? ratings : {}).map(([key, rating]) => {
+      const stats = fieldOf(rating, 'stats');
+      return [key, { average: numberIn(stats, 'average'), count: numberIn(stats, 'count') }];
+    }),
+  );
+
+const readReviews = (res: unknown, { comments }: ProductReviews): ProductReviews => {
+  const stats = fieldOf(res, 'stats');
+  const reviews = fieldOf(res, 'reviews');
+  const page = numberIn(reviews, 'current_page', 1);
+  return {
+    averageRating: numberIn(stats, 'average'),
+    totalRatings: numberIn(stats, 'count'),
+    page,
+    lastPage: numberIn(reviews, 'last_page', 1),
+    totalReviewComments: numberIn(reviews, 'total'),
+    comments: { ...comments, [page]: listOf(fieldOf(reviews, 'data'), isShopReview) },
+    saveWithBundleRating: mapBundleRating(fieldOf(res, 'bundleSkuRatings')),
+  };
+};
+
+const readRatingCount = (res: unknown): ShopState['ratingCount'] =>
+  Object.fromEntries(
+    Object.keys(isRecord(res) ? res : {}).map((stars) => [stars, numberIn(res, stars)]),
+  );
+
+const getGiftThreshold = (campaigns: unknown): number => {
+  const thresholds = listOf(campaigns, isRecord).flatMap(({ threshold }) =>
+    typeof threshold === 'number' ? threshold : [],
+  );
+  return thresholds.length > 0 ? Math.min(...thresholds) : 0;
+};
+
+const isText = (value: unknown): value is string => typeof value === 'string';
+
+const mapLocationData = (locations: unknown): AlignerPageContent['locations'] =>
+  listOf(locations, isRecord).map(({ region, area }) => ({
+    question: textOr(region, undefined),
+    ...(Array.isArray(area) && { answer: listOf(area, isText).map((point) => ({ point })) }),
+  }));
+
+export const shopReducer = (state: ShopState = initialState, action: StoreAction): ShopState => {
+  switch (action.type) {
+    case SHOP_PRODUCTS_FETCH_SUCCESS:
+      return { ...state, ...readCatalogue(action.res) };
+    case SHOP_CATALOGUE_FILTER_TAGS_FETCH_SUCCESS:
+      return { ...state, catalogueFilterTags: listOf(action.res, isServerTag) };
+    case SHOP_CATALOGUE_FILTER_TAGS_FETCH_FAIL:
+      return { ...state, catalogueFilterTags: [] };
+    case SHOP_UPSELL_PRODUCTS_FETCH_SUCCESS:
+      return { ...state, upsellProducts: listOf(action.res, isUpsellProduct) };
+    case SHOP_UPSELL_PRODUCTS_FETCH_FAIL:
+      return { ...state, upsellProducts: [] };
+    case SHOP_GWP_BY_CART_VALUE_FETCH_SUCCESS:
+      return { ...state, giftThreshold: getGiftThreshold(fieldOf(action.res, 'data')) };
+    case SHOP_GWP_BY_CART_VALUE_FETCH_FAIL:
+      return { ...state, giftThreshold: 0 };
+
+    case SHOP_CART_CREATE_INIT:
+    case SHOP_CART_FETCH_INIT:
+    case SHOP_CART_UPDATE_INIT:
+    case ONBOARDING_QUESTIONNAIRE_SUBMIT_INIT:
+    case SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_INIT:
+      return { ...state, isLoading: true };
+    case SHOP_CART_CREATE_FAIL:
+    case ONBOARDING_QUESTIONNAIRE_SUBMIT_SUCCESS:
+    case ONBOARDING_QUESTIONNAIRE_SUBMIT_FAIL:
+    case SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_FAIL:
+      return { ...state, isLoading: false };
+    case SHOP_CART_CREATE_SUCCESS:
+      return {
+        ...state,
+        cart: { ...state.cart, cartId: textOr(action.res, undefined) },
+        isLoading: false,
+      };
+    case SHOP_CART_FETCH_SUCCESS:
+      return { ...state, cart: readCart(action.res, state.products), isLoading: false };
+    case SHOP_CART_FETCH_FAIL:
+      return { ...state, cart: personal.cart, isLoading: false };
+
+    case SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_SUCCESS:
+      return { ...state, pageDetails: readPage(action.res, action.extraPayload), isLoading: false };
+    case SHOP_PRODUCT_REVIEW_FETCH_SUCCESS:
+      return { ...state, productReviews: readReviews(action.res, state.productReviews) };
+    case SHOP_PRODUCT_REVIEW_CLEAR:
+      return { ...state, productReviews: noReviews };
+    case SHOP_PRODUCT_RATINGS_COUNT_FETCH_SUCCESS:
+      return { ...state, ratingCount: readRatingCount(action.res) };
+    case SHOP_PRODUCT_RATINGS_COUNT_FETCH_FAIL:
+      return { ...state, ratingCount: {} };
+    case SHOP_GUEST_SESSION_UPDATE:
+      return { ...state, guestSession: action.payload ?? {} };
+    case SHOP_GUEST_SESSION_CLEAR:
+      return { ...state, guestSession: {} };
+
+    case SHOP_ORDERS_FETCH_SUCCESS_REPLACE:
+      return {
+        ...state,
+        pastOrders: mapOrders(action.res),
+        orderOffset: PAGINATION_LIMIT,
+        endOfOrders: isLastPage(action.res),
+      };
+    case SHOP_ORDERS_FETCH_SUCCESS_APPEND:
+      return {
+        ...state,
+        pastOrders: mapOrders(action.res, state.pastOrders),
+        orderOffset: state.orderOffset + PAGINATION_LIMIT,
+        endOfOrders: isLastPage(action.res),
+      };
+    case SHOP_ORDERS_FETCH_SUCCESS_FILTERED:
+      return { ...state, filteredOrders: mapOrders(action.res) };
+    case SHOP_ORDER_DETAILS_FETCH_SUCCESS:
+      return { ...state, orderDetails: readOrderDetails(action.res), isLoading: false };
+
+    case SHOP_ORDER_CREATE_SUCCESS:
+      return {
+        ...state,
+        order: {
+          customerId: textOr(fieldOf(action.res, 'customerId'), ''),
+          currencyCode: textOr(fieldOf(action.res, 'currency'), ''),
+          orderAmount: numberIn(action.res, 'totalAmount'),
+          orderId: textIn(action.res, 'id'),
+        },
+      };
+    case SHOP_ORDER_ID_CLEAR:
+      return { ...state, order: { ...state.order, orderId: undefined } };
+    case PAYMENT_TOKEN_CREATE_INIT:
+      return { ...state, payment: { ...state.payment, isLoading: true } };
+    case PAYMENT_TOKEN_CREATE_SUCCESS:
+      return { ...state, payment: { token: textIn(action.res, 'clientToken'), isLoading: false } };
+    case PAYMENT_TOKEN_CREATE_FAIL:
+      return { ...state, payment: { ...state.payment, isLoading: false } };
+    case PAYMENT_TOKEN_REMOVE:
+      return { ...state, payment: { ...state.payment, token: undefined } };
+    case CHECKOUT_ADDRESS_FIELDS_FETCH_SUCCESS:
+      return { ...state, vnAddressList: isVnAddressList(action.res) ? action.res : {} };
+    case CHECKOUT_ADDRESS_FIELDS_FETCH_FAIL:
+      return { ...state, vnAddressList: {} };
+
+    case SHOP_ALIGNER_PAGE_CONTENT_FETCH_SUCCESS:
+      return {
+        ...state,
+        alignerPageContent: {
+          ...(isAlignerPageContent(action.res) && action.res),
+          locations: mapLocationData(fieldOf(action.res, 'locations')),
+        },
+      };
+    case SHOP_ALIGNER_PAGE_CONTENT_FETCH_FAIL:
+      return { ...state, alignerPageContent: {} };
+
+    // The shop itself is the same for everybody and stays.
+    case SIGN_OUT_SUCCESS:
+    case STORE_RESET:
+      return { ...state, ...personal };
+    default:
+      return state;
+  }
+};

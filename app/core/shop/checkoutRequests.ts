@@ -1,0 +1,172 @@
+import { fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
+import type { ServerAddress } from '@/core/records/User';
+import { getCart, getUserDetails } from '@/core/requests/CoreApi';
+import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
+import * as types from '@/core/store/ActionTypes';
+
+import { fetchShopQueryParams } from './shopMarket';
+
+/** Failures are given back to the caller, with an alert first. */
+const withAlert = { messages: {}, isShowNotification: true, dispatchError: true };
+
+const isAddress = (value: unknown): value is ServerAddress => isRecord(value);
+
+/** The saved addresses; one that was just added stands last. */
+const readAddresses = (body: unknown) => ({
+  data: {
+    shippingAddresses: listOf(fieldOf(fieldOf(body, 'data'), 'shippingAddresses'), isAddress),
+  },
+});
+
+export const addShippingAddress = async (userId: string, address: ServerAddress) => {
+  const result = await apiCall(
+    {
+      API_CALL: { method: 'POST', data: address },
+      TYPES: {
+        requestType: types.PROFILE_ADD_ADDRESS_INIT,
+        successType: types.PROFILE_ADD_ADDRESS_SUCCESS,
+        failureType: types.PROFILE_ADD_ADDRESS_FAIL,
+      },
+      url: `/users/${encodeURIComponent(userId)}/address?${await fetchShopQueryParams()}`,
+      service: 'UMS',
+      extraPayload: withAlert,
+    },
+    readAddresses,
+  );
+  await getUserDetails();
+  return result;
+};
+
+export const updateShippingAddress = async (
+  userId: string,
+  addressId: string,
+  address: ServerAddress,
+) => {
+  const path = `/users/${encodeURIComponent(userId)}/address/${encodeURIComponent(addressId)}`;
+  const result = await apiCall(
+    {
+      API_CALL: { method: 'PUT', data: address },
+      TYPES: {
+        requestType: types.PROFILE_UPDATE_ADDRESS_INIT,
+        successType: types.PROFILE_UPDATE_ADDRESS_SUCCESS,
+        failureType: types.PROFILE_UPDATE_ADDRESS_FAIL,
+      },
+      url: `${path}?${await fetchShopQueryParams()}`,
+      service: 'UMS',
+      extraPayload: withAlert,
+    },
+    readAddresses,
+  );
+  await getUserDetails();
+  return result;
+};
+
+export type CouponValidation = {
+  /** The rows selected for checkout. */
+  items: readonly {
+    productId: string;
+    productName?: string;
+    price: number;
+    orderedQuantity: number;
+    sku?: string;
+  }[];
+  shippingCharges: number;
+  totalAmount: number;
+  /** All codes that the cart is to hold. */
+  couponCodes: readonly string[];
+  cartId?: string;
+};
+
+/** Puts these codes on the cart, in place of those it had. */
+export const validateCoupon = async (data: CouponValidation) => {
+  const result = await apiCall(
+    {
+      API_CALL: { method: 'POST', data },
+      TYPES: {
+        requestType: types.SHOP_CART_APPLY_COUPON_INIT,
+        successType: types.SHOP_CART_APPLY_COUPON_SUCCESS,
+        failureType: types.SHOP_CART_APPLY_COUPON_FAIL,
+      },
+      url: `/coupon/validate?${await fetchShopQueryParams()}`,
+      service: 'COUPON',
+      extraPayload: { ...withAlert, isShowNotification: false },
+    },
+    (body) => {
+      const discountAmount = fieldOf(body, 'discountAmount');
+      return { discountAmount: typeof discountAmount === 'number' ? discountAmount : undefined };
+    },
+  );
+  if (!isErrorRecord(result)) await getCart();
+  return result;
+};
+
+export const createClientPaymentToken = (data: {
+  amount: number;
+  currencyCode: string;
+  customerId: string;
+  orderId?: string;
+}) =>
+  apiCall(
+    {
+      API_CALL: { method: 'POST', data },
+      TYPES: {
+        requestType: types.PAYMENT_TOKEN_CREATE_INIT,
+        successType: types.PAYMENT_TOKEN_CREATE_SUCCESS,
+        failureType: types.PAYMENT_TOKEN_CREATE_FAIL,
+      },
+      url: '/payments/client-token',
+      service: 'PAYMENT',
+      extraPayload: withAlert,
+    },
+    (body) => ({ clientToken: textOr(fieldOf(body, 'clientToken'), undefined) }),
+  );
+
+/** How far a payment is. A pending one goes on with `resumeSession`. */
+const readPayment = (body: unknown) => ({
+  paymentId: textOr(fieldOf(body, 'paymentId'), undefined),
+  status: textOr(fieldOf(body, 'status'), undefined),
+  resumeToken: textOr(fieldOf(body, 'resumeToken'), undefined),
+});
+
+export const createPayment = (data: {
+  currency: string;
+  orderId: string;
+  paymentMethodToken: string;
+  paymentMethod: string;
+}) =>
+  apiCall(
+    {
+      API_CALL: { method: 'POST', data },
+      TYPES: {
+        requestType: types.PAYMENT_CREATE_INIT,
+        successType: types.PAYMENT_CREATE_SUCCESS,
+        failureType: types.PAYMENT_CREATE_FAIL,
+      },
+      url: '/payments/initiate',
+      service: 'PAYMENT',
+      extraPayload: withAlert,
+    },
+    readPayment,
+  );
+
+export const resumeSession = ({
+  resumeToken,
+  paymentId,
+}: {
+  resumeToken: string;
+  paymentId: string;
+}) =>
+  apiCall(
+    {
+      API_CALL: { method: 'POST', data: { resumeToken, transactionId: paymentId } },
+      TYPES: {
+        requestType: types.PAYMENT_RESUME_INIT,
+        successType: types.PAYMENT_RESUME_SUCCESS,
+        failureType: types.PAYMENT_RESUME_FAIL,
+      },
+      url: '/payments/resume',
+      service: 'PAYMENT',
+      extraPayload: withAlert,
+    },
+    readPayment,
+  );

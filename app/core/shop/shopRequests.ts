@@ -1,0 +1,222 @@
+import { fieldOf, textOr } from '@/core/records/readRecord';
+import { getCart } from '@/core/requests/CoreApi';
+import { apiCall } from '@/core/requests/apiCall';
+import * as types from '@/core/store/ActionTypes';
+
+import type { CartAction, CartProductStatus } from './shopConstants';
+import { fetchShopQueryParams, getCountry } from './shopMarket';
+
+/** Failures are given back to the caller, with an alert first or without, or to nobody. */
+const withAlert = { messages: {}, isShowNotification: true, dispatchError: true };
+const silent = { messages: {}, isShowNotification: false, dispatchError: true };
+const unheard = { messages: {}, isShowNotification: false, dispatchError: false };
+
+export type CartItemChange = {
+  quantity: number;
+  itemId: string;
+  /** The cart's id. */
+  id?: string;
+  action: CartAction;
+  /** Left as it is when absent. */
+  status?: CartProductStatus;
+};
+
+/** Gives the id of the new cart. The cart is reloaded after a refusal too. */
+export const createCart = async (
+  data: { itemId: string; quantity: number },
+  shouldFetchCart = false,
+) => {
+  const result = await apiCall(
+    {
+      API_CALL: { method: 'POST', data },
+      TYPES: {
+        requestType: types.SHOP_CART_CREATE_INIT,
+        successType: types.SHOP_CART_CREATE_SUCCESS,
+        failureType: types.SHOP_CART_CREATE_FAIL,
+      },
+      url: `/carts?${await fetchShopQueryParams()}`,
+      service: 'IMS_V1',
+      extraPayload: withAlert,
+    },
+    (body) => textOr(body, undefined),
+  );
+  if (shouldFetchCart) await getCart();
+  return result;
+};
+
+/** The cart is reloaded after a refusal too, so that it shows what the server holds. */
+export const updateCart = async (data: CartItemChange, shouldFetchCart = false) => {
+  const result = await apiCall({
+    API_CALL: { method: 'POST', data },
+    TYPES: {
+      requestType: types.SHOP_CART_UPDATE_INIT,
+      successType: types.SHOP_CART_UPDATE_SUCCESS,
+      failureType: types.SHOP_CART_UPDATE_FAIL,
+    },
+    url: `/carts/items?${await fetchShopQueryParams()}`,
+    service: 'IMS_V1',
+    extraPayload: withAlert,
+  });
+  if (shouldFetchCart) await getCart();
+  return result;
+};
+
+/** The page of a catalogue, or the one that a banner leads to. */
+export const getProductPageDetails = async (pageCategoryId: string, isBanner = false) => {
+  const id = encodeURIComponent(pageCategoryId);
+  const path = isBanner ? `/pages/${id}` : `/product-catalogue/${id}/page`;
+  return apiCall({
+    API_CALL: { method: 'GET' },
+    TYPES: {
+      requestType: types.SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_INIT,
+      successType: types.SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_SUCCESS,
+      failureType: types.SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_FAIL,
+    },
+    url: `${path}?${await fetchShopQueryParams()}`,
+    service: 'CMS',
+    extraPayload: { ...silent, pageCategoryId },
+  });
+};
+
+export const fetchProductReviews = async (
+  pageId: string,
+  {
+    pageNo,
+    rowsPerPage,
+    selectedRating = 0,
+  }: { pageNo: number; rowsPerPage: number; selectedRating?: number },
+): Promise<void> => {
+  const rating = selectedRating > 0 ? selectedRating : undefined;
+  await apiCall({
+    API_CALL: {
+      method: 'GET',
+      params: {
+        pageId,
+        per_page: rowsPerPage,
+        page: pageNo,
+        minRating: rating,
+        maxRating: rating,
+      },
+    },
+    TYPES: {
+      successType: types.SHOP_PRODUCT_REVIEW_FETCH_SUCCESS,
+      failureType: types.SHOP_PRODUCT_REVIEW_CLEAR,
+    },
+    url: '/reviews',
+    service: 'IMS_V1',
+    extraPayload: unheard,
+  });
+};
+
+export const fetchRatingsCount = (pageId: string): void => {
+  void apiCall({
+    API_CALL: { method: 'GET' },
+    TYPES: {
+      successType: types.SHOP_PRODUCT_RATINGS_COUNT_FETCH_SUCCESS,
+      failureType: types.SHOP_PRODUCT_RATINGS_COUNT_FETCH_FAIL,
+    },
+    url: `/reviews/filters?pageId=${encodeURIComponent(pageId)}`,
+    service: 'IMS_V1',
+    extraPayload: unheard,
+  });
+};
+
+/** The person has written these reviews: they are not asked for them again. */
+export const notifyReviewSubmission = (reviewIds: readonly string[]): void => {
+  void apiCall({
+    API_CALL: { method: 'PUT', data: { reviewIds } },
+    url: '/reviews/received',
+    service: 'IMS_V1',
+    extraPayload: unheard,
+  });
+};
+
+export const updateReviewsNotificationClickCount = (): void => {
+  void apiCall({
+    API_CALL: { method: 'PUT' },
+    url: '/reviews/notification-opened',
+    service: 'IMS_V1',
+    extraPayload: unheard,
+  });
+};
+
+// These three do not wait for their answer: it reaches the store when it comes.
+
+export const fetchUpsellProducts = async (): Promise<void> => {
+  const query = await fetchShopQueryParams();
+  void apiCall({
+    API_CALL: { method: 'GET', params: { tags: ['Upsell'] } },
+    TYPES: {
+      successType: types.SHOP_UPSELL_PRODUCTS_FETCH_SUCCESS,
+      failureType: types.SHOP_UPSELL_PRODUCTS_FETCH_FAIL,
+    },
+    url: `/catalogue-products?${query}`,
+    service: 'CMS',
+    extraPayload: unheard,
+  });
+};
+
+export const fetchCatalogueFilterTags = async (): Promise<void> => {
+  const query = await fetchShopQueryParams();
+  void apiCall({
+    API_CALL: { method: 'GET' },
+    TYPES: {
+      successType: types.SHOP_CATALOGUE_FILTER_TAGS_FETCH_SUCCESS,
+      failureType: types.SHOP_CATALOGUE_FILTER_TAGS_FETCH_FAIL,
+    },
+    url: `/product-catalogue/tags?${query}`,
+    service: 'CMS',
+    extraPayload: unheard,
+  });
+};
+
+/** The gifts that a cart's value earns. */
+export const fetchGWPByCartValueCampaigns = async (): Promise<void> => {
+  void apiCall({
+    API_CALL: {
+      method: 'GET',
+      params: {
+        isValidCampaign: true,
+        campaignType: 'CART_VALUE',
+        countrycode: getCountry().countryCode,
+      },
+    },
+    TYPES: {
+      successType: types.SHOP_GWP_BY_CART_VALUE_FETCH_SUCCESS,
+      failureType: types.SHOP_GWP_BY_CART_VALUE_FETCH_FAIL,
+    },
+    url: '/gwpcampaigns',
+    service: 'IMS_V1',
+    extraPayload: unheard,
+  });
+};
+
+/** The answers of the questionnaire for those who come to buy refills. */
+export const submitOnboardingQuestionnaire = (data: Readonly<Record<string, unknown>>) =>
+  apiCall({
+    API_CALL: { method: 'PATCH', data },
+    TYPES: {
+      requestType: types.ONBOARDING_QUESTIONNAIRE_SUBMIT_INIT,
+      successType: types.ONBOARDING_QUESTIONNAIRE_SUBMIT_SUCCESS,
+      failureType: types.ONBOARDING_QUESTIONNAIRE_SUBMIT_FAIL,
+    },
+    url: '/users/profile',
+    service: 'UMS',
+    extraPayload: silent,
+  });
+
+export const fetchOrderDetails = (orderId: string) =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: {
+        requestType: types.SHOP_ORDER_DETAILS_FETCH_INIT,
+        successType: types.SHOP_ORDER_DETAILS_FETCH_SUCCESS,
+        failureType: types.SHOP_ORDER_DETAILS_FETCH_FAIL,
+      },
+      url: `/orders/${encodeURIComponent(orderId)}`,
+      service: 'IMS_V1',
+      extraPayload: withAlert,
+    },
+    (body) => ({ id: textOr(fieldOf(body, 'id'), undefined) }),
+  );

@@ -1,0 +1,121 @@
+/** @jest-environment node */
+import { startBackend } from '../server';
+import { clientFor, fetchOverHttp } from '../testClient';
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+let ask: ReturnType<typeof clientFor>['ask'];
+let token = '';
+
+beforeAll(async () => {
+  backend = await startBackend({ port: 0 });
+});
+afterAll(() => backend.stop());
+beforeEach(async () => {
+  const client = clientFor(backend.address);
+  ({ ask } = client);
+  await ask('POST', '/dev/reset');
+  token = await client.signIn('linh');
+});
+
+const query = '?countrycode=VN&locale=vn-vi';
+const cartOf = async () => (await ask('GET', `/ims/v1/carts${query}`, undefined, token)).body;
+
+const home = {
+  firstName: 'Linh',
+  lastName: 'Nguyen',
+  street1: '1 Lê Lợi',
+  country: 'VN',
+  email: 'linh@example.com',
+  isdCode: '+84',
+  phoneNumber: '912345678',
+};
+
+type Row = { item: { id: string; price: number; sku: string }; quantity: number };
+
+const orderFor = async () => {
+  const cart = await cartOf();
+  return {
+    customer: { email: 'linh@example.com' },
+    cartId: cart.id,
+    paymentMethod: 'COD',
+    shippingAddress: home,
+    billingAddress: home,
+    items: cart.items.map(({ item, quantity }: Row) => ({
+      productId: item.id,
+      orderedQuantity: quantity,
+      price: item.price,
+      sku: item.sku,
+    })),
+    couponIds: [],
+    totalAmount: cart.subTotal,
+  };
+};
+
+const fill = async () => {
+  const { body } = await ask('GET', `/cms/v1/product-catalogue${query}`);
+  const pen = body.find(({ id }: { id: string }) => id === 'dorvik-white');
+  expect(pen).toMatchObject({ currency: 'VND', name: 'Bút làm trắng răng DorvikBright™ Pro' });
+  const itemId = pen.variants[0].product.id;
+  await ask('POST', `/ims/v1/carts${query}`, { itemId, quantity: 2 }, token);
+  return itemId;
+};
+
+const order = async (changes: object) =>
+  ask('POST', `/ims/v2/orders${query}`, { ...(await orderFor()), ...changes }, token);
+
+test('an order takes the selected rows out of the cart', async () => {
+  await fill();
+  const { status, body } = await order({});
+  expect(status).toBe(201);
+  expect(body).toMatchObject({ status: 'Ordered', currency: 'VND', paymentMethod: 'COD' });
+  expect((await cartOf()).items).toEqual([]);
+
+  const other = await clientFor(backend.address).signIn('wira');
+  expect((await ask('GET', `/ims/v1/orders/${body.id}`, undefined, other)).status).toBe(404);
+});
+
+test.each([
+  ['another price', { totalAmount: 1 }, 409],
+  ['other rows', { items: [] }, 409],
+  ['an address abroad', { shippingAddress: { ...home, country: 'SG' } }, 400],
+  ['another person', { customer: { email: 'wira@example.com' } }, 403],
+  ['an unknown way to pay', { paymentMethod: 'barter' }, 400],
+])('an order with %s is refused and the cart stays', async (_, changes, status) => {
+  await fill();
+  expect((await order(changes)).status).toBe(status);
+  expect((await cartOf()).items).toHaveLength(1);
+});
+
+test('what sells out in the cart can be left out of checkout, but not ordered', async () => {
+  const productId = await fill();
+  await ask('POST', '/dev/sell-out', { productId });
+  expect((await order({})).body.error.code).toBe('ITEM_OUT_OF_STOCK');
+  const { id } = await cartOf();
+  const change = (status: string) =>
+    ask(
+      'POST',
+      `/ims/v1/carts/items${query}`,
+      { id, itemId: productId, quantity: 2, action: 'UPDATE_ITEM', status },
+      token,
+    );
+  expect((await change('InActive')).body.subTotal).toBe(0);
+  expect((await change('Active')).status).toBe(409);
+});
+
+test('every picture that the shop names is there', async () => {
+  const pages = await Promise.all(
+    [`product-catalogue${query}`, `product-catalogue/aligner-kit/page${query}`].map(
+      async (path) => (await ask('GET', `/cms/v1/${path}`)).body,
+    ),
+  );
+  const story = (await ask('GET', `/ims/v1/common/aligner-story${query}`)).body;
+  const addresses = JSON.stringify([pages, story]).match(/http[^"]+\/pictures\/[^"]+/g) ?? [];
+  const statuses = await Promise.all(
+    [...new Set(addresses)].map(async (address) => {
+      const { status, headers } = await fetchOverHttp(address);
+      return `${status} ${headers.get('content-type')?.split('/')[0]}`;
+    }),
+  );
+  expect(statuses.length).toBeGreaterThan(50);
+  expect(new Set(statuses)).toEqual(new Set(['200 image']));
+}, 30_000);
