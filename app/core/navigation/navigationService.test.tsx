@@ -10,6 +10,7 @@ import type { NavigationState, ParamListBase, PartialState } from '@react-naviga
 import { act, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
+import { navigateToProfileStack } from './navigateToProfileStack';
 import {
   navigateAndReset,
   navigateAndResetWithMultipleRoute,
@@ -127,12 +128,9 @@ describe('with a navigator', () => {
   });
 
   test('navigations in one go leave the earlier screens beneath the last', async () => {
-    const steps = () => {
-      navigateTo('NewHome');
-      navigateTo('Profile', { screen: 'MyProfile' });
-      navigateTo('Profile', { screen: 'TMHome' });
-    };
-    expect(await after(steps)).toBe('AuthLoading NewHome > Profile > MyProfile TMHome');
+    expect(await after(() => navigateToProfileStack('TMHome'))).toBe(
+      'AuthLoading NewHome > Profile > MyProfile TMHome',
+    );
     const resetFirst = () => {
       navigateAndReset('NewHome');
       navigateTo('MyProfile');

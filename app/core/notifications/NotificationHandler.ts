@@ -1,5 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig';
-import { onArrival, onTap } from '@/platform/localNotifications';
+import { Logger } from '@/core/logging/Logger';
+import { getPushToken, onArrival, onTap } from '@/platform/localNotifications';
 import type { LocalNotification } from '@/platform/localNotifications';
 
 import { redirectToScreen, redirectToType } from './redirects';
@@ -23,6 +24,15 @@ const onNotificationTap = (notification: LocalNotification) => {
   tellNotification?.(notification);
 };
 
+const register = async () => {
+  try {
+    await getPushToken();
+    Logger.log('onRegister');
+  } catch (error) {
+    Logger.error(error, 'Error on registering device for remote notifications');
+  }
+};
+
 let isListening = false;
 
 export const NotificationHandler = {
@@ -34,5 +44,6 @@ export const NotificationHandler = {
     onTap(onNotificationTap);
     // One that only arrives must not take anybody out of the screen they are on.
     onArrival((notification) => tellNotification?.(notification));
+    void register();
   },
 };

@@ -1,4 +1,4 @@
-import { fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
+import { fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
 import type { UnknownRecord } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
 import * as types from '@/core/store/ActionTypes';
@@ -6,9 +6,6 @@ import * as types from '@/core/store/ActionTypes';
 /** A row of the inbox as the server sends it; the inbox reads its fields. */
 export type InboxPage = { list: readonly UnknownRecord[]; next_offset: number };
 export type InboxFilter = { type: 'SURVEY' };
-
-const numberOr = (value: unknown, otherwise: number) =>
-  typeof value === 'number' ? value : otherwise;
 
 /** One page of the inbox; a `next_offset` above 0 is where the following page starts. */
 export const getNotifications = (offset: number, params?: InboxFilter) =>
@@ -49,6 +46,25 @@ export const markAllNotificationsAsRead = (params?: InboxFilter) =>
     },
     url: '/notification/read-all',
   });
+
+/** The store keeps both numbers, for the badges on the icons. */
+export const getUnreadNotificationCount = (params?: InboxFilter) =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET', params },
+      TYPES: {
+        requestType: types.FETCH_NOTIFICATIONS_COUNT_INIT,
+        successType: types.FETCH_NOTIFICATIONS_COUNT_SUCCESS,
+        failureType: types.FETCH_NOTIFICATIONS_COUNT_FAIL,
+      },
+      url: '/notification/count',
+      extraPayload: { messages: {}, isShowNotification: false, dispatchError: true },
+    },
+    (body) => ({
+      count: numberOr(fieldOf(body, 'count'), 0),
+      type: { SURVEY: numberOr(fieldOf(fieldOf(body, 'type'), 'SURVEY'), 0) },
+    }),
+  );
 
 /** When the person is reminded to switch: "BOTH" days, the day "BEFORE", or else the day itself. */
 export const getSwitchReminder = (treatmentId: string | number) =>

@@ -15,6 +15,7 @@ jest.mock('@/platform/localNotifications', () => ({
   createChannel: async () => {},
   listChannels: async () => [],
   getBadge: async () => 0,
+  getPushToken: async () => 'push-token',
   schedule: async (notification: LocalNotification) => {
     mockPhone.scheduled = [
       ...mockPhone.scheduled.filter(({ id }) => id !== notification.id),
@@ -31,6 +32,7 @@ jest.mock('@/platform/localNotifications', () => ({
   onTap: (listener: (notification: LocalNotification) => void) => (mockPhone.tap = listener),
   onArrival: (listener: (notification: LocalNotification) => void) => (mockPhone.arrive = listener),
 }));
+jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/navigation/navigationService', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/platform/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 jest.mock('@/core/config/AppConfig', () => ({

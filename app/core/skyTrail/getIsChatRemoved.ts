@@ -1,0 +1,14 @@
+import { INTERCOM_REMOVE_DATE } from '@/core/constants/countries';
+import type { Treatment } from '@/core/records/Treatment';
+import type { User } from '@/core/records/User';
+
+/** Indonesian patients keep the chat in the app only when their treatment began early enough. */
+export const getIsChatRemoved = (
+  treatments: readonly Treatment[] | null | undefined,
+  user: User,
+): boolean => {
+  if (user.countryId !== 'ID') return false;
+  const start = treatments?.[0]?.start_date;
+  // A date alone is read as the start of the day in UTC.
+  return !start || Date.parse(start) > Date.parse(INTERCOM_REMOVE_DATE);
+};

@@ -1,0 +1,41 @@
+import { apiCall } from '@/core/requests/apiCall';
+import * as types from '@/core/store/ActionTypes';
+
+import { readChangedTreatment } from './treatmentRequests';
+
+type Id = string | number;
+
+export type ClinicReviewRequest = {
+  /** The photos' storage keys, one for each pose. */
+  images: readonly string[];
+  comment: string;
+  /** After the set of aligners, or after the LumStage aligners that follow it. */
+  review_type: 'POST-SET' | 'POST-LUM';
+};
+
+export const requestClinicReview = (treatmentId: Id, data: ClinicReviewRequest) =>
+  apiCall({
+    API_CALL: { method: 'POST', data },
+    TYPES: {
+      requestType: types.CLINIC_REVIEW_SUBMISSION_INIT,
+      successType: types.CLINIC_REVIEW_SUBMISSION_SUCCESS,
+      failureType: types.CLINIC_REVIEW_SUBMISSION_FAIL,
+    },
+    url: `/treatment/${encodeURIComponent(treatmentId)}/v2/review`,
+    extraPayload: { messages: {}, isShowNotification: true, dispatchError: true },
+  });
+
+export const skipClinicReview = (treatmentId: Id) =>
+  apiCall(
+    {
+      API_CALL: { method: 'POST', data: {} },
+      TYPES: {
+        requestType: types.SKIP_CLINIC_REVIEW_PHOTO_INIT,
+        successType: types.UPDATE_TREATMENT_DATA_SUCCESS,
+        failureType: types.SKIP_CLINIC_REVIEW_PHOTO_FAIL,
+      },
+      url: `/treatment/${encodeURIComponent(treatmentId)}/review?skip=true`,
+      extraPayload: { messages: {}, isShowNotification: true, dispatchError: false },
+    },
+    readChangedTreatment,
+  );

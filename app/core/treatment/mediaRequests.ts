@@ -1,0 +1,80 @@
+import { isMediaItem } from '@/core/records/PhotoRecords';
+import { fieldOf, listOf, numberOr } from '@/core/records/readRecord';
+import { isTreatment } from '@/core/records/Treatment';
+import { apiCall } from '@/core/requests/apiCall';
+import type { FormField } from '@/core/requests/createForm';
+import * as types from '@/core/store/ActionTypes';
+
+const withAlert = { messages: {}, isShowNotification: true, dispatchError: true };
+
+/** `query` names the treatments ("treatmentIds=1,2") and can ask for some photos ("&type=final"). */
+export const fetchMedia = (query: string) =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: {
+        requestType: types.FETCH_MEDIA_INIT,
+        successType: types.FETCH_MEDIA_SUCCESS,
+        failureType: types.FETCH_MEDIA_FAIL,
+      },
+      url: `/treatment/v2/images?${query}`,
+      extraPayload: withAlert,
+    },
+    (body) => listOf(body, isMediaItem),
+  );
+
+/** The main treatment first, then its refinements: the last one is the current treatment. */
+export const fetchAllIds = () =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: {
+        requestType: types.GET_ALL_TREATMENTS_INIT,
+        successType: types.GET_ALL_TREATMENTS_SUCCESS,
+        failureType: types.GET_ALL_TREATMENTS_FAIL,
+      },
+      url: '/treatment/v2/my/all',
+      extraPayload: withAlert,
+    },
+    (body) => listOf(body, isTreatment),
+  );
+
+/** In hours. `query`: the phone's offset from UTC, encoded, then "&treatmentIds=" and the ids. */
+export const getDailyWearTime = (query: string) =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: {
+        requestType: types.FETCH_DAILY_WEAR_TIME_INIT,
+        successType: types.FETCH_DAILY_WEAR_TIME_SUCCESS,
+        failureType: types.FETCH_DAILY_WEAR_TIME_FAIL,
+      },
+      url: `/treatment/v3/wear-time-log/avg-time?zone=${query}`,
+      extraPayload: withAlert,
+    },
+    (body) => ({ avg_wear_time: numberOr(fieldOf(body, 'avg_wear_time'), undefined) }),
+  );
+
+export const uploadPhoto = (query: string, data: readonly FormField[]) =>
+  apiCall({
+    API_CALL: { method: 'PUT', data },
+    isMultipart: true,
+    TYPES: {
+      requestType: types.UPLOAD_PHOTO_INIT,
+      successType: types.UPLOAD_PHOTO_SUCCESS,
+      failureType: types.UPLOAD_PHOTO_FAIL,
+    },
+    url: `/treatment/image?${query}`,
+    extraPayload: withAlert,
+  });
+
+/** Changes the day on which a photo was taken, in ISO 8601. */
+export const updateImageOriginalDate = (imageId: string | number, original_date: string) =>
+  apiCall(
+    {
+      API_CALL: { method: 'PUT', data: { original_date } },
+      url: `/treatment/images/${encodeURIComponent(imageId)}`,
+      extraPayload: withAlert,
+    },
+    (body) => (isMediaItem(body) ? body : undefined),
+  );

@@ -1,0 +1,61 @@
+import { isActivity } from '@/core/records/Activity';
+import type { Activity } from '@/core/records/Activity';
+import { apiCall } from '@/core/requests/apiCall';
+import * as types from '@/core/store/ActionTypes';
+import dayjs from '@/core/time/dayjs';
+
+/** Days after which a survey is no longer offered. */
+export const TM_HOME_SURVEY_HIDING_TIME_LIMIT = 21;
+
+/** By the calendar: a survey made late yesterday evening is one day old. */
+export const checkShouldShowSurvey = (createdDate: string | Date) =>
+  dayjs().startOf('day').diff(dayjs(createdDate).startOf('day'), 'day') <
+  TM_HOME_SURVEY_HIDING_TIME_LIMIT;
+
+export type SurveyAnswer = {
+  /** The question's number. */
+  num: number;
+  type: string;
+  value?: string;
+  emotive_text?: string;
+  complete?: boolean;
+};
+
+export type SurveyProgress = {
+  type: string;
+  progress: { id: string | number; details: readonly SurveyAnswer[] };
+};
+
+const readActivity = (body: unknown): Activity | undefined => (isActivity(body) ? body : undefined);
+
+export const updateSurvey = (data: SurveyProgress) =>
+  apiCall(
+    {
+      API_CALL: { method: 'POST', data },
+      TYPES: {
+        requestType: types.UPDATE_SURVEY_INIT,
+        successType: types.UPDATE_SURVEY_SUCCESS,
+        failureType: types.UPDATE_SURVEY_FAIL,
+      },
+      url: '/users/activity/progress',
+      extraPayload: { messages: {}, isShowNotification: true, dispatchError: true },
+    },
+    readActivity,
+  );
+
+export const fetchUserActivity = (activityId: string | number, type: string) =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: {
+        requestType: types.GET_USER_ACTIVITY_INIT,
+        successType: types.GET_USER_ACTIVITY_SUCCESS,
+        failureType: types.GET_USER_ACTIVITY_FAIL,
+      },
+      url:
+        `/users/activity?activity_id=${encodeURIComponent(activityId)}` +
+        `&type=${encodeURIComponent(type)}`,
+      extraPayload: { messages: {}, isShowNotification: false, dispatchError: true },
+    },
+    readActivity,
+  );

@@ -1,0 +1,202 @@
+import { addFailure } from '../../../backend/failures';
+import { personById } from '../../../backend/people';
+import type { Person } from '../../../backend/people';
+import { startBackend } from '../../../backend/server';
+import { forgetEverything } from '../../../backend/service';
+import { startSession } from '../../../backend/sessions';
+import { fetchOverHttp } from '../../../backend/testClient';
+
+import {
+  getAppointmentSurvey,
+  isAppointmentEnabled,
+  setAppointment,
+  setAppointmentAttendance,
+} from '@/core/appointments/appointmentRequests';
+import { AppConfig } from '@/core/config/AppConfig';
+import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
+import { getAppointments } from '@/core/requests/CoreApi';
+import { Storage } from '@/core/storage/Storage';
+import { store } from '@/core/store/store';
+import { readBytes } from '@/platform/files';
+import { showSystemAlert } from '@/platform/systemAlert';
+
+import { requestClinicReview, skipClinicReview } from './clinicReviewRequests';
+import {
+  fetchAllIds,
+  fetchMedia,
+  getDailyWearTime,
+  updateImageOriginalDate,
+} from './mediaRequests';
+import { checkShouldShowSurvey, fetchUserActivity, updateSurvey } from './surveys';
+import { generateFileName, treatmentImageUpload } from './treatmentImageUpload';
+import {
+  fetchPhotoUploadDetails,
+  fetchTimerLog,
+  getLatestRetainerDetails,
+  switchAligner,
+  updateAlignerProgress,
+} from './treatmentRequests';
+
+jest.mock('@/core/logging/developerConsole');
+jest.mock('@/platform/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/files', () => ({ readBytes: jest.fn() }));
+
+let stop = async () => {};
+beforeAll(async () => {
+  const backend = await startBackend({ port: 0 });
+  stop = backend.stop;
+  jest.replaceProperty(AppConfig.baseApiURL, 'DEFAULT', backend.address as never);
+  jest.spyOn(globalThis, 'fetch').mockImplementation(fetchOverHttp as typeof fetch);
+});
+afterAll(() => stop());
+
+const signIn = (id: string) =>
+  Storage._storeUserTokenAsync(startSession(personById(id) as Person).idToken);
+
+beforeEach(async () => {
+  forgetEverything();
+  jest.clearAllMocks();
+  jest.mocked(readBytes).mockImplementation(async (uri) => {
+    if (uri.includes('lost')) throw new Error('There is no such file.');
+    return new Uint8Array([0xff, 0xd8, 0xff, 1]);
+  });
+  await signIn('wira');
+});
+
+const auth = () => store.getState().auth;
+const utc = (date: Date) => `${date.toISOString().slice(0, 19)}Z`;
+const tomorrow = () => utc(new Date(Date.now() + 86_400_000));
+
+test('a switch puts the next aligner into the store; a refused delay can stay silent', async () => {
+  await switchAligner({ skip_switch: false });
+  expect(auth().treatment?.current_aligner).toBe(9);
+
+  const past = await switchAligner(
+    { skip_switch: true, switch_skipped_to: '2020-01-01T00:00:00Z' },
+    false,
+  );
+  expect(past).toMatchObject({ error: true, statusCode: 400 });
+  expect(showSystemAlert).not.toHaveBeenCalled();
+  expect(auth().treatment?.current_aligner).toBe(9);
+});
+
+describe('a treatment photo', () => {
+  const record = { img_src: 'SWITCH', labels: ['FRONT', 'LEFT'], aligner: 8 } as const;
+  const send = (files: Record<string, string>) =>
+    treatmentImageUpload(record, files, 'treatment-wira');
+
+  test('is stored under its treatment and purpose, and filed with it', async () => {
+    const name = 'x'.repeat(300) + '.jpeg';
+    expect(await send({ 'front.jpeg': 'file:///front', [name]: 'file:///left' })).toMatchObject({
+      data: { id: 'treatment-wira', switch_photo_upload_skipped: false },
+    });
+    const photos = await fetchMedia('treatmentIds=treatment-wira');
+    const [front, left] = Array.isArray(photos) ? photos.slice(-2) : [];
+    const folder = String.raw`/images/treatments/treatment-wira/SWITCH/\d{16}_`;
+    expect(front).toMatchObject({ labels: ['FRONT'], aligner: 8, aligner_in_effect: 8 });
+    expect(front.url).toMatch(new RegExp(`${folder}front.jpeg\\?`));
+    expect(left.url).toMatch(new RegExp(`${folder}x{237}.jpeg\\?`));
+    expect(await fetchPhotoUploadDetails('treatment-wira', 8, 'SWITCH')).toBe(2);
+
+    const day = '2024-05-01T10:00:00.000Z';
+    expect(await updateImageOriginalDate(front.id, day)).toMatchObject({ original_date: day });
+  });
+
+  test('that does not reach storage is not filed, and fails', async () => {
+    const filed = jest.mocked(fetch).mock.calls;
+    expect(await send({ 'front.jpeg': 'file:///front', 'left.jpeg': 'file:///lost' })).toEqual({
+      error: true,
+    });
+    expect(filed.map(([address]) => String(address)).join()).not.toContain('/v4/image');
+  });
+
+  test('can be put off, with nothing to upload', async () => {
+    await treatmentImageUpload({ img_src: 'SWITCH', skip: true, skip_to: tomorrow() });
+    expect(auth().treatment?.switch_photo_upload_skipped).toBe(true);
+    expect(readBytes).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['x'.repeat(242), 242],
+    ['x'.repeat(243), 242],
+    ['a.jpeg', 6],
+  ])('keeps the end of its name', (name, length) => {
+    expect(generateFileName(name)).toHaveLength(length);
+  });
+});
+
+test('the wear timer in the store follows what is entered', async () => {
+  const zone = 'UTC+05:30';
+  const entry = { user_time_in_utc: utc(new Date()), user_time_zone: zone };
+  await updateAlignerProgress('treatment-wira', { type: 'PAUSE', ...entry });
+  expect(auth().wear_time?.is_paused).toBe(true);
+  await updateAlignerProgress('treatment-wira', { type: 'PLAY', ...entry });
+  expect(await fetchTimerLog('treatment-wira', encodeURIComponent(zone))).toMatchObject({
+    is_paused: false,
+  });
+  expect(auth().wear_time?.is_paused).toBe(false);
+  const query = `${encodeURIComponent(zone)}&treatmentIds=treatment-wira`;
+  expect(await getDailyWearTime(query)).toEqual({ avg_wear_time: expect.any(Number) });
+});
+
+test('the last of several treatments is the current one; its review can be asked for or skipped', async () => {
+  await signIn('winnie');
+  expect(await fetchAllIds()).toHaveLength(2);
+  expect(auth().treatment?.id).toBe('refinement-winnie');
+  expect(await getLatestRetainerDetails()).toEqual({ payment_status: 'COMPLETED' });
+
+  await skipClinicReview('refinement-winnie');
+  expect(auth().treatment?.off_boarding_info?.status).toBe('REVIEW_SKIPPED');
+  const review = { images: ['images/a'], comment: '', review_type: 'POST-SET' } as const;
+  expect(await requestClinicReview('refinement-winnie', review)).not.toHaveProperty('error');
+  expect(await requestClinicReview('treatment-wira', review)).toMatchObject({ statusCode: 404 });
+});
+
+test('a survey is read, answered and then no longer pending', async () => {
+  await signIn('winnie');
+  expect(await getUnreadNotificationCount({ type: 'SURVEY' })).toEqual({
+    count: 1,
+    type: { SURVEY: 1 },
+  });
+  expect(store.getState().utility.surveyUnreadCount).toBe(1);
+  const [id, type] = ['survey-winnie-1', 'NPS_SURVEY'];
+  await fetchUserActivity(id, type);
+  expect(auth().current_survey).toMatchObject({ id, complete: false });
+  const details = [1, 2].map((num) => ({ num, type: '', value: '9', complete: true }));
+  await updateSurvey({ type, progress: { id, details } });
+  expect(auth().current_survey).toMatchObject({ id, complete: true });
+});
+
+test('a visit is planned, confirmed and, once over, asked about', async () => {
+  const visits = await getAppointments(['treatment-wira']);
+  const id = Array.isArray(visits) ? visits[0].appointment_id : '';
+  expect(
+    await setAppointment(id, {
+      appointment_status: 'PREFERRED_SLOTS_SUBMITTED',
+      patient_preferred_slots_date_time: [
+        { from: tomorrow(), to: utc(new Date(Date.now() + 2 * 86_400_000)), isAllDay: 'true' },
+      ],
+    }),
+  ).toMatchObject({ data: { patient_preferred_slots_date_time: [{ isAllDay: 'true' }] } });
+  expect(await setAppointmentAttendance(id, { appointment_status: 'COMPLETED' })).toMatchObject({
+    statusCode: 400,
+  });
+  expect(await getAppointmentSurvey(id)).toEqual([]);
+
+  expect(await isAppointmentEnabled()).toEqual({ is_appointment_revamp_enabled: true });
+  expect(auth().appointment_revamp_enabled).toBe(true);
+  jest.clearAllMocks();
+  addFailure({ path: '*/users/feature', status: 500 });
+  expect(await isAppointmentEnabled()).toMatchObject({ error: true });
+  expect(showSystemAlert).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['2024-05-21T23:59', '2024-05-22T00:01', true],
+  ['2024-05-02T00:00', '2024-05-22T23:59', true],
+  ['2024-05-01T23:59', '2024-05-22T00:01', false],
+])('a survey of %s at %s: %s', (created, now, isShown) => {
+  jest.useFakeTimers({ now: new Date(now) });
+  expect(checkShouldShowSurvey(created)).toBe(isShown);
+  jest.useRealTimers();
+});

@@ -1,0 +1,165 @@
+import { fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
+import { isAppointment } from '@/core/records/Appointment';
+import { isTreatment, isWearTime } from '@/core/records/Treatment';
+import type { Treatment, WearTime } from '@/core/records/Treatment';
+import { apiCall } from '@/core/requests/apiCall';
+import * as types from '@/core/store/ActionTypes';
+
+type Id = string | number;
+
+const withAlert = { messages: {}, isShowNotification: true, dispatchError: true };
+const silent = { messages: {}, isShowNotification: false, dispatchError: true };
+
+/** The reply of the requests that change the current treatment. */
+export const readChangedTreatment = (body: unknown): { data?: Treatment } => {
+  const data = fieldOf(body, 'data');
+  return isTreatment(data) ? { data } : {};
+};
+
+export const setAppLastUsed = () =>
+  apiCall({
+    API_CALL: { method: 'PATCH' },
+    TYPES: {
+      requestType: types.APP_LAST_USED_INIT,
+      successType: types.APP_LAST_USED_SUCCESS,
+      failureType: types.APP_LAST_USED_FAIL,
+    },
+    url: '/users/app-last-use',
+    service: 'UMS',
+    extraPayload: silent,
+  });
+
+/** Times are written in UTC to the second, with a final "Z". */
+export type AlignerSwitch =
+  /** `switch_date` where the switch was made on an earlier day. */
+  { skip_switch: false; switch_date?: string } | { skip_switch: true; switch_skipped_to: string };
+
+export const switchAligner = (data: AlignerSwitch, isShowNotification = true) =>
+  apiCall(
+    {
+      API_CALL: { method: 'PUT', data },
+      TYPES: {
+        requestType: types.SWITCH_ALIGNER_INIT,
+        successType: types.UPDATE_TREATMENT_DATA_SUCCESS,
+        failureType: types.SWITCH_ALIGNER_FAIL,
+      },
+      url: '/treatment/v2/switch-aligner',
+      extraPayload: { messages: {}, isShowNotification, dispatchError: true },
+    },
+    readChangedTreatment,
+  );
+
+export const fetchAppointments = (treatmentId: Id) =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: {
+        requestType: types.APPOINTMENTS_FETCH_INIT,
+        successType: types.APPOINTMENTS_FETCH_SUCCESS,
+        failureType: types.APPOINTMENTS_FETCH_FAIL,
+      },
+      url: `/treatment/${encodeURIComponent(treatmentId)}/appointment/active`,
+      extraPayload: withAlert,
+    },
+    (body) => listOf(body, isAppointment),
+  );
+
+const wearTimeTypes = {
+  requestType: types.FETCH_WEAR_TIME_INIT,
+  successType: types.FETCH_WEAR_TIME_SUCCESS,
+  failureType: types.FETCH_WEAR_TIME_FAIL,
+};
+const wearTimeLog = (treatmentId: Id) =>
+  `/treatment/v3/${encodeURIComponent(treatmentId)}/wear-time-log`;
+const readWearTime = (body: unknown): WearTime => (isWearTime(body) ? body : {});
+
+/** `zone`: the phone's offset from UTC, encoded for an address already. */
+export const fetchTimerLog = (treatmentId: Id, zone: string) =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: wearTimeTypes,
+      url: `${wearTimeLog(treatmentId)}?zone=${zone}`,
+      extraPayload: withAlert,
+    },
+    readWearTime,
+  );
+
+/** The time zone is written "UTC+05:30"; a pause below zero gives wear time back. */
+export type WearTimeEntry = { user_time_zone: string } & (
+  | { type: 'PLAY' | 'PAUSE'; user_time_in_utc: string }
+  | { type: 'CUSTOM'; user_time_in_utc: string; custom_pause_duration_in_seconds: number }
+  | {
+      type: 'CUSTOM_PAST';
+      custom_past_search_date: string;
+      custom_pause_duration_in_seconds: number;
+    }
+);
+
+export const updateAlignerProgress = (treatmentId: Id, data: WearTimeEntry) =>
+  apiCall(
+    {
+      API_CALL: { method: 'POST', data },
+      TYPES: wearTimeTypes,
+      url: wearTimeLog(treatmentId),
+      extraPayload: withAlert,
+    },
+    readWearTime,
+  );
+
+/** Tells the care team that a photo did not get through; `query` is encoded already. */
+export const imageUploadFailed = (query: string) =>
+  apiCall({
+    API_CALL: { method: 'PUT' },
+    TYPES: {
+      requestType: types.UPLOAD_MEDIA_FAILED_INIT,
+      successType: types.UPLOAD_MEDIA_FAILED_SUCCESS,
+      failureType: types.UPLOAD_MEDIA_FAILED_FAIL,
+    },
+    url: `/chat/failed-image?${query}`,
+    extraPayload: withAlert,
+  });
+
+/** How many photos of this kind the aligner has. */
+export const fetchPhotoUploadDetails = (treatmentId: Id, alignerNumber: number, kind: 'SWITCH') =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: {
+        requestType: types.GET_PHOTO_UPLOADED_COUNT_INIT,
+        successType: types.GET_PHOTO_UPLOADED_COUNT_SUCCESS,
+        failureType: types.GET_PHOTO_UPLOADED_COUNT_FAIL,
+      },
+      url: `/chat/treatment/${encodeURIComponent(treatmentId)}/${alignerNumber}/${kind}`,
+      extraPayload: silent,
+    },
+    (body) => numberOr(body, undefined),
+  );
+
+export type ReminderType =
+  'LUM_SMART_REQUEST_RESUBMISSION' | 'LUM_SMART_UPLOAD_PHOTO_TWO_DAYS_BEFORE_ALIGNER_SWITCH';
+
+/** Has the server send a notification at that time, in UTC with a final "Z". */
+export const setReminder = (type: ReminderType, treatment_id: Id, notify_on: string) =>
+  apiCall({
+    API_CALL: { method: 'POST', data: { type, treatment_id, notify_on } },
+    TYPES: {
+      requestType: types.SET_REMINDER_INIT,
+      successType: types.SET_REMINDER_SUCCESS,
+      failureType: types.SET_REMINDER_FAIL,
+    },
+    url: '/users/sch-notify',
+    extraPayload: silent,
+  });
+
+/** "COMPLETED" as the status means that the retainer is paid. */
+export const getLatestRetainerDetails = () =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      url: '/treatment/retainer/active',
+      extraPayload: { messages: {}, isShowNotification: false, dispatchError: false },
+    },
+    (body) =>
+      isRecord(body) ? { payment_status: textOr(body.payment_status, undefined) } : undefined,
+  );
