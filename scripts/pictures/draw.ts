@@ -1,6 +1,7 @@
 import { mkdir, readdir, unlink, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
+import { drawAppIcons } from './appIcons';
 import { pictures } from './pictures';
 import { encode, target } from './render';
 import { drawSheet } from './sheet';
@@ -42,6 +43,7 @@ async function main(): Promise<void> {
   if (!values.keep) {
     await drawFiles(files);
     await removeLeftovers();
+    await drawAppIcons();
   }
   if (values.sheet) await drawSheet(values.sheet, files);
 }
