@@ -15,6 +15,7 @@ const optional = new Set([
   'LINE_URL',
   'SEGMENT_URL',
   'OPTIMIZELY_URL',
+  'RECAPTCHA_SCRIPT_URL',
   'SENTRY_DSN',
   'UPDATES_URL',
   'UPDATES_CERTIFICATE',

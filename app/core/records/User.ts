@@ -56,9 +56,9 @@ export interface User {
   readonly address?: string;
   readonly privacyAccepted?: boolean;
   readonly syncedToMoEngage?: boolean;
-  /** True once the person has activated the warranty of a device. */
   /** Where the account stands with the back-end. */
   readonly status?: string;
+  /** True once the person has activated the warranty of a device. */
   readonly isVidivUser?: boolean | null;
   /** Times of day as "HH:mm"; null until they are set. */
   readonly habitReminderTimeAM?: string | null;

@@ -8,6 +8,7 @@ export interface WebViewRequest {
   readonly injectedJavaScript?: string | null;
   /** Some pages crash Android's hardware drawing. */
   readonly androidHardwareAccelerationDisabled?: boolean;
+  readonly androidLayerType?: 'none' | 'software' | 'hardware';
 }
 
 export interface ShopWebViewRequest extends WebViewRequest {

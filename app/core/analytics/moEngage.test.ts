@@ -1,0 +1,100 @@
+import { startBackend } from '../../../backend/server';
+import { sentThings } from '../../../backend/services/outside/sent';
+import { fetchOverHttp } from '../../../backend/testClient';
+
+import { AppConfig } from '@/core/config/AppConfig';
+import { serverKeys } from '@/core/config/serverKeys';
+import * as buildSettings from '@/core/config/buildSettings';
+import { Logger } from '@/core/logging/Logger';
+import { moEngageOnboarding } from '@/core/requests/UserApi';
+import { createHash } from '@/core/website/createHash';
+import { crm } from '@/platform/crm';
+import * as localNotifications from '@/platform/localNotifications';
+
+import { createUserInMoengage, moEngageTrackEvent, registerPushForUser } from './moEngage';
+
+jest.mock('@/core/requests/UserApi', () => ({ moEngageOnboarding: jest.fn() }));
+jest.mock('@/core/logging/developerConsole');
+
+const user = { id: 'p1', email: 'wira@dorvik.example', fullName: 'Wira Tan' };
+
+describe('the customer record', () => {
+  let stop = async () => {};
+  let isRefused = false;
+  beforeAll(async () => {
+    const backend = await startBackend({ port: 0 });
+    stop = backend.stop;
+    jest
+      .spyOn(globalThis, 'fetch')
+      .mockImplementation(((url: string, options: object) =>
+        fetchOverHttp(
+          url.replace(/^http:\/\/localhost:\d+/, backend.address),
+          isRefused ? { ...options, headers: {} } : options,
+        )) as typeof fetch);
+  });
+  afterAll(() => stop());
+
+  it('is made with the server key, and marks the person only when it is accepted', async () => {
+    isRefused = true;
+    await createUserInMoengage(user);
+    expect(moEngageOnboarding).not.toHaveBeenCalled();
+
+    isRefused = false;
+    await createUserInMoengage(user);
+    const [customer] = sentThings(new URLSearchParams('service=crm&kind=customer'));
+    expect(customer?.content).toEqual({
+      type: 'patient',
+      customer_id: createHash(user.email),
+      attributes: { email: user.email },
+    });
+    expect(moEngageOnboarding).toHaveBeenCalledWith({ syncedToMoEngage: true });
+  });
+
+  it('is left to the phones by a build without the key', async () => {
+    const { serverKeys: webKeys } = jest.requireActual('@/core/config/serverKeys.web');
+    expect(Object.keys(webKeys)).toEqual(Object.keys(serverKeys));
+    const read = buildSettings.buildSetting;
+    jest
+      .spyOn(buildSettings, 'buildSetting')
+      .mockImplementation((name) => (name in webKeys ? webKeys[name] : read(name)));
+    jest.mocked(fetch).mockClear();
+    jest.mocked(moEngageOnboarding).mockClear();
+    expect(await createUserInMoengage(user)).toBeUndefined();
+    expect(fetch).not.toHaveBeenCalled();
+    expect(moEngageOnboarding).not.toHaveBeenCalled();
+  });
+});
+
+it('tries a push token that fails once more, then syncs', async () => {
+  jest.useFakeTimers();
+  jest.replaceProperty(AppConfig, 'IS_ANDROID', true as never);
+  const log = jest.spyOn(Logger, 'log');
+  const getPushToken = jest.spyOn(localNotifications, 'getPushToken');
+  const setPushToken = jest.spyOn(crm, 'setPushToken');
+  const sync = jest.spyOn(crm, 'syncInteractionData');
+
+  getPushToken.mockRejectedValue(new Error('no service'));
+  await registerPushForUser(user);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(getPushToken).toHaveBeenCalledTimes(2);
+  expect(log.mock.calls.map(([text]) => text)).toEqual([
+    'FCM token registration failed, will retry',
+    'FCM token retry failed',
+  ]);
+  expect(sync).not.toHaveBeenCalled();
+
+  getPushToken.mockRejectedValueOnce(new Error('no service')).mockResolvedValue('token-1');
+  await registerPushForUser(user);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(setPushToken).toHaveBeenCalledWith('token-1');
+  expect(sync).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(sync).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+it('leaves properties without a value out of an event', () => {
+  const trackEvent = jest.spyOn(crm, 'trackEvent');
+  moEngageTrackEvent('Cart Viewed', { items: 0, coupon: null, note: undefined, open: false });
+  expect(trackEvent).toHaveBeenCalledWith('Cart Viewed', { items: 0, open: false });
+});

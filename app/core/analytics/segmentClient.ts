@@ -1,0 +1,71 @@
+import type { SegmentClient } from '@segment/analytics-react-native';
+import { Dimensions, NativeModules } from 'react-native';
+
+import { AppConfig } from '@/core/config/AppConfig';
+import { aesDecryption } from '@/core/config/aesDecryption';
+import { buildSetting } from '@/core/config/buildSettings';
+import { deviceFacts } from '@/platform/deviceFacts';
+import { provideRandomValues } from '@/platform/randomValues';
+
+/** On phones the SDK has native parts of its own; in the browser it finds these in their place. */
+const browserParts = {
+  Sovran: {},
+  AnalyticsReactNative: {
+    getContextInfo: async () => {
+      const { width, height } = Dimensions.get('window');
+      return {
+        appName: document.title,
+        appVersion: deviceFacts.appVersion,
+        buildNumber: deviceFacts.buildNumber,
+        bundleId: window.location.host,
+        locale: deviceFacts.languageTag,
+        networkType: '',
+        osName: deviceFacts.systemName,
+        osVersion: deviceFacts.systemVersion,
+        screenWidth: width,
+        screenHeight: height,
+        timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+        manufacturer: deviceFacts.brand,
+        model: deviceFacts.model,
+        deviceName: deviceFacts.brand,
+        deviceType: 'browser',
+      };
+    },
+  },
+};
+
+/** Before that it keeps events for later but resets at once: a sign-out would overtake them. */
+const isRunning = (client: SegmentClient) =>
+  new Promise<void>((resolve) => {
+    const check = () => {
+      if (client.isReady.value && client.running.get()) resolve();
+    };
+    client.isReady.onChange(check);
+    client.running.onChange(check);
+    check();
+  });
+
+/** Loads the analytics service's SDK and connects it; nothing where the build has no key for it. */
+export const startSegmentClient = async (): Promise<SegmentClient | undefined> => {
+  const writeKey = aesDecryption(
+    buildSetting(AppConfig.IS_ANDROID ? 'SEGMENT_KEY_ANDROID' : 'SEGMENT_KEY_IOS'),
+  );
+  if (!writeKey) return undefined;
+
+  provideRandomValues();
+  if (deviceFacts.os === 'web') Object.assign(NativeModules, browserParts);
+  const { createClient, AmplitudeSessionPlugin } = await import('./segmentSdk');
+
+  const address = buildSetting('SEGMENT_URL');
+  const client = createClient({
+    writeKey,
+    trackAppLifecycleEvents: true,
+    debug: AppConfig.DEBUG,
+    ...(address && { proxy: address, cdnProxy: address }),
+    // The development back-end has no certificate, and who looks there does not want to wait.
+    ...(AppConfig.IS_DEV && { allowInsecureProxy: true, flushInterval: 2 }),
+  });
+  client.add({ plugin: new AmplitudeSessionPlugin() });
+  await isRunning(client);
+  return client;
+};

@@ -1,0 +1,46 @@
+import { createInstance } from '@optimizely/optimizely-sdk/universal';
+
+import { startBackend } from '../../../backend/server';
+import { setFeatureFlag } from '../../../backend/services/outside/featureFlags';
+import { sentThings } from '../../../backend/services/outside/sent';
+import { fetchOverHttp } from '../../../backend/testClient';
+
+import { OptimizelyManager } from './OptimizelyManager';
+
+jest.mock('@optimizely/optimizely-sdk/universal', () => {
+  const sdk = jest.requireActual('@optimizely/optimizely-sdk/universal');
+  return { ...sdk, createInstance: jest.fn(sdk.createInstance) };
+});
+
+const { isFeatureEnabled } = OptimizelyManager;
+
+let stop = async () => {};
+beforeAll(async () => {
+  const backend = await startBackend({ port: 0 });
+  stop = backend.stop;
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(((url: string, options: object) =>
+      fetchOverHttp(
+        url.replace(/^http:\/\/localhost:\d+/, backend.address),
+        options,
+      )) as typeof fetch);
+});
+afterAll(async () => {
+  jest.mocked(createInstance).mock.results.forEach(({ value }) => value.close());
+  await stop();
+});
+
+it('answers by the rules of the service as soon as they are here, and reports what it decided', async () => {
+  setFeatureFlag('skytrail_onboarding', true);
+  expect(isFeatureEnabled('skytrail_onboarding', 'p1')).toBe(false);
+
+  await OptimizelyManager.whenReady();
+  expect(isFeatureEnabled('skytrail_onboarding', 'p1', { user_country: undefined })).toBe(true);
+  expect(isFeatureEnabled('skytrail_onboarding')).toBe(false);
+  expect(isFeatureEnabled('shopify_integration_enabled', 'p1')).toBe(false);
+
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  const decisions = sentThings(new URLSearchParams('service=featureFlags'));
+  expect(decisions.map(({ name }) => name)).toContain('p1');
+});

@@ -1,0 +1,10 @@
+let tell = () => {};
+const isDrawn = new Promise<void>((resolve) => {
+  tell = resolve;
+});
+
+/** Called once people see the screen that the start led them to. */
+export const firstScreenIsDrawn = () => tell();
+
+/** What a start does not show waits for this, so that it does not slow the start down. */
+export const afterFirstScreen = (): Promise<void> => isDrawn;
