@@ -58,6 +58,11 @@ module.exports = [
       '@typescript-eslint/consistent-type-imports': 'error',
       'react-hooks/exhaustive-deps': 'error',
       'no-console': 'error',
+      // Fonts, pictures and the like come by require().
+      '@typescript-eslint/no-require-imports': [
+        'error',
+        { allow: ['\\.(gif|jpg|mp4|png|ttf|wasm|webm|woff2)$'] },
+      ],
     },
   },
   {

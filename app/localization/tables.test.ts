@@ -28,11 +28,8 @@ const tables: Record<string, TextTable> = {
 
 /** Languages whose texts are still the English ones. */
 const awaitingTranslation: Record<string, true> = {
-  id: true,
   th: true,
   vi: true,
-  'zh-HK': true,
-  'zh-TW': true,
 };
 
 /** Every text with its path, groups included, in the table's order. */
