@@ -48,6 +48,12 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     infoPlist: {
       ...en.ios,
       CFBundleAllowMixedLocalizations: true,
+      // Videos turn to landscape in full screen; everything else stays upright.
+      UISupportedInterfaceOrientations: [
+        'UIInterfaceOrientationPortrait',
+        'UIInterfaceOrientationLandscapeLeft',
+        'UIInterfaceOrientationLandscapeRight',
+      ],
       LSApplicationQueriesSchemes: ['whatsapp', 'line', 'fb-messenger', 'mailto', 'sms'],
     },
   },
@@ -91,6 +97,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
       'expo-splash-screen',
       { image: './app/assets/splash.png', imageWidth: 180, backgroundColor: '#FFFFFF' },
     ],
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     'expo-font',
     'expo-asset',
     'expo-video',

@@ -10,4 +10,9 @@ config.resolver.assetExts.push('woff2', 'wasm');
 // The settings are written into the bundled code, so code bundled with others must not be reused.
 config.cacheVersion = exposeSettings().fingerprint;
 
+// A module runs when it is first used: a start runs only what it shows.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { lineAccessTokenFor } from './lineAccounts';
+import { issueRecaptchaToken } from './recaptchaTokens';
 import { startBackend } from './server';
 import { clientFor } from './testClient';
 
@@ -18,7 +19,7 @@ beforeEach(() => ask('POST', '/dev/reset'));
 const profile = '/ums/v1/users/profile';
 const byEmail = { email: 'wira@example.com', type: 'EMAIL', fallback: false };
 const requestCode = (body: object = byEmail) =>
-  ask('POST', '/ums/v2/auth/generate-otp/signin', { ...body, recaptcha: '' });
+  ask('POST', '/ums/v2/auth/generate-otp/signin', { ...body, recaptcha: issueRecaptchaToken() });
 const lastCode = async () => (await ask('GET', '/dev/codes')).body[0].code;
 
 test('a one-time password signs in once, and a later one replaces it', async () => {
@@ -44,13 +45,22 @@ test.each([
   expect((await requestCode(body)).body.errors.errorCode).toBe(errorCode);
 });
 
+test('a code is sent for a reCAPTCHA token, and each token counts once', async () => {
+  const recaptcha = issueRecaptchaToken();
+  const request = (token: string) =>
+    ask('POST', '/ums/v2/auth/generate-otp/signin', { ...byEmail, recaptcha: token });
+  expect((await request(recaptcha)).status).toBe(200);
+  expect((await request(recaptcha)).body.errors.errorCode).toBe('INVALID_RECAPTCHA');
+  expect((await request('made-up')).status).toBe(400);
+});
+
 test('a new person registers by SMS; their address is then taken', async () => {
   const contact = { email: 'new@example.com', phoneNumber: '98765432', isdCode: '+65' };
   const register = () =>
     ask('POST', '/ums/v2/auth/generate-otp/register?countrycode=SG', {
       ...contact,
       type: 'MOBILE',
-      recaptcha: '',
+      recaptcha: issueRecaptchaToken(),
     });
   expect((await register()).status).toBe(200);
   const { body } = await ask('POST', '/ums/v1/auth/validate-otp/register', {

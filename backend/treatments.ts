@@ -122,6 +122,7 @@ const course = ({
       treatment_plan_in_effect: null,
       cc_reviewed_case_limitation: null,
       doctor: { id: 'drlim', name: 'Dr. Grace Lim' },
+      doctor_name: 'Dr. Grace Lim',
       employee: { id: 'farah', name: 'Farah Aziz', avtar: '{backend}/pictures/portrait-farah.png' },
       patient: { upload_on_wifi: false },
       ...more,

@@ -1,6 +1,6 @@
-import { createVideoPlayer, VideoView } from 'expo-video';
+import { useVideoPlayer, VideoView } from 'expo-video';
 import type { VideoPlayer } from 'expo-video';
-import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -48,7 +48,9 @@ export const VideoSurface = ({
   onError,
   ref,
 }: VideoSurfaceProps) => {
-  const [player, setPlayer] = useState<VideoPlayer | null>(null);
+  const player = useVideoPlayer(uri, (made) => {
+    made.timeUpdateEventInterval = PROGRESS_INTERVAL;
+  });
   const tellStart = useEffectEvent(() => onLoadStart?.());
   const tellLoad = useEffectEvent((duration: number, size?: { width: number; height: number }) =>
     onLoad?.({ width: size?.width ?? 0, height: size?.height ?? 0, duration }),
@@ -58,30 +60,25 @@ export const VideoSurface = ({
   const tellError = useEffectEvent(() => onError?.());
 
   useEffect(() => {
-    const made = createVideoPlayer(uri);
-    made.timeUpdateEventInterval = PROGRESS_INTERVAL;
+    const tellLoaded = (size = player.videoTrack?.size) => tellLoad(player.duration, size);
     const subscriptions = [
-      made.addListener('sourceLoad', ({ duration, availableVideoTracks }) =>
-        tellLoad(duration, availableVideoTracks[0]?.size ?? made.videoTrack?.size),
+      player.addListener('sourceLoad', (source) =>
+        tellLoaded(source.availableVideoTracks[0]?.size),
       ),
-      made.addListener('timeUpdate', ({ currentTime }) => tellProgress(currentTime)),
-      made.addListener('playToEnd', () => tellEnd()),
-      made.addListener('statusChange', ({ status }) => status === 'error' && tellError()),
+      player.addListener('timeUpdate', ({ currentTime }) => tellProgress(currentTime)),
+      player.addListener('playToEnd', () => tellEnd()),
+      player.addListener('statusChange', ({ status }) => status === 'error' && tellError()),
     ];
     tellStart();
-    setPlayer(made);
-    return () => {
-      subscriptions.forEach((subscription) => subscription.remove());
-      made.release();
-    };
-  }, [uri]);
+    if (player.status === 'readyToPlay') tellLoaded();
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, [player]);
 
   useEffect(() => {
-    if (player) setUp(player, isMuted, isLooping);
+    setUp(player, isMuted, isLooping);
   }, [isLooping, isMuted, player]);
 
   useEffect(() => {
-    if (!player) return;
     if (isPaused) {
       player.pause();
       return;
@@ -91,9 +88,7 @@ export const VideoSurface = ({
     return onAppStateChange((state) => state === 'active' && player.play());
   }, [isPaused, player]);
 
-  useImperativeHandle(ref, () => ({ seek: (seconds) => player && seek(player, seconds) }), [
-    player,
-  ]);
+  useImperativeHandle(ref, () => ({ seek: (seconds) => seek(player, seconds) }), [player]);
 
   return (
     <VideoView

@@ -43,7 +43,7 @@ export const VideoSurface: typeof Phone.VideoSurface = ({
       loop={isLooping}
       controls={hasControls}
       playsInline
-      preload="metadata"
+      preload="auto"
       disablePictureInPicture
       onLoadStart={() => onLoadStart?.()}
       onLoadedMetadata={({ currentTarget: { videoWidth, videoHeight, duration } }) =>

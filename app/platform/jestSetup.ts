@@ -49,6 +49,18 @@ jest.mock('expo-media-library', () => ({
   Asset: { create: jest.fn(async (uri: string) => ({ getUri: async () => uri })) },
 }));
 
+jest.mock('expo-video', () => {
+  const player = {
+    status: 'idle',
+    duration: 0,
+    videoTrack: null,
+    play: jest.fn(),
+    pause: jest.fn(),
+    addListener: jest.fn(() => ({ remove: jest.fn() })),
+  };
+  return { VideoView: jest.requireActual('react-native').View, useVideoPlayer: () => player };
+});
+
 jest.mock('react-native-webview', () => ({
   WebView: jest.requireActual('react-native').View,
 }));

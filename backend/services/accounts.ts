@@ -6,9 +6,11 @@ import { sendOneTimePassword, checkOneTimePassword } from '../oneTimePasswords';
 import { addPerson, isMarket, makePerson, markets, people } from '../people';
 import type { Market, Person, Profile } from '../people';
 import { signedAddress, storePhoto } from '../photoStorage';
+import { spendRecaptchaToken } from '../recaptchaTokens';
 import { fieldsOf, perPerson, refuse, Refusal } from '../service';
 import type { Call, Service } from '../service';
 import { endSession, personOf, renewSession, signedIn, startSession } from '../sessions';
+import { appSetting } from './outside/appSettings';
 
 type Fields = Record<string, unknown>;
 
@@ -68,6 +70,12 @@ const sendCode = (purpose: string, channel: Channel, to: string, isdCode?: strin
   if (!sendOneTimePassword(purpose, to))
     refuseWithCode(429, 'TOO_MANY_REQUESTS', 'Too many requests');
   return { body: { data: { sent: true } } };
+};
+
+/** Codes are sent to people only: the app proves it with a token, unless it is built without. */
+const checkRecaptcha = ({ recaptcha }: Fields) => {
+  if (appSetting('ENABLE_RECAPTCHA') === 'true' && !spendRecaptchaToken(recaptcha))
+    refuseWithCode(400, 'INVALID_RECAPTCHA', 'The reCAPTCHA token is not valid');
 };
 
 const checkCode = (purpose: string, to: string, code: unknown) => {
@@ -184,10 +192,12 @@ export const service: Service = {
   routes: {
     'POST /ums/v2/auth/generate-otp/register': ({ body, query }) => {
       if (!isMarket(query.get('countrycode'))) refuseField('countrycode', 'countrycode is missing');
+      checkRecaptcha(fieldsOf(body));
       const { channel, to, phone } = registering(fieldsOf(body));
       return sendCode('registration', channel, to, phone.isdCode);
     },
     'POST /ums/v2/auth/generate-otp/signin': ({ body }) => {
+      checkRecaptcha(fieldsOf(body));
       const { channel, to, isdCode } = signingIn(fieldsOf(body));
       return sendCode('sign-in', channel, to, isdCode);
     },

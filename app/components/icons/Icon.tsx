@@ -59,7 +59,7 @@ export function Icon({
       width={shownWidth}
       height={height ?? Math.round(shownWidth * proportion)}
       viewBox={viewBox}
-      style={style}
+      style={[{ flexShrink: 0 }, style]}
       aria-hidden
     >
       <G

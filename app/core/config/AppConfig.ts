@@ -41,7 +41,9 @@ export const AppConfig = {
   CP_API_ENDPOINT: '/control-panel/v1',
   COUNTRY_IP_API_ENDPOINT: `${buildSetting('COUNTRY_IP_URL')}/json?fields=status,countryCode,country`,
   RECAPTCHA_URL: buildSetting('RECAPTCHA_BASE_URL'),
-  RECAPTCHA_KEY: aesDecryption(buildSetting('RECAPTCHA_SITE_KEY')),
+  get RECAPTCHA_KEY() {
+    return aesDecryption(buildSetting('RECAPTCHA_SITE_KEY'));
+  },
   IS_RECAPTCHA_ENABLED: buildSetting('ENABLE_RECAPTCHA') === 'true',
   extensions,
   baseApiURL: {

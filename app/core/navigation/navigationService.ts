@@ -116,6 +116,20 @@ export const navigateAndResetWithMultipleRoute = (
   });
 };
 
+/** Replaces the routes of the root stack, from inside the tabs too, whose routes share a name with it. */
+export const resetRoot = (routes: readonly { name: string; params?: RouteParams }[]) => {
+  const last = routes.at(-1);
+  if (!last || !readyNavigator()) return;
+  start({
+    goal: last.name,
+    run: (container) =>
+      container.dispatch({
+        ...CommonActions.reset({ index: routes.length - 1, routes: [...routes] }),
+        target: container.getRootState()?.key,
+      }),
+  });
+};
+
 export const navigateAndReset = (name: string, params: RouteParams = {}) =>
   navigateAndResetWithMultipleRoute([{ name, params }]);
 

@@ -3,12 +3,15 @@ import { ScrollView } from 'react-native';
 import { PlatformHosts } from '@/platform/PlatformHosts';
 import { ScaledSheet } from '@/platform/scaledSizes';
 import { PhoneColumn } from '../PhoneColumn';
+import { ComponentGallery } from './ComponentGallery';
 import { PhoneFacilities } from './PhoneFacilities';
+
+const showsComponents = () => window.location.pathname.startsWith('/development/components');
 
 const DevelopmentPage = () => (
   <PhoneColumn>
     <ScrollView contentContainerStyle={styles.page}>
-      <PhoneFacilities />
+      {showsComponents() ? <ComponentGallery /> : <PhoneFacilities />}
     </ScrollView>
     <PlatformHosts />
   </PhoneColumn>

@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import type { ReactNode, Ref } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+import { useReducedMotion } from './motion';
+
+export type CarouselHandle = { snapToItem: (index: number) => void };
+
+type Props<Item> = {
+  data: readonly Item[];
+  renderItem: (item: Item, index: number) => ReactNode;
+  /** Each item is as wide as the carousel. */
+  width: number;
+  /** Called with the item that the carousel has come to rest at. */
+  onSnapToItem?: (index: number) => void;
+  /** Milliseconds: moves on by itself up to the last item. Left alone where people want less motion. */
+  autoplay?: { delay: number; interval: number };
+  ref?: Ref<CarouselHandle>;
+};
+
+/** Pages side by side, to be swiped through. Only those near the one in view are drawn. */
+export const Carousel = <Item,>({
+  data,
+  renderItem,
+  width,
+  onSnapToItem,
+  autoplay,
+  ref,
+}: Props<Item>) => {
+  const scroller = useRef<ScrollView>(null);
+  const isMotionReduced = useReducedMotion();
+  const [active, setActive] = useState(0);
+  const [isHeld, setIsHeld] = useState(false);
+  /** Where a move that was asked for ends; the items on its way are not stopped at. */
+  const target = useRef<number>(undefined);
+
+  const snapToItem = (index: number) => {
+    if (index < 0 || index >= data.length) return;
+    target.current = index;
+    scroller.current?.scrollTo({ x: index * width, animated: !isMotionReduced });
+  };
+  useImperativeHandle(ref, () => ({ snapToItem }));
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = nativeEvent.contentOffset.x / width;
+    const index = Math.round(position);
+    if (Math.abs(position - index) > 0.01) return;
+    if (target.current !== undefined && target.current !== index) return;
+    target.current = undefined;
+    if (index === active) return;
+    setActive(index);
+    onSnapToItem?.(index);
+  };
+
+  const hold = () => {
+    target.current = undefined;
+    setIsHeld(true);
+  };
+
+  const moveOn = useEffectEvent(() => snapToItem(active + 1));
+  const { delay = 0, interval = 0 } = autoplay ?? {};
+  const plays = interval > 0 && !isHeld && !isMotionReduced;
+  const isLast = active >= data.length - 1;
+  const hasBegun = useRef(false);
+  useEffect(() => {
+    if (!plays) hasBegun.current = false;
+    if (!plays || isLast) return;
+    const timer = setTimeout(moveOn, hasBegun.current ? interval : delay + interval);
+    hasBegun.current = true;
+    return () => clearTimeout(timer);
+  }, [active, delay, interval, isLast, plays]);
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={follow}
+      onTouchStart={hold}
+      onTouchEnd={() => setIsHeld(false)}
+      onTouchCancel={() => setIsHeld(false)}
+    >
+      {data.map((item, index) => (
+        // A browser puts each page into a column of its own, a phone all of them into one row.
+        <View key={index} style={{ width, flexGrow: 1 }} aria-hidden={index !== active}>
+          {Math.abs(index - active) <= 1 && renderItem(item, index)}
+        </View>
+      ))}
+    </ScrollView>
+  );
+};

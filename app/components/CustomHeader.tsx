@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { ImageSourcePropType, ImageStyle, StyleProp, TextStyle } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/scaledSizes';
+
+type Props = {
+  title?: string;
+  textStyle?: StyleProp<TextStyle>;
+  handleButtonClick?: () => void;
+  image?: ImageSourcePropType;
+  imageStyle?: StyleProp<ImageStyle>;
+  svgIcon?: ReactNode;
+};
+
+/** A white title on the page's coloured ground, with one control at its left. */
+export const CustomHeader = ({
+  title = '',
+  textStyle,
+  handleButtonClick,
+  image,
+  imageStyle,
+  svgIcon,
+}: Props) => (
+  <View style={styles.header}>
+    <View style={styles.row}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={translations.back}
+        accessibilityElementsHidden={!image && !svgIcon}
+        hitSlop={8}
+        onPress={handleButtonClick}
+        style={styles.slot}
+      >
+        {image ? (
+          <Image source={image} resizeMode="cover" style={[StyleSheet.absoluteFill, imageStyle]} />
+        ) : null}
+        {svgIcon}
+      </TouchableOpacity>
+      <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, textStyle]}>
+        {title}
+      </Text>
+      <View style={styles.slot} />
+    </View>
+  </View>
+);
+
+const styles = ScaledSheet.create({
+  header: { height: '80@vs', justifyContent: 'flex-end' },
+  row: {
+    height: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 30,
+  },
+  slot: { width: '35@vs', height: '35@vs', alignItems: 'center', justifyContent: 'center' },
+  title: {
+    flexShrink: 1,
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: 20,
+    textTransform: 'uppercase',
+    color: Colors.WHITE,
+  },
+});

@@ -1,0 +1,48 @@
+import { Image, StyleSheet } from 'react-native';
+import type { ImageSourcePropType, StyleProp, TextInputProps, ViewStyle } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { TextField } from './TextField';
+import type { TextFieldProps } from './TextField';
+
+type Props = TextFieldProps & {
+  returnKeyType?: TextInputProps['returnKeyType'];
+  returnKeyLabel?: string;
+  isMultiLine?: boolean;
+  iconSource?: ImageSourcePropType;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+export const CustomTextInput = ({
+  placeholderTextColor = Colors.LINK_WATER,
+  autoCapitalize = 'none',
+  returnKeyType = 'done',
+  returnKeyLabel = 'done',
+  isMultiLine = false,
+  iconSource,
+  containerStyle,
+  ...field
+}: Props) => (
+  <TextField
+    {...field}
+    {...{ placeholderTextColor, autoCapitalize, returnKeyType, returnKeyLabel }}
+    multiline={isMultiLine}
+    before={iconSource && <Image source={iconSource} resizeMode="center" style={styles.icon} />}
+    boxStyle={[styles.box, containerStyle]}
+    focusedStyle={styles.focused}
+  />
+);
+
+const styles = StyleSheet.create({
+  box: {
+    borderWidth: 1,
+    borderColor: Colors.TRANSPARENT,
+    shadowColor: Colors.GRAY,
+    shadowOpacity: 0.3,
+    shadowOffset: { width: 0, height: 3 },
+    shadowRadius: 6,
+    elevation: 3,
+  },
+  focused: { borderColor: Colors.LIGHT_BLUE },
+  icon: { width: 30, height: 30 },
+});

@@ -1,0 +1,40 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { PhoneInputWithCountryPicker } from './PhoneInputWithCountryPicker';
+
+// Otherwise the test would wait for its first compilation.
+beforeAll(() => import('./countryPicker/CountryPicker'));
+
+test('a country is searched and chosen, and gives its code and calling codes', async () => {
+  const onSelect = jest.fn();
+  render(<PhoneInputWithCountryPicker countryCode="TH" phoneCode="+66" onSelect={onSelect} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Country TH +66' }));
+  fireEvent.changeText(await screen.findByPlaceholderText('Search'), 'singapore');
+  fireEvent.press(screen.getByRole('radio', { name: 'Singapore +65' }));
+  expect(onSelect).toHaveBeenCalledWith({ cca2: 'SG', callingCode: ['65'] });
+  expect(screen.queryByPlaceholderText('Search')).toBeNull();
+});
+
+test('of two errors the one of the whole row is said', () => {
+  const { rerender } = render(<PhoneInputWithCountryPicker mobileError="Too short" />);
+  screen.getByText('Too short');
+  rerender(<PhoneInputWithCountryPicker mobileError="Too short" errorMessage="Unknown" />);
+  screen.getByText('Unknown');
+  expect(screen.queryByText('Too short')).toBeNull();
+});
+
+test('the read-only number tells its owner of a press and opens nothing', () => {
+  const handleDisabledClick = jest.fn();
+  render(
+    <PhoneInputWithCountryPicker
+      isEditable={false}
+      countryCode="SG"
+      phoneCode="+65"
+      mobileNumber="91234567"
+      handleDisabledClick={handleDisabledClick}
+    />,
+  );
+  fireEvent.press(screen.getByText('91234567'));
+  expect(handleDisabledClick).toHaveBeenCalledTimes(1);
+  expect(screen.queryByPlaceholderText('Search')).toBeNull();
+});

@@ -1,0 +1,62 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { lockAsync, OrientationLock } from 'expo-screen-orientation';
+import { BackHandler } from 'react-native';
+
+import { VideoFullScreen } from './VideoFullScreen';
+
+type Pull = { x: number; y: number; z: number };
+let mockTurn: (pull: Pull) => void;
+
+jest.mock('expo-sensors', () => ({
+  Accelerometer: {
+    setUpdateInterval: jest.fn(),
+    addListener: (listener: typeof mockTurn) => {
+      mockTurn = listener;
+      return { remove: jest.fn() };
+    },
+  },
+}));
+jest.mock('expo-screen-orientation', () => ({
+  ...jest.requireActual('expo-screen-orientation/build/ScreenOrientation.types'),
+  lockAsync: jest.fn(async () => undefined),
+}));
+
+const open = () => {
+  const press = jest.spyOn(BackHandler, 'addEventListener');
+  const navigation = { addListener: () => () => undefined, navigate: jest.fn(), pop: jest.fn() };
+  const setVideoProperties = jest.fn();
+  const params = { videoUri: 'https://videos.example/a.mp4', currentTime: 5, muted: true };
+  render(
+    <VideoFullScreen
+      navigation={navigation}
+      route={{ params: { ...params, setVideoProperties } }}
+    />,
+  );
+  const pressBack = () => press.mock.calls.at(-1)?.[1]();
+  return { navigation, setVideoProperties, pressBack };
+};
+
+test('its own button hands the position back, the phone’s back button does not', () => {
+  const first = open();
+  fireEvent.press(screen.getByRole('button', { name: 'Leave full screen' }));
+  expect(first.setVideoProperties).toHaveBeenCalledWith(5, true, false);
+  expect(first.navigation.pop).toHaveBeenCalledTimes(1);
+
+  const second = open();
+  expect(second.pressBack()).toBe(true);
+  second.pressBack();
+  expect(second.setVideoProperties).not.toHaveBeenCalled();
+  expect(second.navigation.pop).toHaveBeenCalledTimes(1);
+});
+
+test('it turns with the phone and leaves the app upright', () => {
+  const { pressBack } = open();
+  const lock = jest.mocked(lockAsync);
+  lock.mockClear();
+
+  // The test's phone is an iPhone, whose right side points up when the pull is negative.
+  act(() => [1, 2].forEach(() => mockTurn({ x: -1, y: 0, z: 0 })));
+  expect(lock.mock.calls).toEqual([[OrientationLock.LANDSCAPE_RIGHT]]);
+  pressBack();
+  expect(lock).toHaveBeenLastCalledWith(OrientationLock.PORTRAIT_UP);
+});

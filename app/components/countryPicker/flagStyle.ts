@@ -1,0 +1,2 @@
+/** Phones have the flags in their own fonts. */
+export const flagStyle = {};

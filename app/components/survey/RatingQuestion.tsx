@@ -1,0 +1,149 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/scaledSizes';
+import { ActionButton } from '../ActionButton';
+import { useReducedMotion } from '../motion';
+import { ratingColors } from './ratingLook';
+import { RatingScale } from './RatingScale';
+import { SlideUp } from './SlideUp';
+import { SurveyTextBox } from './SurveyTextBox';
+import { canSubmit } from './surveyRules';
+import type { GivenAnswer, SurveyQuestion } from './surveyRules';
+import { surveyStyles } from './surveyStyles';
+
+type Props = {
+  question: SurveyQuestion;
+  isNewLook: boolean;
+  /** The scale of the first question comes in by itself. */
+  isFirst: boolean;
+  isSaving: boolean;
+  submitText: string;
+  onRate: (rating: string) => void;
+  onComment: (isCommenting: boolean) => void;
+  onSubmit: (given: GivenAnswer) => void;
+};
+
+/** Milliseconds after the tap. */
+const SETTLED_AT = 1000;
+const COMMENT_AT = 1700;
+
+type Stage = 'scale' | 'chosen' | 'settled' | 'comment';
+
+/** A rating from 0 to 10, then a comment on it. */
+export const RatingQuestion = ({
+  question,
+  isNewLook,
+  isFirst,
+  isSaving,
+  submitText,
+  onRate,
+  onComment,
+  onSubmit,
+}: Props) => {
+  const isMotionReduced = useReducedMotion();
+  const [rating, setRating] = useState(question.rating);
+  const [text, setText] = useState('');
+  const [stage, setStage] = useState<Stage>(rating ? 'chosen' : 'scale');
+  const given = { rating, text };
+
+  const showComment = useEffectEvent(() => {
+    setStage('comment');
+    onComment(true);
+  });
+  useEffect(() => {
+    if (!rating) return;
+    const settle = setTimeout(() => setStage('settled'), isMotionReduced ? 0 : SETTLED_AT);
+    const comment = setTimeout(() => showComment(), isMotionReduced ? 0 : COMMENT_AT);
+    return () => {
+      clearTimeout(settle);
+      clearTimeout(comment);
+    };
+  }, [isMotionReduced, rating]);
+
+  const choose = (label: string) => {
+    setRating(label);
+    setStage('chosen');
+    onRate(label);
+  };
+  const resetRating = () => {
+    setRating('');
+    setText('');
+    setStage('scale');
+    onComment(false);
+  };
+
+  if (stage !== 'comment')
+    return (
+      <RatingScale
+        {...{ stage, rating, isNewLook }}
+        comesIn={isFirst && !question.rating}
+        minText={question.minText}
+        maxText={question.maxText}
+        label={question.question}
+        onChoose={choose}
+      />
+    );
+
+  const { fill, label } = ratingColors(rating, isNewLook);
+  return (
+    <SlideUp style={surveyStyles.answer}>
+      {question.textHeader !== '' && (
+        <Text style={surveyStyles.textHeader}>{question.textHeader}</Text>
+      )}
+      <View style={styles.row}>
+        <View style={styles.comment}>
+          <SurveyTextBox
+            value={text}
+            onChange={setText}
+            label={question.textHeader || question.question}
+          />
+        </View>
+        <Pressable
+          role="button"
+          aria-label={`${rating}, ${translations.click_to_change}`}
+          disabled={isSaving}
+          onPress={resetRating}
+          style={({ pressed }) => [styles.change, pressed && styles.pressed]}
+        >
+          <View style={[styles.circle, { backgroundColor: fill }]}>
+            <Text style={[styles.rating, { color: label }]}>{rating}</Text>
+          </View>
+          <Text style={[surveyStyles.caption, styles.changeText]}>
+            {translations.click_to_change}
+          </Text>
+        </Pressable>
+      </View>
+      <ActionButton
+        text={submitText}
+        disabled={!canSubmit(question, given)}
+        isLoading={isSaving}
+        onPress={() => onSubmit(given)}
+      />
+    </SlideUp>
+  );
+};
+
+const styles = ScaledSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  comment: { width: '75%' },
+  change: { width: '20%', alignItems: 'center', gap: '4@ms' },
+  pressed: { opacity: 0.6 },
+  circle: {
+    width: '48@ms',
+    height: '48@ms',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: '24@ms',
+  },
+  rating: {
+    fontFamily: fonts.PRIMARY_FONT_BOLD,
+    fontSize: '18@ms',
+    fontVariant: ['tabular-nums'],
+    color: Colors.WHITE,
+  },
+  changeText: { textAlign: 'center' },
+});

@@ -1,0 +1,99 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Platform } from 'react-native';
+
+import { fetchUserActivity, updateSurvey } from '@/core/treatment/surveys';
+import { Survey } from './Survey';
+import type { SurveyProps } from './Survey';
+
+jest.mock('@/core/treatment/surveys', () => ({
+  fetchUserActivity: jest.fn(),
+  updateSurvey: jest.fn(),
+}));
+const load = jest.mocked(fetchUserActivity);
+const save = jest.mocked(updateSurvey);
+
+const rating = (num: number) => ({ num, type: 'SLIDER', headers: [`Question ${num}`] });
+const failure = { error: true, statusCode: 500 } as const;
+const wait = (time: number) => act(async () => jest.advanceTimersByTime(time));
+const button = (name: string) => screen.getByRole('button', { name });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  // iOS itself says when a sheet is gone.
+  jest.replaceProperty(Platform, 'OS', 'android');
+  save.mockReset().mockResolvedValue({});
+});
+afterEach(() => jest.useRealTimers());
+
+const open = async (details: object[], props: Partial<SurveyProps> = {}, record = {}) => {
+  load.mockResolvedValue({ ...record, details });
+  const told = { complete: jest.fn(), hide: jest.fn(), alert: jest.fn() };
+  const Screen = () => {
+    const [isShown, setIsShown] = useState(true);
+    return (
+      <Survey
+        surveyDetails={{ id: 's1', type: 'CC_CSAT_SURVEY' }}
+        showSurvey={isShown}
+        setShowSurvey={setIsShown}
+        onSurveyComplete={told.complete}
+        onSurveyHide={told.hide}
+        displayAlert={told.alert}
+        {...props}
+      />
+    );
+  };
+  render(<Screen />);
+  await wait(500);
+  return told;
+};
+
+const rate = async (label: string) => {
+  fireEvent.press(screen.getByRole('radio', { name: label }));
+  await wait(1700);
+};
+
+test('an answer that could not be saved stays, is sent again, and goes out once at a time', async () => {
+  await open([rating(1), rating(2)]);
+  await rate('8');
+  fireEvent.changeText(screen.getByDisplayValue(''), 'Kind people');
+  save.mockClear();
+  save.mockResolvedValueOnce(failure);
+  fireEvent.press(button('Next'));
+  fireEvent.press(screen.getByRole('button', { busy: true }));
+  await wait(0);
+  expect(save).toHaveBeenCalledTimes(1);
+  screen.getByText('Question 1');
+  screen.getByDisplayValue('Kind people');
+
+  fireEvent.press(button('Next'));
+  await wait(0);
+  screen.getByText('Question 2');
+});
+
+test.each([
+  ['CC_CSAT_SURVEY', '9', failure, false],
+  ['CC_CSAT_SURVEY', '2', {}, true],
+  ['NPS_SURVEY', '7', failure, true],
+  ['NPS_SURVEY', '6', {}, false],
+])('%s ends after the rating %s', async (type, label, answer, isGood) => {
+  const { complete, hide } = await open([rating(1)], {
+    surveyDetails: { id: 's1', type },
+    swipeDirection: null,
+  });
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  await rate(label);
+  save.mockResolvedValue(answer);
+  fireEvent.press(button('Submit'));
+  await wait(0);
+  expect(complete.mock.calls).toEqual([[isGood]]);
+  await wait(1000);
+  expect(screen.queryByText('Question 1')).toBeNull();
+  expect(hide).toHaveBeenCalledTimes(1);
+});
+
+test('an expired survey gives an alert and no sheet', async () => {
+  const { alert } = await open([rating(1)], {}, { expired: true });
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Question 1')).toBeNull();
+});

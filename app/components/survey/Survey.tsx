@@ -1,0 +1,185 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { logScreenViewedEvent } from '@/core/analytics/screenTracking';
+import { Colors } from '@/core/constants/Colors';
+import type { AlertContent } from '@/core/records/Overlays';
+import { DISPLAY_ALERT } from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
+import { translations } from '@/localization/translations';
+import { bugReports } from '@/platform/bugReports';
+import { ScaledSheet } from '@/platform/scaledSizes';
+import { CustomBottomSheet } from '../CustomBottomSheet';
+import { LoadFailure } from '../LoadFailure';
+import { useAppWindow } from '../useAppWindow';
+import { AllDone } from './AllDone';
+import { SheetHandle } from './SheetHandle';
+import { SurveyQuestions } from './SurveyQuestions';
+import { SURVEY_TYPE_NAMES } from './surveyRules';
+import { useSurvey } from './useSurvey';
+import type { SurveyId, SurveyUser } from './useSurvey';
+
+export type SurveyProps = {
+  surveyDetails?: { readonly id?: SurveyId; readonly type?: string };
+  showSurvey?: boolean;
+  setShowSurvey: (isShown: boolean) => void;
+  /**
+   * After the last answer: whether the rating was above 6 for "NPS_SURVEY", whether it was saved
+   * for all others.
+   */
+  onSurveyComplete?: (isGood: boolean) => void;
+  /** Once after every close, when the sheet is gone. */
+  onSurveyHide?: () => void;
+  /** Null: the sheet goes only with the last answer. */
+  swipeDirection?: 'down' | null;
+  user?: SurveyUser;
+  /** The app's alert, unless given. */
+  displayAlert?: (alert: AlertContent) => void;
+};
+
+const dispatchAlert = (payload: AlertContent) => store.dispatch({ type: DISPLAY_ALERT, payload });
+
+const nobody: SurveyUser = {};
+
+/** Asks a survey's questions one by one. Each answer is saved at once, so it can be left half-way. */
+export const Survey = ({
+  surveyDetails,
+  showSurvey = false,
+  setShowSurvey,
+  onSurveyComplete,
+  onSurveyHide,
+  swipeDirection = 'down',
+  user = nobody,
+  displayAlert = dispatchAlert,
+}: SurveyProps) => {
+  const { id, type = '' } = surveyDetails ?? {};
+  const { held, key, renew } = useSurvey(id, type, user);
+  const insets = use(SafeAreaInsetsContext);
+  const { height } = useAppWindow();
+
+  const isHeld = held.status === 'held';
+  const isExpired = isHeld && held.survey.isExpired;
+  const isOpen = showSurvey && held.status !== 'loading' && !isExpired;
+
+  // What was shown stays until the sheet is gone; then it is loaded anew, with what was answered.
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  const [isStale, setIsStale] = useState(false);
+  if (isOpen !== wasOpen) {
+    setWasOpen(isOpen);
+    setIsStale(!isOpen);
+    if (isOpen && isStale) renew();
+  }
+
+  const visit = useRef<{ since: Date; isFinished: boolean }>(undefined);
+  const tellHidden = () => {
+    if (!visit.current) return;
+    visit.current = undefined;
+    onSurveyHide?.();
+  };
+  useEffect(() => {
+    if (isOpen) visit.current ??= { since: new Date(), isFinished: false };
+  }, [isOpen]);
+  // Some screens take the sheet away as soon as it closes.
+  const leave = useEffectEvent(() => visit.current?.isFinished && tellHidden());
+  useEffect(() => () => void leave(), []);
+
+  const finish = () => {
+    if (!visit.current || visit.current.isFinished) return;
+    visit.current.isFinished = true;
+    setShowSurvey(false);
+    logScreenViewedEvent(visit.current.since, `${SURVEY_TYPE_NAMES[type] ?? type} Survey`);
+  };
+  const close = swipeDirection ? finish : undefined;
+
+  const tellExpired = useEffectEvent(() =>
+    displayAlert({
+      title: translations.survey_has_expired,
+      primaryText: translations.ok,
+      dismissOnPrimaryClick: true,
+    }),
+  );
+  useEffect(() => {
+    if (showSurvey && isExpired) tellExpired();
+  }, [isExpired, showSurvey]);
+
+  const isEmpty = isHeld && !held.survey.isComplete && held.survey.questions.length === 0;
+  const finishEmpty = useEffectEvent(finish);
+  useEffect(() => {
+    if (isOpen && isEmpty) finishEmpty();
+  }, [isEmpty, isOpen]);
+
+  const navigation = use(NavigationContext);
+  useEffect(() => {
+    if (!isOpen || !isHeld) return;
+    const report = () => bugReports.setScreen('Survey');
+    if (navigation?.isFocused() ?? true) report();
+    return navigation?.addListener('focus', report);
+  }, [isHeld, isOpen, navigation]);
+
+  const isDone = isHeld && held.survey.isComplete;
+  const bottom = insets?.bottom ?? 0;
+  // On iOS the sheet is as high as the window, so it ends below the screen's edge.
+  const below = (insets?.top ?? 0) + 24;
+  const size =
+    Platform.OS === 'ios'
+      ? { height: isDone ? height / 1.5 : height, bottom: -below, paddingBottom: below + bottom }
+      : { paddingBottom: bottom };
+
+  return (
+    <CustomBottomSheet
+      isVisible={isOpen && !isEmpty}
+      swipeDirection={swipeDirection}
+      handleSwipeDown={close}
+      handleBackdropPress={close}
+      onModalHide={() => {
+        tellHidden();
+        if (isStale) {
+          setIsStale(false);
+          renew();
+        }
+      }}
+      isStatusBarTranslucent
+      customStyle={[styles.sheet, size]}
+    >
+      <SheetHandle onPress={close} />
+      {held.status === 'failed' && (
+        <LoadFailure
+          message={translations.something_went_wrong}
+          onTryAgain={renew}
+          style={styles.failure}
+        />
+      )}
+      {isHeld &&
+        (isDone ? (
+          <AllDone />
+        ) : (
+          <SurveyQuestions
+            key={key}
+            id={id ?? ''}
+            type={type}
+            survey={held.survey}
+            isNewLook={held.isNewLook}
+            onEnd={(isGood) => {
+              onSurveyComplete?.(isGood);
+              finish();
+            }}
+          />
+        ))}
+    </CustomBottomSheet>
+  );
+};
+
+const styles = ScaledSheet.create({
+  sheet: {
+    height: 'auto',
+    maxHeight: '94%',
+    alignItems: 'stretch',
+    justifyContent: 'flex-start',
+    borderTopLeftRadius: '20@ms',
+    borderTopRightRadius: '20@ms',
+    backgroundColor: Colors.WHITE,
+  },
+  failure: { paddingVertical: '48@ms' },
+});

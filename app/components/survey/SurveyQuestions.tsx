@@ -1,0 +1,138 @@
+import { useRef, useState } from 'react';
+import { Image, ScrollView, Text, View } from 'react-native';
+
+import { logEvent } from '@/core/analytics/analytics';
+import { Colors } from '@/core/constants/Colors';
+import { global_images } from '@/core/images/global_images';
+import { isErrorRecord } from '@/core/requests/apiCall';
+import { updateSurvey } from '@/core/treatment/surveys';
+import { translations } from '@/localization/translations';
+import { useAppWindow } from '../useAppWindow';
+import { RatingQuestion } from './RatingQuestion';
+import { SurveyProgress } from './SurveyProgress';
+import { answerTo, firstOpenNumber, SURVEY_TYPE_NAMES } from './surveyRules';
+import type { GivenAnswer, SurveyRecord } from './surveyRules';
+import { surveyStyles } from './surveyStyles';
+import { TextQuestion } from './TextQuestion';
+import type { SurveyId } from './useSurvey';
+
+type Props = {
+  id: SurveyId;
+  type: string;
+  survey: SurveyRecord;
+  isNewLook: boolean;
+  /** After the last answer, however its saving went: there may be no other way out. */
+  onEnd: (isGood: boolean) => void;
+};
+
+const SMALL_WINDOW = 667;
+
+export const SurveyQuestions = ({ id, type, survey, isNewLook, onEnd }: Props) => {
+  const { height } = useAppWindow();
+  const [current, setCurrent] = useState(() => firstOpenNumber(survey));
+  const [isSaving, setIsSaving] = useState(false);
+  const isSavingNow = useRef(false);
+  const [isCommenting, setIsCommenting] = useState(false);
+
+  const total = survey.questions.length;
+  const question = survey.questions[current - 1];
+  if (!question) return null;
+
+  const survey_type = SURVEY_TYPE_NAMES[type] ?? type;
+
+  const rate = (rating: string) => {
+    logEvent('survey_rating_selected', { survey_type, survey_rating: rating });
+    const details = [{ value: rating, num: question.num, type: question.type }];
+    void updateSurvey({ type, progress: { id, details } });
+  };
+
+  const submit = async (given: GivenAnswer) => {
+    if (isSavingNow.current) return;
+    isSavingNow.current = true;
+    setIsSaving(true);
+    logEvent('survey_submitted', {
+      survey_type,
+      survey_question_number: question.num,
+      survey_rating: given.rating,
+      survey_comments: given.text.trim() || 'none',
+      app_survey_id: id,
+      survey_platform: 'app',
+    });
+    const answer = await updateSurvey({
+      type,
+      progress: { id, details: [answerTo(question, given)] },
+    });
+    isSavingNow.current = false;
+    setIsSaving(false);
+    const isSaved = !isErrorRecord(answer);
+    if (current >= total) onEnd(type === 'NPS_SURVEY' ? Number(given.rating) > 6 : isSaved);
+    else if (isSaved) {
+      setIsCommenting(false);
+      setCurrent(current + 1);
+    }
+  };
+
+  const common = {
+    question,
+    isSaving,
+    submitText: current === total ? translations.submit : translations.next,
+    onSubmit: (given: GivenAnswer) => void submit(given),
+  };
+
+  return (
+    <ScrollView
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={surveyStyles.content}
+    >
+      <Text role="heading" style={surveyStyles.heading}>
+        {translations.survey}
+      </Text>
+      {total > 1 && <SurveyProgress current={current} total={total} />}
+      <Image
+        source={question.image ? { uri: question.image } : global_images.survey}
+        resizeMode="contain"
+        style={surveyStyles.picture}
+      />
+      <Text
+        style={[
+          surveyStyles.question,
+          height <= SMALL_WINDOW && surveyStyles.questionInSmallWindow,
+        ]}
+      >
+        {question.question}
+      </Text>
+      {isNewLook && !isCommenting && <Legend />}
+      {question.type === 'SLIDER' ? (
+        <RatingQuestion
+          key={question.num}
+          {...common}
+          isNewLook={isNewLook}
+          isFirst={current === firstOpenNumber(survey)}
+          onRate={rate}
+          onComment={setIsCommenting}
+        />
+      ) : (
+        <TextQuestion key={question.num} {...common} />
+      )}
+    </ScrollView>
+  );
+};
+
+const Legend = () => {
+  const entries = [
+    [Colors.THUNDERBIRD, translations.not_at_all],
+    [Colors.FESTERING_BROWN, translations.likely],
+    [Colors.MARTIAN_GREEN, translations.absolutely],
+  ] as const;
+  return (
+    <View style={surveyStyles.legend}>
+      {entries.map(([backgroundColor, caption]) => (
+        <View key={backgroundColor} style={surveyStyles.legendEntry}>
+          <View style={[surveyStyles.legendDot, { backgroundColor }]} />
+          <Text style={surveyStyles.caption}>{caption}</Text>
+        </View>
+      ))}
+    </View>
+  );
+};

@@ -1,0 +1,62 @@
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { ScaledSheet } from '@/platform/scaledSizes';
+
+export const surveyStyles = ScaledSheet.create({
+  content: { paddingHorizontal: '20@ms', paddingBottom: '24@ms', gap: '16@ms' },
+  heading: {
+    fontFamily: fonts.PRIMARY_FONT_BOLD,
+    fontSize: '22@ms',
+    lineHeight: '30@ms',
+    textAlign: 'center',
+    color: Colors.JAGUAR,
+  },
+  picture: { width: '100%', height: 'auto', aspectRatio: 315 / 184, borderRadius: '12@ms' },
+  question: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '18@ms',
+    lineHeight: '25@ms',
+    textAlign: 'center',
+    color: Colors.JAGUAR,
+  },
+  questionInSmallWindow: { fontSize: '16@ms', lineHeight: '22@ms' },
+
+  answer: { gap: '16@ms' },
+  textHeader: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '14@ms',
+    lineHeight: '20@ms',
+    color: Colors.JAGUAR,
+  },
+  textBox: {
+    minHeight: '96@ms',
+    alignItems: 'stretch',
+    paddingHorizontal: '14@ms',
+    paddingVertical: '12@ms',
+    borderColor: Colors.GRAY_90,
+    borderRadius: '12@ms',
+    shadowOpacity: 0,
+    elevation: 0,
+  },
+  text: { lineHeight: '22@ms', textAlignVertical: 'top', color: Colors.JAGUAR },
+
+  legend: { flexDirection: 'row', justifyContent: 'center', gap: '20@ms' },
+  legendEntry: { flexDirection: 'row', alignItems: 'center', gap: '6@ms' },
+  legendDot: { width: 8, height: 8, borderRadius: 4 },
+  caption: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '12@ms',
+    lineHeight: '17@ms',
+    color: Colors.VIDIV_SILVER,
+  },
+
+  done: { alignItems: 'center', gap: '24@ms', padding: '20@ms', paddingBottom: '48@ms' },
+  tick: { width: '88@ms', height: '88@ms' },
+  thanks: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '16@ms',
+    lineHeight: '22@ms',
+    textAlign: 'center',
+    color: Colors.JAGUAR,
+  },
+});

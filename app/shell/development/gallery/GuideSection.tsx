@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react';
+import { Modal, Text, View } from 'react-native';
+import type { ScrollView } from 'react-native';
+
+import { ActionButton } from '@/components/ActionButton';
+import { Bubble } from '@/components/Bubble';
+import { HelpBubble } from '@/components/HelpBubble';
+import { ReferralCampaignGuide } from '@/components/ReferralCampaignGuide';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/scaledSizes';
+import { Sample, Section } from './Section';
+
+const STEPS = 4;
+
+export const GuideSection = () => {
+  const [step, setStep] = useState(0);
+  const [isGuideShown, setIsGuideShown] = useState(false);
+  const page = useRef<ScrollView>(null);
+  const isLast = step === STEPS - 1;
+  return (
+    <Section title="Guides">
+      <View style={styles.above}>
+        <Sample label="Help after a label">
+          <View style={styles.row}>
+            <Text style={styles.label}>{translations.subtotal}</Text>
+            <HelpBubble text={translations.subtotal_content} />
+          </View>
+          <Text style={styles.label}>{translations.something_went_wrong_description}</Text>
+        </Sample>
+      </View>
+      <Sample label="Steps of a tour">
+        <View style={styles.veil}>
+          <Bubble
+            arrowDirection={step % 2 ? 'up' : 'down'}
+            heading={translations.ReferralCampaign_guide_heading}
+            content={translations.something_went_wrong_description}
+            activeSlide={step}
+            dotsLength={STEPS}
+            doneText={isLast}
+            skipHandler={() => setStep(STEPS - 1)}
+            buttonPressHandler={() => setStep((step + 1) % STEPS)}
+          />
+        </View>
+      </Sample>
+      <ActionButton
+        kind="outlined"
+        text="Referral campaign guide"
+        onPress={() => setIsGuideShown(true)}
+      />
+      <Modal visible={isGuideShown} transparent>
+        <ReferralCampaignGuide
+          guideHandler={setIsGuideShown}
+          startDate="31st March 2026"
+          endDate="30th June 2026"
+          prize="S$1,000"
+          scroll={page}
+          comingFrom="TM Dashboard"
+        />
+      </Modal>
+    </Section>
+  );
+};
+
+const styles = ScaledSheet.create({
+  above: { zIndex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
+  label: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '16@ms',
+    lineHeight: '22@ms',
+    color: Colors.JAGUAR,
+  },
+  veil: { padding: '24@ms', borderRadius: 12, backgroundColor: Colors.JAGUAR_MEDIUM },
+});

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { Modal, View } from 'react-native';
+
+import { ActionButton } from '@/components/ActionButton';
+import { CustomHeader } from '@/components/CustomHeader';
+import { CustomLoader } from '@/components/CustomLoader';
+import { HeaderWithBackIcon } from '@/components/HeaderWithBackIcon';
+import { BackIcon } from '@/components/icons/BackIcon';
+import { Colors } from '@/core/constants/Colors';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/scaledSizes';
+import { Sample, Section } from './Section';
+
+export const PageSection = () => {
+  const [isLoading, setIsLoading] = useState(false);
+  const load = () => {
+    setIsLoading(true);
+    setTimeout(() => setIsLoading(false), 3000);
+  };
+  return (
+    <Section title="Pages">
+      <Sample label="Headers">
+        <View style={styles.frame}>
+          <HeaderWithBackIcon onClickBack={load} />
+        </View>
+        <View style={styles.blue}>
+          <CustomHeader
+            title={translations.appointments}
+            svgIcon={<BackIcon color={Colors.WHITE} />}
+            handleButtonClick={load}
+          />
+        </View>
+      </Sample>
+      <ActionButton kind="outlined" text="Load for three seconds" onPress={load} />
+      <Modal visible={isLoading} transparent>
+        <CustomLoader />
+      </Modal>
+    </Section>
+  );
+};
+
+const styles = ScaledSheet.create({
+  frame: { backgroundColor: Colors.SNOW },
+  blue: { backgroundColor: Colors.LIGHT_BLUE },
+});

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { ScaledSheet } from '@/platform/scaledSizes';
+
+/** A group of components in their states. */
+export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <Text accessibilityRole="header" style={styles.title}>
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+/** One state, with what it shows. */
+export const Sample = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.sample}>
+    <Text style={styles.label}>{label}</Text>
+    {children}
+  </View>
+);
+
+const styles = ScaledSheet.create({
+  section: { marginBottom: '32@ms', gap: '16@ms' },
+  title: {
+    fontFamily: fonts.PRIMARY_FONT_BOLD,
+    fontSize: '18@ms',
+    lineHeight: '25@ms',
+    color: Colors.JAGUAR,
+  },
+  sample: { gap: '8@ms' },
+  label: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '12@ms',
+    lineHeight: '17@ms',
+    color: Colors.GRAY_40,
+  },
+});

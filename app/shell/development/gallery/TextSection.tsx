@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+
+import { CustomText } from '@/components/CustomText';
+import { GradientText } from '@/components/GradientText';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/scaledSizes';
+import { Sample, Section } from './Section';
+
+export const TextSection = () => {
+  const [presses, setPresses] = useState(0);
+  return (
+    <Section title="Texts">
+      <Sample label={`Marked text, link pressed ${presses} times`}>
+        <Text style={styles.text}>
+          <CustomText
+            text={translations.email_already_exist}
+            textStyles={{ '1': styles.link }}
+            onPressHandlers={{ '1': () => setPresses((count) => count + 1) }}
+          />
+        </Text>
+      </Sample>
+      <Sample label="Gradient">
+        <GradientText text={translations.Referafriend_invite_a_friend} textStyle={styles.heading} />
+        <GradientText
+          text={translations.get_started_small}
+          colors={[Colors.PURPLE_HEART, Colors.BITTERSWEET_1]}
+          textStyle={styles.heading}
+        />
+      </Sample>
+    </Section>
+  );
+};
+
+const styles = ScaledSheet.create({
+  text: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '16@ms',
+    lineHeight: '22@ms',
+    color: Colors.JAGUAR,
+  },
+  link: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.LIGHT_BLUE },
+  heading: { fontFamily: fonts.PRIMARY_FONT_BOLD, fontSize: '26@ms', lineHeight: '36@ms' },
+});
