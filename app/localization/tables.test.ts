@@ -29,7 +29,6 @@ const tables: Record<string, TextTable> = {
 /** Languages whose texts are still the English ones. */
 const awaitingTranslation: Record<string, true> = {
   th: true,
-  vi: true,
 };
 
 /** Every text with its path, groups included, in the table's order. */

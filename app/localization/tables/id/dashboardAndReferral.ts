@@ -162,7 +162,7 @@ export const dashboardAndReferral: typeof base = {
     'Informasi yang Anda kirim sudah kami terima. Kami akan mengabari Anda di sini setelah hadiah mulai diproses!',
   Referafriend_reward_status_last_updated: 'Terakhir diperbarui: {0}',
   Referafriend_score_cash:
-    'Raih uang tunai {0} untuk setiap referral yang berhasil sejak 1 Oktober 2024',
+    'Raih uang tunai {0} untuk setiap referral yang berhasil mulai 1 Oktober 2024',
   Referafriend_send: 'Kirim',
   Referafriend_share: 'Bagikan tautan',
   Referafriend_share_copy_link: 'Salin tautan',

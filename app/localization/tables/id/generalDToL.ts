@@ -134,7 +134,7 @@ export const generalDToL: typeof base = {
   follow_these_tips: 'Ikuti tips ini agar hasilnya tepat:',
   for_more_info: 'Info selengkapnya',
   free: 'Gratis',
-  from: 'Mulai',
+  from: 'Mulai dari',
   from_previous_treatment: 'Dari perawatan sebelumnya',
   front: 'Depan',
   front_view: 'Tampak Depan',
@@ -154,7 +154,7 @@ export const generalDToL: typeof base = {
   give_access_to_photos: 'Beri akses ke foto',
   giving_you_a_better:
     'Kami berkomitmen memberi Anda pengalaman yang lebih baik sekaligus menjaga keamanan data pribadi Anda.',
-  glad_that_fitting: 'Bagaimana penilaian Anda terhadap tim layanan pelanggan Anda?',
+  glad_that_fitting: 'Seberapa puas Anda dengan tim layanan pelanggan kami?',
   good_news: 'Kami punya kabar baik!',
   good_to_see_you_again: 'Senang bertemu Anda lagi!',
   good_to_see_you_again_content:
@@ -214,7 +214,7 @@ export const generalDToL: typeof base = {
   i_just_want_straighter: 'Saya hanya ingin gigi yang lebih lurus',
   i_want_my_teeth_to_look_neater: 'Saya ingin gigi saya terlihat lebih rapi',
   i_would_love_to_introduce:
-    'Saya suka senyum baru saya, dan ingin mengenalkan Dorvik kepada Anda! Anda juga akan mendapat hadiah 😁🎁',
+    'Saya suka sekali senyum baru saya. Yuk, kenalan dengan Dorvik! Ada hadiah juga untuk Anda 😁🎁',
   in_order_to_optimise:
     'Untuk mengoptimalkan pengalaman Anda, kami dapat membagikan informasi ini kepada mitra tepercaya yang membantu menjalankan layanan kami. Anda dapat mencabut persetujuan kapan saja dengan menghubungi kami.',
   in_progress_patients: 'Berlangsung',
@@ -233,7 +233,7 @@ export const generalDToL: typeof base = {
   intercom_chat_info_2:
     'Dokter {0} dan dewan dokter Dorvik dapat membaca chat ini, agar Anda mendapat saran yang tepat. {1} akan membalas Anda secepat mungkin.',
   intercom_chat_info_3:
-    'Dalam keadaan darurat medis, selalu hubungi Dokter {0} langsung di kliniknya, atau telepon jika Anda memerlukan pertolongan medis segera.',
+    'Dalam keadaan darurat medis, selalu hubungi Dokter {0} langsung di kliniknya, atau telepon 119 jika Anda memerlukan pertolongan medis segera.',
   interproximal_reduction: 'Reduksi Interproksimal',
   interproximal_reduction_content:
     'Dokter gigi mungkin perlu mengikis sedikit email di antara beberapa gigi agar ada ruang untuk bergerak. Hal ini dapat dilakukan saat pemasangan aligner. Gigi Anda mungkin sensitif selama beberapa hari dan terasa agak renggang sampai celahnya menutup.',

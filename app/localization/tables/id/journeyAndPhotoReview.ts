@@ -167,7 +167,7 @@ export const journeyAndPhotoReview: typeof base = {
   LumCal_ThankYouHeader: 'Terima kasih!',
   LumSmartS1_AlreadySwitchedInstruction_before_you_say_cheese: 'Sebelum tersenyum ke kamera',
   LumSmartS1_AlreadySwitchedInstruction_how_to_take:
-    'Sudah terlanjur ganti? Tidak masalah. Begini cara mengambil foto perkembangan Anda:',
+    'Sudah telanjur ganti? Tidak masalah. Begini cara mengambil foto perkembangan Anda:',
   LumSmartS1_AlreadySwitchedInstruction_instruction1:
     'Pakai set aligner Anda yang <1>sebelumnya</1>',
   LumSmartS1_AlreadySwitchedInstruction_instruction1_underlined:
@@ -191,9 +191,9 @@ export const journeyAndPhotoReview: typeof base = {
   LumSmartS2_Guide_our_dentists_will_review:
     'Setelah Anda mengirim foto, dokter gigi kami akan meninjaunya. Di sini Anda akan melihat kapan waktunya ganti aligner.',
   LumSmartS2_Guide_reminder_of_expert_review: 'Pengingat peninjauan ahli',
-  LumSmartS2_Guide_this_will_turn_red: 'Ini akan berubah merah jika Anda terlambat mengirim foto.',
+  LumSmartS2_Guide_this_will_turn_red: 'Ini akan menjadi merah jika Anda terlambat mengirim foto.',
   LumSmartS2_Guide_this_will_turn_yellow:
-    'Ini akan berubah kuning saat tiba waktunya mengunggah foto perkembangan.',
+    'Ini akan menjadi kuning saat tiba waktunya mengunggah foto perkembangan.',
   LumSmartS2_Guide_we_will_alert_after_progress_reviewed:
     'Kami akan memberi tahu Anda untuk ganti aligner setelah perkembangan Anda ditinjau.',
   LumSmartS2_Instruction_before_you_say_cheese: 'Sebelum tersenyum ke kamera',
