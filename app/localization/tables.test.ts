@@ -26,11 +26,6 @@ const tables: Record<string, TextTable> = {
   'zh-TW': zhTW,
 };
 
-/** Languages whose texts are still the English ones. */
-const awaitingTranslation: Record<string, true> = {
-  th: true,
-};
-
 /** Every text with its path, groups included, in the table's order. */
 function texts(group: object, path = ''): [string, string][] {
   return Object.entries(group).flatMap(([key, value]): [string, string][] =>
@@ -114,8 +109,6 @@ describe.each(Object.entries(tables))('texts in %s', (code, table) => {
   it('states the numbers that the app enforces', () => {
     expect(numbers.filter(([key, number]) => !String(table[key]).includes(number))).toEqual([]);
   });
-
-  if (awaitingTranslation[code]) return;
 
   it('names the emergency number of its own market', () => {
     expect(table.disclaimer).toMatch(new RegExp(`(^|\\D)${emergencyNumbers[code]}(\\D|$)`));

@@ -30,6 +30,7 @@ export type LanguageCode = keyof typeof tables;
 const activeTexts: TextTable = { ...baseTable };
 let activeCode: LanguageCode = 'en';
 let latestChoice = 0;
+const listeners = new Set<() => void>();
 
 /**
  * The texts in the active language. A switch of language changes this object in place, so read a
@@ -50,6 +51,7 @@ export async function setLanguage(code: string): Promise<boolean> {
     if (choice !== latestChoice) return false;
     Object.assign(activeTexts, baseTable, texts);
     activeCode = code;
+    listeners.forEach((listener) => listener());
     return true;
   } catch {
     return false;
@@ -58,6 +60,11 @@ export async function setLanguage(code: string): Promise<boolean> {
 
 export function getLanguage(): LanguageCode {
   return activeCode;
+}
+
+export function onLanguageChange(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
 }
 
 export function getAvailableLanguages(): LanguageCode[] {

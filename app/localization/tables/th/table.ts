@@ -1,12 +1,12 @@
 import type { TextTable } from '../en/table';
-import { appointments } from '../en/appointments';
-import { dashboardAndReferral } from '../en/dashboardAndReferral';
-import { journeyAndPhotoReview } from '../en/journeyAndPhotoReview';
-import { generalAToC } from '../en/generalAToC';
-import { generalDToL } from '../en/generalDToL';
-import { generalMToQ } from '../en/generalMToQ';
-import { generalRToS } from '../en/generalRToS';
-import { generalTToZ } from '../en/generalTToZ';
+import { appointments } from './appointments';
+import { dashboardAndReferral } from './dashboardAndReferral';
+import { journeyAndPhotoReview } from './journeyAndPhotoReview';
+import { generalAToC } from './generalAToC';
+import { generalDToL } from './generalDToL';
+import { generalMToQ } from './generalMToQ';
+import { generalRToS } from './generalRToS';
+import { generalTToZ } from './generalTToZ';
 
 export const table: TextTable = {
   ...appointments,

@@ -1,0 +1,140 @@
+import type { appointments as base } from '../en/appointments';
+
+export const appointments: typeof base = {
+  ZUZ2_SelectReschedule_all_day: 'ทั้งวัน',
+  ZUZ_AddTimePopUp_im_available_from: 'ฉันว่างช่วง',
+  ZUZ_AddTimePopUp_min_2_hour:
+    'โปรดเลือกช่วงเวลาอย่างน้อย 2 ชั่วโมงในแต่ละช่วง เพื่อให้เราจองนัดหมายให้คุณได้เร็วขึ้น',
+  ZUZ_AddTimePopUp_select_min_2_hrs: 'เลือกอย่างน้อย 2 ชั่วโมง',
+  ZUZ_AddTimePopUp_title: 'เพิ่มเวลา',
+  ZUZ_AddTimePopUp_unavailable_clinic_hrs: 'อยู่นอกเวลาทำการของคลินิก',
+  ZUZ_AppointmentBookingConfirmSlots_description:
+    'เราได้รับช่วงเวลาที่คุณต้องการตามด้านล่างแล้ว และกำลังตรวจสอบเวลาว่างของคลินิก ขอบคุณที่รอ',
+  ZUZ_AppointmentBookingConfirmSlots_title: 'รอสักครู่ เรากำลังดูแลให้คุณ!',
+  ZUZ_EditRescheduleToast_success: 'แก้ไขช่วงเวลาเรียบร้อยแล้ว',
+  ZUZ_EditTimePopUp_slot: 'ช่วงเวลา',
+  ZUZ_EditTimePopUp_title: 'แก้ไขเวลา',
+  ZUZ_InviteReschedule_description:
+    'เสียดายที่เราไม่ได้พบกัน เลือกเวลาใหม่ที่คุณสะดวก แล้วเราจะจองคิวที่คลินิกไว้ให้คุณ',
+  ZUZ_NoShowSelectReason_clinic_location: 'ที่ตั้งของคลินิก',
+  ZUZ_NoShowSelectReason_considering_metal_braces: 'กำลังพิจารณาจัดฟันแบบโลหะ',
+  ZUZ_NoShowSelectReason_considering_other_aligner_brand: 'กำลังพิจารณาอะไลเนอร์แบรนด์อื่น',
+  ZUZ_NoShowSelectReason_consultation_fees_too_high: 'ค่าปรึกษาสูงเกินไป',
+  ZUZ_NoShowSelectReason_delaying_treatment: 'ขอเลื่อนการรักษาออกไปก่อน',
+  ZUZ_NoShowSelectReason_description:
+    'เราไม่ได้พบคุณตามนัดหมาย บอกเหตุผลให้เราทราบ เพื่อให้การเข้าพบครั้งหน้าของคุณสะดวกขึ้น',
+  ZUZ_NoShowSelectReason_feedback: 'อะไรทำให้คุณมาไม่ได้',
+  ZUZ_NoShowSelectReason_hi_customer: 'สวัสดีคุณ {0}!',
+  ZUZ_NoShowSelectReason_not_interested_in_recommended_prior_treatment:
+    'ไม่สนใจการรักษาที่แนะนำให้ทำก่อนจัดฟัน',
+  ZUZ_NoShowSelectReason_others: 'อื่นๆ',
+  ZUZ_NoShowSelectReason_personal_reasons: 'เหตุผลส่วนตัว',
+  ZUZ_NoShowSelectReason_skip: 'ข้าม',
+  ZUZ_NoShowSelectReason_tell_us_more: 'บอกเราเพิ่มเติม',
+  ZUZ_RescheduleConfirmSlots_description:
+    'ช่วงเวลาเหล่านี้ถูกต้องไหม แตะปุ่มย้อนกลับเพื่อแก้ไขหรือเพิ่มช่วงเวลาที่ต้องการได้สูงสุด 6 ช่วง',
+  ZUZ_RescheduleConfirmSlots_title: 'ยืนยันช่วงเวลาของคุณ',
+  ZUZ_RescheduleHoldingScreen_description:
+    'เรากำลังตรวจสอบช่วงเวลาที่คุณต้องการกับเวลาว่างของคลินิก และจะแจ้งให้คุณทราบทันทีที่นัดหมายได้รับการยืนยัน',
+  ZUZ_RescheduleHoldingScreen_title: 'เราได้รับช่วงเวลาที่คุณต้องการแล้ว!',
+  ZUZ_SelectRescheduleToast_success: 'เพิ่มช่วงเวลาเรียบร้อยแล้ว',
+  ZUZ_SelectReschedule_all_day: 'ทั้งวัน',
+  ZUZ_SelectReschedule_description:
+    'เสนอช่วงเวลาที่คุณต้องการได้สูงสุด 6 ช่วง เราจะตรวจสอบกับเวลาว่างของคลินิกเพื่อยืนยันการจอง นัดหมายของคุณจะใช้เวลา 30–60 นาที',
+  ZUZ_SelectReschedule_my_preferred_slots: 'ช่วงเวลาที่ฉันต้องการ',
+  ZUZ_SelectReschedule_title: 'เลือกช่วงเวลาที่ต้องการ',
+  ZUZ_ShowUpOrNoShow_did_you_show_up_question: 'คุณได้ไปตามนัดหมายหรือไม่',
+  ZUZ_ShowUpOrNoShow_i_could_not_make_it: 'ฉันไม่ได้ไป',
+  ZUZ_ShowUpOrNoShow_i_showed_up: 'ฉันไปตามนัด',
+  ZUZ_ShowUpOrNoShow_we_would_love_your_feedback: 'เราอยากฟังความคิดเห็นของคุณ!',
+  ZUZ_TP_RejectPrompt_cancel: 'ยกเลิก',
+  ZUZ_Wow_LumCal_BookClinicAppointmentMyself: 'จองนัดหมายคลินิกด้วยตัวเอง',
+  ZUZ_Wow_LumCal_Button: 'ดูช่วงเวลาที่ฉันต้องการ',
+  ZUZ_Wow_LumCal_ThankYouCSNameDate:
+    'เราได้รับช่วงเวลานัดหมายที่คุณต้องการและคำขอให้โทรกลับแล้ว คุณ {0} เจ้าหน้าที่ของ Dorvik จะโทรหาคุณในวันที่ {1} เวลา {2} เพื่อช่วยยืนยันนัดหมายที่คลินิก',
+  ZUZ_Wow_LumCal_ThankYouCSNameDateWithoutSlots:
+    'เราได้รับคำขอให้โทรกลับแล้ว คุณ {0} เจ้าหน้าที่ของ Dorvik จะโทรหาคุณในวันที่ {1} เวลา {2} เพื่อช่วยจองนัดหมายที่คลินิก',
+  ZUZ_book_my_appointment_now: 'จองนัดหมายตอนนี้',
+  ZUZ_contact_us_content:
+    'จองนัดหมายเข้าพบที่คลินิกครั้งแรกเพื่อสแกน 3 มิติและเอกซเรย์ จากนั้นทันตแพทย์จะวางแผนรอยยิ้มที่เหมาะกับคุณ',
+  ZUZ_contact_us_subtitle: 'คุณเหมาะกับการจัดฟันใส Dorvik',
+  ZUZ_contact_us_title: 'ข่าวดี!',
+  ZUZ_need_any_help: 'มีอะไรให้ช่วยไหม <1>ติดต่อเรา</1>',
+  APP_Clinic_CSAT_ThankYou: 'จากนี้ทันตแพทย์ของเราจะตรวจดูผลสแกนของคุณ และเราจะติดต่อกลับภายใน 14 วันทำการ',
+  Appointment_Booking_we_have_received: 'เราได้รับช่วงเวลานัดหมายที่คุณต้องการแล้ว',
+  Appointment_Booking_we_will_mark_appointment:
+    'เราจะเปลี่ยนสถานะนัดหมายเป็น “จองแล้ว” เมื่อช่วงเวลาที่คุณต้องการตรงกับเวลาว่างของคุณหมอ',
+  Appointment_Booking_you_have_selected:
+    'คุณเลือกช่วงเวลาที่ต้องการครบ 3 ช่วงแล้ว แตะยืนยันเพื่อส่ง หรือแตะปุ่มย้อนกลับหากต้องการแก้ไขวันหรือเวลา',
+  Appointment_CSATSubmitted_thank_you: 'ขอบคุณ!',
+  Appointment_CSATSubmitted_thanks_for_sharing: 'ขอบคุณสำหรับความคิดเห็น คุณ {0}!',
+  Appointment_CSATSubmitted_your_feedback:
+    'ความคิดเห็นของคุณช่วยให้เราดูแลคุณได้ดียิ่งขึ้น ขอบคุณที่ทำให้เรายิ้มได้กว้างกว่าเดิม',
+  Appointment_CheckIn_i_could_not_make_it: 'ฉันไม่ได้ไป',
+  Appointment_CheckIn_i_couldnt_make_it: 'ฉันไม่ได้ไป',
+  Appointment_CheckIn_i_showed_up: 'ฉันไปตามนัด',
+  Appointment_CheckIn_rate_your_experiance: 'ให้คะแนนประสบการณ์ของคุณ',
+  Appointment_CheckIn_we_understand:
+    'เราเข้าใจว่าบางครั้งก็มีเหตุจำเป็น บอกเราได้ว่าเกิดอะไรขึ้น เพื่อให้เราช่วยหาเวลาที่เหมาะกว่าเดิม',
+  Appointment_Details_content_end_review:
+    'ทันตแพทย์จะตรวจผลการรักษาขั้นสุดท้ายร่วมกับคุณ และพูดคุยถึงวิธีรักษารอยยิ้มใหม่ให้คงอยู่',
+  Appointment_Details_content_extraction:
+    'ทันตแพทย์จะถอนฟันเพื่อให้มีพื้นที่สำหรับเคลื่อนฟันซี่อื่น โดยจะใช้ยาชาเฉพาะที่ก่อนเพื่อให้คุณรู้สึกสบาย',
+  Appointment_Details_content_fitting:
+    'ทันตแพทย์จะใส่อะไลเนอร์ชุดแรกให้คุณ ติดปุ่มยึดขนาดเล็กบนฟันในตำแหน่งที่จำเป็น และแนะนำวิธีใส่และดูแลอะไลเนอร์',
+  Appointment_Details_content_ipr:
+    'ทันตแพทย์จะค่อยๆ กรอผิวเคลือบฟันบางๆ ระหว่างฟันบางซี่ เพื่อให้มีพื้นที่สำหรับเคลื่อนฟันเข้าที่',
+  Appointment_Details_content_mid_review:
+    'ทันตแพทย์จะตรวจดูการเคลื่อนของฟัน และดูแลให้การรักษาของคุณเป็นไปตามแผน',
+  Appointment_Details_content_recheck:
+    'ทันตแพทย์จะตรวจฟันและอะไลเนอร์ของคุณอีกครั้ง เพื่อให้แน่ใจว่าทุกอย่างพอดีอย่างที่ควรเป็น',
+  Appointment_Details_content_rescan: 'ทันตแพทย์จะสแกนฟันแบบ 3 มิติให้คุณใหม่ เพื่อให้อะไลเนอร์ชุดต่อไปพอดีกับฟัน',
+  Appointment_Details_content_scan: 'เก็บภาพฟัน 3 มิติอย่างละเอียด เพื่อวางแผนรอยยิ้มของคุณได้อย่างแม่นยำ',
+  Appointment_Details_heres_what_to_expect: 'สิ่งที่คุณจะได้พบในนัดหมายครั้งนี้',
+  Appointment_Details_title_end_review: 'ตรวจเมื่อสิ้นสุดการรักษา',
+  Appointment_Details_title_extraction: 'ถอนฟัน',
+  Appointment_Details_title_fitting: 'ใส่อะไลเนอร์ครั้งแรก',
+  Appointment_Details_title_mid_review: 'ตรวจติดตามระหว่างการรักษา',
+  Appointment_Details_title_recheck: 'ตรวจซ้ำ',
+  Appointment_Details_title_rescan: 'สแกนซ้ำ',
+  Appointment_Details_title_scan: 'สแกน 3 มิติ',
+  Appointment_NoShow_i_forgot: 'ฉันลืม',
+  Appointment_NoShow_i_was_busy: 'ฉันติดธุระ',
+  Appointment_NoShow_not_feeling_well: 'ไม่สบาย',
+  Appointment_NoShow_others: 'อื่นๆ',
+  Appointment_NoShow_personal_reasons: 'เหตุผลส่วนตัว',
+  Appointment_NoShow_tell_us_more: 'บอกเราเพิ่มเติม',
+  Appointments_AddTimePopUp_add_new_time: 'เพิ่มเวลาใหม่',
+  Appointments_AddTimePopUp_im_available_from: 'ว่างตั้งแต่',
+  Appointments_AddTimePopUp_min_2_hour:
+    'โปรดเลือกช่วงเวลา 2 ชั่วโมง เพื่อให้เราตรวจสอบเวลาว่างกับคลินิกของเราได้',
+  Appointments_all_set: 'นัดหมายครั้งต่อไปของคุณพร้อมแล้ว!',
+  Appointments_appointment_confirmed: 'ยืนยันนัดหมายแล้ว',
+  Appointments_book_appointment: 'จองนัดหมายตอนนี้',
+  Appointments_booked: 'จองแล้ว',
+  Appointments_booking_slot_selection:
+    'เลือกช่วงเวลาที่คุณต้องการ 3 ช่วง เพื่อให้เราจองนัดหมาย 30-60 นาทีให้คุณได้อย่างรวดเร็ว',
+  Appointments_cancelled: 'ยกเลิกแล้ว',
+  Appointments_cant_make_it: 'ไปตามนัดไม่ได้ใช่ไหม',
+  Appointments_confirm_appointment: 'ยืนยันนัดหมายของคุณ',
+  Appointments_delete_toast: 'ลบช่วงเวลาเรียบร้อยแล้ว',
+  Appointments_doctors_availability: 'เวลาว่างของคุณหมอ:',
+  Appointments_fitting_how_was_your_visit: 'การเข้าพบเป็นอย่างไรบ้าง',
+  Appointments_got_aligners: 'หากคุณได้รับอะไลเนอร์แล้ว คุณก็พร้อมเริ่มการรักษาได้เลย',
+  Appointments_manage: 'ดูและจัดการนัดหมายทั้งหมดของคุณได้ในที่เดียว',
+  Appointments_no_appointments: 'ยังไม่มีนัดหมายในขณะนี้',
+  Appointments_one_step_closer: 'คุณเข้าใกล้รอยยิ้มใหม่ไปอีกก้าวแล้ว คุณได้ไปใส่อะไลเนอร์ครั้งแรกตามนัดหรือไม่',
+  Appointments_please_arrive: 'โปรดมาถึงก่อนเวลา 15-20 นาที เพื่อให้เราเริ่มต้นเส้นทางรอยยิ้มของคุณได้ทันที!',
+  Appointments_start_treatment: 'เริ่มการรักษาของฉัน',
+  Appointments_started_treatment: 'ยินดีด้วย! คุณเริ่มการรักษาเรียบร้อยแล้ว',
+  Appointments_to_be_scheduled: 'รอกำหนดวันนัด',
+  Appointments_type_extraction: 'ถอนฟัน',
+  Appointments_type_recheck: 'ตรวจซ้ำ',
+  Appointments_type_rescan: 'สแกนซ้ำ',
+  Appointments_type_scan: 'สแกน',
+  Appointments_upcoming: 'นัดหมายที่กำลังจะมาถึง',
+  Appointments_view: 'ดูนัดหมายทั้งหมด',
+  Appointments_view_appointment: 'ดูนัดหมาย',
+  Appointments_view_slots: 'ดูช่วงเวลาที่ส่งแล้ว',
+  Appointments_your_appointment_booked_for: 'คุณมีนัดหมายในวันที่:',
+};
