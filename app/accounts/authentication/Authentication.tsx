@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import { Image, Text, View } from 'react-native';
+
+import { ActionButton } from '@/components/ActionButton';
+import { CustomButton } from '@/components/CustomButton';
+import { ErrorView } from '@/components/ErrorView';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { global_images } from '@/core/images/global_images';
+import { fieldOf, textOr } from '@/core/records/readRecord';
+import { isErrorRecord } from '@/core/requests/errorRecord';
+import { SHOP_GUEST_SESSION_CLEAR } from '@/core/store/ActionTypes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+import { line } from '@/platform/line';
+import { ScaledSheet } from '@/platform/scaledSizes';
+import { showSystemAlert } from '@/platform/systemAlert';
+import type { ScreenProps } from '@/shell/ScreenProps';
+
+import { verifyAccesstoken } from './authenticationRequests';
+import { keepSession } from './keepSession';
+import { signInLook } from './signInLook';
+import { SignInPage } from './SignInPage';
+import { useGuestCheck } from './useGuestCheck';
+
+/** Somebody who was on their way to one of these comes back to it, however they sign in. */
+const returningSources = ['RefillPurchase', 'Activate Warranty', 'employee-rating'];
+
+const loginWithLine = async () => {
+  try {
+    return (await line.login()).accessToken;
+  } catch (error) {
+    showSystemAlert({
+      title: translations.error,
+      message: error instanceof Error ? error.message : undefined,
+      buttons: [{ text: translations.ok }],
+    });
+    return undefined;
+  }
+};
+
+/** The door to an account. */
+export const Authentication = ({ navigation, route }: ScreenProps) => {
+  const source = textOr(fieldOf(route.params, 'source'), 'AuthenticationScreen');
+  const dispatch = useAppDispatch();
+  const countryCode = useAppSelector(({ auth }) => auth.countryDetails.countryCode);
+  const pageParams = useAppSelector(({ shop }) => shop.guestSession.pageParams);
+  const [isLoading, setIsLoading] = useState(false);
+  const [hasLineFailed, setHasLineFailed] = useState(false);
+  const isGuest = useGuestCheck(navigation);
+  if (!isGuest) return <View />;
+
+  const goBack = () => {
+    navigation.goBack();
+    if (source === 'RefillPurchase' && pageParams) dispatch({ type: SHOP_GUEST_SESSION_CLEAR });
+  };
+
+  const signInWithLine = async () => {
+    const accessToken = await loginWithLine();
+    if (!accessToken) return;
+    setIsLoading(true);
+    const answer = await verifyAccesstoken({ accessToken });
+    const tokens = isErrorRecord(answer) ? undefined : answer?.data;
+    if (tokens) {
+      await keepSession(tokens);
+      const comesBack = returningSources.includes(source);
+      navigation.navigate('OTPVerification', { loginType: 'LINE', ...(comesBack && { source }) });
+    }
+    setHasLineFailed(!tokens);
+    setIsLoading(false);
+  };
+
+  return (
+    <SignInPage onBack={goBack} isLoading={isLoading}>
+      <Image source={global_images.sign_in_img} resizeMode="contain" style={styles.picture} />
+      <Text accessibilityRole="header" style={signInLook.heading}>
+        {translations.sign_in}
+      </Text>
+      <Text style={styles.greeting}>{translations.hi_there}</Text>
+      <Text style={signInLook.text}>{translations.register_to_signin}</Text>
+      {hasLineFailed && (
+        <ErrorView text={translations.sign_in_error} containerStyle={styles.error} />
+      )}
+      <View style={styles.buttons}>
+        <ActionButton
+          text={translations.sign_in_combined}
+          onPress={() => navigation.push('SignIn', { source, comingFrom: 'Authentication' })}
+        />
+        {countryCode === 'TW' && (
+          <CustomButton
+            text={translations.sign_in_line}
+            handleButtonClick={() => void signInWithLine()}
+            startIcon={<Image source={global_images.icon_line} style={styles.lineLogo} />}
+            containerStyle={styles.lineFrame}
+            buttonStyle={styles.line}
+            textStyle={styles.lineText}
+          />
+        )}
+        <ActionButton
+          kind="outlined"
+          text={translations.register}
+          onPress={() => navigation.push('CreateAccount', { source })}
+        />
+      </View>
+    </SignInPage>
+  );
+};
+
+const styles = ScaledSheet.create({
+  picture: {
+    width: '100%',
+    maxWidth: 320,
+    height: '220@vs',
+    alignSelf: 'center',
+    marginBottom: 24,
+  },
+  greeting: {
+    marginTop: 12,
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '16@ms',
+    lineHeight: '23@ms',
+    color: Colors.JAGUAR,
+  },
+  error: { marginTop: 12 },
+  buttons: { gap: 12, marginTop: 24 },
+  lineFrame: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minHeight: '48@ms' },
+  line: { gap: 8, paddingVertical: '8@ms', borderWidth: 1, borderColor: Colors.GRAY_80 },
+  lineLogo: { width: 24, height: 24 },
+  lineText: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '16@ms',
+    lineHeight: '22@ms',
+    color: Colors.JAGUAR,
+  },
+});

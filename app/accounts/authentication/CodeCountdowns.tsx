@@ -1,0 +1,58 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { Text, View } from 'react-native';
+
+import { ErrorView } from '@/components/ErrorView';
+import { formatString, translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/scaledSizes';
+
+import { clockTime } from './codeEntry';
+import { LinkLine } from './LinkLine';
+import { signInLook } from './signInLook';
+import { useCountdown } from './useCountdown';
+
+const RESEND_AFTER = 120_000;
+const LOCK_LASTS = 60_000;
+const SECOND = 1000;
+
+/** Counts down to the moment from which another code can be asked for; a new `key` begins again. */
+export const ResendLine = ({ onResend }: { onResend: () => void }) => {
+  const left = useCountdown(RESEND_AFTER, useIsFocused());
+  return (
+    <View style={styles.resend}>
+      <Text style={signInLook.note}>{translations.did_not_receive_otp} </Text>
+      {left === 0 ? (
+        <LinkLine text={translations.resend_otp} onPress={onResend} />
+      ) : (
+        <Text style={[signInLook.note, styles.time]}>
+          {translations.resend} ({clockTime(left)})
+        </Text>
+      )}
+    </View>
+  );
+};
+
+/** Says how long no code is accepted after too many tries. */
+export const LockMessage = ({ onEnd }: { onEnd: () => void }) => {
+  const left = useCountdown(LOCK_LASTS);
+  const end = useEffectEvent(onEnd);
+  useEffect(() => {
+    if (left > 0) return;
+    const timer = setTimeout(() => end(), SECOND);
+    return () => clearTimeout(timer);
+  }, [left]);
+  if (left === 0 || left === LOCK_LASTS) return null;
+  const seconds = String(left / SECOND).padStart(2, '0');
+  return <ErrorView text={formatString(translations.too_many_requests, seconds)} />;
+};
+
+const styles = ScaledSheet.create({
+  resend: {
+    minHeight: 44,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    marginTop: 12,
+  },
+  time: { fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,125 @@
+import { useRef, useState } from 'react';
+import { Text, TextInput, View } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/scaledSizes';
+
+import { enterCharacters } from './codeEntry';
+import { CODE_LENGTH } from './oneTimePasswords';
+
+/** Some keyboards report one press of their backspace twice. */
+const SAME_PRESS = 100;
+/** On a busy phone, what is typed can reach the field before it was emptied again. */
+const SAME_BURST = 500;
+
+const places = Array.from({ length: CODE_LENGTH }, (_, place) => place);
+
+type Props = {
+  code: string;
+  hasError: boolean;
+  /** A change, whatever it is, also makes an error out of date. */
+  onChange: (code: string) => void;
+};
+
+/**
+ * A box for every digit. An invisible field over them takes what comes in and stays empty itself, so
+ * that a code can be typed, pasted over another one, or filled in from the message.
+ */
+export const CodeField = ({ code, hasError, onChange }: Props) => {
+  const field = useRef<TextInput>(null);
+  const lastKeyAt = useRef(0);
+  const lastText = useRef({ text: '', at: 0 });
+  const [isFocused, setIsFocused] = useState(false);
+  const isTyping = isFocused || (code.length > 0 && code.length < CODE_LENGTH);
+
+  const receive = (text: string) => {
+    const { text: before, at } = lastText.current;
+    const now = Date.now();
+    lastText.current = { text, at: now };
+    const isLonger = text.length > before.length && text.startsWith(before);
+    const isWhole = text.length === CODE_LENGTH;
+    const entered =
+      isLonger && !isWhole && now - at < SAME_BURST ? text.slice(before.length) : text;
+    const next = enterCharacters(code, entered);
+    if (next !== code) onChange(next);
+    if (next.length === CODE_LENGTH) field.current?.blur();
+  };
+
+  const pressKey = (key: string) => {
+    const now = Date.now();
+    const isSamePress = now - lastKeyAt.current <= SAME_PRESS;
+    lastKeyAt.current = now;
+    if (key === 'Backspace' && !isSamePress) onChange(code.slice(0, -1));
+  };
+
+  return (
+    <View style={styles.row}>
+      {places.map((place) => (
+        <View
+          key={place}
+          style={[
+            styles.box,
+            isTyping && place === Math.max(0, code.length - 1) && styles.current,
+            hasError && styles.failed,
+          ]}
+        >
+          <Text style={styles.digit}>{code[place]}</Text>
+        </View>
+      ))}
+      <TextInput
+        ref={field}
+        accessibilityLabel={translations.enter_your_otp}
+        accessibilityValue={{ text: code }}
+        value=""
+        onChangeText={receive}
+        onKeyPress={({ nativeEvent }) => pressKey(nativeEvent.key)}
+        onFocus={() => {
+          setIsFocused(true);
+          if (hasError) onChange('');
+        }}
+        onBlur={() => setIsFocused(false)}
+        autoComplete="one-time-code"
+        inputMode="numeric"
+        caretHidden
+        style={styles.field}
+      />
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  box: {
+    flex: 1,
+    maxWidth: 60,
+    height: '56@ms',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Colors.GRAY_80,
+    borderRadius: 8,
+    backgroundColor: Colors.WHITE,
+  },
+  current: { borderWidth: 2, borderColor: Colors.LIGHT_BLUE },
+  failed: { borderColor: Colors.ALIZARIN },
+  digit: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '22@ms',
+    lineHeight: '31@ms',
+    color: Colors.JAGUAR,
+  },
+  // Browsers zoom in on a field whose letters are smaller than this.
+  field: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    fontSize: 16,
+    color: Colors.TRANSPARENT,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,276 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { AcknowledgementText } from '@/components/AcknowledgementText';
+import { ActionButton } from '@/components/ActionButton';
+import { CustomText } from '@/components/CustomText';
+import { ErrorView } from '@/components/ErrorView';
+import { LabeledInput } from '@/components/LabeledInput';
+import { PhoneInputWithCountryPicker } from '@/components/PhoneInputWithCountryPicker';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { errorTexts } from '@/core/constants/formErrors';
+import { global_images } from '@/core/images/global_images';
+import { fieldOf, textOr } from '@/core/records/readRecord';
+import { errorCodeOf, isErrorRecord } from '@/core/requests/errorRecord';
+import { Storage } from '@/core/storage/Storage';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getMessageFromErrorCode } from '@/core/validation/getMessageFromErrorCode';
+import { externalUrlGenerator, WEBVIEW_TYPES } from '@/core/website/externalUrls';
+import type { WebViewType } from '@/core/website/externalUrls';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/scaledSizes';
+import { setBlogWebView } from '@/shell/commonActions';
+import type { ScreenProps } from '@/shell/ScreenProps';
+
+import { accountFields } from './accountForm';
+import type { AccountErrors, AccountField } from './accountForm';
+import { generateOtpRegister } from './authenticationRequests';
+import { leaveSignIn } from './leaveSignIn';
+import { validationTypes } from './oneTimePasswords';
+import { signInLook } from './signInLook';
+import { SignInPage } from './SignInPage';
+import { useAccountForm } from './useAccountForm';
+import { useRecaptcha } from './useRecaptcha';
+
+/** How the one-time password is sent. */
+const channels = {
+  'via-sms': {
+    other: 'via-email',
+    type: 'MOBILE',
+    otpValidateMethod: validationTypes.smsOtpValidation,
+    signupType: 'mobile',
+    button: 'verify_account_via_sms',
+    switch: 'verify_your_account_via_email',
+  },
+  'via-email': {
+    other: 'via-sms',
+    type: 'EMAIL',
+    otpValidateMethod: validationTypes.emailOtpValidation,
+    signupType: 'email',
+    button: 'verify_account_via_email',
+    switch: 'verify_your_account_via_sms',
+  },
+} as const;
+
+const textOf = (error?: AccountErrors[AccountField]) => (error ? translations[error] : '');
+
+const plain = (text: string) => text.replaceAll(/<\/?\d>/g, '');
+
+export const CreateAccount = ({ navigation, route }: ScreenProps) => {
+  const source = textOr(fieldOf(route.params, 'source'), undefined);
+  const dispatch = useAppDispatch();
+  const pageParams = useAppSelector(({ shop }) => shop.guestSession.pageParams);
+  const { form, country, errors, showError, ...fields } = useAccountForm();
+  const [channel, setChannel] = useState<keyof typeof channels>('via-sms');
+  const [hasConsent, setHasConsent] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
+  const { onVerifyCaptchaAndSubmit, recaptcha } = useRecaptcha();
+
+  // The code's screen leads back here when the number was refused on asking again.
+  const [shownParams, setShownParams] = useState<unknown>();
+  if (shownParams !== route.params) {
+    const hasPrefixError = fieldOf(route.params, 'isdError') === true;
+    const hasNumberError = fieldOf(route.params, 'mobileError') === true;
+    setShownParams(route.params);
+    if (hasPrefixError) showError('phoneCode', errorTexts.smsService);
+    if (hasNumberError) showError('mobileNumber', errorTexts.mobileNumber);
+    if (hasPrefixError || hasNumberError) setChannel('via-sms');
+  }
+
+  const send = async (token: string) => {
+    const { type, otpValidateMethod, signupType } = channels[channel];
+    const { mobileNumber, phoneCode } = form;
+    const email = form.email.trim().toLowerCase();
+    await Storage._storeDataItem('privacy_policy_accepted', true);
+    setIsLoading(true);
+    const answer = await generateOtpRegister({
+      email,
+      phoneNumber: mobileNumber,
+      isdCode: phoneCode,
+      type,
+      recaptcha: token,
+    });
+    setIsLoading(false);
+    if (isErrorRecord(answer)) {
+      const { errorType, errorMessage } = getMessageFromErrorCode(
+        errorCodeOf(answer.details),
+        fieldOf(answer.details, 'errors'),
+      );
+      if (errorType) showError(errorType, errorMessage);
+      return;
+    }
+    logEvent(events.signup_otp_sent.id, { signup_type: signupType, signin_page: 'profile' });
+    navigation.navigate('OTPVerification', {
+      otpValidateMethod,
+      emailId: email,
+      mobileNumber,
+      phoneCode,
+      name: { firstName: form.firstName.trim(), lastName: form.lastName.trim() },
+      source: source ?? 'AuthenticationScreen',
+      comingFrom: 'register',
+    });
+  };
+
+  const submit = () => {
+    if (!fields.checkAll()) return;
+    onVerifyCaptchaAndSubmit({
+      send: (token) => void send(token),
+      fail: () => showError('general', errorTexts.default),
+    });
+  };
+
+  const switchChannel = () => {
+    setChannel(channels[channel].other);
+    // That a country gets no SMS does not matter to a code that comes by e-mail.
+    if (errors.phoneCode === errorTexts.smsService) fields.clearError('phoneCode');
+  };
+
+  const openPage = async (kind: WebViewType) => {
+    const url = await externalUrlGenerator(kind);
+    void dispatch(setBlogWebView({ url, toWebsite: kind, visible: true }));
+  };
+
+  const openSignIn = () => {
+    const registered =
+      errors.email === errorTexts.emailAlreadyExist
+        ? {
+            signInPreference: 'sign-in-via-email',
+            registeredEmailId: form.email.trim().toLowerCase(),
+          }
+        : {
+            signInPreference: 'sign-in-via-sms',
+            registeredNumber: {
+              registeredMobileNumber: form.mobileNumber,
+              registeredPhoneCode: form.phoneCode,
+              registeredCountryCode: country,
+            },
+          };
+    navigation.push('SignIn', { ...registered, comingFrom: 'CreateAccount', source });
+  };
+
+  const withSignInLink = (text: string) => (
+    <CustomText
+      text={text}
+      textStyles={{ 1: styles.errorLink }}
+      onPressHandlers={{ 1: openSignIn }}
+    />
+  );
+
+  const emailError =
+    errors.email === errorTexts.emailAlreadyExist
+      ? withSignInLink(translations.email_already_exist)
+      : textOf(errors.email);
+
+  const phoneError = () => {
+    if (errors.mobileNumber === errorTexts.phoneNumberAlreadyExist)
+      return withSignInLink(translations.phone_number_already_exist);
+    return errors.phoneCode && errors.mobileNumber
+      ? translations.invalid_country_code_and_phone_number
+      : textOf(errors.phoneCode);
+  };
+
+  const isDisabled =
+    Object.keys(errors).length > 0 || accountFields.some((field) => !form[field]) || !hasConsent;
+
+  return (
+    <SignInPage
+      onBack={() => leaveSignIn(navigation, source ?? '', pageParams)}
+      isLoading={isLoading}
+    >
+      <Text accessibilityRole="header" style={signInLook.heading}>
+        {translations.create_your_account}
+      </Text>
+      <View style={styles.fields}>
+        <View style={styles.names}>
+          <LabeledInput
+            label={translations.first_name}
+            placeholder={translations.first_name}
+            value={form.firstName}
+            onChangeValue={(_type, text) => fields.changeName('firstName', text)}
+            error={textOf(errors.firstName)}
+            autoCapitalize="words"
+            contentType="givenName"
+            containerStyle={styles.name}
+          />
+          <LabeledInput
+            label={translations.last_name}
+            placeholder={translations.last_name}
+            value={form.lastName}
+            onChangeValue={(_type, text) => fields.changeName('lastName', text)}
+            error={textOf(errors.lastName)}
+            autoCapitalize="words"
+            contentType="familyName"
+            containerStyle={styles.name}
+          />
+        </View>
+        <LabeledInput
+          label={translations.email}
+          placeholder={translations.enter_your_email}
+          value={form.email}
+          onChangeValue={(_type, text) => fields.changeContact('email', text)}
+          onBlur={() => fields.leaveField('email')}
+          error={emailError}
+          autoCapitalize="none"
+          keyboard="email-address"
+          contentType="emailAddress"
+        />
+        <PhoneInputWithCountryPicker
+          title={translations.phone_number}
+          placeholder={translations.phone_number}
+          countryCode={country}
+          phoneCode={form.phoneCode}
+          mobileNumber={form.mobileNumber}
+          onSelect={fields.chooseCountry}
+          onChangeMobile={(text) => fields.changeContact('mobileNumber', text)}
+          onBlur={() => fields.leaveField('mobileNumber')}
+          mobileError={plain(textOf(errors.mobileNumber))}
+          errorMessage={phoneError()}
+        />
+        <AcknowledgementText
+          isChecked={hasConsent}
+          toggleChecked={() => setHasConsent(!hasConsent)}
+          checkIcon={global_images.check_mark}
+          accessibilityLabel={plain(translations.by_clicking_here)}
+          text={
+            <CustomText
+              text={translations.by_clicking_here}
+              textStyles={{ 1: signInLook.link, 2: signInLook.link }}
+              onPressHandlers={{
+                1: () => void openPage(WEBVIEW_TYPES.TermsCondition),
+                2: () => void openPage(WEBVIEW_TYPES.PrivacyPolicy),
+              }}
+            />
+          }
+        />
+      </View>
+      {errors.general && (
+        <ErrorView text={textOf(errors.general)} containerStyle={styles.general} />
+      )}
+      <ActionButton
+        text={translations[channels[channel].button]}
+        onPress={submit}
+        disabled={isDisabled}
+        style={styles.button}
+      />
+      <Text style={[signInLook.note, styles.switch]}>
+        <CustomText
+          text={translations[channels[channel].switch]}
+          textStyles={{ 1: signInLook.link }}
+          onPressHandlers={{ 1: switchChannel }}
+        />
+      </Text>
+      {recaptcha}
+    </SignInPage>
+  );
+};
+
+const styles = ScaledSheet.create({
+  fields: { gap: 20, marginTop: 24 },
+  names: { flexDirection: 'row', gap: 12 },
+  name: { flex: 1, minWidth: 0 },
+  errorLink: { textDecorationLine: 'underline' },
+  general: { marginTop: 16 },
+  button: { marginTop: 24 },
+  switch: { paddingVertical: 12, textAlign: 'center' },
+});

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+
+import { LabeledInput } from '@/components/LabeledInput';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { errorTexts } from '@/core/constants/formErrors';
+import { validateEmail } from '@/core/validation/email';
+import type { FormError } from '@/core/validation/getMessageFromErrorCode';
+import { translations } from '@/localization/translations';
+
+import { validationTypes } from './oneTimePasswords';
+import { SendCodeButton } from './SendCodeButton';
+import type { SignInForm } from './SignInOptions';
+
+type Props = SignInForm & { registeredEmailId: string };
+
+const cleaned = (address: string) => address.trim().toLowerCase();
+
+export const EmailLogin = ({
+  callSignIn,
+  navigation,
+  source,
+  startingSource,
+  onVerifyCaptchaAndSubmit,
+  registeredEmailId,
+}: Props) => {
+  const [address, setAddress] = useState(registeredEmailId);
+  const [error, setError] = useState<FormError['errorMessage']>('');
+  const [isDisabled, setIsDisabled] = useState(!registeredEmailId);
+
+  const change = (text: string) => {
+    setAddress(text);
+    setError('');
+    setIsDisabled(!validateEmail(text));
+  };
+
+  const send = async (recaptcha: string) => {
+    const email = cleaned(address);
+    setError('');
+    setIsDisabled(true);
+    const body = { email, type: 'EMAIL', fallback: false, recaptcha };
+    if (!(await callSignIn(body, setError, setIsDisabled))) return;
+    logEvent(events.login_otp_sent.id, { login_type: 'email', signin_page: 'profile' });
+    navigation.navigate('OTPVerification', {
+      otpValidateMethod: validationTypes.emailOtpValidation,
+      emailId: email,
+      comingFrom: 'signin',
+      source,
+      startingSource,
+    });
+    setIsDisabled(false);
+  };
+
+  const submit = () => {
+    if (!validateEmail(cleaned(address))) return setError(errorTexts.email);
+    onVerifyCaptchaAndSubmit({
+      send: (recaptcha) => void send(recaptcha),
+      fail: () => setError(errorTexts.default),
+    });
+  };
+
+  return (
+    <>
+      <LabeledInput
+        label={translations.email}
+        placeholder={translations.enter_your_email}
+        value={address}
+        onChangeValue={(_type, text) => change(text)}
+        error={error && translations[error]}
+        autoCapitalize="none"
+        keyboard="email-address"
+        contentType="emailAddress"
+        onSubmitEditing={submit}
+      />
+      <SendCodeButton
+        text={translations.send_otp_to_email_address}
+        onPress={submit}
+        disabled={isDisabled}
+        onJoin={() => navigation.navigate('CreateAccount', { source })}
+      />
+    </>
+  );
+};

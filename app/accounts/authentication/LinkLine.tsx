@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { Pressable, Text } from 'react-native';
+
+import { ScaledSheet } from '@/platform/scaledSizes';
+
+import { signInLook } from './signInLook';
+
+type Props = {
+  text: string;
+  onPress: () => void;
+  /** Stands before the underlined words. */
+  children?: ReactNode;
+};
+
+/** One centred line that leads somewhere else; all of it can be pressed. */
+export const LinkLine = ({ text, onPress, children }: Props) => (
+  <Pressable
+    role="link"
+    onPress={onPress}
+    style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+  >
+    <Text style={[signInLook.note, styles.text]}>
+      {children}
+      <Text style={signInLook.link}>{text}</Text>
+    </Text>
+  </Pressable>
+);
+
+const styles = ScaledSheet.create({
+  line: { minHeight: 44, justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  text: { textAlign: 'center' },
+});

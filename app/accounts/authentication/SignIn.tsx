@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { showErrorTimer } from '@/core/constants/formErrors';
+import { fieldOf, textOr } from '@/core/records/readRecord';
+import { errorCodeOf, isErrorRecord } from '@/core/requests/errorRecord';
+import { useAppSelector } from '@/core/store/hooks';
+import { getMessageFromErrorCode } from '@/core/validation/getMessageFromErrorCode';
+import type { ScreenProps } from '@/shell/ScreenProps';
+
+import { generateOtpSignin } from './authenticationRequests';
+import { leaveSignIn } from './leaveSignIn';
+import { SignInOptions } from './SignInOptions';
+import type { CallSignIn, SignInTab } from './SignInOptions';
+import { SignInPage } from './SignInPage';
+
+const preferredTab = (params: unknown): SignInTab =>
+  fieldOf(params, 'signInPreference') === 'sign-in-via-sms'
+    ? 'sign-in-via-sms'
+    : 'sign-in-via-email';
+
+/** Where somebody with an account asks for a one-time password. */
+export const SignIn = ({ navigation, route }: ScreenProps) => {
+  const { params } = route;
+  const source = textOr(fieldOf(params, 'source'), 'AuthenticationScreen');
+  const registeredNumber = fieldOf(params, 'registeredNumber');
+  const pageParams = useAppSelector(({ shop }) => shop.guestSession.pageParams);
+  const countryDetails = useAppSelector(({ auth }) => auth.countryDetails);
+  const scrollView = useRef<ScrollView>(null);
+  const errorTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [currentTab, setCurrentTab] = useState(() => preferredTab(params));
+  const [isLoading, setIsLoading] = useState(false);
+
+  const callSigninAPI: CallSignIn = async (body, setError, setIsDisabled, setPrefixError) => {
+    clearTimeout(errorTimer.current);
+    setIsLoading(true);
+    const answer = await generateOtpSignin(body);
+    setIsLoading(false);
+    if (!isErrorRecord(answer)) return true;
+
+    const { errorType, errorMessage } = getMessageFromErrorCode(
+      errorCodeOf(answer.details),
+      fieldOf(answer.details, 'errors'),
+    );
+    if (errorType === 'phoneCode') setPrefixError?.(errorMessage);
+    else setError(errorMessage);
+    // Nothing about the field is wrong: the same can be tried again.
+    if (errorType === '') setIsDisabled(false);
+    if (errorType === 'general')
+      errorTimer.current = setTimeout(() => {
+        setError('');
+        setIsDisabled(false);
+      }, showErrorTimer);
+    return false;
+  };
+
+  return (
+    <SignInPage
+      onBack={() => leaveSignIn(navigation, source, pageParams)}
+      isLoading={isLoading}
+      scrollView={scrollView}
+    >
+      <SignInOptions
+        currentTab={currentTab}
+        setCurrentTab={(tab) => {
+          scrollView.current?.scrollTo({ y: 0, animated: false });
+          setCurrentTab(tab);
+        }}
+        signinData={{
+          callSignIn: callSigninAPI,
+          navigation,
+          source,
+          startingSource: textOr(fieldOf(params, 'comingFrom'), ''),
+        }}
+        emailSigninData={{ registeredEmailId: textOr(fieldOf(params, 'registeredEmailId'), '') }}
+        smsSigninData={{
+          mobileNumber: textOr(fieldOf(registeredNumber, 'registeredMobileNumber'), ''),
+          phoneCode: textOr(
+            fieldOf(registeredNumber, 'registeredPhoneCode'),
+            countryDetails.ISDCode ?? '',
+          ),
+          countryCode: textOr(
+            fieldOf(registeredNumber, 'registeredCountryCode'),
+            countryDetails.countryCode,
+          ),
+        }}
+      />
+    </SignInPage>
+  );
+};

@@ -1,0 +1,124 @@
+import { Pressable, Text, View } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import type { FormError } from '@/core/validation/getMessageFromErrorCode';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/scaledSizes';
+import type { ScreenProps } from '@/shell/ScreenProps';
+
+import { EmailLogin } from './EmailLogin';
+import { signInLook } from './signInLook';
+import { SignInViaSMS } from './SignInViaSMS';
+import type { Phone } from './SignInViaSMS';
+import { useRecaptcha } from './useRecaptcha';
+
+export type SignInTab = 'sign-in-via-email' | 'sign-in-via-sms';
+
+type SetError = (key: FormError['errorMessage']) => void;
+
+/** Asks for a code; true when one is on its way. Otherwise it has told the form what is wrong. */
+export type CallSignIn = (
+  body: Readonly<Record<string, unknown>>,
+  setError: SetError,
+  setIsDisabled: (isDisabled: boolean) => void,
+  setPrefixError?: SetError,
+) => Promise<boolean>;
+
+/** What both forms are given. */
+export type SignInForm = {
+  callSignIn: CallSignIn;
+  navigation: ScreenProps['navigation'];
+  source: string;
+  startingSource: string;
+  onVerifyCaptchaAndSubmit: ReturnType<typeof useRecaptcha>['onVerifyCaptchaAndSubmit'];
+};
+
+type Props = {
+  currentTab?: SignInTab;
+  setCurrentTab: (tab: SignInTab) => void;
+  signinData: Omit<SignInForm, 'onVerifyCaptchaAndSubmit'>;
+  emailSigninData: { registeredEmailId: string };
+  smsSigninData: Phone;
+};
+
+const tabs = [
+  { id: 'sign-in-via-email', label: 'email_address' },
+  { id: 'sign-in-via-sms', label: 'phone_number' },
+] as const;
+
+export const SignInOptions = ({
+  currentTab = 'sign-in-via-email',
+  setCurrentTab,
+  signinData,
+  emailSigninData,
+  smsSigninData,
+}: Props) => {
+  const { onVerifyCaptchaAndSubmit, recaptcha } = useRecaptcha();
+  const form = { ...signinData, onVerifyCaptchaAndSubmit };
+  return (
+    <>
+      <Text accessibilityRole="header" style={signInLook.heading}>
+        {translations.sign_in}
+      </Text>
+      <View role="tablist" style={styles.tabs}>
+        {tabs.map(({ id, label }) => {
+          const isSelected = id === currentTab;
+          return (
+            <Pressable
+              key={id}
+              role="tab"
+              aria-selected={isSelected}
+              onPress={() => setCurrentTab(id)}
+              style={({ pressed }) => [
+                styles.tab,
+                isSelected && styles.selectedTab,
+                pressed && styles.pressed,
+              ]}
+            >
+              <Text style={[styles.tabText, isSelected && styles.selectedTabText]}>
+                {translations[label]}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </View>
+      {currentTab === 'sign-in-via-email' ? (
+        <EmailLogin {...form} {...emailSigninData} />
+      ) : (
+        <SignInViaSMS {...form} registered={smsSigninData} />
+      )}
+      {recaptcha}
+    </>
+  );
+};
+
+const styles = ScaledSheet.create({
+  tabs: {
+    flexDirection: 'row',
+    marginTop: 16,
+    marginBottom: 24,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.GRAY_92,
+  },
+  tab: {
+    flex: 1,
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: -1,
+    paddingHorizontal: 4,
+    borderBottomWidth: 2,
+    borderBottomColor: Colors.TRANSPARENT,
+  },
+  selectedTab: { borderBottomColor: Colors.LIGHT_BLUE },
+  pressed: { opacity: 0.6 },
+  tabText: {
+    fontFamily: fonts.PRIMARY_FONT_MEDIUM,
+    fontSize: '16@ms',
+    lineHeight: '23@ms',
+    textAlign: 'center',
+    color: Colors.GRAY_40,
+  },
+  selectedTabText: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.LIGHT_BLUE },
+});

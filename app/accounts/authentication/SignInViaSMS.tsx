@@ -1,0 +1,105 @@
+import { useState } from 'react';
+
+import type { Country } from '@/components/countryPicker/Country';
+import { PhoneInputWithCountryPicker } from '@/components/PhoneInputWithCountryPicker';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { errorTexts } from '@/core/constants/formErrors';
+import type { FormError } from '@/core/validation/getMessageFromErrorCode';
+import { inputValidator } from '@/core/validation/inputValidator';
+import { translations } from '@/localization/translations';
+
+import { phoneCodeOf } from './accountForm';
+import { validationTypes } from './oneTimePasswords';
+import { SendCodeButton } from './SendCodeButton';
+import type { SignInForm } from './SignInOptions';
+
+export type Phone = {
+  /** As it is dialled within the country. */
+  mobileNumber: string;
+  /** The calling code, with its "+". */
+  phoneCode: string;
+  /** Two letters. */
+  countryCode: string;
+};
+
+type Props = SignInForm & { registered: Phone };
+
+const hasValidNumber = ({ mobileNumber, countryCode }: Phone) =>
+  inputValidator('MOBILE_NUMBER', mobileNumber, countryCode);
+
+export const SignInViaSMS = ({
+  callSignIn,
+  navigation,
+  source,
+  startingSource,
+  onVerifyCaptchaAndSubmit,
+  registered,
+}: Props) => {
+  const [phone, setPhone] = useState(registered);
+  const [numberError, setNumberError] = useState<FormError['errorMessage']>('');
+  const [prefixError, setPrefixError] = useState<FormError['errorMessage']>('');
+  const [isDisabled, setIsDisabled] = useState(!registered.mobileNumber);
+
+  const change = (next: Phone) => {
+    const isValid = hasValidNumber(next);
+    setPhone(next);
+    setIsDisabled(!isValid);
+    if (isValid) setNumberError('');
+  };
+
+  const choose = (country: Country) => {
+    setPrefixError('');
+    change({ ...phone, countryCode: country.cca2, phoneCode: phoneCodeOf(country) });
+  };
+
+  const send = async (recaptcha: string) => {
+    const { mobileNumber, phoneCode } = phone;
+    setNumberError('');
+    setPrefixError('');
+    setIsDisabled(true);
+    const body = { phoneNumber: mobileNumber, isdCode: phoneCode, type: 'MOBILE', recaptcha };
+    if (!(await callSignIn(body, setNumberError, setIsDisabled, setPrefixError))) return;
+    logEvent(events.login_otp_sent.id, { login_type: 'mobile', signin_page: 'profile' });
+    navigation.navigate('OTPVerification', {
+      otpValidateMethod: validationTypes.smsOtpValidation,
+      phoneCode,
+      mobileNumber,
+      comingFrom: 'signin',
+      source,
+      startingSource,
+    });
+    setIsDisabled(false);
+  };
+
+  const submit = () => {
+    if (!inputValidator('PHONE_CODE', phone.phoneCode)) return setPrefixError(errorTexts.phoneCode);
+    if (!hasValidNumber(phone)) return setNumberError(errorTexts.mobileNumber);
+    onVerifyCaptchaAndSubmit({
+      send: (recaptcha) => void send(recaptcha),
+      fail: () => setNumberError(errorTexts.default),
+    });
+  };
+
+  const numberText = numberError && translations[numberError];
+  return (
+    <>
+      <PhoneInputWithCountryPicker
+        {...phone}
+        title={translations.phone_number}
+        placeholder={translations.phone_number}
+        mobileError={numberText}
+        errorMessage={prefixError ? translations[prefixError] : numberText}
+        onSelect={choose}
+        onChangeMobile={(mobileNumber) => change({ ...phone, mobileNumber })}
+        onSubmitEditing={submit}
+      />
+      <SendCodeButton
+        text={translations.send_otp_to_phone_number}
+        onPress={submit}
+        disabled={isDisabled}
+        onJoin={() => navigation.navigate('CreateAccount', { source })}
+      />
+    </>
+  );
+};

@@ -1,0 +1,85 @@
+import { isAppointmentEnabled } from '@/core/appointments/appointmentRequests';
+import { COMPLETED, PENDING } from '@/core/constants/statuses';
+import { formatLanguageCode } from '@/core/language/languageCode';
+import { Logger } from '@/core/logging/Logger';
+import { IntercomService } from '@/core/messenger/IntercomService';
+import type { Appointment } from '@/core/records/Appointment';
+import type { Treatment } from '@/core/records/Treatment';
+import type { User } from '@/core/records/User';
+import {
+  fetchReferralDetails,
+  getAppointments,
+  getMyTreatment,
+  linkWithIntercom,
+} from '@/core/requests/CoreApi';
+import { isErrorRecord } from '@/core/requests/errorRecord';
+import { Storage } from '@/core/storage/Storage';
+
+import { navigateAfterProcess } from './navigateAfterProcess';
+import type { SignInContext } from './navigateAfterProcess';
+import { treatmentTarget } from './treatmentTarget';
+
+const loadTreatment = async () => {
+  const answer = await getMyTreatment();
+  return isErrorRecord(answer) ? undefined : answer;
+};
+
+const loadAppointments = async (treatment: Treatment): Promise<readonly Appointment[]> => {
+  const next = treatment.upcoming_treatment?.id;
+  const ids = [...(treatment.clubbed_ids ?? []), ...(next ? [next] : [])];
+  const answer = ids.length > 0 ? await getAppointments(ids) : [];
+  return !answer || isErrorRecord(answer) ? [] : answer;
+};
+
+const askForRevamp = async () => {
+  const answer = await isAppointmentEnabled();
+  return !isErrorRecord(answer) && answer?.is_appointment_revamp_enabled === true;
+};
+
+/** The chat with the care team. Its server has to know the two belong together before the person signs in there. */
+const connectMessenger = async (user: User, treatment: Treatment) => {
+  if (!treatment.employee?.id) return;
+  await linkWithIntercom(user.id, treatment.employee.id);
+  const language = (await Storage._retrieveLanguage()) ?? '';
+  IntercomService.registerIdentifiedUser(
+    user,
+    treatment,
+    language.toLowerCase().replaceAll('-', '_'),
+  ).catch((error) => Logger.error(error, 'The messenger knows nobody'));
+};
+
+const loadReferral = async ({ id = '', countryId = '' }: User) =>
+  fetchReferralDetails(countryId, await formatLanguageCode(), id);
+
+/** Loads a patient's treatment after the sign-in and leads to the screen that fits it. */
+export const callMyTreatmentAPI = async (
+  user: User,
+  setOtp: (code: string) => void,
+  context: SignInContext,
+  latestTreatment?: Treatment,
+  isWhitelisted = false,
+): Promise<void> => {
+  const treatment = latestTreatment ?? (await loadTreatment());
+  if (treatment && (treatment.treatment_status === COMPLETED || user.countryId === 'SG'))
+    void loadReferral(user);
+
+  const [appointments, isRevampOn] = treatment
+    ? await Promise.all([
+        loadAppointments(treatment),
+        treatment.treatment_status === PENDING && askForRevamp(),
+        connectMessenger(user, treatment),
+      ])
+    : [[], false];
+
+  const target = treatmentTarget({
+    treatment,
+    appointments,
+    isRevampOn,
+    isWhitelisted,
+    now: new Date(),
+  });
+  // Their treatment is followed on the website's pages, which open over the home tab.
+  if (target === 'whitelistedHome') return navigateAfterProcess({}, 'NewHome', user);
+  navigateAfterProcess(context, target, user, treatment);
+  if (!treatment) setOtp('');
+};

@@ -1,0 +1,68 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { clockTime, maskedNumber } from './codeEntry';
+import { CodeField } from './CodeField';
+
+const Form = () => {
+  const [code, setCode] = useState('');
+  return <CodeField code={code} hasError={false} onChange={setCode} />;
+};
+
+const field = () => screen.getByLabelText('Enter your OTP');
+const code = () => field().props.accessibilityValue.text;
+
+let now = 0;
+beforeEach(() => {
+  now = 1_000_000;
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  render(<Form />);
+});
+
+const enter = (...texts: string[]) =>
+  texts.forEach((text) => {
+    now += 1000;
+    fireEvent.changeText(field(), text);
+  });
+
+const pressBackspace = (after: number) => {
+  now += after;
+  fireEvent(field(), 'keyPress', { nativeEvent: { key: 'Backspace' } });
+};
+
+test.each([
+  ['typed', ['1', '2', '2', '4', '5'], '12245'],
+  ['pasted', ['12345'], '12345'],
+  ['pasted over another one', ['1', '2', '67890'], '67890'],
+  ['pasted with a blank', ['12345 '], '12345'],
+  ['too long', ['1', '123456'], ''],
+  ['with letters', ['1', 'a', '2', 'abcde'], '12'],
+  ['already full', ['12345', '6'], '12345'],
+  ['overflowing', ['1', '2', '3', '4', '56'], '12345'],
+])('a code that is %s', (_, texts, expected) => {
+  enter(...texts);
+  expect(code()).toBe(expected);
+});
+
+test('digits typed before the field was emptied again count once', () => {
+  enter('1');
+  now += 60;
+  fireEvent.changeText(field(), '12');
+  now += 60;
+  fireEvent.changeText(field(), '123');
+  expect(code()).toBe('123');
+});
+
+test('a backspace that is reported twice removes one digit', () => {
+  enter('1', '2', '3', '4');
+  pressBackspace(1000);
+  pressBackspace(50);
+  expect(code()).toBe('123');
+  pressBackspace(150);
+  expect(code()).toBe('12');
+});
+
+test('numbers are hidden but for their end; time is told as on a clock', () => {
+  expect(maskedNumber('+65', '81234567')).toBe('+65 ****** 67');
+  expect([120_000, 61_000, 1000].map(clockTime)).toEqual(['2:00', '1:01', '0:01']);
+});

@@ -1,0 +1,85 @@
+import { ROLES } from '@/core/constants/kinds';
+import { PENDING } from '@/core/constants/statuses';
+import type { RouteParams } from '@/core/navigation/tabRoutes';
+import type { Treatment } from '@/core/records/Treatment';
+import type { User } from '@/core/records/User';
+import type { GuestSession } from '@/core/store/actions';
+import { aboveHome, inProfile, inTab } from '@/shell/start/navigationFunctions';
+import type { Landing } from '@/shell/start/navigationFunctions';
+import { isBeforeArrival } from '@/shell/start/treatmentState';
+
+export type SignInFacts = {
+  /** The place from which the sign-in was started. */
+  source?: string;
+  /** The screen that opened the sign-in screens. */
+  startingSource?: string;
+  user: User;
+  treatment?: Treatment;
+  /** The shop page that a guest left to sign in. */
+  pageParams?: GuestSession['pageParams'];
+  /** For the screen that the target names. */
+  params?: RouteParams;
+};
+
+const home: Landing = [{ name: 'NewHome' }];
+const profileMenu = inTab('Profile', { name: 'MyProfile' });
+
+const treatmentOfPatient = ({ user, treatment }: SignInFacts) =>
+  user.roles?.includes(ROLES.PATIENT) ? treatment : undefined;
+
+const toProgress = (facts: SignInFacts) => {
+  const treatment = treatmentOfPatient(facts);
+  return !treatment || isBeforeArrival(treatment) || treatment.treatment_status === PENDING
+    ? home
+    : inProfile('TMMyProgress');
+};
+
+/** Back to what the person wanted to do when they were asked to sign in. */
+const bySource = new Map<string | undefined, (facts: SignInFacts) => Landing>([
+  ['AuthenticationScreen', () => home],
+  ['ReferAFriend', () => inProfile('ReferAFriend', { comingFrom: 'deeplink' })],
+  [
+    'employee-rating',
+    (facts) =>
+      treatmentOfPatient(facts) ? aboveHome('TMRating', { comingFrom: 'deeplink' }) : home,
+  ],
+  ['My Progress', toProgress],
+  ['Activate Warranty', () => aboveHome('WarrantyRedirection', { fromSignInScreen: true })],
+  [
+    'RefillPurchase',
+    ({ pageParams }) => (pageParams ? aboveHome('ProductListing', { ...pageParams }) : home),
+  ],
+  ['intercom', () => profileMenu],
+]);
+
+const toStatus = ({ treatment = {}, startingSource }: SignInFacts) => {
+  const { treatment_status: status, estimated_delivery_date, aligner_ordered_date } = treatment;
+  return aboveHome('StatusScreen', {
+    type: status === PENDING ? 'ALIGNERS_ORDERED' : status,
+    isEstimationAvailable: Boolean(estimated_delivery_date),
+    deliveryDate: estimated_delivery_date || aligner_ordered_date,
+    comingFrom: startingSource,
+  });
+};
+
+/** The screen that fits the person, where nothing waits for them. */
+const byTarget = new Map<string, (facts: SignInFacts) => Landing>([
+  ['TMHome', () => inProfile('TMHome')],
+  ['TreatmentStatusScreen', toStatus],
+  ['NoTreatment', () => inProfile('NoTreatment')],
+  ['NewHome', ({ params }) => inTab('NewHome', { name: 'NewHome', params })],
+  [
+    'TMWelcome',
+    ({ startingSource }) =>
+      aboveHome('StatusScreen', { type: 'TREATMENT_ONBOARDING', comingFrom: startingSource }),
+  ],
+  ['MyProfile', () => profileMenu],
+  ['TMMyProgress', () => inProfile('TMMyProgress')],
+  ['Appointments', () => inProfile('AppointmentAttendance', { comingFrom: 'AlignersOrdered' })],
+]);
+
+/** Where a sign-in ends: what it was started for comes first, then `target`, else a route of that name. */
+export const landingAfterSignIn = (target: string, facts: SignInFacts): Landing => {
+  const land = bySource.get(facts.source) ?? byTarget.get(target);
+  return land ? land(facts) : aboveHome(target, facts.params);
+};

@@ -1,0 +1,36 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+
+import { IntercomService } from '@/core/messenger/IntercomService';
+import type { RouteParams } from '@/core/navigation/tabRoutes';
+import { INITIATED } from '@/core/constants/statuses';
+import type { Treatment } from '@/core/records/Treatment';
+import type { User } from '@/core/records/User';
+import { store } from '@/core/store/store';
+import { land } from '@/shell/start/navigationFunctions';
+
+import { landingAfterSignIn } from './landingAfterSignIn';
+
+/** Where a sign-in came from. */
+export type SignInContext = {
+  source?: string;
+  /** The screen that opened the sign-in screens. */
+  startingSource?: string;
+};
+
+/** Leads on from the sign-in screens, from wherever the person has gone meanwhile. */
+export const navigateAfterProcess = (
+  context: SignInContext,
+  target: string,
+  user: User,
+  treatment?: Treatment,
+  params?: RouteParams,
+) => {
+  const hasCareTeam = treatment?.treatment_status !== INITIATED && treatment?.employee?.id;
+  if (context.source === 'intercom' && hasCareTeam) IntercomService.displayMessenger();
+  const { pageParams } = store.getState().shop.guestSession;
+  land(landingAfterSignIn(target, { ...context, user, treatment, params, pageParams }));
+};
+
+/** The profile menu takes the place of the sign-in screens. */
+export const navigateToMyProfile = (navigation: Pick<NavigationProp<ParamListBase>, 'reset'>) =>
+  navigation.reset({ index: 0, routes: [{ name: 'MyProfile' }] });

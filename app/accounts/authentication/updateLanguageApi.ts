@@ -1,0 +1,15 @@
+import { EN_COUNTRY_MAP } from '@/core/constants/countries';
+import { isLanguageEnglish } from '@/core/language/languageCode';
+import type { User } from '@/core/records/User';
+import { updateLanguage } from '@/core/requests/CoreApi';
+import { Storage } from '@/core/storage/Storage';
+import { setInterfaceLanguage } from '@/shell/start/interfaceLanguage';
+
+/** Who reads English reads their own country's from now on; the back-end knows one English only. */
+export const updateLanguageApi = async ({ id, countryId = '' }: User): Promise<void> => {
+  const stored = await Storage._retrieveLanguage();
+  const isEnglish = !stored || (await isLanguageEnglish(stored));
+  const language = isEnglish ? (EN_COUNTRY_MAP[countryId] ?? 'en') : stored;
+  void updateLanguage(id, isEnglish ? 'en' : language.replaceAll('-', '_'));
+  await setInterfaceLanguage(language);
+};
