@@ -1,3 +1,4 @@
+import { PAGE_BRIDGE } from '../../app/platform/pageBridge';
 import type { Service } from '../service';
 import { escapeHtml, htmlPage } from './outside/html';
 
@@ -10,7 +11,7 @@ export const service: Service = {
       const given = [...query].map(([key, value]) => `<li>${escapeHtml(`${key}: ${value}`)}</li>`);
       return htmlPage(
         title || 'Website',
-        `<p>The website's page “${escapeHtml(params.page ?? '')}” opens here.</p><ul>${given.join('')}</ul>`,
+        `<script>${PAGE_BRIDGE}</script><p>The website's page “${escapeHtml(params.page ?? '')}” opens here.</p><ul>${given.join('')}</ul>`,
       );
     },
   },

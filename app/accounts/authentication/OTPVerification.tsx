@@ -8,6 +8,7 @@ import { events } from '@/core/analytics/events';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import { useAppSelector } from '@/core/store/hooks';
+import { joinPhrase } from '@/localization/phrases';
 import { formatString, translations } from '@/localization/translations';
 import { bugReports } from '@/platform/bugReports';
 import { ScaledSheet } from '@/platform/scaledSizes';
@@ -201,10 +202,10 @@ const CodeEntry = ({ navigation, route }: ScreenProps) => {
         style={styles.button}
       />
       <LinkLine
-        text={[
+        text={joinPhrase(
           isByEmail ? translations.send_otp_to_phone_number : translations.send_otp_to_email,
           translations.instead,
-        ].join(' ')}
+        )}
         onPress={useOtherChannel}
       />
       {recaptcha}

@@ -7,6 +7,7 @@ import { moEngageOnboarding } from '@/core/requests/UserApi';
 import { sendHttp } from '@/core/requests/httpClient';
 import type { HttpAnswer } from '@/core/requests/httpClient';
 import { createHash } from '@/core/website/createHash';
+import { IS_APP_DEBUG } from '@/core/website/externalUrls';
 import { crm } from '@/platform/crm';
 import { getPushToken } from '@/platform/localNotifications';
 
@@ -79,9 +80,8 @@ export const registerPushForUser = async (user?: User | null): Promise<void> => 
  * and the next start tries again; so it does in a browser, which has no key for it.
  */
 export const createUserInMoengage = async (user: User): Promise<HttpAnswer | undefined> => {
-  const isDebug = buildSetting('IS_DEBUG') === 'true';
   const encryptedKey = buildSetting(
-    isDebug ? 'MOENGAGE_API_KEY_DEBUG' : 'MOENGAGE_API_KEY_RELEASE',
+    IS_APP_DEBUG === 'true' ? 'MOENGAGE_API_KEY_DEBUG' : 'MOENGAGE_API_KEY_RELEASE',
   );
   const address = buildSetting('CRM_URL');
   if (!encryptedKey || !address || !user.email) return undefined;

@@ -1,13 +1,11 @@
+import type { Id } from '@/core/records/Id';
 import { isActivity } from '@/core/records/Activity';
 import { isAppointment } from '@/core/records/Appointment';
 import type { PreferredSlotSent } from '@/core/records/Appointment';
 import { fieldOf, listOf } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
+import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
-
-type Id = string | number;
-
-const withAlert = { messages: {}, isShowNotification: true, dispatchError: true };
 
 export type PreferredSlots = {
   appointment_status: 'PREFERRED_SLOTS_SUBMITTED';
@@ -64,7 +62,7 @@ export const isAppointmentEnabled = () =>
         failureType: types.GET_APPOINTMENT_STATUS_FAIL,
       },
       url: '/users/feature',
-      extraPayload: { messages: {}, isShowNotification: false, dispatchError: true },
+      extraPayload: silent,
     },
     (body) => ({
       is_appointment_revamp_enabled: fieldOf(body, 'is_appointment_revamp_enabled') === true,

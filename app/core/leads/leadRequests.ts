@@ -3,10 +3,8 @@ import type { LeadRecord } from '@/core/records/Lead';
 import { fieldOf } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
 import type { FormField } from '@/core/requests/createForm';
+import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
-
-const withAlert = { messages: {}, isShowNotification: true, dispatchError: true };
-const silent = { messages: {}, isShowNotification: false, dispatchError: true };
 
 /** The person as a prospect. The status 404 in the error means that they are none. */
 export const fetchLeadDetails = () =>

@@ -4,6 +4,8 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { aesDecryption } from '@/core/config/aesDecryption';
 import { buildSetting } from '@/core/config/buildSettings';
 
+import { loggableAddress } from '@/core/requests/httpClient';
+
 import { writeError } from './developerConsole';
 
 type Report = (sentry: typeof SentrySdk) => void;
@@ -34,7 +36,7 @@ export const handleSentryBugs = (event: SentrySdk.ErrorEvent): SentrySdk.ErrorEv
 const withoutQuery = (breadcrumb: SentrySdk.Breadcrumb): SentrySdk.Breadcrumb => {
   const url: unknown = breadcrumb.data?.url;
   if (typeof url !== 'string') return breadcrumb;
-  return { ...breadcrumb, data: { ...breadcrumb.data, url: url.split('?')[0] } };
+  return { ...breadcrumb, data: { ...breadcrumb.data, url: loggableAddress(url) } };
 };
 
 export const SentryService = {

@@ -75,13 +75,16 @@ const report = (work: Promise<unknown>) => {
 export const LocalNotificationService = {
   /** May run again at any time. */
   initNotificationService(onNotification: NotificationCallback) {
-    report(createDefaultChannels());
     NotificationHandler.listen(onNotification);
+    report(createDefaultChannels().then(NotificationHandler.register));
     report(clearBadge());
     report(phone.listChannels().then((channels) => Logger.log('Notification channels', channels)));
   },
 
-  schedule: (request: ScheduleRequest) => report(phone.schedule(notificationOf(request))),
+  schedule(request: ScheduleRequest) {
+    Logger.log('Scheduling a notification', request);
+    report(phone.schedule(notificationOf(request)));
+  },
 
   showSample: () =>
     report(

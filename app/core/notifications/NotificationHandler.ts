@@ -2,6 +2,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
 import { getPushToken, onArrival, onTap } from '@/platform/localNotifications';
 import type { LocalNotification } from '@/platform/localNotifications';
+import { requestPermission } from '@/platform/permissions';
 
 import { redirectToScreen, redirectToType } from './redirects';
 import { sourceTags } from './sourceTags';
@@ -24,8 +25,10 @@ const onNotificationTap = (notification: LocalNotification) => {
   tellNotification?.(notification);
 };
 
-const register = async () => {
+const registerDevice = async () => {
   try {
+    // On iOS the app asks at a moment of its own.
+    if (AppConfig.IS_ANDROID) await requestPermission('notification');
     await getPushToken();
     Logger.log('onRegister');
   } catch (error) {
@@ -34,6 +37,7 @@ const register = async () => {
 };
 
 let isListening = false;
+let registration: Promise<void> | undefined;
 
 export const NotificationHandler = {
   /** Listens from the first call to the end of the process; later calls change the callback. */
@@ -44,6 +48,8 @@ export const NotificationHandler = {
     onTap(onNotificationTap);
     // One that only arrives must not take anybody out of the screen they are on.
     onArrival((notification) => tellNotification?.(notification));
-    void register();
   },
+
+  /** Once for each start. Android shows its question only where there is a channel. */
+  register: (): Promise<void> => (registration ??= registerDevice()),
 };

@@ -1,6 +1,8 @@
+import type { Id } from '@/core/records/Id';
 import { fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
 import type { UnknownRecord } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
+import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
 /** A row of the inbox as the server sends it; the inbox reads its fields. */
@@ -25,7 +27,7 @@ export const getNotifications = (offset: number, params?: InboxFilter) =>
     }),
   );
 
-export const markNotificationAsReadByID = (id: string | number) =>
+export const markNotificationAsReadByID = (id: Id) =>
   apiCall({
     API_CALL: { method: 'PUT' },
     TYPES: {
@@ -58,7 +60,7 @@ export const getUnreadNotificationCount = (params?: InboxFilter) =>
         failureType: types.FETCH_NOTIFICATIONS_COUNT_FAIL,
       },
       url: '/notification/count',
-      extraPayload: { messages: {}, isShowNotification: false, dispatchError: true },
+      extraPayload: silent,
     },
     (body) => ({
       count: numberOr(fieldOf(body, 'count'), 0),
@@ -67,7 +69,7 @@ export const getUnreadNotificationCount = (params?: InboxFilter) =>
   );
 
 /** When the person is reminded to switch: "BOTH" days, the day "BEFORE", or else the day itself. */
-export const getSwitchReminder = (treatmentId: string | number) =>
+export const getSwitchReminder = (treatmentId: Id) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
@@ -77,7 +79,7 @@ export const getSwitchReminder = (treatmentId: string | number) =>
         failureType: types.GET_SWITCH_REMINDER_FAIL,
       },
       url: `/notification-setting?treatment_id=${encodeURIComponent(treatmentId)}`,
-      extraPayload: { messages: {}, isShowNotification: true, dispatchError: true },
+      extraPayload: withAlert,
     },
     (body) => ({
       time: textOr(fieldOf(body, 'time'), undefined),

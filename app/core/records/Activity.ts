@@ -1,8 +1,9 @@
+import type { Id } from './Id';
 import { isRecord } from './readRecord';
 
 /** Something the person is asked to do, mostly a survey. */
 export interface Activity {
-  readonly id?: number;
+  readonly id?: Id;
   readonly type?: string;
   readonly tags?: readonly string[];
   readonly priority?: number;

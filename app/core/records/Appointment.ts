@@ -1,3 +1,4 @@
+import type { Id } from './Id';
 import { isRecord } from './readRecord';
 
 export type AppointmentStatus =
@@ -22,7 +23,7 @@ export interface PreferredSlotSent {
 }
 
 export interface Appointment {
-  readonly appointment_id: number;
+  readonly appointment_id: Id;
   readonly appointment_status: AppointmentStatus;
   readonly appointment_type?: string;
   readonly appointment_type_label?: string;

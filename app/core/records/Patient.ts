@@ -1,3 +1,4 @@
+import type { Id } from './Id';
 import type { TreatmentPlan } from './Treatment';
 
 /** A patient as the staff's list shows them. Opened, the record stands in for the treatment. */
@@ -10,7 +11,7 @@ export interface PatientRow {
   readonly nextAlignerDate: string;
   readonly status: string;
   readonly treatmentPlan: TreatmentPlan;
-  readonly treatmentID: number;
+  readonly treatmentID: Id;
   readonly currentAligner: number;
   readonly totalAligners: number;
   readonly starred: boolean;

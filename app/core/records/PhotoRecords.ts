@@ -1,3 +1,4 @@
+import type { Id } from './Id';
 import { isRecord } from './readRecord';
 
 /** A photo in a file on the phone. */
@@ -24,8 +25,8 @@ export interface LocalPhoto {
 
 /** A treatment photo as the server keeps it. */
 export interface MediaItem {
-  readonly id: number;
-  readonly treatment_id?: number;
+  readonly id: Id;
+  readonly treatment_id?: Id;
   /** Where it can be fetched for a while. */
   readonly url?: string;
   readonly uri?: string;

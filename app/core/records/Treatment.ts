@@ -1,3 +1,4 @@
+import type { Id } from './Id';
 import { isRecord } from './readRecord';
 
 export interface CareTeamMember {
@@ -46,7 +47,7 @@ export interface PhotoUploadSpecification {
 
 /** Dates are ISO 8601 texts. The upcoming treatment is a treatment too. */
 export interface Treatment {
-  readonly id?: number;
+  readonly id?: Id;
   readonly treatment_status?: string;
   readonly opportunity_type?: string | null;
   readonly opportunity_source?: string | null;
@@ -70,7 +71,7 @@ export interface Treatment {
   readonly clubbed_set_aligner_count?: number;
   readonly clubbed_lum_aligner_count?: number;
   /** Ids of the treatments that belong together. */
-  readonly clubbed_ids?: readonly number[];
+  readonly clubbed_ids?: readonly Id[];
   readonly is_enable_lumstages?: boolean;
   readonly is_lum_plus?: boolean;
   readonly is_skip_aligner?: boolean;

@@ -1,8 +1,8 @@
-export type UnknownRecord = Readonly<Record<string, unknown>>;
+import { isRecord } from '@/platform/records';
 
-/** True for what a reply calls an object: neither a list nor null. */
-export const isRecord = (value: unknown): value is UnknownRecord =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+export { isRecord, readJson } from '@/platform/records';
+
+export type UnknownRecord = Readonly<Record<string, unknown>>;
 
 /** The field of a reply, or nothing when the reply is no record. */
 export const fieldOf = (value: unknown, name: string): unknown =>

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/records/Id';
 import { AppConfig } from '@/core/config/AppConfig';
 import { isActivity } from '@/core/records/Activity';
 import { isAppointment } from '@/core/records/Appointment';
@@ -11,12 +12,7 @@ import * as types from '@/core/store/ActionTypes';
 
 import { readProfile } from './UserApi';
 import { apiCall, isErrorRecord } from './apiCall';
-
-/** Failures are given back to the caller, with an alert first or without. */
-const withAlert = { messages: {}, isShowNotification: true, dispatchError: true };
-const silent = { messages: {}, isShowNotification: false, dispatchError: true };
-
-type Id = string | number;
+import { silent, unheard, withAlert } from './onFailure';
 
 const readToken = (body: unknown) => ({
   data: { token: textOr(fieldOf(fieldOf(body, 'data'), 'token'), undefined) },
@@ -262,7 +258,7 @@ export const getCart = async () => {
       },
       url: `/carts?${await fetchShopQueryParams()}`,
       service: 'IMS_V1',
-      extraPayload: { messages: {}, isShowNotification: false, dispatchError: false },
+      extraPayload: unheard,
     },
     (body) => ({ items: listOf(fieldOf(body, 'items'), isRecord) }),
   );

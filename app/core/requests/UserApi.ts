@@ -11,6 +11,7 @@ import {
 } from '@/core/store/ActionTypes';
 
 import { apiCall } from './apiCall';
+import { silent, withAlert } from './onFailure';
 
 /** The reply of the requests that give a profile. */
 export const readProfile = (body: unknown): { data?: User } => {
@@ -29,7 +30,7 @@ export const editProfile = (fields: Readonly<Record<string, unknown>>) =>
       },
       url: '/users/profile',
       service: 'UMS',
-      extraPayload: { messages: {}, isShowNotification: true, dispatchError: true },
+      extraPayload: withAlert,
     },
     readProfile,
   );
@@ -39,7 +40,7 @@ export const moEngageOnboarding = (fields: { syncedToMoEngage: boolean }) =>
     API_CALL: { method: 'PATCH', data: fields },
     url: '/users/onboarding',
     service: 'UMS',
-    extraPayload: { messages: {}, isShowNotification: true, dispatchError: true },
+    extraPayload: withAlert,
   });
 
 export const getUserDeleteStatus = () =>
@@ -52,7 +53,7 @@ export const getUserDeleteStatus = () =>
         failureType: DELETE_STATUS_FAIL,
       },
       url: '/users/state',
-      extraPayload: { messages: {}, isShowNotification: false, dispatchError: true },
+      extraPayload: silent,
     },
     (body) => ({ state: textOr(fieldOf(body, 'state'), undefined) }),
   );

@@ -12,6 +12,7 @@ import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { Storage } from '@/core/storage/Storage';
+import { SIGN_OUT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { showSystemAlert } from '@/platform/systemAlert';
 
@@ -170,6 +171,18 @@ describe('an expired token', () => {
     expect(answers[0]).toMatchObject({ error: true, statusCode: 401 });
     await sessionEnded();
     expect(refreshes()).toBe(1);
+  });
+
+  test('that is refreshed during a sign-out signs nobody in again', async () => {
+    expireSessions();
+    addFailure({ path: '*/auth/refresh', delay: 100, times: 1 });
+    const late = apiCall(profile);
+    while (!refreshes()) await new Promise(setImmediate);
+    await Storage._clearStorage();
+    store.dispatch({ type: SIGN_OUT_SUCCESS });
+    expect(await late).toMatchObject({ error: true, statusCode: 401 });
+    expect([await Storage._retrieveUserToken(), store.getState().auth.token]).toEqual([null, null]);
+    expect([alerts(), jest.mocked(navigateTo).mock.calls]).toEqual([[], []]);
   });
 
   test('that stays expired after a refresh is not refreshed again', async () => {

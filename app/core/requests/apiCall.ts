@@ -91,7 +91,8 @@ const perform = async (request: ApiRequest, mayRefresh: boolean): Promise<Outcom
   if (verdict === 'expired') {
     if (!isCurrent) return storedToken ? perform(request, mayRefresh) : outcome;
     const refresh = mayRefresh ? await refreshSession() : undefined;
-    if (refresh?.kind === 'renewed') return perform(request, false);
+    if (refresh?.kind === 'renewed')
+      return (await Storage._retrieveUserToken()) ? perform(request, false) : outcome;
     if (refresh?.kind === 'failed') {
       const unanswered: FailedOutcome = { ...outcome, failure: refresh.failure };
       showFailure(request, unanswered);

@@ -1,10 +1,8 @@
-import type { ImageDetails } from '@/core/records/PhotoRecords';
 import { readBytes } from '@/platform/files';
 
-/** A field's name with its text, or with the photo to send in it. */
-export type FormField = readonly [name: string, value: string | ImageDetails];
+import type * as Phone from './createForm';
 
-export const createForm = async (fields: readonly FormField[]): Promise<FormData> => {
+export const createForm: typeof Phone.createForm = async (fields) => {
   const form = new FormData();
   for (const [name, value] of fields) {
     if (typeof value === 'string') form.append(name, value);

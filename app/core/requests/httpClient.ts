@@ -1,3 +1,5 @@
+import { readJson } from '@/core/records/readRecord';
+
 export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
 type QueryValue = string | number | boolean | null | undefined;
@@ -24,7 +26,7 @@ const pair = (name: string, value: QueryValue) =>
 const isList = (value: QueryParams[string]): value is readonly QueryValue[] => Array.isArray(value);
 
 /** "a=1&b[]=x&b[]=y": blanks as "+", a list as one pair for each element. */
-export const queryText = (params: QueryParams): string =>
+const queryText = (params: QueryParams): string =>
   Object.entries(params)
     .flatMap(([name, value]) =>
       isList(value)
@@ -51,15 +53,6 @@ const withoutContentType = (headers: Readonly<Record<string, string>>) =>
     Object.entries(headers).filter(([name]) => name.toLowerCase() !== 'content-type'),
   );
 
-const parsed = (text: string): unknown => {
-  if (!text) return undefined;
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
-};
-
 /** Any status is an answer; it rejects only where none came. */
 export const sendHttp = async (request: HttpRequest): Promise<HttpAnswer> => {
   const { method, url, headers = {}, body, params, withCredentials = false } = request;
@@ -69,7 +62,8 @@ export const sendHttp = async (request: HttpRequest): Promise<HttpAnswer> => {
     body: method === 'GET' ? undefined : sendable(body),
     credentials: withCredentials ? 'include' : 'omit',
   });
-  return { status: response.status, body: parsed(await response.text()) };
+  const text = await response.text();
+  return { status: response.status, body: text ? readJson(text, text) : undefined };
 };
 
 /** An address as it may be logged: its query can hold a signature. */

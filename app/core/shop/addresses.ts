@@ -39,4 +39,4 @@ const postcodes: Readonly<Record<string, RegExp>> = {
 };
 
 export const validatePostcode = (postcode: string, countryCode: string): boolean =>
-  (postcodes[countryCode] ?? /^\d+$/).test(postcode);
+  (postcodes[countryCode.toUpperCase()] ?? /^\d+$/).test(postcode);

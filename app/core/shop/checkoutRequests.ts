@@ -1,13 +1,11 @@
-import { fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
+import { fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
 import type { ServerAddress } from '@/core/records/User';
 import { getCart, getUserDetails } from '@/core/requests/CoreApi';
 import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
+import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
 import { fetchShopQueryParams } from './shopMarket';
-
-/** Failures are given back to the caller, with an alert first. */
-const withAlert = { messages: {}, isShowNotification: true, dispatchError: true };
 
 const isAddress = (value: unknown): value is ServerAddress => isRecord(value);
 
@@ -89,12 +87,9 @@ export const validateCoupon = async (data: CouponValidation) => {
       },
       url: `/coupon/validate?${await fetchShopQueryParams()}`,
       service: 'COUPON',
-      extraPayload: { ...withAlert, isShowNotification: false },
+      extraPayload: silent,
     },
-    (body) => {
-      const discountAmount = fieldOf(body, 'discountAmount');
-      return { discountAmount: typeof discountAmount === 'number' ? discountAmount : undefined };
-    },
+    (body) => ({ discountAmount: numberOr(fieldOf(body, 'discountAmount'), undefined) }),
   );
   if (!isErrorRecord(result)) await getCart();
   return result;

@@ -1,15 +1,11 @@
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import { getCart } from '@/core/requests/CoreApi';
 import { apiCall } from '@/core/requests/apiCall';
+import { silent, unheard, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
 import type { CartAction, CartProductStatus } from './shopConstants';
 import { fetchShopQueryParams, getCountry } from './shopMarket';
-
-/** Failures are given back to the caller, with an alert first or without, or to nobody. */
-const withAlert = { messages: {}, isShowNotification: true, dispatchError: true };
-const silent = { messages: {}, isShowNotification: false, dispatchError: true };
-const unheard = { messages: {}, isShowNotification: false, dispatchError: false };
 
 export type CartItemChange = {
   quantity: number;

@@ -1,5 +1,6 @@
 import { events } from '@/core/analytics/events';
 import { logEvent } from '@/core/analytics/analytics';
+import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { Logger } from '@/core/logging/Logger';
 import * as inAppBrowser from '@/platform/inAppBrowser';
@@ -37,7 +38,7 @@ const waitBeforeOpeningBrowser = () =>
 
 /** Opens a page over the app, or outside it on a phone that cannot. */
 export const openInAppBrowser = async (address: string): Promise<void> => {
-  await waitBeforeOpeningBrowser();
+  if (AppConfig.IS_ANDROID) await waitBeforeOpeningBrowser();
   try {
     await inAppBrowser.openInAppBrowser(address, Colors.NAVY_BLUE_2);
   } catch {

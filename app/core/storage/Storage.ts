@@ -1,4 +1,5 @@
 import { Logger } from '@/core/logging/Logger';
+import { readJson } from '@/core/records/readRecord';
 import { deviceStorage } from '@/platform/deviceStorage';
 import { secureStorage } from '@/platform/secureStorage';
 
@@ -73,14 +74,7 @@ const removeAll = async (keys: readonly string[]): Promise<boolean> => {
   return isDone;
 };
 
-const parsed = (text: string | null): unknown => {
-  if (text === null) return null;
-  try {
-    return JSON.parse(text);
-  } catch {
-    return null;
-  }
-};
+const readStored = async (key: string): Promise<unknown> => readJson((await read(key)) ?? '', null);
 
 const writeJson = (key: string, value: unknown) => write(key, JSON.stringify(value) ?? 'null');
 
@@ -106,13 +100,13 @@ export const Storage = {
   storeInitialBrazeNotificationForAndroid: (payload: unknown) => writeJson('notification', payload),
   storeRefreshToken: (token: string) => write('refreshToken', token),
   retrieveRefreshToken: () => read('refreshToken'),
-  retriveInitialBrazeNotificationForAndroid: async () => parsed(await read('notification')),
+  retriveInitialBrazeNotificationForAndroid: () => readStored('notification'),
   setIsNotificationInitialRequestMade: () => write('isNotificationInitialRequestMade', 'true'),
   getIsNotificationInitialRequestMade: () => read('isNotificationInitialRequestMade'),
   storeApptSlots: (slots: unknown) => writeJson('appointment_slots', slots),
-  retrieveApptSlots: async () => parsed(await read('appointment_slots')),
+  retrieveApptSlots: () => readStored('appointment_slots'),
   storeOBTDetails: (details: unknown) => writeJson('OBT_details', details),
-  retrieveOBTDetails: async () => parsed(await read('OBT_details')),
+  retrieveOBTDetails: () => readStored('OBT_details'),
 
   _storeLanguage: async (code: string): Promise<null> => {
     if (!(await write('@language', code))) Logger.log('error in storing language ');
@@ -135,13 +129,9 @@ export const Storage = {
   _retrieveDataItem: async (key: string): Promise<unknown> => {
     const text = await read(key);
     if (text === null) return null;
-    try {
-      const value: unknown = JSON.parse(text);
-      // An identifier of many digits would lose the last ones as a number.
-      return typeof value === 'number' && String(value) !== text ? text : value;
-    } catch {
-      return text;
-    }
+    const value = readJson(text, text);
+    // An identifier of many digits would lose the last ones as a number.
+    return typeof value === 'number' && String(value) !== text ? text : value;
   },
 
   storeIsLanguageSetByUser: () => write('isLanguageSet', 'true'),

@@ -82,6 +82,13 @@ test('without a stored token nobody is signed in, and new fields get their first
   });
 });
 
+test('a stored token counts where nothing else is left of the session', async () => {
+  await secureStorage.setItem('userToken', 'Bearer kept');
+  await deviceStorage.removeItem('root');
+  const { auth } = (await startApp()).store.getState();
+  expect(auth).toMatchObject({ token: 'kept', countryDetails: { countryCode: 'SG' } });
+});
+
 test('a storage that does not answer is given up after 10 seconds', async () => {
   jest.spyOn(deviceStorage, 'getItem').mockReturnValueOnce(new Promise(() => {}));
   const store = createStore();

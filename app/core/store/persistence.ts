@@ -22,11 +22,12 @@ const withoutSecrets = (auth: AuthState): Partial<AuthState> => ({
   skyTrail_webview: undefined,
 });
 
+/** Also where nothing is saved: an iPhone keeps the token when the app is removed and installed again. */
 const withToken = async <Saved>(saved: Saved): Promise<Saved> => {
   const auth = fieldOf(saved, 'auth');
-  if (!isRecord(auth)) return saved;
   const bearer = await Storage._retrieveUserToken();
-  return { ...saved, auth: { ...auth, token: bearer?.replace('Bearer ', '') || null } };
+  const token = bearer?.replace('Bearer ', '') || null;
+  return { ...saved, auth: { ...(isRecord(auth) && auth), token } };
 };
 
 /** Saves `auth`, `chat` and `photos` as they change, and brings them back at the next start. */

@@ -9,7 +9,7 @@ import { FeatureFlagReducer } from './slices/featureFlag';
 import { habitReducer } from './slices/habit';
 import { mediaReducer } from './slices/media';
 import { photosReducer } from './slices/photos';
-import { shopReducer } from './slices/shop';
+import { ShopReducer } from './slices/shop';
 import { utilityReducer } from './slices/utility';
 import { WarrantyReducer } from './slices/warranty';
 
@@ -22,7 +22,7 @@ export const rootReducer = combineReducers({
   media: mediaReducer,
   habit: habitReducer,
   photos: photosReducer,
-  shop: shopReducer,
+  shop: ShopReducer,
   utility: utilityReducer,
   warranty: WarrantyReducer,
   featureFlag: FeatureFlagReducer,

@@ -1,9 +1,9 @@
+import type { Id } from '@/core/records/Id';
 import { apiCall } from '@/core/requests/apiCall';
+import { withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
 import { readChangedTreatment } from './treatmentRequests';
-
-type Id = string | number;
 
 export type ClinicReviewRequest = {
   /** The photos' storage keys, one for each pose. */
@@ -22,7 +22,7 @@ export const requestClinicReview = (treatmentId: Id, data: ClinicReviewRequest) 
       failureType: types.CLINIC_REVIEW_SUBMISSION_FAIL,
     },
     url: `/treatment/${encodeURIComponent(treatmentId)}/v2/review`,
-    extraPayload: { messages: {}, isShowNotification: true, dispatchError: true },
+    extraPayload: withAlert,
   });
 
 export const skipClinicReview = (treatmentId: Id) =>
@@ -35,7 +35,7 @@ export const skipClinicReview = (treatmentId: Id) =>
         failureType: types.SKIP_CLINIC_REVIEW_PHOTO_FAIL,
       },
       url: `/treatment/${encodeURIComponent(treatmentId)}/review?skip=true`,
-      extraPayload: { messages: {}, isShowNotification: true, dispatchError: false },
+      extraPayload: { ...withAlert, dispatchError: false },
     },
     readChangedTreatment,
   );

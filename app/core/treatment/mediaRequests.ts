@@ -1,11 +1,11 @@
+import type { Id } from '@/core/records/Id';
 import { isMediaItem } from '@/core/records/PhotoRecords';
 import { fieldOf, listOf, numberOr } from '@/core/records/readRecord';
 import { isTreatment } from '@/core/records/Treatment';
 import { apiCall } from '@/core/requests/apiCall';
 import type { FormField } from '@/core/requests/createForm';
+import { withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
-
-const withAlert = { messages: {}, isShowNotification: true, dispatchError: true };
 
 /** `query` names the treatments ("treatmentIds=1,2") and can ask for some photos ("&type=final"). */
 export const fetchMedia = (query: string) =>
@@ -69,7 +69,7 @@ export const uploadPhoto = (query: string, data: readonly FormField[]) =>
   });
 
 /** Changes the day on which a photo was taken, in ISO 8601. */
-export const updateImageOriginalDate = (imageId: string | number, original_date: string) =>
+export const updateImageOriginalDate = (imageId: Id, original_date: string) =>
   apiCall(
     {
       API_CALL: { method: 'PUT', data: { original_date } },

@@ -1,6 +1,8 @@
 import { isActivity } from '@/core/records/Activity';
 import type { Activity } from '@/core/records/Activity';
+import type { Id } from '@/core/records/Id';
 import { apiCall } from '@/core/requests/apiCall';
+import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 import dayjs from '@/core/time/dayjs';
 
@@ -23,7 +25,7 @@ export type SurveyAnswer = {
 
 export type SurveyProgress = {
   type: string;
-  progress: { id: string | number; details: readonly SurveyAnswer[] };
+  progress: { id: Id; details: readonly SurveyAnswer[] };
 };
 
 const readActivity = (body: unknown): Activity | undefined => (isActivity(body) ? body : undefined);
@@ -38,12 +40,12 @@ export const updateSurvey = (data: SurveyProgress) =>
         failureType: types.UPDATE_SURVEY_FAIL,
       },
       url: '/users/activity/progress',
-      extraPayload: { messages: {}, isShowNotification: true, dispatchError: true },
+      extraPayload: withAlert,
     },
     readActivity,
   );
 
-export const fetchUserActivity = (activityId: string | number, type: string) =>
+export const fetchUserActivity = (activityId: Id, type: string) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
@@ -55,7 +57,7 @@ export const fetchUserActivity = (activityId: string | number, type: string) =>
       url:
         `/users/activity?activity_id=${encodeURIComponent(activityId)}` +
         `&type=${encodeURIComponent(type)}`,
-      extraPayload: { messages: {}, isShowNotification: false, dispatchError: true },
+      extraPayload: silent,
     },
     readActivity,
   );

@@ -1,8 +1,10 @@
 import { apiCall } from '@/core/requests/apiCall';
 import type { Answer } from '@/core/requests/apiCall';
 import { uploadImage } from '@/core/requests/uploadImage';
+import { withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 import dayjs from '@/core/time/dayjs';
+import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 
 import { readChangedTreatment } from './treatmentRequests';
@@ -17,7 +19,7 @@ export type TreatmentImageRecord = {
   upload_source?: 'CAMERA' | 'STORAGE';
   aligner?: number;
   replace?: boolean;
-  replace_ids?: readonly (string | number)[];
+  replace_ids?: readonly Id[];
   /** Of a photo that replaces one: it was taken anew. */
   retake?: boolean;
   late_aligner_switch?: boolean;
@@ -46,7 +48,7 @@ const send = (data: PostponedImageRecord | (TreatmentImageRecord & { image_urls:
         failureType: types.UPLOAD_PHOTO_FAIL,
       },
       url: '/treatment/v4/image',
-      extraPayload: { messages: {}, isShowNotification: true, dispatchError: true },
+      extraPayload: withAlert,
     },
     readChangedTreatment,
   );
@@ -61,12 +63,12 @@ export function treatmentImageUpload(
 export function treatmentImageUpload(
   record: TreatmentImageRecord,
   files: Readonly<Record<string, string>>,
-  treatmentId: string | number,
+  treatmentId: Id,
 ): Promise<Answer<{ data?: Treatment }>>;
 export async function treatmentImageUpload(
   record: PostponedImageRecord | TreatmentImageRecord,
   files: Readonly<Record<string, string>> = {},
-  treatmentId: string | number = '',
+  treatmentId: Id = '',
 ) {
   if (record.skip) return send(record);
   const folder = `images/treatments/${treatmentId}/${record.img_src}`;

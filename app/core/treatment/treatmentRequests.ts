@@ -1,14 +1,11 @@
+import type { Id } from '@/core/records/Id';
 import { fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
 import { isAppointment } from '@/core/records/Appointment';
 import { isTreatment, isWearTime } from '@/core/records/Treatment';
 import type { Treatment, WearTime } from '@/core/records/Treatment';
 import { apiCall } from '@/core/requests/apiCall';
+import { silent, unheard, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
-
-type Id = string | number;
-
-const withAlert = { messages: {}, isShowNotification: true, dispatchError: true };
-const silent = { messages: {}, isShowNotification: false, dispatchError: true };
 
 /** The reply of the requests that change the current treatment. */
 export const readChangedTreatment = (body: unknown): { data?: Treatment } => {
@@ -44,7 +41,7 @@ export const switchAligner = (data: AlignerSwitch, isShowNotification = true) =>
         failureType: types.SWITCH_ALIGNER_FAIL,
       },
       url: '/treatment/v2/switch-aligner',
-      extraPayload: { messages: {}, isShowNotification, dispatchError: true },
+      extraPayload: { ...withAlert, isShowNotification },
     },
     readChangedTreatment,
   );
@@ -158,7 +155,7 @@ export const getLatestRetainerDetails = () =>
     {
       API_CALL: { method: 'GET' },
       url: '/treatment/retainer/active',
-      extraPayload: { messages: {}, isShowNotification: false, dispatchError: false },
+      extraPayload: unheard,
     },
     (body) =>
       isRecord(body) ? { payment_status: textOr(body.payment_status, undefined) } : undefined,

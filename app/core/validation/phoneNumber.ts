@@ -1,4 +1,8 @@
-import { isSupportedCountry, parsePhoneNumberFromString } from 'libphonenumber-js';
+import {
+  getCountryCallingCode,
+  isSupportedCountry,
+  parsePhoneNumberFromString,
+} from 'libphonenumber-js';
 
 export const isValidNumber = (text = ''): boolean => /^[0-9]+$/.test(text);
 
@@ -6,7 +10,15 @@ export const isValidNumber = (text = ''): boolean => /^[0-9]+$/.test(text);
 export const validatePhoneNumber = (number = '', country = ''): boolean => {
   if (!isValidNumber(number) || !isSupportedCountry(country)) return false;
   const phone = parsePhoneNumberFromString(number, country);
-  if (!phone?.isValid() || phone.country !== country) return false;
+  // Countries can share a calling code, and then people choose any of them.
+  if (!phone?.isValid() || phone.countryCallingCode !== getCountryCallingCode(country))
+    return false;
   const prefix = number.slice(0, -phone.nationalNumber.length);
   return prefix !== phone.countryCallingCode;
+};
+
+/** The one country, of those that share a calling code ("+1"), that a stored number belongs to. */
+export const countryOfNumber = (callingCode = '', number = ''): string | undefined => {
+  const phone = parsePhoneNumberFromString(callingCode + number);
+  return phone?.isValid() ? phone.country : undefined;
 };

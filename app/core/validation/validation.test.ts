@@ -63,6 +63,9 @@ test.each([
   ['MY', '0123456789', '012'],
   ['TW', '0912345678', '09123456789'],
   ['JP', '09012345678', '0901234'],
+  // Found by the calling codes +44 and +1, which these two stand first for.
+  ['GG', '07911123456', '0791112'],
+  ['CA', '2125550123', '212555'],
 ])('phone numbers of %s', (country, valid, invalid) =>
   accepts((number) => validatePhoneNumber(number, country), [valid], [invalid, `+${valid}`]),
 );

@@ -17,6 +17,9 @@ export const PRODUCT_REVIEWS_SUCCESS_REDIRECT_URL = buildSetting(
   'PRODUCT_REVIEWS_SUCCESS_REDIRECT_URL',
 );
 
+/** "true" or "false". */
+export const IS_APP_DEBUG = buildSetting('IS_DEBUG');
+
 /** The kinds of page; each also marks the web view that shows it. */
 export const WEBVIEW_TYPES = {
   Blog: 'blog',

@@ -70,12 +70,17 @@ test('warranty devices and products as the screens read them', () => {
     },
     {
       type: Types.WARRANTY_GET_PRODUCT_AND_VARIANTS_SUCCESS,
-      res: { data: [{ id: 'p1', variants: [{ color: 'BLACK_PINK' }, { color: 'MAUVE' }] }] },
+      res: {
+        data: [{ id: '20', variants: [{ color: 'BLACK_PINK' }, { color: 'MAUVE' }] }, { id: '3' }],
+      },
     },
   );
   expect(warranty.devices.map(({ id, product }) => [id, product.tileImageUrl])).toEqual([
     ['d1', 'https://tile'],
     ['d2', undefined],
   ]);
-  expect(warranty.variants).toEqual({ p1: ['#282829_#F1BDC8', undefined] });
+  expect([...warranty.variants]).toEqual([
+    ['20', ['#282829_#F1BDC8', undefined]],
+    ['3', []],
+  ]);
 });

@@ -1,10 +1,10 @@
 import type { StoreAction } from '../actions';
 import * as Types from '../ActionTypes';
-import { shopReducer } from './shop';
+import { ShopReducer } from './shop';
 import type { ShopState } from './shop';
 
-const start = shopReducer(undefined, { type: 'start' });
-const after = (...actions: StoreAction[]) => actions.reduce<ShopState>(shopReducer, start);
+const start = ShopReducer(undefined, { type: 'start' });
+const after = (...actions: StoreAction[]) => actions.reduce<ShopState>(ShopReducer, start);
 
 const product = { id: '7', price: 10, tags: [] };
 const catalogueOf = (id: string, sortOrder: number) => ({
@@ -39,7 +39,7 @@ test.each([Types.SIGN_OUT_SUCCESS, Types.STORE_RESET])(
       { type: Types.SHOP_CART_UPDATE_INIT },
     );
     expect(used.cart).toMatchObject({ cartId: 'c', currency: 'SGD', count: 1 });
-    expect(shopReducer(used, { type })).toEqual(after(...ofShop));
+    expect(ShopReducer(used, { type })).toEqual(after(...ofShop));
   },
 );
 

@@ -45,7 +45,7 @@ import {
 } from '../ActionTypes';
 import { currencyList } from '@/core/constants/countries';
 import { PAGINATION_LIMIT } from '@/core/constants/limits';
-import { fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
+import { fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
 import {
   isAlignerPageContent,
   isProductPage,
@@ -206,10 +206,8 @@ const initialState: ShopState = {
   vnAddressList: {},
 };
 
-const numberIn = (record: unknown, name: string, otherwise = 0): number => {
-  const value = fieldOf(record, name);
-  return typeof value === 'number' ? value : otherwise;
-};
+const numberIn = (record: unknown, name: string, otherwise = 0) =>
+  numberOr(fieldOf(record, name), otherwise);
 const textIn = (record: unknown, name: string) => textOr(fieldOf(record, name), undefined);
 
 /** An entry without a place in the list stands behind those that have one. */
@@ -333,7 +331,7 @@ const mapLocationData = (locations: unknown): AlignerPageContent['locations'] =>
     ...(Array.isArray(area) && { answer: listOf(area, isText).map((point) => ({ point })) }),
   }));
 
-export const shopReducer = (state: ShopState = initialState, action: StoreAction): ShopState => {
+export const ShopReducer = (state: ShopState = initialState, action: StoreAction): ShopState => {
   switch (action.type) {
     case SHOP_PRODUCTS_FETCH_SUCCESS:
       return { ...state, ...readCatalogue(action.res) };

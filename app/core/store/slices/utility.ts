@@ -12,7 +12,7 @@ import {
   USER_LOGIN_SUCCESS,
 } from '../ActionTypes';
 import type { Alert, Toast } from '@/core/records/Overlays';
-import { fieldOf, listOf, textOr } from '@/core/records/readRecord';
+import { fieldOf, listOf, numberOr, textOr } from '@/core/records/readRecord';
 import {
   isHomeReferralBanner,
   isOffer,
@@ -64,8 +64,6 @@ const initialState: UtilityState = {
   referral_banner: {},
 };
 
-const countOf = (value: unknown) => (typeof value === 'number' ? value : 0);
-
 const settingsOf = (res: unknown) => {
   const forceUpdate = fieldOf(res, 'force_update');
   const banner = fieldOf(res, 'referral_banner');
@@ -97,8 +95,8 @@ export const utilityReducer = (
     case FETCH_NOTIFICATIONS_COUNT_SUCCESS:
       return {
         ...state,
-        notificationCount: countOf(fieldOf(action.res, 'count')),
-        surveyUnreadCount: countOf(fieldOf(fieldOf(action.res, 'type'), 'SURVEY')),
+        notificationCount: numberOr(fieldOf(action.res, 'count'), 0),
+        surveyUnreadCount: numberOr(fieldOf(fieldOf(action.res, 'type'), 'SURVEY'), 0),
       };
 
     // The new toast replaces the old one whole: what it leaves out is the toast's default.

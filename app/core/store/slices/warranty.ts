@@ -24,21 +24,22 @@ import { getColorCode } from '@/core/shop/shopMappers';
 
 export interface WarrantyState {
   readonly devices: readonly WarrantyDevice[];
-  readonly productVariantInfo: Readonly<Record<string, WarrantyProduct>>;
+  /** By id, in the server's order: a plain object would sort ids made of digits. */
+  readonly productVariantInfo: ReadonlyMap<string, WarrantyProduct>;
   /** What was typed in or scanned for the device to activate. */
   readonly purchaseSource: string;
   readonly serialNo: string;
   /** By product id, the colour codes of its variants; none for a colour without a code. */
-  readonly variants: Readonly<Record<string, readonly (string | undefined)[]>>;
+  readonly variants: ReadonlyMap<string, readonly (string | undefined)[]>;
   readonly crossSellBannerContent: CrossSellBanner;
 }
 
 const initialState: WarrantyState = {
   devices: [],
-  productVariantInfo: {},
+  productVariantInfo: new Map(),
   purchaseSource: '',
   serialNo: '',
-  variants: {},
+  variants: new Map(),
   crossSellBannerContent: {},
 };
 
@@ -75,8 +76,8 @@ export const WarrantyReducer = (
       const products = listOf(fieldOf(action.res, 'data'), isWarrantyProduct);
       return {
         ...state,
-        productVariantInfo: Object.fromEntries(products.map((product) => [product.id, product])),
-        variants: Object.fromEntries(
+        productVariantInfo: new Map(products.map((product) => [product.id, product])),
+        variants: new Map(
           products.map(({ id, variants = [] }) => [
             id,
             variants.map(({ color }) => getColorCode(color)),
@@ -85,7 +86,7 @@ export const WarrantyReducer = (
       };
     }
     case WARRANTY_GET_PRODUCT_AND_VARIANTS_FAILURE:
-      return { ...state, productVariantInfo: {}, variants: {} };
+      return { ...state, productVariantInfo: new Map(), variants: new Map() };
     // The devices are one person's. The serial number stays: it is typed in before signing in.
     case WARRANTY_GET_USER_DEVICES_FAILURE:
     case SIGN_OUT_SUCCESS:

@@ -192,7 +192,7 @@ export const generalRToS: typeof base = {
   show_us_your_teeth: 'Perlihatkan gigi Anda',
   side_view: 'Tampak Samping',
   sign_in: 'Masuk',
-  sign_in_combined: 'Masuk dengan email atau nomor telepon',
+  sign_in_combined: 'Masuk dengan email atau telepon',
   sign_in_error: 'Terjadi kesalahan. Coba lagi atau gunakan cara lain.',
   sign_in_line: 'Masuk dengan LINE',
   sign_in_line_enable: 'Aktifkan masuk dengan LINE',

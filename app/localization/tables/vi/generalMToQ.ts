@@ -134,9 +134,9 @@ export const generalMToQ: typeof base = {
   onboarding_body_3:
     'Hãy gửi ảnh răng, bác sĩ của chúng tôi sẽ cho bạn biết khay niềng có phù hợp không.',
   onboarding_body_4: 'Đọc lời khuyên từ chuyên gia nha khoa về cách chăm sóc răng và nụ cười.',
-  onboarding_caption_1: 'Hành trình DorvikClear',
-  onboarding_caption_2: 'Mua sắm',
-  onboarding_caption_3: 'Đánh giá Zazir',
+  onboarding_caption_1: 'Hành\u00a0trình DorvikClear',
+  onboarding_caption_2: 'Mua\u00a0sắm',
+  onboarding_caption_3: 'Đánh\u00a0giá Zazir',
   onboarding_caption_4: 'Blog',
   onboarding_contact_us_content:
     'Bác sĩ của chúng tôi đã xem ảnh, và bạn phù hợp với Niềng răng trong suốt Dorvik!',

@@ -192,7 +192,7 @@ export const generalRToS: typeof base = {
   show_us_your_teeth: 'Cho chúng tôi xem răng của bạn',
   side_view: 'Mặt bên',
   sign_in: 'Đăng nhập',
-  sign_in_combined: 'Đăng nhập bằng email hoặc số điện thoại',
+  sign_in_combined: 'Đăng nhập bằng email hoặc điện thoại',
   sign_in_error: 'Đã xảy ra lỗi. Hãy thử lại hoặc dùng cách khác.',
   sign_in_line: 'Đăng nhập bằng LINE',
   sign_in_line_enable: 'Bật đăng nhập bằng LINE',

@@ -30,7 +30,7 @@ export const generalDToL: typeof base = {
   download_pdf: '下載 PDF',
   duration: '療程長短',
   edit: '更改',
-  edit_profile_small: '更改個人資料',
+  edit_profile_small: '更改個人檔案',
   edit_submisstion: '更改提交內容',
   effective: '有效',
   effective_content: '療程能在短時間內帶來理想而精準的效果。',

@@ -1,0 +1,111 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Text, View } from 'react-native';
+
+import { ChatIcon } from '@/components/icons/ChatIcon';
+import { EmailIcon } from '@/components/icons/EmailIcon';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { ROLES } from '@/core/constants/kinds';
+import { INITIATED } from '@/core/constants/statuses';
+import { formatLanguageCode } from '@/core/language/languageCode';
+import { IntercomService } from '@/core/messenger/IntercomService';
+import type { Treatment } from '@/core/records/Treatment';
+import type { User } from '@/core/records/User';
+import { ShowNotification } from '@/core/requests/ShowNotification';
+import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
+import { useAppSelector } from '@/core/store/hooks';
+import { formatString, translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/scaledSizes';
+import { composeMail } from '@/platform/sharing';
+import type { ScreenProps } from '@/shell/ScreenProps';
+import { fetchSettings } from '@/shell/settingsRequests';
+
+import { PageRow } from './PageRow';
+import { ProfilePage } from './ProfilePage';
+
+/** Patients in treatment can chat with the care team. */
+export const hasChat = (
+  user: User,
+  treatment: Treatment | null,
+  allTreatment: readonly Treatment[] | null,
+) =>
+  (!user.roles || user.roles.includes(ROLES.PATIENT)) &&
+  Boolean(treatment) &&
+  treatment?.treatment_status !== INITIATED &&
+  !getIsChatRemoved(allTreatment, user);
+
+/** Where no app takes mail, the address can still be read. */
+const openMailComposer = async (email: string) => {
+  try {
+    await composeMail({ to: email });
+  } catch {
+    ShowNotification({ title: translations.email_us, description: email });
+  }
+};
+
+export const ContactUs = ({ navigation }: ScreenProps) => {
+  const user = useAppSelector(({ auth }) => auth.user);
+  const treatment = useAppSelector(({ auth }) => auth.treatment);
+  const allTreatment = useAppSelector(({ auth }) => auth.allTreatment);
+  const email = useAppSelector(({ utility }) => utility.contact?.email);
+
+  // The home tab mostly has loaded it.
+  const findEmail = useEffectEvent(async () => {
+    if (!email) await fetchSettings(await formatLanguageCode(), user.countryId);
+  });
+  useEffect(() => {
+    void findEmail();
+  }, []);
+
+  return (
+    <ProfilePage title={translations.contact_us} onBack={() => navigation.goBack()}>
+      <View style={styles.opening}>
+        <Text style={styles.caption}>{translations.customer_care}</Text>
+        <Text style={styles.text}>{translations.team_available}</Text>
+      </View>
+      {email && (
+        <PageRow
+          title={translations.email_us}
+          icon={EmailIcon}
+          onPress={() => void openMailComposer(email)}
+        />
+      )}
+      {hasChat(user, treatment, allTreatment) && (
+        <>
+          <PageRow
+            title={translations.chat_with_dentist}
+            icon={ChatIcon}
+            isLast
+            onPress={IntercomService.displayMessenger}
+          />
+          <Text style={styles.smallPrint}>
+            {formatString(translations.disclaimer, treatment?.doctor_name)}
+          </Text>
+        </>
+      )}
+    </ProfilePage>
+  );
+};
+
+const styles = ScaledSheet.create({
+  opening: { gap: 4, marginBottom: 12, paddingHorizontal: 20 },
+  caption: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '16@ms',
+    lineHeight: '23@ms',
+    color: Colors.JAGUAR,
+  },
+  smallPrint: {
+    marginHorizontal: 20,
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '12@ms',
+    lineHeight: '17@ms',
+    color: Colors.GRAY_40,
+  },
+  text: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '14@ms',
+    lineHeight: '20@ms',
+    color: Colors.GRAY_40,
+  },
+});

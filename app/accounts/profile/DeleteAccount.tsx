@@ -1,0 +1,144 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { AcknowledgementText } from '@/components/AcknowledgementText';
+import { ActionButton } from '@/components/ActionButton';
+import { CustomModal } from '@/components/CustomModal';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { AppConfig } from '@/core/config/AppConfig';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { global_images } from '@/core/images/global_images';
+import { navigateTo } from '@/core/navigation/navigationService';
+import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
+import { translations } from '@/localization/translations';
+import type { TextKey } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/scaledSizes';
+import type { ScreenProps } from '@/shell/ScreenProps';
+
+import { DeletionButton } from './DeletionButton';
+import { ProfilePage } from './ProfilePage';
+import { showUnconfirmed } from './showUnconfirmed';
+
+/** Asks for the deletion, which the care team carries out days later: the session goes on. */
+const deleteAccount = () =>
+  apiCall({
+    API_CALL: { method: 'GET' },
+    url: `/users/delete-ever?app_version=${encodeURIComponent(AppConfig.APP_VERSION)}`,
+    extraPayload: { messages: {}, isShowNotification: true, dispatchError: true },
+  });
+
+const boxes: readonly { title: TextKey; points: readonly TextKey[] }[] = [
+  {
+    title: 'Profile_DeleteAccount_you_missing_out',
+    points: [
+      'Profile_DeleteAccount_you_missing_out_point_1',
+      'Profile_DeleteAccount_you_missing_out_point_2',
+      'Profile_DeleteAccount_you_missing_out_point_3',
+      'Profile_DeleteAccount_you_missing_out_point_4',
+    ],
+  },
+  {
+    title: 'Profile_DeleteAccount_some_information_retained',
+    points: [
+      'Profile_DeleteAccount_some_information_retained_point_1',
+      'Profile_DeleteAccount_some_information_retained_point_2',
+    ],
+  },
+  {
+    title: 'Profile_DeleteAccount_why_request_rejected',
+    points: [
+      'Profile_DeleteAccount_why_request_rejected_point_1',
+      'Profile_DeleteAccount_why_request_rejected_point_2',
+    ],
+  },
+];
+
+export const DeleteAccount = ({ navigation, route }: ScreenProps) => {
+  const [hasConsented, setHasConsented] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const [isConfirmed, setIsConfirmed] = useState(false);
+
+  const send = async () => {
+    logEvent(events.account_deletion_request_sent.id);
+    setIsSending(true);
+    const answer = await deleteAccount();
+    setIsSending(false);
+    if (isErrorRecord(answer)) return;
+    if (answer) setIsConfirmed(true);
+    else showUnconfirmed();
+  };
+
+  const keepAccount = () => {
+    logEvent(events.account_deletion_request_cancelled.id);
+    navigation.goBack();
+  };
+
+  return (
+    <ProfilePage
+      title={translations.Profile_DeleteAccount_delete_account}
+      onBack={() => navigation.goBack()}
+    >
+      <View style={styles.content}>
+        {boxes.map(({ title, points }) => (
+          <View key={title} style={styles.box}>
+            <Text style={styles.subtitle}>{translations[title]}</Text>
+            {points.map((point) => (
+              <View key={point} style={styles.point}>
+                <Text style={styles.text}>•</Text>
+                <Text style={[styles.text, styles.pointText]}>{translations[point]}</Text>
+              </View>
+            ))}
+          </View>
+        ))}
+        <AcknowledgementText
+          isChecked={hasConsented}
+          toggleChecked={() => setHasConsented(!hasConsented)}
+          text={translations.Profile_DeleteAccount_by_clicking_this}
+          checkIcon={global_images.icon_tick_white}
+          containerStyle={styles.consent}
+        />
+        <DeletionButton
+          kind="filled"
+          disabled={!hasConsented}
+          isLoading={isSending}
+          onPress={() => void send()}
+        />
+        <ActionButton
+          kind="plain"
+          text={translations.Profile_DeleteAccount_keep_my_account}
+          onPress={keepAccount}
+        />
+      </View>
+      <CustomModal
+        isVisible={isConfirmed}
+        setModalVisible={setIsConfirmed}
+        title={translations.Profile_DeleteAccount_modal_title}
+        message={translations.Profile_DeleteAccount_modal_message}
+        successButtonText={translations.ok}
+        successHandler={() => navigateTo('EditProfile', { ...route.params, deleteInitiated: true })}
+      />
+    </ProfilePage>
+  );
+};
+
+const styles = ScaledSheet.create({
+  content: { gap: 12, paddingHorizontal: 20 },
+  box: { gap: 8, padding: 16, borderRadius: 12, backgroundColor: Colors.WHITE_SMOKE },
+  subtitle: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '16@ms',
+    lineHeight: '23@ms',
+    color: Colors.JAGUAR,
+  },
+  point: { flexDirection: 'row', gap: 8 },
+  text: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '14@ms',
+    lineHeight: '20@ms',
+    color: Colors.JAGUAR,
+  },
+  pointText: { flex: 1 },
+  consent: { marginVertical: 12 },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { findText, translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/scaledSizes';
+
+type Props = {
+  /** A key of the strings table. */
+  text?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<TextStyle>;
+};
+
+/** The medical disclaimer as the small print of a page. */
+export const Disclaimer = ({
+  text = 'disclaimer_content',
+  containerStyle,
+  titleStyle,
+  contentContainerStyle,
+  contentStyle,
+}: Props) => (
+  <View style={[styles.block, containerStyle]}>
+    <Text style={[styles.title, titleStyle]}>{translations.disclaimer_title}</Text>
+    <View style={[styles.body, contentContainerStyle]}>
+      <Text style={[styles.text, contentStyle]}>{findText(text) ?? ''}</Text>
+    </View>
+  </View>
+);
+
+const styles = ScaledSheet.create({
+  block: {
+    paddingHorizontal: 20,
+    paddingVertical: 16,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: Colors.GRAY_80,
+  },
+  title: {
+    fontFamily: fonts.PRIMARY_FONT_MEDIUM,
+    fontSize: '14@ms',
+    lineHeight: '20@ms',
+    color: Colors.GRAY_40,
+  },
+  body: { marginTop: 4 },
+  text: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '12@ms',
+    lineHeight: '17@ms',
+    color: Colors.GRAY_40,
+  },
+});

@@ -1,0 +1,196 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import type { ScrollView } from 'react-native';
+
+import { ActionButton } from '@/components/ActionButton';
+import type { Country } from '@/components/countryPicker/Country';
+import { CustomLoader } from '@/components/CustomLoader';
+import { CustomSkeleton } from '@/components/CustomSkeleton';
+import { LabeledInput } from '@/components/LabeledInput';
+import { PhoneInputWithCountryPicker } from '@/components/PhoneInputWithCountryPicker';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
+import { fieldOf, isRecord } from '@/core/records/readRecord';
+import { getUserDetails } from '@/core/requests/CoreApi';
+import { isErrorRecord } from '@/core/requests/errorRecord';
+import { editProfile, getUserDeleteStatus } from '@/core/requests/UserApi';
+import { useAppSelector } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+import type { TextKey } from '@/localization/translations';
+import { bugReports } from '@/platform/bugReports';
+import { ScaledSheet } from '@/platform/scaledSizes';
+import type { ScreenProps } from '@/shell/ScreenProps';
+
+import { DeletionButton } from './DeletionButton';
+import { findProblem, formOf, isNumberOf, profileBody } from './profileForm';
+import type { ProfileErrors, ProfileForm } from './profileForm';
+import { ProfilePage } from './ProfilePage';
+import { showUnconfirmed } from './showUnconfirmed';
+
+const textOf = (key: TextKey | undefined) => key && translations[key];
+
+export const EditProfile = ({ navigation, route }: ScreenProps) => {
+  const user = useAppSelector(({ auth }) => auth.user);
+  const connection = useAppSelector(({ auth }) => auth.countryDetails);
+  const deleteStatus = useAppSelector(({ auth }) => auth.deleteStatus);
+  const params = isRecord(route.params) ? route.params : {};
+
+  const scrollView = useRef<ScrollView>(null);
+  const [isLoading, setIsLoading] = useState(true);
+  const [form, setForm] = useState(() => formOf(user, connection));
+  const [errors, setErrors] = useState<ProfileErrors>({});
+  const [canSave, setCanSave] = useState(false);
+
+  // What the server has stored takes the place of what stands in the fields.
+  const [shownUser, setShownUser] = useState(user);
+  if (user !== shownUser) {
+    setShownUser(user);
+    setForm(formOf(user, connection));
+    setErrors({});
+  }
+
+  useEffect(() => {
+    void getUserDeleteStatus();
+    void getUserDetails().then(() => setIsLoading(false));
+  }, []);
+  useFocusEffect(useCallback(() => bugReports.setScreen('Edit Profile'), []));
+
+  const change = (changes: Partial<ProfileForm>, solved: ProfileErrors) => {
+    setForm({ ...form, ...changes });
+    setErrors({ ...errors, ...solved });
+    setCanSave(true);
+  };
+
+  const changeCountry = ({ cca2: country, callingCode: [code] }: Country) =>
+    change(
+      { country, phoneCode: code ? `+${code}` : '' },
+      { phoneCode: undefined, ...(isNumberOf(country, form.number) && { number: undefined }) },
+    );
+
+  const leave = (goBack: () => void) => {
+    if (params.source !== 'Obt') return goBack();
+    navigateAndReset('MyProfile');
+    navigateTo('OBTAssessment', { obtId: params.obtId });
+  };
+
+  const save = async () => {
+    const problem = findProblem(form);
+    if (problem) {
+      setErrors({ ...errors, ...problem });
+      // On a small phone the names are out of sight here.
+      if (problem.firstName || problem.lastName) scrollView.current?.scrollTo({ y: 0 });
+      return;
+    }
+
+    const body = profileBody(form, user.address);
+    const { appFirstName, appLastName, isdCode, phoneNumber } = body;
+    logEvent(events.profile_changed.id, {
+      profile_change: [appFirstName, appLastName, isdCode, phoneNumber],
+    });
+    setIsLoading(true);
+    const answer = await editProfile(body);
+    setIsLoading(false);
+    if (isErrorRecord(answer)) return;
+    if (!answer) return showUnconfirmed();
+    setCanSave(false);
+    void getUserDetails();
+    leave(() => navigation.goBack());
+  };
+
+  const isDeletionUnderWay =
+    deleteStatus === 'DELETED_INITIATED' || fieldOf(params, 'deleteInitiated') === true;
+  const startDeletion = () => {
+    logEvent(events.account_deletion_request_initiated.id);
+    // They come back with the person, who may still have to return to the assessment.
+    navigateTo('DeleteAccount', params);
+  };
+
+  const phoneError =
+    errors.number && errors.phoneCode ? 'invalid_country_code_and_phone_number' : errors.phoneCode;
+  return (
+    <>
+      <ProfilePage
+        title={translations.edit_profile_small}
+        scrollView={scrollView}
+        onBack={() => leave(() => navigateTo('MyProfile'))}
+      >
+        <Text style={styles.subheading}>{translations.account_information}</Text>
+        {isLoading ? (
+          <View style={styles.fields}>
+            {['first name', 'last name', 'phone number', 'email'].map((field) => (
+              <CustomSkeleton key={field} customStyle={styles.skeleton} />
+            ))}
+          </View>
+        ) : (
+          <View style={styles.fields}>
+            <LabeledInput
+              label={translations.first_name}
+              placeholder={translations.EditProfile_enter_your_first_name}
+              autoCapitalize="words"
+              value={form.firstName}
+              error={textOf(errors.firstName)}
+              onChangeValue={(_, firstName) => change({ firstName }, { firstName: undefined })}
+            />
+            <LabeledInput
+              label={translations.last_name}
+              placeholder={translations.EditProfile_enter_your_last_name}
+              autoCapitalize="words"
+              value={form.lastName}
+              error={textOf(errors.lastName)}
+              onChangeValue={(_, lastName) => change({ lastName }, { lastName: undefined })}
+            />
+            <PhoneInputWithCountryPicker
+              title={translations.phone_number}
+              placeholder={translations.phone_number}
+              countryCode={form.country}
+              phoneCode={form.phoneCode}
+              mobileNumber={form.number}
+              mobileError={textOf(errors.number)}
+              errorMessage={textOf(phoneError)}
+              onSelect={changeCountry}
+              onChangeMobile={(number) => change({ number }, { number: undefined })}
+            />
+            <LabeledInput
+              label={translations.email}
+              placeholder={translations.email}
+              value={user.email}
+              isEditable={false}
+              onChangeValue={() => {}}
+            />
+            <View style={styles.buttons}>
+              <ActionButton
+                text={translations.save_changes}
+                disabled={!canSave}
+                onPress={() => void save()}
+              />
+              <DeletionButton
+                kind="outlined"
+                disabled={isDeletionUnderWay}
+                onPress={startDeletion}
+              />
+            </View>
+          </View>
+        )}
+      </ProfilePage>
+      {isLoading && <CustomLoader />}
+    </>
+  );
+};
+
+const styles = ScaledSheet.create({
+  subheading: {
+    marginBottom: 16,
+    paddingHorizontal: 20,
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '16@ms',
+    lineHeight: '23@ms',
+    color: Colors.JAGUAR,
+  },
+  fields: { gap: 20, paddingHorizontal: 20 },
+  skeleton: { height: '50@ms', borderRadius: '8@ms' },
+  buttons: { gap: 12, marginTop: 12 },
+});

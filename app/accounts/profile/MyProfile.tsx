@@ -1,0 +1,206 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+
+import { enableLineSignin } from '@/accounts/authentication/authenticationRequests';
+import { CustomLoader } from '@/components/CustomLoader';
+import { isAppointmentEnabled } from '@/core/appointments/appointmentRequests';
+import { Colors } from '@/core/constants/Colors';
+import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
+import { Logger } from '@/core/logging/Logger';
+import { navigateTo } from '@/core/navigation/navigationService';
+import { textOr } from '@/core/records/readRecord';
+import { getUserDetails } from '@/core/requests/CoreApi';
+import { isErrorRecord } from '@/core/requests/errorRecord';
+import { ShowNotification } from '@/core/requests/ShowNotification';
+import { openExternalLink } from '@/core/skyTrail/externalBrowser';
+import { openSkyTrail } from '@/core/skyTrail/openSkyTrail';
+import {
+  checkShopifyRedirection,
+  generateUrlForExternalBrowser,
+} from '@/core/skyTrail/shopRedirect';
+import { useAuthHook } from '@/core/skyTrail/useAuthHook';
+import { Storage } from '@/core/storage/Storage';
+import { useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
+import { DORVIK_LINE_LINK } from '@/core/website/externalUrls';
+import { translations } from '@/localization/translations';
+import { bugReports } from '@/platform/bugReports';
+import { line } from '@/platform/line';
+import { ScaledSheet } from '@/platform/scaledSizes';
+import { showSystemAlert } from '@/platform/systemAlert';
+
+import { journeyTarget } from './journeyTarget';
+import { menuLook, menuSections } from './menu';
+import type { MenuTarget } from './menu';
+import { NewTag } from './NewTag';
+import { PageRow } from './PageRow';
+import { ProfilePage } from './ProfilePage';
+import { signOutUser } from './signOut';
+
+const backToHome = () => navigateTo('NewHome', { screen: 'NewHome' });
+
+const isRevamped = async () => {
+  const answer = await isAppointmentEnabled();
+  return !isErrorRecord(answer) && answer?.is_appointment_revamp_enabled === true;
+};
+
+const findJourney = async () => {
+  const { auth, featureFlag } = store.getState();
+  return journeyTarget(
+    {
+      // The screen may not have looked for the session yet.
+      isSignedIn: Boolean(await Storage._retrieveUserToken()),
+      roles: auth.user.roles ?? [],
+      treatment: auth.treatment,
+      appointments: auth.appointments,
+      skyTrail: featureFlag.skyTrail,
+      hasSkyTrailOnboarding: OptimizelyManager.isFeatureEnabled(
+        'skytrail_onboarding',
+        auth.user.id,
+      ),
+      now: new Date(),
+    },
+    isRevamped,
+  );
+};
+
+const openWarranty = () => {
+  if (checkShopifyRedirection()) void openExternalLink(generateUrlForExternalBrowser('warranty'));
+  else navigateTo('WarrantyRedirection', { source: 'MyProfile', entryPoint: 'Profile' });
+};
+
+const showLineError = (message: string) =>
+  ShowNotification({
+    title: translations.error,
+    description: message || translations.something_went_wrong,
+  });
+
+/** Gives whether the LINE account now signs the person in. */
+const linkLine = async (userId: string): Promise<boolean> => {
+  try {
+    const answer = await enableLineSignin(userId, await line.login());
+    if (isErrorRecord(answer)) showLineError(textOr(answer.details?.message, ''));
+    return Boolean(answer) && !isErrorRecord(answer);
+  } catch (error) {
+    showLineError(error instanceof Error ? error.message : '');
+    return false;
+  }
+};
+
+/** Marks what the person has not looked at yet. */
+const RedDot = ({ count }: { count: number }) => (
+  <View accessibilityLabel={String(count)} style={styles.dot} />
+);
+
+/** The profile tab: everything about the account, and the way into the treatment. */
+export const MyProfile = () => {
+  const user = useAppSelector(({ auth }) => auth.user);
+  const countryCode = useAppSelector(({ auth }) => auth.countryDetails.countryCode);
+  const unreadCount = useAppSelector(({ utility }) => utility.notificationCount);
+  const [hasNewTag, setHasNewTag] = useState(false);
+  const [isLineLinked, setIsLineLinked] = useState(false);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+  const { getAuthToken } = useAuthHook();
+
+  useFocusEffect(
+    useCallback(() => {
+      const refresh = async () => {
+        const hasSession = Boolean(await Storage._retrieveUserToken());
+        setHasNewTag((await Storage._retrieveDataItem('new_tag_enabled')) !== true);
+        if (!hasSession) return;
+        setIsRefreshing(true);
+        await getUserDetails();
+        setIsRefreshing(false);
+      };
+      bugReports.setScreen('My Profile');
+      void refresh();
+    }, []),
+  );
+
+  /** Covers the menu until the step is done. */
+  const cover = async (step: () => Promise<void>) => {
+    setIsBusy(true);
+    try {
+      await step();
+    } catch (error) {
+      Logger.error(error, 'A step of the profile menu failed');
+    }
+    setIsBusy(false);
+  };
+
+  const openJourney = async () => {
+    const target = await findJourney();
+    if (target === 'skyTrail')
+      void openSkyTrail(user.countryId, user.language, await getAuthToken());
+    else if (target) navigateTo(target.screen, target.params);
+  };
+
+  const askToSignOut = () =>
+    showSystemAlert({
+      title: '',
+      message: translations.are_you_sure_to_signout,
+      buttons: [
+        { text: translations.no, style: 'cancel' },
+        { text: translations.yes, onPress: () => void cover(signOutUser) },
+      ],
+    });
+
+  const open = (target: MenuTarget) => {
+    switch (target) {
+      case 'Treatment Monitoring':
+        return void cover(openJourney);
+      case 'Notifications':
+      case 'ReferAFriend':
+        return navigateTo(target);
+      case 'WarrantyRedirection':
+        return openWarranty();
+      case 'LINE account':
+        return void openExternalLink(DORVIK_LINE_LINK);
+      case 'LINE sign-in':
+        return void linkLine(user.id ?? '').then(setIsLineLinked);
+      case 'Sign out':
+        return askToSignOut();
+      default:
+        return navigateTo(target, { source: 'MyProfile' });
+    }
+  };
+
+  const markOf = (target: MenuTarget) => {
+    if (target === 'ReferAFriend' && hasNewTag) return <NewTag />;
+    return target === 'Notifications' && unreadCount > 0 && <RedDot count={unreadCount} />;
+  };
+
+  const sections = menuSections({
+    user,
+    countryCode,
+    isLineLinked: isLineLinked || Boolean(user.lineId),
+  });
+  return (
+    <>
+      <ProfilePage title={translations.profile} onBack={backToHome}>
+        {sections.map((targets, index) => (
+          <View key={index} style={index > 0 && styles.nextSection}>
+            {targets.map((target) => (
+              <PageRow
+                key={target}
+                title={translations[menuLook[target].title]}
+                icon={menuLook[target].icon}
+                mark={markOf(target)}
+                isLast={target === targets.at(-1)}
+                onPress={() => open(target)}
+              />
+            ))}
+          </View>
+        ))}
+      </ProfilePage>
+      {(isRefreshing || isBusy) && <CustomLoader />}
+    </>
+  );
+};
+
+const styles = ScaledSheet.create({
+  nextSection: { borderTopWidth: 12, borderTopColor: Colors.WHITE_SMOKE },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.PERSIAN_RED },
+});

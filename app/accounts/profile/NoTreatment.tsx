@@ -1,0 +1,95 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { Image, ScrollView, StatusBar, Text, View } from 'react-native';
+
+import { ActionButton } from '@/components/ActionButton';
+import { CustomHeader } from '@/components/CustomHeader';
+import { GradientSurface } from '@/components/GradientSurface';
+import { BackIcon } from '@/components/icons/BackIcon';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { global_images } from '@/core/images/global_images';
+import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
+import { SET_BOTTOM_TAB_THEME } from '@/core/store/ActionTypes';
+import { useAppDispatch } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/scaledSizes';
+
+import { useHardwareBack } from './useHardwareBack';
+
+const backToMenu = () => navigateAndReset('MyProfile');
+
+/** For somebody who wants to follow a treatment and has none. */
+export const NoTreatment = () => {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  useHardwareBack(backToMenu);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch({ type: SET_BOTTOM_TAB_THEME, theme: 'dark' });
+      return () => {
+        dispatch({ type: SET_BOTTOM_TAB_THEME, theme: 'light' });
+      };
+    }, [dispatch]),
+  );
+
+  return (
+    <View style={styles.page}>
+      {isFocused && <StatusBar barStyle="light-content" />}
+      <GradientSurface
+        colors={[Colors.GRADIENT_LIGHT, Colors.GRADIENT_DARK]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.band}
+      >
+        <CustomHeader handleButtonClick={backToMenu} svgIcon={<BackIcon />} />
+      </GradientSurface>
+      <View style={styles.panel}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <Image source={global_images.smile_assess} resizeMode="contain" style={styles.picture} />
+          <Text accessibilityRole="header" style={styles.title}>
+            {translations.oops}
+          </Text>
+          <Text style={styles.text}>{translations.login_error}</Text>
+          <ActionButton
+            text={translations.start_smile_assessment}
+            onPress={() => navigateTo('AlignerAcquisition')}
+            style={styles.button}
+          />
+        </ScrollView>
+      </View>
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  page: { flex: 1, backgroundColor: Colors.WHITE },
+  band: { height: '130@vs' },
+  panel: {
+    flex: 1,
+    marginTop: -24,
+    overflow: 'hidden',
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: Colors.WHITE,
+  },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  picture: { width: '220@ms', height: '166@ms', marginBottom: 24 },
+  title: {
+    fontFamily: fonts.PRIMARY_FONT_BOLD,
+    fontSize: '22@ms',
+    lineHeight: '31@ms',
+    textAlign: 'center',
+    color: Colors.JAGUAR,
+  },
+  text: {
+    marginTop: 8,
+    marginBottom: 24,
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '16@ms',
+    lineHeight: '23@ms',
+    textAlign: 'center',
+    color: Colors.JAGUAR,
+  },
+  button: { alignSelf: 'stretch' },
+});

@@ -1,0 +1,130 @@
+import { useEffect, useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
+
+import { ActionButton } from '@/components/ActionButton';
+import { AppConfig } from '@/core/config/AppConfig';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { navigateAndReset } from '@/core/navigation/navigationService';
+import { fetchOrders, fetchShopProducts, updateLanguage } from '@/core/requests/CoreApi';
+import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
+import { Storage } from '@/core/storage/Storage';
+import { useAppSelector } from '@/core/store/hooks';
+import { setLanguage, translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/scaledSizes';
+import { syncMomentLocaleWithAppLanguage } from '@/shell/start/dateLocale';
+
+import { codeOf, isChosen, languagesFor, serverCode } from './languageChoice';
+import { ProfilePage } from './ProfilePage';
+import { showUnconfirmed } from './showUnconfirmed';
+
+const backToMenu = () => navigateAndReset('MyProfile');
+
+/** Gives false where the texts of the language cannot be had: everything stays as it was then. */
+const switchTo = async (code: string): Promise<boolean> => {
+  if (!(await setLanguage(code))) return false;
+  await syncMomentLocaleWithAppLanguage(code);
+  await Storage._storeLanguage(code);
+  await Storage.storeIsLanguageSetByUser();
+  return true;
+};
+
+export const SelectLanguage = () => {
+  const userId = useAppSelector(({ auth }) => auth.user.id);
+  const countryId = useAppSelector(({ auth }) => auth.user.countryId);
+  const [code, setCode] = useState<string | null>(null);
+  const [canConfirm, setCanConfirm] = useState(false);
+  const [isSwitching, setIsSwitching] = useState(false);
+
+  useEffect(() => {
+    void Storage._retrieveLanguage().then(setCode);
+  }, []);
+
+  const choose = (languageId: string) => {
+    if (languageId === code) return;
+    setCode(codeOf(languageId, countryId));
+    setCanConfirm(true);
+  };
+
+  const confirm = async () => {
+    if (!code) return;
+    setIsSwitching(true);
+    const isSwitched = await switchTo(code);
+    // Where this fails, the phone keeps the language all the same.
+    if (isSwitched) await updateLanguage(userId, serverCode(code));
+    setIsSwitching(false);
+    if (!isSwitched) return showUnconfirmed();
+
+    // The shop's texts come from the server.
+    void fetchCatalogueFilterTags();
+    void fetchShopProducts();
+    void fetchOrders({ isPastPurchase: true });
+    backToMenu();
+  };
+
+  return (
+    <ProfilePage
+      title={translations.language}
+      onBack={backToMenu}
+      footer={
+        <ActionButton
+          text={translations.confirm}
+          disabled={!canConfirm}
+          isLoading={isSwitching}
+          onPress={() => void confirm()}
+        />
+      }
+    >
+      <View role="radiogroup" aria-label={translations.language}>
+        {languagesFor(countryId, AppConfig.IS_DEV).map(({ id, name }) => {
+          const isSelected = isChosen(id, code);
+          return (
+            <Pressable
+              key={id}
+              role="radio"
+              aria-checked={isSelected}
+              aria-label={name}
+              onPress={() => choose(id)}
+              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+            >
+              <View style={[styles.circle, isSelected && styles.selectedCircle]}>
+                {isSelected && <View style={styles.point} />}
+              </View>
+              <Text style={styles.name}>{name}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </ProfilePage>
+  );
+};
+
+const styles = ScaledSheet.create({
+  row: {
+    minHeight: '52@ms',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+  },
+  pressed: { backgroundColor: Colors.WHITE_SMOKE },
+  circle: {
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderColor: Colors.GRAY_76,
+    borderRadius: 11,
+  },
+  selectedCircle: { borderColor: Colors.LIGHT_BLUE },
+  point: { width: 12, height: 12, borderRadius: 6, backgroundColor: Colors.LIGHT_BLUE },
+  name: {
+    flex: 1,
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '16@ms',
+    lineHeight: '23@ms',
+    color: Colors.JAGUAR,
+  },
+});

@@ -1,0 +1,40 @@
+import { fieldOf } from '@/core/records/readRecord';
+import { deRegisterDevice, registerDevice } from '@/core/requests/CoreApi';
+import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
+import { resetData } from '@/core/requests/resetData';
+import { navigateTo } from '@/core/navigation/navigationService';
+import { RouteNames } from '@/core/navigation/RouteNames';
+import { Storage } from '@/core/storage/Storage';
+import { SIGN_OUT_FAIL, SIGN_OUT_SUCCESS } from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
+import { crm } from '@/platform/crm';
+import { resetStore } from '@/shell/commonActions';
+
+/** Ends the session at the server. */
+export const signOut = () =>
+  apiCall({
+    API_CALL: { method: 'POST' },
+    TYPES: { successType: SIGN_OUT_SUCCESS, failureType: SIGN_OUT_FAIL },
+    url: '/auth/logout',
+    service: 'UMS',
+    extraPayload: { messages: {}, isShowNotification: true, dispatchError: true },
+  });
+
+/** Takes everything of the person off the phone and starts the app anew. */
+const logoutUser = async () => {
+  await resetData();
+  await store.dispatch(resetStore());
+  navigateTo(RouteNames.AUTHLOADING, { shouldShowNotification: false });
+};
+
+/** Where the server refuses, the person stays signed in and has been told why. */
+export const signOutUser = async (): Promise<void> => {
+  const isDeregistered = !isErrorRecord(await deRegisterDevice());
+  crm.logout();
+  const answer = await signOut();
+  // An account that the server has deleted has no session to end there.
+  const isGone = fieldOf(fieldOf(answer, 'details'), 'message') === 'User does not exist.';
+  if (!isErrorRecord(answer) || isGone) return logoutUser();
+  // Push messages are to go on. A session that ended meanwhile has none.
+  if (isDeregistered && (await Storage._retrieveUserToken())) await registerDevice();
+};

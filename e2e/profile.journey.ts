@@ -1,0 +1,118 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { askBackend, journey } from './app';
+
+/** Somebody who has used the app before. */
+const wira = {
+  signedInAs: 'wira',
+  stored: {
+    '@language': 'en',
+    isOnboardingDisplayed: 'true',
+    privacy_policy_accepted: 'true',
+    instabug_guided: 'true',
+  },
+};
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+journey(
+  'a profile is edited, with what is wrong said at its field',
+  async (page) => {
+    await press(page, 'Profile');
+    await press(page, 'Details');
+    const firstName = page.getByRole('textbox', { name: 'First name' });
+    const number = page.getByRole('textbox', { name: 'Phone number' });
+    await firstName.fill('Wira#');
+    await number.fill('123');
+    await press(page, 'Save changes');
+    await page.getByRole('alert').getByText('Invalid first name. Try again').waitFor();
+    await firstName.fill('Wirawan');
+    await press(page, 'Save changes');
+    await page.getByRole('alert').getByText('Invalid phone number. Try again').waitFor();
+
+    // The same digits are a good number in another country.
+    await number.fill('52345678');
+    await press(page, 'Save changes');
+    await page.getByRole('alert').getByText('Invalid phone number. Try again').waitFor();
+    await page.getByRole('button', { name: 'Country SG +65' }).click();
+    await page.getByRole('textbox', { name: 'Search' }).fill('Hong');
+    await page.getByRole('radio', { name: /Hong Kong/ }).click();
+    await page.getByRole('alert').waitFor({ state: 'detached' });
+    await press(page, 'Save changes');
+
+    await press(page, 'Details');
+    await page.getByRole('button', { name: 'Country HK +852' }).waitFor();
+    assert.equal(await firstName.inputValue(), 'Wirawan');
+  },
+  wira,
+);
+
+journey(
+  'the language changes everywhere, and stays after a restart',
+  async (page) => {
+    await press(page, 'Profile');
+    await press(page, 'Language');
+    await page.getByRole('radio', { name: '日本語' }).click();
+    await press(page, 'Confirm');
+    await page.getByRole('heading', { name: 'プロフィール' }).waitFor();
+    await press(page, 'ホーム');
+    await page.reload();
+    await press(page, 'プロフィール');
+    await page.getByRole('heading', { name: 'プロフィール' }).waitFor();
+  },
+  wira,
+);
+
+journey(
+  'an account is deleted',
+  async (page) => {
+    await press(page, 'Profile');
+    await press(page, 'Details');
+    await press(page, 'Delete my account');
+    await page.getByText('I understand that deleting').click();
+    await askBackend('POST', '/dev/fail', {
+      path: '/control-panel/v1/users/delete-ever',
+      times: 1,
+    });
+    await press(page, 'Delete my account');
+    await page.getByRole('alertdialog').getByRole('button').click();
+    await press(page, 'Delete my account');
+    await page.getByText('We’ve received your request').waitFor();
+    await press(page, 'OK');
+    await page.getByRole('heading', { name: 'Edit profile' }).waitFor();
+    assert(await page.getByRole('button', { name: 'Delete my account' }).isDisabled());
+  },
+  wira,
+);
+
+/** What the browser keeps of somebody, wherever it keeps it. */
+const tracesOf = (page: Page) =>
+  page.evaluate(() => {
+    const kept = JSON.stringify({ ...localStorage, ...sessionStorage }) + document.cookie;
+    return [...new Set(kept.match(/wira@example|CRM-WIRA|Bearer/g))].sort();
+  });
+
+journey(
+  'signing out leaves nothing of the person on the phone',
+  async (page) => {
+    await press(page, 'Profile');
+    await press(page, 'Details');
+    await page.getByRole('textbox', { name: 'First name' }).waitFor();
+    await press(page, 'Back Icon');
+    assert.deepEqual(await tracesOf(page), ['Bearer', 'CRM-WIRA', 'wira@example']);
+
+    // While the server refuses, the person stays signed in.
+    await askBackend('POST', '/dev/fail', { path: '/ums/v1/auth/logout', times: 1 });
+    await press(page, 'Sign out');
+    await press(page, 'YES');
+    await press(page, 'OK');
+    await press(page, 'Sign out');
+    await press(page, 'YES');
+    await page.getByRole('button', { name: 'Sign out' }).waitFor({ state: 'detached' });
+    // The analytics forget the person a moment later.
+    await page.waitForFunction(() => !JSON.stringify(localStorage).includes('wira@example'));
+    assert.deepEqual(await tracesOf(page), []);
+  },
+  wira,
+);
