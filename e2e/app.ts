@@ -73,7 +73,7 @@ const sessionOf = async (person: string) => {
 export const openApp = async ({ path = '/', signedInAs, stored = {}, device }: Start = {}) => {
   const session = signedInAs ? { secure_storage: await sessionOf(signedInAs) } : {};
   const origin = process.env.APP_ADDRESS ?? '';
-  const localStorage = Object.entries({ ...stored, ...session });
+  const localStorage = Object.entries({ instabug_guided: 'true', ...stored, ...session });
   const context = await browser.newContext({
     ...phone,
     ...device,

@@ -1,11 +1,12 @@
 import { Linking, Platform } from 'react-native';
 
 import { deviceStorage } from './deviceStorage';
-import { askService, isRecord } from './outside/askService';
+import { askService } from './outside/askService';
 import type { Answer } from './outside/askService';
 import { createChannel } from './outside/createChannel';
 import { followDeliveries } from './outside/followDeliveries';
 import { installationId } from './outside/installationId';
+import { isRecord, readJson } from './records';
 
 export type AttributionSettings = {
   devKey: string;
@@ -31,12 +32,8 @@ const conversions = createChannel<InstallConversion>();
 const deepLinks = createChannel<DeepLink>();
 
 const recordIn = (text: string): unknown => {
-  try {
-    const value: unknown = JSON.parse(text);
-    return isRecord(value) ? value : text;
-  } catch {
-    return text;
-  }
+  const value = readJson(text);
+  return isRecord(value) ? value : text;
 };
 
 /** A marketing link names its destination among its parameters; any other link is none of ours. */

@@ -1,8 +1,9 @@
-import { askService, isRecord } from './outside/askService';
+import { askService } from './outside/askService';
 import type { Answer } from './outside/askService';
 import { createChannel } from './outside/createChannel';
 import { followDeliveries } from './outside/followDeliveries';
 import { installationId } from './outside/installationId';
+import { isRecord, readJson, textIn } from './records';
 
 type Attributes = Record<string, unknown>;
 
@@ -60,15 +61,7 @@ const keep = (kind: Entry['kind'], name: string, value?: unknown) => {
   if (workspace && !sending) sendLater(SEND_AFTER);
 };
 
-const parsed = (text: unknown) => {
-  if (typeof text !== 'string') return text;
-  try {
-    const value: unknown = JSON.parse(text);
-    return value;
-  } catch {
-    return text;
-  }
-};
+const parsed = (text: unknown) => (typeof text === 'string' ? readJson(text, text) : text);
 
 /** Android's payload holds its context as JSON text, iOS's as a record. */
 const pushTapOf = (payload: Attributes): PushTap => ({
@@ -81,11 +74,6 @@ const pushTapOf = (payload: Attributes): PushTap => ({
     },
   },
 });
-
-const textIn = (record: Attributes, name: string) => {
-  const value = record[name];
-  return typeof value === 'string' ? value : '';
-};
 
 const receive = ({ kind, content }: Answer) => {
   if (!isRecord(content)) return;

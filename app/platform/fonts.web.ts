@@ -23,6 +23,11 @@ const latinLetters =
 const vietnameseLetters =
   'U+0102-0103,U+0110-0111,U+0128-0129,U+0168-0169,U+01A0-01A1,U+01AF-01B0,U+0300-0301,U+0303-0304,U+0308-0309,U+0323,U+0329,U+1EA0-1EF9,U+20AB';
 
+// Japanese breaks between phrases and never before a small kana, and the last line of a text is not
+// left with a single word.
+const lineBreaks =
+  ':root{line-break:strict;text-wrap-style:pretty}:lang(ja){word-break:auto-phrase}';
+
 const face = (family: string, weight: string, file: string | { uri: string }, letters: string) => {
   const address = typeof file === 'string' ? file : file.uri;
   return `@font-face{font-family:"${family}";src:url("${address}") format("woff2");font-weight:${weight};font-display:swap;unicode-range:${letters}}`;
@@ -30,12 +35,11 @@ const face = (family: string, weight: string, file: string | { uri: string }, le
 
 export const loadFonts = async () => {
   const sheet = document.createElement('style');
-  sheet.textContent = Object.entries(fontWeights)
-    .map(
-      ([family, weight]) =>
-        face(family, weight, latin[weight], latinLetters) +
-        face(family, weight, vietnamese[weight], vietnameseLetters),
-    )
-    .join('');
+  const faces = Object.entries(fontWeights).map(
+    ([family, weight]) =>
+      face(family, weight, latin[weight], latinLetters) +
+      face(family, weight, vietnamese[weight], vietnameseLetters),
+  );
+  sheet.textContent = faces.join('') + lineBreaks;
   document.head.append(sheet);
 };

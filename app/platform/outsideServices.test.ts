@@ -16,10 +16,16 @@ jest.mock('expo-crypto', () => ({ randomUUID: jest.requireActual('node:crypto').
 jest.mock('react-native-view-shot', () => ({ captureScreen: jest.fn(async () => 'data:picture') }));
 jest.mock('./trackingConsent', () => ({ getTrackingConsent: async () => 'authorized' }));
 
-// The services are asked for news as long as the app runs; Jest is not to wait for that.
+// The services are asked for news as long as the app runs, which here is until the last test.
 const { setTimeout: startTimer } = globalThis;
-globalThis.setTimeout = ((...timer: Parameters<typeof startTimer>) =>
-  startTimer(...timer).unref()) as typeof setTimeout;
+const timers: NodeJS.Timeout[] = [];
+let isOver = false;
+globalThis.setTimeout = ((...timer: Parameters<typeof startTimer>) => {
+  const started = startTimer(...timer);
+  if (isOver) clearTimeout(started);
+  else timers.push(started);
+  return started;
+}) as typeof setTimeout;
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
 let client: ReturnType<typeof clientFor>;
@@ -31,7 +37,11 @@ beforeAll(async () => {
   globalThis.fetch = asked as unknown as typeof fetch;
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null);
 });
-afterAll(() => backend.stop());
+afterAll(async () => {
+  isOver = true;
+  timers.forEach(clearTimeout);
+  await backend.stop();
+});
 
 const sent = async (filters: string) => (await client.ask('GET', `/dev/sent?${filters}`)).body.sent;
 const soon = { timeout: 10000 };

@@ -58,15 +58,16 @@ const scaledValue = (value: unknown) => {
 const isAppFont = (family: unknown): family is keyof typeof fontWeights =>
   typeof family === 'string' && family in fontWeights;
 
-// Letters that the app's fonts lack come from the device's own, in a browser with the weight named here.
-const weightFor = (style: object) =>
+// Letters that the app's fonts lack, and all letters until they are loaded, come from the device's own
+// fonts: a browser takes one with serifs and of regular weight unless it is told otherwise.
+const familyOf = (style: object) =>
   Platform.OS === 'web' && 'fontFamily' in style && isAppFont(style.fontFamily)
-    ? { fontWeight: fontWeights[style.fontFamily] }
+    ? { fontFamily: `${style.fontFamily}, sans-serif`, fontWeight: fontWeights[style.fontFamily] }
     : {};
 
 const scaledStyle = (style: object) => ({
-  ...weightFor(style),
   ...Object.fromEntries(Object.entries(style).map(([key, value]) => [key, scaledValue(value)])),
+  ...familyOf(style),
 });
 
 /** A style sheet whose sizes may be written in scaled units. */

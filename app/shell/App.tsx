@@ -1,15 +1,80 @@
-import { Text } from 'react-native';
+import { lazy, Suspense, useEffect, useState, useSyncExternalStore } from 'react';
+import { StatusBar } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { SegmentProvider } from '@/core/analytics/Segment';
+import { buildSetting } from '@/core/config/buildSettings';
+import { SentryService } from '@/core/logging/SentryService';
+import { afterFirstScreen } from '@/core/start/firstScreen';
+import { createPersistor } from '@/core/store/persistence';
+import { store } from '@/core/store/store';
+import { setServiceAddresses } from '@/platform/serviceAddresses';
+
+import { AppNavigation } from './AppNavigation';
+import { ErrorBoundary } from './ErrorBoundary';
+import { GestureRoot } from './GestureRoot';
+import { loadAgain } from './lazyScreen';
+import { followPageLanguage } from './pageLanguage';
 import { PhoneColumn } from './PhoneColumn';
+import { useIsConnected } from './useIsConnected';
 
-export const App = () => (
-  <PhoneColumn>
-    <Text role="button" style={styles.text}>
-      Xin chào, hello, สวัสดี, こんにちは, 你好 Đặng Thị Hồng
-    </Text>
-  </PhoneColumn>
-);
-const styles = ScaledSheet.create({
-  text: { fontFamily: 'SofiaProBold', fontSize: '22@ms', margin: 40 },
+setServiceAddresses({
+  crm: buildSetting('CRM_URL'),
+  attribution: buildSetting('ATTRIBUTION_URL'),
+  messenger: buildSetting('MESSENGER_URL'),
+  bugReports: buildSetting('BUG_REPORTS_URL'),
+  line: buildSetting('LINE_URL'),
 });
+void afterFirstScreen().then(SentryService.initSetUp);
+followPageLanguage();
+
+const persistor = createPersistor(store);
+
+// The app goes on without them for as long as it has to.
+const Overlays = lazy(async () => {
+  const { Overlays: Loaded } = await loadAgain(() => import('./overlays/Overlays'), Infinity);
+  return { default: Loaded };
+});
+
+/** Where the browser has told nothing yet, no edge is cut off. */
+const metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width: 0, height: 0 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+export const App = () => {
+  const isRestored = useSyncExternalStore(
+    persistor.subscribe,
+    () => persistor.getState().bootstrapped,
+  );
+  const [isConnected, setIsConnected] = useIsConnected();
+  const [hasFirstScreen, setHasFirstScreen] = useState(false);
+  useEffect(() => {
+    void afterFirstScreen().then(() => setHasFirstScreen(true));
+  }, []);
+
+  return (
+    <GestureRoot>
+      <SafeAreaProvider initialMetrics={metrics}>
+        <Provider store={store}>
+          {isRestored && (
+            <SegmentProvider>
+              <PhoneColumn>
+                <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
+                <ErrorBoundary>
+                  <AppNavigation />
+                </ErrorBoundary>
+                {(hasFirstScreen || !isConnected) && (
+                  <Suspense fallback={null}>
+                    <Overlays isConnected={isConnected} setIsConnected={setIsConnected} />
+                  </Suspense>
+                )}
+              </PhoneColumn>
+            </SegmentProvider>
+          )}
+        </Provider>
+      </SafeAreaProvider>
+    </GestureRoot>
+  );
+};

@@ -1,6 +1,6 @@
 import { Component } from 'react';
 import type { ReactNode } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Platform, Pressable, Text, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -23,7 +23,11 @@ export class ErrorBoundary extends Component<Props, State> {
     Logger.error(error, 'Error while drawing');
   }
 
-  private readonly startAgain = () => this.setState({ failed: false });
+  private readonly startAgain = () => {
+    // Code that a browser could not load once is only asked for again by a new page.
+    if (Platform.OS === 'web') window.location.reload();
+    else this.setState({ failed: false });
+  };
 
   override render() {
     if (!this.state.failed) return this.props.children;

@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 
 import { loadFonts } from '@/platform/fonts';
 import { App } from './App';
+import { preloadFirstScreen } from './preloadFirstScreen';
 
 // Written out so that other builds leave the page out altogether.
 const hasDevelopmentPage = process.env.EXPO_PUBLIC_ENVIRONMENT === 'dev';
@@ -24,4 +25,6 @@ const Root = () =>
     <App />
   );
 
+// It loads again, and tells what is wrong, when it is opened.
+if (!isDevelopmentPage()) preloadFirstScreen().catch(() => {});
 void loadFonts().finally(() => registerRootComponent(Root));

@@ -4,6 +4,7 @@ import { isAppointment } from '@/core/records/Appointment';
 import type { PreferredSlotSent } from '@/core/records/Appointment';
 import { fieldOf, listOf } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
+import { isErrorRecord } from '@/core/requests/errorRecord';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
@@ -68,6 +69,12 @@ export const isAppointmentEnabled = () =>
       is_appointment_revamp_enabled: fieldOf(body, 'is_appointment_revamp_enabled') === true,
     }),
   );
+
+/** The same as yes or no; without an answer it is no. */
+export const isRevampOn = async (): Promise<boolean> => {
+  const answer = await isAppointmentEnabled();
+  return !isErrorRecord(answer) && answer?.is_appointment_revamp_enabled === true;
+};
 
 export const getAppointmentSurvey = (id: Id) =>
   apiCall(

@@ -14,7 +14,8 @@ export interface ReferralCampaign {
 export interface ReferralBanner {
   readonly title?: string;
   readonly url?: string;
-  readonly position?: string | number;
+  /** By screen ("TREATMENT_DASHBOARD") where on it the card stands: "TOP", "MIDDLE" or "BOTTOM". */
+  readonly position?: Readonly<Record<string, string | undefined>>;
   readonly social_share_text?: string;
   readonly referrer_amount?: string;
   readonly referred_amount?: string;

@@ -19,6 +19,7 @@ export interface SettingsProduct {
   readonly price?: number | string;
   readonly discounted_price?: number | string;
   readonly on_discount?: boolean;
+  readonly image_url?: string;
 }
 
 export interface HomeReferralBanner {

@@ -66,6 +66,8 @@ export interface Treatment {
   } | null;
   readonly current_aligner?: number;
   readonly no_of_aligner?: number;
+  /** Those of its LumStage series, which `no_of_aligner` does not count. */
+  readonly no_of_aligner_lumstage?: number;
   /** Counts on through the planned set and the LumStage aligners after it. */
   readonly aligner_in_effect?: number;
   readonly clubbed_set_aligner_count?: number;

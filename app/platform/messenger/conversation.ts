@@ -1,9 +1,10 @@
 import { randomUUID } from 'expo-crypto';
 
-import { askService, isRecord } from '../outside/askService';
+import { askService } from '../outside/askService';
 import type { Answer } from '../outside/askService';
 import { createState } from '../outside/createState';
 import { installationId } from '../outside/installationId';
+import { isRecord, textIn } from '../records';
 
 export type Message = {
   id: string;
@@ -40,11 +41,6 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 
 const change = (part: Partial<Conversation>) =>
   conversation.set({ ...conversation.get(), ...part });
-
-const textIn = (record: Answer, name: string) => {
-  const value = record[name];
-  return typeof value === 'string' ? value : '';
-};
 
 const messageOf = (record: Answer): Message => ({
   id: textIn(record, 'id'),

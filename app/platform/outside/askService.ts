@@ -1,20 +1,9 @@
+import { isRecord } from '../records';
 import { serviceAddress } from '../serviceAddresses';
 import type { OutsideService } from '../serviceAddresses';
 
-export class ServiceRefusal extends Error {
-  constructor(
-    service: OutsideService,
-    readonly status: number,
-  ) {
-    super(`${service} answered ${status}`);
-  }
-}
-
 type Question = { method?: 'GET' | 'POST' | 'PATCH'; body?: object; token?: string };
 export type Answer = Record<string, unknown>;
-
-export const isRecord = (value: unknown): value is Answer =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The service's answer; nothing where the build has no address for it. Throws when it refuses or is out of reach. */
 export const askService = async (
@@ -32,7 +21,7 @@ export const askService = async (
     },
     body: body && JSON.stringify(body),
   });
-  if (!response.ok) throw new ServiceRefusal(service, response.status);
+  if (!response.ok) throw new Error(`${service} answered ${response.status}`);
   const answer: unknown = await response.json();
   return isRecord(answer) ? answer : {};
 };

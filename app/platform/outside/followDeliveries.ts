@@ -1,8 +1,9 @@
 import { AppState } from 'react-native';
 
+import { isRecord } from '../records';
 import { serviceAddress } from '../serviceAddresses';
 import type { OutsideService } from '../serviceAddresses';
-import { askService, isRecord } from './askService';
+import { askService } from './askService';
 import type { Answer } from './askService';
 import { installationId } from './installationId';
 

@@ -2,9 +2,12 @@ import { ScrollView } from 'react-native';
 
 import { PlatformHosts } from '@/platform/PlatformHosts';
 import { ScaledSheet } from '@/platform/scaledSizes';
+import { followPageLanguage } from '../pageLanguage';
 import { PhoneColumn } from '../PhoneColumn';
 import { ComponentGallery } from './ComponentGallery';
 import { PhoneFacilities } from './PhoneFacilities';
+
+followPageLanguage();
 
 const showsComponents = () => window.location.pathname.startsWith('/development/components');
 

@@ -1,0 +1,74 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+
+import {
+  trackScreensForAnalytics,
+  trackScreensForAnalyticsWithAppState,
+} from '@/core/analytics/screenTracking';
+import type { ScreenTiming } from '@/core/analytics/screenTracking';
+import {
+  navigator as container,
+  setNavigationReady,
+  setTopLevelNavigator,
+} from '@/core/navigation/navigationService';
+import { isRecord } from '@/core/records/readRecord';
+import { onAppStateChange } from '@/platform/appState';
+import { bugReports } from '@/platform/bugReports';
+
+import { browserHistory } from './browserHistory';
+import { createScreenStack } from './navigators/createScreenStack';
+import { outerLayout, screenLayout } from './navigators/screenLayout';
+import { screens } from './screens';
+
+const Stack = createScreenStack();
+
+/** The app's navigation, which begins at the start router. It tells the analytics who stays where. */
+export const AppNavigation = () => {
+  const routeName = useRef<string>(undefined);
+  const timing = useRef<ScreenTiming>({});
+  const appState = useRef('');
+
+  useEffect(
+    () =>
+      onAppStateChange((next) =>
+        trackScreensForAnalyticsWithAppState(next, appState, timing, routeName),
+      ),
+    [],
+  );
+
+  const begin = () => {
+    routeName.current = container?.getCurrentRoute()?.name;
+    setNavigationReady();
+  };
+
+  const followRoute = useCallback(() => {
+    const route = container?.getCurrentRoute();
+    if (route && route.name !== routeName.current) {
+      const params = isRecord(route.params) ? route.params : undefined;
+      trackScreensForAnalytics(timing, routeName.current ?? '', route.name, params);
+    }
+    routeName.current = route?.name;
+    bugReports.onRouteChange();
+  }, []);
+
+  return (
+    <NavigationContainer
+      ref={setTopLevelNavigator}
+      linking={browserHistory}
+      documentTitle={{ enabled: false }}
+      onReady={begin}
+      onStateChange={followRoute}
+    >
+      <Stack.Navigator initialRouteName="AuthLoading">
+        {Object.entries(screens.root).map(([name, screen]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={screen}
+            layout={name === 'NewHome' ? outerLayout : screenLayout}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+};

@@ -1,0 +1,151 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CustomBlurView } from '@/components/CustomBlurView';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { Storage } from '@/core/storage/Storage';
+import { SHOP_GUEST_SESSION_CLEAR } from '@/core/store/ActionTypes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { TabBarTheme } from '@/core/store/slices/app';
+import { externalUrlGenerator, WEBVIEW_TYPES } from '@/core/website/externalUrls';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/scaledSizes';
+
+import { setBlogWebView } from './commonActions';
+import { useIsKeyboardOpen } from './useIsKeyboardOpen';
+import type { TabBarProps, TabOptions } from './navigators/createScreenTabs';
+
+type Props = TabBarProps & { visible: boolean; theme: TabBarTheme };
+
+/** Somebody who is signed in and has not seen the referral page yet is pointed to it. */
+const useHasNewReferral = () => {
+  const isViewed = useAppSelector(({ utility }) => utility.isReferralNewTagViewed);
+  const token = useAppSelector(({ auth }) => auth.token);
+  const [isStored, setIsStored] = useState(true);
+
+  useEffect(() => {
+    let isCurrent = true;
+    void Storage._retrieveDataItem('new_tag_enabled').then((stored) => {
+      if (isCurrent) setIsStored(stored !== null);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [isViewed]);
+
+  return !isStored && Boolean(token);
+};
+
+export const BottomTabBar = ({ visible, theme, state, descriptors, navigation }: Props) => {
+  const dispatch = useAppDispatch();
+  const notificationCount = useAppSelector(({ utility }) => utility.notificationCount);
+  const pageParams = useAppSelector(({ shop }) => shop.guestSession.pageParams);
+  const hasNewReferral = useHasNewReferral();
+  const isKeyboardOpen = useIsKeyboardOpen();
+  const { bottom } = useSafeAreaInsets();
+
+  if (!visible || isKeyboardOpen) return null;
+
+  const openBlog = async () => {
+    const url = await externalUrlGenerator(WEBVIEW_TYPES.Blog);
+    void dispatch(setBlogWebView({ url, toWebsite: WEBVIEW_TYPES.Blog, visible: true }));
+  };
+
+  const press = (route: (typeof state.routes)[number], isFocused: boolean) => {
+    const event = navigation.emit({
+      type: 'tabPress',
+      target: route.key,
+      canPreventDefault: true,
+    });
+    if (isFocused || event.defaultPrevented) return;
+    if (pageParams) dispatch({ type: SHOP_GUEST_SESSION_CLEAR });
+    if (route.name === 'Read') void openBlog();
+    else navigation.navigate(route.name);
+  };
+
+  const isDark = theme === 'dark';
+  return (
+    <CustomBlurView customStyle={styles.surface}>
+      <View style={[styles.bar, isDark && styles.darkBar, { paddingBottom: bottom }]}>
+        {state.routes.map((route, index) => {
+          const options: TabOptions = descriptors[route.key]?.options ?? {};
+          const { tabBarLabel: label = route.name, tabBarIcon, tabBarIconSelected } = options;
+          const isFocused = index === state.index;
+          const TabIcon = isFocused ? tabBarIconSelected : tabBarIcon;
+          const hasDot =
+            label === translations.profile && (notificationCount > 0 || hasNewReferral);
+          return (
+            <Pressable
+              key={route.key}
+              accessibilityRole="button"
+              accessibilityLabel={options.tabBarAccessibilityLabel ?? label}
+              aria-selected={isFocused}
+              testID={options.tabBarTestID}
+              onPress={() => press(route, isFocused)}
+              onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+              style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+            >
+              <View style={[styles.mark, isFocused && styles.focusedMark]} />
+              <View>
+                {TabIcon && (
+                  <TabIcon width={22} height={22} {...(isDark && { color: Colors.WHITE })} />
+                )}
+                {hasDot && <View testID="profile-dot" style={styles.dot} />}
+              </View>
+              <Text
+                numberOfLines={1}
+                maxFontSizeMultiplier={1.3}
+                style={[styles.label, isDark && styles.darkLabel, isFocused && styles.focusedLabel]}
+              >
+                {label}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </CustomBlurView>
+  );
+};
+
+const styles = ScaledSheet.create({
+  // It takes its own place under the screens, so that none of them has to leave room for it.
+  surface: { position: 'relative' },
+  bar: {
+    flexDirection: 'row',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: Colors.GRAY_92,
+    backgroundColor: Colors.SNOW_LIGHT,
+  },
+  darkBar: { borderTopColor: Colors.DARK_BLUE, backgroundColor: Colors.DARK_BLUE },
+  cell: { flex: 1, minHeight: 56, alignItems: 'center', paddingBottom: 6 },
+  pressed: { opacity: 0.6 },
+  mark: {
+    width: 28,
+    height: 3,
+    marginBottom: 6,
+    borderBottomLeftRadius: 3,
+    borderBottomRightRadius: 3,
+  },
+  focusedMark: { backgroundColor: Colors.LIGHT_BLUE },
+  dot: {
+    position: 'absolute',
+    top: -2,
+    right: -4,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: Colors.PERSIAN_RED,
+  },
+  label: {
+    marginTop: 4,
+    paddingHorizontal: 4,
+    fontFamily: fonts.PRIMARY_FONT_MEDIUM,
+    fontSize: '11@ms',
+    lineHeight: '15@ms',
+    color: Colors.GRAY_40,
+  },
+  darkLabel: { color: Colors.WHITE },
+  focusedLabel: { color: Colors.LIGHT_BLUE },
+});

@@ -1,0 +1,10 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+/** Gestures are recognised inside this view only. */
+export const GestureRoot = ({ children }: { children: ReactNode }) => (
+  <GestureHandlerRootView style={styles.root}>{children}</GestureHandlerRootView>
+);
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,0 +1,104 @@
+import { useEffect, useEffectEvent } from 'react';
+import { BackHandler, Image, ScrollView, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CustomButton } from '@/components/CustomButton';
+import { HeaderWithBackIcon } from '@/components/HeaderWithBackIcon';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { global_images } from '@/core/images/global_images';
+import { IntercomService } from '@/core/messenger/IntercomService';
+import { handleHardwareBack } from '@/core/navigation/handleHardwareBack';
+import { Storage } from '@/core/storage/Storage';
+import { useAppSelector } from '@/core/store/hooks';
+import { formatString, translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/scaledSizes';
+
+import type { ScreenProps } from './ScreenProps';
+
+/** The messenger slides in over this page; leaving earlier would show another screen behind it. */
+const LEAVE_AFTER = 200;
+
+type Person = { first_name?: string | null; last_name?: string | null };
+
+const fullName = (person?: Person | null) =>
+  person ? `${person.first_name ?? ''} ${person.last_name ?? ''}` : '';
+
+/** Says, before a patient's first chat, who will answer. */
+export const IntercomChatInfo = ({ navigation }: ScreenProps) => {
+  const employee = useAppSelector(({ auth }) => auth.treatment?.employee);
+  const doctor = useAppSelector(({ auth }) => auth.treatment?.doctor);
+  const { bottom } = useSafeAreaInsets();
+
+  const goBack = useEffectEvent(() => handleHardwareBack(navigation));
+  useEffect(() => {
+    void Storage._storeDataItem('chat_info_shown', true);
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => goBack());
+    return () => subscription.remove();
+  }, []);
+
+  const openChat = () => {
+    IntercomService.displayMessenger();
+    setTimeout(() => navigation.goBack(), LEAVE_AFTER);
+  };
+
+  const paragraphs = [
+    formatString(translations.intercom_chat_info_1, fullName(employee)),
+    formatString(translations.intercom_chat_info_2, fullName(doctor), employee?.first_name),
+    formatString(translations.intercom_chat_info_3, doctor?.first_name),
+  ];
+
+  return (
+    <View style={styles.page}>
+      <HeaderWithBackIcon onClickBack={() => navigation.goBack()} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image
+          source={global_images.intercom_chat_info}
+          resizeMode="contain"
+          style={styles.picture}
+        />
+        <Text accessibilityRole="header" style={styles.title}>
+          {translations.thanks_for_reaching_out}
+        </Text>
+        {paragraphs.map((paragraph, index) => (
+          <Text key={index} style={styles.paragraph}>
+            {paragraph}
+          </Text>
+        ))}
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
+        <CustomButton
+          text={translations.continue}
+          handleButtonClick={openChat}
+          containerStyle={styles.button}
+          buttonStyle={styles.buttonFace}
+          textStyle={styles.buttonText}
+        />
+      </View>
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  page: { flex: 1, backgroundColor: Colors.WHITE },
+  content: { paddingHorizontal: '20@ms', paddingBottom: 24 },
+  picture: { width: '100%', height: 'auto', aspectRatio: 1020 / 660 },
+  title: {
+    marginTop: 24,
+    fontFamily: fonts.PRIMARY_FONT_BOLD,
+    fontSize: '22@ms',
+    lineHeight: '31@ms',
+    color: Colors.JAGUAR,
+  },
+  paragraph: {
+    marginTop: 12,
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '16@ms',
+    lineHeight: '23@ms',
+    color: Colors.JAGUAR,
+  },
+  footer: { paddingTop: 12, paddingHorizontal: '20@ms' },
+  button: { flex: 0, height: 52 },
+  buttonFace: { backgroundColor: Colors.LIGHT_BLUE },
+  buttonText: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '16@ms', color: Colors.WHITE },
+});

@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Fragment, Suspense, useEffect, useState } from 'react';
+import type { ReactElement } from 'react';
+
+import { firstScreenIsDrawn } from '@/core/start/firstScreen';
+import { getLanguage } from '@/localization/translations';
+
+/** Its effect runs once the screen beside it has been loaded and drawn. */
+const FirstScreenMark = () => {
+  useEffect(() => {
+    const frame = requestAnimationFrame(firstScreenIsDrawn);
+    return () => cancelAnimationFrame(frame);
+  }, []);
+  return null;
+};
+
+/** A screen that comes back into view after the language has changed begins anew in the new one. */
+const InLanguage = ({ children }: { children: ReactElement }) => {
+  const isFocused = useIsFocused();
+  const [shown, setShown] = useState({ isFocused, language: getLanguage() });
+  if (shown.isFocused !== isFocused)
+    setShown({ isFocused, language: isFocused ? getLanguage() : shown.language });
+  return <Fragment key={shown.language}>{children}</Fragment>;
+};
+
+/** These only lead to a screen. */
+const waystations = ['AuthLoading', 'AuthChecker'];
+
+/** Waits for a screen's code, which comes when the screen is first opened. */
+export const screenLayout = ({
+  children,
+  route,
+}: {
+  children: ReactElement;
+  route: { name: string };
+}) => (
+  <Suspense fallback={null}>
+    <InLanguage>{children}</InLanguage>
+    {!waystations.includes(route.name) && <FirstScreenMark />}
+  </Suspense>
+);
+
+/** For a screen that holds screens itself. */
+export const outerLayout = ({ children }: { children: ReactElement }) => (
+  <Suspense fallback={null}>{children}</Suspense>
+);

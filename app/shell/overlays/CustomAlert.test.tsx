@@ -1,0 +1,30 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Modal } from 'react-native';
+
+import type { ImageAlert } from '@/core/notifications/NotificationFacade';
+
+import { CustomAlert } from './CustomAlert';
+
+test('"OK" marks the message read; its link leaves it unread and opens once the alert is gone', () => {
+  const alert = createRef<ImageAlert>();
+  const onRead = jest.fn();
+  const openLink = jest.fn();
+  render(<CustomAlert ref={alert} onRead={onRead} />);
+  const show = (id: string | undefined, link: string) =>
+    act(() =>
+      alert.current?.alert(id, 'Hello', 'News', 'https://dorvik.example/a.png', link, openLink),
+    );
+
+  show('n1', '');
+  expect(screen.queryByRole('button', { name: 'Open Link' })).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+  expect(onRead.mock.calls).toEqual([['n1']]);
+
+  show(undefined, 'https://dorvik.example');
+  fireEvent.press(screen.getByRole('button', { name: 'Open Link' }));
+  expect(openLink).not.toHaveBeenCalled();
+  fireEvent(screen.UNSAFE_getByType(Modal), 'dismiss');
+  expect(openLink).toHaveBeenCalledTimes(1);
+  expect(onRead).toHaveBeenCalledTimes(1);
+});

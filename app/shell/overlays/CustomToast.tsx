@@ -1,0 +1,159 @@
+import type { ComponentType } from 'react';
+import { Pressable, Text, View } from 'react-native';
+
+import { BulbIconWhite } from '@/components/icons/BulbIconWhite';
+import { CloseRedFilled } from '@/components/icons/CloseRedFilled';
+import { SuccessTick } from '@/components/icons/SuccessTick';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import type { ToastContent } from '@/core/records/Overlays';
+import { useAppSelector } from '@/core/store/hooks';
+import { ScaledSheet } from '@/platform/scaledSizes';
+
+type ToastType = NonNullable<ToastContent['type']>;
+type Look = {
+  box: keyof typeof boxes;
+  text: keyof typeof texts;
+  ToastIcon?: ComponentType;
+};
+
+const ReminderIcon = () => (
+  <View style={styles.bulb}>
+    <BulbIconWhite />
+  </View>
+);
+
+const looks: Record<ToastType, Look> = {
+  success: { box: 'success', text: 'success', ToastIcon: SuccessTick },
+  'success-left': { box: 'plainSuccess', text: 'plain', ToastIcon: SuccessTick },
+  reminder: { box: 'reminder', text: 'plain', ToastIcon: ReminderIcon },
+  'reminder-no-icon': { box: 'reminder', text: 'plain' },
+  error: { box: 'error', text: 'error', ToastIcon: CloseRedFilled },
+  default: { box: 'pill', text: 'pill' },
+};
+
+/** A short message over the screen. Whoever raises it takes it away again. */
+export const CustomToast = () => {
+  const toast = useAppSelector(({ utility }) => utility.customToast);
+  if (!toast?.visible) return null;
+
+  const { type = 'default', content = '', position, toastStyle, buttonText, onButtonPress } = toast;
+  const { box, text, ToastIcon } = looks[type] ?? looks.default;
+  return (
+    <View
+      pointerEvents="box-none"
+      style={[styles.wrapper, position === 'top' ? styles.top : styles.bottom, toastStyle]}
+    >
+      <View
+        accessibilityRole="alert"
+        accessibilityLiveRegion="polite"
+        style={[styles.box, boxes[box]]}
+      >
+        {ToastIcon && <ToastIcon />}
+        <View style={[styles.texts, ToastIcon && styles.besideIcon]}>
+          <Text style={texts[text]}>{content}</Text>
+          {type === 'success' && buttonText ? (
+            <Pressable
+              accessibilityRole="button"
+              hitSlop={12}
+              onPress={onButtonPress}
+              style={styles.button}
+            >
+              <Text style={styles.buttonText}>{buttonText}</Text>
+            </Pressable>
+          ) : null}
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  wrapper: { position: 'absolute', left: 0, right: 0, zIndex: 20, paddingHorizontal: '24@ms' },
+  top: { top: '70@s' },
+  bottom: { bottom: 0 },
+  box: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flexShrink: 1 },
+  besideIcon: { flexGrow: 1, marginLeft: 12 },
+  bulb: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: Colors.SUNGLOW,
+  },
+  button: { alignSelf: 'flex-end', marginTop: 8 },
+  buttonText: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '14@ms',
+    color: Colors.EDEN,
+  },
+});
+
+const card = { padding: 12, borderWidth: 1, borderRadius: 8 };
+
+const boxes = ScaledSheet.create({
+  success: {
+    ...card,
+    marginBottom: '65@vs',
+    borderColor: Colors.SCANDAL,
+    backgroundColor: Colors.HUMMING_BIRD,
+  },
+  plainSuccess: {
+    ...card,
+    marginBottom: 22,
+    borderColor: Colors.SCANDAL,
+    backgroundColor: Colors.HUMMING_BIRD,
+  },
+  reminder: {
+    ...card,
+    marginBottom: 22,
+    borderColor: Colors.SUNGLOW,
+    backgroundColor: Colors.IVORY,
+  },
+  error: {
+    ...card,
+    marginBottom: '65@vs',
+    borderColor: Colors.ALIZARIN,
+    backgroundColor: Colors.FIRST_DAUGHTER,
+  },
+  pill: {
+    alignSelf: 'center',
+    maxWidth: '250@s',
+    marginBottom: 22,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    borderRadius: 10,
+    backgroundColor: Colors.BLACK,
+  },
+});
+
+const texts = ScaledSheet.create({
+  success: {
+    maxWidth: '85%',
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '13@ms',
+    lineHeight: '18@ms',
+    color: Colors.EDEN,
+  },
+  plain: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '14@ms',
+    lineHeight: '20@ms',
+    color: Colors.JAGUAR,
+  },
+  error: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '13@ms',
+    lineHeight: '18@ms',
+    color: Colors.ALIZARIN,
+  },
+  pill: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '12@ms',
+    lineHeight: '17@ms',
+    textAlign: 'center',
+    color: Colors.WHITE,
+  },
+});

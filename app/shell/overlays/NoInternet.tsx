@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { Image, Pressable, Text, View } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { global_images } from '@/core/images/global_images';
+import { translations } from '@/localization/translations';
+import { getNetworkState } from '@/platform/networkState';
+import { ScaledSheet } from '@/platform/scaledSizes';
+
+type Props = { isVisible: boolean; setNetworkConnected: (isConnected: boolean) => void };
+
+const TOAST_TIME = 2000;
+
+/**
+ * Covers the app while the phone has no connection. It is always there, so that its picture has been
+ * loaded by then.
+ */
+export const NoInternet = ({ isVisible, setNetworkConnected }: Props) => {
+  const [hasToast, setHasToast] = useState(false);
+
+  const retestNetwork = async () => {
+    const { isConnected } = await getNetworkState();
+    if (isConnected) return setNetworkConnected(true);
+    setHasToast(true);
+    setTimeout(() => setHasToast(false), TOAST_TIME);
+  };
+
+  return (
+    <View style={[styles.page, !isVisible && styles.hidden]}>
+      <Image source={global_images.no_internet} resizeMode="contain" style={styles.picture} />
+      <Text accessibilityRole="alert" style={styles.text}>
+        {translations.could_not_connect}
+      </Text>
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => void retestNetwork()}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
+        <Text style={styles.buttonText}>{translations.try_again}</Text>
+      </Pressable>
+      {hasToast && (
+        <View accessibilityRole="alert" style={styles.toast}>
+          <Text style={styles.toastText}>{translations.please_check_your_network}</Text>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  page: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: '40@ms',
+    backgroundColor: Colors.WHITE,
+  },
+  hidden: { display: 'none' },
+  picture: { width: '100%', height: 'auto', aspectRatio: 1088 / 816 },
+  text: {
+    marginTop: 24,
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '16@ms',
+    lineHeight: '23@ms',
+    textAlign: 'center',
+    color: Colors.JAGUAR,
+  },
+  button: { minHeight: 48, justifyContent: 'center', marginTop: 12, paddingHorizontal: 24 },
+  pressed: { opacity: 0.6 },
+  buttonText: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '16@ms',
+    color: Colors.LIGHT_BLUE,
+  },
+  toast: {
+    position: 'absolute',
+    bottom: 32,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    borderRadius: 10,
+    backgroundColor: Colors.BLACK,
+  },
+  toastText: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '14@ms',
+    lineHeight: '20@ms',
+    color: Colors.WHITE,
+  },
+});

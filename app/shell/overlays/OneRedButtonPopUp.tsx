@@ -1,0 +1,95 @@
+import { Image, Modal, Pressable, Text, View } from 'react-native';
+import type { ColorValue } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { COLUMN_WIDTH, ScaledSheet } from '@/platform/scaledSizes';
+
+type Props = {
+  title: string;
+  hasTitle?: boolean;
+  description: string;
+  button1Text: string;
+  button1Color?: ColorValue;
+  button1Handler: () => void;
+  /** The address of a picture above the title. */
+  headerImage?: string;
+  isVisible?: boolean;
+};
+
+/** A card over everything with one way on, and no way out. */
+export const OneRedButtonPopUp = ({
+  title,
+  hasTitle = false,
+  description,
+  button1Text,
+  button1Color = '',
+  button1Handler,
+  headerImage = '',
+  isVisible = true,
+}: Props) => (
+  <Modal visible={isVisible} transparent statusBarTranslucent animationType="fade">
+    <View style={styles.backdrop}>
+      <View accessibilityRole="alert" accessibilityViewIsModal style={styles.card}>
+        {headerImage ? (
+          <Image source={{ uri: headerImage }} resizeMode="cover" style={styles.picture} />
+        ) : null}
+        {hasTitle && (
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+        )}
+        <Text style={styles.description}>{description}</Text>
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={4}
+          onPress={button1Handler}
+          style={[styles.button, { backgroundColor: button1Color }]}
+        >
+          <Text style={styles.buttonText}>{button1Text}</Text>
+        </Pressable>
+      </View>
+    </View>
+  </Modal>
+);
+
+const styles = ScaledSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 20,
+    backgroundColor: Colors.NEW_MIDNIGHT_BLUE,
+  },
+  card: {
+    width: '100%',
+    maxWidth: COLUMN_WIDTH - 40,
+    borderRadius: 2,
+    backgroundColor: Colors.WHITE,
+  },
+  picture: { height: 140 },
+  title: {
+    marginTop: 24,
+    paddingHorizontal: 20,
+    fontFamily: fonts.PRIMARY_FONT_BOLD,
+    fontSize: '18@ms',
+    lineHeight: '25@ms',
+    textAlign: 'center',
+    color: Colors.JAGUAR,
+  },
+  description: {
+    marginTop: 8,
+    paddingHorizontal: 20,
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '14@ms',
+    lineHeight: '20@ms',
+    textAlign: 'center',
+    color: Colors.JAGUAR,
+  },
+  button: { minHeight: 40, alignItems: 'center', justifyContent: 'center', margin: 20 },
+  buttonText: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '16@ms',
+    color: Colors.WHITE,
+  },
+});

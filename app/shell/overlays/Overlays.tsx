@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { ConnectedTextAlert } from '@/components/TextAlert';
+import { Analytics } from '@/core/analytics/AnalyticsTracker';
+import { AppConfig } from '@/core/config/AppConfig';
+import { aesDecryption } from '@/core/config/aesDecryption';
+import { buildSetting } from '@/core/config/buildSettings';
+import { markNotificationAsReadByID } from '@/core/notifications/inboxRequests';
+import { NotificationFacade } from '@/core/notifications/NotificationFacade';
+import type { ImageAlert, PushPayload } from '@/core/notifications/NotificationFacade';
+import { translations } from '@/localization/translations';
+import { onAppStateChange } from '@/platform/appState';
+import { BugReportHost } from '@/platform/bugReports';
+import { crm } from '@/platform/crm';
+import type { PushTap } from '@/platform/crm';
+import { line } from '@/platform/line';
+import { MessengerHost } from '@/platform/messenger';
+import { PlatformHosts } from '@/platform/PlatformHosts';
+
+import { AbsoluteWebview } from '../webViews/AbsoluteWebview';
+import { appStateHandler } from './appStateHandler';
+import { CustomAlert } from './CustomAlert';
+import { CustomNotificationWebview } from './CustomNotificationWebview';
+import { CustomToast } from './CustomToast';
+import { ForceUpdate } from './ForceUpdate';
+import { NoInternet } from './NoInternet';
+import { routePushTap } from './routePushTap';
+import { handleSetInstabug } from './startBugReports';
+
+type Props = { isConnected: boolean; setIsConnected: (isConnected: boolean) => void };
+
+/**
+ * Everything that can lie over the screens, later ones above earlier ones, and the outside services
+ * that raise some of it. Loaded once people see their first screen.
+ */
+export const Overlays = ({ isConnected, setIsConnected }: Props) => {
+  const imageAlert = useRef<ImageAlert>(null);
+  const [url, setUrl] = useState('');
+  const [webviewLoading, setWebviewLoading] = useState(true);
+  const [webModalVisible, setWebModalVisible] = useState(false);
+  const [autoPayload, setAutoPayload] = useState<PushPayload>();
+
+  const onPressLink = (link: string) => {
+    setUrl(link);
+    setWebviewLoading(true);
+    setWebModalVisible(true);
+  };
+
+  const onReadNotification = (notificationId: string) =>
+    void markNotificationAsReadByID(notificationId);
+
+  const onTapNotificationAlert = async () => {
+    if (autoPayload?.notification_id) await markNotificationAsReadByID(autoPayload.notification_id);
+    setAutoPayload(undefined);
+  };
+
+  const onPushTap = useEffectEvent((tap: PushTap) =>
+    routePushTap(tap, {
+      imageAlert: imageAlert.current,
+      openLink: onPressLink,
+      showAutoAlert: setAutoPayload,
+    }),
+  );
+
+  useEffect(() => {
+    void NotificationFacade.initSetUp();
+    line.setup({ channelId: buildSetting('LINE_CHANNEL_ID') });
+    crm.start(aesDecryption(buildSetting('MOENGAGE_WORKSPACE_ID')));
+    crm.showInApp();
+    handleSetInstabug();
+    const stops = [onAppStateChange(appStateHandler), crm.onPushTap((tap) => onPushTap(tap))];
+    return () => stops.forEach((stop) => stop());
+  }, []);
+
+  return (
+    <>
+      <Analytics />
+      <CustomAlert ref={imageAlert} onRead={onReadNotification} />
+      {AppConfig.IS_ANDROID && autoPayload && (
+        <ConnectedTextAlert
+          type="android"
+          isVisible
+          title={autoPayload.title ?? ''}
+          description={autoPayload.message ?? ''}
+          primaryText={translations.ok_small}
+          secondaryText={translations.cancel}
+          onClickPrimary={() => void onTapNotificationAlert()}
+          onClickSecondary={() => void onTapNotificationAlert()}
+        />
+      )}
+      <CustomNotificationWebview
+        webModalVisible={webModalVisible}
+        webviewLoading={webviewLoading}
+        url={url}
+        setWebviewLoading={setWebviewLoading}
+        setWebModalVisible={setWebModalVisible}
+      />
+      <NoInternet isVisible={!isConnected} setNetworkConnected={setIsConnected} />
+      <ForceUpdate />
+      <AbsoluteWebview />
+      <CustomToast />
+      <ConnectedTextAlert />
+      <MessengerHost />
+      <BugReportHost />
+      <PlatformHosts />
+    </>
+  );
+};

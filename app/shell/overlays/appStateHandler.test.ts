@@ -1,0 +1,25 @@
+import { IntercomService } from '@/core/messenger/IntercomService';
+
+import { fetchSettings } from '../settingsRequests';
+import { appStateHandler } from './appStateHandler';
+
+jest.mock('@/core/analytics/moEngage', () => ({ syncMoEngageOnBackground: jest.fn() }));
+jest.mock('@/core/messenger/IntercomService', () => ({
+  IntercomService: { handlePushMessage: jest.fn() },
+}));
+jest.mock('../settingsRequests', () => ({ fetchSettings: jest.fn() }));
+
+test('settings are refreshed three seconds after the last return, also when the app has left again', async () => {
+  jest.useFakeTimers();
+  appStateHandler('active');
+  await jest.advanceTimersByTimeAsync(1000);
+  appStateHandler('active');
+  appStateHandler('inactive');
+  appStateHandler('background');
+  await jest.advanceTimersByTimeAsync(2999);
+  expect(fetchSettings).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(fetchSettings).toHaveBeenCalledTimes(1);
+  expect(fetchSettings).toHaveBeenCalledWith('en');
+  expect(IntercomService.handlePushMessage).toHaveBeenCalledTimes(1);
+});

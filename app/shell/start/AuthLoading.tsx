@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CustomLoader } from '@/components/CustomLoader';
+import { Colors } from '@/core/constants/Colors';
+import { SentryService } from '@/core/logging/SentryService';
+import { fieldOf } from '@/core/records/readRecord';
+import { useAuthHook } from '@/core/skyTrail/useAuthHook';
+import { store } from '@/core/store/store';
+import { bugReports } from '@/platform/bugReports';
+
+import type { ScreenProps } from '../ScreenProps';
+import { createStartRouter } from './startSequence';
+import { readTarget } from './target';
+
+/** Every way into the app leads through here: it looks for the first screen while the loader shows. */
+export const AuthLoading = ({ route }: ScreenProps) => {
+  const { getAuthToken } = useAuthHook();
+  const [router] = useState(() => createStartRouter(getAuthToken));
+  const { screen, type, notification, surveyId } = readTarget(route.params);
+  const mayReadLaunch = fieldOf(route.params, 'shouldShowNotification') !== false;
+
+  useEffect(() => {
+    router.lead({ screen, type, notification, surveyId }, mayReadLaunch);
+  }, [router, screen, type, notification, surveyId, mayReadLaunch]);
+
+  useEffect(() => {
+    const { email = '', firstName = '' } = store.getState().auth.user;
+    SentryService.registerLoggedInUser(email);
+    bugReports.identify(email, firstName);
+    return router.close;
+  }, [router]);
+
+  return (
+    <View style={styles.ground}>
+      <CustomLoader />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: Colors.WHITE } });

@@ -1,0 +1,235 @@
+import type { ROLES } from '@/core/constants/kinds';
+import {
+  ALIGNERS_ORDERED,
+  INITIATED,
+  INPROGRESS,
+  COMPLETED,
+  PENDING,
+} from '@/core/constants/statuses';
+import { checkShouldShowSurvey } from '@/core/treatment/surveys';
+
+import { nothingToOpen, open } from './decisions';
+import type { Decision, Facts, Questions } from './decisions';
+import {
+  endsAtSignIn,
+  navigatePrivacyPolicyScreen,
+  navigateToAlignerAcquisitionScreen,
+  navigateToAuthenticationScreenForER,
+  navigateToAuthenticationScreenForIntercom,
+  navigateToAuthenticationScreenForMP,
+  navigateToAuthenticationScreenForRAF,
+  navigateToAuthenticationScreenForRP,
+  navigateToAuthenticationScreenForTM,
+  navigateToAuthenticationScreenForYJ,
+  navigateToCartCheckoutScreen,
+  navigateToEDScreen,
+  navigateToHomeScreen,
+  navigateToNoTreatmentScreen,
+  navigateToNotificationScreen,
+  navigateToPhotoModuleScreen,
+  navigateToProductListingScreen,
+  navigateToReferAFriendScreen,
+  navigateToRefillPurchase,
+  navigateToRetainerJourneyScreen,
+  navigateToShopScreen,
+  navigateToStatusScreen,
+  navigateToTMAppointmentsScreen,
+  navigateToTMDashboard,
+  navigateToTMMYProgressScreen,
+  navigateToTMRating,
+  navigateToWarrantyRedirection,
+} from './navigationFunctions';
+import { readScreenName } from './screenName';
+import type { Id } from './tappedNotification';
+import { pendingPatientNavigation } from './treatmentScreens';
+import { isBeforeArrival, isFinished, isUnderWay } from './treatmentState';
+
+export type Link = Facts & {
+  /** As the link names it, mostly in small letters. */
+  screen: string;
+  surveyId?: Id;
+  /** False while the saved profile stands in for one that could not be loaded. */
+  isProfileFresh: boolean;
+  hasAcceptedPrivacy: boolean;
+  hasRefillOnboarding: boolean;
+  hasItemsToBuy: boolean;
+  /** The shop's pages by the names that links give them. */
+  categoryIds: ReadonlyMap<string, Id>;
+};
+
+type Handler = (link: Link, ask: Questions) => Decision | Promise<Decision>;
+
+const hasRole = ({ user }: Facts, role: keyof typeof ROLES) => Boolean(user.roles?.includes(role));
+
+const treatmentOf = ({ treatment }: Facts) => treatment ?? {};
+
+const isPatientWithTreatment = (link: Facts) => hasRole(link, 'PATIENT') && link.treatment !== null;
+
+const isNotStarted = (link: Facts) =>
+  [INITIATED, ALIGNERS_ORDERED, PENDING].includes(treatmentOf(link).treatment_status ?? '');
+
+const handleRetainerJounreyScreen: Handler = (link) => {
+  if (!link.isSignedIn) return open(navigateToHomeScreen());
+  return isPatientWithTreatment(link) ? open(navigateToRetainerJourneyScreen()) : nothingToOpen;
+};
+
+const handleRefillPurchaseScreen: Handler = ({ hasRefillOnboarding, isSignedIn }) => {
+  if (!hasRefillOnboarding) return open(navigateToRefillPurchase());
+  return open(isSignedIn ? navigateToHomeScreen() : navigateToAuthenticationScreenForRP());
+};
+
+const handleIntercomScreen: Handler = (link) => {
+  if (!link.isSignedIn) return open(navigateToAuthenticationScreenForIntercom());
+  const { treatment_status, employee } = treatmentOf(link);
+  const hasChat = treatment_status !== INITIATED && employee?.id && !link.isChatRemoved;
+  return hasChat ? { kind: 'messenger' } : nothingToOpen;
+};
+
+const handleTMScreen: Handler = async (link, ask) => {
+  const treatment = treatmentOf(link);
+  if (!link.isSignedIn) return open(navigateToAuthenticationScreenForTM());
+  if (hasRole(link, 'CUSTOMER')) return open(navigateToAlignerAcquisitionScreen());
+  if (!isPatientWithTreatment(link)) {
+    const isStaff = hasRole(link, 'DOCTOR') || hasRole(link, 'EMPLOYEE');
+    return open(isStaff ? navigateToEDScreen() : navigateToNoTreatmentScreen(link.user));
+  }
+  if (!link.skyTrailEnabled && isFinished(treatment)) return open(navigateToTMMYProgressScreen());
+  if (isBeforeArrival(treatment)) return open(navigateToStatusScreen(treatment));
+  if (treatment.treatment_status === PENDING)
+    return open(await pendingPatientNavigation(treatment, link, ask));
+  return open(link.skyTrailEnabled ? navigateToHomeScreen() : navigateToTMDashboard());
+};
+
+const handleTMMYProgressScreen: Handler = (link) => {
+  if (!link.isSignedIn) return open(navigateToAuthenticationScreenForMP());
+  if (!isPatientWithTreatment(link)) return nothingToOpen;
+  return open(
+    link.skyTrailEnabled || isNotStarted(link)
+      ? navigateToHomeScreen()
+      : navigateToTMMYProgressScreen(),
+  );
+};
+
+const handleYourJourneyScreen: Handler = (link) => {
+  if (!link.isSignedIn) return open(navigateToAuthenticationScreenForYJ());
+  if (!isPatientWithTreatment(link)) return nothingToOpen;
+  return open(
+    isNotStarted(link) || isFinished(treatmentOf(link))
+      ? navigateToHomeScreen()
+      : navigateToTMDashboard({ goTo: 'Your Journey' }),
+  );
+};
+
+const handleEmployeeRatingScreen: Handler = (link) =>
+  open(
+    link.isSignedIn && isPatientWithTreatment(link)
+      ? navigateToTMRating()
+      : navigateToAuthenticationScreenForER(),
+  );
+
+const handleReferalScreen: Handler = ({ isSignedIn }) =>
+  open(isSignedIn ? navigateToReferAFriendScreen() : navigateToAuthenticationScreenForRAF());
+
+const handleCheckoutScreen: Handler = ({ hasItemsToBuy }) =>
+  open(navigateToCartCheckoutScreen(hasItemsToBuy ? 'Checkout' : 'Cart'));
+
+const getUserActivityStatusOnDynamicLink = async (
+  link: Link,
+  type: string,
+  notificationSurveyId: Id = '',
+  ask: Questions,
+): Promise<Decision> => {
+  const treatment = treatmentOf(link);
+  const survey = await ask.activity(notificationSurveyId, type);
+  if (!survey?.created_date || survey.complete || !checkShouldShowSurvey(survey.created_date))
+    return nothingToOpen;
+  if (!isUnderWay(treatment) && !isFinished(treatment)) return nothingToOpen;
+  if (link.skyTrailEnabled) return open(navigateToNotificationScreen());
+  const params = { notificationType: type, notificationSurveyId };
+  return open(
+    isUnderWay(treatment) ? navigateToTMDashboard(params) : navigateToTMMYProgressScreen(params),
+  );
+};
+
+/** "nps-survey" is about the activity "NPS_SURVEY". */
+const surveyTypeOf = (screen: string) => screen.toUpperCase().replaceAll('-', '_');
+
+const forPatientsInTreatment =
+  (next: Handler): Handler =>
+  (link, ask) => {
+    if (!link.isSignedIn) return open(navigateToAuthenticationScreenForTM());
+    const isInTreatment = [INPROGRESS, COMPLETED].includes(
+      treatmentOf(link).treatment_status ?? '',
+    );
+    return hasRole(link, 'PATIENT') && isInTreatment ? next(link, ask) : nothingToOpen;
+  };
+
+const handleSurveyScreen = forPatientsInTreatment(async (link, ask) => {
+  const type = surveyTypeOf(link.screen);
+  const pending = await ask.pendingActivities(link.user.id ?? '');
+  const survey = pending.find((activity) => activity.type === type);
+  return getUserActivityStatusOnDynamicLink(link, type, survey?.id ?? link.surveyId, ask);
+});
+
+const openClinicSurvey = forPatientsInTreatment(({ screen, surveyId }) =>
+  open(navigateToTMAppointmentsScreen(surveyTypeOf(screen), surveyId)),
+);
+
+const handleClinicSurveyScreen: Handler = (link, ask) =>
+  link.skyTrailEnabled ? nothingToOpen : openClinicSurvey(link, ask);
+
+/** What links can name. */
+export const screenRouteHandlers = new Map<string, Handler>(
+  Object.entries({
+    'nps-survey': handleSurveyScreen,
+    'overall-csat-survey': handleSurveyScreen,
+    'cc-csat-survey': handleSurveyScreen,
+    'clinic-staff-csat-survey': handleClinicSurveyScreen,
+    'dentist-csat-survey': handleClinicSurveyScreen,
+    'retainer-journey': handleRetainerJounreyScreen,
+    'refill-purchase': handleRefillPurchaseScreen,
+    'activate-warranty': () => open(navigateToWarrantyRedirection()),
+    intercom: handleIntercomScreen,
+    'treatment-monitoring': handleTMScreen,
+    'my-progress': handleTMMYProgressScreen,
+    'your-journey': handleYourJourneyScreen,
+    shop: () => open(navigateToShopScreen()),
+    obt: () => open(navigateToAlignerAcquisitionScreen()),
+    blog: () => ({ kind: 'blog' }),
+    'employee-rating': handleEmployeeRatingScreen,
+    referral: handleReferalScreen,
+    cart: () => open(navigateToCartCheckoutScreen('Cart')),
+    checkout: handleCheckoutScreen,
+    photo_module: () => open(navigateToPhotoModuleScreen()),
+  } satisfies Record<string, Handler>),
+);
+
+const routeScreen: Handler = (link, ask) => {
+  const handler = screenRouteHandlers.get(link.screen);
+  if (handler) return handler(link, ask);
+  const categoryId = link.categoryIds.get(link.screen);
+  return categoryId === undefined
+    ? nothingToOpen
+    : open(navigateToProductListingScreen(categoryId));
+};
+
+/** Where a link leads. */
+export const routeLink: Handler = async (incoming, ask) => {
+  const { screen, owner } = readScreenName(incoming.screen);
+  const link = { ...incoming, screen };
+  const { user, surveyId, isSignedIn, isProfileFresh } = link;
+
+  // The consent brings the whole link back here.
+  if (!link.hasAcceptedPrivacy && screen !== 'refill-purchase')
+    return open(navigatePrivacyPolicyScreen({ screen: incoming.screen, surveyId }));
+  if (!owner || owner === user.id) return routeScreen(link, ask);
+
+  if (!isSignedIn) {
+    const decision = await routeScreen(link, ask);
+    return decision.kind === 'open' && endsAtSignIn(decision.landing)
+      ? decision
+      : open(navigateToAuthenticationScreenForTM());
+  }
+  // Without the profile nobody can say whose link it is, and nothing is taken from the phone.
+  return isProfileFresh ? { kind: 'otherAccount' } : nothingToOpen;
+};

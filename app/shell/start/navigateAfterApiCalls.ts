@@ -1,0 +1,196 @@
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { getAppointment, isRevampOn } from '@/core/appointments/appointmentRequests';
+import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
+import { fieldOf, isRecord, listOf } from '@/core/records/readRecord';
+import { fetchUserPendingActivities } from '@/core/requests/CoreApi';
+import { isErrorRecord } from '@/core/requests/errorRecord';
+import { resetData } from '@/core/requests/resetData';
+import { ShowNotification } from '@/core/requests/ShowNotification';
+import { updateReviewsNotificationClickCount } from '@/core/shop/shopRequests';
+import { openExternalLink } from '@/core/skyTrail/externalBrowser';
+import { openSkyTrail } from '@/core/skyTrail/openSkyTrail';
+import { firstScreenIsDrawn } from '@/core/start/firstScreen';
+import { Storage } from '@/core/storage/Storage';
+import { store } from '@/core/store/store';
+import { fetchUserActivity } from '@/core/treatment/surveys';
+import { externalUrlGenerator, WEBVIEW_TYPES } from '@/core/website/externalUrls';
+import { translations } from '@/localization/translations';
+
+import { resetStore, setBlogWebView, setShopWebView } from '../commonActions';
+import { nothingToOpen } from './decisions';
+import type { Decision, Facts, Questions } from './decisions';
+import { routeLink } from './deepLinks';
+import { hasAcceptedPrivacy, initialRendering } from './initialRendering';
+import { land, navigateToHomeScreen, navigateToNotificationScreen } from './navigationFunctions';
+import { linkForSignedOut, routePush } from './pushTypes';
+import { createStartClock } from './startClock';
+import type { StartRouter } from './startSequence';
+import { readTappedNotification } from './tappedNotification';
+import type { Id, TappedNotification } from './tappedNotification';
+
+type Start = {
+  router: StartRouter;
+  facts: Facts;
+  isProfileFresh: boolean;
+  hasItemsToBuy: boolean;
+  /** As the server sent it. */
+  catalogue: unknown;
+};
+
+const questions: Questions = {
+  pendingActivities: async (userId) => {
+    const answer = await fetchUserPendingActivities(userId);
+    return isErrorRecord(answer) || !answer ? [] : answer;
+  },
+  activity: async (id, type) => {
+    const answer = await fetchUserActivity(id, type);
+    return isErrorRecord(answer) ? undefined : answer;
+  },
+  appointment: async (id) => {
+    const answer = await getAppointment(id);
+    return isErrorRecord(answer) ? undefined : answer;
+  },
+  handleAppointments: isRevampOn,
+};
+
+const isId = (value: unknown): value is Id =>
+  typeof value === 'string' || typeof value === 'number';
+
+/** The shop's pages by the names that links give them; of two with one name the first counts. */
+const categoryIdsIn = (catalogue: unknown) =>
+  new Map(
+    listOf(catalogue, isRecord)
+      .map(({ page, id }) => [fieldOf(page, 'code'), id])
+      .filter((entry): entry is [string, Id] => typeof entry[0] === 'string' && isId(entry[1]))
+      .reverse(),
+  );
+
+const decideOnLink = async (start: Start, screen: string): Promise<Decision> =>
+  routeLink(
+    {
+      ...start.facts,
+      screen,
+      surveyId: start.router.target.surveyId,
+      isProfileFresh: start.isProfileFresh,
+      hasItemsToBuy: start.hasItemsToBuy,
+      hasAcceptedPrivacy: await hasAcceptedPrivacy(),
+      hasRefillOnboarding:
+        (await Storage._retrieveDataItem('rp_onboarding_status')) === 'rp_onboarding_completed',
+      categoryIds: categoryIdsIn(start.catalogue),
+    },
+    questions,
+  );
+
+const hasSkyTrailOnboarding = async ({ skyTrailEnabled, user }: Facts) => {
+  if (!skyTrailEnabled) return false;
+  await OptimizelyManager.whenReady();
+  return OptimizelyManager.isFeatureEnabled('skytrail_onboarding', user.id);
+};
+
+const decide = async (start: Start): Promise<Decision> => {
+  const { facts, router } = start;
+  const { type = '', surveyId } = router.target;
+  const screen = router.target.screen || (!facts.isSignedIn && linkForSignedOut(type));
+  if (screen) return decideOnLink(start, screen);
+
+  const notification = readTappedNotification(router.target.notification);
+  if (!notification) return nothingToOpen;
+  return routePush(
+    {
+      ...facts,
+      type,
+      surveyId,
+      notification,
+      hasSkyTrailOnboarding: await hasSkyTrailOnboarding(facts),
+    },
+    questions,
+  );
+};
+
+/** The review page lies over the router, which stays until people go back from it. */
+const openReviews = (url: string, { reviewIds, products }: TappedNotification) => {
+  updateReviewsNotificationClickCount();
+  logEvent(events.reviews_collection_push_notification_clicked.id, { products });
+  // A page that has been left for another one is built anew.
+  const { key, isInitialScreen } = store.getState().auth.shop_webview;
+  void store.dispatch(
+    setShopWebView({
+      key: isInitialScreen ? key : key + 1,
+      isInitialScreen: true,
+      visible: true,
+      url,
+      isReviewCollection: true,
+      shopReviewNotificationInfo: { reviewIds, products },
+    }),
+  );
+  // At a cold start no other comes, and what lies over the screens waits for one.
+  firstScreenIsDrawn();
+};
+
+const openSurveyPage = async (surveyId: Id, type: string) => {
+  const survey = await questions.activity(surveyId, type);
+  if (survey?.web_link) await openExternalLink(survey.web_link);
+};
+
+const openBlog = async () => {
+  const url = await externalUrlGenerator(WEBVIEW_TYPES.Blog);
+  void store.dispatch(setBlogWebView({ url, toWebsite: WEBVIEW_TYPES.Blog, visible: true }));
+};
+
+const endOtherSession = async () => {
+  await resetData();
+  await store.dispatch(resetStore());
+  ShowNotification({
+    title: translations.session_expired,
+    description: translations.please_login_again,
+  });
+};
+
+const perform = async (decision: Decision, { facts, router }: Start) => {
+  if (decision.event) logEvent(decision.event.id, decision.event.properties);
+  switch (decision.kind) {
+    case 'open':
+      if (decision.asksForReviewPhotos)
+        await Storage._storeDataItem('clinic_review_picture_upload_popup', false);
+      return land(decision.landing);
+    case 'initialRendering':
+      return land(await initialRendering());
+    case 'messenger': {
+      const { IntercomService } = await import('@/core/messenger/IntercomService');
+      IntercomService.displayMessenger();
+      return land(await initialRendering());
+    }
+    case 'skyTrail': {
+      const token = await createStartClock().comfort(router.getAuthToken());
+      void openSkyTrail(facts.user.countryId, facts.user.language, token);
+      return land(navigateToHomeScreen());
+    }
+    case 'surveyPage':
+      void openSurveyPage(decision.surveyId, decision.type);
+      return land(navigateToNotificationScreen());
+    case 'reviews':
+      return openReviews(decision.url, decision.notification);
+    case 'blog':
+      await openBlog();
+      return land(navigateToHomeScreen());
+    case 'otherAccount':
+      await endOtherSession();
+      return land(navigateToHomeScreen());
+  }
+};
+
+/** Opens what a link or a tapped notification asks for. */
+export const navigateAfterApiCalls = async (start: Start): Promise<void> => {
+  const { target } = start.router;
+  const decision = await createStartClock().need(decide(start));
+  // Something else was tapped meanwhile.
+  if (start.router.target !== target) return navigateAfterApiCalls(start);
+  if (start.router.isOpen) await perform(decision ?? nothingToOpen, start);
+};
+
+/** Shows the reviews of another tapped push while those of the first are open over the router. */
+export const shopReviewCollectionNotificationHandler = async (payload: unknown): Promise<void> => {
+  const notification = readTappedNotification(payload);
+  if (notification?.url) openReviews(notification.url, notification);
+};

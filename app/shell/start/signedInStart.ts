@@ -1,0 +1,115 @@
+import { createUserInMoengage, registerPushForUser } from '@/core/analytics/moEngage';
+import { ROLES, SURVEY_TYPES } from '@/core/constants/kinds';
+import { COMPLETED, INITIATED, INPROGRESS } from '@/core/constants/statuses';
+import { Logger } from '@/core/logging/Logger';
+import type { Appointment } from '@/core/records/Appointment';
+import { fieldOf } from '@/core/records/readRecord';
+import type { Treatment } from '@/core/records/Treatment';
+import type { User } from '@/core/records/User';
+import {
+  fetchUserPendingActivities,
+  getAppointments,
+  getCart,
+  getMyTreatment,
+  getUserDetails,
+  linkWithIntercom,
+  registerDevice,
+} from '@/core/requests/CoreApi';
+import { isErrorRecord } from '@/core/requests/errorRecord';
+import { getUserDeleteStatus } from '@/core/requests/UserApi';
+import { CART_PRODUCT_STATUSES } from '@/core/shop/shopConstants';
+import { afterFirstScreen } from '@/core/start/firstScreen';
+import { store } from '@/core/store/store';
+import { fetchAllIds } from '@/core/treatment/mediaRequests';
+import { getLanguage } from '@/localization/translations';
+
+import { readScreenName } from './screenName';
+import type { StartClock } from './startClock';
+import type { Target } from './target';
+
+// What a start does for somebody who is signed in. Others do not load this.
+
+export type Person = {
+  /** False while the saved profile stands in for one that could not be loaded. */
+  isProfileFresh: boolean;
+  /** Null where a patient's could not be loaded; without fields for everybody else. */
+  treatment: Treatment | null;
+  /** Absent where none were loaded. */
+  appointments?: readonly Appointment[];
+};
+
+const isPatient = ({ roles }: User) => Boolean(roles?.includes(ROLES.PATIENT));
+
+/** The chat with the care team. */
+const connectMessenger = async (user: User, treatment: Treatment) => {
+  await afterFirstScreen();
+  void linkWithIntercom(user.id, treatment.employee?.id);
+  try {
+    const { IntercomService } = await import('@/core/messenger/IntercomService');
+    const language = getLanguage().toLowerCase().replaceAll('-', '_');
+    await IntercomService.registerIdentifiedUser(user, treatment, language);
+  } catch (error) {
+    Logger.error(error, 'Nobody is signed in to the chat');
+  }
+};
+
+const callMyTreatmentAPI = async (user: User, request: ReturnType<typeof getMyTreatment>) => {
+  const treatment = await request;
+  if (!treatment || isErrorRecord(treatment)) return { treatment: null };
+  if (treatment.treatment_status !== INITIATED && treatment.employee?.id)
+    void connectMessenger(user, treatment);
+
+  if (!treatment.clubbed_ids) return { treatment };
+  const next = treatment.upcoming_treatment?.id;
+  const appointments = await getAppointments([...treatment.clubbed_ids, ...(next ? [next] : [])]);
+  return { treatment, appointments: isErrorRecord(appointments) ? undefined : appointments };
+};
+
+const callGetUserDetailsAPI = async (): Promise<Person> => {
+  // Who was a patient last time mostly still is one: the treatment comes beside the profile then.
+  const early = isPatient(store.getState().auth.user) ? getMyTreatment() : undefined;
+  const profile = await getUserDetails();
+  const user = isErrorRecord(profile) ? undefined : profile?.data;
+  if (!user || !isPatient(user)) return { isProfileFresh: Boolean(user), treatment: {} };
+  return { isProfileFresh: true, ...(await callMyTreatmentAPI(user, early ?? getMyTreatment())) };
+};
+
+/** Who is signed in, as the server knows them now, and their treatment. */
+export const retrieveUserToken = async (clock: StartClock): Promise<Person> => {
+  const registration = registerDevice();
+  const person = callGetUserDetailsAPI();
+  await clock.comfort(registration);
+  return (await clock.need(person)) ?? { isProfileFresh: false, treatment: null };
+};
+
+/** Push messages find the person from here on. */
+export const registerForMessages = async (user: User, clock: StartClock): Promise<void> => {
+  if (!user.id) return;
+  if (!user.syncedToMoEngage) void afterFirstScreen().then(() => createUserInMoengage(user));
+  await clock.comfort(registerPushForUser(user));
+};
+
+const hasItemsToBuy = (cart: Awaited<ReturnType<typeof getCart>>) =>
+  !isErrorRecord(cart) &&
+  Boolean(cart?.items.some((item) => fieldOf(item, 'status') === CART_PRODUCT_STATUSES.Active));
+
+/** Gives whether there is something to check out, which only a link to the checkout waits for. */
+export const loadPurchases = async (
+  { screen }: Target,
+  pastPurchases: Promise<unknown>,
+  clock: StartClock,
+): Promise<boolean> => {
+  void getUserDeleteStatus();
+  const cart = getCart();
+  if (isPatient(store.getState().auth.user)) void fetchAllIds();
+  await clock.comfort(pastPurchases);
+  return readScreenName(screen).screen === 'checkout' && hasItemsToBuy(await clock.need(cart));
+};
+
+/** The home tab and the dashboard offer the surveys that wait; one that is opened already needs no offer. */
+export const loadPendingSurveys = ({ screen = '', type }: Target, treatment: Treatment | null) => {
+  const isSurvey = SURVEY_TYPES.includes(screen.toUpperCase().replaceAll('-', '_'));
+  const isInTreatment = [INPROGRESS, COMPLETED].includes(treatment?.treatment_status ?? '');
+  if (!type && isInTreatment && !isSurvey)
+    void fetchUserPendingActivities(store.getState().auth.user.id ?? '');
+};

@@ -1,0 +1,205 @@
+import { resetRoot } from '@/core/navigation/navigationService';
+import { sendHttp } from '@/core/requests/httpClient';
+import type { HttpRequest } from '@/core/requests/httpClient';
+import { afterFirstScreen } from '@/core/start/firstScreen';
+import { Storage } from '@/core/storage/Storage';
+import {
+  GET_USER_DETAILS_SUCCESS,
+  SET_BLOG_WEBVIEW,
+  SIGN_OUT_SUCCESS,
+} from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
+import { getLanguage } from '@/localization/translations';
+import { deviceStorage } from '@/platform/deviceStorage';
+import { getLaunchNotification } from '@/platform/localNotifications';
+
+import { createStartRouter } from './startSequence';
+import type { Target } from './target';
+
+jest.mock('@/core/logging/Logger', () => ({ Logger: { log: jest.fn(), error: jest.fn() } }));
+jest.mock('@/core/navigation/navigationService', () => ({
+  resetRoot: jest.fn(),
+  navigateTo: jest.fn(),
+}));
+jest.mock('@/core/requests/httpClient', () => ({
+  ...jest.requireActual('@/core/requests/httpClient'),
+  sendHttp: jest.fn(),
+}));
+jest.mock('@/platform/localNotifications', () => ({
+  ...jest.requireActual('@/platform/localNotifications'),
+  getLaunchNotification: jest.fn(async () => null),
+}));
+
+const user = { id: 'u_42', email: 'a@example.com', roles: ['PATIENT'], syncedToMoEngage: true };
+const treatment = {
+  treatment_status: 'INPROGRESS',
+  clubbed_ids: [11, 12],
+  upcoming_treatment: { id: 13 },
+};
+
+type Replies = Record<string, unknown>;
+const patient: Replies = {
+  '/users/profile': { data: user },
+  '/treatment/v2/my?': treatment,
+  '/treatment/appointments?': [],
+  '/feature-status': { is_feature_enabled: false },
+};
+const japan = { '/json': { status: 'success', countryCode: 'JP', country: 'Japan' } };
+
+/** Answers by a part of the address; what is not named fails, and SILENCE never comes. */
+const SILENCE = Symbol('silence');
+const serve = (replies: Replies) =>
+  jest.mocked(sendHttp).mockImplementation(({ url }: HttpRequest) => {
+    const found = Object.entries(replies).find(([part]) => url.includes(part));
+    if (found?.[1] === SILENCE) return new Promise(() => {});
+    return Promise.resolve(found ? { status: 200, body: found[1] } : { status: 500, body: {} });
+  });
+
+const asked = () => jest.mocked(sendHttp).mock.calls.map(([{ url }]) => url);
+const landings = () => jest.mocked(resetRoot).mock.calls.map(([routes]) => routes);
+
+const open = (target: Target = {}, mayReadLaunch = true) => {
+  const router = createStartRouter(async () => 'token');
+  router.lead(target, mayReadLaunch);
+  return router;
+};
+
+/** Runs until the router has led somewhere, and gives the name of the screen. */
+const landed = async () => {
+  for (let turn = 0; turn < 400 && landings().length === 0; turn += 1)
+    await jest.advanceTimersByTimeAsync(50);
+  return JSON.stringify(landings()[0]?.at(-1) ?? {}).match(/"name":"(\w+)"(?!.*"name")/)?.[1];
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  store.dispatch({ type: SIGN_OUT_SUCCESS });
+  await Storage._clearStorage();
+  await Storage._storeOnboardingDisplayedStatus();
+  await Storage._storeDataItem('privacy_policy_accepted', true);
+  await deviceStorage.removeItem('@language');
+  serve(patient);
+});
+afterEach(() => jest.useRealTimers());
+
+test('a first start chooses the language and asks the shop of that country', async () => {
+  await deviceStorage.removeItem('isOnboardingDisplayed');
+  serve(japan);
+  open();
+  expect(await landed()).toBe('OnBoarding');
+  expect([getLanguage(), await Storage._retrieveLanguage()]).toEqual(['en-JP', 'en-JP']);
+  const [, catalogue, ...others] = asked();
+  expect(catalogue).toContain('/product-catalogue?countrycode=JP&locale=jp-en');
+  expect(others.filter((url) => !url.includes('/product-catalogue/tags'))).toEqual([]);
+});
+
+describe('somebody who is signed in', () => {
+  beforeEach(async () => {
+    await Storage._storeUserTokenAsync('token');
+    await Storage._storeLanguage('th');
+  });
+
+  test('reads their own language, and sees the home tab with all their treatments asked for', async () => {
+    store.dispatch({ type: SET_BLOG_WEBVIEW, payload: { visible: true, url: 'u' } });
+    open();
+    expect(await landed()).toBe('NewHome');
+    expect(getLanguage()).toBe('th');
+    expect(asked().join(' ')).toContain('/treatment/appointments?treatmentIds=11,12,13');
+    expect(asked().join(' ')).toContain('/users/activity/pending?user_id=u_42');
+    expect(store.getState().auth.blog_webview.visible).toBe(false);
+  });
+
+  test('is who the server says, not who was saved', async () => {
+    const saved = { id: 'u_41', roles: ['DOCTOR'] };
+    store.dispatch({ type: GET_USER_DETAILS_SUCCESS, res: { data: saved } });
+    open({ screen: 'treatment-monitoring-userId=u_42' });
+    expect(await landed()).toBe('TMHome');
+    expect(await Storage._retrieveUserToken()).toBe('Bearer token');
+  });
+
+  test('waits for the answer that moves the treatment pages to the website', async () => {
+    let answer = (_: unknown) => {};
+    const slow = new Promise((resolve) => (answer = resolve));
+    const reply = jest.mocked(sendHttp).getMockImplementation();
+    jest.mocked(sendHttp).mockImplementation(async (request) => {
+      if (request.url.includes('/feature-status')) await slow;
+      return reply?.(request) ?? { status: 500, body: {} };
+    });
+    open({ screen: 'my-progress' });
+    await jest.advanceTimersByTimeAsync(3000);
+    expect(landings()).toEqual([]);
+    patient['/feature-status'] = { is_feature_enabled: true };
+    answer(undefined);
+    expect(await landed()).toBe('NewHome');
+    patient['/feature-status'] = { is_feature_enabled: false };
+  });
+
+  test('is let in by a server that never answers', async () => {
+    serve({ '': SILENCE });
+    const start = Date.now();
+    open({ screen: 'cart' });
+    expect(await landed()).toBe('Cart');
+    expect(Date.now() - start).toBeLessThan(15_000);
+  });
+
+  test('goes where the newest tap leads, also while the first is under way', async () => {
+    const router = open({ type: 'LUMSTAGE_ALIGNER_SWITCH' });
+    router.lead({ screen: 'cart' }, true);
+    expect(await landed()).toBe('Cart');
+    expect(landings()).toHaveLength(1);
+  });
+
+  test('is not led anywhere once they have left the router', async () => {
+    open().close();
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(landings()).toEqual([]);
+  });
+});
+
+test('a page of reviews stays over the router until another tap', async () => {
+  const reviews = (url: string) => ({
+    type: 'REVIEW_COLLECTION',
+    notification: { data: { url, ids: '["r1"]' } },
+  });
+  const drawOverlays = jest.fn();
+  void afterFirstScreen().then(drawOverlays);
+  const router = open(reviews('https://reviews.example/1'));
+  await jest.advanceTimersByTimeAsync(15_000);
+  const page = () => store.getState().auth.shop_webview;
+  expect(page()).toMatchObject({ visible: true, url: 'https://reviews.example/1' });
+  expect(drawOverlays).toHaveBeenCalled();
+  router.lead(reviews('https://reviews.example/2'), true);
+  await jest.advanceTimersByTimeAsync(10);
+  expect(page().url).toBe('https://reviews.example/2');
+  expect(landings()).toEqual([]);
+
+  router.lead({ screen: 'cart' }, true);
+  expect(await landed()).toBe('Cart');
+  expect(page().visible).toBe(false);
+});
+
+test('the notification that launched the app is followed, unless something else is asked for', async () => {
+  const launch = { id: '1', title: '', body: '', data: { screen: 'cart' } };
+  jest.mocked(getLaunchNotification).mockResolvedValue(launch);
+  open();
+  expect(await landed()).toBe('Cart');
+  for (const [target, mayRead] of [
+    [{}, false],
+    [{ screen: 'shop' }, true],
+  ] as const) {
+    jest.mocked(resetRoot).mockClear();
+    open(target, mayRead);
+    expect(await landed()).not.toBe('Cart');
+  }
+  expect(getLaunchNotification).toHaveBeenCalledTimes(1);
+  jest.mocked(getLaunchNotification).mockResolvedValue(null);
+});
+
+test('a session that outlived the app on an iPhone is forgotten at the first start', async () => {
+  await Storage._storeUserTokenAsync('of-somebody');
+  await deviceStorage.removeItem('isOnboardingDisplayed');
+  open();
+  expect(await landed()).toBe('OnBoarding');
+  expect(await Storage._retrieveUserToken()).toBeNull();
+});

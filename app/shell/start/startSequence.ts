@@ -1,0 +1,194 @@
+import { AppConfig } from '@/core/config/AppConfig';
+import { Logger } from '@/core/logging/Logger';
+import { fieldOf } from '@/core/records/readRecord';
+import { fetchOrders, fetchShopProducts, userWhiteListCheck } from '@/core/requests/CoreApi';
+import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
+import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
+import { afterFirstScreen } from '@/core/start/firstScreen';
+import { Storage } from '@/core/storage/Storage';
+import { store } from '@/core/store/store';
+import { getAvailableLanguages } from '@/localization/translations';
+import { bugReports } from '@/platform/bugReports';
+import { deviceFacts } from '@/platform/deviceFacts';
+import { getLaunchNotification } from '@/platform/localNotifications';
+
+import {
+  fetchCountryApiByIP,
+  setBlogWebView,
+  setShopWebView,
+  setSkyTrailWebView,
+} from '../commonActions';
+import type { CountryRecord } from '../commonActions';
+import { setUpNotification } from '../permissions';
+import { initialRendering } from './initialRendering';
+import { interfaceLanguage, setInterfaceLanguage } from './interfaceLanguage';
+import { land } from './navigationFunctions';
+import { shopProducts } from './notificationTables';
+import { createStartClock } from './startClock';
+import { isEmpty, targetOfLaunch } from './target';
+import type { Target } from './target';
+
+/** The router while it is open; a link or a tap that comes meanwhile changes its target. */
+export type StartRouter = {
+  target: Target;
+  mayReadLaunch: boolean;
+  /** False once another screen has taken its place. */
+  isOpen: boolean;
+  /** Gives the token that signs the person in on the website. */
+  getAuthToken: () => Promise<string | undefined>;
+};
+
+/**
+ * The keychain of an iPhone outlives the app: a session in it at the very first start belongs to
+ * whoever had the app before, and is forgotten.
+ */
+const forgetOldSession = async () => {
+  if (!AppConfig.IS_IOS) return;
+  if (await Storage._retrieveLanguage()) return;
+  if (await Storage._retrieveOnboardingDisplayedStatus()) return;
+  await Storage._clearDataItem('userToken');
+  await Storage._clearDataItem('refreshToken');
+};
+
+const isSignedIn = async () => Boolean(await Storage._retrieveUserToken());
+
+const skyTrailCheck = async () =>
+  fieldOf(await userWhiteListCheck(), 'is_feature_enabled') === true;
+
+/** Who is signed in has chosen a language; for everybody else it is chosen anew at every start. */
+const chooseLanguage = async (
+  hasSession: boolean,
+  country: Promise<CountryRecord | undefined>,
+): Promise<string> => {
+  const chosen = hasSession && (await Storage._retrieveLanguage());
+  return (
+    chosen ||
+    interfaceLanguage({
+      deviceLanguage: deviceFacts.languageTag,
+      availableLanguages: getAvailableLanguages(),
+      userCountry: store.getState().auth.user.countryId,
+      connectionCountry: (await country)?.countryCode ?? '',
+    })
+  );
+};
+
+const clearWebViewIfAny = ({ screen = '' }: Target) => {
+  const { shop_webview, blog_webview, skyTrail_webview } = store.getState().auth;
+  if (shop_webview.visible && !shopProducts.includes(screen))
+    void store.dispatch(
+      setShopWebView({
+        visible: false,
+        isInitialScreen: true,
+        key: 0,
+        androidHardwareAccelerationDisabled: false,
+      }),
+    );
+  if (blog_webview.visible) void store.dispatch(setBlogWebView({ visible: false }));
+  if (skyTrail_webview.visible) void store.dispatch(setSkyTrailWebView({ visible: false }));
+  // The overlay switches them off while its payment page shows.
+  bugReports.setAttachments({
+    screenshot: true,
+    extraScreenshot: true,
+    galleryImage: true,
+    screenRecording: true,
+  });
+};
+
+/**
+ * Finds out who is here and what they need, and opens the first screen. Requests go out as soon as
+ * what they carry is known; their answers are waited for in order.
+ */
+export const authLoading = async (router: StartRouter): Promise<void> => {
+  const clock = createStartClock();
+  await forgetOldSession();
+  const steps = (await isSignedIn()) ? await import('./signedInStart') : undefined;
+  const skyTrail = steps ? skyTrailCheck() : Promise.resolve(false);
+
+  const country = clock.comfort(store.dispatch(fetchCountryApiByIP()));
+  await setInterfaceLanguage(await chooseLanguage(Boolean(steps), country));
+  const loading = steps?.retrieveUserToken(clock);
+  // The shop answers for the country, in the language.
+  await country;
+  const catalogue = fetchShopProducts();
+  const pastPurchases = steps && fetchOrders({ isPastPurchase: true });
+
+  const person = await loading;
+  await steps?.registerForMessages(store.getState().auth.user, clock);
+
+  if (router.mayReadLaunch && isEmpty(router.target)) {
+    const launch = targetOfLaunch(await clock.comfort(getLaunchNotification()));
+    // A tap may have come meanwhile.
+    if (isEmpty(router.target)) router.target = launch;
+  }
+
+  // Only a link can lead to one of its pages.
+  const shopCatalogue = await (router.target.screen ? clock.need : clock.comfort)(catalogue);
+  void afterFirstScreen().then(fetchCatalogueFilterTags);
+  clearWebViewIfAny(router.target);
+  const hasItemsToBuy =
+    pastPurchases && (await steps.loadPurchases(router.target, pastPurchases, clock));
+  if ((await Storage.getIsNotificationInitialRequestMade()) === 'true') void setUpNotification();
+  const skyTrailEnabled = (await clock.need(skyTrail)) ?? false;
+
+  const { target } = router;
+  const treatment = person?.treatment ?? null;
+  steps?.loadPendingSurveys(target, treatment);
+  if (!target.screen && !target.type) {
+    if (router.isOpen) land(await initialRendering());
+    return;
+  }
+  const { user, allTreatment, appointments } = store.getState().auth;
+  const { navigateAfterApiCalls } = await import('./navigateAfterApiCalls');
+  await navigateAfterApiCalls({
+    router,
+    facts: {
+      // The session may have ended meanwhile.
+      isSignedIn: await isSignedIn(),
+      user,
+      treatment,
+      appointments: person?.appointments ?? appointments,
+      skyTrailEnabled,
+      isChatRemoved: getIsChatRemoved(allTreatment, user),
+      now: new Date(),
+    },
+    isProfileFresh: person?.isProfileFresh ?? false,
+    hasItemsToBuy: hasItemsToBuy ?? false,
+    catalogue: shopCatalogue,
+  });
+};
+
+/** Nobody is left before the loader, whatever fails. */
+const start = async (router: StartRouter) => {
+  try {
+    await authLoading(router);
+  } catch (error) {
+    Logger.error(error, 'The start went wrong');
+    if (router.isOpen) land(await initialRendering());
+  }
+};
+
+export const createStartRouter = (getAuthToken: StartRouter['getAuthToken']) => {
+  const router: StartRouter = { target: {}, mayReadLaunch: true, isOpen: true, getAuthToken };
+  let state: 'new' | 'running' | 'ended' = 'new';
+
+  const run = async () => {
+    state = 'running';
+    await start(router);
+    state = 'ended';
+  };
+
+  return {
+    /** A start that runs goes on to the new target. One that has ended left a page of reviews over the router. */
+    lead: (target: Target, mayReadLaunch: boolean) => {
+      Object.assign(router, { target, mayReadLaunch });
+      if (state === 'ended' && target.type === 'REVIEW_COLLECTION')
+        void import('./navigateAfterApiCalls').then((routing) =>
+          routing.shopReviewCollectionNotificationHandler(target.notification),
+        );
+      else if (state !== 'running') void run();
+    },
+    close: () => {
+      router.isOpen = false;
+    },
+  };
+};

@@ -1,0 +1,34 @@
+import { fieldOf, textOr } from '@/core/records/readRecord';
+
+import { readTappedNotification } from './tappedNotification';
+import type { Id } from './tappedNotification';
+
+/** What a start is asked to open, by a link or a tap. */
+export type Target = {
+  screen?: string;
+  /** Of a push message. */
+  type?: string;
+  /** As it was tapped. */
+  notification?: unknown;
+  surveyId?: Id;
+};
+
+const idOr = (value: unknown) =>
+  typeof value === 'number' || (typeof value === 'string' && value) ? value : undefined;
+
+export const readTarget = (params: unknown): Target => ({
+  screen: textOr(fieldOf(params, 'screen'), '') || undefined,
+  type: textOr(fieldOf(params, 'type'), '') || undefined,
+  notification: fieldOf(params, 'notification') || undefined,
+  surveyId: idOr(fieldOf(params, 'surveyId')),
+});
+
+export const isEmpty = ({ screen, type, notification }: Target) =>
+  !screen && !type && !notification;
+
+/** What the notification asks for whose tap launched the app. */
+export const targetOfLaunch = (notification: unknown): Target => {
+  const { screen, type, hasContext } = readTappedNotification(notification) ?? {};
+  if (screen) return { screen, notification };
+  return type || hasContext ? { type, notification } : {};
+};

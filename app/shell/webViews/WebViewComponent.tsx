@@ -1,0 +1,137 @@
+import { useEffect, useState } from 'react';
+import type { Ref } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { CustomHeader } from '@/components/CustomHeader';
+import { GradientSurface } from '@/components/GradientSurface';
+import { ArrowBackIcon } from '@/components/icons/ArrowBackIcon';
+import { CloseIcon } from '@/components/icons/CloseIcon';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/scaledSizes';
+import { WebPage } from '@/platform/WebPage';
+import type { WebPageProps, WebPageRef } from '@/platform/WebPage';
+
+import { Loader } from './Loader';
+import { letPagesTurn } from './pageRotation';
+import { writeSessionCookie } from './sessionCookie';
+
+type Props = Pick<
+  WebPageProps,
+  | 'onMessage'
+  | 'allowsInlineMediaPlayback'
+  | 'mediaPlaybackRequiresUserAction'
+  | 'androidHardwareAccelerationDisabled'
+  | 'androidLayerType'
+> & {
+  url?: string;
+  /** The kind of page, which the loader names. */
+  toWebsite?: string;
+  /** Signs the page in to the back-end. */
+  authenticated?: boolean;
+  backButtonHandler?: () => void;
+  handleNavigationFromWebView?: WebPageProps['onNavigate'];
+  injectedJavaScript?: string;
+  webViewRef?: Ref<WebPageRef>;
+  /** A chat: it has a way to close it in place of the header, and scrolls by itself. */
+  isChatWebView?: boolean;
+};
+
+/** A page of the website inside the app, with the way back above it. */
+export const WebViewComponent = ({
+  url = '',
+  toWebsite = '',
+  authenticated = false,
+  backButtonHandler = () => {},
+  handleNavigationFromWebView,
+  injectedJavaScript = '',
+  onMessage,
+  webViewRef,
+  allowsInlineMediaPlayback = false,
+  mediaPlaybackRequiresUserAction = false,
+  androidHardwareAccelerationDisabled = true,
+  androidLayerType = 'none',
+  isChatWebView = false,
+}: Props) => {
+  /** The address whose load has ended; inside the treatment pages only the first one is waited for. */
+  const [loadedUrl, setLoadedUrl] = useState<string>();
+  const isLoading = loadedUrl !== url;
+  const showsFirstLoadOnly = toWebsite === WEBVIEW_TYPES.SkyTrail;
+
+  useEffect(() => letPagesTurn(true));
+  useEffect(() => {
+    if (authenticated) void writeSessionCookie();
+  }, [authenticated, url]);
+
+  return (
+    <View style={styles.view}>
+      {isChatWebView ? (
+        <View style={styles.chatStrip}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={translations.close}
+            hitSlop={12}
+            onPress={backButtonHandler}
+          >
+            <CloseIcon />
+          </Pressable>
+        </View>
+      ) : (
+        <GradientSurface
+          colors={[Colors.DARK_SKY_BLUE, Colors.LIGHT_SKY_BLUE]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+        >
+          <CustomHeader
+            title={translations.back_to_app}
+            textStyle={styles.title}
+            svgIcon={<ArrowBackIcon />}
+            handleButtonClick={backButtonHandler}
+          />
+        </GradientSurface>
+      )}
+      <View style={[styles.view, isChatWebView && styles.chat]}>
+        {url ? (
+          <WebPage
+            ref={webViewRef}
+            url={url}
+            injectedScript={injectedJavaScript}
+            onMessage={onMessage}
+            onNavigate={handleNavigationFromWebView}
+            onLoadStart={() => {
+              if (!showsFirstLoadOnly) setLoadedUrl(undefined);
+            }}
+            onLoadEnd={() => setLoadedUrl(url)}
+            sharedCookies={authenticated}
+            scrollEnabled={!isChatWebView}
+            trusted={isChatWebView}
+            allowsInlineMediaPlayback={allowsInlineMediaPlayback}
+            mediaPlaybackRequiresUserAction={mediaPlaybackRequiresUserAction}
+            androidHardwareAccelerationDisabled={androidHardwareAccelerationDisabled}
+            androidLayerType={androidLayerType}
+          />
+        ) : null}
+        {isLoading && (
+          <View style={StyleSheet.absoluteFill}>
+            <Loader toWebsite={toWebsite} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  view: { flex: 1 },
+  title: { fontFamily: fonts.PRIMARY_FONT_BOLD, fontSize: 18 },
+  chatStrip: {
+    height: '40@vs',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: Colors.CYAN,
+  },
+  chat: { marginBottom: 10 },
+});

@@ -1,0 +1,95 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { askBackend, journey } from './app';
+
+/** Somebody who has been through the introduction and the consent. */
+const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
+
+/** The address names the screen that shows. */
+const shows = (page: Page, screen: string) => page.waitForURL(`**/${screen}*`);
+
+journey('a first start leads to the introduction', (page) => shows(page, 'OnBoarding'));
+
+const people = [
+  { person: 'wira', language: 'en' },
+  { person: 'hana', language: 'ja' },
+  { person: 'ploy', language: 'th' },
+  { person: 'dewi', language: 'id' },
+  { person: 'winnie', language: 'zh-HK' },
+  { person: 'linh', language: 'vi' },
+  { person: 'jiahao', language: 'zh-TW' },
+  { person: 'aisyah', language: 'en-MY' },
+  { person: 'drlim', language: 'en' },
+  { person: 'farah', language: 'en-MY' },
+];
+
+for (const { person, language } of people)
+  journey(
+    `${person} starts the app again, in ${language}`,
+    async (page) => {
+      await shows(page, 'NewHome');
+      assert.equal(await page.locator('html').getAttribute('lang'), language);
+    },
+    { signedInAs: person, stored: { ...stored, '@language': language } },
+  );
+
+const links = [
+  { link: 'treatment-monitoring', person: 'wira', screen: 'TMHome' },
+  { link: 'treatment-monitoring', person: 'dewi', screen: 'StatusScreen' },
+  { link: 'treatment-monitoring', person: 'linh', screen: 'AlignerAcquisition' },
+  { link: 'treatment-monitoring', person: 'drlim', screen: 'Patients' },
+  { link: 'my-progress-userId=winnie', person: 'winnie', screen: 'TMMyProgress' },
+  { link: 'nps-survey', person: 'winnie', screen: 'TMMyProgress' },
+  { link: 'referral', person: undefined, screen: 'AuthenticationScreen' },
+];
+
+for (const { link, person, screen } of links)
+  journey(
+    `the link "${link}" leads ${person ?? 'a visitor'} to ${screen}`,
+    (page) => shows(page, screen),
+    { path: `/?deep_link_value=${link}`, signedInAs: person, stored },
+  );
+
+const tap = (push: object) => askBackend('POST', '/dev/push-tap', push);
+
+journey(
+  'pushes tapped while the app is open lead on, and back to the profile',
+  async (page) => {
+    await shows(page, 'NewHome');
+    // Both arrive at once: the second finds the start of the first under way.
+    await tap({ screen: 'referral' });
+    await tap({ type: 'LUMSTAGE_ALIGNER_SWITCH' });
+    await shows(page, 'TMHome');
+    await page.getByRole('button', { name: 'Back' }).click();
+    await shows(page, 'MyProfile');
+    await tap({
+      type: 'APPOINTMENT_CONFIRMED_BY_CLINIC',
+      context: JSON.stringify({ appointment: { appointmentId: 'visit-wira-2' } }),
+    });
+    await shows(page, 'TMAppointmentDetails');
+  },
+  { signedInAs: 'wira', stored },
+);
+
+journey(
+  'a link for another account ends the session; a server out of reach keeps nobody out',
+  async (page) => {
+    await shows(page, 'TMHome');
+    await askBackend('POST', '/dev/fail', { path: '/control-panel/*', noAnswer: true });
+    await askBackend('POST', '/dev/fail', { path: '/cms/*', noAnswer: true });
+    await page.reload();
+    await shows(page, 'NewHome');
+    await askBackend('DELETE', '/dev/fail');
+
+    await page.goto(`${new URL(page.url()).origin}/?deep_link_value=shop-userId=somebody`);
+    await page.getByRole('alertdialog').getByText('Session Expired').waitFor();
+    assert.equal(
+      await page.evaluate(
+        () => localStorage.getItem('secure_storage')?.includes('Bearer') ?? false,
+      ),
+      false,
+    );
+  },
+  { path: '/?deep_link_value=treatment-monitoring', signedInAs: 'wira', stored },
+);
