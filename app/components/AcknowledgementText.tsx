@@ -12,6 +12,7 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/images/global_images';
 import { ScaledSheet } from '@/platform/scaledSizes';
+import { TouchReach } from './TouchReach';
 
 type Props = {
   isChecked: boolean;
@@ -28,6 +29,8 @@ type Props = {
   /** What screen readers call the box where the text is not plain. */
   accessibilityLabel?: string;
 };
+
+const REACH = 14;
 
 export const AcknowledgementText = ({
   isChecked,
@@ -49,9 +52,10 @@ export const AcknowledgementText = ({
       aria-label={accessibilityLabel}
       disabled={disabled}
       onPress={toggleChecked}
-      hitSlop={14}
+      hitSlop={REACH}
       style={[styles.box, isChecked && styles.ticked, checkboxStyle]}
     >
+      <TouchReach by={REACH} />
       <Image source={checkIcon} resizeMode="contain" style={[styles.tick, iconStyle]} />
     </Pressable>
     {/* The box speaks for both; the text only makes it easier to hit. */}

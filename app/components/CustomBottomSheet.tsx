@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ReactNode, RefObject } from 'react';
 import {
   Animated,
@@ -17,6 +17,7 @@ import { Colors } from '@/core/constants/Colors';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/scaledSizes';
 import { useNativeDriver, useReducedMotion } from './motion';
 import { createSheetSwipe } from './sheetSwipe';
+import { useHiddenCall } from './useHiddenCall';
 
 type Props = {
   /** The owner's: the sheet never hides by itself. */
@@ -43,6 +44,7 @@ type Props = {
 
 const ENTRY = 250;
 const BACKDROP_OPACITY = 0.65;
+
 export const CustomBottomSheet = ({
   isVisible = false,
   children,
@@ -82,13 +84,7 @@ export const CustomBottomSheet = ({
     return () => animation.stop();
   }, [animationOutTiming, height, isMotionReduced, isMounted, isVisible, offset, swipes]);
 
-  // iOS shows no other modal until this one is dismissed, and says so itself.
-  const wasMounted = useRef(isMounted);
-  const tellHidden = useEffectEvent(() => onModalHide?.());
-  useEffect(() => {
-    if (wasMounted.current && !isMounted && Platform.OS !== 'ios') tellHidden();
-    wasMounted.current = isMounted;
-  }, [isMounted]);
+  const onDismiss = useHiddenCall(isMounted, onModalHide);
 
   const [swipe] = useState(createSheetSwipe);
   useEffect(() => {
@@ -115,7 +111,7 @@ export const CustomBottomSheet = ({
       navigationBarTranslucent={isStatusBarTranslucent}
       animationType="none"
       onRequestClose={handleBackdropPress}
-      onDismiss={Platform.OS === 'ios' ? onModalHide : undefined}
+      onDismiss={onDismiss}
     >
       <Animated.View
         style={[

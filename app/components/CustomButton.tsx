@@ -101,83 +101,71 @@ export const CustomButton = (props: CustomButtonProps) => {
   );
 };
 
-const SimpleBody = ({
+type TouchableProps = CustomButtonProps & { style: StyleProp<ViewStyle>; children: ReactNode };
+
+const TouchableBody = ({
   text,
   handleButtonClick,
   disabled = false,
   isLoading = false,
-  loaderColor = Colors.WHITE,
   activeOpacity = 0.5,
-  buttonStyle,
-  textStyle,
-  image,
-  imageStyle,
-  startIcon,
-  svgIcon,
   accessible,
   accessibilityLabel = text,
   accessibilityRole = 'button',
   testID,
-}: CustomButtonProps) => (
+  style,
+  children,
+}: TouchableProps) => (
   <TouchableOpacity
-    {...{ accessible, accessibilityLabel, accessibilityRole, testID }}
-    accessibilityState={{ disabled: disabled || isLoading, busy: isLoading }}
-    activeOpacity={activeOpacity}
+    {...{ accessible, accessibilityLabel, accessibilityRole, testID, activeOpacity, style }}
+    aria-busy={isLoading}
     disabled={disabled || isLoading}
     onPress={handleButtonClick}
-    style={[styles.simple, buttonStyle]}
   >
-    {isLoading ? (
-      <ActivityIndicator color={loaderColor} />
-    ) : (
-      <>
-        {isPicture(image) && <Image source={image} resizeMode="cover" style={imageStyle} />}
-        {startIcon}
-        {text ? <Text style={[styles.simpleText, textStyle]}>{text}</Text> : null}
-        {svgIcon}
-      </>
-    )}
+    {children}
   </TouchableOpacity>
 );
 
-const GradientBody = ({
-  text,
-  handleButtonClick,
-  disabled = false,
-  isLoading = false,
-  activeOpacity = 0.5,
-  buttonStyle,
-  textStyle,
-  image,
-  imageStyle,
-  svgIcon,
-  accessible,
-  accessibilityLabel = text,
-  accessibilityRole = 'button',
-  testID,
-  gradientColor = BLUE_GRADIENT,
-}: CustomButtonProps) => (
-  <TouchableOpacity
-    {...{ accessible, accessibilityLabel, accessibilityRole, testID }}
-    accessibilityState={{ disabled: disabled || isLoading, busy: isLoading }}
-    activeOpacity={activeOpacity}
-    disabled={disabled || isLoading}
-    onPress={handleButtonClick}
-    style={styles.gradientFrame}
-  >
-    <GradientSurface colors={gradientColor} style={[styles.gradient, buttonStyle]}>
+const SimpleBody = (props: CustomButtonProps) => {
+  const { text, isLoading, loaderColor = Colors.WHITE, image, startIcon, svgIcon } = props;
+  return (
+    <TouchableBody {...props} style={[styles.simple, props.buttonStyle]}>
       {isLoading ? (
-        <ActivityIndicator color={Colors.BLACK} style={styles.gradientLoader} />
+        <ActivityIndicator color={loaderColor} />
       ) : (
         <>
-          {text ? <Text style={[styles.gradientText, textStyle]}>{text}</Text> : null}
+          {isPicture(image) && <Image source={image} resizeMode="cover" style={props.imageStyle} />}
+          {startIcon}
+          {text ? (
+            <Text style={[styles.text, styles.simpleText, props.textStyle]}>{text}</Text>
+          ) : null}
           {svgIcon}
-          {isPicture(image) && <Image source={image} resizeMode="cover" style={imageStyle} />}
         </>
       )}
-    </GradientSurface>
-  </TouchableOpacity>
-);
+    </TouchableBody>
+  );
+};
+
+const GradientBody = (props: CustomButtonProps) => {
+  const { text, isLoading, image, svgIcon, gradientColor = BLUE_GRADIENT } = props;
+  return (
+    <TouchableBody {...props} style={styles.gradientFrame}>
+      <GradientSurface colors={gradientColor} style={[styles.gradient, props.buttonStyle]}>
+        {isLoading ? (
+          <ActivityIndicator color={Colors.BLACK} style={styles.gradientLoader} />
+        ) : (
+          <>
+            {text ? <Text style={[styles.text, props.textStyle]}>{text}</Text> : null}
+            {svgIcon}
+            {isPicture(image) && (
+              <Image source={image} resizeMode="cover" style={props.imageStyle} />
+            )}
+          </>
+        )}
+      </GradientSurface>
+    </TouchableBody>
+  );
+};
 
 // A colour that is not given paints nothing here; the rail's own colours hold only without this frame.
 const SwipeBody = ({
@@ -254,13 +242,7 @@ const styles = ScaledSheet.create({
     borderRadius: '30@vs',
     backgroundColor: Colors.WHITE,
   },
-  simpleText: {
-    flexShrink: 1,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '15@ms',
-    textAlign: 'center',
-    color: Colors.BLACK,
-  },
+  simpleText: { color: Colors.BLACK },
   gradientFrame: { flexGrow: 1 },
   gradient: {
     flexGrow: 1,
@@ -271,7 +253,7 @@ const styles = ScaledSheet.create({
     paddingHorizontal: '20@ms',
     borderRadius: '20@ms',
   },
-  gradientText: {
+  text: {
     flexShrink: 1,
     fontFamily: fonts.PRIMARY_FONT_REGULAR,
     fontSize: '15@ms',

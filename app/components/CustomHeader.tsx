@@ -6,6 +6,7 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/scaledSizes';
+import { TouchReach } from './TouchReach';
 
 type Props = {
   title?: string;
@@ -15,6 +16,8 @@ type Props = {
   imageStyle?: StyleProp<ImageStyle>;
   svgIcon?: ReactNode;
 };
+
+const REACH = 8;
 
 /** A white title on the page's coloured ground, with one control at its left. */
 export const CustomHeader = ({
@@ -30,11 +33,14 @@ export const CustomHeader = ({
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={translations.back}
-        accessibilityElementsHidden={!image && !svgIcon}
-        hitSlop={8}
+        // Without a picture there is nothing to be told of.
+        aria-hidden={!image && !svgIcon}
+        focusable={Boolean(image ?? svgIcon)}
+        hitSlop={REACH}
         onPress={handleButtonClick}
         style={styles.slot}
       >
+        <TouchReach by={REACH} />
         {image ? (
           <Image source={image} resizeMode="cover" style={[StyleSheet.absoluteFill, imageStyle]} />
         ) : null}

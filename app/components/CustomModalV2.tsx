@@ -3,47 +3,23 @@ import { Text, View } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
-import { ScaledSheet, scale } from '@/platform/scaledSizes';
+import { scale, ScaledSheet } from '@/platform/scaledSizes';
 import { CustomButton } from './CustomButton';
-import type { CustomModalV1Props } from './CustomModalV1';
 import { CloseIconBlack } from './icons/CloseIconBlack';
 import { IconButton } from './IconButton';
-import { ModalOverlay } from './ModalOverlay';
-import { useAppWindow } from './useAppWindow';
-
-type Props = Pick<
-  CustomModalV1Props,
-  | 'isVisible'
-  | 'setModalVisible'
-  | 'title'
-  | 'titleStyle'
-  | 'message'
-  | 'customStyle'
-  | 'successButtonText'
-  | 'successHandler'
-  | 'cancelHandler'
-  | 'onBackdropPress'
-  | 'onModalHide'
-  | 'hideModalContentWhileAnimating'
-  | 'backdropTransitionOutTiming'
->;
+import { ModalCard } from './ModalCard';
+import type { DialogProps } from './ModalCard';
 
 export const CustomModalV2 = ({
-  isVisible = true,
   setModalVisible,
   title,
   titleStyle,
   message,
-  customStyle,
   successButtonText,
   successHandler,
   cancelHandler,
-  onBackdropPress,
-  onModalHide,
-  hideModalContentWhileAnimating,
-  backdropTransitionOutTiming,
-}: Props) => {
-  const { width } = useAppWindow();
+  ...frame
+}: DialogProps) => {
   const answer = (handler?: () => void) => {
     setModalVisible(false);
     handler?.();
@@ -51,45 +27,34 @@ export const CustomModalV2 = ({
   const close = () => answer(cancelHandler);
 
   return (
-    <ModalOverlay
-      isVisible={isVisible}
-      backdropOpacity={0.65}
-      onBackdropPress={onBackdropPress}
-      onRequestClose={close}
-      onModalHide={onModalHide}
-      hideModalContentWhileAnimating={hideModalContentWhileAnimating}
-      backdropTransitionOutTiming={backdropTransitionOutTiming}
-    >
-      <View style={[styles.card, { width: width * 0.8 }, customStyle]}>
-        <View style={styles.header}>
-          <Text accessibilityRole="header" style={[styles.title, titleStyle]}>
-            {title}
-          </Text>
-          <IconButton
-            accessible
-            accessibilityLabel={translations.close}
-            icon={<CloseIconBlack width={scale(13)} height={scale(17)} />}
-            onClick={close}
-            containerStyle={styles.close}
-          />
-        </View>
-        <Text style={styles.message}>{message}</Text>
-        {successButtonText ? (
-          <CustomButton
-            text={successButtonText}
-            handleButtonClick={() => answer(successHandler)}
-            containerStyle={styles.buttonFrame}
-            buttonStyle={styles.button}
-            textStyle={styles.buttonText}
-          />
-        ) : null}
+    <ModalCard {...frame} backdropOpacity={0.65} onRequestClose={close}>
+      <View style={styles.header}>
+        <Text accessibilityRole="header" style={[styles.title, titleStyle]}>
+          {title}
+        </Text>
+        <IconButton
+          accessible
+          accessibilityLabel={translations.close}
+          icon={<CloseIconBlack width={scale(13)} height={scale(17)} />}
+          onClick={close}
+          containerStyle={styles.close}
+        />
       </View>
-    </ModalOverlay>
+      <Text style={styles.message}>{message}</Text>
+      {successButtonText ? (
+        <CustomButton
+          text={successButtonText}
+          handleButtonClick={() => answer(successHandler)}
+          containerStyle={styles.buttonFrame}
+          buttonStyle={styles.button}
+          textStyle={styles.buttonText}
+        />
+      ) : null}
+    </ModalCard>
   );
 };
 
 const styles = ScaledSheet.create({
-  card: { padding: '20@ms', borderRadius: '14@ms', backgroundColor: Colors.WHITE },
   header: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
   title: {
     flexShrink: 1,

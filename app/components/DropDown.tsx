@@ -6,6 +6,7 @@ import { fonts } from '@/core/constants/fonts';
 import { findText } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/scaledSizes';
 import { ErrorView } from './ErrorView';
+import { fieldLook } from './formFieldLook';
 import { FilledDownArrow } from './icons/FilledDownArrow';
 import { TickIcon } from './icons/TickIcon';
 import { UpArrow } from './icons/UpArrow';
@@ -73,10 +74,11 @@ export const DropDown = ({
       <Pressable
         accessibilityRole="combobox"
         accessibilityLabel={[accessibilityLabel, shownText].filter(Boolean).join(', ')}
-        accessibilityState={{ disabled: isDisabled, expanded: isOpen }}
+        aria-expanded={isOpen}
         disabled={isDisabled}
         onPress={() => toggleDropdown(id)}
         style={({ pressed }) => [
+          fieldLook.box,
           styles.field,
           touchableStyle,
           pressed && styles.pressed,
@@ -86,6 +88,7 @@ export const DropDown = ({
         <Text
           numberOfLines={1}
           style={[
+            fieldLook.text,
             styles.text,
             !selectedItem && styles.nothingChosen,
             isDisabled && styles.disabled,
@@ -124,7 +127,9 @@ export const DropDown = ({
                 <View style={styles.tick}>
                   {isChosen && <TickIcon width={16} color={Colors.LIGHT_BLUE} />}
                 </View>
-                <Text style={[styles.text, isChosen && styles.chosenText]}>{item.option}</Text>
+                <Text style={[fieldLook.text, styles.text, isChosen && styles.chosenText]}>
+                  {item.option}
+                </Text>
               </Pressable>
             );
           })}
@@ -140,25 +145,13 @@ export const openDropDownLayer = { zIndex: 10 } as const;
 const styles = ScaledSheet.create({
   stacked: { zIndex: 1 },
   field: {
-    minHeight: '50@vs',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    paddingHorizontal: '14@ms',
-    borderWidth: 1,
-    borderColor: Colors.GRAY_90,
-    borderRadius: '8@ms',
-    backgroundColor: Colors.WHITE,
   },
   pressed: { backgroundColor: Colors.WHITE_SMOKE },
   failed: { borderColor: Colors.LIGHT_RED },
-  text: {
-    flex: 1,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    lineHeight: '22@ms',
-    color: Colors.JAGUAR,
-  },
+  text: { flex: 1, lineHeight: '22@ms' },
   nothingChosen: { color: Colors.GREY },
   disabled: { color: Colors.GAINSBORO_2 },
   list: {

@@ -3,15 +3,19 @@ import { Pressable, View } from 'react-native';
 
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
+import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/scaledSizes';
 import { HelpBubblePopover } from './HelpBubblePopover';
 import { QuestionIconInCircle } from './icons/QuestionIconInCircle';
+import { TouchReach } from './TouchReach';
 
 type Props = {
   text: string;
   /** Where the bubble's left edge lies, from the left edge of what the icon stands in. */
   positionOffset?: number;
 };
+
+const REACH = 14;
 
 /** A question mark after a label; a tap opens its explanation, the next one closes it. */
 export const HelpBubble = ({ text, positionOffset = 3 }: Props) => {
@@ -32,14 +36,14 @@ export const HelpBubble = ({ text, positionOffset = 3 }: Props) => {
     >
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel="?"
+        accessibilityLabel={translations.explanation}
         accessibilityHint={text}
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         onPress={toggleDialogueBox}
-        hitSlop={14}
+        hitSlop={REACH}
         style={({ pressed }) => pressed && styles.pressed}
       >
-        <View style={styles.reach} />
+        <TouchReach by={REACH} />
         <QuestionIconInCircle width={moderateScale(16)} color={Colors.JAGUAR} />
       </Pressable>
       {isOpen && (
@@ -65,8 +69,6 @@ const styles = ScaledSheet.create({
   // What follows in the page lies under the open bubble.
   open: { zIndex: 10 },
   pressed: { opacity: 0.5 },
-  // The browser knows no hitSlop.
-  reach: { position: 'absolute', top: -14, right: -14, bottom: -14, left: -14 },
   popover: { position: 'absolute', top: '100%', left: 0, marginTop: '2@ms', pointerEvents: 'none' },
   bubble: { paddingBottom: '16@ms', backgroundColor: Colors.JAGUAR },
   arrow: { borderBottomColor: Colors.JAGUAR },

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity } from 'react-native';
 import type { AccessibilityRole, StyleProp, ViewStyle } from 'react-native';
 
 import { webRole } from './accessibilityProps';
+import { TouchReach } from './TouchReach';
 
 type Props = {
   icon?: ReactNode;
@@ -39,12 +40,7 @@ export const IconButton = ({
     style={containerStyle}
     testID={testID}
   >
-    {Platform.OS === 'web' && <View style={styles.reach} />}
+    <TouchReach by={REACH} />
     {icon}
   </TouchableOpacity>
 );
-
-// The browser knows no hitSlop.
-const styles = StyleSheet.create({
-  reach: { position: 'absolute', top: -REACH, right: -REACH, bottom: -REACH, left: -REACH },
-});

@@ -10,18 +10,21 @@ import { ActionButton } from './ActionButton';
 type Props = {
   message: string;
   onTryAgain: () => void;
+  /** While it is tried again. */
+  isTrying?: boolean;
   isOnDark?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Stands in the place of a picture or video that could not be loaded. */
-export const LoadFailure = ({ message, onTryAgain, isOnDark = false, style }: Props) => (
+export const LoadFailure = ({ message, onTryAgain, isTrying, isOnDark = false, style }: Props) => (
   <View accessibilityRole="alert" style={[styles.frame, style]}>
     <Text style={[styles.message, isOnDark && styles.messageOnDark]}>{message}</Text>
     <ActionButton
       kind="outlined"
       text={translations.try_again}
       onPress={onTryAgain}
+      isLoading={isTrying}
       style={styles.button}
     />
   </View>

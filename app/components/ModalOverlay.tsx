@@ -1,11 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 import {
   Animated,
   Easing,
   KeyboardAvoidingView,
   Modal,
-  Platform,
   Pressable,
   ScrollView,
   StyleSheet,
@@ -13,8 +12,9 @@ import {
 
 import { Colors } from '@/core/constants/Colors';
 import { useNativeDriver, useReducedMotion } from './motion';
+import { useHiddenCall } from './useHiddenCall';
 
-type Props = {
+export type ModalOverlayProps = {
   isVisible: boolean;
   children: ReactNode;
   backdropOpacity: number;
@@ -40,7 +40,7 @@ export const ModalOverlay = ({
   onModalHide,
   hideModalContentWhileAnimating = false,
   backdropTransitionOutTiming = 300,
-}: Props) => {
+}: ModalOverlayProps) => {
   const isMotionReduced = useReducedMotion();
   const [isMounted, setIsMounted] = useState(isVisible);
   // What the last finished animation led to.
@@ -72,13 +72,7 @@ export const ModalOverlay = ({
     return () => animation.stop();
   }, [backdrop, backdropTransitionOutTiming, card, isMotionReduced, isMounted, isVisible]);
 
-  // iOS shows no other modal until this one is dismissed, and says so itself.
-  const wasMounted = useRef(isMounted);
-  useEffect(() => {
-    if (wasMounted.current && !isMounted && Platform.OS !== 'ios') onModalHide?.();
-    wasMounted.current = isMounted;
-  }, [isMounted, onModalHide]);
-
+  const onDismiss = useHiddenCall(isMounted, onModalHide);
   const isHidden = hideModalContentWhileAnimating && settledAs !== isVisible;
   const scale = card.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] });
 
@@ -90,7 +84,7 @@ export const ModalOverlay = ({
       navigationBarTranslucent
       animationType="none"
       onRequestClose={onRequestClose}
-      onDismiss={Platform.OS === 'ios' ? onModalHide : undefined}
+      onDismiss={onDismiss}
     >
       <Animated.View
         style={[

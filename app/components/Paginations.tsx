@@ -40,7 +40,7 @@ export const Paginations = ({
         key={index}
         accessibilityRole="button"
         accessibilityLabel={`${index + 1} / ${dotsLength}`}
-        accessibilityState={{ selected: isActive }}
+        aria-selected={isActive}
         onPress={() => carouselRef.current?.snapToItem(index)}
         style={[styles.touchable, !isActive && styles.faded]}
       >

@@ -63,14 +63,18 @@ export const PhoneInputWithCountryPicker = (props: PhoneInputProps) => {
   );
 };
 
-const Prefix = ({ countryCode, phoneCode }: { countryCode: string; phoneCode: string }) => (
+type PrefixProps = { countryCode: string; phoneCode: string; isLocked?: boolean };
+
+const Prefix = ({ countryCode, phoneCode, isLocked }: PrefixProps) => (
   <>
     {countryCode ? (
       <Text style={[styles.flag, flagStyle]}>{flagOf(countryCode)}</Text>
     ) : (
       <FlagIcon width={moderateScale(20)} color={Colors.GREY} />
     )}
-    {phoneCode !== '' && <Text style={fieldLook.text}>{phoneCode}</Text>}
+    {phoneCode !== '' && (
+      <Text style={[fieldLook.text, isLocked && fieldLook.lockedText]}>{phoneCode}</Text>
+    )}
   </>
 );
 
@@ -112,8 +116,8 @@ const EditableRow = ({
           Boolean(errorMessage) && fieldLook.failedBox,
         ]}
       >
-        <Prefix {...{ countryCode, phoneCode }} />
-        <FilledDownArrow color={Colors.JAGUAR} />
+        <Prefix {...{ countryCode, phoneCode }} isLocked={isDisabled} />
+        <FilledDownArrow color={isDisabled ? Colors.GREY : Colors.JAGUAR} />
       </Pressable>
       <View style={styles.number}>
         {/* The frame is drawn here, so that an error still shows while the number is typed. */}
@@ -190,7 +194,7 @@ const ReadOnlyRow = ({
         Boolean(errorMessage) && fieldLook.failedBox,
       ]}
     >
-      <Prefix {...{ countryCode, phoneCode }} />
+      <Prefix {...{ countryCode, phoneCode }} isLocked />
     </View>
     <View
       style={[
@@ -216,7 +220,7 @@ const styles = ScaledSheet.create({
   number: { flex: 1, minWidth: 0 },
   numberBox: { justifyContent: 'center', paddingHorizontal: 0 },
   numberField: {
-    minHeight: '48@ms',
+    minHeight: '48@mvs',
     paddingHorizontal: '14@ms',
     borderWidth: 0,
     backgroundColor: Colors.TRANSPARENT,

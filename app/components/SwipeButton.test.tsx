@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 
 import { SwipeButton } from './SwipeButton';
 import type { SwipeButtonProps } from './SwipeButton';
@@ -79,6 +79,21 @@ test('after a success touches are ignored until the thumb is put back', async ()
   act(() => reset());
   dragTo(END);
   expect(calls.filter((call) => call === 'success')).toHaveLength(2);
+});
+
+test('arrow keys take the thumb to the end, and a key that is held down confirms once', async () => {
+  jest.replaceProperty(Platform, 'OS', 'web');
+  await drawRail();
+  const key = (name: string) =>
+    fireEvent(screen.getByTestId('swipe-thumb'), 'keyDown', {
+      key: name,
+      preventDefault: jest.fn(),
+    });
+  key('ArrowLeft');
+  expect(calls).toEqual([]);
+  for (let press = 0; press < 12; press++) key('ArrowRight');
+  expect(calls).toEqual(['start', 'free page', 'success']);
+  jest.restoreAllMocks();
 });
 
 test('with a screen reader it is a button', async () => {

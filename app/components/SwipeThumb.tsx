@@ -55,8 +55,8 @@ type Props = Pick<
 };
 
 const MOVE_MS = 400;
-// A key moves the thumb by this share of the way.
-const KEY_STEP = 0.125;
+// So many presses of a key take the thumb to the end.
+const KEY_STEPS = 8;
 
 const noop = () => undefined;
 
@@ -99,8 +99,8 @@ export const SwipeThumb = ({
 
   const [position] = useState(() => new Animated.Value(size));
   const [isFilled, setIsFilled] = useState(false);
+  const [keySteps, setKeySteps] = useState(0);
   const drag = useRef<{ from: number } | null>(null);
-  const keyPosition = useRef(size);
   const isBlocked = useRef(false);
   const resetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -130,7 +130,7 @@ export const SwipeThumb = ({
   const reset = useCallback(() => {
     clearTimeout(resetTimer.current);
     isBlocked.current = false;
-    keyPosition.current = size;
+    setKeySteps(0);
     put(size);
   }, [put, size]);
 
@@ -139,6 +139,7 @@ export const SwipeThumb = ({
   const succeed = () => {
     moveTo(end);
     setIsFilled(end > size);
+    setKeySteps(KEY_STEPS);
     setDisableScroll(false);
     isBlocked.current = disableResetOnTap;
     onSwipeSuccess();
@@ -148,16 +149,16 @@ export const SwipeThumb = ({
   };
 
   const fail = () => {
-    keyPosition.current = size;
+    setKeySteps(0);
     moveTo(size);
     onSwipeFail();
   };
 
-  const isIdle = () => disabled || isLoading || isBlocked.current;
+  const isInert = () => disabled || isLoading || isBlocked.current;
   const positionAt = (pageX: number) => size + direction * (pageX - (drag.current?.from ?? pageX));
 
   const startDrag = ({ nativeEvent }: GestureResponderEvent) => {
-    if (!isIdle()) {
+    if (!isInert()) {
       clearTimeout(resetTimer.current);
       drag.current = { from: nativeEvent.pageX };
       onSwipeStart();
@@ -176,7 +177,7 @@ export const SwipeThumb = ({
     drag.current = null;
     setDisableScroll(false);
     const isFarEnough = reached >= (end * swipeSuccessThreshold) / 100;
-    if (isReleased && isFarEnough && !isIdle()) succeed();
+    if (isReleased && isFarEnough && !isInert()) succeed();
     else fail();
   };
 
@@ -226,7 +227,7 @@ export const SwipeThumb = ({
     'aria-disabled': disabled || isLoading,
     'aria-valuemin': 0,
     'aria-valuemax': 100,
-    'aria-valuenow': isFilled ? 100 : 0,
+    'aria-valuenow': Math.round((keySteps / KEY_STEPS) * 100),
     onKeyDown: (event: { key: string; preventDefault: () => void }) => {
       const steps: Record<string, number> = {
         ArrowRight: 1,
@@ -235,16 +236,21 @@ export const SwipeThumb = ({
         ArrowDown: -1,
       };
       const step = steps[event.key];
-      if (!step || isIdle()) return;
+      if (!step || isInert()) return;
       event.preventDefault();
-      if (keyPosition.current === size) onSwipeStart();
-      const to = keyPosition.current + step * (end - size) * KEY_STEP;
-      keyPosition.current = Math.min(end, Math.max(size, to));
-      if (keyPosition.current === end) succeed();
-      else put(keyPosition.current);
+      // A key that is held down must not confirm again.
+      const to = Math.min(KEY_STEPS, Math.max(0, keySteps + step));
+      if (to === keySteps) return;
+      if (keySteps === 0) onSwipeStart();
+      if (to === KEY_STEPS) succeed();
+      else if (to === 0) fail();
+      else {
+        setKeySteps(to);
+        put(size + ((end - size) * to) / KEY_STEPS);
+      }
     },
     onBlur: () => {
-      if (keyPosition.current > size && keyPosition.current < end) fail();
+      if (keySteps > 0 && keySteps < KEY_STEPS) fail();
     },
   };
 

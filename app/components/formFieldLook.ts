@@ -12,7 +12,7 @@ export const fieldLook = ScaledSheet.create({
     color: Colors.JAGUAR,
   },
   box: {
-    minHeight: '50@ms',
+    minHeight: '50@mvs',
     paddingHorizontal: '14@ms',
     borderWidth: 1,
     borderColor: Colors.GRAY_90,

@@ -1,4 +1,6 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
+
+import { translations } from '@/localization/translations';
 import {
   closeBanner,
   getBanners,
@@ -61,7 +63,7 @@ const Banner = ({ notification }: { notification: LocalNotification }) => {
       <button
         type="button"
         className="notification-banner-close"
-        aria-label="Close"
+        aria-label={translations.close}
         onClick={() => closeBanner(notification)}
       >
         ×

@@ -66,7 +66,7 @@ const followOpenedLinks = async () => {
   const opened = openLink(await Linking.getInitialURL());
   // Otherwise reloading the page would open the link again.
   if (opened && Platform.OS === 'web')
-    window.history.replaceState(null, '', window.location.pathname);
+    window.history.replaceState(window.history.state, '', window.location.pathname);
 };
 
 const receive = ({ content }: Answer) => {

@@ -1,3 +1,4 @@
+import { translations } from '@/localization/translations';
 import type * as Phone from './permissions';
 import { showSystemAlert } from './systemAlert';
 
@@ -53,7 +54,7 @@ export const requestPermission: typeof Phone.requestPermission = (kind) => sourc
 /** No page may open the browser's settings, so it says where they are. */
 export const openAppSettings: typeof Phone.openAppSettings = async () =>
   showSystemAlert({
-    title: 'Site settings',
-    message: 'Open the settings beside the address of this page, and allow it there.',
-    buttons: [{ text: 'OK' }],
+    title: translations.site_settings,
+    message: translations.site_settings_hint,
+    buttons: [{ text: translations.ok }],
   });

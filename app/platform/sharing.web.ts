@@ -1,3 +1,4 @@
+import { translations } from '@/localization/translations';
 import { mailAddress } from './mailAddress';
 import { readBlob } from './photoDatabase';
 import { offerDownload } from './offerDownload';
@@ -18,7 +19,12 @@ export const shareText: typeof Phone.shareText = async ({ title, message, url })
   }
   const text = url ? `${message} ${url}` : message;
   await copyText(text);
-  showSystemAlert({ title: 'Copied', message: text, buttons: [{ text: 'OK' }], cancelable: true });
+  showSystemAlert({
+    title: translations.copied,
+    message: text,
+    buttons: [{ text: translations.ok }],
+    cancelable: true,
+  });
   return true;
 };
 

@@ -1,4 +1,6 @@
 import { useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
+
+import { translations } from '@/localization/translations';
 import type * as Phone from './systemAlert';
 
 type OpenAlert = Phone.SystemAlert & { key: number };
@@ -13,7 +15,7 @@ const setAlerts = (changed: readonly OpenAlert[]) => {
 };
 
 export const showSystemAlert: typeof Phone.showSystemAlert = (alert) => {
-  const buttons = alert.buttons.length > 0 ? alert.buttons : [{ text: 'OK' }];
+  const buttons = alert.buttons.length > 0 ? alert.buttons : [{ text: translations.ok }];
   setAlerts([...alerts, { ...alert, buttons, key: nextKey++ }]);
 };
 

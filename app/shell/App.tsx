@@ -63,13 +63,16 @@ export const App = () => {
               <PhoneColumn>
                 <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
                 <ErrorBoundary>
-                  <AppNavigation />
+                  {/* What lies over the screens stays when one of them fails. */}
+                  <ErrorBoundary>
+                    <AppNavigation />
+                  </ErrorBoundary>
+                  {(hasFirstScreen || !isConnected) && (
+                    <Suspense fallback={null}>
+                      <Overlays isConnected={isConnected} setIsConnected={setIsConnected} />
+                    </Suspense>
+                  )}
                 </ErrorBoundary>
-                {(hasFirstScreen || !isConnected) && (
-                  <Suspense fallback={null}>
-                    <Overlays isConnected={isConnected} setIsConnected={setIsConnected} />
-                  </Suspense>
-                )}
               </PhoneColumn>
             </SegmentProvider>
           )}

@@ -9,13 +9,13 @@ import { Storage } from '@/core/storage/Storage';
 import { SHOP_GUEST_SESSION_CLEAR } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { TabBarTheme } from '@/core/store/slices/app';
-import { externalUrlGenerator, WEBVIEW_TYPES } from '@/core/website/externalUrls';
+import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/scaledSizes';
 
-import { setBlogWebView } from './commonActions';
-import { useIsKeyboardOpen } from './useIsKeyboardOpen';
 import type { TabBarProps, TabOptions } from './navigators/createScreenTabs';
+import { openWebsitePage } from './openWebsitePage';
+import { useIsKeyboardOpen } from './useIsKeyboardOpen';
 
 type Props = TabBarProps & { visible: boolean; theme: TabBarTheme };
 
@@ -48,11 +48,6 @@ export const BottomTabBar = ({ visible, theme, state, descriptors, navigation }:
 
   if (!visible || isKeyboardOpen) return null;
 
-  const openBlog = async () => {
-    const url = await externalUrlGenerator(WEBVIEW_TYPES.Blog);
-    void dispatch(setBlogWebView({ url, toWebsite: WEBVIEW_TYPES.Blog, visible: true }));
-  };
-
   const press = (route: (typeof state.routes)[number], isFocused: boolean) => {
     const event = navigation.emit({
       type: 'tabPress',
@@ -61,7 +56,7 @@ export const BottomTabBar = ({ visible, theme, state, descriptors, navigation }:
     });
     if (isFocused || event.defaultPrevented) return;
     if (pageParams) dispatch({ type: SHOP_GUEST_SESSION_CLEAR });
-    if (route.name === 'Read') void openBlog();
+    if (route.name === 'Read') void openWebsitePage(WEBVIEW_TYPES.Blog);
     else navigation.navigate(route.name);
   };
 

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
-import { BackHandler, Image, ScrollView, Text, View } from 'react-native';
+import { useEffect } from 'react';
+import { Image, ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomButton } from '@/components/CustomButton';
@@ -8,7 +8,7 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/images/global_images';
 import { IntercomService } from '@/core/messenger/IntercomService';
-import { handleHardwareBack } from '@/core/navigation/handleHardwareBack';
+import { useHardwareBack } from '@/core/navigation/useHardwareBack';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatString, translations } from '@/localization/translations';
@@ -30,11 +30,9 @@ export const IntercomChatInfo = ({ navigation }: ScreenProps) => {
   const doctor = useAppSelector(({ auth }) => auth.treatment?.doctor);
   const { bottom } = useSafeAreaInsets();
 
-  const goBack = useEffectEvent(() => handleHardwareBack(navigation));
+  useHardwareBack(navigation.goBack);
   useEffect(() => {
     void Storage._storeDataItem('chat_info_shown', true);
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => goBack());
-    return () => subscription.remove();
   }, []);
 
   const openChat = () => {

@@ -159,6 +159,7 @@ const IntroBanner = ({ id, imageContent, caption, heading, body }: Slide) => {
           styles.caption,
           isCaptionAbove ? styles.captionAbove : styles.captionBelow,
           isShort && styles.shortCaption,
+          isShort && !isCaptionAbove && styles.shortCaptionBelow,
         ]}
       >
         {translations[caption].split(' ').map((word, index) => (
@@ -172,7 +173,10 @@ const IntroBanner = ({ id, imageContent, caption, heading, body }: Slide) => {
           </Text>
         ))}
       </View>
-      <ScrollView style={styles.texts} contentContainerStyle={styles.textsContent}>
+      <ScrollView
+        style={styles.texts}
+        contentContainerStyle={[styles.textsContent, isShort && isCaptionAbove && styles.lowTexts]}
+      >
         <Text accessibilityRole="header" style={styles.heading}>
           {translations[heading]}
         </Text>
@@ -191,6 +195,7 @@ const styles = ScaledSheet.create({
   captionBelow: { bottom: 272 },
   // One line where the picture leaves no room for two.
   shortCaption: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
+  shortCaptionBelow: { bottom: 260 },
   captionWord: {
     fontFamily: fonts.PRIMARY_FONT_BOLD,
     fontSize: '38@ms',
@@ -200,6 +205,7 @@ const styles = ScaledSheet.create({
   shortCaptionWord: { fontSize: '24@ms', lineHeight: '32@ms' },
   texts: { position: 'absolute', bottom: 112, left: 0, right: 0, height: 140 },
   textsContent: { paddingHorizontal: 16 },
+  lowTexts: { flexGrow: 1, justifyContent: 'flex-end' },
   heading: {
     fontFamily: fonts.PRIMARY_FONT_BOLD,
     fontSize: '20@ms0.3',

@@ -1,9 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { navigateAndReset } from '@/core/navigation/navigationService';
 import { Storage } from '@/core/storage/Storage';
-import { store } from '@/core/store/store';
 import { getTrackingConsent, requestTrackingConsent } from '@/platform/trackingConsent';
 
 import { setUpNotification } from './permissions';
@@ -17,11 +15,7 @@ jest.mock('react-native-safe-area-context', () => ({
 }));
 
 const open = (props: Parameters<typeof PrivacyPolicy>[0] = {}) => {
-  render(
-    <Provider store={store}>
-      <PrivacyPolicy {...props} />
-    </Provider>,
-  );
+  render(<PrivacyPolicy {...props} />);
   fireEvent.press(screen.getByRole('button', { name: 'Accept & proceed' }));
 };
 

@@ -11,15 +11,14 @@ import { navigateAndReset } from '@/core/navigation/navigationService';
 import { RouteNames } from '@/core/navigation/RouteNames';
 import { fieldOf } from '@/core/records/readRecord';
 import { Storage } from '@/core/storage/Storage';
-import { useAppDispatch } from '@/core/store/hooks';
-import { externalUrlGenerator, WEBVIEW_TYPES } from '@/core/website/externalUrls';
-import type { WebViewType } from '@/core/website/externalUrls';
+import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { sentenceWithNames } from '@/localization/phrases';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/scaledSizes';
 import { getTrackingConsent, requestTrackingConsent } from '@/platform/trackingConsent';
 
-import { setBlogWebView } from './commonActions';
+import { openWebsitePage } from './openWebsitePage';
+import { showInstabugGuide } from './overlays/startBugReports';
 import { checkForPermission, setUpNotification } from './permissions';
 import type { ScreenProps } from './ScreenProps';
 
@@ -38,17 +37,11 @@ export const PrivacyPolicy = ({
   onPrivacyPolicyAccepted = () => {},
   route,
 }: Props) => {
-  const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
 
   useEffect(() => {
     if (AppConfig.IS_ANDROID) void checkForPermission('notification', () => {});
   }, []);
-
-  const openPage = async (kind: WebViewType) => {
-    const url = await externalUrlGenerator(kind);
-    void dispatch(setBlogWebView({ url, toWebsite: kind, visible: true }));
-  };
 
   const accept = async () => {
     // Whatever people answer the system, their consent to this page counts.
@@ -57,6 +50,7 @@ export const PrivacyPolicy = ({
     if (isRefill) return onPrivacyPolicyAccepted();
 
     void setUpNotification();
+    void showInstabugGuide();
     const screen = fieldOf(route?.params, 'screen');
     if (!screen) return navigateAndReset(RouteNames.NEWHOME);
     navigateAndReset(RouteNames.AUTHLOADING, {
@@ -102,8 +96,8 @@ export const PrivacyPolicy = ({
                 text={links}
                 textStyles={{ 1: styles.link, 2: styles.link }}
                 onPressHandlers={{
-                  1: () => void openPage(WEBVIEW_TYPES.TermsCondition),
-                  2: () => void openPage(WEBVIEW_TYPES.PrivacyPolicy),
+                  1: () => void openWebsitePage(WEBVIEW_TYPES.TermsCondition),
+                  2: () => void openWebsitePage(WEBVIEW_TYPES.PrivacyPolicy),
                 }}
               />
             </Text>

@@ -1,9 +1,16 @@
 import type { RouteName } from '@/core/navigation/RouteNames';
+import { loadNumberingPlans } from '@/core/validation/phoneNumber';
 
 import { AuthLoading } from './start/AuthLoading';
 import { lazyScreen } from './lazyScreen';
 import type { Screen } from './ScreenProps';
 import { screensToCome } from './screensToCome';
+
+/** For a screen that checks phone numbers. */
+const withNumberingPlans = (load: () => Promise<Screen>) => async () => {
+  const [screen] = await Promise.all([load(), loadNumberingPlans()]);
+  return screen;
+};
 
 /** The screen of every route, by the stack that holds it. Only the navigators read this. */
 export const screens = {
@@ -27,9 +34,13 @@ export const screens = {
       async () => (await import('@/accounts/authentication/Authentication')).Authentication,
     ),
     CreateAccount: lazyScreen(
-      async () => (await import('@/accounts/authentication/CreateAccount')).CreateAccount,
+      withNumberingPlans(
+        async () => (await import('@/accounts/authentication/CreateAccount')).CreateAccount,
+      ),
     ),
-    SignIn: lazyScreen(async () => (await import('@/accounts/authentication/SignIn')).SignIn),
+    SignIn: lazyScreen(
+      withNumberingPlans(async () => (await import('@/accounts/authentication/SignIn')).SignIn),
+    ),
     OTPVerification: lazyScreen(
       async () => (await import('@/accounts/authentication/OTPVerification')).OTPVerification,
     ),
@@ -38,7 +49,7 @@ export const screens = {
       async () => (await import('@/accounts/profile/NoTreatment')).NoTreatment,
     ),
     EditProfile: lazyScreen(
-      async () => (await import('@/accounts/profile/EditProfile')).EditProfile,
+      withNumberingPlans(async () => (await import('@/accounts/profile/EditProfile')).EditProfile),
     ),
     DeleteAccount: lazyScreen(
       async () => (await import('@/accounts/profile/DeleteAccount')).DeleteAccount,

@@ -12,32 +12,18 @@ import { isErrorRecord } from '@/core/requests/errorRecord';
 import { SHOP_GUEST_SESSION_CLEAR } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
-import { line } from '@/platform/line';
 import { ScaledSheet } from '@/platform/scaledSizes';
-import { showSystemAlert } from '@/platform/systemAlert';
 import type { ScreenProps } from '@/shell/ScreenProps';
 
+import { accountLook } from '../accountLook';
+import { AccountPage } from '../AccountPage';
 import { verifyAccesstoken } from './authenticationRequests';
 import { keepSession } from './keepSession';
-import { signInLook } from './signInLook';
-import { SignInPage } from './SignInPage';
+import { loginWithLine } from './loginWithLine';
 import { useGuestCheck } from './useGuestCheck';
 
 /** Somebody who was on their way to one of these comes back to it, however they sign in. */
 const returningSources = ['RefillPurchase', 'Activate Warranty', 'employee-rating'];
-
-const loginWithLine = async () => {
-  try {
-    return (await line.login()).accessToken;
-  } catch (error) {
-    showSystemAlert({
-      title: translations.error,
-      message: error instanceof Error ? error.message : undefined,
-      buttons: [{ text: translations.ok }],
-    });
-    return undefined;
-  }
-};
 
 /** The door to an account. */
 export const Authentication = ({ navigation, route }: ScreenProps) => {
@@ -71,13 +57,13 @@ export const Authentication = ({ navigation, route }: ScreenProps) => {
   };
 
   return (
-    <SignInPage onBack={goBack} isLoading={isLoading}>
+    <AccountPage onBack={goBack} isLoading={isLoading} isForm>
       <Image source={global_images.sign_in_img} resizeMode="contain" style={styles.picture} />
-      <Text accessibilityRole="header" style={signInLook.heading}>
+      <Text accessibilityRole="header" style={accountLook.heading}>
         {translations.sign_in}
       </Text>
-      <Text style={styles.greeting}>{translations.hi_there}</Text>
-      <Text style={signInLook.text}>{translations.register_to_signin}</Text>
+      <Text style={[accountLook.subheading, styles.greeting]}>{translations.hi_there}</Text>
+      <Text style={accountLook.text}>{translations.register_to_signin}</Text>
       {hasLineFailed && (
         <ErrorView text={translations.sign_in_error} containerStyle={styles.error} />
       )}
@@ -102,7 +88,7 @@ export const Authentication = ({ navigation, route }: ScreenProps) => {
           onPress={() => navigation.push('CreateAccount', { source })}
         />
       </View>
-    </SignInPage>
+    </AccountPage>
   );
 };
 
@@ -114,13 +100,7 @@ const styles = ScaledSheet.create({
     alignSelf: 'center',
     marginBottom: 24,
   },
-  greeting: {
-    marginTop: 12,
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '16@ms',
-    lineHeight: '23@ms',
-    color: Colors.JAGUAR,
-  },
+  greeting: { marginTop: 12 },
   error: { marginTop: 12 },
   buttons: { gap: 12, marginTop: 24 },
   lineFrame: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minHeight: '48@ms' },

@@ -8,7 +8,7 @@ import { ScaledSheet } from '@/platform/scaledSizes';
 
 import { clockTime } from './codeEntry';
 import { LinkLine } from './LinkLine';
-import { signInLook } from './signInLook';
+import { accountLook } from '../accountLook';
 import { useCountdown } from './useCountdown';
 
 const RESEND_AFTER = 120_000;
@@ -20,11 +20,11 @@ export const ResendLine = ({ onResend }: { onResend: () => void }) => {
   const left = useCountdown(RESEND_AFTER, useIsFocused());
   return (
     <View style={styles.resend}>
-      <Text style={signInLook.note}>{translations.did_not_receive_otp} </Text>
+      <Text style={accountLook.note}>{translations.did_not_receive_otp} </Text>
       {left === 0 ? (
         <LinkLine text={translations.resend_otp} onPress={onResend} />
       ) : (
-        <Text style={[signInLook.note, styles.time]}>
+        <Text style={[accountLook.note, styles.time]}>
           {translations.resend} ({clockTime(left)})
         </Text>
       )}

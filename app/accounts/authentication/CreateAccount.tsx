@@ -11,25 +11,25 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { errorTexts } from '@/core/constants/formErrors';
 import { global_images } from '@/core/images/global_images';
+import { navigateTo } from '@/core/navigation/navigationService';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import { errorCodeOf, isErrorRecord } from '@/core/requests/errorRecord';
 import { Storage } from '@/core/storage/Storage';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { getMessageFromErrorCode } from '@/core/validation/getMessageFromErrorCode';
-import { externalUrlGenerator, WEBVIEW_TYPES } from '@/core/website/externalUrls';
-import type { WebViewType } from '@/core/website/externalUrls';
+import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/scaledSizes';
-import { setBlogWebView } from '@/shell/commonActions';
+import { openWebsitePage } from '@/shell/openWebsitePage';
 import type { ScreenProps } from '@/shell/ScreenProps';
 
+import { accountLook } from '../accountLook';
+import { AccountPage } from '../AccountPage';
 import { accountFields } from './accountForm';
 import type { AccountErrors, AccountField } from './accountForm';
 import { generateOtpRegister } from './authenticationRequests';
 import { leaveSignIn } from './leaveSignIn';
 import { validationTypes } from './oneTimePasswords';
-import { signInLook } from './signInLook';
-import { SignInPage } from './SignInPage';
 import { useAccountForm } from './useAccountForm';
 import { useRecaptcha } from './useRecaptcha';
 
@@ -59,7 +59,6 @@ const plain = (text: string) => text.replaceAll(/<\/?\d>/g, '');
 
 export const CreateAccount = ({ navigation, route }: ScreenProps) => {
   const source = textOr(fieldOf(route.params, 'source'), undefined);
-  const dispatch = useAppDispatch();
   const pageParams = useAppSelector(({ shop }) => shop.guestSession.pageParams);
   const { form, country, errors, showError, ...fields } = useAccountForm();
   const [channel, setChannel] = useState<keyof typeof channels>('via-sms');
@@ -82,8 +81,8 @@ export const CreateAccount = ({ navigation, route }: ScreenProps) => {
     const { type, otpValidateMethod, signupType } = channels[channel];
     const { mobileNumber, phoneCode } = form;
     const email = form.email.trim().toLowerCase();
-    await Storage._storeDataItem('privacy_policy_accepted', true);
     setIsLoading(true);
+    await Storage._storeDataItem('privacy_policy_accepted', true);
     const answer = await generateOtpRegister({
       email,
       phoneNumber: mobileNumber,
@@ -126,9 +125,11 @@ export const CreateAccount = ({ navigation, route }: ScreenProps) => {
     if (errors.phoneCode === errorTexts.smsService) fields.clearError('phoneCode');
   };
 
-  const openPage = async (kind: WebViewType) => {
-    const url = await externalUrlGenerator(kind);
-    void dispatch(setBlogWebView({ url, toWebsite: kind, visible: true }));
+  const goBack = () => {
+    leaveSignIn(navigation, source, pageParams);
+    // The entry screen below was only on the way here.
+    if (source === 'ObtAssessment')
+      navigateTo('NewHome', { screen: 'NewHome', params: { screen: 'NewHome' } });
   };
 
   const openSignIn = () => {
@@ -174,13 +175,12 @@ export const CreateAccount = ({ navigation, route }: ScreenProps) => {
     Object.keys(errors).length > 0 || accountFields.some((field) => !form[field]) || !hasConsent;
 
   return (
-    <SignInPage
-      onBack={() => leaveSignIn(navigation, source ?? '', pageParams)}
+    <AccountPage
+      title={translations.create_your_account}
+      onBack={goBack}
       isLoading={isLoading}
+      isForm
     >
-      <Text accessibilityRole="header" style={signInLook.heading}>
-        {translations.create_your_account}
-      </Text>
       <View style={styles.fields}>
         <View style={styles.names}>
           <LabeledInput
@@ -235,10 +235,10 @@ export const CreateAccount = ({ navigation, route }: ScreenProps) => {
           text={
             <CustomText
               text={translations.by_clicking_here}
-              textStyles={{ 1: signInLook.link, 2: signInLook.link }}
+              textStyles={{ 1: accountLook.link, 2: accountLook.link }}
               onPressHandlers={{
-                1: () => void openPage(WEBVIEW_TYPES.TermsCondition),
-                2: () => void openPage(WEBVIEW_TYPES.PrivacyPolicy),
+                1: () => void openWebsitePage(WEBVIEW_TYPES.TermsCondition),
+                2: () => void openWebsitePage(WEBVIEW_TYPES.PrivacyPolicy),
               }}
             />
           }
@@ -253,20 +253,20 @@ export const CreateAccount = ({ navigation, route }: ScreenProps) => {
         disabled={isDisabled}
         style={styles.button}
       />
-      <Text style={[signInLook.note, styles.switch]}>
+      <Text style={[accountLook.note, styles.switch]}>
         <CustomText
           text={translations[channels[channel].switch]}
-          textStyles={{ 1: signInLook.link }}
+          textStyles={{ 1: accountLook.link }}
           onPressHandlers={{ 1: switchChannel }}
         />
       </Text>
       {recaptcha}
-    </SignInPage>
+    </AccountPage>
   );
 };
 
 const styles = ScaledSheet.create({
-  fields: { gap: 20, marginTop: 24 },
+  fields: { gap: 20, marginTop: 8 },
   names: { flexDirection: 'row', gap: 12 },
   name: { flex: 1, minWidth: 0 },
   errorLink: { textDecorationLine: 'underline' },

@@ -3,7 +3,7 @@ import { Pressable, Text } from 'react-native';
 
 import { ScaledSheet } from '@/platform/scaledSizes';
 
-import { signInLook } from './signInLook';
+import { accountLook } from '../accountLook';
 
 type Props = {
   text: string;
@@ -19,9 +19,9 @@ export const LinkLine = ({ text, onPress, children }: Props) => (
     onPress={onPress}
     style={({ pressed }) => [styles.line, pressed && styles.pressed]}
   >
-    <Text style={[signInLook.note, styles.text]}>
+    <Text style={[accountLook.note, styles.text]}>
       {children}
-      <Text style={signInLook.link}>{text}</Text>
+      <Text style={accountLook.link}>{text}</Text>
     </Text>
   </Pressable>
 );

@@ -14,6 +14,8 @@ import { bugReports } from '@/platform/bugReports';
 import { ScaledSheet } from '@/platform/scaledSizes';
 import type { ScreenProps } from '@/shell/ScreenProps';
 
+import { accountLook } from '../accountLook';
+import { AccountPage } from '../AccountPage';
 import { callOtpVerificationApi, callRegisterDeviceAPI } from './callOtpVerificationApi';
 import type { CodeScreen } from './callOtpVerificationApi';
 import { LockMessage, ResendLine } from './CodeCountdowns';
@@ -26,8 +28,6 @@ import { CODE_LENGTH, OTP_ERROR_CODES, validationTypes } from './oneTimePassword
 import type { ValidationType } from './oneTimePasswords';
 import { resendOtp } from './resendOtp';
 import type { ResendType } from './resendOtp';
-import { signInLook } from './signInLook';
-import { SignInPage } from './SignInPage';
 import { useGuestCheck } from './useGuestCheck';
 import { useRecaptcha } from './useRecaptcha';
 
@@ -183,12 +183,14 @@ const CodeEntry = ({ navigation, route }: ScreenProps) => {
   };
 
   return (
-    <SignInPage onBack={navigation.goBack} isLoading={isLoading}>
-      <Text accessibilityRole="header" style={signInLook.heading}>
-        {translations.sign_in}
-      </Text>
-      <Text style={[signInLook.text, styles.prompt]}>{translations.enter_your_otp}</Text>
-      <Text style={[signInLook.note, styles.target]}>
+    <AccountPage
+      title={translations.sign_in}
+      onBack={navigation.goBack}
+      isLoading={isLoading}
+      isForm
+    >
+      <Text style={accountLook.text}>{translations.enter_your_otp}</Text>
+      <Text style={[accountLook.note, styles.target]}>
         {formatString(translations.your_otp_send_to, target)}
       </Text>
       <CodeField code={code} hasError={error !== ''} onChange={changeCode} />
@@ -209,12 +211,11 @@ const CodeEntry = ({ navigation, route }: ScreenProps) => {
         onPress={useOtherChannel}
       />
       {recaptcha}
-    </SignInPage>
+    </AccountPage>
   );
 };
 
 const styles = ScaledSheet.create({
-  prompt: { marginTop: 12 },
   target: { marginTop: 4, marginBottom: 24 },
   button: { marginTop: 24, marginBottom: 12 },
 });

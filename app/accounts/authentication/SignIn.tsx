@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { showErrorTimer } from '@/core/constants/formErrors';
@@ -6,13 +6,14 @@ import { fieldOf, textOr } from '@/core/records/readRecord';
 import { errorCodeOf, isErrorRecord } from '@/core/requests/errorRecord';
 import { useAppSelector } from '@/core/store/hooks';
 import { getMessageFromErrorCode } from '@/core/validation/getMessageFromErrorCode';
+import { translations } from '@/localization/translations';
 import type { ScreenProps } from '@/shell/ScreenProps';
 
+import { AccountPage } from '../AccountPage';
 import { generateOtpSignin } from './authenticationRequests';
 import { leaveSignIn } from './leaveSignIn';
 import { SignInOptions } from './SignInOptions';
 import type { CallSignIn, SignInTab } from './SignInOptions';
-import { SignInPage } from './SignInPage';
 
 const preferredTab = (params: unknown): SignInTab =>
   fieldOf(params, 'signInPreference') === 'sign-in-via-sms'
@@ -30,6 +31,15 @@ export const SignIn = ({ navigation, route }: ScreenProps) => {
   const errorTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [currentTab, setCurrentTab] = useState(() => preferredTab(params));
   const [isLoading, setIsLoading] = useState(false);
+
+  // Opened again for something else, it begins with the tab that this asks for.
+  const [shownParams, setShownParams] = useState(params);
+  if (shownParams !== params) {
+    setShownParams(params);
+    setCurrentTab(preferredTab(params));
+  }
+
+  useEffect(() => () => clearTimeout(errorTimer.current), []);
 
   const callSigninAPI: CallSignIn = async (body, setError, setIsDisabled, setPrefixError) => {
     clearTimeout(errorTimer.current);
@@ -55,10 +65,12 @@ export const SignIn = ({ navigation, route }: ScreenProps) => {
   };
 
   return (
-    <SignInPage
+    <AccountPage
+      title={translations.sign_in}
       onBack={() => leaveSignIn(navigation, source, pageParams)}
       isLoading={isLoading}
       scrollView={scrollView}
+      isForm
     >
       <SignInOptions
         currentTab={currentTab}
@@ -85,6 +97,6 @@ export const SignIn = ({ navigation, route }: ScreenProps) => {
           ),
         }}
       />
-    </SignInPage>
+    </AccountPage>
   );
 };

@@ -8,7 +8,6 @@ import { ScaledSheet } from '@/platform/scaledSizes';
 import type { ScreenProps } from '@/shell/ScreenProps';
 
 import { EmailLogin } from './EmailLogin';
-import { signInLook } from './signInLook';
 import { SignInViaSMS } from './SignInViaSMS';
 import type { Phone } from './SignInViaSMS';
 import { useRecaptcha } from './useRecaptcha';
@@ -58,9 +57,6 @@ export const SignInOptions = ({
   const form = { ...signinData, onVerifyCaptchaAndSubmit };
   return (
     <>
-      <Text accessibilityRole="header" style={signInLook.heading}>
-        {translations.sign_in}
-      </Text>
       <View role="tablist" style={styles.tabs}>
         {tabs.map(({ id, label }) => {
           const isSelected = id === currentTab;
@@ -96,7 +92,6 @@ export const SignInOptions = ({
 const styles = ScaledSheet.create({
   tabs: {
     flexDirection: 'row',
-    marginTop: 16,
     marginBottom: 24,
     borderBottomWidth: 1,
     borderBottomColor: Colors.GRAY_92,

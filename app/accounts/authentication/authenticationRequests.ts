@@ -1,13 +1,12 @@
 import { countryList, languageList } from '@/core/constants/countries';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
+import { silent } from '@/core/requests/onFailure';
 import { Storage } from '@/core/storage/Storage';
 import * as types from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
 
 type Body = Readonly<Record<string, unknown>>;
-
-/** The forms say themselves what went wrong. */
-const silent = { messages: {}, isShowNotification: false, dispatchError: true };
 
 export type Tokens = { idToken: string; refreshToken: string };
 
@@ -58,21 +57,21 @@ export const generateOtpSignin = (data: Body) =>
     readSent,
   );
 
-export const verifyOTP = (kind: 'signin' | 'register', data: Body) =>
-  apiCall(
+export const verifyOTP = async (kind: 'signin' | 'register', data: Body) => {
+  const answer = await apiCall(
     {
       API_CALL: { method: 'POST', data },
-      TYPES: {
-        requestType: types.USER_LOGIN_INIT,
-        successType: types.USER_LOGIN_SUCCESS,
-        failureType: types.USER_LOGIN_FAIL,
-      },
+      TYPES: { requestType: types.USER_LOGIN_INIT, failureType: types.USER_LOGIN_FAIL },
       url: `/auth/validate-otp/${kind}`,
       service: 'UMS',
       extraPayload: silent,
     },
     readTokens,
   );
+  // The store takes whoever has a token there for signed in.
+  if (answer && 'data' in answer) store.dispatch({ type: types.USER_LOGIN_SUCCESS, res: answer });
+  return answer;
+};
 
 /** Exchanges the access token of a LINE login for a session. */
 export const verifyAccesstoken = (data: { accessToken: string }) =>

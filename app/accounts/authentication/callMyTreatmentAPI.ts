@@ -1,4 +1,4 @@
-import { isAppointmentEnabled } from '@/core/appointments/appointmentRequests';
+import { isRevampOn } from '@/core/appointments/appointmentRequests';
 import { COMPLETED, PENDING } from '@/core/constants/statuses';
 import { formatLanguageCode } from '@/core/language/languageCode';
 import { Logger } from '@/core/logging/Logger';
@@ -31,11 +31,6 @@ const loadAppointments = async (treatment: Treatment): Promise<readonly Appointm
   return !answer || isErrorRecord(answer) ? [] : answer;
 };
 
-const askForRevamp = async () => {
-  const answer = await isAppointmentEnabled();
-  return !isErrorRecord(answer) && answer?.is_appointment_revamp_enabled === true;
-};
-
 /** The chat with the care team. Its server has to know the two belong together before the person signs in there. */
 const connectMessenger = async (user: User, treatment: Treatment) => {
   if (!treatment.employee?.id) return;
@@ -63,10 +58,10 @@ export const callMyTreatmentAPI = async (
   if (treatment && (treatment.treatment_status === COMPLETED || user.countryId === 'SG'))
     void loadReferral(user);
 
-  const [appointments, isRevampOn] = treatment
+  const [appointments, hasRevamp] = treatment
     ? await Promise.all([
         loadAppointments(treatment),
-        treatment.treatment_status === PENDING && askForRevamp(),
+        treatment.treatment_status === PENDING && isRevampOn(),
         connectMessenger(user, treatment),
       ])
     : [[], false];
@@ -74,7 +69,7 @@ export const callMyTreatmentAPI = async (
   const target = treatmentTarget({
     treatment,
     appointments,
-    isRevampOn,
+    isRevampOn: hasRevamp,
     isWhitelisted,
     now: new Date(),
   });

@@ -1,10 +1,10 @@
 import { ROLES } from '@/core/constants/kinds';
-import { PENDING } from '@/core/constants/statuses';
+import { ALIGNERS_ORDERED, PENDING } from '@/core/constants/statuses';
 import type { RouteParams } from '@/core/navigation/tabRoutes';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import type { GuestSession } from '@/core/store/actions';
-import { aboveHome, inProfile, inTab } from '@/shell/start/navigationFunctions';
+import { aboveHome, deliveryOf, inProfile, inTab } from '@/shell/start/navigationFunctions';
 import type { Landing } from '@/shell/start/navigationFunctions';
 import { isBeforeArrival } from '@/shell/start/treatmentState';
 
@@ -53,11 +53,10 @@ const bySource = new Map<string | undefined, (facts: SignInFacts) => Landing>([
 ]);
 
 const toStatus = ({ treatment = {}, startingSource }: SignInFacts) => {
-  const { treatment_status: status, estimated_delivery_date, aligner_ordered_date } = treatment;
+  const { treatment_status: status } = treatment;
   return aboveHome('StatusScreen', {
-    type: status === PENDING ? 'ALIGNERS_ORDERED' : status,
-    isEstimationAvailable: Boolean(estimated_delivery_date),
-    deliveryDate: estimated_delivery_date || aligner_ordered_date,
+    type: status === PENDING ? ALIGNERS_ORDERED : status,
+    ...deliveryOf(treatment),
     comingFrom: startingSource,
   });
 };

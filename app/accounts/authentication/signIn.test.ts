@@ -1,5 +1,7 @@
 import { Storage } from '@/core/storage/Storage';
+import { STORE_RESET } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
+import { loadNumberingPlans } from '@/core/validation/phoneNumber';
 import { getLanguage } from '@/localization/translations';
 
 import { checkFields } from './accountForm';
@@ -13,6 +15,8 @@ import { updateLanguageApi } from './updateLanguageApi';
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/analytics/analytics');
 jest.mock('@/core/analytics/moEngage');
+
+beforeAll(loadNumberingPlans);
 
 type Answer = { status: number; body: unknown };
 const answers: Record<string, Answer | undefined> = {};
@@ -38,6 +42,7 @@ const codeScreen = () => ({
 beforeEach(async () => {
   Object.keys(answers).forEach((path) => delete answers[path]);
   sent.length = 0;
+  store.dispatch({ type: STORE_RESET });
   await Storage._clearDataItem('userToken');
 });
 
@@ -100,6 +105,7 @@ test('a code that is accepted signs the person in, and the loader stays', async 
   const data = { idToken: 'id', refreshToken: 'refresh' };
   const screen = await verify({ status: 200, body: { data } });
   expect(await Storage._retrieveUserToken()).toBe('Bearer id');
+  expect(store.getState().auth.token).toBe('id');
   expect(screen.callGetUserDetailsAPI).toHaveBeenCalled();
   expect(screen.setLoading.mock.calls).toEqual([[true]]);
 });
@@ -117,6 +123,7 @@ test.each<[string, Answer | undefined, string | undefined, string | undefined]>(
 ])('a code that is answered with %s signs nobody in', async (_, answer, text, errorCode) => {
   const screen = await verify(answer);
   expect(await Storage._retrieveUserToken()).toBeNull();
+  expect(store.getState().auth.token).toBeNull();
   expect(screen.callGetUserDetailsAPI).not.toHaveBeenCalled();
   expect(screen.setOtpError.mock.lastCall?.[0]).toEqual(text);
   expect(screen.setErrorMessage.mock.lastCall?.[0]).toBe(errorCode);

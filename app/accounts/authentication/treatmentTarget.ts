@@ -1,11 +1,8 @@
-import { COMPLETED, PENDING } from '@/core/constants/statuses';
+import { PENDING } from '@/core/constants/statuses';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
-import { checkFieldInObjects, fittingsIn } from '@/shell/start/fittings';
+import { handOverStage } from '@/shell/start/fittings';
 import { isBeforeArrival, isFinished } from '@/shell/start/treatmentState';
-
-/** Minutes after its beginning from which on the app asks how a fitting went. */
-const FITTING_TAKES = 30;
 
 type Facts = {
   /** Absent where there is none, or none could be loaded. */
@@ -33,12 +30,9 @@ const startsLater = ({ start_date }: Treatment, now: Date) =>
 
 /** The aligners are there: they are handed over at a visit, and then the treatment begins. */
 const pendingTarget = ({ appointments, isRevampOn, now }: Facts): TreatmentTarget => {
-  const fittings = fittingsIn(appointments);
-  if (!isRevampOn || checkFieldInObjects(fittings, COMPLETED)) return 'TMWelcome';
-  const start = checkFieldInObjects(fittings)?.actual_appointment_date;
-  return start && Date.parse(start) + FITTING_TAKES * 60_000 < now.getTime()
-    ? 'Appointments'
-    : 'TreatmentStatusScreen';
+  const stage = handOverStage(appointments, now);
+  if (!isRevampOn || stage === 'done') return 'TMWelcome';
+  return stage === 'over' ? 'Appointments' : 'TreatmentStatusScreen';
 };
 
 /** Where a patient who has just signed in belongs. The first rule that holds decides. */

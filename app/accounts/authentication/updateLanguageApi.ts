@@ -10,6 +10,6 @@ export const updateLanguageApi = async ({ id, countryId = '' }: User): Promise<v
   const stored = await Storage._retrieveLanguage();
   const isEnglish = !stored || (await isLanguageEnglish(stored));
   const language = isEnglish ? (EN_COUNTRY_MAP[countryId] ?? 'en') : stored;
-  void updateLanguage(id, isEnglish ? 'en' : language.replaceAll('-', '_'));
   await setInterfaceLanguage(language);
+  void updateLanguage(id, isEnglish ? 'en' : language.replaceAll('-', '_'));
 };

@@ -43,6 +43,17 @@ export const useAccountForm = () => {
     };
   }, []);
 
+  // A field's error stays until the field is put right; that of the whole form goes by itself.
+  const { general } = errors;
+  useEffect(() => {
+    if (!general) return;
+    const timer = setTimeout(
+      () => setErrors((current) => withoutError(current, 'general')),
+      showErrorTimer,
+    );
+    return () => clearTimeout(timer);
+  }, [general]);
+
   const changeName = (field: 'firstName' | 'lastName', text: string) => {
     const next = { ...form, [field]: text };
     setForm(next);
@@ -71,11 +82,8 @@ export const useAccountForm = () => {
   const clearError = (field: keyof AccountErrors) =>
     setErrors((current) => withoutError(current, field));
 
-  /** A field's error stays until the field is put right; that of the whole form goes by itself. */
-  const showError = (field: keyof AccountErrors, key: AccountErrors[typeof field]) => {
+  const showError = (field: keyof AccountErrors, key: AccountErrors[typeof field]) =>
     setErrors((current) => ({ ...current, [field]: key }));
-    if (field === 'general') setTimeout(() => clearError(field), showErrorTimer);
-  };
 
   /** Marks every field that is wrong; true when none is. */
   const checkAll = () => {

@@ -3,8 +3,6 @@ import { Text, View } from 'react-native';
 
 import { ChatIcon } from '@/components/icons/ChatIcon';
 import { EmailIcon } from '@/components/icons/EmailIcon';
-import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ROLES } from '@/core/constants/kinds';
 import { INITIATED } from '@/core/constants/statuses';
 import { formatLanguageCode } from '@/core/language/languageCode';
@@ -20,8 +18,9 @@ import { composeMail } from '@/platform/sharing';
 import type { ScreenProps } from '@/shell/ScreenProps';
 import { fetchSettings } from '@/shell/settingsRequests';
 
+import { accountLook } from '../accountLook';
+import { AccountPage } from '../AccountPage';
 import { PageRow } from './PageRow';
-import { ProfilePage } from './ProfilePage';
 
 /** Patients in treatment can chat with the care team. */
 export const hasChat = (
@@ -58,10 +57,10 @@ export const ContactUs = ({ navigation }: ScreenProps) => {
   }, []);
 
   return (
-    <ProfilePage title={translations.contact_us} onBack={() => navigation.goBack()}>
+    <AccountPage title={translations.contact_us} onBack={() => navigation.goBack()}>
       <View style={styles.opening}>
-        <Text style={styles.caption}>{translations.customer_care}</Text>
-        <Text style={styles.text}>{translations.team_available}</Text>
+        <Text style={accountLook.subheading}>{translations.customer_care}</Text>
+        <Text style={accountLook.note}>{translations.team_available}</Text>
       </View>
       {email && (
         <PageRow
@@ -78,34 +77,16 @@ export const ContactUs = ({ navigation }: ScreenProps) => {
             isLast
             onPress={IntercomService.displayMessenger}
           />
-          <Text style={styles.smallPrint}>
+          <Text style={[accountLook.smallPrint, styles.smallPrint]}>
             {formatString(translations.disclaimer, treatment?.doctor_name)}
           </Text>
         </>
       )}
-    </ProfilePage>
+    </AccountPage>
   );
 };
 
 const styles = ScaledSheet.create({
   opening: { gap: 4, marginBottom: 12, paddingHorizontal: 20 },
-  caption: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '16@ms',
-    lineHeight: '23@ms',
-    color: Colors.JAGUAR,
-  },
-  smallPrint: {
-    marginHorizontal: 20,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '12@ms',
-    lineHeight: '17@ms',
-    color: Colors.GRAY_40,
-  },
-  text: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.GRAY_40,
-  },
+  smallPrint: { marginHorizontal: 20 },
 });

@@ -8,17 +8,18 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/images/global_images';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
+import { withAlert } from '@/core/requests/onFailure';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/scaledSizes';
 import type { ScreenProps } from '@/shell/ScreenProps';
 
+import { accountLook } from '../accountLook';
+import { AccountPage } from '../AccountPage';
 import { DeletionButton } from './DeletionButton';
-import { ProfilePage } from './ProfilePage';
 import { showUnconfirmed } from './showUnconfirmed';
 
 /** Asks for the deletion, which the care team carries out days later: the session goes on. */
@@ -26,7 +27,7 @@ const deleteAccount = () =>
   apiCall({
     API_CALL: { method: 'GET' },
     url: `/users/delete-ever?app_version=${encodeURIComponent(AppConfig.APP_VERSION)}`,
-    extraPayload: { messages: {}, isShowNotification: true, dispatchError: true },
+    extraPayload: withAlert,
   });
 
 const boxes: readonly { title: TextKey; points: readonly TextKey[] }[] = [
@@ -76,18 +77,21 @@ export const DeleteAccount = ({ navigation, route }: ScreenProps) => {
   };
 
   return (
-    <ProfilePage
+    <AccountPage
       title={translations.Profile_DeleteAccount_delete_account}
       onBack={() => navigation.goBack()}
+      isForm
     >
       <View style={styles.content}>
         {boxes.map(({ title, points }) => (
           <View key={title} style={styles.box}>
-            <Text style={styles.subtitle}>{translations[title]}</Text>
+            <Text style={accountLook.subheading}>{translations[title]}</Text>
             {points.map((point) => (
               <View key={point} style={styles.point}>
-                <Text style={styles.text}>•</Text>
-                <Text style={[styles.text, styles.pointText]}>{translations[point]}</Text>
+                <Text style={[accountLook.note, styles.text]}>•</Text>
+                <Text style={[accountLook.note, styles.text, styles.pointText]}>
+                  {translations[point]}
+                </Text>
               </View>
             ))}
           </View>
@@ -119,26 +123,15 @@ export const DeleteAccount = ({ navigation, route }: ScreenProps) => {
         successButtonText={translations.ok}
         successHandler={() => navigateTo('EditProfile', { ...route.params, deleteInitiated: true })}
       />
-    </ProfilePage>
+    </AccountPage>
   );
 };
 
 const styles = ScaledSheet.create({
-  content: { gap: 12, paddingHorizontal: 20 },
+  content: { gap: 12 },
   box: { gap: 8, padding: 16, borderRadius: 12, backgroundColor: Colors.WHITE_SMOKE },
-  subtitle: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '16@ms',
-    lineHeight: '23@ms',
-    color: Colors.JAGUAR,
-  },
   point: { flexDirection: 'row', gap: 8 },
-  text: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.JAGUAR,
-  },
+  text: { color: Colors.JAGUAR },
   pointText: { flex: 1 },
   consent: { marginVertical: 12 },
 });

@@ -6,6 +6,8 @@ import { fonts } from '@/core/constants/fonts';
 import { findText, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/scaledSizes';
 
+import { accountLook } from '../accountLook';
+
 type Props = {
   /** A key of the strings table. */
   text?: string;
@@ -26,7 +28,7 @@ export const Disclaimer = ({
   <View style={[styles.block, containerStyle]}>
     <Text style={[styles.title, titleStyle]}>{translations.disclaimer_title}</Text>
     <View style={[styles.body, contentContainerStyle]}>
-      <Text style={[styles.text, contentStyle]}>{findText(text) ?? ''}</Text>
+      <Text style={[accountLook.smallPrint, contentStyle]}>{findText(text) ?? ''}</Text>
     </View>
   </View>
 );
@@ -45,10 +47,4 @@ const styles = ScaledSheet.create({
     color: Colors.GRAY_40,
   },
   body: { marginTop: 4 },
-  text: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '12@ms',
-    lineHeight: '17@ms',
-    color: Colors.GRAY_40,
-  },
 });

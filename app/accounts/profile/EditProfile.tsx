@@ -5,14 +5,11 @@ import type { ScrollView } from 'react-native';
 
 import { ActionButton } from '@/components/ActionButton';
 import type { Country } from '@/components/countryPicker/Country';
-import { CustomLoader } from '@/components/CustomLoader';
 import { CustomSkeleton } from '@/components/CustomSkeleton';
 import { LabeledInput } from '@/components/LabeledInput';
 import { PhoneInputWithCountryPicker } from '@/components/PhoneInputWithCountryPicker';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
 import { fieldOf, isRecord } from '@/core/records/readRecord';
 import { getUserDetails } from '@/core/requests/CoreApi';
@@ -25,10 +22,12 @@ import { bugReports } from '@/platform/bugReports';
 import { ScaledSheet } from '@/platform/scaledSizes';
 import type { ScreenProps } from '@/shell/ScreenProps';
 
+import { accountLook } from '../accountLook';
+import { AccountPage } from '../AccountPage';
+import { phoneCodeOf } from '../authentication/accountForm';
 import { DeletionButton } from './DeletionButton';
 import { findProblem, formOf, isNumberOf, profileBody } from './profileForm';
 import type { ProfileErrors, ProfileForm } from './profileForm';
-import { ProfilePage } from './ProfilePage';
 import { showUnconfirmed } from './showUnconfirmed';
 
 const textOf = (key: TextKey | undefined) => key && translations[key];
@@ -65,11 +64,13 @@ export const EditProfile = ({ navigation, route }: ScreenProps) => {
     setCanSave(true);
   };
 
-  const changeCountry = ({ cca2: country, callingCode: [code] }: Country) =>
+  const changeCountry = (chosen: Country) => {
+    const { cca2: country } = chosen;
     change(
-      { country, phoneCode: code ? `+${code}` : '' },
+      { country, phoneCode: phoneCodeOf(chosen) },
       { phoneCode: undefined, ...(isNumberOf(country, form.number) && { number: undefined }) },
     );
+  };
 
   const leave = (goBack: () => void) => {
     if (params.source !== 'Obt') return goBack();
@@ -112,85 +113,75 @@ export const EditProfile = ({ navigation, route }: ScreenProps) => {
   const phoneError =
     errors.number && errors.phoneCode ? 'invalid_country_code_and_phone_number' : errors.phoneCode;
   return (
-    <>
-      <ProfilePage
-        title={translations.edit_profile_small}
-        scrollView={scrollView}
-        onBack={() => leave(() => navigateTo('MyProfile'))}
-      >
-        <Text style={styles.subheading}>{translations.account_information}</Text>
-        {isLoading ? (
-          <View style={styles.fields}>
-            {['first name', 'last name', 'phone number', 'email'].map((field) => (
-              <CustomSkeleton key={field} customStyle={styles.skeleton} />
-            ))}
+    <AccountPage
+      title={translations.edit_profile_small}
+      scrollView={scrollView}
+      onBack={() => leave(() => navigateTo('MyProfile'))}
+      isLoading={isLoading}
+      isForm
+    >
+      <Text style={[accountLook.subheading, styles.subheading]}>
+        {translations.account_information}
+      </Text>
+      {isLoading ? (
+        <View style={styles.fields}>
+          {['first name', 'last name', 'phone number', 'email'].map((field) => (
+            <CustomSkeleton key={field} customStyle={styles.skeleton} />
+          ))}
+        </View>
+      ) : (
+        <View style={styles.fields}>
+          <LabeledInput
+            label={translations.first_name}
+            placeholder={translations.EditProfile_enter_your_first_name}
+            autoCapitalize="words"
+            value={form.firstName}
+            error={textOf(errors.firstName)}
+            onChangeValue={(_, firstName) => change({ firstName }, { firstName: undefined })}
+          />
+          <LabeledInput
+            label={translations.last_name}
+            placeholder={translations.EditProfile_enter_your_last_name}
+            autoCapitalize="words"
+            value={form.lastName}
+            error={textOf(errors.lastName)}
+            onChangeValue={(_, lastName) => change({ lastName }, { lastName: undefined })}
+          />
+          <PhoneInputWithCountryPicker
+            title={translations.phone_number}
+            placeholder={translations.phone_number}
+            countryCode={form.country}
+            phoneCode={form.phoneCode}
+            mobileNumber={form.number}
+            mobileError={textOf(errors.number)}
+            errorMessage={textOf(phoneError)}
+            onSelect={changeCountry}
+            onChangeMobile={(number) => change({ number }, { number: undefined })}
+          />
+          <LabeledInput
+            label={translations.email}
+            placeholder={translations.email}
+            value={user.email}
+            isEditable={false}
+            onChangeValue={() => {}}
+          />
+          <View style={styles.buttons}>
+            <ActionButton
+              text={translations.save_changes}
+              disabled={!canSave}
+              onPress={() => void save()}
+            />
+            <DeletionButton kind="outlined" disabled={isDeletionUnderWay} onPress={startDeletion} />
           </View>
-        ) : (
-          <View style={styles.fields}>
-            <LabeledInput
-              label={translations.first_name}
-              placeholder={translations.EditProfile_enter_your_first_name}
-              autoCapitalize="words"
-              value={form.firstName}
-              error={textOf(errors.firstName)}
-              onChangeValue={(_, firstName) => change({ firstName }, { firstName: undefined })}
-            />
-            <LabeledInput
-              label={translations.last_name}
-              placeholder={translations.EditProfile_enter_your_last_name}
-              autoCapitalize="words"
-              value={form.lastName}
-              error={textOf(errors.lastName)}
-              onChangeValue={(_, lastName) => change({ lastName }, { lastName: undefined })}
-            />
-            <PhoneInputWithCountryPicker
-              title={translations.phone_number}
-              placeholder={translations.phone_number}
-              countryCode={form.country}
-              phoneCode={form.phoneCode}
-              mobileNumber={form.number}
-              mobileError={textOf(errors.number)}
-              errorMessage={textOf(phoneError)}
-              onSelect={changeCountry}
-              onChangeMobile={(number) => change({ number }, { number: undefined })}
-            />
-            <LabeledInput
-              label={translations.email}
-              placeholder={translations.email}
-              value={user.email}
-              isEditable={false}
-              onChangeValue={() => {}}
-            />
-            <View style={styles.buttons}>
-              <ActionButton
-                text={translations.save_changes}
-                disabled={!canSave}
-                onPress={() => void save()}
-              />
-              <DeletionButton
-                kind="outlined"
-                disabled={isDeletionUnderWay}
-                onPress={startDeletion}
-              />
-            </View>
-          </View>
-        )}
-      </ProfilePage>
-      {isLoading && <CustomLoader />}
-    </>
+        </View>
+      )}
+    </AccountPage>
   );
 };
 
 const styles = ScaledSheet.create({
-  subheading: {
-    marginBottom: 16,
-    paddingHorizontal: 20,
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '16@ms',
-    lineHeight: '23@ms',
-    color: Colors.JAGUAR,
-  },
-  fields: { gap: 20, paddingHorizontal: 20 },
+  subheading: { marginBottom: 16 },
+  fields: { gap: 20 },
   skeleton: { height: '50@ms', borderRadius: '8@ms' },
   buttons: { gap: 12, marginTop: 12 },
 });

@@ -2,17 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 
-import { enableLineSignin } from '@/accounts/authentication/authenticationRequests';
-import { CustomLoader } from '@/components/CustomLoader';
-import { isAppointmentEnabled } from '@/core/appointments/appointmentRequests';
+import { isRevampOn } from '@/core/appointments/appointmentRequests';
 import { Colors } from '@/core/constants/Colors';
 import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
 import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
-import { textOr } from '@/core/records/readRecord';
 import { getUserDetails } from '@/core/requests/CoreApi';
-import { isErrorRecord } from '@/core/requests/errorRecord';
-import { ShowNotification } from '@/core/requests/ShowNotification';
+import { errorMessageOf, isErrorRecord } from '@/core/requests/errorRecord';
 import { openExternalLink } from '@/core/skyTrail/externalBrowser';
 import { openSkyTrail } from '@/core/skyTrail/openSkyTrail';
 import {
@@ -26,24 +22,20 @@ import { store } from '@/core/store/store';
 import { DORVIK_LINE_LINK } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/bugReports';
-import { line } from '@/platform/line';
 import { ScaledSheet } from '@/platform/scaledSizes';
 import { showSystemAlert } from '@/platform/systemAlert';
 
+import { AccountPage } from '../AccountPage';
+import { enableLineSignin } from '../authentication/authenticationRequests';
+import { loginWithLine, showLineError } from '../authentication/loginWithLine';
 import { journeyTarget } from './journeyTarget';
 import { menuLook, menuSections } from './menu';
 import type { MenuTarget } from './menu';
 import { NewTag } from './NewTag';
 import { PageRow } from './PageRow';
-import { ProfilePage } from './ProfilePage';
 import { signOutUser } from './signOut';
 
 const backToHome = () => navigateTo('NewHome', { screen: 'NewHome' });
-
-const isRevamped = async () => {
-  const answer = await isAppointmentEnabled();
-  return !isErrorRecord(answer) && answer?.is_appointment_revamp_enabled === true;
-};
 
 const findJourney = async () => {
   const { auth, featureFlag } = store.getState();
@@ -61,7 +53,7 @@ const findJourney = async () => {
       ),
       now: new Date(),
     },
-    isRevamped,
+    isRevampOn,
   );
 };
 
@@ -70,22 +62,13 @@ const openWarranty = () => {
   else navigateTo('WarrantyRedirection', { source: 'MyProfile', entryPoint: 'Profile' });
 };
 
-const showLineError = (message: string) =>
-  ShowNotification({
-    title: translations.error,
-    description: message || translations.something_went_wrong,
-  });
-
 /** Gives whether the LINE account now signs the person in. */
 const linkLine = async (userId: string): Promise<boolean> => {
-  try {
-    const answer = await enableLineSignin(userId, await line.login());
-    if (isErrorRecord(answer)) showLineError(textOr(answer.details?.message, ''));
-    return Boolean(answer) && !isErrorRecord(answer);
-  } catch (error) {
-    showLineError(error instanceof Error ? error.message : '');
-    return false;
-  }
+  const accessToken = await loginWithLine();
+  if (!accessToken) return false;
+  const answer = await enableLineSignin(userId, { accessToken });
+  if (isErrorRecord(answer)) showLineError(errorMessageOf(answer.details));
+  return Boolean(answer) && !isErrorRecord(answer);
 };
 
 /** Marks what the person has not looked at yet. */
@@ -178,25 +161,27 @@ export const MyProfile = () => {
     isLineLinked: isLineLinked || Boolean(user.lineId),
   });
   return (
-    <>
-      <ProfilePage title={translations.profile} onBack={backToHome}>
-        {sections.map((targets, index) => (
-          <View key={index} style={index > 0 && styles.nextSection}>
-            {targets.map((target) => (
-              <PageRow
-                key={target}
-                title={translations[menuLook[target].title]}
-                icon={menuLook[target].icon}
-                mark={markOf(target)}
-                isLast={target === targets.at(-1)}
-                onPress={() => open(target)}
-              />
-            ))}
-          </View>
-        ))}
-      </ProfilePage>
-      {(isRefreshing || isBusy) && <CustomLoader />}
-    </>
+    <AccountPage
+      title={translations.profile}
+      onBack={backToHome}
+      // A menu that is known shows at once; what has changed meanwhile comes by itself.
+      isLoading={isBusy || (isRefreshing && !user.id)}
+    >
+      {sections.map((targets, index) => (
+        <View key={index} style={index > 0 && styles.nextSection}>
+          {targets.map((target) => (
+            <PageRow
+              key={target}
+              title={translations[menuLook[target].title]}
+              icon={menuLook[target].icon}
+              mark={markOf(target)}
+              isLast={target === targets.at(-1)}
+              onPress={() => open(target)}
+            />
+          ))}
+        </View>
+      ))}
+    </AccountPage>
   );
 };
 

@@ -7,15 +7,15 @@ import { CustomHeader } from '@/components/CustomHeader';
 import { GradientSurface } from '@/components/GradientSurface';
 import { BackIcon } from '@/components/icons/BackIcon';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/images/global_images';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
+import { useHardwareBack } from '@/core/navigation/useHardwareBack';
 import { SET_BOTTOM_TAB_THEME } from '@/core/store/ActionTypes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/scaledSizes';
 
-import { useHardwareBack } from './useHardwareBack';
+import { accountLook } from '../accountLook';
 
 const backToMenu = () => navigateAndReset('MyProfile');
 
@@ -47,10 +47,10 @@ export const NoTreatment = () => {
       <View style={styles.panel}>
         <ScrollView contentContainerStyle={styles.content}>
           <Image source={global_images.smile_assess} resizeMode="contain" style={styles.picture} />
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text accessibilityRole="header" style={accountLook.heading}>
             {translations.oops}
           </Text>
-          <Text style={styles.text}>{translations.login_error}</Text>
+          <Text style={[accountLook.text, styles.text]}>{translations.login_error}</Text>
           <ActionButton
             text={translations.start_smile_assessment}
             onPress={() => navigateTo('AlignerAcquisition')}
@@ -75,21 +75,6 @@ const styles = ScaledSheet.create({
   },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   picture: { width: '220@ms', height: '166@ms', marginBottom: 24 },
-  title: {
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '22@ms',
-    lineHeight: '31@ms',
-    textAlign: 'center',
-    color: Colors.JAGUAR,
-  },
-  text: {
-    marginTop: 8,
-    marginBottom: 24,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    lineHeight: '23@ms',
-    textAlign: 'center',
-    color: Colors.JAGUAR,
-  },
+  text: { marginTop: 8, marginBottom: 24, textAlign: 'center' },
   button: { alignSelf: 'stretch' },
 });

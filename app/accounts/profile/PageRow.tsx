@@ -4,8 +4,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ArrowRightLarge } from '@/components/icons/ArrowRightLarge';
 import type { IconProps } from '@/components/icons/Icon';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/scaledSizes';
+
+import { accountLook } from '../accountLook';
 
 type Props = {
   title: string;
@@ -26,7 +27,7 @@ export const PageRow = ({ title, onPress, icon: RowIcon, mark, isLast = false }:
   >
     {RowIcon && <RowIcon width={20} height={20} />}
     <View style={styles.line}>
-      <Text style={styles.title}>{title}</Text>
+      <Text style={[accountLook.text, styles.title]}>{title}</Text>
       {mark}
     </View>
     <ArrowRightLarge width={20} height={20} color={Colors.GRAY_40} />
@@ -47,11 +48,5 @@ const styles = ScaledSheet.create({
   lastRow: { borderBottomWidth: 0 },
   pressed: { opacity: 0.5 },
   line: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: {
-    flexShrink: 1,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    lineHeight: '23@ms',
-    color: Colors.JAGUAR,
-  },
+  title: { flexShrink: 1 },
 });

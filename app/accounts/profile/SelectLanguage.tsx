@@ -4,7 +4,6 @@ import { Pressable, Text, View } from 'react-native';
 import { ActionButton } from '@/components/ActionButton';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { navigateAndReset } from '@/core/navigation/navigationService';
 import { fetchOrders, fetchShopProducts, updateLanguage } from '@/core/requests/CoreApi';
 import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
@@ -14,8 +13,9 @@ import { setLanguage, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/scaledSizes';
 import { syncMomentLocaleWithAppLanguage } from '@/shell/start/dateLocale';
 
+import { accountLook } from '../accountLook';
+import { AccountPage } from '../AccountPage';
 import { codeOf, isChosen, languagesFor, serverCode } from './languageChoice';
-import { ProfilePage } from './ProfilePage';
 import { showUnconfirmed } from './showUnconfirmed';
 
 const backToMenu = () => navigateAndReset('MyProfile');
@@ -63,7 +63,7 @@ export const SelectLanguage = () => {
   };
 
   return (
-    <ProfilePage
+    <AccountPage
       title={translations.language}
       onBack={backToMenu}
       footer={
@@ -90,12 +90,12 @@ export const SelectLanguage = () => {
               <View style={[styles.circle, isSelected && styles.selectedCircle]}>
                 {isSelected && <View style={styles.point} />}
               </View>
-              <Text style={styles.name}>{name}</Text>
+              <Text style={[accountLook.text, styles.name]}>{name}</Text>
             </Pressable>
           );
         })}
       </View>
-    </ProfilePage>
+    </AccountPage>
   );
 };
 
@@ -120,11 +120,5 @@ const styles = ScaledSheet.create({
   },
   selectedCircle: { borderColor: Colors.LIGHT_BLUE },
   point: { width: 12, height: 12, borderRadius: 6, backgroundColor: Colors.LIGHT_BLUE },
-  name: {
-    flex: 1,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    lineHeight: '23@ms',
-    color: Colors.JAGUAR,
-  },
+  name: { flex: 1 },
 });

@@ -13,6 +13,7 @@ import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
 import dayjs from '@/core/time/dayjs';
 import { handOverStage } from '@/shell/start/fittings';
+import { deliveryOf } from '@/shell/start/navigationFunctions';
 import { isBeforeArrival, isFinished } from '@/shell/start/treatmentState';
 
 export type JourneyFacts = {
@@ -47,7 +48,7 @@ const aroundFitting = async (
   otherwise: JourneyTarget,
 ): Promise<JourneyTarget> => {
   const stage = handOverStage(appointments, now);
-  if (!(await isRevamped()) || stage === 'confirmed done')
+  if (!(await isRevamped()) || stage === 'done')
     return { screen: 'StatusScreen', params: { type: onboarding } };
   return stage === 'over' ? { screen: 'AppointmentAttendance' } : otherwise;
 };
@@ -64,11 +65,7 @@ const refinementTarget = async (
 
 const statusScreen = (type: string | undefined, treatment: Treatment) => ({
   screen: 'StatusScreen',
-  params: {
-    type,
-    isEstimationAvailable: Boolean(treatment.estimated_delivery_date),
-    deliveryDate: treatment.estimated_delivery_date || treatment.aligner_ordered_date,
-  },
+  params: { type, ...deliveryOf(treatment) },
 });
 
 const treatmentTarget = async (

@@ -1,6 +1,7 @@
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
+import { loadNumberingPlans } from '@/core/validation/phoneNumber';
 
 import { hasChat } from './ContactUs';
 import { journeyTarget } from './journeyTarget';
@@ -10,6 +11,8 @@ import { menuSections } from './menu';
 import { findProblem, formOf, profileBody } from './profileForm';
 
 jest.mock('@/core/logging/developerConsole');
+
+beforeAll(loadNumberingPlans);
 
 test.each<[string, User, string, string]>([
   [

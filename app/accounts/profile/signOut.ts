@@ -1,6 +1,8 @@
+import { registerPushForUser } from '@/core/analytics/moEngage';
 import { fieldOf } from '@/core/records/readRecord';
 import { deRegisterDevice, registerDevice } from '@/core/requests/CoreApi';
 import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
+import { withAlert } from '@/core/requests/onFailure';
 import { resetData } from '@/core/requests/resetData';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { RouteNames } from '@/core/navigation/RouteNames';
@@ -17,7 +19,7 @@ export const signOut = () =>
     TYPES: { successType: SIGN_OUT_SUCCESS, failureType: SIGN_OUT_FAIL },
     url: '/auth/logout',
     service: 'UMS',
-    extraPayload: { messages: {}, isShowNotification: true, dispatchError: true },
+    extraPayload: withAlert,
   });
 
 /** Takes everything of the person off the phone and starts the app anew. */
@@ -36,5 +38,7 @@ export const signOutUser = async (): Promise<void> => {
   const isGone = fieldOf(fieldOf(answer, 'details'), 'message') === 'User does not exist.';
   if (!isErrorRecord(answer) || isGone) return logoutUser();
   // Push messages are to go on. A session that ended meanwhile has none.
-  if (isDeregistered && (await Storage._retrieveUserToken())) await registerDevice();
+  if (!(await Storage._retrieveUserToken())) return;
+  void registerPushForUser(store.getState().auth.user);
+  if (isDeregistered) await registerDevice();
 };

@@ -34,7 +34,7 @@ export const CollapseRow = ({
   <View style={style}>
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ expanded: isOpen }}
+      aria-expanded={isOpen}
       onPress={onToggle}
       style={({ pressed }) => [styles.header, pressed && styles.pressed]}
     >

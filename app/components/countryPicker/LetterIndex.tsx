@@ -53,7 +53,7 @@ export const LetterIndex = ({ letters, onReach }: Props) => {
 };
 
 const styles = ScaledSheet.create({
-  rail: { width: '28@ms', userSelect: 'none', cursor: 'pointer' },
+  rail: { width: '32@ms', paddingRight: '4@ms', userSelect: 'none', cursor: 'pointer' },
   // Touches belong to the rail, which measures where they are.
   cell: { flex: 1, justifyContent: 'center', pointerEvents: 'none' },
   letter: {

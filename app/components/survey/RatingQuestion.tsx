@@ -5,26 +5,20 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/scaledSizes';
-import { ActionButton } from '../ActionButton';
 import { useReducedMotion } from '../motion';
+import { AnswerForm } from './AnswerForm';
+import type { QuestionProps } from './AnswerForm';
 import { ratingColors } from './ratingLook';
 import { RatingScale } from './RatingScale';
-import { SlideUp } from './SlideUp';
 import { SurveyTextBox } from './SurveyTextBox';
-import { canSubmit } from './surveyRules';
-import type { GivenAnswer, SurveyQuestion } from './surveyRules';
 import { surveyStyles } from './surveyStyles';
 
-type Props = {
-  question: SurveyQuestion;
+type Props = QuestionProps & {
   isNewLook: boolean;
   /** The scale of the first question comes in by itself. */
   isFirst: boolean;
-  isSaving: boolean;
-  submitText: string;
   onRate: (rating: string) => void;
   onComment: (isCommenting: boolean) => void;
-  onSubmit: (given: GivenAnswer) => void;
 };
 
 /** Milliseconds after the tap. */
@@ -34,21 +28,12 @@ const COMMENT_AT = 1700;
 type Stage = 'scale' | 'chosen' | 'settled' | 'comment';
 
 /** A rating from 0 to 10, then a comment on it. */
-export const RatingQuestion = ({
-  question,
-  isNewLook,
-  isFirst,
-  isSaving,
-  submitText,
-  onRate,
-  onComment,
-  onSubmit,
-}: Props) => {
+export const RatingQuestion = ({ isNewLook, isFirst, onRate, onComment, ...form }: Props) => {
+  const { question, isSaving } = form;
   const isMotionReduced = useReducedMotion();
   const [rating, setRating] = useState(question.rating);
   const [text, setText] = useState('');
   const [stage, setStage] = useState<Stage>(rating ? 'chosen' : 'scale');
-  const given = { rating, text };
 
   const showComment = useEffectEvent(() => {
     setStage('comment');
@@ -90,10 +75,7 @@ export const RatingQuestion = ({
 
   const { fill, label } = ratingColors(rating, isNewLook);
   return (
-    <SlideUp style={surveyStyles.answer}>
-      {question.textHeader !== '' && (
-        <Text style={surveyStyles.textHeader}>{question.textHeader}</Text>
-      )}
+    <AnswerForm {...form} given={{ rating, text }}>
       <View style={styles.row}>
         <View style={styles.comment}>
           <SurveyTextBox
@@ -117,13 +99,7 @@ export const RatingQuestion = ({
           </Text>
         </Pressable>
       </View>
-      <ActionButton
-        text={submitText}
-        disabled={!canSubmit(question, given)}
-        isLoading={isSaving}
-        onPress={() => onSubmit(given)}
-      />
-    </SlideUp>
+    </AnswerForm>
   );
 };
 

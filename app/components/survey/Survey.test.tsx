@@ -22,6 +22,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   // iOS itself says when a sheet is gone.
   jest.replaceProperty(Platform, 'OS', 'android');
+  load.mockReset();
   save.mockReset().mockResolvedValue({});
 });
 afterEach(() => jest.useRealTimers());
@@ -90,6 +91,29 @@ test.each([
   await wait(1000);
   expect(screen.queryByText('Question 1')).toBeNull();
   expect(hide).toHaveBeenCalledTimes(1);
+});
+
+test.each([[[]], [[{ ...rating(4), complete: false }]]])(
+  'without a question to ask, as in %j, it is over at once',
+  async (details) => {
+    const { complete, hide } = await open(details, { swipeDirection: null });
+    expect(screen.queryByText('Survey')).toBeNull();
+    expect(hide).toHaveBeenCalledTimes(1);
+    expect(complete).not.toHaveBeenCalled();
+  },
+);
+
+test('one that cannot be loaded is tried again, or left, even where it is no choice', async () => {
+  load.mockResolvedValue(failure);
+  const hide = jest.fn();
+  const survey = { surveyDetails: { id: 's1', type: 'NPS_SURVEY' }, swipeDirection: null };
+  render(<Survey {...survey} showSurvey setShowSurvey={hide} />);
+  await wait(500);
+  fireEvent.press(button('Try again'));
+  await wait(500);
+  expect(load).toHaveBeenCalledTimes(2);
+  fireEvent.press(button('Close'));
+  expect(hide).toHaveBeenCalledWith(false);
 });
 
 test('an expired survey gives an alert and no sheet', async () => {

@@ -13,11 +13,11 @@ import { bugReports } from '@/platform/bugReports';
 import { ScaledSheet } from '@/platform/scaledSizes';
 import { CustomBottomSheet } from '../CustomBottomSheet';
 import { LoadFailure } from '../LoadFailure';
+import { SheetHandle } from '../SheetHandle';
 import { useAppWindow } from '../useAppWindow';
 import { AllDone } from './AllDone';
-import { SheetHandle } from './SheetHandle';
 import { SurveyQuestions } from './SurveyQuestions';
-import { SURVEY_TYPE_NAMES } from './surveyRules';
+import { firstOpenQuestion, SURVEY_TYPE_NAMES } from './surveyRules';
 import { useSurvey } from './useSurvey';
 import type { SurveyId, SurveyUser } from './useSurvey';
 
@@ -55,7 +55,7 @@ export const Survey = ({
   displayAlert = dispatchAlert,
 }: SurveyProps) => {
   const { id, type = '' } = surveyDetails ?? {};
-  const { held, key, renew } = useSurvey(id, type, user);
+  const { held, key, renew, tryAgain } = useSurvey(id, type, user);
   const insets = use(SafeAreaInsetsContext);
   const { height } = useAppWindow();
 
@@ -91,7 +91,8 @@ export const Survey = ({
     setShowSurvey(false);
     logScreenViewedEvent(visit.current.since, `${SURVEY_TYPE_NAMES[type] ?? type} Survey`);
   };
-  const close = swipeDirection ? finish : undefined;
+  // A survey that cannot be loaded keeps nobody.
+  const close = swipeDirection || held.status === 'failed' ? finish : undefined;
 
   const tellExpired = useEffectEvent(() =>
     displayAlert({
@@ -104,8 +105,12 @@ export const Survey = ({
     if (showSurvey && isExpired) tellExpired();
   }, [isExpired, showSurvey]);
 
-  const isEmpty = isHeld && !held.survey.isComplete && held.survey.questions.length === 0;
-  const finishEmpty = useEffectEvent(finish);
+  const isEmpty = isHeld && !held.survey.isComplete && !firstOpenQuestion(held.survey);
+  // No sheet has shown that could tell when it is gone.
+  const finishEmpty = useEffectEvent(() => {
+    finish();
+    tellHidden();
+  });
   useEffect(() => {
     if (isOpen && isEmpty) finishEmpty();
   }, [isEmpty, isOpen]);
@@ -147,7 +152,8 @@ export const Survey = ({
       {held.status === 'failed' && (
         <LoadFailure
           message={translations.something_went_wrong}
-          onTryAgain={renew}
+          onTryAgain={tryAgain}
+          isTrying={held.isTrying}
           style={styles.failure}
         />
       )}

@@ -81,6 +81,10 @@ export const readSurvey = (answer: unknown): SurveyRecord | undefined => {
 export const firstOpenNumber = ({ questions }: SurveyRecord) =>
   questions.find(({ isComplete }) => !isComplete)?.num ?? 1;
 
+/** None where the record names a question that it does not hold. */
+export const firstOpenQuestion = (survey: SurveyRecord) =>
+  survey.questions[firstOpenNumber(survey) - 1];
+
 export type GivenAnswer = { rating: string; text: string };
 
 /** Blanks alone are no text. */

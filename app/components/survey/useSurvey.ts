@@ -10,7 +10,8 @@ export type SurveyUser = { readonly id?: string; readonly countryName?: string }
 
 export type HeldSurvey =
   | { status: 'loading' }
-  | { status: 'failed' }
+  /** It is being loaded again when `isTrying`. */
+  | { status: 'failed'; isTrying: boolean }
   | { status: 'held'; survey: SurveyRecord; isNewLook: boolean };
 
 type Loaded = { key: string; held: HeldSurvey };
@@ -18,6 +19,7 @@ type Loaded = { key: string; held: HeldSurvey };
 /** The survey's record, loaded before it is asked for and again after `renew`. */
 export const useSurvey = (id: SurveyId | undefined, type: string, user: SurveyUser) => {
   const [turn, setTurn] = useState(0);
+  const [isTrying, setIsTrying] = useState(false);
   const [loaded, setLoaded] = useState<Loaded>();
   const key = id !== undefined && id !== '' && type ? `${turn} ${type} ${id}` : '';
 
@@ -38,7 +40,9 @@ export const useSurvey = (id: SurveyId | undefined, type: string, user: SurveyUs
       const survey = readSurvey(answer);
       setLoaded({
         key,
-        held: survey ? { status: 'held', survey, isNewLook } : { status: 'failed' },
+        held: survey
+          ? { status: 'held', survey, isNewLook }
+          : { status: 'failed', isTrying: false },
       });
     });
     return () => {
@@ -46,6 +50,11 @@ export const useSurvey = (id: SurveyId | undefined, type: string, user: SurveyUs
     };
   }, [id, key, type]);
 
-  const held: HeldSurvey = key && loaded?.key === key ? loaded.held : { status: 'loading' };
-  return { held, key, renew: () => setTurn((current) => current + 1) };
+  const load = (isAsked: boolean) => {
+    setTurn((current) => current + 1);
+    setIsTrying(isAsked);
+  };
+  const pending: HeldSurvey = isTrying ? { status: 'failed', isTrying } : { status: 'loading' };
+  const held = key && loaded?.key === key ? loaded.held : pending;
+  return { held, key, renew: () => load(false), tryAgain: () => load(true) };
 };

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { RouteNames } from '@/core/navigation/RouteNames';
-import { VideoSurface } from '@/platform/VideoSurface';
 import type { VideoHandle } from '@/platform/VideoSurface';
 import { ControlsOverlay } from './ControlsOverlay';
 import { logPlayback } from './logPlayback';
@@ -15,42 +14,37 @@ const HIDE_AFTER = 2000;
 const REWIND_AFTER = 500;
 
 /** A player with the app's own controls over the video. */
-export const OverlaidPlayer = ({
-  videoUri,
-  navigation,
-  id,
-  isActive = true,
-  setActive,
-  blueEnabled = false,
-  isFullScreen = false,
-  closeFullScreen,
-  setVideoProperties,
-  currentTime: startTime = 0,
-  muted: startsMuted = false,
-  orientation,
-  poster,
-  resizeMode = 'cover',
-  containerStyle,
-  showLoader = false,
-  setAspectRatio,
-  ...origin
-}: PlayerProps) => {
+export const OverlaidPlayer = (props: PlayerProps) => {
+  const {
+    videoUri,
+    navigation,
+    id,
+    isActive = true,
+    setActive,
+    blueEnabled = false,
+    isFullScreen = false,
+    closeFullScreen,
+    setVideoProperties,
+    currentTime: startTime = 0,
+    muted: startsMuted = false,
+    play: startsPlaying = false,
+    showLoader = false,
+    setAspectRatio,
+  } = props;
   const video = useRef<VideoHandle>(null);
   const position = useRef(startTime);
   const [currentTime, setCurrentTime] = useState(startTime);
   const [duration, setDuration] = useState(0);
   const [muted, setMuted] = useState(startsMuted);
-  const [play, setPlay] = useState(false);
+  const [play, setPlay] = useState(startsPlaying);
   const [isLoading, setIsLoading] = useState(true);
-  const [hasFailed, setHasFailed] = useState(false);
   const [restart, setRestart] = useState(false);
-  const [hasStarted, setHasStarted] = useState(false);
+  const [hasStarted, setHasStarted] = useState(startsPlaying);
   const [areControlsShown, setAreControlsShown] = useState(true);
   // Whether it played before the finger came down on the slider.
   const [slide, setSlide] = useState<{ played: boolean } | null>(null);
   const rewindTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const handBackTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const fit = isFullScreen ? 'contain' : resizeMode;
 
   const [wasActive, setWasActive] = useState(isActive);
   if (wasActive !== isActive) {
@@ -97,7 +91,7 @@ export const OverlaidPlayer = ({
     if (id) setActive?.(id);
     setPlay(true);
     setHasStarted(true);
-    logPlayback(origin);
+    logPlayback(props);
   };
   const stopPlaying = () => {
     setPlay(false);
@@ -174,30 +168,19 @@ export const OverlaidPlayer = ({
 
   return (
     <PlayerFrame
-      isFullScreen={isFullScreen}
-      isLandscapeVideo={orientation === 'landscape'}
-      containerStyle={containerStyle}
-      poster={hasStarted ? undefined : poster}
-      posterFit={fit}
-      hasFailed={hasFailed}
-      onTryAgain={() => setHasFailed(false)}
-      video={
-        <VideoSurface
-          ref={video}
-          uri={videoUri}
-          isPaused={!play}
-          isMuted={muted}
-          fit={fit}
-          onLoadStart={() => setIsLoading(true)}
-          onLoad={onLoad}
-          onProgress={onProgress}
-          onEnd={onEnd}
-          onError={() => {
-            setHasFailed(true);
-            setPlay(false);
-          }}
-        />
-      }
+      {...props}
+      hasStarted={hasStarted}
+      onFail={() => setPlay(false)}
+      video={{
+        ref: video,
+        uri: videoUri,
+        isPaused: !play,
+        isMuted: muted,
+        onLoadStart: () => setIsLoading(true),
+        onLoad,
+        onProgress,
+        onEnd,
+      }}
     >
       <Pressable
         accessible={false}

@@ -1,6 +1,7 @@
 import { ActivityIndicator, Pressable, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
+import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/scaledSizes';
 import { Icons } from '../Icons';
 
@@ -14,8 +15,8 @@ type Props = {
   isFullScreen?: boolean;
   blueEnabled?: boolean;
   onPlay: () => void;
-  onPause: () => void;
-  onRestart: () => void;
+  onPause?: () => void;
+  onRestart?: () => void;
 };
 
 /** The one button in the middle of a video. */
@@ -41,13 +42,21 @@ export const PlayerControls = ({
   }
   const [label, onPress, icon] = restart
     ? [
-        'Play again',
+        translations.video_play_again,
         onRestart,
         <Icons.MaterialCommunityIcons key="icon" name="restart" {...look} />,
       ]
     : playing
-      ? ['Pause', onPause, <Icons.Entypo key="icon" name="controller-paus" {...look} />]
-      : ['Play', onPlay, <Icons.Entypo key="icon" name="controller-play" {...look} />];
+      ? [
+          translations.video_pause,
+          onPause,
+          <Icons.Entypo key="icon" name="controller-paus" {...look} />,
+        ]
+      : [
+          translations.video_play,
+          onPlay,
+          <Icons.Entypo key="icon" name="controller-play" {...look} />,
+        ];
 
   return (
     <Pressable

@@ -1,63 +1,74 @@
+import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/scaledSizes';
+import { VideoSurface } from '@/platform/VideoSurface';
+import type { VideoSurfaceProps } from '@/platform/VideoSurface';
 import { LoadFailure } from '../LoadFailure';
+import type { PlayerProps } from './playerProps';
 
-type Props = {
-  isFullScreen?: boolean;
-  isLandscapeVideo?: boolean;
-  containerStyle?: StyleProp<ViewStyle>;
-  /** Shown until there is something to see of the video. */
-  poster?: string | ImageSourcePropType;
-  posterFit: 'contain' | 'cover';
-  video: ReactNode;
-  hasFailed: boolean;
-  onTryAgain: () => void;
+type Props = Pick<
+  PlayerProps,
+  'isFullScreen' | 'orientation' | 'poster' | 'resizeMode' | 'containerStyle'
+> & {
+  video: Omit<VideoSurfaceProps, 'fit' | 'onError'>;
+  /** From then on the video shows in place of its poster. */
+  hasStarted: boolean;
+  onFail: () => void;
   /** What lies over the video. */
   children: ReactNode;
 };
 
+/** A video in its box, or that it cannot be shown. */
 export const PlayerFrame = ({
   isFullScreen = false,
-  isLandscapeVideo = false,
-  containerStyle = styles.box,
+  orientation = 'portrait',
   poster,
-  posterFit,
+  resizeMode = 'cover',
+  containerStyle = styles.box,
   video,
-  hasFailed,
-  onTryAgain,
+  hasStarted,
+  onFail,
   children,
-}: Props) => (
-  <View
-    style={[
-      isFullScreen ? StyleSheet.absoluteFill : [styles.inline, containerStyle],
-      !isFullScreen && isLandscapeVideo && styles.landscape,
-    ]}
-  >
-    {!hasFailed && video}
-    {poster ? (
-      <Image
-        source={typeof poster === 'string' ? { uri: poster } : poster}
-        resizeMode={posterFit}
-        style={[StyleSheet.absoluteFill, styles.poster]}
-      />
-    ) : null}
-    {hasFailed ? (
-      <LoadFailure
-        isOnDark
-        message={translations.video_not_available}
-        onTryAgain={onTryAgain}
-        style={styles.failure}
-      />
-    ) : (
-      children
-    )}
-  </View>
-);
+}: Props) => {
+  const [hasFailed, setHasFailed] = useState(false);
+  const fit = isFullScreen ? 'contain' : resizeMode;
+  const fail = () => {
+    setHasFailed(true);
+    onFail();
+  };
+
+  return (
+    <View
+      style={[
+        isFullScreen ? StyleSheet.absoluteFill : [styles.inline, containerStyle],
+        !isFullScreen && orientation === 'landscape' && styles.landscape,
+      ]}
+    >
+      {!hasFailed && <VideoSurface {...video} fit={fit} onError={fail} />}
+      {poster && !hasStarted ? (
+        <Image
+          source={typeof poster === 'string' ? { uri: poster } : poster}
+          resizeMode={fit}
+          style={[StyleSheet.absoluteFill, styles.poster]}
+        />
+      ) : null}
+      {hasFailed ? (
+        <LoadFailure
+          isOnDark
+          message={translations.video_not_available}
+          onTryAgain={() => setHasFailed(false)}
+          style={styles.failure}
+        />
+      ) : (
+        children
+      )}
+    </View>
+  );
+};
 
 const styles = ScaledSheet.create({
   inline: { width: '100%', flexGrow: 1, overflow: 'hidden' },

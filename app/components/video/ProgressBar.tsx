@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
+import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/scaledSizes';
 import { Icons } from '../Icons';
 import { Slider } from '../Slider';
@@ -46,14 +47,20 @@ export const ProgressBar = ({
         onSlideStart={onSlideStart}
         onSlide={(seekTime) => onSlideCapture({ seekTime })}
         onSlideComplete={onSlideComplete}
-        accessibilityLabel="Position"
+        accessibilityLabel={translations.video_position}
         valueText={time}
       />
       <Text style={styles.time}>{time}</Text>
-      <BarButton label={muted ? 'Sound on' : 'Mute'} onPress={handleMute}>
+      <BarButton
+        label={muted ? translations.video_sound_on : translations.video_mute}
+        onPress={handleMute}
+      >
         <Icons.Feather name={muted ? 'volume-x' : 'volume-2'} {...icon} />
       </BarButton>
-      <BarButton label={isFullScreen ? 'Leave full screen' : 'Full screen'} onPress={onFullScreen}>
+      <BarButton
+        label={isFullScreen ? translations.video_leave_full_screen : translations.video_full_screen}
+        onPress={onFullScreen}
+      >
         <Icons.Feather name={isFullScreen ? 'minimize' : 'maximize'} {...icon} />
       </BarButton>
     </View>
@@ -83,6 +90,6 @@ const styles = ScaledSheet.create({
     fontVariant: ['tabular-nums'],
     color: Colors.WHITE,
   },
-  button: { width: '40@ms', height: 44, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
 });

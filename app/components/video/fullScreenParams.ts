@@ -4,6 +4,7 @@ export type FullScreenParams = {
   videoUri: string;
   currentTime: number;
   muted: boolean;
+  play: boolean;
   blueEnabled: boolean;
   setVideoProperties?: HandBack;
 };
@@ -18,6 +19,8 @@ export const readFullScreenParams = (params: object | undefined): FullScreenPara
     videoUri: typeof given.videoUri === 'string' ? given.videoUri : '',
     currentTime: Number.isFinite(time) ? time : 0,
     muted: given.muted === true || given.muted === 'true',
+    // After a reload the browser would refuse to play unasked.
+    play: given.play === true,
     blueEnabled: given.blueEnabled === true || given.blueEnabled === 'true',
     setVideoProperties: isHandBack(given.setVideoProperties) ? given.setVideoProperties : undefined,
   };

@@ -27,6 +27,8 @@ export type PlayerProps = PlaybackOrigin & {
   /** Where to start, in seconds. */
   currentTime?: number;
   muted?: boolean;
+  /** Plays at once. */
+  play?: boolean;
   orientation?: 'portrait' | 'landscape';
   poster?: string | ImageSourcePropType;
   resizeMode?: 'cover' | 'contain';

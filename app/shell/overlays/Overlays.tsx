@@ -13,7 +13,6 @@ import { onAppStateChange } from '@/platform/appState';
 import { BugReportHost } from '@/platform/bugReports';
 import { crm } from '@/platform/crm';
 import type { PushTap } from '@/platform/crm';
-import { line } from '@/platform/line';
 import { MessengerHost } from '@/platform/messenger';
 import { PlatformHosts } from '@/platform/PlatformHosts';
 
@@ -64,7 +63,6 @@ export const Overlays = ({ isConnected, setIsConnected }: Props) => {
 
   useEffect(() => {
     void NotificationFacade.initSetUp();
-    line.setup({ channelId: buildSetting('LINE_CHANNEL_ID') });
     crm.start(aesDecryption(buildSetting('MOENGAGE_WORKSPACE_ID')));
     crm.showInApp();
     handleSetInstabug();

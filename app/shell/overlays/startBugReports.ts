@@ -5,11 +5,13 @@ import { Storage } from '@/core/storage/Storage';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/bugReports';
 
+import { allowAttachments } from './allowAttachments';
+
 /**
  * Tells people once for each installation how to report a problem. At the very first start they have
- * the introduction and the consent to get through: it waits for the next one.
+ * the introduction and the consent to get through before.
  */
-const showInstabugGuide = async () => {
+export const showInstabugGuide = async () => {
   bugReports.showWelcomeMessage('disabled');
   if (!(await Storage._retrieveDataItem('privacy_policy_accepted'))) return;
   if (await Storage._retrieveDataItem('instabug_guided')) return;
@@ -33,12 +35,3 @@ export const handleSetInstabug = () => {
   allowAttachments(true);
   bugReports.setCommentRequired(true);
 };
-
-/** Off while card details may be on the screen. */
-export const allowAttachments = (isAllowed: boolean) =>
-  bugReports.setAttachments({
-    screenshot: isAllowed,
-    extraScreenshot: isAllowed,
-    galleryImage: isAllowed,
-    screenRecording: isAllowed,
-  });

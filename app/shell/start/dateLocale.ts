@@ -1,5 +1,3 @@
-import { Platform } from 'react-native';
-
 import dayjs from '@/core/time/dayjs';
 
 const locales: Readonly<Record<string, () => Promise<unknown>>> = {
@@ -17,8 +15,6 @@ let latest = '';
 export const syncMomentLocaleWithAppLanguage = async (code?: string | null): Promise<void> => {
   const locale = (code ?? '').toLowerCase();
   latest = locale;
-  // Japanese and Chinese write some characters differently, and a browser picks by this.
-  if (Platform.OS === 'web') document.documentElement.lang = code || 'en';
   const load = locales[locale];
   try {
     await load?.();

@@ -14,10 +14,11 @@ import { firstScreenIsDrawn } from '@/core/start/firstScreen';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { fetchUserActivity } from '@/core/treatment/surveys';
-import { externalUrlGenerator, WEBVIEW_TYPES } from '@/core/website/externalUrls';
+import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
 
-import { resetStore, setBlogWebView, setShopWebView } from '../commonActions';
+import { resetStore, setShopWebView } from '../commonActions';
+import { openWebsitePage } from '../openWebsitePage';
 import { nothingToOpen } from './decisions';
 import type { Decision, Facts, Questions } from './decisions';
 import { routeLink } from './deepLinks';
@@ -133,11 +134,6 @@ const openSurveyPage = async (surveyId: Id, type: string) => {
   if (survey?.web_link) await openExternalLink(survey.web_link);
 };
 
-const openBlog = async () => {
-  const url = await externalUrlGenerator(WEBVIEW_TYPES.Blog);
-  void store.dispatch(setBlogWebView({ url, toWebsite: WEBVIEW_TYPES.Blog, visible: true }));
-};
-
 const endOtherSession = async () => {
   await resetData();
   await store.dispatch(resetStore());
@@ -172,7 +168,7 @@ const perform = async (decision: Decision, { facts, router }: Start) => {
     case 'reviews':
       return openReviews(decision.url, decision.notification);
     case 'blog':
-      await openBlog();
+      await openWebsitePage(WEBVIEW_TYPES.Blog);
       return land(navigateToHomeScreen());
     case 'otherAccount':
       await endOtherSession();

@@ -8,7 +8,6 @@ import { afterFirstScreen } from '@/core/start/firstScreen';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { getAvailableLanguages } from '@/localization/translations';
-import { bugReports } from '@/platform/bugReports';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { getLaunchNotification } from '@/platform/localNotifications';
 
@@ -19,6 +18,7 @@ import {
   setSkyTrailWebView,
 } from '../commonActions';
 import type { CountryRecord } from '../commonActions';
+import { allowAttachments } from '../overlays/allowAttachments';
 import { setUpNotification } from '../permissions';
 import { initialRendering } from './initialRendering';
 import { interfaceLanguage, setInterfaceLanguage } from './interfaceLanguage';
@@ -85,13 +85,7 @@ const clearWebViewIfAny = ({ screen = '' }: Target) => {
     );
   if (blog_webview.visible) void store.dispatch(setBlogWebView({ visible: false }));
   if (skyTrail_webview.visible) void store.dispatch(setSkyTrailWebView({ visible: false }));
-  // The overlay switches them off while its payment page shows.
-  bugReports.setAttachments({
-    screenshot: true,
-    extraScreenshot: true,
-    galleryImage: true,
-    screenRecording: true,
-  });
+  allowAttachments(true);
 };
 
 /**

@@ -13,7 +13,7 @@ import { onHardwareBack } from '@/platform/hardwareBack';
 import type { WebPageRef } from '@/platform/WebPage';
 
 import { setBlogWebView, setShopWebView, setSkyTrailWebView } from '../commonActions';
-import { allowAttachments } from '../overlays/startBugReports';
+import { allowAttachments } from '../overlays/allowAttachments';
 import { isWebsite, pageFileOf } from './pageFiles';
 import { letPagesTurn } from './pageRotation';
 import { followReviews, leaveReviews, reviewFlowStart } from './reviewFlow';
@@ -58,7 +58,6 @@ export const AbsoluteWebview = () => {
   };
 
   const backButtonHandler = () => {
-    letPagesTurn(false);
     allowAttachments(true);
     if (shop?.isReviewCollection) {
       navigateAndReset(RouteNames.NEWHOME);
@@ -80,7 +79,14 @@ export const AbsoluteWebview = () => {
   };
 
   const goBack = useEffectEvent(backButtonHandler);
-  useEffect(() => (isVisible ? onHardwareBack(() => goBack()) : undefined), [isVisible]);
+  const pressBack = useRef(() => {});
+  useEffect(() => {
+    letPagesTurn(isVisible);
+    if (!isVisible) return;
+    const { press, stop } = onHardwareBack(() => goBack());
+    pressBack.current = press;
+    return stop;
+  }, [isVisible]);
 
   /** The website's own shop gives way to the app's. */
   const leaveForShop = async (page: Page) => {
@@ -152,7 +158,7 @@ export const AbsoluteWebview = () => {
             toWebsite={shop.toWebsite ?? ''}
             injectedJavaScript={shop.injectedJavaScript ?? ''}
             androidHardwareAccelerationDisabled={shop.androidHardwareAccelerationDisabled}
-            backButtonHandler={backButtonHandler}
+            backButtonHandler={() => pressBack.current()}
             handleNavigationFromWebView={(navigation) => follow('shop', navigation)}
           />
         ) : null}
@@ -166,7 +172,7 @@ export const AbsoluteWebview = () => {
             androidLayerType={blog.androidLayerType}
             allowsInlineMediaPlayback
             mediaPlaybackRequiresUserAction={false}
-            backButtonHandler={backButtonHandler}
+            backButtonHandler={() => pressBack.current()}
             handleNavigationFromWebView={(navigation) => follow('blog', navigation)}
           />
         ) : null}
@@ -181,7 +187,7 @@ export const AbsoluteWebview = () => {
             allowsInlineMediaPlayback
             androidHardwareAccelerationDisabled={false}
             onMessage={skyTrailEventHandler}
-            backButtonHandler={backButtonHandler}
+            backButtonHandler={() => pressBack.current()}
             handleNavigationFromWebView={(navigation) => follow('skyTrail', navigation)}
           />
         ) : null}

@@ -4,8 +4,6 @@ import type { WebPageProps } from '@/platform/WebPage';
 
 import { WebViewComponent } from './WebViewComponent';
 
-jest.mock('./pageRotation', () => ({ letPagesTurn: jest.fn() }));
-
 const mockPage: { props?: WebPageProps } = {};
 jest.mock('@/platform/WebPage', () => ({
   WebPage: (props: WebPageProps) => {

@@ -15,7 +15,6 @@ import { WebPage } from '@/platform/WebPage';
 import type { WebPageProps, WebPageRef } from '@/platform/WebPage';
 
 import { Loader } from './Loader';
-import { letPagesTurn } from './pageRotation';
 import { writeSessionCookie } from './sessionCookie';
 
 type Props = Pick<
@@ -60,7 +59,6 @@ export const WebViewComponent = ({
   const isLoading = loadedUrl !== url;
   const showsFirstLoadOnly = toWebsite === WEBVIEW_TYPES.SkyTrail;
 
-  useEffect(() => letPagesTurn(true));
   useEffect(() => {
     if (authenticated) void writeSessionCookie();
   }, [authenticated, url]);

@@ -212,6 +212,7 @@ export const generalAToC = {
   contact_us_for_further_info: 'Contact us for further information',
   contact_us_LINE_JP: 'Contact us on LINE',
   continue: 'Continue',
+  copied: 'Copied',
   could_not_connect: 'Could not connect to the internet. Please check your network.',
   countries: {
     HongKong: 'HongKong',

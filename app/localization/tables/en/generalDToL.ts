@@ -65,6 +65,7 @@ export const generalDToL = {
   expect_xray: 'X-ray',
   expect_xray_description:
     'It takes about 6 – 10 minutes to take your X-rays. They show your dentist the roots and bone around your teeth, to make sure that your teeth can be moved safely.',
+  explanation: 'Explanation',
   explore_more: 'Explore more',
   face_forward: 'Face forward',
   face_forward_part_teeth: 'Face forward. Part your teeth slightly. Don’t bite down. Zazir!',

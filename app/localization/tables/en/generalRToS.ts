@@ -199,6 +199,8 @@ export const generalRToS = {
   sign_out: 'Sign out',
   sign_up_or_log_in: 'Sign up or log in',
   signature: 'Signature',
+  site_settings: 'Site settings',
+  site_settings_hint: 'Open the settings beside the address of this page, and allow it there.',
   skip: 'Skip',
   skip_capital: 'Skip',
   slide_floss: 'Slide floss in between your teeth.',

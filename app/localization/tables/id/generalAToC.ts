@@ -215,6 +215,7 @@ export const generalAToC: typeof base = {
   contact_us_for_further_info: 'Hubungi kami untuk informasi lebih lanjut',
   contact_us_LINE_JP: 'Hubungi kami di LINE',
   continue: 'Lanjutkan',
+  copied: 'Disalin',
   could_not_connect: 'Tidak dapat terhubung ke internet. Periksa jaringan Anda.',
   countries: {
     HongKong: 'Hong Kong',

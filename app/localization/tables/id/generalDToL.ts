@@ -20,7 +20,7 @@ export const generalDToL: typeof base = {
     'Anda sedang berbicara dengan tim layanan pelanggan Dorvik. Dalam keadaan darurat medis, hubungi dokter gigi Anda {0} di klinik, atau telepon 119.',
   disclaimer_content:
     'Informasi dalam aplikasi ini hanya bersifat umum dan bukan nasihat medis. Bicarakan dengan dokter gigi jika Anda punya pertanyaan tentang kesehatan gigi atau perawatan Anda.',
-  disclaimer_title: 'Sanggahan',
+  disclaimer_title: 'Penafian',
   discover_more: 'Daftar untuk mengetahui apa saja yang bisa Dorvik lakukan untuk senyum Anda.',
   district: 'Distrik',
   doctor_in_charge: 'DOKTER PENANGGUNG JAWAB',
@@ -67,6 +67,7 @@ export const generalDToL: typeof base = {
   expect_xray: 'Rontgen',
   expect_xray_description:
     'Rontgen memerlukan waktu sekitar 6–10 menit. Hasilnya memperlihatkan akar dan tulang di sekitar gigi Anda kepada dokter gigi, untuk memastikan gigi dapat digerakkan dengan aman.',
+  explanation: 'Penjelasan',
   explore_more: 'Jelajahi lagi',
   face_forward: 'Hadap depan',
   face_forward_part_teeth: 'Hadap depan. Renggangkan gigi sedikit. Jangan menggigit. Zazir!',

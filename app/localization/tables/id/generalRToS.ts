@@ -200,6 +200,8 @@ export const generalRToS: typeof base = {
   sign_out: 'Keluar',
   sign_up_or_log_in: 'Daftar atau masuk',
   signature: 'Tanda tangan',
+  site_settings: 'Setelan situs',
+  site_settings_hint: 'Buka setelan di samping alamat halaman ini, lalu izinkan di sana.',
   skip: 'Lewati',
   skip_capital: 'Lewati',
   slide_floss: 'Selipkan benang gigi di sela-sela gigi Anda.',

@@ -207,6 +207,7 @@ export const generalAToC: typeof base = {
   contact_us_for_further_info: '詳しくはお問い合わせください',
   contact_us_LINE_JP: 'LINEで問い合わせる',
   continue: '続ける',
+  copied: 'コピーしました',
   could_not_connect: 'インターネットに接続できませんでした。ネットワークをご確認ください。',
   countries: {
     HongKong: '香港',

@@ -67,6 +67,7 @@ export const generalDToL: typeof base = {
   expect_xray: 'レントゲン',
   expect_xray_description:
     'レントゲン撮影には約6〜10分かかります。歯の根や周りの骨を歯科医が確認し、安全に歯を動かせるかどうかを確かめます。',
+  explanation: '説明',
   explore_more: 'もっと見る',
   face_forward: '正面を向く',
   face_forward_part_teeth:

@@ -199,6 +199,8 @@ export const generalRToS: typeof base = {
   sign_out: 'ログアウト',
   sign_up_or_log_in: '新規登録・ログイン',
   signature: '署名',
+  site_settings: 'サイトの設定',
+  site_settings_hint: 'このページのアドレスの横にある設定を開き、許可してください。',
   skip: 'スキップ',
   skip_capital: 'スキップ',
   slide_floss: '歯と歯の間にフロスを通します。',
@@ -216,9 +218,8 @@ export const generalRToS: typeof base = {
   snap_the_perfect_smile: '最高の笑顔を撮りましょう',
   sold_out: '売り切れ',
   something_went_wrong:
-    '問題が発生しました。もう一度お試しいただくか、カスタマーケアにお問い合わせください',
-  something_went_wrong_description:
-    'もう一度お試しいただくか、カスタマーケアにお問い合わせください。',
+    '問題が発生しました。もう一度お試しいただくか、カスタマーケアまでご連絡ください',
+  something_went_wrong_description: 'もう一度お試しいただくか、カスタマーケアまでご連絡ください。',
   something_went_wrong_title: '問題が発生しました',
   something_wrong: '問題が発生しました。',
   start: '開始',

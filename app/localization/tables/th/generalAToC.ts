@@ -81,7 +81,7 @@ export const generalAToC: typeof base = {
   appointments: 'นัดหมาย',
   are_you_sure: 'แน่ใจหรือไม่',
   are_you_sure_content: 'การสร้างบัญชี Dorvik ช่วยให้คุณใช้งานแอปได้ดียิ่งขึ้น',
-  are_you_sure_to_signout: 'คุณแน่ใจหรือไม่ว่าต้องการออกจากระบบ',
+  are_you_sure_to_signout: 'ต้องการออกจากระบบใช่ไหม',
   area: 'พื้นที่',
   as_we_review: 'ระหว่างที่เราตรวจดูรูปถ่ายของคุณ ให้ใส่อะไลเนอร์ LumStage ชุดสุดท้ายต่อไป',
   assessment_3: '3/3 การประเมิน',
@@ -195,6 +195,7 @@ export const generalAToC: typeof base = {
   contact_us_for_further_info: 'ติดต่อเราเพื่อขอข้อมูลเพิ่มเติม',
   contact_us_LINE_JP: 'ติดต่อเราทาง LINE',
   continue: 'ดำเนินการต่อ',
+  copied: 'คัดลอกแล้ว',
   could_not_connect: 'เชื่อมต่ออินเทอร์เน็ตไม่ได้ โปรดตรวจสอบเครือข่ายของคุณ',
   countries: {
     HongKong: 'ฮ่องกง',

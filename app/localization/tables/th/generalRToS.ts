@@ -190,6 +190,8 @@ export const generalRToS: typeof base = {
   sign_out: 'ออกจากระบบ',
   sign_up_or_log_in: 'ลงทะเบียนหรือเข้าสู่ระบบ',
   signature: 'ลายเซ็น',
+  site_settings: 'การตั้งค่าเว็บไซต์',
+  site_settings_hint: 'เปิดการตั้งค่าข้างที่อยู่ของหน้านี้ แล้วอนุญาตที่นั่น',
   skip: 'ข้าม',
   skip_capital: 'ข้าม',
   slide_floss: 'สอดไหมขัดฟันเข้าระหว่างซี่ฟัน',

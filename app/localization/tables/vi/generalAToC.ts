@@ -210,6 +210,7 @@ export const generalAToC: typeof base = {
   contact_us_for_further_info: 'Liên hệ để biết thêm thông tin',
   contact_us_LINE_JP: 'Liên hệ qua LINE',
   continue: 'Tiếp tục',
+  copied: 'Đã sao chép',
   could_not_connect: 'Không thể kết nối internet. Vui lòng kiểm tra mạng của bạn.',
   countries: {
     HongKong: 'Hồng Kông',

@@ -67,6 +67,7 @@ export const generalDToL: typeof base = {
   expect_xray: 'Chụp X-quang',
   expect_xray_description:
     'Chụp X-quang mất khoảng 6–10 phút. Phim cho bác sĩ thấy chân răng và xương quanh răng, để bảo đảm răng có thể di chuyển an toàn.',
+  explanation: 'Giải thích',
   explore_more: 'Khám phá thêm',
   face_forward: 'Nhìn thẳng',
   face_forward_part_teeth: 'Nhìn thẳng. Hé hai hàm răng một chút. Đừng cắn lại. Zazir!',

@@ -200,6 +200,8 @@ export const generalRToS: typeof base = {
   sign_out: 'Đăng xuất',
   sign_up_or_log_in: 'Đăng ký hoặc đăng nhập',
   signature: 'Chữ ký',
+  site_settings: 'Cài đặt trang web',
+  site_settings_hint: 'Hãy mở phần cài đặt cạnh địa chỉ của trang này và cho phép tại đó.',
   skip: 'Bỏ qua',
   skip_capital: 'Bỏ qua',
   slide_floss: 'Luồn chỉ nha khoa vào kẽ răng.',

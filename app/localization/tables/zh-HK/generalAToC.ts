@@ -193,6 +193,7 @@ export const generalAToC: typeof base = {
   contact_us_for_further_info: '聯絡我們查詢詳情',
   contact_us_LINE_JP: '透過 LINE 聯絡我們',
   continue: '繼續',
+  copied: '已複製',
   could_not_connect: '無法連接互聯網，請檢查你的網絡。',
   countries: {
     HongKong: '香港',

@@ -16,7 +16,8 @@ export const generalDToL: typeof base = {
   details: '詳情',
   did_not_receive_otp: '收不到驗證碼？',
   digital_payment: '電子付款',
-  disclaimer: '你正與 Dorvik 客戶服務團隊對話。如有緊急醫療情況，請聯絡診所的牙醫{0}，或致電 999。',
+  disclaimer:
+    '你正與 Dorvik 客戶服務團隊對話。如有緊急醫療情況，請聯絡診所的牙醫 {0}，或致電 999。',
   disclaimer_content:
     '本應用程式的資訊只供一般參考，並不構成醫療意見。如對牙齒健康或療程有任何疑問，請向你的牙醫查詢。',
   disclaimer_title: '免責聲明',
@@ -65,6 +66,7 @@ export const generalDToL: typeof base = {
   expect_xray: 'X光',
   expect_xray_description:
     '照 X光約需 6 – 10 分鐘。牙醫可從中看到牙腳及周圍骨骼的狀況，確保牙齒可以安全移動。',
+  explanation: '說明',
   explore_more: '探索更多',
   face_forward: '面向前方',
   face_forward_part_teeth: '面向前方，上下排牙齒微微分開，不要咬合。笑一笑！',

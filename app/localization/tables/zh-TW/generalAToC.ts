@@ -196,6 +196,7 @@ export const generalAToC: typeof base = {
   contact_us_for_further_info: '聯絡我們以了解詳情',
   contact_us_LINE_JP: '透過 LINE 聯絡我們',
   continue: '繼續',
+  copied: '已複製',
   could_not_connect: '無法連上網際網路，請檢查您的網路連線。',
   countries: {
     HongKong: '香港',

@@ -16,7 +16,8 @@ export const generalDToL: typeof base = {
   details: '詳情',
   did_not_receive_otp: '沒收到驗證碼嗎？',
   digital_payment: '線上付款',
-  disclaimer: '您正在與 Dorvik 客服團隊對話。如遇緊急醫療狀況，請聯絡診所的牙醫師{0}，或撥打 119。',
+  disclaimer:
+    '您正在與 Dorvik 客服團隊對話。如遇緊急醫療狀況，請聯絡診所的牙醫師 {0}，或撥打 119。',
   disclaimer_content:
     '本應用程式中的資訊僅供一般參考，並非醫療建議。如對您的牙齒健康或療程有任何疑問，請諮詢您的牙醫師。',
   disclaimer_title: '免責聲明',
@@ -65,6 +66,7 @@ export const generalDToL: typeof base = {
   expect_xray: 'X光檢查',
   expect_xray_description:
     '拍攝 X光片約需 6 – 10 分鐘。牙醫師可以藉此了解牙根與周圍骨頭的狀況，確認牙齒能夠安全移動。',
+  explanation: '說明',
   explore_more: '探索更多',
   face_forward: '面向正前方',
   face_forward_part_teeth: '面向正前方，上下排牙齒微微分開，不要咬合。笑一個！',

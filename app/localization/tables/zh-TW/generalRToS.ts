@@ -190,6 +190,8 @@ export const generalRToS: typeof base = {
   sign_out: '登出',
   sign_up_or_log_in: '註冊或登入',
   signature: '簽名',
+  site_settings: '網站設定',
+  site_settings_hint: '請開啟此網頁網址旁的設定，並在那裡允許。',
   skip: '略過',
   skip_capital: '略過',
   slide_floss: '將牙線滑入牙齒之間。',

@@ -2,25 +2,38 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, ScrollView, StatusBar, Text, View } from 'react-native';
 
+import { CustomLoader } from '@/components/CustomLoader';
 import { HeaderWithBackIcon } from '@/components/HeaderWithBackIcon';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
+import { useHardwareBack } from '@/core/navigation/useHardwareBack';
 import { ScaledSheet } from '@/platform/scaledSizes';
 
-import { useHardwareBack } from './useHardwareBack';
+import { accountLook } from './accountLook';
 
 type Props = {
   title?: string;
   onBack: () => void;
+  /** Covers the page while something is under way. */
+  isLoading?: boolean;
+  /** Keeps what it holds off the edges. Rows reach them by themselves, so that a press fills the line. */
+  isForm?: boolean;
   scrollView?: Ref<ScrollView>;
   children: ReactNode;
   /** Stays below what scrolls. */
   footer?: ReactNode;
 };
 
-/** What the pages of the profile have in common: the way back, a heading, and room for the keyboard. */
-export const ProfilePage = ({ title, onBack, scrollView, children, footer }: Props) => {
+/** The frame of the sign-in and profile screens: the way back, a heading, and room for the keyboard. */
+export const AccountPage = ({
+  title,
+  onBack,
+  isLoading = false,
+  isForm = false,
+  scrollView,
+  children,
+  footer,
+}: Props) => {
   const isFocused = useIsFocused();
   useHardwareBack(onBack);
 
@@ -37,14 +50,15 @@ export const ProfilePage = ({ title, onBack, scrollView, children, footer }: Pro
           contentContainerStyle={styles.content}
         >
           {title && (
-            <Text accessibilityRole="header" style={styles.title}>
+            <Text accessibilityRole="header" style={[accountLook.heading, styles.title]}>
               {title}
             </Text>
           )}
-          {children}
+          {isForm ? <View style={styles.form}>{children}</View> : children}
         </ScrollView>
         {footer && <View style={styles.footer}>{footer}</View>}
       </KeyboardAvoidingView>
+      {isLoading && <CustomLoader />}
     </View>
   );
 };
@@ -53,13 +67,8 @@ const styles = ScaledSheet.create({
   page: { flex: 1, backgroundColor: Colors.WHITE },
   body: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: 32 },
-  title: {
-    marginBottom: 16,
-    paddingHorizontal: 20,
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '22@ms',
-    lineHeight: '31@ms',
-    color: Colors.JAGUAR,
-  },
+  title: { marginBottom: 16, paddingHorizontal: 20 },
+  // The tab bar leaves when the keyboard comes: what it covered has to be reachable too.
+  form: { paddingHorizontal: 20, paddingBottom: 64 },
   footer: { paddingHorizontal: 20, paddingVertical: 16 },
 });

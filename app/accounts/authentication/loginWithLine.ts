@@ -1,0 +1,23 @@
+import { buildSetting } from '@/core/config/buildSettings';
+import { ShowNotification } from '@/core/requests/ShowNotification';
+import { translations } from '@/localization/translations';
+import { line } from '@/platform/line';
+
+// The button may be pressed as soon as it shows, before the rest of the app has started.
+line.setup({ channelId: buildSetting('LINE_CHANNEL_ID') });
+
+export const showLineError = (message: string) =>
+  ShowNotification({
+    title: translations.error,
+    description: message || translations.something_went_wrong,
+  });
+
+/** LINE's access token. Without one there is nothing, and people have been told why. */
+export const loginWithLine = async (): Promise<string | undefined> => {
+  try {
+    return (await line.login()).accessToken;
+  } catch (error) {
+    showLineError(error instanceof Error ? error.message : '');
+    return undefined;
+  }
+};

@@ -1,0 +1,53 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { editProfile } from '@/core/requests/UserApi';
+import { showSystemAlert } from '@/platform/systemAlert';
+
+import { DeleteAccount } from './DeleteAccount';
+
+jest.mock('@/core/logging/developerConsole');
+jest.mock('@/core/analytics/analytics');
+jest.mock('@/platform/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+
+const fetched = jest.spyOn(globalThis, 'fetch');
+const answerWith = (status: number, text: string) =>
+  fetched.mockResolvedValue({ status, text: async () => text } as Response);
+
+const confirmation = () => screen.queryByText(/received your request/);
+const pressDelete = () =>
+  fireEvent.press(screen.getByRole('button', { name: 'Delete my account' }));
+
+test('only an answer with a body confirms that the account will be deleted', async () => {
+  const props = { navigation: { goBack: jest.fn() }, route: { key: 'a', name: 'DeleteAccount' } };
+  render(<DeleteAccount {...(props as unknown as Parameters<typeof DeleteAccount>[0])} />);
+  answerWith(200, '');
+  pressDelete();
+  expect(fetched).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByRole('checkbox'));
+  pressDelete();
+  await waitFor(() => expect(showSystemAlert).toHaveBeenCalledTimes(1));
+  expect(confirmation()).toBeNull();
+
+  answerWith(200, '{}');
+  pressDelete();
+  await waitFor(() => expect(confirmation()).toBeTruthy());
+  expect(showSystemAlert).toHaveBeenCalledTimes(1);
+});
+
+test('only an answer with a body confirms that a profile was saved', async () => {
+  const answers = [];
+  for (const [status, text] of [
+    [204, ''],
+    [200, ''],
+    [200, '{"data":{"id":"1"}}'],
+  ] as const) {
+    answerWith(status, text);
+    answers.push(await editProfile({}));
+  }
+  expect(answers).toEqual([undefined, undefined, { data: { id: '1' } }]);
+});
