@@ -23,6 +23,9 @@ const enterCode = async (page: Page, code: string) => {
 
 const chooseSignIn = (page: Page) => button(page, 'Sign in using email or phone number').click();
 
+/** The next such request fails without a reason. */
+const failOnce = (path: string) => askBackend('POST', '/dev/fail', { path, times: 1 });
+
 const signInByEmail = async (page: Page, email: string) => {
   await chooseSignIn(page);
   await field(page, 'Email').fill(email);
@@ -80,6 +83,9 @@ journey(
     await page.getByRole('checkbox').click();
     const byEmail = page.getByRole('link', { name: 'verify your account via email' });
     await byEmail.click();
+    await failOnce('/ums/v2/auth/generate-otp/register');
+    await button(page, 'Verify account via email').click();
+    await page.getByText('Something went wrong').waitFor();
     await button(page, 'Verify account via email').click();
     await page.getByRole('link', { name: 'Send OTP to phone number instead' }).click();
     await page.getByText('SMS service is not available for this country').waitFor();
@@ -122,6 +128,9 @@ journey(
     await button(page, 'Send OTP to phone number').click();
     await page.getByText('We couldn’t find an account with this phone number').waitFor();
     await field(page, 'Phone number').fill('91234567');
+    await failOnce('/ums/v2/auth/generate-otp/signin');
+    await button(page, 'Send OTP to phone number').click();
+    await page.getByText('Something went wrong').waitFor();
     await button(page, 'Send OTP to phone number').click();
     await shows(page, 'OTPVerification');
     await enterCode(page, await newestCode('+6591234567'));

@@ -86,6 +86,26 @@ journey(
   wira,
 );
 
+journey(
+  'a LINE account is linked, for the next sign-in',
+  async (page) => {
+    await askBackend('POST', '/dev/country', { countryCode: 'TW' });
+    await page.reload();
+    await press(page, 'Profile');
+    const row = page.getByRole('button', { name: 'Enable LINE sign in' });
+    const opened = page.waitForEvent('popup');
+    await row.click();
+    await (await opened).getByRole('button', { name: 'Wira Tan' }).click();
+    await row.waitFor({ state: 'detached' });
+    await page.reload();
+    await press(page, 'Profile');
+    await page.getByRole('button', { name: 'Sign out' }).waitFor();
+    assert.equal(await row.count(), 0);
+    await askBackend('POST', '/dev/country', { countryCode: 'SG' });
+  },
+  wira,
+);
+
 /** What the browser keeps of somebody, wherever it keeps it. */
 const tracesOf = (page: Page) =>
   page.evaluate(() => {

@@ -53,6 +53,11 @@ const channels = {
   },
 } as const;
 
+const names = [
+  { field: 'firstName', label: 'first_name', contentType: 'givenName' },
+  { field: 'lastName', label: 'last_name', contentType: 'familyName' },
+] as const;
+
 const textOf = (error?: AccountErrors[AccountField]) => (error ? translations[error] : '');
 
 const plain = (text: string) => text.replaceAll(/<\/?\d>/g, '');
@@ -183,26 +188,19 @@ export const CreateAccount = ({ navigation, route }: ScreenProps) => {
     >
       <View style={styles.fields}>
         <View style={styles.names}>
-          <LabeledInput
-            label={translations.first_name}
-            placeholder={translations.first_name}
-            value={form.firstName}
-            onChangeValue={(_type, text) => fields.changeName('firstName', text)}
-            error={textOf(errors.firstName)}
-            autoCapitalize="words"
-            contentType="givenName"
-            containerStyle={styles.name}
-          />
-          <LabeledInput
-            label={translations.last_name}
-            placeholder={translations.last_name}
-            value={form.lastName}
-            onChangeValue={(_type, text) => fields.changeName('lastName', text)}
-            error={textOf(errors.lastName)}
-            autoCapitalize="words"
-            contentType="familyName"
-            containerStyle={styles.name}
-          />
+          {names.map(({ field, label, contentType }) => (
+            <LabeledInput
+              key={field}
+              label={translations[label]}
+              placeholder={translations[label]}
+              value={form[field]}
+              onChangeValue={(_type, text) => fields.changeName(field, text)}
+              error={textOf(errors[field])}
+              autoCapitalize="words"
+              contentType={contentType}
+              containerStyle={styles.name}
+            />
+          ))}
         </View>
         <LabeledInput
           label={translations.email}

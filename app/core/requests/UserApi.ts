@@ -32,7 +32,8 @@ export const editProfile = (fields: Readonly<Record<string, unknown>>) =>
       service: 'UMS',
       extraPayload: withAlert,
     },
-    readProfile,
+    // An answer without a body confirms nothing.
+    (body) => (body ? readProfile(body) : undefined),
   );
 
 export const moEngageOnboarding = (fields: { syncedToMoEngage: boolean }) =>

@@ -3,7 +3,9 @@ import { validateEmail } from './email';
 import { getMessageFromErrorCode } from './getMessageFromErrorCode';
 import { inputValidator } from './inputValidator';
 import { isValidName } from './names';
-import { validatePhoneNumber } from './phoneNumber';
+import { loadNumberingPlans, validatePhoneNumber } from './phoneNumber';
+
+beforeAll(loadNumberingPlans);
 
 const accepts = (
   validate: (text: string) => boolean,

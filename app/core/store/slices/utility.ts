@@ -77,7 +77,7 @@ const settingsOf = (res: unknown) => {
     },
     currency: textOr(fieldOf(res, 'currency'), ''),
     forceUpdate: {
-      force_update: forceUpdate === true || textOr(forceUpdate, ''),
+      force_update: textOr(forceUpdate, Boolean(forceUpdate) || ''),
       force_update_message: textOr(fieldOf(res, 'force_update_message'), ''),
     },
     referralText: textOr(fieldOf(res, 'referral_text'), ''),
