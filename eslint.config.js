@@ -70,6 +70,13 @@ module.exports = [
     ignores: ['**/*.test.{ts,tsx}'],
     rules: {
       '@typescript-eslint/consistent-type-assertions': ['error', { assertionStyle: 'never' }],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'JSXAttribute[name.name="accessibilityState"]',
+          message: 'It never reaches a browser: aria-selected, aria-expanded and the like do.',
+        },
+      ],
     },
   },
   {

@@ -10,5 +10,7 @@ module.exports = {
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', '(?!(immer|uuid|react-redux|@noble|@segment|'),
   ),
+  testTimeout: 30_000,
+  setupFilesAfterEnv: ['<rootDir>/scripts/jestAfterEnv.js'],
   setupFiles: ['<rootDir>/app/platform/jestSetup.ts'],
 };

@@ -92,3 +92,16 @@ journey(
   },
   gallery('wheels'),
 );
+
+journey(
+  'a list is opened and answered by the space bar',
+  async (page) => {
+    const list = page.getByRole('combobox').first();
+    await list.press('Space');
+    await page.getByRole('option', { name: 'Japan' }).press('Space');
+    await page.getByRole('combobox', { name: 'Japan' }).first().waitFor();
+    assert.equal(await page.getByRole('option').count(), 0);
+    assert.ok(await list.evaluate((element) => element === document.activeElement));
+  },
+  gallery('fields'),
+);

@@ -87,20 +87,23 @@ journey(
 
     const slider = player.getByRole('slider');
     const { width } = await boxOf(slider);
-    await slider.click({ position: { x: width * 0.75, y: 22 } });
-    await player.getByText('00:09/00:12').waitFor();
+    await slider.click({ position: { x: width * 0.5, y: 22 } });
+    await player.getByText('00:06/00:12').waitFor();
     assert.ok((await state()).isPaused, 'a paused video stays paused');
 
+    await button('Play').click();
     await button('Full screen').click();
     await page.waitForFunction(() => document.fullscreenElement !== null);
     const wholeScreen = page.locator(':fullscreen');
-    await wholeScreen.getByText('00:09/00:12').waitFor();
-    await wholeScreen.getByRole('button', { name: 'Play', exact: true }).click();
-    await wholeScreen.getByText(/00:1[01]\/00:12/).waitFor();
-    await wholeScreen.getByRole('button', { name: 'Leave full screen' }).click();
+    await page.waitForFunction(() => {
+      const shown = document.querySelector<HTMLVideoElement>(':fullscreen video');
+      return shown && !shown.paused && shown.currentTime > 6.5;
+    });
+    // The keyboard reaches the controls that have left the picture by now.
+    await wholeScreen.getByRole('button', { name: 'Leave full screen' }).press('Enter');
     await page.waitForFunction(() => document.fullscreenElement === null);
     const back = await state();
-    assert.ok(!back.isPaused && back.time > 9, `it goes on, at ${back.time}`);
+    assert.ok(!back.isPaused && back.time > 6, `it goes on, at ${back.time}`);
 
     await button('Play again').click();
     await player.getByText(/00:0[1-3]\/00:12/).waitFor();

@@ -42,11 +42,28 @@ journey(
     await page.locator('iframe').waitFor({ state: 'detached' });
     assert.equal(await tab(page, 'Home').getAttribute('aria-selected'), 'true');
 
+    // The page's own way back leaves nothing for the browser's to undo.
+    await tab(page, 'Profile').click();
+    await page.waitForURL('**/MyProfile');
+    await tab(page, 'Blog').click();
+    await page.getByRole('heading', { name: 'Back to app' }).waitFor();
+    await page.getByRole('button', { name: 'Back', exact: true }).click();
+    await page.locator('iframe').waitFor({ state: 'detached' });
+    await page.goBack();
+    await page.waitForURL('**/NewHome');
+
     // The website's own shop gives way to the app.
     await tab(page, 'Blog').click();
     const blog = page.frameLocator('iframe').locator('body');
     await blog.evaluate(`location.assign('/website/sg-en/shopall')`).catch(() => {});
     await page.locator('iframe').waitFor({ state: 'detached' });
+
+    // The features come after the first screen, and a tab with them.
+    const shopFlag = { name: 'shopify_integration_enabled', isOn: 'true' };
+    await askBackend('POST', '/dev/feature-flag', shopFlag);
+    await page.reload();
+    await tab(page, 'Shop').waitFor();
+    await askBackend('POST', '/dev/feature-flag', { ...shopFlag, isOn: 'false' });
 
     // Not yet seen: the referral page behind the profile tab.
     await page.getByTestId('profile-dot').waitFor();

@@ -68,6 +68,37 @@ journey(
       context: JSON.stringify({ appointment: { appointmentId: 'visit-wira-2' } }),
     });
     await shows(page, 'TMAppointmentDetails');
+    await askBackend('POST', '/dev/deep-link', { deep_link_value: 'your-journey' });
+    await shows(page, 'TMHome');
+  },
+  { signedInAs: 'wira', stored },
+);
+
+/** What the browser tells the app when people turn to another one, and back. */
+const turnTo = (page: Page, visibility: 'hidden' | 'visible') =>
+  page.evaluate(`
+    Object.defineProperty(document, 'visibilityState', { value: '${visibility}', configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  `);
+
+journey(
+  'pushes tapped while the app is in the background or closed are followed when it comes back',
+  async (page) => {
+    await shows(page, 'NewHome');
+    // By now the services know this installation.
+    await page.getByText('Could not connect to the internet').waitFor({ state: 'attached' });
+    await page.waitForResponse('**/crm/deliveries*');
+
+    await turnTo(page, 'hidden');
+    await tap({ screen: 'referral' });
+    await turnTo(page, 'visible');
+    await shows(page, 'ReferAFriend');
+
+    const app = new URL(page.url()).origin;
+    await page.goto('about:blank');
+    await tap({ type: 'LUMSTAGE_ALIGNER_SWITCH' });
+    await page.goto(app);
+    await shows(page, 'TMHome');
   },
   { signedInAs: 'wira', stored },
 );

@@ -34,3 +34,41 @@ journey(
   },
   { path: '/development/components?section=sheets', signedInAs: 'winnie' },
 );
+
+journey(
+  'a sheet goes with a swipe down, but not with one that scrolls what it holds',
+  async (page) => {
+    await page.getByRole('button', { name: 'Ask linh' }).click();
+    const heading = page.getByRole('heading', { name: 'Feedback' });
+    await heading.waitFor();
+    const finger = await page.context().newCDPSession(page);
+    const swipe = async (from: number, to: number) => {
+      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
+        finger.send('Input.dispatchTouchEvent', {
+          type,
+          touchPoints: places.map((y) => ({ x: 195, y })),
+        });
+      await touch('touchStart', from);
+      for (let step = 1; step <= 10; step++) {
+        await touch('touchMove', from + ((to - from) * step) / 10);
+      }
+      await touch('touchEnd');
+    };
+
+    await swipe(350, 200);
+    const top = async () => (await heading.boundingBox())?.y ?? NaN;
+    const scrolled = await top();
+    await swipe(200, 400);
+    await page.waitForTimeout(600);
+    assert.ok((await top()) > scrolled, 'it is scrolled back');
+    assert.equal(await page.getByText('Survey: hidden').count(), 0);
+
+    await swipe(200, 400);
+    await page.getByText('Survey: hidden').waitFor();
+  },
+  {
+    path: '/development/components?section=sheets',
+    signedInAs: 'linh',
+    device: { viewport: { width: 390, height: 420 } },
+  },
+);

@@ -53,7 +53,7 @@ export const AcknowledgementText = ({
       disabled={disabled}
       onPress={toggleChecked}
       hitSlop={REACH}
-      style={[styles.box, isChecked && styles.ticked, checkboxStyle]}
+      style={[styles.box, isChecked && styles.ticked, disabled && styles.disabled, checkboxStyle]}
     >
       <TouchReach by={REACH} />
       <Image source={checkIcon} resizeMode="contain" style={[styles.tick, iconStyle]} />
@@ -85,6 +85,7 @@ const styles = ScaledSheet.create({
     backgroundColor: Colors.WHITE,
   },
   ticked: { borderWidth: 0, backgroundColor: Colors.LIGHT_BLUE },
+  disabled: { opacity: 0.5 },
   tick: { width: '10@s', height: '10@s' },
   textFrame: { flex: 1 },
   text: {

@@ -63,7 +63,7 @@ const styles = ScaledSheet.create({
     lineHeight: '28@ms',
     color: Colors.JAGUAR,
   },
-  close: { marginLeft: '16@ms', paddingVertical: '5@ms' },
+  close: { marginLeft: '12@ms', marginRight: '-6@ms', padding: '6@ms' },
   message: {
     marginTop: '12@ms',
     fontFamily: fonts.PRIMARY_FONT_REGULAR,

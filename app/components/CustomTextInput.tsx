@@ -37,11 +37,7 @@ const styles = StyleSheet.create({
   box: {
     borderWidth: 1,
     borderColor: Colors.TRANSPARENT,
-    shadowColor: Colors.GRAY,
-    shadowOpacity: 0.3,
-    shadowOffset: { width: 0, height: 3 },
-    shadowRadius: 6,
-    elevation: 3,
+    boxShadow: '0 3px 6px rgba(128, 128, 128, 0.3)',
   },
   focused: { borderColor: Colors.LIGHT_BLUE },
   icon: { width: 30, height: 30 },

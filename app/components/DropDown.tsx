@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
@@ -59,7 +60,10 @@ export const DropDown = ({
   const isOpen = isDropdownVisible && hasOptions;
   const shownText = selectedItem || findText(placeholder);
 
+  const field = useRef<View>(null);
   const choose = (item: Item) => {
+    // The keyboard goes on from the field: the chosen row is about to go.
+    if (Platform.OS === 'web') field.current?.focus();
     onSelectItem({ id, option: item.option, key: item.id });
     toggleDropdown(id);
   };
@@ -72,6 +76,7 @@ export const DropDown = ({
       ]}
     >
       <Pressable
+        ref={field}
         accessibilityRole="combobox"
         accessibilityLabel={[accessibilityLabel, shownText].filter(Boolean).join(', ')}
         aria-expanded={isOpen}
@@ -109,6 +114,7 @@ export const DropDown = ({
       ) : null}
       {isOpen && (
         <ScrollView
+          {...(Platform.OS === 'web' && listBox)}
           nestedScrollEnabled
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
@@ -141,6 +147,9 @@ export const DropDown = ({
 
 /** For the view that wraps an open drop-down, so that its list is not covered by what follows. */
 export const openDropDownLayer = { zIndex: 10 } as const;
+
+// React Native has no such role, and options in the browser need it around them.
+const listBox: object = { role: 'listbox' };
 
 const styles = ScaledSheet.create({
   stacked: { zIndex: 1 },

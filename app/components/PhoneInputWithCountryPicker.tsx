@@ -224,8 +224,7 @@ const styles = ScaledSheet.create({
     paddingHorizontal: '14@ms',
     borderWidth: 0,
     backgroundColor: Colors.TRANSPARENT,
-    shadowOpacity: 0,
-    elevation: 0,
+    boxShadow: 'none',
   },
   readOnlyNumber: { justifyContent: 'center' },
 });

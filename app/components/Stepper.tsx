@@ -28,6 +28,7 @@ export const Stepper = ({ totalSteps, currentStep, dotStyle, lineStyle }: Props)
       aria-valuemin={1}
       aria-valuemax={totalSteps}
       aria-valuenow={currentStep}
+      aria-valuetext={`${currentStep} / ${totalSteps}`}
       style={styles.row}
     >
       {steps.map((step) => {

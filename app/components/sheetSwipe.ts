@@ -1,5 +1,7 @@
 import { PanResponder } from 'react-native';
 
+import { isScrolledUnder } from './isScrolledUnder';
+
 type Owner = {
   canSwipe: boolean;
   /** The finger is so far below where it began. */
@@ -16,9 +18,15 @@ const FIRST_MOVE = 8;
 /** Recognises swipes down. It is made once, so that a swipe goes on while its owner is drawn anew. */
 export const createSheetSwipe = () => {
   let owner: Owner | undefined;
+  let isForContent = false;
   const { panHandlers } = PanResponder.create({
+    // Asked of every touch as it begins. What it scrolls back to the top must not then go on to close the sheet.
+    onStartShouldSetPanResponderCapture: (event) => {
+      isForContent = isScrolledUnder(event);
+      return false;
+    },
     onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-      Boolean(owner?.canSwipe) && dy > FIRST_MOVE && dy > Math.abs(dx),
+      Boolean(owner?.canSwipe) && !isForContent && dy > FIRST_MOVE && dy > Math.abs(dx),
     onPanResponderMove: (_, { dy }) => owner?.follow(Math.max(0, dy)),
     onPanResponderRelease: (_, { dy, vy }) => owner?.end(dy > FAR_ENOUGH || vy > FAST_ENOUGH),
     onPanResponderTerminate: () => owner?.end(false),

@@ -10,3 +10,6 @@ export const loadFonts = () =>
     SofiaProBold: require('@expo-google-fonts/plus-jakarta-sans/700Bold/PlusJakartaSans_700Bold.ttf'),
     'Averta-Semibold': require('@expo-google-fonts/plus-jakarta-sans/600SemiBold/PlusJakartaSans_600SemiBold.ttf'),
   });
+
+/** An installed app has them all from the start. */
+export const loadRemainingFonts = async () => {};

@@ -43,3 +43,15 @@ export const loadFonts = async () => {
   sheet.textContent = faces.join('') + lineBreaks;
   document.head.append(sheet);
 };
+
+/**
+ * Fetches the weights that no text has needed yet: a browser that once could not load one, for want of
+ * a connection, does without it until the page is opened again.
+ */
+export const loadRemainingFonts = async () => {
+  await Promise.allSettled(
+    Object.entries(fontWeights).map(([family, weight]) =>
+      document.fonts.load(`${weight} 16px "${family}"`),
+    ),
+  );
+};

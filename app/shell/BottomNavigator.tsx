@@ -1,3 +1,5 @@
+import { useEffect, useReducer } from 'react';
+
 import { BlogIconNew } from '@/components/icons/BlogIconNew';
 import { BlogIconSelected } from '@/components/icons/BlogIconSelected';
 import { CameraIcon } from '@/components/icons/CameraIcon';
@@ -8,6 +10,7 @@ import { ProfileIconNew } from '@/components/icons/ProfileIconNew';
 import { ProfileIconSelected } from '@/components/icons/ProfileIconSelected';
 import { ShopIconNew } from '@/components/icons/ShopIconNew';
 import { ShopIconSelected } from '@/components/icons/ShopIconSelected';
+import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
 import { checkShopifyRedirection } from '@/core/skyTrail/shopRedirect';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
@@ -20,70 +23,66 @@ import { CameraStack, HomeStack, ProfileStack, ReadScreen, ShopStack } from './t
 
 const Tab = createScreenTabs();
 
+/** Draws the tabs again when the feature flags come, which is after the first screen. */
+const useFeatureFlags = () => {
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => OptimizelyManager.onRules(drawAgain), []);
+};
+
+const tabs = {
+  NewHome: { component: HomeStack, label: 'home', icon: HomeIconNew, selected: HomeIconSelected },
+  Shop: {
+    component: ShopStack,
+    label: 'shop_button',
+    icon: ShopIconNew,
+    selected: ShopIconSelected,
+  },
+  Read: { component: ReadScreen, label: 'blog', icon: BlogIconNew, selected: BlogIconSelected },
+  Camera: { component: CameraStack, label: 'photo', icon: CameraIcon, selected: NewPhotos },
+  Profile: {
+    component: ProfileStack,
+    label: 'profile',
+    icon: ProfileIconNew,
+    selected: ProfileIconSelected,
+  },
+} as const;
+
 /** The tabs that the person's country, treatment and features give them. */
 export const BottomNavigator = () => {
   useLanguage();
+  useFeatureFlags();
   const { visible, theme } = useAppSelector(({ app }) => app.bottomTab);
   const hasTreatment = useAppSelector(({ auth }) => Boolean(auth.user && auth.treatment));
   const skyTrail = useAppSelector(({ featureFlag }) => featureFlag.skyTrail);
+
+  const isShown: Record<string, boolean> = {
+    NewHome: true,
+    Shop: checkShopifyRedirection(),
+    Read: !skyTrail,
+    Camera: hasTreatment && skyTrail,
+    Profile: true,
+  } satisfies Record<keyof typeof tabs, boolean>;
 
   return (
     <Tab.Navigator
       initialRouteName="NewHome"
       backBehavior="initialRoute"
-      tabBar={(tabs: TabBarProps) => <BottomTabBar {...tabs} visible={visible} theme={theme} />}
+      tabBar={(bar: TabBarProps) => <BottomTabBar {...bar} visible={visible} theme={theme} />}
     >
-      <Tab.Screen
-        name="NewHome"
-        component={HomeStack}
-        options={{
-          tabBarLabel: translations.home,
-          tabBarIcon: HomeIconNew,
-          tabBarIconSelected: HomeIconSelected,
-        }}
-      />
-      {checkShopifyRedirection() && (
-        <Tab.Screen
-          name="Shop"
-          component={ShopStack}
-          options={{
-            tabBarLabel: translations.shop_button,
-            tabBarIcon: ShopIconNew,
-            tabBarIconSelected: ShopIconSelected,
-          }}
-        />
-      )}
-      {!skyTrail && (
-        <Tab.Screen
-          name="Read"
-          component={ReadScreen}
-          options={{
-            tabBarLabel: translations.blog,
-            tabBarIcon: BlogIconNew,
-            tabBarIconSelected: BlogIconSelected,
-          }}
-        />
-      )}
-      {hasTreatment && skyTrail && (
-        <Tab.Screen
-          name="Camera"
-          component={CameraStack}
-          options={{
-            tabBarLabel: translations.photo,
-            tabBarIcon: CameraIcon,
-            tabBarIconSelected: NewPhotos,
-          }}
-        />
-      )}
-      <Tab.Screen
-        name="Profile"
-        component={ProfileStack}
-        options={{
-          tabBarLabel: translations.profile,
-          tabBarIcon: ProfileIconNew,
-          tabBarIconSelected: ProfileIconSelected,
-        }}
-      />
+      {Object.entries(tabs)
+        .filter(([name]) => isShown[name])
+        .map(([name, { component, label, icon, selected }]) => (
+          <Tab.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={{
+              tabBarLabel: translations[label],
+              tabBarIcon: icon,
+              tabBarIconSelected: selected,
+            }}
+          />
+        ))}
     </Tab.Navigator>
   );
 };

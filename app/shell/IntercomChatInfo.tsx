@@ -37,7 +37,10 @@ export const IntercomChatInfo = ({ navigation }: ScreenProps) => {
 
   const openChat = () => {
     IntercomService.displayMessenger();
-    setTimeout(() => navigation.goBack(), LEAVE_AFTER);
+    setTimeout(() => {
+      // Somebody may have left by themselves.
+      if (navigation.isFocused()) navigation.goBack();
+    }, LEAVE_AFTER);
   };
 
   const paragraphs = [

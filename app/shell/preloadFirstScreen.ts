@@ -1,7 +1,13 @@
 import { Storage } from '@/core/storage/Storage';
 
+import { preloadScreen } from './lazyScreen';
+import { screens } from './screens';
+
 /** The start router takes a moment to find the first screen: the likely one is loaded meanwhile. */
 export const preloadFirstScreen = async () => {
   const hasBeenHere = await Storage._retrieveOnboardingDisplayedStatus();
-  await (hasBeenHere ? import('./BottomNavigator') : import('./OnBoarding'));
+  const likely = hasBeenHere
+    ? [screens.root.NewHome, screens.home.NewHome]
+    : [screens.root.OnBoarding];
+  await Promise.all(likely.map(preloadScreen));
 };

@@ -1,13 +1,12 @@
-import { useEffect, useState } from 'react';
 import type { ReactNode } from 'react';
-import { Animated, Easing, Pressable, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/scaledSizes';
 import { PlusIconBlack } from '../icons/PlusIconBlack';
-import { useNativeDriver, useReducedMotion } from '../motion';
+import { SlideIn } from '../SlideIn';
 
 type Props = {
   header: string;
@@ -41,34 +40,15 @@ export const CollapseRow = ({
       <Text style={[styles.title, isOpen && [styles.openTitle, openHeaderStyle]]}>{header}</Text>
       <View style={styles.icon}>{isOpen ? openIcon : <PlusIconBlack width={ICON_SIZE} />}</View>
     </Pressable>
-    {isOpen && <Answer style={answerStyle}>{children}</Answer>}
+    {isOpen && (
+      <SlideIn from={-8} style={[styles.answer, answerStyle]}>
+        {children}
+      </SlideIn>
+    )}
   </View>
 );
 
 export const ICON_SIZE = 20;
-const ENTRY = 220;
-
-const Answer = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => {
-  const isMotionReduced = useReducedMotion();
-  const [entry] = useState(() => new Animated.Value(isMotionReduced ? 1 : 0));
-  useEffect(() => {
-    const animation = Animated.timing(entry, {
-      toValue: 1,
-      duration: isMotionReduced ? 0 : ENTRY,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver,
-    });
-    animation.start();
-    return () => animation.stop();
-  }, [entry, isMotionReduced]);
-
-  const translateY = entry.interpolate({ inputRange: [0, 1], outputRange: [-8, 0] });
-  return (
-    <Animated.View style={[styles.answer, style, { opacity: entry, transform: [{ translateY }] }]}>
-      {children}
-    </Animated.View>
-  );
-};
 
 const styles = ScaledSheet.create({
   header: {

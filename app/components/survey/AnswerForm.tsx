@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 
 import { ActionButton } from '../ActionButton';
-import { SlideUp } from './SlideUp';
+import { SlideIn } from '../SlideIn';
 import { canSubmit } from './surveyRules';
 import type { GivenAnswer, SurveyQuestion } from './surveyRules';
 import { surveyStyles } from './surveyStyles';
@@ -26,7 +26,7 @@ export const AnswerForm = ({
   onSubmit,
   children,
 }: Props) => (
-  <SlideUp style={surveyStyles.answer}>
+  <SlideIn from={40} style={surveyStyles.answer}>
     {question.textHeader !== '' && (
       <Text style={surveyStyles.textHeader}>{question.textHeader}</Text>
     )}
@@ -37,5 +37,5 @@ export const AnswerForm = ({
       isLoading={isSaving}
       onPress={() => onSubmit(given)}
     />
-  </SlideUp>
+  </SlideIn>
 );

@@ -33,6 +33,7 @@ export const RatingQuestion = ({ isNewLook, isFirst, onRate, onComment, ...form 
   const isMotionReduced = useReducedMotion();
   const [rating, setRating] = useState(question.rating);
   const [text, setText] = useState('');
+  const [comesIn, setComesIn] = useState(isFirst && !question.rating);
   const [stage, setStage] = useState<Stage>(rating ? 'chosen' : 'scale');
 
   const showComment = useEffectEvent(() => {
@@ -51,6 +52,7 @@ export const RatingQuestion = ({ isNewLook, isFirst, onRate, onComment, ...form 
 
   const choose = (label: string) => {
     setRating(label);
+    setComesIn(false);
     setStage('chosen');
     onRate(label);
   };
@@ -65,7 +67,7 @@ export const RatingQuestion = ({ isNewLook, isFirst, onRate, onComment, ...form 
     return (
       <RatingScale
         {...{ stage, rating, isNewLook }}
-        comesIn={isFirst && !question.rating}
+        comesIn={comesIn}
         minText={question.minText}
         maxText={question.maxText}
         label={question.question}

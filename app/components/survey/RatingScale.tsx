@@ -6,6 +6,7 @@ import { fonts } from '@/core/constants/fonts';
 import { ratingScale } from '@/core/constants/timeLists';
 import { moderateScale, ScaledSheet } from '@/platform/scaledSizes';
 import { useNativeDriver, useReducedMotion } from '../motion';
+import { SlideIn } from '../SlideIn';
 import { ratingColors } from './ratingLook';
 import { getColor } from './surveyRules';
 import { surveyStyles } from './surveyStyles';
@@ -43,23 +44,11 @@ export const RatingScale = ({
 }: Props) => {
   const isMotionReduced = useReducedMotion();
   const [width, setWidth] = useState(0);
-  const entry = useMotionValue(comesIn ? 0 : 1);
   const shrinking = useMotionValue(0);
   const leaving = useMotionValue(0);
 
   const cell = width / ratingScale.length;
   const start = ratingScale.findIndex((each) => each === rating) * cell;
-
-  useEffect(() => {
-    const animation = Animated.timing(entry, {
-      toValue: 1,
-      duration: isMotionReduced ? 0 : 400,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver,
-    });
-    animation.start();
-    return () => animation.stop();
-  }, [entry, isMotionReduced]);
 
   useEffect(() => {
     if (stage === 'scale' || isMotionReduced) return;
@@ -79,10 +68,9 @@ export const RatingScale = ({
 
   const others = shrinking.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
   const { fill, label: labelColor } = ratingColors(rating, isNewLook);
-  const rise = entry.interpolate({ inputRange: [0, 1], outputRange: [60, 0] });
 
   return (
-    <Animated.View style={{ opacity: entry, transform: [{ translateY: rise }] }}>
+    <SlideIn from={60} duration={400} isStill={!comesIn}>
       <View
         role="radiogroup"
         aria-label={label}
@@ -184,7 +172,7 @@ export const RatingScale = ({
           <Text style={[surveyStyles.caption, styles.caption, styles.right]}>{maxText}</Text>
         </View>
       )}
-    </Animated.View>
+    </SlideIn>
   );
 };
 

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
+import type { ScrollView } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { logScreenViewedEvent } from '@/core/analytics/screenTracking';
@@ -58,6 +59,8 @@ export const Survey = ({
   const { held, key, renew, tryAgain } = useSurvey(id, type, user);
   const insets = use(SafeAreaInsetsContext);
   const { height } = useAppWindow();
+  const scroller = useRef<ScrollView>(null);
+  const [scrollOffset, setScrollOffset] = useState(0);
 
   const isHeld = held.status === 'held';
   const isExpired = isHeld && held.survey.isExpired;
@@ -140,12 +143,15 @@ export const Survey = ({
       handleBackdropPress={close}
       onModalHide={() => {
         tellHidden();
+        setScrollOffset(0);
         if (isStale) {
           setIsStale(false);
           renew();
         }
       }}
       isStatusBarTranslucent
+      scrollViewRef={scroller}
+      scrollOffset={scrollOffset}
       customStyle={[styles.sheet, size]}
     >
       <SheetHandle onPress={close} />
@@ -167,6 +173,8 @@ export const Survey = ({
             type={type}
             survey={held.survey}
             isNewLook={held.isNewLook}
+            scrollRef={scroller}
+            onScrolled={setScrollOffset}
             onEnd={(isGood) => {
               onSurveyComplete?.(isGood);
               finish();

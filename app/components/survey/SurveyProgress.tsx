@@ -12,6 +12,7 @@ export const SurveyProgress = ({ current, total }: { current: number; total: num
     aria-valuemin={1}
     aria-valuenow={current}
     aria-valuemax={total}
+    aria-valuetext={`${current} / ${total}`}
     style={styles.row}
   >
     {Array.from({ length: total }, (_, index) => index + 1).map((num) => (

@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
+import type { RefObject } from 'react';
 import { Image, ScrollView, Text, View } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { Colors } from '@/core/constants/Colors';
@@ -23,11 +25,21 @@ type Props = {
   isNewLook: boolean;
   /** After the last answer, however its saving went: there may be no other way out. */
   onEnd: (isGood: boolean) => void;
+  scrollRef: RefObject<ScrollView | null>;
+  onScrolled: (offset: number) => void;
 };
 
 const SMALL_WINDOW = 667;
 
-export const SurveyQuestions = ({ id, type, survey, isNewLook, onEnd }: Props) => {
+export const SurveyQuestions = ({
+  id,
+  type,
+  survey,
+  isNewLook,
+  onEnd,
+  scrollRef,
+  onScrolled,
+}: Props) => {
   const { height } = useAppWindow();
   const [current, setCurrent] = useState(() => firstOpenNumber(survey));
   const [isSaving, setIsSaving] = useState(false);
@@ -69,6 +81,8 @@ export const SurveyQuestions = ({ id, type, survey, isNewLook, onEnd }: Props) =
     else if (isSaved) {
       setIsCommenting(false);
       setCurrent(current + 1);
+      scrollRef.current?.scrollTo({ y: 0, animated: false });
+      onScrolled(0);
     }
   };
 
@@ -79,8 +93,14 @@ export const SurveyQuestions = ({ id, type, survey, isNewLook, onEnd }: Props) =
     onSubmit: (given: GivenAnswer) => void submit(given),
   };
 
+  const tellScrolled = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    onScrolled(nativeEvent.contentOffset.y);
+
   return (
     <ScrollView
+      ref={scrollRef}
+      onScrollEndDrag={tellScrolled}
+      onMomentumScrollEnd={tellScrolled}
       bounces={false}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={surveyStyles.content}

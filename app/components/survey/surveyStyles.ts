@@ -35,8 +35,7 @@ export const surveyStyles = ScaledSheet.create({
     paddingVertical: '12@ms',
     borderColor: Colors.GRAY_90,
     borderRadius: '12@ms',
-    shadowOpacity: 0,
-    elevation: 0,
+    boxShadow: 'none',
   },
   text: { lineHeight: '22@ms', textAlignVertical: 'top', color: Colors.JAGUAR },
 

@@ -19,10 +19,14 @@ const LONGEST_WAIT = 3000;
 
 let client: Client | undefined;
 let starting: Promise<void> | undefined;
+const listeners = new Set<() => void>();
 
 const start = async () => {
   try {
     client = await startOptimizelyClient();
+    client?.notificationCenter.addNotificationListener('OPTIMIZELY_CONFIG_UPDATE', () =>
+      listeners.forEach((listener) => listener()),
+    );
     await client?.onReady({ timeout: LONGEST_WAIT });
   } catch (error) {
     Logger.log('The feature flags are late:', error);
@@ -37,6 +41,14 @@ export const OptimizelyManager = {
     // The service decides nothing for somebody with an attribute that has no value.
     const given = Object.entries(attributes).filter(([, value]) => value !== undefined);
     return client.isFeatureEnabled(flag, userId, Object.fromEntries(given));
+  },
+
+  /** Tells when the rules have come, and when they change. */
+  onRules: (listener: () => void): (() => void) => {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
   },
 
   /** For a decision during the start: loads the flags now instead of after the first screen. */

@@ -5,11 +5,20 @@ import type { ReactElement } from 'react';
 import { firstScreenIsDrawn } from '@/core/start/firstScreen';
 import { getLanguage } from '@/localization/translations';
 
-/** Its effect runs once the screen beside it has been loaded and drawn. */
+import { screenIsLoaded } from '../lazyScreen';
+
+/** Tells when the screen beside it has been loaded and drawn. */
 const FirstScreenMark = () => {
   useEffect(() => {
-    const frame = requestAnimationFrame(firstScreenIsDrawn);
-    return () => cancelAnimationFrame(frame);
+    let isOpen = true;
+    void screenIsLoaded().then(() =>
+      requestAnimationFrame(() => {
+        if (isOpen) firstScreenIsDrawn();
+      }),
+    );
+    return () => {
+      isOpen = false;
+    };
   }, []);
   return null;
 };
@@ -26,7 +35,7 @@ const InLanguage = ({ children }: { children: ReactElement }) => {
 /** These only lead to a screen. */
 const waystations = ['AuthLoading', 'AuthChecker'];
 
-/** Waits for a screen's code, which comes when the screen is first opened. */
+/** Waits for what a screen loads for itself when it is first opened. */
 export const screenLayout = ({
   children,
   route,

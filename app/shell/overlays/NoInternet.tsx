@@ -27,7 +27,7 @@ export const NoInternet = ({ isVisible, setNetworkConnected }: Props) => {
   };
 
   return (
-    <View style={[styles.page, !isVisible && styles.hidden]}>
+    <View aria-modal={isVisible} style={[styles.page, !isVisible && styles.hidden]}>
       <Image source={global_images.no_internet} resizeMode="contain" style={styles.picture} />
       <Text accessibilityRole="alert" style={styles.text}>
         {translations.could_not_connect}

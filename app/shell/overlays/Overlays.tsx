@@ -13,6 +13,7 @@ import { onAppStateChange } from '@/platform/appState';
 import { BugReportHost } from '@/platform/bugReports';
 import { crm } from '@/platform/crm';
 import type { PushTap } from '@/platform/crm';
+import { loadRemainingFonts } from '@/platform/fonts';
 import { MessengerHost } from '@/platform/messenger';
 import { PlatformHosts } from '@/platform/PlatformHosts';
 
@@ -62,6 +63,7 @@ export const Overlays = ({ isConnected, setIsConnected }: Props) => {
   );
 
   useEffect(() => {
+    void loadRemainingFonts();
     void NotificationFacade.initSetUp();
     crm.start(aesDecryption(buildSetting('MOENGAGE_WORKSPACE_ID')));
     crm.showInApp();

@@ -145,6 +145,7 @@ export const AbsoluteWebview = () => {
 
   return (
     <View
+      aria-modal={isVisible}
       pointerEvents={isVisible ? 'auto' : 'none'}
       style={[StyleSheet.absoluteFill, !isVisible && styles.hidden]}
     >

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
 
 import { CollapseList } from '@/components/CollapseList';
 import { translations } from '@/localization/translations';
-import { Sample, Section } from './Section';
+import { Note, Sample, Section } from './Section';
 
 const questions = [
   {
@@ -34,7 +33,7 @@ export const AccordionSection = () => {
           listInfo={questions}
           onExpand={() => setOpened((count) => count + 1)}
         />
-        <Text>{`Opened ${opened} times`}</Text>
+        <Note>{`Opened ${opened} times`}</Note>
       </Sample>
       <Sample label="Places">
         <CollapseList type="list" listInfo={places} />

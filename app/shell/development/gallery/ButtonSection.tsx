@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
 
 import { ActionButton } from '@/components/ActionButton';
 import { CustomButton } from '@/components/CustomButton';
@@ -8,7 +7,7 @@ import { GiftIcon } from '@/components/icons/GiftIcon';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/scaledSizes';
-import { Sample, Section } from './Section';
+import { Note, Sample, Section } from './Section';
 
 const Thumb = () => <ForwardIcon width={22} color={Colors.LIGHT_BLUE} />;
 
@@ -87,7 +86,7 @@ export const ButtonSection = () => {
           containerStyle={styles.auto}
           handleButtonClick={() => setSwipes((count) => count + 1)}
         />
-        <Text>{`Confirmed ${swipes} times. ${result}`}</Text>
+        <Note>{`Confirmed ${swipes} times. ${result}`}</Note>
       </Sample>
     </Section>
   );

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
 
 import { ActionButton } from '@/components/ActionButton';
 import { CustomModal } from '@/components/CustomModal';
 import { translations } from '@/localization/translations';
-import { Sample, Section } from './Section';
+import { Note, Sample, Section } from './Section';
 
 type Dialog = 'none' | 'question' | 'disabled' | 'content' | 'second';
 
@@ -45,7 +44,7 @@ export const DialogSection = () => {
         cancelButtonText={translations.cancel}
       />
       <CustomModal {...common} title="" message="" isVisible={shown === 'content'}>
-        <Text>{translations.something_went_wrong_description}</Text>
+        <Note>{translations.something_went_wrong_description}</Note>
       </CustomModal>
       <CustomModal
         {...common}

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { Text } from 'react-native';
 
 import { AcknowledgementText } from '@/components/AcknowledgementText';
 import { ActionButton } from '@/components/ActionButton';
@@ -11,7 +10,7 @@ import { LabeledInput } from '@/components/LabeledInput';
 import { PhoneInputWithCountryPicker } from '@/components/PhoneInputWithCountryPicker';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
-import { Sample, Section } from './Section';
+import { Note, Sample, Section } from './Section';
 
 export const FormSection = () => {
   const [country, setCountry] = useState({ countryCode: '', phoneCode: '' });
@@ -89,7 +88,7 @@ export const FormSection = () => {
           text="Ask for a token"
           onPress={() => recaptcha.current?.open()}
         />
-        <Text>{captcha}</Text>
+        <Note>{captcha}</Note>
         {captcha === 'failed' && <ErrorView text={translations.something_went_wrong} />}
         <CustomRecaptcha
           recaptcha={recaptcha}

@@ -33,4 +33,4 @@ export const IndicatorSection = () => {
   );
 };
 
-const styles = ScaledSheet.create({ steps: { paddingVertical: 8, marginHorizontal: 12 } });
+const styles = ScaledSheet.create({ steps: { paddingVertical: 8, marginHorizontal: 4 } });

@@ -23,6 +23,11 @@ export const Sample = ({ label, children }: { label: string; children: ReactNode
   </View>
 );
 
+/** What came of trying it. */
+export const Note = ({ children }: { children: string }) => (
+  <Text style={styles.note}>{children}</Text>
+);
+
 const styles = ScaledSheet.create({
   section: { marginBottom: '32@ms', gap: '16@ms' },
   title: {
@@ -37,5 +42,11 @@ const styles = ScaledSheet.create({
     fontSize: '12@ms',
     lineHeight: '17@ms',
     color: Colors.GRAY_40,
+  },
+  note: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '14@ms',
+    lineHeight: '20@ms',
+    color: Colors.JAGUAR,
   },
 });

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
 
 import { ActionButton } from '@/components/ActionButton';
 import { CustomBottomSheet } from '@/components/CustomBottomSheet';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { SurveyContainer } from '@/components/SurveyContainer';
 import { translations } from '@/localization/translations';
-import { Sample, Section } from './Section';
+import { Note, Sample, Section } from './Section';
 
 // Whose survey it is: somebody has to be signed in.
 const surveys = {
@@ -28,7 +27,7 @@ export const SheetSection = () => {
       <Sample label="Bottom sheet">
         <ActionButton kind="outlined" text="Open a sheet" onPress={() => setIsShown(true)} />
         <CustomBottomSheet isVisible={isShown} handleSwipeDown={hide} handleBackdropPress={hide}>
-          <Text>{translations.tell_us_more}</Text>
+          <Note>{translations.tell_us_more}</Note>
           <CustomTextInput value={text} onChangeValue={setText} placeholder={translations.search} />
           <ActionButton kind="plain" text={translations.close} onPress={hide} />
         </CustomBottomSheet>

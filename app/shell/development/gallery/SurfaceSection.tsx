@@ -10,7 +10,7 @@ import { TipBubble } from '@/components/TipBubble';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/scaledSizes';
-import { Sample, Section } from './Section';
+import { Note, Sample, Section } from './Section';
 
 const nothing = () => undefined;
 
@@ -64,7 +64,7 @@ export const SurfaceSection = () => (
       <View style={styles.page}>
         <Text style={styles.text}>{translations.something_went_wrong_description.repeat(5)}</Text>
         <CustomBlurView customStyle={styles.bar}>
-          <Text>{translations.ok}</Text>
+          <Note>{translations.ok}</Note>
         </CustomBlurView>
       </View>
     </Sample>

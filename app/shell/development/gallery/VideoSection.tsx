@@ -1,7 +1,7 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { CustomVideoPlayer } from '@/components/CustomVideoPlayer';
 import { VideoFullScreen } from '@/components/VideoFullScreen';
@@ -9,7 +9,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { global_images } from '@/core/images/global_images';
 import { ScaledSheet } from '@/platform/scaledSizes';
 import type { ScreenProps } from '../../ScreenProps';
-import { Sample, Section } from './Section';
+import { Note, Sample, Section } from './Section';
 
 const videos = `${new URL(AppConfig.BASE_URL).origin}/videos`;
 const videoUri = `${videos}/teeth-simulation.mp4`;
@@ -48,7 +48,7 @@ const Players = ({ navigation }: ScreenProps) => {
           <CustomVideoPlayer navigation={navigation} videoUri={`${videos}/none.mp4`} />
         </View>
       </Sample>
-      <Text>{`Playing ${active}`}</Text>
+      <Note>{`Playing ${active}`}</Note>
     </View>
   );
 };

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { DateWheelPicker } from '@/components/DateWheelPicker';
 import { WheelPicker } from '@/components/WheelPicker';
 import { useStableWheelSelection } from '@/components/wheelSelection';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/scaledSizes';
-import { Sample, Section } from './Section';
+import { Note, Sample, Section } from './Section';
 
 const twoDigits = (count: number) =>
   Array.from({ length: count }, (_, index) => String(index).padStart(2, '0'));
@@ -61,7 +61,7 @@ export const WheelSection = () => {
             style={styles.wheel}
           />
         </View>
-        <Text>{`Picked ${hour}:${minute} ${half}`}</Text>
+        <Note>{`Picked ${hour}:${minute} ${half}`}</Note>
       </Sample>
       <Sample label="Days from 20 November 2024 to 5 March 2025">
         <DateWheelPicker
@@ -70,7 +70,7 @@ export const WheelSection = () => {
           earliest={new Date(2024, 10, 20)}
           latest={new Date(2025, 2, 5)}
         />
-        <Text>{date.toDateString()}</Text>
+        <Note>{date.toDateString()}</Note>
       </Sample>
     </Section>
   );

@@ -1,0 +1,79 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+
+import { CustomLoader } from '@/components/CustomLoader';
+
+import type { Screen, ScreenProps } from './ScreenProps';
+
+const PAUSE = 1000;
+
+/** Loads code that a browser has to ask for, which can fail. */
+export const loadAgain = async <Loaded,>(
+  load: () => Promise<Loaded>,
+  tries: number,
+): Promise<Loaded> => {
+  try {
+    return await load();
+  } catch (error) {
+    if (tries <= 1) throw error;
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    return loadAgain(load, tries - 1);
+  }
+};
+
+const loaders = new WeakMap<Screen, () => Promise<Screen>>();
+
+/** Loads the code of a screen that will probably be opened next. */
+export const preloadScreen = async (screen: Screen) => {
+  await loaders.get(screen)?.();
+};
+
+let latestLoad: Promise<unknown> = Promise.resolve();
+
+/** Ends once the screen that was opened last has its code. */
+export const screenIsLoaded = () => latestLoad;
+
+const BLINK = 500;
+
+/** Most code comes at once: only a longer wait is shown. */
+const Wait = () => {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), BLINK);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLong ? <CustomLoader /> : null;
+};
+
+/**
+ * A screen whose code is loaded when it is first opened. React's own `lazy` would keep the page empty
+ * for 300 ms each time, also on phones, where the code is there at once.
+ */
+export const lazyScreen = (load: () => Promise<Screen>): Screen => {
+  let loaded: Screen | undefined;
+  const loadOnce = async () => (loaded ??= await loadAgain(load, 4));
+
+  const LazyScreen = (props: ScreenProps) => {
+    const [Loaded, setLoaded] = useState(() => loaded);
+
+    useLayoutEffect(() => {
+      if (Loaded) return;
+      let isOpen = true;
+      const show = (screen: () => Screen) => isOpen && setLoaded(screen);
+      latestLoad = loadOnce().then(
+        (screen) => show(() => screen),
+        (error) =>
+          show(() => {
+            throw error;
+          }),
+      );
+      return () => {
+        isOpen = false;
+      };
+    }, [Loaded]);
+
+    return Loaded ? <Loaded {...props} /> : <Wait />;
+  };
+
+  loaders.set(LazyScreen, loadOnce);
+  return LazyScreen;
+};
