@@ -1,5 +1,4 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -8,12 +7,13 @@ import { VideoFullScreen } from '@/components/VideoFullScreen';
 import { AppConfig } from '@/core/config/AppConfig';
 import { global_images } from '@/core/images/global_images';
 import { ScaledSheet } from '@/platform/scaledSizes';
+import { createScreenStack } from '../../navigators/createScreenStack';
 import type { ScreenProps } from '../../ScreenProps';
 import { Note, Sample, Section } from './Section';
 
 const videos = `${new URL(AppConfig.BASE_URL).origin}/videos`;
 const videoUri = `${videos}/teeth-simulation.mp4`;
-const Stack = createStackNavigator();
+const Stack = createScreenStack();
 
 const Players = ({ navigation }: ScreenProps) => {
   const [ratio, setRatio] = useState(16 / 9);
@@ -58,7 +58,7 @@ export const VideoSection = () => (
     <View style={styles.app}>
       <NavigationIndependentTree>
         <NavigationContainer documentTitle={{ enabled: false }}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Navigator>
             <Stack.Screen name="Players" component={Players} />
             <Stack.Screen name="VideoFullScreen" component={VideoFullScreen} />
           </Stack.Navigator>
