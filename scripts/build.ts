@@ -1,6 +1,7 @@
 import { cpSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
+import { readSettings } from '../settings/settings';
 import { endWith, run, step } from './commands';
 import { buildForWeb } from './webBuild';
 
@@ -73,6 +74,7 @@ const exportFor = (platform: 'android' | 'ios') =>
   run('npx', ['expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`]);
 
 const build = async () => {
+  readSettings();
   const steps = [
     await step('web', buildForWeb('dist/web')),
     await step('Android', exportFor('android')),
