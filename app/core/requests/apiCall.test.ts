@@ -18,6 +18,7 @@ import { showSystemAlert } from '@/platform/systemAlert';
 
 import { apiCall } from './apiCall';
 import type { ApiRequest } from './apiCall';
+import { resetData } from './resetData';
 
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/analytics/analytics', () => ({ handleLogout: jest.fn() }));
@@ -73,6 +74,15 @@ test('a success gives the body to the store and the caller', async () => {
     { type: 'DONE', res: answer, extraPayload: profile.extraPayload },
   ]);
   expect(alerts()).toEqual([]);
+});
+
+test('an answer that comes after the sign-out is kept from the store', async () => {
+  failWith({ delay: 100, times: 1 });
+  const answer = apiCall(profile);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await resetData();
+  expect(await answer).toBeUndefined();
+  expect(actions()).not.toContain('DONE');
 });
 
 test('a status that promises no body ends quietly', async () => {

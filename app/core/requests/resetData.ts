@@ -7,6 +7,8 @@ import { clearCookies } from '@/platform/cookies';
 import { cancelAll, removeAllDelivered } from '@/platform/localNotifications';
 import { messenger } from '@/platform/messenger';
 
+import { leaveSession } from './sessionCount';
+
 /** Pop-ups and reminders of the treatment screens, which the next person is to see again. */
 const flags: readonly StorageKey[] = [
   'clinic_review_initial_reminder',
@@ -32,6 +34,7 @@ const start = (step: () => unknown) => {
  * The stored session is gone when it is done; outside services may still be signing out.
  */
 export const resetData = async (): Promise<void> => {
+  leaveSession();
   start(cancelAll);
   start(removeAllDelivered);
   start(() => messenger.logout());

@@ -8,6 +8,7 @@ import { getHeaders } from './getHeaders';
 import { loggableAddress, sendHttp } from './httpClient';
 import type { HttpAnswer, HttpMethod, QueryParams } from './httpClient';
 import { createForm } from './createForm';
+import { currentSession } from './sessionCount';
 import type { FormField } from './createForm';
 
 export type ExtraPayload = {
@@ -61,7 +62,7 @@ export type Failure = { status?: number; body?: unknown };
 
 export type Outcome = { address: string; sentToken: string | null; startedAt: Date } & (
   | { kind: 'done'; body: unknown }
-  /** Accepted with a status that promises no body. */
+  /** Nothing to hand on: the status promises no body, or the person who asked has left. */
   | { kind: 'accepted' }
   | { kind: 'failed'; failure: Failure }
 );
@@ -78,6 +79,7 @@ const addressOf = ({ url, service, needExtention = true, urlType = 'DEFAULT' }: 
 export const sendRequest = async (request: ApiRequest): Promise<Outcome> => {
   const { API_CALL, TYPES = {}, isMultipart = false, headers, withCredentials } = request;
   const extraPayload = payloadOf(request);
+  const session = currentSession();
   const sentToken = await Storage._retrieveUserToken();
   const facts = { address: addressOf(request), sentToken, startedAt: new Date() };
   const loggable = loggableAddress(facts.address);
@@ -114,7 +116,9 @@ export const sendRequest = async (request: ApiRequest): Promise<Outcome> => {
   }
   const { status, body } = answer;
   if (status < 200 || status > 299) return failed({ status, body });
-  if (status > 201) return { ...facts, kind: 'accepted' };
+  // What a person asked for before signing out must not come back into the emptied store.
+  const isLate = sentToken !== null && session !== currentSession();
+  if (status > 201 || isLate) return { ...facts, kind: 'accepted' };
   if (!tellStore(TYPES.successType, { res: body, extraPayload })) return failed({});
   Logger.log('data for api', loggable);
   return { ...facts, kind: 'done', body };

@@ -8,6 +8,7 @@ import { crm } from '@/platform/crm';
 
 import { ShowNotification } from './ShowNotification';
 import { resetData } from './resetData';
+import { leaveSession } from './sessionCount';
 import type { ExtraPayload } from './sendRequest';
 
 const attempt = async (step: () => unknown) => {
@@ -19,6 +20,7 @@ const attempt = async (step: () => unknown) => {
 };
 
 const endSession = async (extraPayload: ExtraPayload | undefined, showAlert: boolean) => {
+  leaveSession();
   await attempt(crm.logout);
   await attempt(() => store.dispatch({ type: LOGOUT_SUCCESS, extraPayload }));
   await attempt(() => store.dispatch({ type: STORE_RESET }));
