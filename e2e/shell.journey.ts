@@ -98,14 +98,15 @@ journey(
   { stored },
 );
 
-/** The browser tells the app that people look at it again. */
-const comeBack = (page: Page) =>
-  page.evaluate(`document.dispatchEvent(new Event('visibilitychange'))`);
+/** The browser tells the app that people look at it again; what lies over the screens listens. */
+const comeBack = async (page: Page) => {
+  await page.getByText('Could not connect to the internet').waitFor({ state: 'attached' });
+  await page.evaluate(`document.dispatchEvent(new Event('visibilitychange'))`);
+};
 
 journey(
   'a build that is too old is covered until the back-end takes it again',
   async (page) => {
-    await page.getByText('Could not connect to the internet').waitFor({ state: 'attached' });
     await askBackend('POST', '/dev/force-update', {});
     await comeBack(page);
     await page.getByText('Please update the app to go on.').waitFor();
@@ -147,9 +148,11 @@ journey(
   async (page) => {
     await tab(page, 'Profile').click();
     await page.waitForURL('**/MyProfile');
-    await askBackend('POST', '/dev/expire-sessions');
+    await tab(page, 'Home').click();
+    // In this order, or a request under way could renew the session in between.
     await askBackend('POST', '/dev/forget-refresh-tokens');
-    await comeBack(page);
+    await askBackend('POST', '/dev/expire-sessions');
+    await tab(page, 'Profile').click();
 
     await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
     await page.waitForURL('**/NewHome');
