@@ -4,6 +4,7 @@ import { useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { keepPhoto } from './photoStore';
 import type { PickedPhoto } from './photos';
+import { isRecord } from './records';
 import { useQrReader } from './qrReader';
 
 export type PhoneCameraRef = { takePhoto(): Promise<PickedPhoto> };
@@ -22,6 +23,22 @@ export type PhoneCameraProps = {
   ref?: Ref<PhoneCameraRef>;
 };
 
+const PAUSE = 100;
+const LONGEST_WAIT = 5000;
+
+const isNotReady = (error: unknown) => isRecord(error) && error.code === 'ERR_CAMERA_NOT_READY';
+
+/** A browser's camera says that it is ready a moment before it has a picture to give. */
+const whenReady = async <Photo,>(take: () => Promise<Photo>, waited = 0): Promise<Photo> => {
+  try {
+    return await take();
+  } catch (error) {
+    if (!isNotReady(error) || waited >= LONGEST_WAIT) throw error;
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    return whenReady(take, waited + PAUSE);
+  }
+};
+
 /** What the camera sees, and photos of it. Ask for the "camera" permission before drawing it. */
 export const PhoneCamera = ({
   side,
@@ -37,11 +54,9 @@ export const PhoneCamera = ({
   const readsCodes = useQrReader(onQrCode !== undefined) && onQrCode !== undefined;
   useImperativeHandle(ref, () => ({
     takePhoto: async () => {
-      const photo = await camera.current?.takePictureAsync({
-        quality: 1,
-        imageType: 'jpg',
-        shutterSound: false,
-      });
+      const photo = await whenReady(async () =>
+        camera.current?.takePictureAsync({ quality: 1, imageType: 'jpg', shutterSound: false }),
+      );
       if (!photo) throw new Error('The camera is not ready.');
       const { width, height, uri } = photo;
       return { uri: await keepPhoto(uri), width, height, mimeType: 'image/jpeg' };
