@@ -1,4 +1,4 @@
-import { getLocales } from 'expo-localization';
+import { deviceFacts } from '@/platform/deviceFacts';
 
 import { table as baseTable, type TextTable } from './tables/en/table';
 
@@ -73,7 +73,7 @@ export function getAvailableLanguages(): LanguageCode[] {
 
 /** The phone's own language, such as "zh-Hant-TW". */
 export function getInterfaceLanguage(): string {
-  return getLocales()[0]?.languageTag ?? 'en';
+  return deviceFacts.languageTag;
 }
 
 /** Fills "{0}" to "{9}" with the values; a value that is missing leaves its place empty. */

@@ -22,7 +22,7 @@ const withoutSecrets = (auth: AuthState): Partial<AuthState> => ({
   skyTrail_webview: undefined,
 });
 
-/** Also where nothing is saved: an iPhone keeps the token when the app is removed and installed again. */
+/** Who is signed in follows from the stored session alone, also where nothing else was saved. */
 const withToken = async <Saved>(saved: Saved): Promise<Saved> => {
   const auth = fieldOf(saved, 'auth');
   const bearer = await Storage._retrieveUserToken();

@@ -24,7 +24,7 @@ import type { Decision, Facts, Questions } from './decisions';
 import { routeLink } from './deepLinks';
 import { hasAcceptedPrivacy, initialRendering } from './initialRendering';
 import { land, navigateToHomeScreen, navigateToNotificationScreen } from './navigationFunctions';
-import { linkForSignedOut, routePush } from './pushTypes';
+import { linkForSignedOut, recentSurvey, routePush } from './pushTypes';
 import { createStartClock } from './startClock';
 import type { StartRouter } from './startSequence';
 import { readTappedNotification } from './tappedNotification';
@@ -130,7 +130,7 @@ const openReviews = (url: string, { reviewIds, products }: TappedNotification) =
 };
 
 const openSurveyPage = async (surveyId: Id, type: string) => {
-  const survey = await questions.activity(surveyId, type);
+  const survey = await recentSurvey(surveyId, type, questions);
   if (survey?.web_link) await openExternalLink(survey.web_link);
 };
 

@@ -58,11 +58,16 @@ type Handler = (push: PatientPush, ask: Questions) => Decision | Promise<Decisio
 
 const surveyIdOf = ({ surveyId, notification }: Push) => surveyId || notification.surveyId || '';
 
+/** The survey of a push message, unless it has grown too old to be asked. */
+export const recentSurvey = async (id: Id, type: string, ask: Questions) => {
+  const survey = await ask.activity(id, type);
+  return survey?.created_date && checkShouldShowSurvey(survey.created_date) ? survey : undefined;
+};
+
 const onSurveyNotificationHandler: Handler = async (push, ask) => {
   const { type, treatment } = push;
   const notificationSurveyId = surveyIdOf(push);
-  const survey = await ask.activity(notificationSurveyId, type);
-  if (!survey?.created_date || !checkShouldShowSurvey(survey.created_date)) return nothingToOpen;
+  if (!(await recentSurvey(notificationSurveyId, type, ask))) return nothingToOpen;
   if (isUnderWay(treatment))
     return open(navigateToTMDashboardWithNotificationParam(type, notificationSurveyId));
   return isFinished(treatment)

@@ -6,9 +6,9 @@ import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
 import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
 import { afterFirstScreen } from '@/core/start/firstScreen';
 import { Storage } from '@/core/storage/Storage';
+import { LOGOUT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
-import { getAvailableLanguages } from '@/localization/translations';
-import { deviceFacts } from '@/platform/deviceFacts';
+import { getAvailableLanguages, getInterfaceLanguage } from '@/localization/translations';
 import { getLaunchNotification } from '@/platform/localNotifications';
 
 import {
@@ -48,6 +48,8 @@ const forgetOldSession = async () => {
   if (await Storage._retrieveOnboardingDisplayedStatus()) return;
   await Storage._clearDataItem('userToken');
   await Storage._clearDataItem('refreshToken');
+  // The store was restored with it.
+  store.dispatch({ type: LOGOUT_SUCCESS });
 };
 
 const isSignedIn = async () => Boolean(await Storage._retrieveUserToken());
@@ -64,7 +66,7 @@ const chooseLanguage = async (
   return (
     chosen ||
     interfaceLanguage({
-      deviceLanguage: deviceFacts.languageTag,
+      deviceLanguage: getInterfaceLanguage(),
       availableLanguages: getAvailableLanguages(),
       userCountry: store.getState().auth.user.countryId,
       connectionCountry: (await country)?.countryCode ?? '',
