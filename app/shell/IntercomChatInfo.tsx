@@ -99,7 +99,7 @@ const styles = ScaledSheet.create({
     color: Colors.JAGUAR,
   },
   footer: { paddingTop: 12, paddingHorizontal: '20@ms' },
-  button: { flex: 0, height: 52 },
+  button: { flex: 0, minHeight: '48@ms' },
   buttonFace: { backgroundColor: Colors.LIGHT_BLUE },
   buttonText: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '16@ms', color: Colors.WHITE },
 });
