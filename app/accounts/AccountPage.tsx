@@ -2,12 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, ScrollView, StatusBar, Text, View } from 'react-native';
 
-import { CustomLoader } from '@/components/CustomLoader';
-import { HeaderWithBackIcon } from '@/components/HeaderWithBackIcon';
+import { CustomLoader } from '@/components/progress/CustomLoader';
+import { HeaderWithBackIcon } from '@/components/layout/HeaderWithBackIcon';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { useHardwareBack } from '@/core/navigation/useHardwareBack';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { accountLook } from './accountLook';
 

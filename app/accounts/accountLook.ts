@@ -1,6 +1,6 @@
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 /** The texts that the sign-in and profile screens have in common. */
 export const accountLook = ScaledSheet.create({

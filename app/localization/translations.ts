@@ -1,4 +1,4 @@
-import { deviceFacts } from '@/platform/deviceFacts';
+import { deviceFacts } from '@/platform/device/deviceFacts';
 
 import { table as baseTable, type TextTable } from './tables/en/table';
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { NotificationBanner } from './NotificationBanner';
-import { followSpaceKey } from './spaceKey';
-import { SystemAlertHost } from './systemAlert';
+import { NotificationBanner } from './notifications/NotificationBanner';
+import { followSpaceKey } from './screen/spaceKey';
+import { SystemAlertHost } from './screen/systemAlert';
 
 /** What the browser needs once, in place of the phone's own. What it draws lies above everything else. */
 export const PlatformHosts = () => {

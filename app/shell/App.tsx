@@ -6,10 +6,10 @@ import { Provider } from 'react-redux';
 import { SegmentProvider } from '@/core/analytics/Segment';
 import { buildSetting } from '@/core/config/buildSettings';
 import { SentryService } from '@/core/logging/SentryService';
-import { afterFirstScreen } from '@/core/start/firstScreen';
+import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { createPersistor } from '@/core/store/persistence';
 import { store } from '@/core/store/store';
-import { setServiceAddresses } from '@/platform/serviceAddresses';
+import { setServiceAddresses } from '@/platform/outside/serviceAddresses';
 
 import { AppNavigation } from './AppNavigation';
 import { ErrorBoundary } from './ErrorBoundary';

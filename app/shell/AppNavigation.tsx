@@ -12,8 +12,8 @@ import {
   setTopLevelNavigator,
 } from '@/core/navigation/navigationService';
 import { isRecord } from '@/core/records/readRecord';
-import { onAppStateChange } from '@/platform/appState';
-import { bugReports } from '@/platform/bugReports';
+import { onAppStateChange } from '@/platform/device/appState';
+import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
 import { browserHistory } from './browserHistory';
 import { createScreenStack } from './navigators/createScreenStack';

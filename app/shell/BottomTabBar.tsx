@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CustomBlurView } from '@/components/CustomBlurView';
+import { CustomBlurView } from '@/components/layout/CustomBlurView';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { Storage } from '@/core/storage/Storage';
@@ -11,10 +11,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { TabBarTheme } from '@/core/store/slices/app';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import type { TabBarProps, TabOptions } from './navigators/createScreenTabs';
-import { openWebsitePage } from './openWebsitePage';
+import { openWebsitePage } from './shared/openWebsitePage';
 import { useIsKeyboardOpen } from './useIsKeyboardOpen';
 
 type Props = TabBarProps & { visible: boolean; theme: TabBarTheme };

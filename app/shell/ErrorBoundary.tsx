@@ -6,7 +6,7 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { Logger } from '@/core/logging/Logger';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 type Props = { children: ReactNode };
 type State = { failed: boolean };

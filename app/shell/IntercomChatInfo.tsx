@@ -2,19 +2,19 @@ import { useEffect } from 'react';
 import { Image, ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CustomButton } from '@/components/CustomButton';
-import { HeaderWithBackIcon } from '@/components/HeaderWithBackIcon';
+import { CustomButton } from '@/components/buttons/CustomButton';
+import { HeaderWithBackIcon } from '@/components/layout/HeaderWithBackIcon';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
-import { global_images } from '@/core/images/global_images';
-import { IntercomService } from '@/core/messenger/IntercomService';
+import { global_images } from '@/core/constants/global_images';
+import { IntercomService } from '@/core/notifications/IntercomService';
 import { useHardwareBack } from '@/core/navigation/useHardwareBack';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatString, translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import type { ScreenProps } from './ScreenProps';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 /** The messenger slides in over this page; leaving earlier would show another screen behind it. */
 const LEAVE_AFTER = 200;

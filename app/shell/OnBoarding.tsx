@@ -3,21 +3,21 @@ import { Image, Pressable, ScrollView, Text, View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Carousel } from '@/components/Carousel';
-import type { CarouselHandle } from '@/components/Carousel';
+import { Carousel } from '@/components/layout/Carousel';
+import type { CarouselHandle } from '@/components/layout/Carousel';
 import { ForwardIcon } from '@/components/icons/ForwardIcon';
-import { Paginations } from '@/components/Paginations';
-import { useAppWindow } from '@/components/useAppWindow';
+import { Paginations } from '@/components/progress/Paginations';
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
-import { global_images } from '@/core/images/global_images';
+import { global_images } from '@/core/constants/global_images';
 import { navigateAndReset } from '@/core/navigation/navigationService';
 import { RouteNames } from '@/core/navigation/RouteNames';
 import { Storage } from '@/core/storage/Storage';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 type Slide = {
   id: number;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
-import { COLUMN_WIDTH } from '@/platform/scaledSizes';
+import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 
 /** The whole screen on a phone; in a wide browser window a column as wide as a phone. */
 export const PhoneColumn = ({ children }: { children: ReactNode }) =>

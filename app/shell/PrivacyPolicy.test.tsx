@@ -2,14 +2,17 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 
 import { navigateAndReset } from '@/core/navigation/navigationService';
 import { Storage } from '@/core/storage/Storage';
-import { getTrackingConsent, requestTrackingConsent } from '@/platform/trackingConsent';
+import { getTrackingConsent, requestTrackingConsent } from '@/platform/device/trackingConsent';
 
-import { setUpNotification } from './permissions';
+import { setUpNotification } from './shared/permissions';
 import { PrivacyPolicy } from './PrivacyPolicy';
 
 jest.mock('@/core/navigation/navigationService', () => ({ navigateAndReset: jest.fn() }));
-jest.mock('@/platform/trackingConsent');
-jest.mock('./permissions', () => ({ setUpNotification: jest.fn(), checkForPermission: jest.fn() }));
+jest.mock('@/platform/device/trackingConsent');
+jest.mock('./shared/permissions', () => ({
+  setUpNotification: jest.fn(),
+  checkForPermission: jest.fn(),
+}));
 jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
 }));

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CustomText } from '@/components/CustomText';
-import { GradientSurface } from '@/components/GradientSurface';
+import { CustomText } from '@/components/text/CustomText';
+import { GradientSurface } from '@/components/layout/GradientSurface';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -14,13 +14,13 @@ import { Storage } from '@/core/storage/Storage';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { sentenceWithNames } from '@/localization/phrases';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
-import { getTrackingConsent, requestTrackingConsent } from '@/platform/trackingConsent';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { getTrackingConsent, requestTrackingConsent } from '@/platform/device/trackingConsent';
 
-import { openWebsitePage } from './openWebsitePage';
+import { openWebsitePage } from './shared/openWebsitePage';
 import { showInstabugGuide } from './overlays/startBugReports';
-import { checkForPermission, setUpNotification } from './permissions';
-import type { ScreenProps } from './ScreenProps';
+import { checkForPermission, setUpNotification } from './shared/permissions';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 type Props = Partial<ScreenProps> & {
   /** Lies over the refill questionnaire instead of being a screen. */

@@ -7,7 +7,7 @@ import { Storage } from '@/core/storage/Storage';
 
 import { createScreenStack } from './navigators/createScreenStack';
 import { screenLayout } from './navigators/screenLayout';
-import type { Screen } from './ScreenProps';
+import type { Screen } from '@/core/navigation/ScreenProps';
 
 type Props = {
   /** The first screen for somebody who is signed in, and for everybody else. */

@@ -1,14 +1,14 @@
 import { ScrollView, Text, View } from 'react-native';
 
-import { CustomButton } from '@/components/CustomButton';
+import { CustomButton } from '@/components/buttons/CustomButton';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { navigateAndReset } from '@/core/navigation/navigationService';
 import { RouteNames } from '@/core/navigation/RouteNames';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import type { ScreenProps } from './ScreenProps';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 /** Stands where a screen is still to come: says which, and leads back. */
 export const ScreenToCome = ({ navigation, route }: ScreenProps) => {

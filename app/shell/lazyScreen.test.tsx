@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 
 import { ErrorBoundary } from './ErrorBoundary';
 import { lazyScreen, preloadScreen, screenIsLoaded } from './lazyScreen';
-import type { ScreenProps } from './ScreenProps';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 jest.mock('@/core/logging/developerConsole');
 

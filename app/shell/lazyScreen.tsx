@@ -1,8 +1,8 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 
-import { CustomLoader } from '@/components/CustomLoader';
+import { CustomLoader } from '@/components/progress/CustomLoader';
 
-import type { Screen, ScreenProps } from './ScreenProps';
+import type { Screen, ScreenProps } from '@/core/navigation/ScreenProps';
 
 const PAUSE = 1000;
 

@@ -3,7 +3,7 @@ import { loadNumberingPlans } from '@/core/validation/phoneNumber';
 
 import { AuthLoading } from './start/AuthLoading';
 import { lazyScreen } from './lazyScreen';
-import type { Screen } from './ScreenProps';
+import type { Screen } from '@/core/navigation/ScreenProps';
 import { screensToCome } from './screensToCome';
 
 /** For a screen that checks phone numbers. */
@@ -22,7 +22,7 @@ export const screens = {
     PrivacyPolicy: lazyScreen(async () => (await import('./PrivacyPolicy')).PrivacyPolicy),
     IntercomChatInfo: lazyScreen(async () => (await import('./IntercomChatInfo')).IntercomChatInfo),
     VideoFullScreen: lazyScreen(
-      async () => (await import('@/components/VideoFullScreen')).VideoFullScreen,
+      async () => (await import('@/components/video/VideoFullScreen')).VideoFullScreen,
     ),
   } satisfies Record<Exclude<RouteName, 'TMHome'>, Screen>,
   home: { ...screensToCome.home },

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createScreenStack } from './navigators/createScreenStack';
 import { screenLayout } from './navigators/screenLayout';
 import { PrivateNavigator } from './PrivateNavigator';
-import type { Screen } from './ScreenProps';
+import type { Screen } from '@/core/navigation/ScreenProps';
 import { screens } from './screens';
 
 const stackOf = (routes: Readonly<Record<string, Screen>>, initialRouteName: string) => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { getNetworkState, useNetworkState } from '@/platform/networkState';
-import type { NetworkState } from '@/platform/networkState';
+import { getNetworkState, useNetworkState } from '@/platform/device/networkState';
+import type { NetworkState } from '@/platform/device/networkState';
 
 /** Whether the phone has a connection. Somebody who has just found one may say so. */
 export const useIsConnected = () => {

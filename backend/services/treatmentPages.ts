@@ -1,4 +1,4 @@
-import { PAGE_BRIDGE } from '../../app/platform/pageBridge';
+import { PAGE_BRIDGE } from '../../app/platform/webPages/pageBridge';
 import type { Service } from '../service';
 import { htmlPage } from './outside/html';
 

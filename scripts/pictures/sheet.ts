@@ -11,7 +11,7 @@ const COLUMNS = 6;
 /** The key under which the app reaches each file, as the registry has it. */
 async function keys(): Promise<Map<string, string>> {
   const registry = await readFile(
-    path.resolve(__dirname, '../../app/core/images/global_images.ts'),
+    path.resolve(__dirname, '../../app/core/constants/global_images.ts'),
     'utf8',
   );
   return new Map(

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { Image, Text, View } from 'react-native';
 
-import { ActionButton } from '@/components/ActionButton';
-import { CustomButton } from '@/components/CustomButton';
-import { ErrorView } from '@/components/ErrorView';
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { CustomButton } from '@/components/buttons/CustomButton';
+import { ErrorView } from '@/components/fields/ErrorView';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
-import { global_images } from '@/core/images/global_images';
+import { global_images } from '@/core/constants/global_images';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import { isErrorRecord } from '@/core/requests/errorRecord';
 import { SHOP_GUEST_SESSION_CLEAR } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
-import type { ScreenProps } from '@/shell/ScreenProps';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { accountLook } from '../accountLook';
 import { AccountPage } from '../AccountPage';

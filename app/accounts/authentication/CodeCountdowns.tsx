@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Text, View } from 'react-native';
 
-import { ErrorView } from '@/components/ErrorView';
+import { ErrorView } from '@/components/fields/ErrorView';
 import { formatString, translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { clockTime } from './codeEntry';
 import { LinkLine } from './LinkLine';

@@ -4,7 +4,7 @@ import { Text, TextInput, View } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { enterCharacters } from './codeEntry';
 import { CODE_LENGTH } from './oneTimePasswords';

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
-import { AcknowledgementText } from '@/components/AcknowledgementText';
-import { ActionButton } from '@/components/ActionButton';
-import { CustomText } from '@/components/CustomText';
-import { ErrorView } from '@/components/ErrorView';
-import { LabeledInput } from '@/components/LabeledInput';
-import { PhoneInputWithCountryPicker } from '@/components/PhoneInputWithCountryPicker';
+import { AcknowledgementText } from '@/components/fields/AcknowledgementText';
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { CustomText } from '@/components/text/CustomText';
+import { ErrorView } from '@/components/fields/ErrorView';
+import { LabeledInput } from '@/components/fields/LabeledInput';
+import { PhoneInputWithCountryPicker } from '@/components/fields/PhoneInputWithCountryPicker';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { errorTexts } from '@/core/constants/formErrors';
-import { global_images } from '@/core/images/global_images';
+import { global_images } from '@/core/constants/global_images';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import { errorCodeOf, isErrorRecord } from '@/core/requests/errorRecord';
@@ -19,9 +19,9 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getMessageFromErrorCode } from '@/core/validation/getMessageFromErrorCode';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
-import { openWebsitePage } from '@/shell/openWebsitePage';
-import type { ScreenProps } from '@/shell/ScreenProps';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { openWebsitePage } from '@/shell/shared/openWebsitePage';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { accountLook } from '../accountLook';
 import { AccountPage } from '../AccountPage';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { LabeledInput } from '@/components/LabeledInput';
+import { LabeledInput } from '@/components/fields/LabeledInput';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { errorTexts } from '@/core/constants/formErrors';

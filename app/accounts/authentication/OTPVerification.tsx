@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text } from 'react-native';
 
-import { ActionButton } from '@/components/ActionButton';
-import { ErrorView } from '@/components/ErrorView';
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { ErrorView } from '@/components/fields/ErrorView';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { navigateTo } from '@/core/navigation/navigationService';
@@ -10,9 +10,9 @@ import { fieldOf, textOr } from '@/core/records/readRecord';
 import { useAppSelector } from '@/core/store/hooks';
 import { joinPhrase } from '@/localization/phrases';
 import { formatString, translations } from '@/localization/translations';
-import { bugReports } from '@/platform/bugReports';
-import { ScaledSheet } from '@/platform/scaledSizes';
-import type { ScreenProps } from '@/shell/ScreenProps';
+import { bugReports } from '@/platform/outside/bugReports/bugReports';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { accountLook } from '../accountLook';
 import { AccountPage } from '../AccountPage';

@@ -1,8 +1,8 @@
 import { Text } from 'react-native';
 
-import { ActionButton } from '@/components/ActionButton';
+import { ActionButton } from '@/components/buttons/ActionButton';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { LinkLine } from './LinkLine';
 

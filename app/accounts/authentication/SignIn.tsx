@@ -7,7 +7,7 @@ import { errorCodeOf, isErrorRecord } from '@/core/requests/errorRecord';
 import { useAppSelector } from '@/core/store/hooks';
 import { getMessageFromErrorCode } from '@/core/validation/getMessageFromErrorCode';
 import { translations } from '@/localization/translations';
-import type { ScreenProps } from '@/shell/ScreenProps';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { AccountPage } from '../AccountPage';
 import { generateOtpSignin } from './authenticationRequests';

@@ -4,8 +4,8 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import type { FormError } from '@/core/validation/getMessageFromErrorCode';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
-import type { ScreenProps } from '@/shell/ScreenProps';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { EmailLogin } from './EmailLogin';
 import { SignInViaSMS } from './SignInViaSMS';

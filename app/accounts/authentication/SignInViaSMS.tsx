@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import type { Country } from '@/components/countryPicker/Country';
-import { PhoneInputWithCountryPicker } from '@/components/PhoneInputWithCountryPicker';
+import type { Country } from '@/components/fields/countryPicker/Country';
+import { PhoneInputWithCountryPicker } from '@/components/fields/PhoneInputWithCountryPicker';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { errorTexts } from '@/core/constants/formErrors';

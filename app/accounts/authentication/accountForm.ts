@@ -1,4 +1,4 @@
-import type { Country } from '@/components/countryPicker/Country';
+import type { Country } from '@/components/fields/countryPicker/Country';
 import { errorTexts } from '@/core/constants/formErrors';
 import type { FormError } from '@/core/validation/getMessageFromErrorCode';
 import { inputValidator } from '@/core/validation/inputValidator';

@@ -1,8 +1,8 @@
-import { isRevampOn } from '@/core/appointments/appointmentRequests';
+import { isRevampOn } from '@/core/requests/appointmentRequests';
 import { COMPLETED, PENDING } from '@/core/constants/statuses';
-import { formatLanguageCode } from '@/core/language/languageCode';
+import { formatLanguageCode } from '@/core/requests/languageCode';
 import { Logger } from '@/core/logging/Logger';
-import { IntercomService } from '@/core/messenger/IntercomService';
+import { IntercomService } from '@/core/notifications/IntercomService';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';

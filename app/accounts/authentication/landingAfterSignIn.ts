@@ -4,9 +4,9 @@ import type { RouteParams } from '@/core/navigation/tabRoutes';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import type { GuestSession } from '@/core/store/actions';
-import { aboveHome, deliveryOf, inProfile, inTab } from '@/shell/start/navigationFunctions';
-import type { Landing } from '@/shell/start/navigationFunctions';
-import { isBeforeArrival } from '@/shell/start/treatmentState';
+import { aboveHome, deliveryOf, inProfile, inTab } from '@/shell/shared/navigationFunctions';
+import type { Landing } from '@/shell/shared/navigationFunctions';
+import { isBeforeArrival } from '@/core/treatment/treatmentState';
 
 export type SignInFacts = {
   /** The place from which the sign-in was started. */

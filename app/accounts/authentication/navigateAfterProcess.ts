@@ -1,12 +1,12 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
-import { IntercomService } from '@/core/messenger/IntercomService';
+import { IntercomService } from '@/core/notifications/IntercomService';
 import type { RouteParams } from '@/core/navigation/tabRoutes';
 import { INITIATED } from '@/core/constants/statuses';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { store } from '@/core/store/store';
-import { land } from '@/shell/start/navigationFunctions';
+import { land } from '@/shell/shared/navigationFunctions';
 
 import { landingAfterSignIn } from './landingAfterSignIn';
 

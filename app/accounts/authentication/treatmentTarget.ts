@@ -1,8 +1,8 @@
 import { PENDING } from '@/core/constants/statuses';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
-import { handOverStage } from '@/shell/start/fittings';
-import { isBeforeArrival, isFinished } from '@/shell/start/treatmentState';
+import { handOverStage } from '@/core/treatment/fittings';
+import { isBeforeArrival, isFinished } from '@/core/treatment/treatmentState';
 
 type Facts = {
   /** Absent where there is none, or none could be loaded. */

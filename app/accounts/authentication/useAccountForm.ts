@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import type { Country } from '@/components/countryPicker/Country';
+import type { Country } from '@/components/fields/countryPicker/Country';
 import { showErrorTimer } from '@/core/constants/formErrors';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import { Storage } from '@/core/storage/Storage';

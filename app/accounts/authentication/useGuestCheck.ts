@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { Storage } from '@/core/storage/Storage';
-import type { ScreenProps } from '@/shell/ScreenProps';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { navigateToMyProfile } from './navigateAfterProcess';
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
-import { CustomRecaptcha } from '@/components/CustomRecaptcha';
-import type { RecaptchaHandle } from '@/components/CustomRecaptcha';
+import { CustomRecaptcha } from '@/components/recaptcha/CustomRecaptcha';
+import type { RecaptchaHandle } from '@/components/recaptcha/CustomRecaptcha';
 import { AppConfig } from '@/core/config/AppConfig';
 
 type Submission = {

@@ -1,8 +1,8 @@
 import { navigateTo } from '@/core/navigation/navigationService';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
-import { openWebsitePage } from '@/shell/openWebsitePage';
-import type { ScreenProps } from '@/shell/ScreenProps';
+import { openWebsitePage } from '@/shell/shared/openWebsitePage';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { AccountPage } from '../AccountPage';
 import { PageRow } from './PageRow';

@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
-import { AcknowledgementText } from '@/components/AcknowledgementText';
-import { ActionButton } from '@/components/ActionButton';
-import { CustomModal } from '@/components/CustomModal';
+import { AcknowledgementText } from '@/components/fields/AcknowledgementText';
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { CustomModal } from '@/components/dialogs/CustomModal';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
-import { global_images } from '@/core/images/global_images';
+import { global_images } from '@/core/constants/global_images';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
 import { withAlert } from '@/core/requests/onFailure';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
-import type { ScreenProps } from '@/shell/ScreenProps';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { accountLook } from '../accountLook';
 import { AccountPage } from '../AccountPage';

@@ -1,8 +1,8 @@
-import { CustomButton } from '@/components/CustomButton';
+import { CustomButton } from '@/components/buttons/CustomButton';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 type Props = {
   /** Outlined it only leads to the page on which it is filled. */

@@ -4,7 +4,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { findText, translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { accountLook } from '../accountLook';
 

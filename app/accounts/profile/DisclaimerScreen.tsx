@@ -1,5 +1,5 @@
-import { ScaledSheet } from '@/platform/scaledSizes';
-import type { ScreenProps } from '@/shell/ScreenProps';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { accountLook } from '../accountLook';
 import { AccountPage } from '../AccountPage';

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 
-import { isRevampOn } from '@/core/appointments/appointmentRequests';
+import { isRevampOn } from '@/core/requests/appointmentRequests';
 import { Colors } from '@/core/constants/Colors';
 import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
 import { Logger } from '@/core/logging/Logger';
@@ -21,9 +21,9 @@ import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { DORVIK_LINE_LINK } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
-import { bugReports } from '@/platform/bugReports';
-import { ScaledSheet } from '@/platform/scaledSizes';
-import { showSystemAlert } from '@/platform/systemAlert';
+import { bugReports } from '@/platform/outside/bugReports/bugReports';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { showSystemAlert } from '@/platform/screen/systemAlert';
 
 import { AccountPage } from '../AccountPage';
 import { enableLineSignin } from '../authentication/authenticationRequests';

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Text } from 'react-native';
 
-import { useNativeDriver, useReducedMotion } from '@/components/motion';
+import { useNativeDriver, useReducedMotion } from '@/components/layout/motion';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 const swing = (value: Animated.Value, toValue: number) =>
   Animated.timing(value, { toValue, duration: 500, easing: Easing.linear, useNativeDriver });

@@ -2,18 +2,18 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Image, ScrollView, StatusBar, Text, View } from 'react-native';
 
-import { ActionButton } from '@/components/ActionButton';
-import { CustomHeader } from '@/components/CustomHeader';
-import { GradientSurface } from '@/components/GradientSurface';
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { CustomHeader } from '@/components/layout/CustomHeader';
+import { GradientSurface } from '@/components/layout/GradientSurface';
 import { BackIcon } from '@/components/icons/BackIcon';
 import { Colors } from '@/core/constants/Colors';
-import { global_images } from '@/core/images/global_images';
+import { global_images } from '@/core/constants/global_images';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
 import { useHardwareBack } from '@/core/navigation/useHardwareBack';
 import { SET_BOTTOM_TAB_THEME } from '@/core/store/ActionTypes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { accountLook } from '../accountLook';
 

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ArrowRightLarge } from '@/components/icons/ArrowRightLarge';
 import type { IconProps } from '@/components/icons/Icon';
 import { Colors } from '@/core/constants/Colors';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { accountLook } from '../accountLook';
 

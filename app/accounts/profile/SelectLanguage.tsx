@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
-import { ActionButton } from '@/components/ActionButton';
+import { ActionButton } from '@/components/buttons/ActionButton';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { navigateAndReset } from '@/core/navigation/navigationService';
@@ -10,8 +10,8 @@ import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { setLanguage, translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
-import { syncMomentLocaleWithAppLanguage } from '@/shell/start/dateLocale';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { syncMomentLocaleWithAppLanguage } from '@/shell/shared/dateLocale';
 
 import { accountLook } from '../accountLook';
 import { AccountPage } from '../AccountPage';

@@ -11,10 +11,10 @@ import {
 import type { RouteParams } from '@/core/navigation/tabRoutes';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
-import dayjs from '@/core/time/dayjs';
-import { handOverStage } from '@/shell/start/fittings';
-import { deliveryOf } from '@/shell/start/navigationFunctions';
-import { isBeforeArrival, isFinished } from '@/shell/start/treatmentState';
+import dayjs from '@/localization/dayjs';
+import { handOverStage } from '@/core/treatment/fittings';
+import { deliveryOf } from '@/shell/shared/navigationFunctions';
+import { isBeforeArrival, isFinished } from '@/core/treatment/treatmentState';
 
 export type JourneyFacts = {
   isSignedIn: boolean;

@@ -9,8 +9,8 @@ import { RouteNames } from '@/core/navigation/RouteNames';
 import { Storage } from '@/core/storage/Storage';
 import { SIGN_OUT_FAIL, SIGN_OUT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
-import { crm } from '@/platform/crm';
-import { resetStore } from '@/shell/commonActions';
+import { crm } from '@/platform/outside/crm';
+import { resetStore } from '@/shell/shared/commonActions';
 
 /** Ends the session at the server. */
 export const signOut = () =>

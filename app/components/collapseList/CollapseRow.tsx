@@ -4,9 +4,9 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { PlusIconBlack } from '../icons/PlusIconBlack';
-import { SlideIn } from '../SlideIn';
+import { SlideIn } from '../layout/SlideIn';
 
 type Props = {
   header: string;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
-import { pictureSize } from '@/platform/pictureSize';
+import { pictureSize } from '@/platform/camera/pictureSize';
 
 type Answer = { of: string; heightPerWidth: number };
 

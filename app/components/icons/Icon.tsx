@@ -3,7 +3,7 @@ import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import Svg, { G, Path } from 'react-native-svg';
 
 import { Colors } from '@/core/constants/Colors';
-import { moderateScale } from '@/platform/scaledSizes';
+import { moderateScale } from '@/platform/screen/scaledSizes';
 
 export type IconProps = {
   /** With only one of width and height given, the other follows in proportion. */

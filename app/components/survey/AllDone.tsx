@@ -1,6 +1,6 @@
 import { Image, Text, View } from 'react-native';
 
-import { global_images } from '@/core/images/global_images';
+import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 import { surveyStyles } from './surveyStyles';
 

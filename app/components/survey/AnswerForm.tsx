@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 
-import { ActionButton } from '../ActionButton';
-import { SlideIn } from '../SlideIn';
+import { ActionButton } from '../buttons/ActionButton';
+import { SlideIn } from '../layout/SlideIn';
 import { canSubmit } from './surveyRules';
 import type { GivenAnswer, SurveyQuestion } from './surveyRules';
 import { surveyStyles } from './surveyStyles';

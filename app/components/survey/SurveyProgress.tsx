@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 /** A dot a question, joined by lines: done, asked now, to come. */
 export const SurveyProgress = ({ current, total }: { current: number; total: number }) => (

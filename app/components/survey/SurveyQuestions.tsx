@@ -5,11 +5,11 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { Colors } from '@/core/constants/Colors';
-import { global_images } from '@/core/images/global_images';
+import { global_images } from '@/core/constants/global_images';
 import { isErrorRecord } from '@/core/requests/apiCall';
 import { updateSurvey } from '@/core/treatment/surveys';
 import { translations } from '@/localization/translations';
-import { useAppWindow } from '../useAppWindow';
+import { useAppWindow } from '../layout/useAppWindow';
 import { RatingQuestion } from './RatingQuestion';
 import { SurveyProgress } from './SurveyProgress';
 import { answerTo, firstOpenNumber, SURVEY_TYPE_NAMES } from './surveyRules';

@@ -1,6 +1,6 @@
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
-import { CustomTextInput } from '../CustomTextInput';
+import { CustomTextInput } from '../fields/CustomTextInput';
 import { surveyStyles } from './surveyStyles';
 
 type Props = { value: string; onChange: (text: string) => void; label: string };

@@ -1,6 +1,6 @@
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 export const surveyStyles = ScaledSheet.create({
   content: { paddingHorizontal: '20@ms', paddingBottom: '24@ms', gap: '16@ms' },

@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { ScaledSheet } from '@/platform/scaledSizes';
-import { useNativeDriver, useReducedMotion } from '../motion';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { useNativeDriver, useReducedMotion } from '../layout/motion';
 
 type Props = {
   isShown: boolean;

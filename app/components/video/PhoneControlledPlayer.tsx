@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { logPlayback } from './logPlayback';
 import { PlayerControls } from './PlayerControls';
 import { PlayerFrame } from './PlayerFrame';

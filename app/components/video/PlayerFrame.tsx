@@ -4,10 +4,10 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
-import { VideoSurface } from '@/platform/VideoSurface';
-import type { VideoSurfaceProps } from '@/platform/VideoSurface';
-import { LoadFailure } from '../LoadFailure';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { VideoSurface } from '@/platform/screen/VideoSurface';
+import type { VideoSurfaceProps } from '@/platform/screen/VideoSurface';
+import { LoadFailure } from '../progress/LoadFailure';
 import type { PlayerProps } from './playerProps';
 
 type Props = Pick<

@@ -4,9 +4,9 @@ import { Pressable, Text, View } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
-import { Icons } from '../Icons';
-import { Slider } from '../Slider';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { Icons } from '../icons/Icons';
+import { Slider } from '../fields/Slider';
 import { getMinutesFromSeconds } from './timeLabel';
 
 type Props = {

@@ -8,10 +8,10 @@ import { sentThings } from '../../../backend/services/outside/sent';
 import { fetchOverHttp } from '../../../backend/testClient';
 
 import { AppConfig } from '@/core/config/AppConfig';
-import { firstScreenIsDrawn } from '@/core/start/firstScreen';
+import { firstScreenIsDrawn } from '@/core/navigation/firstScreen';
 import { Storage } from '@/core/storage/Storage';
 import { createHash } from '@/core/website/createHash';
-import { crm } from '@/platform/crm';
+import { crm } from '@/platform/outside/crm';
 
 import { SegmentProvider } from './Segment';
 import { identifyUser, logEvent, logScreen } from './analytics';

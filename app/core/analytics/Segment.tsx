@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 
 import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
-import { afterFirstScreen, firstScreenIsDrawn } from '@/core/start/firstScreen';
+import { afterFirstScreen, firstScreenIsDrawn } from '@/core/navigation/firstScreen';
 import { Storage } from '@/core/storage/Storage';
 import { createHash } from '@/core/website/createHash';
 

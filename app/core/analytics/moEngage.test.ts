@@ -8,8 +8,8 @@ import * as buildSettings from '@/core/config/buildSettings';
 import { Logger } from '@/core/logging/Logger';
 import { moEngageOnboarding } from '@/core/requests/UserApi';
 import { createHash } from '@/core/website/createHash';
-import { crm } from '@/platform/crm';
-import * as localNotifications from '@/platform/localNotifications';
+import { crm } from '@/platform/outside/crm';
+import * as localNotifications from '@/platform/notifications/localNotifications';
 
 import { createUserInMoengage, moEngageTrackEvent, registerPushForUser } from './moEngage';
 

@@ -8,8 +8,8 @@ import { sendHttp } from '@/core/requests/httpClient';
 import type { HttpAnswer } from '@/core/requests/httpClient';
 import { createHash } from '@/core/website/createHash';
 import { IS_APP_DEBUG } from '@/core/website/externalUrls';
-import { crm } from '@/platform/crm';
-import { getPushToken } from '@/platform/localNotifications';
+import { crm } from '@/platform/outside/crm';
+import { getPushToken } from '@/platform/notifications/localNotifications';
 
 const SYNC_AFTER = 2000;
 const RETRY_AFTER = 5000;

@@ -4,8 +4,8 @@ import { Dimensions, NativeModules } from 'react-native';
 import { AppConfig } from '@/core/config/AppConfig';
 import { aesDecryption } from '@/core/config/aesDecryption';
 import { buildSetting } from '@/core/config/buildSettings';
-import { deviceFacts } from '@/platform/deviceFacts';
-import { provideRandomValues } from '@/platform/randomValues';
+import { deviceFacts } from '@/platform/device/deviceFacts';
+import { provideRandomValues } from '@/platform/device/randomValues';
 
 /** On phones the SDK has native parts of its own; in the browser it finds these in their place. */
 const browserParts = {

@@ -6,7 +6,7 @@ import { getHourForUtc } from './getHourForUtc';
 import { getKeyByValue } from './getKeyByValue';
 import { Hours24, HoursFrom12, MinForZeroHr } from './timeLists';
 import { RouteNames } from '@/core/navigation/RouteNames';
-import dayjs from '@/core/time/dayjs';
+import dayjs from '@/localization/dayjs';
 
 test('the tables are whole', () => {
   expect(Object.keys(Colors)).toHaveLength(286);

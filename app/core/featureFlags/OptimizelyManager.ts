@@ -1,7 +1,7 @@
 import type { Client } from '@optimizely/optimizely-sdk/universal';
 
 import { Logger } from '@/core/logging/Logger';
-import { afterFirstScreen } from '@/core/start/firstScreen';
+import { afterFirstScreen } from '@/core/navigation/firstScreen';
 
 import { startOptimizelyClient } from './optimizelyClient';
 

@@ -2,8 +2,8 @@ import type { Client, RequestHandler } from '@optimizely/optimizely-sdk/universa
 
 import { aesDecryption } from '@/core/config/aesDecryption';
 import { buildSetting } from '@/core/config/buildSettings';
-import { deviceStorage } from '@/platform/deviceStorage';
-import { provideRandomValues } from '@/platform/randomValues';
+import { deviceStorage } from '@/platform/storage/deviceStorage';
+import { provideRandomValues } from '@/platform/device/randomValues';
 
 const UPDATE_INTERVAL = 10 * 60 * 1000;
 

@@ -1,5 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig';
-import { bugReports } from '@/platform/bugReports';
+import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
 import { write, writeError } from './developerConsole';
 import { SentryService } from './SentryService';

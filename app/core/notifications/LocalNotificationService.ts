@@ -1,7 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
-import * as phone from '@/platform/localNotifications';
-import type { LocalNotification } from '@/platform/localNotifications';
+import * as phone from '@/platform/notifications/localNotifications';
+import type { LocalNotification } from '@/platform/notifications/localNotifications';
 
 import { NotificationHandler } from './NotificationHandler';
 import type { NotificationCallback } from './NotificationHandler';

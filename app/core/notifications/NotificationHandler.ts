@@ -1,8 +1,8 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
-import { getPushToken, onArrival, onTap } from '@/platform/localNotifications';
-import type { LocalNotification } from '@/platform/localNotifications';
-import { requestPermission } from '@/platform/permissions';
+import { getPushToken, onArrival, onTap } from '@/platform/notifications/localNotifications';
+import type { LocalNotification } from '@/platform/notifications/localNotifications';
+import { requestPermission } from '@/platform/device/permissions';
 
 import { redirectToScreen, redirectToType } from './redirects';
 import { sourceTags } from './sourceTags';

@@ -1,5 +1,5 @@
-import { showSystemAlert } from '@/platform/systemAlert';
-import type { LocalNotification } from '@/platform/localNotifications';
+import { showSystemAlert } from '@/platform/screen/systemAlert';
+import type { LocalNotification } from '@/platform/notifications/localNotifications';
 import { navigateTo } from '@/core/navigation/navigationService';
 
 import { NotificationFacade } from './NotificationFacade';
@@ -11,7 +11,7 @@ const mockPhone: {
   arrive?: (notification: LocalNotification) => void;
 } = { scheduled: [] };
 
-jest.mock('@/platform/localNotifications', () => ({
+jest.mock('@/platform/notifications/localNotifications', () => ({
   createChannel: async () => {},
   listChannels: async () => [],
   getBadge: async () => 0,
@@ -34,7 +34,7 @@ jest.mock('@/platform/localNotifications', () => ({
 }));
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/navigation/navigationService', () => ({ navigateTo: jest.fn() }));
-jest.mock('@/platform/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/screen/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 jest.mock('@/core/config/AppConfig', () => ({
   AppConfig: { ...jest.requireActual('@/core/config/AppConfig').AppConfig, IS_IOS: false },
 }));

@@ -7,8 +7,8 @@ import type {
   LeadRecord,
   Pose,
 } from './Lead';
-import dayjs from '@/core/time/dayjs';
-import type { Dayjs } from '@/core/time/dayjs';
+import dayjs from '@/localization/dayjs';
+import type { Dayjs } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
 // The leads service leaves fields out, sends null or sends them empty: all three mean the same.

@@ -1,6 +1,6 @@
-import { isRecord } from '@/platform/records';
+import { isRecord } from '@/platform/outside/shared/records';
 
-export { isRecord, readJson } from '@/platform/records';
+export { isRecord, readJson } from '@/platform/outside/shared/records';
 
 export type UnknownRecord = Readonly<Record<string, unknown>>;
 

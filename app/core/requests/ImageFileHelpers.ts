@@ -1,6 +1,6 @@
 import { Logger } from '@/core/logging/Logger';
 import type { ImageDetails } from '@/core/records/PhotoRecords';
-import { deleteFile, downloadToCache, fileSize, readBytes } from '@/platform/files';
+import { deleteFile, downloadToCache, fileSize, readBytes } from '@/platform/files/files';
 
 import { loggableAddress } from './httpClient';
 import { S3_URL_DOMAIN_SUBSTRING } from './PhotoJournalConstants';

@@ -14,7 +14,7 @@ import { navigateTo } from '@/core/navigation/navigationService';
 import { Storage } from '@/core/storage/Storage';
 import { SIGN_OUT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
-import { showSystemAlert } from '@/platform/systemAlert';
+import { showSystemAlert } from '@/platform/screen/systemAlert';
 
 import { apiCall } from './apiCall';
 import type { ApiRequest } from './apiCall';
@@ -22,7 +22,7 @@ import { resetData } from './resetData';
 
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/analytics/analytics', () => ({ handleLogout: jest.fn() }));
-jest.mock('@/platform/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/screen/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 jest.mock('@/core/navigation/navigationService', () => ({ navigateTo: jest.fn() }));
 
 const alerts = () =>

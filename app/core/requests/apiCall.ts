@@ -1,7 +1,7 @@
 import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
 import { Storage } from '@/core/storage/Storage';
-import dayjs from '@/core/time/dayjs';
+import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
 import { ShowNotification } from './ShowNotification';

@@ -1,5 +1,5 @@
 import type { ImageDetails } from '@/core/records/PhotoRecords';
-import { readBytes } from '@/platform/files';
+import { readBytes } from '@/platform/files/files';
 
 /** A field's name with its text, or with the photo to send in it. */
 export type FormField = readonly [name: string, value: string | ImageDetails];

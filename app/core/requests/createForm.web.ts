@@ -1,4 +1,4 @@
-import { readBytes } from '@/platform/files';
+import { readBytes } from '@/platform/files/files';
 
 import type * as Phone from './createForm';
 

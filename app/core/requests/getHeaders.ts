@@ -1,5 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig';
-import dayjs from '@/core/time/dayjs';
+import dayjs from '@/localization/dayjs';
 import { getLanguage } from '@/localization/translations';
 
 /** What every request to the back-end carries. `token` is the stored one, "Bearer " included. */

@@ -1,5 +1,5 @@
 import { Storage } from '@/core/storage/Storage';
-import { listScheduled, schedule } from '@/platform/localNotifications';
+import { listScheduled, schedule } from '@/platform/notifications/localNotifications';
 
 import { resetData } from './resetData';
 

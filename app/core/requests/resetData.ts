@@ -2,10 +2,10 @@ import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
 import { Storage } from '@/core/storage/Storage';
 import type { StorageKey } from '@/core/storage/Storage';
-import { bugReports } from '@/platform/bugReports';
-import { clearCookies } from '@/platform/cookies';
-import { cancelAll, removeAllDelivered } from '@/platform/localNotifications';
-import { messenger } from '@/platform/messenger';
+import { bugReports } from '@/platform/outside/bugReports/bugReports';
+import { clearCookies } from '@/platform/webPages/cookies';
+import { cancelAll, removeAllDelivered } from '@/platform/notifications/localNotifications';
+import { messenger } from '@/platform/outside/messenger/messenger';
 
 import { leaveSession } from './sessionCount';
 

@@ -5,7 +5,7 @@ import { sendRequest } from './sendRequest';
 import type { ApiRequest } from './sendRequest';
 
 jest.mock('@/core/logging/developerConsole');
-jest.mock('@/platform/files', () => ({ readBytes: async () => new Uint8Array([1, 2, 3]) }));
+jest.mock('@/platform/files/files', () => ({ readBytes: async () => new Uint8Array([1, 2, 3]) }));
 jest.mock('./createForm', () => jest.requireActual('./createForm.web'));
 
 const fetched = jest.spyOn(globalThis, 'fetch');

@@ -4,7 +4,7 @@ import { navigateTo } from '@/core/navigation/navigationService';
 import { LOGOUT_SUCCESS, STORE_RESET } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
-import { crm } from '@/platform/crm';
+import { crm } from '@/platform/outside/crm';
 
 import { ShowNotification } from './ShowNotification';
 import { resetData } from './resetData';

@@ -9,13 +9,13 @@ import { fetchOverHttp } from '../../../backend/testClient';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
 import { Storage } from '@/core/storage/Storage';
-import { readBytes } from '@/platform/files';
+import { readBytes } from '@/platform/files/files';
 
 import { uploadImage } from './uploadImage';
 
 jest.mock('@/core/logging/developerConsole');
-jest.mock('@/platform/systemAlert', () => ({ showSystemAlert: jest.fn() }));
-jest.mock('@/platform/files', () => ({ readBytes: jest.fn() }));
+jest.mock('@/platform/screen/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/files/files', () => ({ readBytes: jest.fn() }));
 
 const photoOf = (name: string) => Buffer.from(`ffd8ff${Buffer.from(name).toString('hex')}`, 'hex');
 

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
-import { global_images } from '@/core/images/global_images';
+import { global_images } from '@/core/constants/global_images';
 
 import { PAYMENT_INSTRUMENTS } from './shopConstants';
 

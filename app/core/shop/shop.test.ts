@@ -15,7 +15,7 @@ import type { ErrorRecord } from '@/core/requests/apiCall';
 import { Storage } from '@/core/storage/Storage';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
-import { showSystemAlert } from '@/platform/systemAlert';
+import { showSystemAlert } from '@/platform/screen/systemAlert';
 
 import {
   addToCart,
@@ -42,7 +42,7 @@ import {
 } from './shopRequests';
 
 jest.mock('@/core/logging/developerConsole');
-jest.mock('@/platform/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/screen/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 jest.mock('@/core/analytics/analytics', () => ({ logEvent: jest.fn() }));
 
 const shop = () => store.getState().shop;

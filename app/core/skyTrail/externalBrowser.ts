@@ -3,8 +3,8 @@ import { logEvent } from '@/core/analytics/analytics';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { Logger } from '@/core/logging/Logger';
-import * as inAppBrowser from '@/platform/inAppBrowser';
-import { openLink } from '@/platform/sharing';
+import * as inAppBrowser from '@/platform/webPages/inAppBrowser';
+import { openLink } from '@/platform/sharing/sharing';
 
 import { withoutQueries } from './withoutQueries';
 

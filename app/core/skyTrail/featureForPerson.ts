@@ -1,7 +1,7 @@
 import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
 import type { FeatureFlag } from '@/core/featureFlags/OptimizelyManager';
 import { store } from '@/core/store/store';
-import { getUniqueDeviceId } from '@/platform/deviceFacts';
+import { getUniqueDeviceId } from '@/platform/device/deviceFacts';
 
 // The flags answer at once, but a phone tells its id only a moment later.
 let deviceId = '';

@@ -8,8 +8,8 @@ import { getAuthTokenForSkyTrail, reportErrorForSkyTrail } from '@/core/requests
 import { GET_USER_DETAILS_SUCCESS, STORE_COUNTRY } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { JAPAN_SHOP_URL, WEBSITE_BASE_URL } from '@/core/website/externalUrls';
-import { openInAppBrowser } from '@/platform/inAppBrowser';
-import { openLink } from '@/platform/sharing';
+import { openInAppBrowser } from '@/platform/webPages/inAppBrowser';
+import { openLink } from '@/platform/sharing/sharing';
 
 import { getIsChatRemoved } from './getIsChatRemoved';
 import { PageTypes, openSkyTrail } from './openSkyTrail';
@@ -26,12 +26,12 @@ jest.mock('@/core/requests/CoreApi', () => ({
 jest.mock('@/core/featureFlags/OptimizelyManager', () => ({
   OptimizelyManager: { isFeatureEnabled: jest.fn(() => false) },
 }));
-jest.mock('@/platform/deviceFacts', () => ({
-  ...jest.requireActual('@/platform/deviceFacts'),
+jest.mock('@/platform/device/deviceFacts', () => ({
+  ...jest.requireActual('@/platform/device/deviceFacts'),
   getUniqueDeviceId: async () => 'this-phone',
 }));
-jest.mock('@/platform/inAppBrowser', () => ({ openInAppBrowser: jest.fn() }));
-jest.mock('@/platform/sharing', () => ({ openLink: jest.fn() }));
+jest.mock('@/platform/webPages/inAppBrowser', () => ({ openInAppBrowser: jest.fn() }));
+jest.mock('@/platform/sharing/sharing', () => ({ openLink: jest.fn() }));
 
 const setPerson = (countryCode: string, user: object = {}) => {
   store.dispatch({

@@ -1,5 +1,5 @@
-import { deviceStorage } from '@/platform/deviceStorage';
-import { secureStorage } from '@/platform/secureStorage';
+import { deviceStorage } from '@/platform/storage/deviceStorage';
+import { secureStorage } from '@/platform/storage/secureStorage';
 
 import { Storage } from './Storage';
 import type { StorageKey } from './Storage';

@@ -1,7 +1,7 @@
 import { Logger } from '@/core/logging/Logger';
 import { readJson } from '@/core/records/readRecord';
-import { deviceStorage } from '@/platform/deviceStorage';
-import { secureStorage } from '@/platform/secureStorage';
+import { deviceStorage } from '@/platform/storage/deviceStorage';
+import { secureStorage } from '@/platform/storage/secureStorage';
 
 /** What screens remember on the phone, each under its own name. */
 export const StorageKeys = {

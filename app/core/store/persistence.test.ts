@@ -3,10 +3,10 @@ import type { Persistor } from 'redux-persist';
 import * as Types from './ActionTypes';
 import { createPersistor } from './persistence';
 import { createStore } from './store';
-import { deviceStorage } from '@/platform/deviceStorage';
-import { secureStorage } from '@/platform/secureStorage';
+import { deviceStorage } from '@/platform/storage/deviceStorage';
+import { secureStorage } from '@/platform/storage/secureStorage';
 
-jest.mock('@/platform/secureStorage', () => {
+jest.mock('@/platform/storage/secureStorage', () => {
   const entries = new Map<string, string>();
   return {
     secureStorage: {

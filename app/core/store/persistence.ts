@@ -7,7 +7,7 @@ import type { RootState } from './rootReducer';
 import type { AuthState } from './slices/auth';
 import { fieldOf, isRecord } from '@/core/records/readRecord';
 import { Storage } from '@/core/storage/Storage';
-import { deviceStorage } from '@/platform/deviceStorage';
+import { deviceStorage } from '@/platform/storage/deviceStorage';
 
 /**
  * The saved entry can be read by anybody who gets at the phone's files, so it goes without

@@ -4,7 +4,7 @@ import type { Id } from '@/core/records/Id';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
-import dayjs from '@/core/time/dayjs';
+import dayjs from '@/localization/dayjs';
 
 /** Days after which a survey is no longer offered. */
 export const TM_HOME_SURVEY_HIDING_TIME_LIMIT = 21;

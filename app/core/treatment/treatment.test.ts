@@ -11,14 +11,14 @@ import {
   isAppointmentEnabled,
   setAppointment,
   setAppointmentAttendance,
-} from '@/core/appointments/appointmentRequests';
+} from '@/core/requests/appointmentRequests';
 import { AppConfig } from '@/core/config/AppConfig';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import { getAppointments } from '@/core/requests/CoreApi';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
-import { readBytes } from '@/platform/files';
-import { showSystemAlert } from '@/platform/systemAlert';
+import { readBytes } from '@/platform/files/files';
+import { showSystemAlert } from '@/platform/screen/systemAlert';
 
 import { requestClinicReview, skipClinicReview } from './clinicReviewRequests';
 import {
@@ -38,8 +38,8 @@ import {
 } from './treatmentRequests';
 
 jest.mock('@/core/logging/developerConsole');
-jest.mock('@/platform/systemAlert', () => ({ showSystemAlert: jest.fn() }));
-jest.mock('@/platform/files', () => ({ readBytes: jest.fn() }));
+jest.mock('@/platform/screen/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/files/files', () => ({ readBytes: jest.fn() }));
 
 let stop = async () => {};
 beforeAll(async () => {

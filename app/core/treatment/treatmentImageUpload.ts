@@ -3,7 +3,7 @@ import type { Answer } from '@/core/requests/apiCall';
 import { uploadImage } from '@/core/requests/uploadImage';
 import { withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
-import dayjs from '@/core/time/dayjs';
+import dayjs from '@/localization/dayjs';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 

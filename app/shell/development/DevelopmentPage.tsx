@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 
 import { PlatformHosts } from '@/platform/PlatformHosts';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { followPageLanguage } from '../pageLanguage';
 import { PhoneColumn } from '../PhoneColumn';
 import { ComponentGallery } from './ComponentGallery';

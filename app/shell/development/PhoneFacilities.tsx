@@ -4,11 +4,11 @@ import { Image, Pressable, Text, View } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { uploadImage } from '@/core/requests/uploadImage';
-import { onTap, schedule } from '@/platform/localNotifications';
-import { PhoneCamera } from '@/platform/PhoneCamera';
-import type { PhoneCameraRef } from '@/platform/PhoneCamera';
-import { ScaledSheet } from '@/platform/scaledSizes';
-import { showSystemAlert } from '@/platform/systemAlert';
+import { onTap, schedule } from '@/platform/notifications/localNotifications';
+import { PhoneCamera } from '@/platform/camera/PhoneCamera';
+import type { PhoneCameraRef } from '@/platform/camera/PhoneCamera';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { showSystemAlert } from '@/platform/screen/systemAlert';
 
 const Button = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Pressable accessibilityRole="button" onPress={onPress} style={styles.button}>

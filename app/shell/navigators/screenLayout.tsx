@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { Fragment, Suspense, useEffect, useState } from 'react';
 import type { ReactElement } from 'react';
 
-import { firstScreenIsDrawn } from '@/core/start/firstScreen';
+import { firstScreenIsDrawn } from '@/core/navigation/firstScreen';
 import { getLanguage } from '@/localization/translations';
 
 import { screenIsLoaded } from '../lazyScreen';

@@ -11,7 +11,7 @@ import {
   View,
 } from 'react-native';
 
-import { useAppWindow } from '@/components/useAppWindow';
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import type { ImageAlert } from '@/core/notifications/NotificationFacade';

@@ -1,12 +1,12 @@
 import { Image, Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CustomLoader } from '@/components/CustomLoader';
+import { CustomLoader } from '@/components/progress/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
-import { global_images } from '@/core/images/global_images';
+import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
-import { COLUMN_WIDTH } from '@/platform/scaledSizes';
-import { WebPage } from '@/platform/WebPage';
+import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
+import { WebPage } from '@/platform/webPages/WebPage';
 
 type Props = {
   webModalVisible?: boolean;

@@ -8,7 +8,7 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import type { ToastContent } from '@/core/records/Overlays';
 import { useAppSelector } from '@/core/store/hooks';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 type ToastType = NonNullable<ToastContent['type']>;
 type Look = {

@@ -5,7 +5,7 @@ import { Colors } from '@/core/constants/Colors';
 import { Logger } from '@/core/logging/Logger';
 import { useAppSelector } from '@/core/store/hooks';
 import { APP_STORE_LINK, PLAY_STORE_LINK } from '@/core/website/externalUrls';
-import { canOpenLink, openLink } from '@/platform/sharing';
+import { canOpenLink, openLink } from '@/platform/sharing/sharing';
 
 import { OneRedButtonPopUp } from './OneRedButtonPopUp';
 

@@ -3,10 +3,10 @@ import { Image, Pressable, Text, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
-import { global_images } from '@/core/images/global_images';
+import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
-import { getNetworkState } from '@/platform/networkState';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { getNetworkState } from '@/platform/device/networkState';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 type Props = { isVisible: boolean; setNetworkConnected: (isConnected: boolean) => void };
 

@@ -3,7 +3,7 @@ import type { ColorValue } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
-import { COLUMN_WIDTH, ScaledSheet } from '@/platform/scaledSizes';
+import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 type Props = {
   title: string;

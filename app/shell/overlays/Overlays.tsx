@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { ConnectedTextAlert } from '@/components/TextAlert';
+import { ConnectedTextAlert } from '@/components/dialogs/TextAlert';
 import { Analytics } from '@/core/analytics/AnalyticsTracker';
 import { AppConfig } from '@/core/config/AppConfig';
 import { aesDecryption } from '@/core/config/aesDecryption';
@@ -9,12 +9,12 @@ import { markNotificationAsReadByID } from '@/core/notifications/inboxRequests';
 import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { ImageAlert, PushPayload } from '@/core/notifications/NotificationFacade';
 import { translations } from '@/localization/translations';
-import { onAppStateChange } from '@/platform/appState';
-import { BugReportHost } from '@/platform/bugReports';
-import { crm } from '@/platform/crm';
-import type { PushTap } from '@/platform/crm';
-import { loadRemainingFonts } from '@/platform/fonts';
-import { MessengerHost } from '@/platform/messenger';
+import { onAppStateChange } from '@/platform/device/appState';
+import { BugReportHost } from '@/platform/outside/bugReports/bugReports';
+import { crm } from '@/platform/outside/crm';
+import type { PushTap } from '@/platform/outside/crm';
+import { loadRemainingFonts } from '@/platform/screen/fonts';
+import { MessengerHost } from '@/platform/outside/messenger/messenger';
 import { PlatformHosts } from '@/platform/PlatformHosts';
 
 import { AbsoluteWebview } from '../webViews/AbsoluteWebview';

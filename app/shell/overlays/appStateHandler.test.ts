@@ -1,13 +1,13 @@
-import { IntercomService } from '@/core/messenger/IntercomService';
+import { IntercomService } from '@/core/notifications/IntercomService';
 
-import { fetchSettings } from '../settingsRequests';
+import { fetchSettings } from '../shared/settingsRequests';
 import { appStateHandler } from './appStateHandler';
 
 jest.mock('@/core/analytics/moEngage', () => ({ syncMoEngageOnBackground: jest.fn() }));
-jest.mock('@/core/messenger/IntercomService', () => ({
+jest.mock('@/core/notifications/IntercomService', () => ({
   IntercomService: { handlePushMessage: jest.fn() },
 }));
-jest.mock('../settingsRequests', () => ({ fetchSettings: jest.fn() }));
+jest.mock('../shared/settingsRequests', () => ({ fetchSettings: jest.fn() }));
 
 test('settings are refreshed three seconds after the last return, also when the app has left again', async () => {
   jest.useFakeTimers();

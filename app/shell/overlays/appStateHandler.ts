@@ -1,9 +1,9 @@
 import { syncMoEngageOnBackground } from '@/core/analytics/moEngage';
-import { formatLanguageCode } from '@/core/language/languageCode';
-import { IntercomService } from '@/core/messenger/IntercomService';
-import type { AppStateName } from '@/platform/appState';
+import { formatLanguageCode } from '@/core/requests/languageCode';
+import { IntercomService } from '@/core/notifications/IntercomService';
+import type { AppStateName } from '@/platform/device/appState';
 
-import { fetchSettings } from '../settingsRequests';
+import { fetchSettings } from '../shared/settingsRequests';
 
 const REFRESH_AFTER = 3000;
 

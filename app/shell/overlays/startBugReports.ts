@@ -3,9 +3,9 @@ import { aesDecryption } from '@/core/config/aesDecryption';
 import { buildSetting } from '@/core/config/buildSettings';
 import { Storage } from '@/core/storage/Storage';
 import { translations } from '@/localization/translations';
-import { bugReports } from '@/platform/bugReports';
+import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
-import { allowAttachments } from './allowAttachments';
+import { allowAttachments } from '../shared/allowAttachments';
 
 /**
  * Tells people once for each installation how to report a problem. At the very first start they have

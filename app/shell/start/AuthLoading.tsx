@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CustomLoader } from '@/components/CustomLoader';
+import { CustomLoader } from '@/components/progress/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
 import { SentryService } from '@/core/logging/SentryService';
 import { fieldOf } from '@/core/records/readRecord';
 import { useAuthHook } from '@/core/skyTrail/useAuthHook';
 import { store } from '@/core/store/store';
-import { bugReports } from '@/platform/bugReports';
+import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
-import type { ScreenProps } from '../ScreenProps';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { createStartRouter } from './startSequence';
 import { readTarget } from './target';
 

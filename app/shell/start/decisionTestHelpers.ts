@@ -1,5 +1,5 @@
 import type { Decision, Facts, Questions } from './decisions';
-import type { Landing } from './navigationFunctions';
+import type { Landing } from '../shared/navigationFunctions';
 
 export const now = new Date('2024-05-20T10:00:00Z');
 

@@ -4,7 +4,7 @@ import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 
-import type { Landing } from './navigationFunctions';
+import type { Landing } from '../shared/navigationFunctions';
 import type { Id, TappedNotification } from './tappedNotification';
 
 /** What the start has found out, for the rules that choose the first screen. */

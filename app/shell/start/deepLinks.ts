@@ -38,11 +38,11 @@ import {
   navigateToTMMYProgressScreen,
   navigateToTMRating,
   navigateToWarrantyRedirection,
-} from './navigationFunctions';
+} from '../shared/navigationFunctions';
 import { readScreenName } from './screenName';
 import type { Id } from './tappedNotification';
 import { pendingPatientNavigation } from './treatmentScreens';
-import { isBeforeArrival, isFinished, isUnderWay } from './treatmentState';
+import { isBeforeArrival, isFinished, isUnderWay } from '@/core/treatment/treatmentState';
 
 export type Link = Facts & {
   /** As the link names it, mostly in small letters. */

@@ -4,8 +4,8 @@ import {
   navigatePrivacyPolicyScreen,
   navigateToHomeScreen,
   navigateToOnBoardingScreen,
-} from './navigationFunctions';
-import type { Landing } from './navigationFunctions';
+} from '../shared/navigationFunctions';
+import type { Landing } from '../shared/navigationFunctions';
 
 export const hasAcceptedPrivacy = async () =>
   Boolean(await Storage._retrieveDataItem('privacy_policy_accepted'));

@@ -1,6 +1,6 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { getAppointment, isRevampOn } from '@/core/appointments/appointmentRequests';
+import { getAppointment, isRevampOn } from '@/core/requests/appointmentRequests';
 import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
 import { fieldOf, isRecord, listOf } from '@/core/records/readRecord';
 import { fetchUserPendingActivities } from '@/core/requests/CoreApi';
@@ -10,20 +10,24 @@ import { ShowNotification } from '@/core/requests/ShowNotification';
 import { updateReviewsNotificationClickCount } from '@/core/shop/shopRequests';
 import { openExternalLink } from '@/core/skyTrail/externalBrowser';
 import { openSkyTrail } from '@/core/skyTrail/openSkyTrail';
-import { firstScreenIsDrawn } from '@/core/start/firstScreen';
+import { firstScreenIsDrawn } from '@/core/navigation/firstScreen';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { fetchUserActivity } from '@/core/treatment/surveys';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
 
-import { resetStore, setShopWebView } from '../commonActions';
-import { openWebsitePage } from '../openWebsitePage';
+import { resetStore, setShopWebView } from '../shared/commonActions';
+import { openWebsitePage } from '../shared/openWebsitePage';
 import { nothingToOpen } from './decisions';
 import type { Decision, Facts, Questions } from './decisions';
 import { routeLink } from './deepLinks';
 import { hasAcceptedPrivacy, initialRendering } from './initialRendering';
-import { land, navigateToHomeScreen, navigateToNotificationScreen } from './navigationFunctions';
+import {
+  land,
+  navigateToHomeScreen,
+  navigateToNotificationScreen,
+} from '../shared/navigationFunctions';
 import { linkForSignedOut, recentSurvey, routePush } from './pushTypes';
 import { createStartClock } from './startClock';
 import type { StartRouter } from './startSequence';
@@ -153,7 +157,7 @@ const perform = async (decision: Decision, { facts, router }: Start) => {
     case 'initialRendering':
       return land(await initialRendering());
     case 'messenger': {
-      const { IntercomService } = await import('@/core/messenger/IntercomService');
+      const { IntercomService } = await import('@/core/notifications/IntercomService');
       IntercomService.displayMessenger();
       return land(await initialRendering());
     }

@@ -16,7 +16,7 @@ import {
 } from '@/core/constants/statuses';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
-import dayjs from '@/core/time/dayjs';
+import dayjs from '@/localization/dayjs';
 import { checkShouldShowSurvey } from '@/core/treatment/surveys';
 
 import { nothingToOpen, open } from './decisions';
@@ -35,14 +35,14 @@ import {
   navigateToTMDashboardWithNotificationParam,
   navigateToTMMYProgressScreen,
   navigateToTMRefinementPlanScreen,
-} from './navigationFunctions';
+} from '../shared/navigationFunctions';
 import {
   getAppointmentNotificationType,
   TMDASHBOARD_NOTIFICATION_TYPES,
 } from './notificationTables';
 import type { Id, TappedNotification } from './tappedNotification';
 import { pendingPatientNavigation, treatmentScreenHandler } from './treatmentScreens';
-import { isFinished, isUnderWay } from './treatmentState';
+import { isFinished, isUnderWay } from '@/core/treatment/treatmentState';
 
 export type Push = Facts & {
   type: string;

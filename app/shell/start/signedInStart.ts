@@ -18,7 +18,7 @@ import {
 import { isErrorRecord } from '@/core/requests/errorRecord';
 import { getUserDeleteStatus } from '@/core/requests/UserApi';
 import { CART_PRODUCT_STATUSES } from '@/core/shop/shopConstants';
-import { afterFirstScreen } from '@/core/start/firstScreen';
+import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { store } from '@/core/store/store';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import { getLanguage } from '@/localization/translations';
@@ -45,7 +45,7 @@ const connectMessenger = async (user: User, treatment: Treatment) => {
   await afterFirstScreen();
   void linkWithIntercom(user.id, treatment.employee?.id);
   try {
-    const { IntercomService } = await import('@/core/messenger/IntercomService');
+    const { IntercomService } = await import('@/core/notifications/IntercomService');
     const language = getLanguage().toLowerCase().replaceAll('-', '_');
     await IntercomService.registerIdentifiedUser(user, treatment, language);
   } catch (error) {

@@ -1,7 +1,7 @@
 import { resetRoot } from '@/core/navigation/navigationService';
 import { sendHttp } from '@/core/requests/httpClient';
 import type { HttpRequest } from '@/core/requests/httpClient';
-import { afterFirstScreen } from '@/core/start/firstScreen';
+import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { Storage } from '@/core/storage/Storage';
 import {
   GET_USER_DETAILS_SUCCESS,
@@ -11,8 +11,8 @@ import {
 } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { getLanguage } from '@/localization/translations';
-import { deviceStorage } from '@/platform/deviceStorage';
-import { getLaunchNotification } from '@/platform/localNotifications';
+import { deviceStorage } from '@/platform/storage/deviceStorage';
+import { getLaunchNotification } from '@/platform/notifications/localNotifications';
 
 import { createStartRouter } from './startSequence';
 import type { Target } from './target';
@@ -26,8 +26,8 @@ jest.mock('@/core/requests/httpClient', () => ({
   ...jest.requireActual('@/core/requests/httpClient'),
   sendHttp: jest.fn(),
 }));
-jest.mock('@/platform/localNotifications', () => ({
-  ...jest.requireActual('@/platform/localNotifications'),
+jest.mock('@/platform/notifications/localNotifications', () => ({
+  ...jest.requireActual('@/platform/notifications/localNotifications'),
   getLaunchNotification: jest.fn(async () => null),
 }));
 

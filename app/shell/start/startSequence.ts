@@ -4,25 +4,25 @@ import { fieldOf } from '@/core/records/readRecord';
 import { fetchOrders, fetchShopProducts, userWhiteListCheck } from '@/core/requests/CoreApi';
 import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
 import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
-import { afterFirstScreen } from '@/core/start/firstScreen';
+import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { Storage } from '@/core/storage/Storage';
 import { LOGOUT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { getAvailableLanguages, getInterfaceLanguage } from '@/localization/translations';
-import { getLaunchNotification } from '@/platform/localNotifications';
+import { getLaunchNotification } from '@/platform/notifications/localNotifications';
 
 import {
   fetchCountryApiByIP,
   setBlogWebView,
   setShopWebView,
   setSkyTrailWebView,
-} from '../commonActions';
-import type { CountryRecord } from '../commonActions';
-import { allowAttachments } from '../overlays/allowAttachments';
-import { setUpNotification } from '../permissions';
+} from '../shared/commonActions';
+import type { CountryRecord } from '../shared/commonActions';
+import { allowAttachments } from '../shared/allowAttachments';
+import { setUpNotification } from '../shared/permissions';
 import { initialRendering } from './initialRendering';
-import { interfaceLanguage, setInterfaceLanguage } from './interfaceLanguage';
-import { land } from './navigationFunctions';
+import { interfaceLanguage, setInterfaceLanguage } from '../shared/interfaceLanguage';
+import { land } from '../shared/navigationFunctions';
 import { shopProducts } from './notificationTables';
 import { createStartClock } from './startClock';
 import { isEmpty, targetOfLaunch } from './target';

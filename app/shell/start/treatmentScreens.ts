@@ -2,7 +2,7 @@ import { PENDING } from '@/core/constants/statuses';
 import type { Treatment } from '@/core/records/Treatment';
 
 import type { Facts, Questions } from './decisions';
-import { handOverStage } from './fittings';
+import { handOverStage } from '@/core/treatment/fittings';
 import {
   navigateToAlignersOrderedScreen,
   navigateToAppointmentAttendanceScreen,
@@ -10,9 +10,9 @@ import {
   navigateToTMDashboardWithNotificationParam,
   navigateToTMMYProgressScreen,
   navigateToTMOnboarding,
-} from './navigationFunctions';
-import type { Landing } from './navigationFunctions';
-import { isBeforeArrival, isFinished } from './treatmentState';
+} from '../shared/navigationFunctions';
+import type { Landing } from '../shared/navigationFunctions';
+import { isBeforeArrival, isFinished } from '@/core/treatment/treatmentState';
 
 /** The screen on which a treatment in this state is followed. */
 export const treatmentScreenHandler = (treatment: Treatment): Landing => {

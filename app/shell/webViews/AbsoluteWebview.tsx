@@ -3,17 +3,17 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StatusBar, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { actualDownload } from '@/core/files/downloadPDF';
+import { actualDownload } from '@/core/storage/downloadPDF';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
 import { RouteNames } from '@/core/navigation/RouteNames';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { externalUrlGenerator, isPaymentPage, WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { SKY_TRAIL_INJECTED_JAVASCRIPT } from '@/core/website/pageScripts';
-import { onHardwareBack } from '@/platform/hardwareBack';
-import type { WebPageRef } from '@/platform/WebPage';
+import { onHardwareBack } from '@/platform/screen/hardwareBack';
+import type { WebPageRef } from '@/platform/webPages/WebPage';
 
-import { setBlogWebView, setShopWebView, setSkyTrailWebView } from '../commonActions';
-import { allowAttachments } from '../overlays/allowAttachments';
+import { setBlogWebView, setShopWebView, setSkyTrailWebView } from '../shared/commonActions';
+import { allowAttachments } from '../shared/allowAttachments';
 import { isWebsite, pageFileOf } from './pageFiles';
 import { letPagesTurn } from './pageRotation';
 import { followReviews, leaveReviews, reviewFlowStart } from './reviewFlow';

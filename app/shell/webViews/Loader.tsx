@@ -1,13 +1,13 @@
 import { Image, Platform, StatusBar, Text, View } from 'react-native';
 
-import { GradientSurface } from '@/components/GradientSurface';
-import { useAppWindow } from '@/components/useAppWindow';
+import { GradientSurface } from '@/components/layout/GradientSurface';
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
-import { global_images } from '@/core/images/global_images';
+import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 const destinations: Readonly<Record<string, TextKey>> = {
   shop: 'redirect_shop',

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import type { WebPageProps } from '@/platform/WebPage';
+import type { WebPageProps } from '@/platform/webPages/WebPage';
 
 import { WebViewComponent } from './WebViewComponent';
 
 const mockPage: { props?: WebPageProps } = {};
-jest.mock('@/platform/WebPage', () => ({
+jest.mock('@/platform/webPages/WebPage', () => ({
   WebPage: (props: WebPageProps) => {
     mockPage.props = props;
     return null;

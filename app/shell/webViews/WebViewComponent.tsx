@@ -2,17 +2,17 @@ import { useEffect, useState } from 'react';
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { CustomHeader } from '@/components/CustomHeader';
-import { GradientSurface } from '@/components/GradientSurface';
+import { CustomHeader } from '@/components/layout/CustomHeader';
+import { GradientSurface } from '@/components/layout/GradientSurface';
 import { ArrowBackIcon } from '@/components/icons/ArrowBackIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
-import { WebPage } from '@/platform/WebPage';
-import type { WebPageProps, WebPageRef } from '@/platform/WebPage';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { WebPage } from '@/platform/webPages/WebPage';
+import type { WebPageProps, WebPageRef } from '@/platform/webPages/WebPage';
 
 import { Loader } from './Loader';
 import { writeSessionCookie } from './sessionCookie';

@@ -1,10 +1,10 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import { Storage } from '@/core/storage/Storage';
-import { setCookie } from '@/platform/cookies';
+import { setCookie } from '@/platform/webPages/cookies';
 
 import { getCookieName, writeSessionCookie } from './sessionCookie';
 
-jest.mock('@/platform/cookies', () => ({ setCookie: jest.fn() }));
+jest.mock('@/platform/webPages/cookies', () => ({ setCookie: jest.fn() }));
 
 test('the cookie carries the bare token, safely and for a month; without a session there is none', async () => {
   await writeSessionCookie();

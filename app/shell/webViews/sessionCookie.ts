@@ -1,7 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import { Storage } from '@/core/storage/Storage';
-import dayjs from '@/core/time/dayjs';
-import { setCookie } from '@/platform/cookies';
+import dayjs from '@/localization/dayjs';
+import { setCookie } from '@/platform/webPages/cookies';
 
 export const getCookieName = () =>
   AppConfig.ENVIRONMENT_NAME === 'production'

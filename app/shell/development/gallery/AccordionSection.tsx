@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { CollapseList } from '@/components/CollapseList';
+import { CollapseList } from '@/components/collapseList/CollapseList';
 import { translations } from '@/localization/translations';
 import { Note, Sample, Section } from './Section';
 

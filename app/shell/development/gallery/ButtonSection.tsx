@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { ActionButton } from '@/components/ActionButton';
-import { CustomButton } from '@/components/CustomButton';
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { CustomButton } from '@/components/buttons/CustomButton';
 import { ForwardIcon } from '@/components/icons/ForwardIcon';
 import { GiftIcon } from '@/components/icons/GiftIcon';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { Note, Sample, Section } from './Section';
 
 const Thumb = () => <ForwardIcon width={22} color={Colors.LIGHT_BLUE} />;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { CustomCompareImage } from '@/components/CustomCompareImage';
+import { CustomCompareImage } from '@/components/compareImage/CustomCompareImage';
 import { AppConfig } from '@/core/config/AppConfig';
-import { global_images } from '@/core/images/global_images';
+import { global_images } from '@/core/constants/global_images';
 import { Sample, Section } from './Section';
 
 const pictures = `${new URL(AppConfig.BASE_URL).origin}/pictures`;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { ActionButton } from '@/components/ActionButton';
-import { CustomModal } from '@/components/CustomModal';
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { CustomModal } from '@/components/dialogs/CustomModal';
 import { translations } from '@/localization/translations';
 import { Note, Sample, Section } from './Section';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
-import { CustomTextInput } from '@/components/CustomTextInput';
-import { CustomTextInputWithIcon } from '@/components/CustomTextInputWithIcon';
-import { DropDown, openDropDownLayer } from '@/components/DropDown';
+import { CustomTextInput } from '@/components/fields/CustomTextInput';
+import { CustomTextInputWithIcon } from '@/components/fields/CustomTextInputWithIcon';
+import { DropDown, openDropDownLayer } from '@/components/fields/DropDown';
 import { EmailIcon } from '@/components/icons/EmailIcon';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';

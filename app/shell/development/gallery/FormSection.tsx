@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 
-import { AcknowledgementText } from '@/components/AcknowledgementText';
-import { ActionButton } from '@/components/ActionButton';
-import { CustomRecaptcha } from '@/components/CustomRecaptcha';
-import type { RecaptchaHandle } from '@/components/CustomRecaptcha';
-import { CustomText } from '@/components/CustomText';
-import { ErrorView } from '@/components/ErrorView';
-import { LabeledInput } from '@/components/LabeledInput';
-import { PhoneInputWithCountryPicker } from '@/components/PhoneInputWithCountryPicker';
+import { AcknowledgementText } from '@/components/fields/AcknowledgementText';
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { CustomRecaptcha } from '@/components/recaptcha/CustomRecaptcha';
+import type { RecaptchaHandle } from '@/components/recaptcha/CustomRecaptcha';
+import { CustomText } from '@/components/text/CustomText';
+import { ErrorView } from '@/components/fields/ErrorView';
+import { LabeledInput } from '@/components/fields/LabeledInput';
+import { PhoneInputWithCountryPicker } from '@/components/fields/PhoneInputWithCountryPicker';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { Note, Sample, Section } from './Section';

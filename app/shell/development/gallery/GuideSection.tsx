@@ -2,14 +2,14 @@ import { useRef, useState } from 'react';
 import { Modal, Text, View } from 'react-native';
 import type { ScrollView } from 'react-native';
 
-import { ActionButton } from '@/components/ActionButton';
-import { Bubble } from '@/components/Bubble';
-import { HelpBubble } from '@/components/HelpBubble';
-import { ReferralCampaignGuide } from '@/components/ReferralCampaignGuide';
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { Bubble } from '@/components/guides/Bubble';
+import { HelpBubble } from '@/components/guides/HelpBubble';
+import { ReferralCampaignGuide } from '@/components/referral/ReferralCampaignGuide';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { Sample, Section } from './Section';
 
 const STEPS = 4;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { ActionButton } from '@/components/ActionButton';
+import { ActionButton } from '@/components/buttons/ActionButton';
 import { FlagIcon } from '@/components/icons/FlagIcon';
-import { LinearProgress } from '@/components/LinearProgress';
-import { Paginations } from '@/components/Paginations';
-import { Stepper } from '@/components/Stepper';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { LinearProgress } from '@/components/progress/LinearProgress';
+import { Paginations } from '@/components/progress/Paginations';
+import { Stepper } from '@/components/progress/Stepper';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { Sample, Section } from './Section';
 
 export const IndicatorSection = () => {

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { Modal, View } from 'react-native';
 
-import { ActionButton } from '@/components/ActionButton';
-import { CustomHeader } from '@/components/CustomHeader';
-import { CustomLoader } from '@/components/CustomLoader';
-import { HeaderWithBackIcon } from '@/components/HeaderWithBackIcon';
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { CustomHeader } from '@/components/layout/CustomHeader';
+import { CustomLoader } from '@/components/progress/CustomLoader';
+import { HeaderWithBackIcon } from '@/components/layout/HeaderWithBackIcon';
 import { BackIcon } from '@/components/icons/BackIcon';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { Sample, Section } from './Section';
 
 export const PageSection = () => {

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 /** A group of components in their states. */
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (

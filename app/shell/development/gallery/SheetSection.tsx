@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { ActionButton } from '@/components/ActionButton';
-import { CustomBottomSheet } from '@/components/CustomBottomSheet';
-import { CustomTextInput } from '@/components/CustomTextInput';
-import { SurveyContainer } from '@/components/SurveyContainer';
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
+import { CustomTextInput } from '@/components/fields/CustomTextInput';
+import { SurveyContainer } from '@/components/survey/SurveyContainer';
 import { translations } from '@/localization/translations';
 import { Note, Sample, Section } from './Section';
 

@@ -1,15 +1,15 @@
 import { Text, View } from 'react-native';
 
-import { ButtonCard } from '@/components/ButtonCard';
-import { CustomBlurView } from '@/components/CustomBlurView';
-import { CustomSkeleton } from '@/components/CustomSkeleton';
+import { ButtonCard } from '@/components/buttons/ButtonCard';
+import { CustomBlurView } from '@/components/layout/CustomBlurView';
+import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { CrownIcon } from '@/components/icons/CrownIcon';
-import { ReferralCard } from '@/components/ReferralCard';
-import { TipBubble } from '@/components/TipBubble';
+import { ReferralCard } from '@/components/referral/ReferralCard';
+import { TipBubble } from '@/components/guides/TipBubble';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { Note, Sample, Section } from './Section';
 
 const nothing = () => undefined;

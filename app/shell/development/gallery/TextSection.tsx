@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 
-import { CustomText } from '@/components/CustomText';
-import { GradientText } from '@/components/GradientText';
+import { CustomText } from '@/components/text/CustomText';
+import { GradientText } from '@/components/text/GradientText';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { Sample, Section } from './Section';
 
 export const TextSection = () => {

@@ -2,13 +2,13 @@ import { NavigationContainer, NavigationIndependentTree } from '@react-navigatio
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { CustomVideoPlayer } from '@/components/CustomVideoPlayer';
-import { VideoFullScreen } from '@/components/VideoFullScreen';
+import { CustomVideoPlayer } from '@/components/video/CustomVideoPlayer';
+import { VideoFullScreen } from '@/components/video/VideoFullScreen';
 import { AppConfig } from '@/core/config/AppConfig';
-import { global_images } from '@/core/images/global_images';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { global_images } from '@/core/constants/global_images';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { createScreenStack } from '../../navigators/createScreenStack';
-import type { ScreenProps } from '../../ScreenProps';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { Note, Sample, Section } from './Section';
 
 const videos = `${new URL(AppConfig.BASE_URL).origin}/videos`;

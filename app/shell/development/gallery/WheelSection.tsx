@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { DateWheelPicker } from '@/components/DateWheelPicker';
-import { WheelPicker } from '@/components/WheelPicker';
-import { useStableWheelSelection } from '@/components/wheelSelection';
+import { DateWheelPicker } from '@/components/wheels/DateWheelPicker';
+import { WheelPicker } from '@/components/wheels/WheelPicker';
+import { useStableWheelSelection } from '@/components/wheels/wheelSelection';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { Note, Sample, Section } from './Section';
 
 const twoDigits = (count: number) =>

@@ -1,0 +1,172 @@
+import { useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
+import {
+  AccessibilityInfo,
+  ActivityIndicator,
+  Platform,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
+import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+import type { GradientColors } from '../layout/GradientSurface';
+import { SwipeThumb } from './SwipeThumb';
+import { STRIP_BORDER, STRIP_MARGIN, thumbSizeOf } from './swipeRules';
+
+export type SwipeButtonProps = {
+  title: string;
+  titleStyles?: StyleProp<TextStyle>;
+  isLoading?: boolean;
+  disabled?: boolean;
+  /** The thumb's size; a text is a size that scales with the screen. */
+  height?: number | string;
+  width?: number | string;
+  containerStyles?: StyleProp<ViewStyle>;
+  railBackgroundColor?: string;
+  railBorderColor?: string;
+  railBorderWidth?: number;
+  disabledRailBackgroundColor?: string;
+  disabledRailBorderColor?: string;
+  railFillBackgroundColor?: string;
+  railFillBorderColor?: string;
+  railStyles?: StyleProp<ViewStyle>;
+  showGradientRailBackground?: boolean;
+  gradientColor?: GradientColors;
+  /** What is drawn inside the thumb. */
+  thumbIconComponent?: ReactNode;
+  /** A picture inside the thumb, where there is no component. */
+  thumbIconImageSource?: ImageSourcePropType;
+  thumbIconStyles?: StyleProp<ViewStyle>;
+  thumbIconBackgroundColor?: string;
+  thumbIconBorderColor?: string;
+  thumbIconBorderWidth?: number;
+  disabledThumbIconBackgroundColor?: string;
+  disabledThumbIconBorderColor?: string;
+  /** The share of the way, in percent, that a release must reach. */
+  swipeSuccessThreshold?: number;
+  shouldResetAfterSuccess?: boolean;
+  resetAfterSuccessAnimDelay?: number;
+  /** After a success the thumb ignores touches until it is put back. */
+  disableResetOnTap?: boolean;
+  enableReverseSwipe?: boolean;
+  onSwipeStart?: () => void;
+  onSwipeSuccess?: () => void;
+  onSwipeFail?: () => void;
+  forceReset?: (reset: () => void) => void;
+  setDisableScroll?: (isDisabled: boolean) => void;
+};
+
+/** React Native for the browser always answers yes, so there the rail stays a rail. */
+const useScreenReader = () => {
+  const [isOn, setIsOn] = useState(false);
+  useEffect(() => {
+    if (Platform.OS === 'web') return;
+    let isShown = true;
+    const follow = (answer: boolean) => {
+      if (isShown) setIsOn(answer);
+    };
+    void AccessibilityInfo.isScreenReaderEnabled().then(follow);
+    const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', follow);
+    return () => {
+      isShown = false;
+      subscription.remove();
+    };
+  }, []);
+  return isOn;
+};
+
+/** A rail whose thumb is dragged to its end to confirm. */
+export const SwipeButton = ({
+  title,
+  titleStyles,
+  isLoading = false,
+  disabled = false,
+  height = 50,
+  width = '',
+  containerStyles,
+  railBackgroundColor = Colors.LIGHT_BLUE,
+  railBorderColor = Colors.LIGHT_BLUE,
+  railBorderWidth = moderateVerticalScale(2),
+  disabledRailBackgroundColor = Colors.GRAY_92,
+  disabledRailBorderColor = Colors.GRAY_92,
+  ...thumb
+}: SwipeButtonProps) => {
+  const isScreenReaderOn = useScreenReader();
+  const [railWidth, setRailWidth] = useState(0);
+  const size = thumbSizeOf(height);
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setRailWidth((known) => known || nativeEvent.layout.width)}
+      style={[
+        styles.rail,
+        { minHeight: size + 2 * (STRIP_MARGIN + STRIP_BORDER + railBorderWidth) },
+        containerStyles,
+        {
+          borderWidth: railBorderWidth,
+          borderColor: (disabled ? disabledRailBorderColor : railBorderColor) || Colors.TRANSPARENT,
+          backgroundColor:
+            (disabled ? disabledRailBackgroundColor : railBackgroundColor) || Colors.TRANSPARENT,
+        },
+        Boolean(Number.parseFloat(String(width))) && { width: sizeOf(width) },
+      ]}
+    >
+      {!isLoading && (
+        <View
+          accessibilityElementsHidden={isScreenReaderOn}
+          importantForAccessibility={isScreenReaderOn ? 'no-hide-descendants' : 'auto'}
+          style={[styles.titleFrame, { paddingHorizontal: size + 8 }]}
+        >
+          <Text numberOfLines={2} style={[styles.title, titleStyles]}>
+            {title}
+          </Text>
+        </View>
+      )}
+      {railWidth > 0 && (
+        <SwipeThumb
+          {...thumb}
+          title={title}
+          size={size}
+          railWidth={railWidth}
+          innerWidth={railWidth - 2 * railBorderWidth}
+          disabled={disabled}
+          isLoading={isLoading}
+          isScreenReaderOn={isScreenReaderOn}
+        />
+      )}
+      {isLoading && (
+        <View style={styles.titleFrame}>
+          <ActivityIndicator color={Colors.WHITE} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const isPercent = (text: string): text is `${number}%` => /^[\d.]+%$/.test(text);
+
+const sizeOf = (width: number | string) => {
+  if (typeof width === 'number') return width;
+  return isPercent(width) ? width : Number.parseFloat(width);
+};
+
+const styles = ScaledSheet.create({
+  rail: { justifyContent: 'center', overflow: 'hidden', borderRadius: 50 },
+  titleFrame: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  title: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '15@ms',
+    textAlign: 'center',
+    userSelect: 'none',
+    color: Colors.WHITE,
+  },
+});

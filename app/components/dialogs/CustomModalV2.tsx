@@ -1,0 +1,77 @@
+import { Text, View } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { translations } from '@/localization/translations';
+import { scale, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { CustomButton } from '../buttons/CustomButton';
+import { CloseIconBlack } from '../icons/CloseIconBlack';
+import { IconButton } from '../buttons/IconButton';
+import { ModalCard } from './ModalCard';
+import type { DialogProps } from './ModalCard';
+
+export const CustomModalV2 = ({
+  setModalVisible,
+  title,
+  titleStyle,
+  message,
+  successButtonText,
+  successHandler,
+  cancelHandler,
+  ...frame
+}: DialogProps) => {
+  const answer = (handler?: () => void) => {
+    setModalVisible(false);
+    handler?.();
+  };
+  const close = () => answer(cancelHandler);
+
+  return (
+    <ModalCard {...frame} backdropOpacity={0.65} onRequestClose={close}>
+      <View style={styles.header}>
+        <Text accessibilityRole="header" style={[styles.title, titleStyle]}>
+          {title}
+        </Text>
+        <IconButton
+          accessible
+          accessibilityLabel={translations.close}
+          icon={<CloseIconBlack width={scale(13)} height={scale(17)} />}
+          onClick={close}
+          containerStyle={styles.close}
+        />
+      </View>
+      <Text style={styles.message}>{message}</Text>
+      {successButtonText ? (
+        <CustomButton
+          text={successButtonText}
+          handleButtonClick={() => answer(successHandler)}
+          containerStyle={styles.buttonFrame}
+          buttonStyle={styles.button}
+          textStyle={styles.buttonText}
+        />
+      ) : null}
+    </ModalCard>
+  );
+};
+
+const styles = ScaledSheet.create({
+  header: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
+  title: {
+    flexShrink: 1,
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '20@ms',
+    lineHeight: '28@ms',
+    color: Colors.JAGUAR,
+  },
+  close: { marginLeft: '12@ms', marginRight: '-6@ms', padding: '6@ms' },
+  message: {
+    marginTop: '12@ms',
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '14@ms',
+    lineHeight: '20@ms',
+    color: Colors.JAGUAR,
+  },
+  buttonFrame: { flex: 0, minHeight: '48@ms', marginTop: '20@ms' },
+  button: { backgroundColor: Colors.LIGHT_BLUE },
+  buttonText: { fontSize: '14@ms', color: Colors.WHITE },
+});

@@ -1,0 +1,179 @@
+import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { REMOVE_ALERT } from '@/core/store/ActionTypes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { ModalOverlay } from './ModalOverlay';
+
+export type TextAlertProps = {
+  title?: string;
+  description?: string;
+  /** A button without a text is not drawn. */
+  primaryText?: string;
+  secondaryText?: string;
+  /** The buttons close nothing by themselves: what they run does. */
+  onClickPrimary?: () => void;
+  onClickSecondary?: () => void;
+  /** The primary button runs `dismissAlert` instead. */
+  dismissOnPrimaryClick?: boolean;
+  dismissAlert?: () => void;
+  isVisible?: boolean;
+  /** The same, as the store's record calls it. */
+  isAlertVisible?: boolean;
+  /** Of the look "ios": one button over the other. */
+  columnButtons?: boolean;
+  primaryTextStyle?: StyleProp<TextStyle>;
+  type?: 'ios' | 'android';
+};
+
+const platformType = Platform.OS === 'android' ? 'android' : 'ios';
+
+/** A question or a notice in the middle of the screen, which only its buttons can answer. */
+export const TextAlert = ({
+  title = '',
+  description = '',
+  primaryText = '',
+  secondaryText = '',
+  onClickPrimary,
+  onClickSecondary,
+  dismissOnPrimaryClick = false,
+  dismissAlert,
+  isVisible = false,
+  isAlertVisible = false,
+  columnButtons = false,
+  primaryTextStyle,
+  type = platformType,
+}: TextAlertProps) => {
+  const isIOS = type === 'ios';
+  const isColumn = isIOS && columnButtons;
+  const look = isIOS ? iosStyles : androidStyles;
+
+  const primary = primaryText ? (
+    <Pressable
+      key="primary"
+      accessibilityRole="button"
+      onPress={dismissOnPrimaryClick ? dismissAlert : onClickPrimary}
+      style={({ pressed }) => [
+        look.button,
+        isIOS && !isColumn && styles.share,
+        pressed && styles.pressed,
+      ]}
+    >
+      <Text style={[look.primaryText, primaryTextStyle]}>{primaryText}</Text>
+    </Pressable>
+  ) : null;
+  const secondary = secondaryText ? (
+    <Pressable
+      key="secondary"
+      accessibilityRole="button"
+      onPress={onClickSecondary}
+      style={({ pressed }) => [
+        look.button,
+        isIOS && !isColumn && styles.share,
+        isIOS && Boolean(primary) && (isColumn ? styles.lineAbove : styles.lineAfter),
+        pressed && styles.pressed,
+      ]}
+    >
+      <Text style={look.secondaryText}>{secondaryText}</Text>
+    </Pressable>
+  ) : null;
+
+  return (
+    <ModalOverlay isVisible={isVisible || isAlertVisible} backdropOpacity={0.5}>
+      <View accessibilityRole="alert" accessibilityViewIsModal style={[styles.card, look.card]}>
+        <View style={look.texts}>
+          <Text accessibilityRole="header" style={look.title}>
+            {title}
+          </Text>
+          {description ? <Text style={look.description}>{description}</Text> : null}
+        </View>
+        <View style={[look.buttons, isColumn && styles.column]}>
+          {isColumn ? [primary, secondary] : [secondary, primary]}
+        </View>
+      </View>
+    </ModalOverlay>
+  );
+};
+
+/** The dialog that any part of the app raises through the store; what the caller gives wins. */
+export const ConnectedTextAlert = (props: Omit<TextAlertProps, 'dismissAlert'>) => {
+  const alert = useAppSelector(({ utility }) => utility.customAlert);
+  const dispatch = useAppDispatch();
+  return <TextAlert {...alert} {...props} dismissAlert={() => dispatch({ type: REMOVE_ALERT })} />;
+};
+
+const styles = ScaledSheet.create({
+  card: { width: '300@ms', maxWidth: '88%', overflow: 'hidden', backgroundColor: Colors.WHITE },
+  share: { flex: 1 },
+  column: { flexDirection: 'column' },
+  lineAbove: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.GRAY_80 },
+  lineAfter: { borderRightWidth: StyleSheet.hairlineWidth, borderRightColor: Colors.GRAY_80 },
+  pressed: { opacity: 0.6 },
+});
+
+const androidStyles = ScaledSheet.create({
+  card: { borderRadius: 4 },
+  texts: { paddingTop: 24, paddingHorizontal: 24 },
+  title: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '16@ms',
+    lineHeight: '23@ms',
+    color: Colors.JAGUAR,
+  },
+  description: {
+    marginTop: 8,
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '14@ms',
+    lineHeight: '20@ms',
+    color: Colors.JAGUAR,
+  },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', flexWrap: 'wrap', padding: 12 },
+  button: { minWidth: 48, minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  primaryText: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '14@ms',
+    textTransform: 'uppercase',
+    color: Colors.LIGHT_BLUE,
+  },
+  secondaryText: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '14@ms',
+    textTransform: 'uppercase',
+    color: Colors.LIGHT_BLUE,
+  },
+});
+
+const iosStyles = ScaledSheet.create({
+  card: { borderRadius: 8 },
+  texts: { paddingVertical: 24, paddingHorizontal: 20 },
+  title: { ...androidStyles.title, textAlign: 'center' },
+  description: { ...androidStyles.description, textAlign: 'center' },
+  buttons: {
+    flexDirection: 'row',
+    borderTopWidth: 1,
+    borderTopColor: Colors.GRAY_92,
+  },
+  button: {
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 12,
+    paddingHorizontal: 8,
+  },
+  primaryText: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '16@ms',
+    textAlign: 'center',
+    color: Colors.LIGHT_BLUE,
+  },
+  secondaryText: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '16@ms',
+    textAlign: 'center',
+    textTransform: 'capitalize',
+    color: Colors.JAGUAR,
+  },
+});

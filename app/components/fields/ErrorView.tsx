@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { scale, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { WarningRed } from '../icons/WarningRed';
+
+type Props = {
+  text: ReactNode;
+  icon?: ReactNode;
+  textStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** One line that says what is wrong with the field above it. */
+export const ErrorView = ({
+  text,
+  icon = <WarningRed width={scale(13)} height={scale(13)} />,
+  textStyle,
+  containerStyle,
+}: Props) => (
+  <View accessibilityRole="alert" style={[styles.row, containerStyle]}>
+    {icon}
+    <Text style={[styles.text, textStyle]}>{text}</Text>
+  </View>
+);
+
+const styles = ScaledSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: '6@ms', marginTop: '6@ms' },
+  text: {
+    flexShrink: 1,
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '12@ms',
+    lineHeight: '16@ms',
+    color: Colors.ALIZARIN,
+  },
+});

@@ -1,0 +1,230 @@
+import { lazy, Suspense, useState } from 'react';
+import type { ReactNode } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { translations } from '@/localization/translations';
+import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+import type { Country } from './countryPicker/Country';
+import { flagOf } from './countryPicker/flags';
+import { flagStyle } from './countryPicker/flagStyle';
+import { CustomTextInput } from './CustomTextInput';
+import { ErrorView } from './ErrorView';
+import { fieldLook } from './formFieldLook';
+import { FilledDownArrow } from '../icons/FilledDownArrow';
+import { FlagIcon } from '../icons/FlagIcon';
+
+// The list of all countries comes when it is first opened.
+const CountryPicker = lazy(async () => ({
+  default: (await import('./countryPicker/CountryPicker')).CountryPicker,
+}));
+
+export type PhoneInputProps = {
+  /** Two letters; empty until a country is known. */
+  countryCode?: string;
+  /** The calling code, with its "+". */
+  phoneCode?: string;
+  mobileNumber?: string;
+  title?: string;
+  placeholder?: string;
+  /** What is wrong with the whole row. */
+  errorMessage?: ReactNode;
+  /** What is wrong with the number alone; not said while `errorMessage` is. */
+  mobileError?: ReactNode;
+  isDisabled?: boolean;
+  /** False draws the number as a text to press. */
+  isEditable?: boolean;
+  onSelect?: (country: Country) => void;
+  onChangeMobile?: (text: string) => void;
+  onBlur?: () => void;
+  onSubmitEditing?: () => void;
+  handleDisabledClick?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of both boxes. */
+  inputContainerStyle?: StyleProp<ViewStyle>;
+  textInputStyle?: StyleProp<TextStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  errorStyle?: StyleProp<TextStyle>;
+};
+
+/** A phone number with its country. The owner keeps all of it, and says what is wrong. */
+export const PhoneInputWithCountryPicker = (props: PhoneInputProps) => {
+  const { title = '', errorMessage = '', mobileError = false, titleStyle, errorStyle } = props;
+  const hasError = Boolean(errorMessage) || Boolean(mobileError);
+  return (
+    <View>
+      {title !== '' && (
+        <Text style={[fieldLook.label, titleStyle, hasError && fieldLook.failedText]}>{title}</Text>
+      )}
+      {(props.isEditable ?? true) ? <EditableRow {...props} /> : <ReadOnlyRow {...props} />}
+      {Boolean(errorMessage) && <ErrorView text={errorMessage} textStyle={errorStyle} />}
+    </View>
+  );
+};
+
+type PrefixProps = { countryCode: string; phoneCode: string; isLocked?: boolean };
+
+const Prefix = ({ countryCode, phoneCode, isLocked }: PrefixProps) => (
+  <>
+    {countryCode ? (
+      <Text style={[styles.flag, flagStyle]}>{flagOf(countryCode)}</Text>
+    ) : (
+      <FlagIcon width={moderateScale(20)} color={Colors.GREY} />
+    )}
+    {phoneCode !== '' && (
+      <Text style={[fieldLook.text, isLocked && fieldLook.lockedText]}>{phoneCode}</Text>
+    )}
+  </>
+);
+
+const EditableRow = ({
+  countryCode = '',
+  phoneCode = '',
+  mobileNumber = '',
+  placeholder = translations.Phone,
+  errorMessage = '',
+  mobileError = false,
+  isDisabled = false,
+  onSelect,
+  onChangeMobile,
+  onBlur,
+  onSubmitEditing,
+  containerStyle,
+  inputContainerStyle,
+  textInputStyle,
+  errorStyle,
+}: PhoneInputProps) => {
+  const [isPickerOpen, setIsPickerOpen] = useState(false);
+  const [isTyping, setIsTyping] = useState(false);
+  const locked = isDisabled && fieldLook.lockedBox;
+  return (
+    <View style={[styles.row, isDisabled && styles.untouchable, containerStyle]}>
+      <Pressable
+        role="button"
+        aria-label={[translations.country, countryCode, phoneCode].filter(Boolean).join(' ')}
+        aria-disabled={isDisabled}
+        aria-expanded={isPickerOpen}
+        disabled={isDisabled}
+        onPress={() => setIsPickerOpen(true)}
+        style={({ pressed }) => [
+          fieldLook.box,
+          styles.prefix,
+          locked,
+          pressed && styles.pressed,
+          inputContainerStyle,
+          Boolean(errorMessage) && fieldLook.failedBox,
+        ]}
+      >
+        <Prefix {...{ countryCode, phoneCode }} isLocked={isDisabled} />
+        <FilledDownArrow color={isDisabled ? Colors.GREY : Colors.JAGUAR} />
+      </Pressable>
+      <View style={styles.number}>
+        {/* The frame is drawn here, so that an error still shows while the number is typed. */}
+        <View
+          style={[
+            fieldLook.box,
+            styles.numberBox,
+            locked,
+            isTyping && fieldLook.focusedBox,
+            inputContainerStyle,
+            Boolean(mobileError) && fieldLook.failedBox,
+          ]}
+        >
+          <CustomTextInput
+            value={mobileNumber}
+            onChangeValue={onChangeMobile}
+            placeholder={placeholder}
+            placeholderTextColor={Colors.MIST_GREY}
+            keyboard="number-pad"
+            contentType="telephoneNumber"
+            returnKeyType="done"
+            returnKeyLabel="Done"
+            isEditable={!isDisabled}
+            onTap={() => setIsTyping(true)}
+            onLoseFocus={() => {
+              setIsTyping(false);
+              onBlur?.();
+            }}
+            onSubmitEditing={onSubmitEditing}
+            containerStyle={styles.numberField}
+            textInputStyle={[fieldLook.text, isDisabled && fieldLook.lockedText, textInputStyle]}
+          />
+        </View>
+        {Boolean(mobileError) && !errorMessage && (
+          <ErrorView text={mobileError} textStyle={errorStyle} />
+        )}
+      </View>
+      {isPickerOpen && (
+        <Suspense fallback={null}>
+          <CountryPicker
+            chosenCode={countryCode}
+            onSelect={(country) => onSelect?.(country)}
+            onClose={() => setIsPickerOpen(false)}
+          />
+        </Suspense>
+      )}
+    </View>
+  );
+};
+
+const ReadOnlyRow = ({
+  countryCode = '',
+  phoneCode = '',
+  mobileNumber = '',
+  errorMessage = '',
+  mobileError = false,
+  handleDisabledClick,
+  containerStyle,
+  inputContainerStyle,
+  textInputStyle,
+}: PhoneInputProps) => (
+  <Pressable
+    role="button"
+    aria-label={`${translations.Phone} ${phoneCode} ${mobileNumber}`}
+    onPress={handleDisabledClick}
+    style={[styles.row, containerStyle]}
+  >
+    <View
+      style={[
+        fieldLook.box,
+        styles.prefix,
+        fieldLook.lockedBox,
+        inputContainerStyle,
+        Boolean(errorMessage) && fieldLook.failedBox,
+      ]}
+    >
+      <Prefix {...{ countryCode, phoneCode }} isLocked />
+    </View>
+    <View
+      style={[
+        fieldLook.box,
+        styles.number,
+        styles.readOnlyNumber,
+        fieldLook.lockedBox,
+        inputContainerStyle,
+        Boolean(mobileError) && fieldLook.failedBox,
+      ]}
+    >
+      <Text style={[fieldLook.text, fieldLook.lockedText, textInputStyle]}>{mobileNumber}</Text>
+    </View>
+  </Pressable>
+);
+
+const styles = ScaledSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: '8@ms' },
+  untouchable: { pointerEvents: 'none' },
+  prefix: { flexDirection: 'row', alignItems: 'center', gap: '6@ms', paddingHorizontal: '12@ms' },
+  pressed: { backgroundColor: Colors.WHITE_SMOKE },
+  flag: { fontSize: '20@ms', lineHeight: '26@ms' },
+  number: { flex: 1, minWidth: 0 },
+  numberBox: { justifyContent: 'center', paddingHorizontal: 0 },
+  numberField: {
+    minHeight: '48@mvs',
+    paddingHorizontal: '14@ms',
+    borderWidth: 0,
+    backgroundColor: Colors.TRANSPARENT,
+    boxShadow: 'none',
+  },
+  readOnlyNumber: { justifyContent: 'center' },
+});

@@ -1,0 +1,132 @@
+import { useRef, useState } from 'react';
+import type { ReactNode } from 'react';
+import { Pressable, TextInput } from 'react-native';
+import type { ColorValue, StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+export type TextFieldProps = {
+  value?: string;
+  onChangeValue?: (text: string) => void;
+  placeholder?: string;
+  placeholderTextColor?: ColorValue;
+  onTap?: () => void;
+  onLoseFocus?: () => void;
+  onSubmitEditing?: () => void;
+  isEditable?: boolean;
+  keyboard?: TextInputProps['keyboardType'];
+  maximumlength?: number;
+  autoCorrectText?: boolean;
+  autoCapitalize?: TextInputProps['autoCapitalize'];
+  /** Tells the phone what to offer; "password" also hides what is typed. */
+  contentType?: TextInputProps['textContentType'];
+  textInputStyle?: StyleProp<TextStyle>;
+  /** What screen readers call the field; the placeholder unless given. */
+  accessibilityLabel?: string;
+};
+
+/** What Android and browsers call the same kinds. */
+const autoCompletes: Partial<
+  Record<NonNullable<TextInputProps['textContentType']>, TextInputProps['autoComplete']>
+> = {
+  emailAddress: 'email',
+  familyName: 'family-name',
+  givenName: 'given-name',
+  telephoneNumber: 'tel-national',
+};
+
+type Props = TextFieldProps &
+  Pick<TextInputProps, 'returnKeyType' | 'returnKeyLabel' | 'multiline'> & {
+    before?: ReactNode;
+    after?: ReactNode;
+    boxStyle: StyleProp<ViewStyle>;
+    focusedStyle: StyleProp<ViewStyle>;
+  };
+
+/** What the app's two text fields share; a tap anywhere in the box begins typing. */
+export const TextField = ({
+  value = '',
+  onChangeValue,
+  placeholder = '',
+  onTap,
+  onLoseFocus,
+  isEditable = true,
+  keyboard = 'default',
+  maximumlength = 50,
+  autoCorrectText = false,
+  contentType = 'none',
+  textInputStyle,
+  accessibilityLabel = placeholder,
+  before,
+  after,
+  boxStyle,
+  focusedStyle,
+  ...input
+}: Props) => {
+  const field = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={() => field.current?.focus()}
+      style={[styles.box, boxStyle, isFocused && focusedStyle]}
+    >
+      {before}
+      <TextInput
+        {...input}
+        ref={field}
+        accessibilityLabel={accessibilityLabel}
+        value={value}
+        onChangeText={onChangeValue}
+        placeholder={placeholder}
+        onFocus={() => {
+          setIsFocused(true);
+          onTap?.();
+        }}
+        onBlur={() => {
+          setIsFocused(false);
+          onLoseFocus?.();
+        }}
+        editable={isEditable}
+        keyboardType={keyboard}
+        maxLength={maximumlength}
+        autoCorrect={autoCorrectText}
+        textContentType={contentType}
+        autoComplete={autoCompletes[contentType]}
+        secureTextEntry={contentType === 'password'}
+        underlineColorAndroid="transparent"
+        style={[styles.text, textInputStyle]}
+      />
+      {after}
+    </Pressable>
+  );
+};
+
+const styles = ScaledSheet.create({
+  box: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 20,
+    borderRadius: 5,
+    backgroundColor: Colors.WHITE,
+    cursor: 'auto',
+  },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 30,
+    padding: 0,
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '16@ms',
+    // Browsers draw their own outline whatever its width.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    color: Colors.BLACK,
+  },
+});

@@ -1,0 +1,26 @@
+import { scale } from '@/platform/screen/scaledSizes';
+import { SpeechBubble } from './SpeechBubble';
+import type { SpeechBubbleProps } from './SpeechBubble';
+
+type Props = Pick<SpeechBubbleProps, 'content' | 'arrowDirection'> & {
+  buttonPressHandler: () => void;
+  arrowPosition?: number;
+  width?: number;
+};
+
+/** A tip of a guide, read and then put away with its button. */
+export const TipBubble = ({
+  content,
+  buttonPressHandler,
+  arrowDirection,
+  arrowPosition = 90,
+  width = 240,
+}: Props) => (
+  <SpeechBubble
+    content={content}
+    arrowDirection={arrowDirection}
+    arrowPosition={scale(arrowPosition)}
+    width={scale(width)}
+    onPressButton={buttonPressHandler}
+  />
+);

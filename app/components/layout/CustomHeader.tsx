@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { ImageSourcePropType, ImageStyle, StyleProp, TextStyle } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { TouchReach } from '../buttons/TouchReach';
+
+type Props = {
+  title?: string;
+  textStyle?: StyleProp<TextStyle>;
+  handleButtonClick?: () => void;
+  image?: ImageSourcePropType;
+  imageStyle?: StyleProp<ImageStyle>;
+  svgIcon?: ReactNode;
+};
+
+const REACH = 8;
+
+/** A white title on the page's coloured ground, with one control at its left. */
+export const CustomHeader = ({
+  title = '',
+  textStyle,
+  handleButtonClick,
+  image,
+  imageStyle,
+  svgIcon,
+}: Props) => (
+  <View style={styles.header}>
+    <View style={styles.row}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={translations.back}
+        // Without a picture there is nothing to be told of.
+        aria-hidden={!image && !svgIcon}
+        focusable={Boolean(image ?? svgIcon)}
+        hitSlop={REACH}
+        onPress={handleButtonClick}
+        style={styles.slot}
+      >
+        <TouchReach by={REACH} />
+        {image ? (
+          <Image source={image} resizeMode="cover" style={[StyleSheet.absoluteFill, imageStyle]} />
+        ) : null}
+        {svgIcon}
+      </TouchableOpacity>
+      <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, textStyle]}>
+        {title}
+      </Text>
+      <View style={styles.slot} />
+    </View>
+  </View>
+);
+
+const styles = ScaledSheet.create({
+  header: { height: '80@vs', justifyContent: 'flex-end' },
+  row: {
+    height: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 30,
+  },
+  slot: { width: '35@vs', height: '35@vs', alignItems: 'center', justifyContent: 'center' },
+  title: {
+    flexShrink: 1,
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: 20,
+    textTransform: 'uppercase',
+    color: Colors.WHITE,
+  },
+});

@@ -1,0 +1,131 @@
+import { use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import type { Ref } from 'react';
+import { ActivityIndicator, Modal, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { AppConfig } from '@/core/config/AppConfig';
+import { buildSetting } from '@/core/config/buildSettings';
+import { Colors } from '@/core/constants/Colors';
+import { getLanguage, translations } from '@/localization/translations';
+import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { WebPage } from '@/platform/webPages/WebPage';
+import { readStep, recaptchaPage } from './recaptchaPage';
+
+export type RecaptchaHandle = {
+  /** Starts a challenge; `onVerify` gets its token. */
+  open: () => void;
+};
+
+type Props = {
+  /** Filled by the widget. */
+  recaptcha: Ref<RecaptchaHandle>;
+  onVerify: (token: string) => void;
+  onLoad?: () => void;
+  /** The person closed the challenge. */
+  onClose?: () => void;
+  /** No token will come: the form says so, and may `open` again. */
+  onError?: () => void;
+  /** The challenge was left too long; an error like any other unless this is given. */
+  onExpire?: () => void;
+};
+
+/** Longer than that, and the service cannot be reached. */
+const LONGEST_LOAD = 20_000;
+
+/**
+ * Asks the reCAPTCHA service whether a person is there. Mostly nothing shows but a wait; sometimes
+ * the service has a question, which it draws itself.
+ */
+export const CustomRecaptcha = ({
+  recaptcha,
+  onVerify,
+  onLoad,
+  onClose,
+  onError,
+  onExpire = onError,
+}: Props) => {
+  const insets = use(SafeAreaInsetsContext);
+  const [state, setState] = useState<'closed' | 'loading' | 'checking' | 'asking'>('closed');
+  // Messages of a challenge that has ended may still be on their way.
+  const isRunning = useRef(false);
+  useImperativeHandle(recaptcha, () => ({
+    open: () => {
+      if (isRunning.current) return;
+      isRunning.current = true;
+      setState('loading');
+    },
+  }));
+
+  const end = (tell?: () => void) => {
+    if (!isRunning.current) return;
+    isRunning.current = false;
+    setState('closed');
+    tell?.();
+  };
+
+  const giveUp = useEffectEvent(() => end(onError));
+  useEffect(() => {
+    if (state !== 'loading') return;
+    const timer = setTimeout(() => giveUp(), LONGEST_LOAD);
+    return () => clearTimeout(timer);
+  }, [state]);
+
+  const follow = (message: string) => {
+    const told = readStep(message);
+    if (!told || !isRunning.current) return;
+    if (told.step === 'verify') return end(() => onVerify(told.token));
+    if (told.step === 'error') return end(onError);
+    if (told.step === 'expire') return end(onExpire);
+    if (told.step === 'close') return end(onClose);
+    setState(told.step === 'challenge' ? 'asking' : 'checking');
+    if (told.step === 'load') onLoad?.();
+  };
+
+  if (state === 'closed') return null;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={() => end(onClose)}
+    >
+      <View style={[styles.layer, { paddingTop: (insets?.top ?? 0) + 20 }]}>
+        <WebPage
+          url={AppConfig.RECAPTCHA_URL}
+          html={recaptchaPage(
+            AppConfig.RECAPTCHA_KEY,
+            buildSetting('RECAPTCHA_SCRIPT_URL'),
+            getLanguage(),
+          )}
+          onMessage={follow}
+          onError={() => end(onError)}
+          accessibilityLabel="reCAPTCHA"
+          style={styles.page}
+        />
+        {state !== 'asking' && (
+          <View style={styles.wait}>
+            <ActivityIndicator
+              size="large"
+              color={Colors.LIGHT_BLUE}
+              accessibilityLabel={translations.loading}
+            />
+          </View>
+        )}
+      </View>
+    </Modal>
+  );
+};
+
+const styles = ScaledSheet.create({
+  layer: { flex: 1, width: '100%', maxWidth: COLUMN_WIDTH, alignSelf: 'center' },
+  page: { backgroundColor: Colors.TRANSPARENT },
+  wait: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

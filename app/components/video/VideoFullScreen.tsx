@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { BackHandler, StatusBar, View } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { useWholeScreen } from '@/platform/screen/useWholeScreen';
+import { CustomVideoPlayer } from './CustomVideoPlayer';
+import { readFullScreenParams } from './fullScreenParams';
+import type { HostNavigation } from './playerProps';
+
+type Props = {
+  navigation: HostNavigation & { pop: () => void };
+  route: { params?: object };
+};
+
+/** The route on which a video has the whole screen. */
+export const VideoFullScreen = ({ navigation, route }: Props) => {
+  const page = useRef<View>(null);
+  const isClosing = useRef(false);
+  const params = readFullScreenParams(route.params);
+
+  const leave = () => {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    navigation.pop();
+  };
+  const standUpright = useWholeScreen(page, leave);
+  const close = () => {
+    standUpright();
+    leave();
+  };
+
+  const closeByButton = useEffectEvent(() => {
+    close();
+    return true;
+  });
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => closeByButton());
+    return () => subscription.remove();
+  }, []);
+
+  return (
+    <View ref={page} style={styles.page}>
+      <StatusBar hidden />
+      <CustomVideoPlayer
+        {...params}
+        navigation={navigation}
+        isFullScreen
+        useIOSPlayerControls={false}
+        closeFullScreen={close}
+      />
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({ page: { flex: 1, backgroundColor: Colors.BLACK } });

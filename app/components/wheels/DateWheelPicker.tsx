@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { shortMonthNames } from '@/localization/monthNames';
+import { getLanguage } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { dateChoices, withDatePart, withinBounds } from './dateChoices';
+import type { DateBounds, DatePart } from './dateChoices';
+import { WheelPicker } from './WheelPicker';
+
+type Props = DateBounds & {
+  date: Date;
+  /** Receives the day on the wheels, at the time of day of `date`. */
+  onDateChange: (date: Date) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+const orderOf = (language: string): DatePart[] =>
+  /^(ja|zh)/.test(language) ? ['year', 'month', 'day'] : ['day', 'month', 'year'];
+
+/** Three wheels for a day, of which only those within the bounds can be chosen. */
+export const DateWheelPicker = ({ date, onDateChange, earliest, latest, style }: Props) => {
+  const bounds = { earliest, latest };
+  const shown = withinBounds(date, bounds);
+  const choices = dateChoices(shown, bounds);
+  const months = shortMonthNames();
+  const values = { day: shown.getDate(), month: shown.getMonth(), year: shown.getFullYear() };
+  const order = orderOf(getLanguage());
+  const textOf = (part: DatePart, value: number) =>
+    part === 'month' ? (months[value] ?? '') : String(value);
+  // Each wheel is called by the whole date, and says its own part as its value.
+  const name = order.map((part) => textOf(part, values[part])).join(' ');
+
+  return (
+    <View style={[styles.row, style]}>
+      {order.map((part) => (
+        <WheelPicker
+          key={part}
+          data={choices[part].map((value) => textOf(part, value))}
+          selectedItem={choices[part].indexOf(values[part])}
+          onItemSelected={(index) => {
+            const value = choices[part][index];
+            if (value !== undefined) onDateChange(withDatePart(shown, part, value, bounds));
+          }}
+          accessibilityLabel={name}
+          indicatorWidth={0.5}
+          style={styles.wheel}
+        />
+      ))}
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: '16@ms' },
+  wheel: { width: '84@ms', height: '180@mvs' },
+});

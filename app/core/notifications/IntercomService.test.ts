@@ -1,0 +1,86 @@
+import { Logger } from '@/core/logging/Logger';
+import { getIntercomJWT } from '@/core/requests/CoreApi';
+import { GET_USER_DETAILS_SUCCESS } from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
+import { messenger } from '@/platform/outside/messenger/messenger';
+import * as sharing from '@/platform/sharing/sharing';
+
+import { IntercomService } from './IntercomService';
+
+jest.mock('@/core/requests/CoreApi', () => ({ getIntercomJWT: jest.fn() }));
+
+const calls: string[] = [];
+jest.spyOn(messenger, 'setUserToken').mockImplementation(async (token) => {
+  await Promise.resolve();
+  calls.push(`token ${token}`);
+});
+jest
+  .spyOn(messenger, 'login')
+  .mockImplementation(({ email, userId }) => void calls.push(`login ${email} ${userId}`));
+const updateUser = jest
+  .spyOn(messenger, 'updateUser')
+  .mockImplementation(() => void calls.push('attributes'));
+const open = jest.spyOn(messenger, 'open').mockImplementation();
+const logError = jest.spyOn(Logger, 'error').mockImplementation();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  calls.length = 0;
+});
+
+const user = { id: 'p1', email: 'wira@dorvik.example', firstName: 'Wira', lastName: 'Tan' };
+const treatment = {
+  id: 7,
+  employee: { id: 'e1' },
+  doctor: { first_name: 'Mei', clinic: 'Orchard' },
+};
+
+it('proves who signs in before it signs them in', async () => {
+  jest.mocked(getIntercomJWT).mockResolvedValue({ data: { token: 'jwt' } });
+  await IntercomService.registerIdentifiedUser(user, treatment, 'zh_hk');
+  expect(calls).toEqual(['token jwt', 'login wira@dorvik.example p1', 'attributes']);
+  expect(updateUser.mock.calls[0]?.[0]).toMatchObject({
+    name: 'WiraTan',
+    languageOverride: 'zh_hk',
+    customAttributes: {
+      salesforce_owner_name: '',
+      doctor_name: 'Mei',
+      clinic_name: 'Orchard',
+      treatment_link: expect.stringMatching(/\/#\/treatment\/edit\/7\/view$/),
+    },
+  });
+});
+
+it.each([[undefined], [{ error: true as const }], [{ data: { token: undefined } }]])(
+  'signs nobody in for the answer %j',
+  async (answer) => {
+    jest.mocked(getIntercomJWT).mockResolvedValue(answer);
+    await IntercomService.registerIdentifiedUser(user, treatment, 'en');
+    expect(calls).toEqual([]);
+    expect(logError).toHaveBeenCalledTimes(1);
+  },
+);
+
+it('leads people in Japan to LINE, never to the messenger', async () => {
+  const canOpenLink = jest.spyOn(sharing, 'canOpenLink').mockResolvedValueOnce(true);
+  const openLink = jest.spyOn(sharing, 'openLink').mockResolvedValue();
+  const signIn = (countryId: string) =>
+    store.dispatch({ type: GET_USER_DETAILS_SUCCESS, res: { data: { ...user, countryId } } });
+  const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+  signIn('JP');
+  IntercomService.displayMessenger();
+  await settle();
+  expect(openLink).toHaveBeenCalledTimes(1);
+
+  canOpenLink.mockResolvedValueOnce(false);
+  IntercomService.displayMessenger();
+  await settle();
+  expect(openLink).toHaveBeenCalledTimes(1);
+  expect(logError).toHaveBeenCalledTimes(1);
+  expect(open).not.toHaveBeenCalled();
+
+  signIn('SG');
+  IntercomService.displayMessenger();
+  expect(open).toHaveBeenCalledTimes(1);
+});

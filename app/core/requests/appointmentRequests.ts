@@ -1,0 +1,92 @@
+import type { Id } from '@/core/records/Id';
+import { isActivity } from '@/core/records/Activity';
+import { isAppointment } from '@/core/records/Appointment';
+import type { PreferredSlotSent } from '@/core/records/Appointment';
+import { fieldOf, listOf } from '@/core/records/readRecord';
+import { apiCall } from './apiCall';
+import { isErrorRecord } from './errorRecord';
+import { silent, withAlert } from './onFailure';
+import * as types from '@/core/store/ActionTypes';
+
+export type PreferredSlots = {
+  appointment_status: 'PREFERRED_SLOTS_SUBMITTED';
+  patient_preferred_slots_date_time: readonly PreferredSlotSent[];
+};
+
+export type Attendance =
+  | {
+      appointment_status: 'CONFIRMED_BY_PATIENT_AND_CLINIC' | 'COULD_NOT_MAKE_IT' | 'COMPLETED';
+    }
+  | { appointment_status: 'NO_SHOW'; decline_type?: string; decline_reason?: string };
+
+const update = (appointmentId: Id, data: PreferredSlots | Attendance) =>
+  apiCall({
+    API_CALL: { method: 'PUT', data },
+    TYPES: {
+      requestType: types.SET_APPOINTMENT_INIT,
+      successType: types.SET_APPOINTMENT_SUCCESS,
+      failureType: types.SET_APPOINTMENT_FAIL,
+    },
+    url: `/treatment/appointment/${encodeURIComponent(appointmentId)}`,
+    extraPayload: withAlert,
+  });
+
+export const setAppointment = (appointmentId: Id, data: PreferredSlots) =>
+  update(appointmentId, data);
+
+export const setAppointmentAttendance = (appointmentId: Id, data: Attendance) =>
+  update(appointmentId, data);
+
+export const getAppointment = (id: Id) =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: {
+        requestType: types.FETCH_APPOINTMENT_INIT,
+        successType: types.FETCH_APPOINTMENT_SUCCESS,
+        failureType: types.FETCH_APPOINTMENT_FAIL,
+      },
+      url: `/treatment/appointments/${encodeURIComponent(id)}`,
+      extraPayload: withAlert,
+    },
+    (body) => (isAppointment(body) ? body : undefined),
+  );
+
+/** Whether appointments are booked in the app. */
+export const isAppointmentEnabled = () =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: {
+        requestType: types.GET_APPOINTMENT_STATUS_INIT,
+        successType: types.GET_APPOINTMENT_STATUS_SUCCESS,
+        failureType: types.GET_APPOINTMENT_STATUS_FAIL,
+      },
+      url: '/users/feature',
+      extraPayload: silent,
+    },
+    (body) => ({
+      is_appointment_revamp_enabled: fieldOf(body, 'is_appointment_revamp_enabled') === true,
+    }),
+  );
+
+/** The same as yes or no; without an answer it is no. */
+export const isRevampOn = async (): Promise<boolean> => {
+  const answer = await isAppointmentEnabled();
+  return !isErrorRecord(answer) && answer?.is_appointment_revamp_enabled === true;
+};
+
+export const getAppointmentSurvey = (id: Id) =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: {
+        requestType: types.FETCH_APPOINTMENT_SURVEY_INIT,
+        successType: types.FETCH_APPOINTMENT_SURVEY_SUCCESS,
+        failureType: types.FETCH_APPOINTMENT_SURVEY_FAIL,
+      },
+      url: `/treatment/appointment/surveys/${encodeURIComponent(id)}`,
+      extraPayload: withAlert,
+    },
+    (body) => listOf(body, isActivity),
+  );

@@ -1,0 +1,77 @@
+import { addFailure } from '../../../backend/failures';
+import { leadOf } from '../../../backend/leads';
+import { personById } from '../../../backend/people';
+import type { Person } from '../../../backend/people';
+import { startBackend } from '../../../backend/server';
+import { forgetEverything } from '../../../backend/service';
+import { startSession } from '../../../backend/sessions';
+import { fetchOverHttp } from '../../../backend/testClient';
+
+import { AppConfig } from '@/core/config/AppConfig';
+import { Storage } from '@/core/storage/Storage';
+import { store } from '@/core/store/store';
+import { showSystemAlert } from '@/platform/screen/systemAlert';
+
+import {
+  fetchCSOwnerName,
+  fetchLeadDetails,
+  rescheduleAppointment,
+  updateClinicVisit,
+} from './leadRequests';
+
+jest.mock('@/core/logging/developerConsole');
+jest.mock('@/platform/screen/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+
+let stop = async () => {};
+beforeAll(async () => {
+  const backend = await startBackend({ port: 0 });
+  stop = backend.stop;
+  jest.replaceProperty(AppConfig.baseApiURL, 'DEFAULT', backend.address as never);
+  jest.replaceProperty(AppConfig.baseApiURL, 'LUM_CAL', `${backend.address}/call-booking` as never);
+  jest.spyOn(globalThis, 'fetch').mockImplementation(fetchOverHttp as typeof fetch);
+});
+afterAll(() => stop());
+
+const signIn = (id: string) =>
+  Storage._storeUserTokenAsync(startSession(personById(id) as Person).idToken);
+
+beforeEach(async () => {
+  forgetEverything();
+  jest.clearAllMocks();
+  await signIn('linh');
+});
+
+const lead = () => store.getState().alignerAcquisition;
+const opportunityId = () => leadOf(personById('linh') as Person)?.opportunity?.opp_id ?? '';
+
+test('after each change the store holds the lead as the server has it', async () => {
+  await updateClinicVisit(opportunityId(), { clinic_checkin: true, action: 'CLINIC_CHECKED_IN' });
+  expect(lead()).toMatchObject({ isLoading: false, checkedIn: true });
+  await rescheduleAppointment(
+    {
+      action: 'RESCHEDULE_APPOINTMENT',
+      clinic_checkin: false,
+      reschedule_appt_slots: '05/03/2025 - All time slot',
+    },
+    opportunityId(),
+  );
+  expect(lead()).toMatchObject({ checkedIn: false });
+});
+
+test('a failed change gives its own error, and the lead is back all the same', async () => {
+  addFailure({ path: '*/invisible-braces', status: 500, times: 1 });
+  const answer = await updateClinicVisit(opportunityId(), { feedback_submitted: true });
+  expect(answer).toMatchObject({ error: true, statusCode: 500 });
+  expect(lead()).toMatchObject({ isLoading: false, oppCrmId: opportunityId() });
+});
+
+test('somebody who is no prospect is told from a failure, without an alert', async () => {
+  await signIn('aisyah');
+  expect(await fetchLeadDetails()).toMatchObject({ error: true, statusCode: 404 });
+  expect(showSystemAlert).not.toHaveBeenCalled();
+});
+
+test('the call-booking service names who looks after the person', async () => {
+  await fetchCSOwnerName({ countryCode: 'VN', email: 'linh@example.com', name: 'Linh Nguyen' });
+  expect(lead().csOwnerName).toBe('farah.aziz');
+});

@@ -1,9 +1,0 @@
-import type * as Phone from './calendarEvents';
-import { icsText } from './icsText';
-import { offerDownload } from './offerDownload';
-
-/** A file that every calendar opens. */
-export const addCalendarEvent: typeof Phone.addCalendarEvent = async (event) => {
-  offerDownload(new Blob([icsText(event)], { type: 'text/calendar' }), `${event.title}.ics`);
-  return true;
-};

@@ -1,0 +1,101 @@
+import type { PermissionResponse } from 'expo';
+import { Linking, Platform } from 'react-native';
+import { deviceStorage } from '../storage/deviceStorage';
+
+export type PermissionKind =
+  'camera' | 'gallery' | 'calendar' | 'notification' | 'schedule_exact_alarm';
+
+/** "denied" may still be asked for; "blocked" can only be changed in the phone's settings. */
+export type PermissionState = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
+
+type Source = { check(): Promise<PermissionState>; request(): Promise<PermissionState> };
+
+const stateOf = (answer: PermissionResponse & { accessPrivileges?: string }): PermissionState => {
+  if (answer.accessPrivileges === 'limited') return 'limited';
+  if (answer.granted) return 'granted';
+  return answer.canAskAgain ? 'denied' : 'blocked';
+};
+
+const alwaysGranted: Source = {
+  check: async () => 'granted',
+  request: async () => 'granted',
+};
+
+const apiLevel = Platform.OS === 'android' ? Number(Platform.Version) : 0;
+
+const gallery: Source = {
+  check: async () => {
+    const picker = await import('expo-image-picker');
+    return stateOf(await picker.getMediaLibraryPermissionsAsync());
+  },
+  request: async () => {
+    const picker = await import('expo-image-picker');
+    return stateOf(await picker.requestMediaLibraryPermissionsAsync());
+  },
+};
+
+const ALARMS_ASKED = 'exact_alarms_asked';
+
+// Android has no dialog for exact alarms, only a page of its settings, and tells no script what
+// was chosen there. Without the right a reminder still comes, a few minutes late at most: people
+// are sent to that page once, and keep their reminders whatever they choose.
+const exactAlarms: Source = {
+  check: async () => ((await deviceStorage.getItem(ALARMS_ASKED)) ? 'granted' : 'denied'),
+  request: async () => {
+    await deviceStorage.setItem(ALARMS_ASKED, 'true');
+    const [{ startActivityAsync, ActivityAction }, { applicationId }] = await Promise.all([
+      import('expo-intent-launcher'),
+      import('expo-application'),
+    ]);
+    try {
+      await startActivityAsync(ActivityAction.REQUEST_SCHEDULE_EXACT_ALARM, {
+        data: `package:${applicationId ?? ''}`,
+      });
+    } catch {
+      // Some makers leave this page out.
+    }
+    return 'granted';
+  },
+};
+
+const sources: Record<PermissionKind, Source> = {
+  camera: {
+    check: async () => {
+      const { Camera } = await import('expo-camera');
+      return stateOf(await Camera.getCameraPermissionsAsync());
+    },
+    request: async () => {
+      const { Camera } = await import('expo-camera');
+      return stateOf(await Camera.requestCameraPermissionsAsync());
+    },
+  },
+  // Newer Android versions pick photos through the system, which needs no permission.
+  gallery: apiLevel >= 33 ? alwaysGranted : gallery,
+  calendar: {
+    check: async () => {
+      const { getCalendarPermissions } = await import('expo-calendar');
+      return stateOf(await getCalendarPermissions());
+    },
+    request: async () => {
+      const { requestCalendarPermissions } = await import('expo-calendar');
+      return stateOf(await requestCalendarPermissions());
+    },
+  },
+  notification: {
+    check: async () => {
+      const { getPermissionsAsync } = await import('expo-notifications');
+      return stateOf(await getPermissionsAsync());
+    },
+    request: async () => {
+      const { requestPermissionsAsync } = await import('expo-notifications');
+      return stateOf(await requestPermissionsAsync());
+    },
+  },
+  schedule_exact_alarm: apiLevel >= 31 ? exactAlarms : alwaysGranted,
+};
+
+export const checkPermission = (kind: PermissionKind) => sources[kind].check();
+
+export const requestPermission = (kind: PermissionKind) => sources[kind].request();
+
+export const openAppSettings = () => Linking.openSettings();

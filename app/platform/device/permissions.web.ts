@@ -1,0 +1,60 @@
+import { translations } from '@/localization/translations';
+import type * as Phone from './permissions';
+import { showSystemAlert } from '../screen/systemAlert';
+
+type Source = Record<'check' | 'request', () => Promise<Phone.PermissionState>>;
+
+const alwaysGranted: Source = {
+  check: async () => 'granted',
+  request: async () => 'granted',
+};
+
+const camera: Source = {
+  check: async () => {
+    // Browsers offer cameras to secure pages only.
+    if (!navigator.mediaDevices) return 'unavailable';
+    const answer = await navigator.permissions.query({ name: 'camera' }).catch(() => undefined);
+    if (answer?.state === 'granted') return 'granted';
+    return answer?.state === 'denied' ? 'blocked' : 'denied';
+  },
+  request: async () => {
+    try {
+      const stream = await navigator.mediaDevices.getUserMedia({ video: true });
+      stream.getTracks().forEach((track) => track.stop());
+      return 'granted';
+    } catch (error) {
+      const isRefused = error instanceof DOMException && error.name === 'NotAllowedError';
+      return isRefused ? 'blocked' : 'unavailable';
+    }
+  },
+};
+
+// Whatever the browser answers, the app shows its notifications in the page itself.
+const notification: Source = {
+  check: async () =>
+    'Notification' in window && Notification.permission === 'default' ? 'denied' : 'granted',
+  request: async () => {
+    if ('Notification' in window) await Notification.requestPermission();
+    return 'granted';
+  },
+};
+
+const sources: Record<Phone.PermissionKind, Source> = {
+  camera,
+  gallery: alwaysGranted,
+  calendar: alwaysGranted,
+  notification,
+  schedule_exact_alarm: alwaysGranted,
+};
+
+export const checkPermission: typeof Phone.checkPermission = (kind) => sources[kind].check();
+
+export const requestPermission: typeof Phone.requestPermission = (kind) => sources[kind].request();
+
+/** No page may open the browser's settings, so it says where they are. */
+export const openAppSettings: typeof Phone.openAppSettings = async () =>
+  showSystemAlert({
+    title: translations.site_settings,
+    message: translations.site_settings_hint,
+    buttons: [{ text: translations.ok }],
+  });

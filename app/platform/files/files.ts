@@ -1,0 +1,148 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
+import { extensionOf, isWebAddress, safeFileName } from './fileNames';
+import { shareFile } from '../sharing/sharing';
+
+/** The phone may empty the cache; it keeps documents until the app is removed. */
+export type Folder = 'cache' | 'documents';
+
+export type Progress = (receivedBytes: number, totalBytes: number) => void;
+
+export type FileToSave = {
+  /** A web address or a local file. */
+  source: string;
+  fileName: string;
+  mimeType: string;
+  onProgress?: Progress;
+};
+
+const fileAt = (uri: string) => new File(uri.startsWith('/') ? `file://${uri}` : uri);
+
+const newFile = (fileName: string, folder: Folder) => {
+  const directory = new Directory(folder === 'cache' ? Paths.cache : Paths.document);
+  return new File(directory, safeFileName(fileName));
+};
+
+const download = async (url: string, file: File, onProgress?: Progress) => {
+  // The newer interface does not tell the type that the server gives.
+  const { createDownloadResumable } = await import('expo-file-system/legacy');
+  const task = createDownloadResumable(url, file.uri, {}, (progress) =>
+    onProgress?.(progress.totalBytesWritten, progress.totalBytesExpectedToWrite),
+  );
+  const answer = await task.downloadAsync();
+  if (!answer || answer.status < 200 || answer.status > 299) {
+    if (file.exists) file.delete();
+    throw new Error(`The download failed (${answer?.status ?? 'interrupted'}).`);
+  }
+  return answer.mimeType ?? '';
+};
+
+/** Also of a data address, which drawn signatures have. */
+export const readBytes = async (uri: string): Promise<Uint8Array> =>
+  uri.startsWith('data:')
+    ? Uint8Array.from(atob(uri.slice(uri.indexOf(',') + 1)), (letter) => letter.charCodeAt(0))
+    : fileAt(uri).bytes();
+
+export const readBase64 = (uri: string): Promise<string> => fileAt(uri).base64();
+
+/** In bytes. */
+export const fileSize = async (uri: string): Promise<number> => {
+  const { exists, size } = fileAt(uri).info();
+  if (!exists) throw new Error('There is no such file.');
+  return size ?? 0;
+};
+
+export const downloadToCache = async (url: string, fileName: string): Promise<string> => {
+  const file = newFile(fileName, 'cache');
+  await download(url, file);
+  return file.uri;
+};
+
+type NewTextFile = { fileName: string; text: string; folder?: Folder };
+export const writeTextFile = async ({ fileName, text, folder = 'documents' }: NewTextFile) => {
+  const file = newFile(fileName, folder);
+  file.write(text);
+  return file.uri;
+};
+
+type NewBase64File = { fileName: string; base64: string; folder?: Folder };
+export const writeBase64File = async ({
+  fileName,
+  base64,
+  folder = 'documents',
+}: NewBase64File) => {
+  const file = newFile(fileName, folder);
+  file.write(base64.replace(/^data:[^,]*,/, ''), { encoding: 'base64' });
+  return file.uri;
+};
+
+/** A file that is not there counts as deleted. */
+export const deleteFile = async (uri: string): Promise<void> => {
+  const file = fileAt(uri);
+  if (file.exists) file.delete();
+};
+
+const pictureExtension = (mimeType: string) =>
+  [
+    { type: /png/, extension: 'png' },
+    { type: /jpe?g/, extension: 'jpg' },
+    { type: /hei[cf]/, extension: 'heic' },
+  ].find(({ type }) => type.test(mimeType))?.extension;
+
+/** A photo that the server sends in another format than its name says opens only when renamed. */
+const withRealExtension = (file: File, mimeType: string) => {
+  const real = pictureExtension(mimeType);
+  const named = extensionOf(file.uri).replace('jpeg', 'jpg');
+  if (real && real !== named) {
+    const renamed = new File(file.uri.replace(/(\.[^./]*)?$/, `.${real}`));
+    if (renamed.exists) renamed.delete();
+    file.moveSync(renamed);
+  }
+  return file;
+};
+
+const saveToPictures = async (uri: string) => {
+  const { Asset, requestPermissionsAsync } = await import('expo-media-library');
+  const { granted } = await requestPermissionsAsync(true);
+  if (!granted) throw new Error('The app may not save photos.');
+  const asset = await Asset.create(uri);
+  return asset.getUri();
+};
+
+/** Android's own dialog, which opens on the downloads folder. */
+const saveToDownloads = async (file: File, fileName: string, mimeType: string) => {
+  const { ResultCode, startActivityAsync } = await import('expo-intent-launcher');
+  const { resultCode, data } = await startActivityAsync('android.intent.action.CREATE_DOCUMENT', {
+    type: mimeType,
+    category: 'android.intent.category.OPENABLE',
+    extra: { 'android.intent.extra.TITLE': safeFileName(fileName) },
+  });
+  if (resultCode !== ResultCode.Success || !data) throw new Error('The file was not saved.');
+  new File(data).write(await file.bytes());
+  return data;
+};
+
+/**
+ * Hands a file over to the person: on iOS through the share sheet, on Android into the pictures
+ * or, for other files, where they choose. Gives the address of what was saved.
+ */
+export const saveForUser = async (request: FileToSave): Promise<string> => {
+  const { source, fileName, mimeType, onProgress } = request;
+  const file = newFile(fileName, 'cache');
+  if (isWebAddress(source)) {
+    const realType = await download(source, file, onProgress);
+    if (Platform.OS === 'ios' && mimeType.startsWith('image/')) withRealExtension(file, realType);
+  } else {
+    if (file.exists) file.delete();
+    fileAt(source).copySync(file);
+  }
+  if (Platform.OS === 'ios') {
+    await shareFile(file.uri, { mimeType });
+    return file.uri;
+  }
+  const saved = mimeType.startsWith('image/')
+    ? await saveToPictures(file.uri)
+    : await saveToDownloads(file, fileName, mimeType);
+  file.delete();
+  return saved;
+};

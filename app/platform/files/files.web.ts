@@ -1,0 +1,71 @@
+import { isWebAddress, safeFileName } from './fileNames';
+import type * as Phone from './files';
+import { offerDownload } from './offerDownload';
+import { deleteKept, isKept, keepBlob, readBlob } from '../camera/photoDatabase';
+import { openLink } from '../sharing/sharing';
+
+export const readBytes: typeof Phone.readBytes = async (uri) =>
+  new Uint8Array(await (await readBlob(uri)).arrayBuffer());
+
+const dataAddress = (blob: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.onerror = () => reject(reader.error ?? new Error('The file cannot be read.'));
+    reader.readAsDataURL(blob);
+  });
+
+export const readBase64: typeof Phone.readBase64 = async (uri) =>
+  (await dataAddress(await readBlob(uri))).replace(/^data:[^,]*,/, '');
+
+export const fileSize: typeof Phone.fileSize = async (uri) => (await readBlob(uri)).size;
+
+const download = async (url: string, onProgress?: Phone.Progress): Promise<Blob> => {
+  const answer = await fetch(url);
+  if (!answer.ok) throw new Error(`The download failed (${answer.status}).`);
+  const total = Number(answer.headers.get('Content-Length') ?? -1);
+  const chunks: Uint8Array<ArrayBuffer>[] = [];
+  let received = 0;
+  const reader = answer.body?.getReader();
+  for (let next = await reader?.read(); next?.value; next = await reader?.read()) {
+    chunks.push(next.value);
+    received += next.value.length;
+    onProgress?.(received, total);
+  }
+  return new Blob(chunks, { type: answer.headers.get('Content-Type') ?? '' });
+};
+
+export const downloadToCache: typeof Phone.downloadToCache = async (url, fileName) => {
+  const content = await download(url);
+  return keepBlob(new File([content], safeFileName(fileName), { type: content.type }));
+};
+
+export const writeTextFile: typeof Phone.writeTextFile = ({ fileName, text }) =>
+  keepBlob(new File([text], safeFileName(fileName), { type: 'text/plain' }));
+
+export const writeBase64File: typeof Phone.writeBase64File = async ({ fileName, base64 }) => {
+  const [, type = '', content = base64] = /^data:([^;,]*)[^,]*,(.*)$/s.exec(base64) ?? [];
+  const bytes = Uint8Array.from(atob(content), (character) => character.charCodeAt(0));
+  return keepBlob(new File([bytes], safeFileName(fileName), { type }));
+};
+
+export const deleteFile: typeof Phone.deleteFile = async (uri) => {
+  if (isKept(uri)) await deleteKept(uri);
+  else if (uri.startsWith('blob:')) URL.revokeObjectURL(uri);
+};
+
+/** Into the browser's downloads. */
+export const saveForUser: typeof Phone.saveForUser = async ({ source, fileName, onProgress }) => {
+  if (!isWebAddress(source)) {
+    offerDownload(await readBlob(source), fileName);
+    return fileName;
+  }
+  try {
+    offerDownload(await download(source, onProgress), fileName);
+  } catch (error) {
+    // A server that lets no page read its files still sends them to a tab.
+    if (!(error instanceof TypeError)) throw error;
+    await openLink(source);
+  }
+  return fileName;
+};

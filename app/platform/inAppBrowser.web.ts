@@ -1,4 +1,0 @@
-import type * as Phone from './inAppBrowser';
-import { openLink } from './sharing';
-
-export const openInAppBrowser: typeof Phone.openInAppBrowser = (url) => openLink(url);

@@ -1,0 +1,71 @@
+import { lazy, Suspense } from 'react';
+
+import { followInvocations } from './followInvocations';
+import type { Invocation } from './followInvocations';
+import {
+  addStep,
+  attachments,
+  facts,
+  isCommentRequired,
+  openForm,
+  page,
+  sendError,
+  welcome,
+} from './report';
+import type { AttachmentKinds, Welcome } from './report';
+import { serviceAddress } from '../serviceAddresses';
+
+const isOn = () => Boolean(facts.token && serviceAddress('bugReports'));
+
+/** Problems that people report from where they met them, and errors that the app met by itself. */
+export const bugReports = {
+  start: ({ token, invokedBy }: { token: string; invokedBy: readonly Invocation[] }) => {
+    const wasOn = isOn();
+    facts.token = token;
+    if (isOn() && !wasOn) followInvocations(invokedBy, () => void openForm());
+  },
+  /** Opens the form, as the invocations do. */
+  show: () => {
+    if (isOn()) void openForm();
+  },
+  reportError: (error: unknown) => {
+    // Whoever reports an error must not meet another one here.
+    if (isOn()) sendError(error).catch(() => {});
+  },
+  identify: (email: string, name: string) => {
+    facts.email = email;
+    facts.name = name;
+  },
+  logout: () => bugReports.identify('', ''),
+  setScreen: (name: string) => addStep(name),
+  /** Without a name: the route changed, the screen will tell its own. */
+  onRouteChange: (name?: string) => {
+    if (name) addStep(name);
+  },
+  /** Whether reports tell which screens were seen before. */
+  setReproSteps: (isSent: boolean) => {
+    facts.hasSteps = isSent;
+  },
+  setViewHierarchy: (isSent: boolean) => {
+    facts.hasViewHierarchy = isSent;
+  },
+  setAttachments: (kinds: Partial<AttachmentKinds>) =>
+    attachments.set({ ...attachments.get(), ...kinds }),
+  setCommentRequired: (isRequired: boolean) => isCommentRequired.set(isRequired),
+  setWelcomeTexts: (texts: Welcome) => welcome.set(texts),
+  /** "disabled" shows none, also where one is shown now. */
+  showWelcomeMessage: (mode: 'disabled' | 'beta') => {
+    if (mode === 'beta' && isOn() && page.get() === 'closed') page.set('welcome');
+    if (mode === 'disabled' && page.get() === 'welcome') page.set('closed');
+  },
+};
+
+const ReportPages = lazy(() => import('./ReportPages'));
+
+/** Draws the report form and the welcome message over the app while one of them is open. */
+export const BugReportHost = () =>
+  page.use() === 'closed' ? null : (
+    <Suspense fallback={null}>
+      <ReportPages />
+    </Suspense>
+  );

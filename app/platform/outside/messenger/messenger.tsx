@@ -1,0 +1,46 @@
+import { lazy, Suspense } from 'react';
+
+import { isOpen, language, refresh, signIn, signOut, tellUser, unreadCount } from './conversation';
+import type { MessengerUser, UserAttributes } from './conversation';
+import { createState } from '../shared/createState';
+
+let identityToken = '';
+const wasOpened = createState(false);
+
+/** The chat with the care team. */
+export const messenger = {
+  /** The token, issued by the app's back-end, that proves who signs in. */
+  setUserToken: async (token: string) => {
+    identityToken = token;
+  },
+  login: (user: MessengerUser) => signIn(user, identityToken),
+  updateUser: (attributes: UserAttributes) => {
+    if (typeof attributes.languageOverride === 'string') language.set(attributes.languageOverride);
+    void tellUser(attributes);
+  },
+  open: () => {
+    wasOpened.set(true);
+    isOpen.set(true);
+    void refresh();
+  },
+  logout: () => {
+    identityToken = '';
+    signOut();
+  },
+  getUnreadCount: async () => unreadCount.get(),
+  onUnreadCount: (listener: (change: { count: number }) => void) =>
+    unreadCount.listen(() => listener({ count: unreadCount.get() })),
+  /** Fetches what a push message announced. */
+  handlePushMessage: () => void refresh(),
+  setPushToken: (token: string) => void tellUser({ pushToken: token }),
+};
+
+const ConversationPage = lazy(() => import('./ConversationPage'));
+
+/** Draws the chat over the app while it is open. */
+export const MessengerHost = () =>
+  wasOpened.use() ? (
+    <Suspense fallback={null}>
+      <ConversationPage />
+    </Suspense>
+  ) : null;

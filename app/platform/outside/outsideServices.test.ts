@@ -1,0 +1,195 @@
+import { waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+
+import { startBackend } from '../../../backend/server';
+import { clientFor, fetchOverHttp } from '../../../backend/testClient';
+import { attribution, readDeepLink } from './attribution';
+import { bugReports } from './bugReports/bugReports';
+import { draft, openForm, page } from './bugReports/report';
+import { createShakeDetector } from './bugReports/shakeDetector';
+import { crm } from './crm';
+import { messenger } from './messenger/messenger';
+import { conversation, sendAgain, sendMessage } from './messenger/conversation';
+import { setServiceAddresses } from './serviceAddresses';
+
+jest.mock('expo-crypto', () => ({ randomUUID: jest.requireActual('node:crypto').randomUUID }));
+jest.mock('react-native-view-shot', () => ({ captureScreen: jest.fn(async () => 'data:picture') }));
+jest.mock('../device/trackingConsent', () => ({ getTrackingConsent: async () => 'authorized' }));
+
+// The services are asked for news as long as the app runs, which here is until the last test.
+const { setTimeout: startTimer } = globalThis;
+const timers: NodeJS.Timeout[] = [];
+let isOver = false;
+globalThis.setTimeout = ((...timer: Parameters<typeof startTimer>) => {
+  const started = startTimer(...timer);
+  if (isOver) clearTimeout(started);
+  else timers.push(started);
+  return started;
+}) as typeof setTimeout;
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+let client: ReturnType<typeof clientFor>;
+const asked = jest.fn(fetchOverHttp);
+
+beforeAll(async () => {
+  backend = await startBackend({ port: 0 });
+  client = clientFor(backend.address);
+  globalThis.fetch = asked as unknown as typeof fetch;
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null);
+});
+afterAll(async () => {
+  isOver = true;
+  timers.forEach(clearTimeout);
+  await backend.stop();
+});
+
+const sent = async (filters: string) => (await client.ask('GET', `/dev/sent?${filters}`)).body.sent;
+const soon = { timeout: 10000 };
+
+test('without addresses nothing is sent', async () => {
+  crm.start('development-workspace');
+  crm.trackEvent('Shop Clicked');
+  crm.syncInteractionData();
+  bugReports.start({ token: 'development-bug-reports', invokedBy: [] });
+  bugReports.reportError(new Error('broken'));
+  await attribution.start({ devKey: 'k', appId: 'a', isDebug: false, deepLinks: false });
+  expect(asked).not.toHaveBeenCalled();
+});
+
+describe('with the development back-end', () => {
+  beforeAll(() => {
+    const address = `${backend.address}/outside`;
+    setServiceAddresses({
+      crm: `${address}/crm`,
+      attribution: `${address}/attribution`,
+      messenger: `${address}/messenger`,
+      bugReports: `${address}/bug-reports`,
+    });
+  });
+
+  test('events that meet a failing service are kept, under the person who made them', async () => {
+    await client.ask('POST', '/dev/fail', { path: '/outside/crm/entries', times: 1 });
+    crm.start('development-workspace');
+    crm.setUniqueId('wira-hash');
+    crm.trackEvent('Shop Clicked', { from: 'home' });
+    crm.syncInteractionData();
+    await waitFor(() => expect(asked).toHaveBeenCalled(), soon);
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    crm.logout();
+    crm.trackEvent('Login OTP Sent');
+    await waitFor(async () => expect(await sent('kind=event')).toHaveLength(2), soon);
+    expect(await sent('kind=event')).toMatchObject([
+      { name: 'Login OTP Sent', content: { user: '' } },
+      { name: 'Shop Clicked', content: { user: 'wira-hash', value: { from: 'home' } } },
+    ]);
+  }, 20000);
+
+  test('what was sent while the app was closed arrives once it is open', async () => {
+    await client.ask('POST', '/dev/deep-link', { deep_link_value: 'shop', isDeferred: 'true' });
+    await client.ask('POST', '/dev/push-tap', {
+      type: 'NPS',
+      context: '{"survey":{"surveyId":3}}',
+    });
+    const [link, install, tap] = [jest.fn(), jest.fn(), jest.fn()];
+    const settings = { devKey: 'development-attribution', appId: 'development-app', isDebug: true };
+    await attribution.start(settings);
+    crm.start('development-workspace');
+    attribution.onInstallConversion(install);
+    attribution.onDeepLink(link);
+    crm.onPushTap(tap);
+    await waitFor(() => expect(link).toHaveBeenCalled(), soon);
+    await waitFor(() => expect(tap).toHaveBeenCalled(), soon);
+    expect(link).toHaveBeenCalledWith({
+      deepLinkStatus: 'FOUND',
+      isDeferred: true,
+      data: { deep_link_value: 'shop' },
+    });
+    expect(install.mock.calls).toMatchObject([
+      [{ data: { is_first_launch: true, deep_link_value: 'shop' } }],
+    ]);
+    const { payload, clickAction } = tap.mock.calls[0][0].data;
+    expect(payload.context).toBe('{"survey":{"surveyId":3}}');
+    expect(clickAction.payload.kvPair.context).toEqual({ survey: { surveyId: 3 } });
+
+    await attribution.start(settings);
+    expect(install.mock.calls[1]).toMatchObject([{ data: { is_first_launch: false } }]);
+    await expect(attribution.start({ ...settings, devKey: 'wrong' })).rejects.toThrow('401');
+  }, 20000);
+
+  test('a chat: an unsent message is sent once, and an answer counts until it is read', async () => {
+    const idToken = await client.signIn('wira');
+    const { body } = await client.ask('POST', '/ums/v1/users/intercom/jwt', {}, idToken);
+    const counted = jest.fn();
+    messenger.onUnreadCount(counted);
+    await messenger.setUserToken(body.data.token);
+    messenger.login({ email: 'wira@example.com', userId: 'wira' });
+    await waitFor(() => expect(conversation.get().state).toBe('ready'), soon);
+
+    await client.ask('POST', '/dev/fail', { path: '/outside/messenger/*/messages', times: 1 });
+    await sendMessage('My aligner feels loose');
+    const [unsent] = conversation.get().messages;
+    expect(unsent).toMatchObject({ text: 'My aligner feels loose', state: 'failed' });
+    if (unsent) await Promise.all([sendAgain(unsent), sendAgain(unsent)]);
+    expect(conversation.get().messages).toMatchObject([{ state: 'sent' }]);
+
+    await client.ask('POST', '/dev/chat-message', { to: 'wira', text: 'Hello' });
+    messenger.handlePushMessage();
+    await waitFor(() => expect(counted).toHaveBeenLastCalledWith({ count: 1 }), soon);
+    messenger.open();
+    await waitFor(() => expect(counted).toHaveBeenLastCalledWith({ count: 0 }), soon);
+    messenger.logout();
+    expect(conversation.get()).toMatchObject({ state: 'signedOut', messages: [] });
+  }, 20000);
+
+  test('an error is reported with who met it and the screens before', async () => {
+    bugReports.start({ token: 'development-bug-reports', invokedBy: [] });
+    bugReports.setReproSteps(true);
+    bugReports.identify('wira@example.com', 'Wira');
+    bugReports.setScreen('Shop');
+    bugReports.reportError(new Error('No price'));
+    await waitFor(async () => expect(await sent('kind=error')).toHaveLength(1), soon);
+    expect((await sent('kind=error'))[0]).toMatchObject({
+      name: 'No price',
+      content: { screen: 'Shop', steps: [{ screen: 'Shop' }], user: { email: 'wira@example.com' } },
+    });
+  }, 20000);
+});
+
+test.each([
+  [
+    'https://app.example/?deep_link_value=shop&app_destination_params=%7B%22a%22%3A1%7D#x',
+    { a: 1 },
+  ],
+  ['https://app.example/?deep_link_value=shop&app_destination_params=a', 'a'],
+])('the destination of %s', (url, params) => {
+  expect(readDeepLink(url)?.data).toEqual({
+    deep_link_value: 'shop',
+    app_destination_params: params,
+  });
+});
+
+test.each([null, 'https://app.example/?code=1', 'app://signed-in'])(
+  '%s is no marketing link',
+  (url) => expect(readDeepLink(url)).toBeUndefined(),
+);
+
+test('a report starts with a picture of the screen, unless pictures are switched off', async () => {
+  const picturesWith = async (kinds: { screenshot: boolean }) => {
+    bugReports.setAttachments(kinds);
+    page.set('closed');
+    await openForm();
+    expect(page.get()).toBe('form');
+    return draft.get().pictures;
+  };
+  expect(await picturesWith({ screenshot: true })).toEqual(['data:picture']);
+  expect(await picturesWith({ screenshot: false })).toEqual([]);
+});
+
+test('a shake is several strong moves in a row, not one bump', () => {
+  const onShake = jest.fn();
+  const move = createShakeDetector(onShake);
+  [0, 3000, 6000, 9000].forEach((time) => move({ x: 2.5, y: 0, z: 1 }, time));
+  expect(onShake).not.toHaveBeenCalled();
+  [10000, 10100, 10200, 10300].forEach((time) => move({ x: -2.5, y: 0, z: 1 }, time));
+  expect(onShake).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,27 @@
+import { isRecord } from './records';
+import { serviceAddress } from '../serviceAddresses';
+import type { OutsideService } from '../serviceAddresses';
+
+type Question = { method?: 'GET' | 'POST' | 'PATCH'; body?: object; token?: string };
+export type Answer = Record<string, unknown>;
+
+/** The service's answer; nothing where the build has no address for it. Throws when it refuses or is out of reach. */
+export const askService = async (
+  service: OutsideService,
+  path: string,
+  { method = 'POST', body, token }: Question = {},
+): Promise<Answer | undefined> => {
+  const address = serviceAddress(service);
+  if (!address) return undefined;
+  const response = await fetch(`${address}${path}`, {
+    method,
+    headers: {
+      ...(body && { 'Content-Type': 'application/json' }),
+      ...(token && { Authorization: `Bearer ${token}` }),
+    },
+    body: body && JSON.stringify(body),
+  });
+  if (!response.ok) throw new Error(`${service} answered ${response.status}`);
+  const answer: unknown = await response.json();
+  return isRecord(answer) ? answer : {};
+};

@@ -1,0 +1,102 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import type { VideoPlayer } from 'expo-video';
+import { useEffect, useEffectEvent, useImperativeHandle } from 'react';
+import type { Ref } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { onAppStateChange } from '../device/appState';
+
+export type VideoHandle = { seek: (seconds: number) => void };
+
+export type VideoSurfaceProps = {
+  uri: string;
+  isPaused: boolean;
+  isMuted?: boolean;
+  isLooping?: boolean;
+  /** Shows the phone's own controls. */
+  hasControls?: boolean;
+  fit: 'contain' | 'cover';
+  onLoadStart?: () => void;
+  /** Width and height are 0 where the video does not tell them. */
+  onLoad?: (video: { width: number; height: number; duration: number }) => void;
+  onProgress?: (seconds: number) => void;
+  onEnd?: () => void;
+  onError?: () => void;
+  ref?: Ref<VideoHandle>;
+};
+
+const PROGRESS_INTERVAL = 0.25;
+
+const setUp = (player: VideoPlayer, isMuted: boolean, isLooping: boolean) =>
+  Object.assign(player, { muted: isMuted, loop: isLooping });
+
+const seek = (player: VideoPlayer, seconds: number) =>
+  Object.assign(player, { currentTime: seconds });
+
+/** The moving picture alone; a new address needs a new surface. */
+export const VideoSurface = ({
+  uri,
+  isPaused,
+  isMuted = false,
+  isLooping = false,
+  hasControls = false,
+  fit,
+  onLoadStart,
+  onLoad,
+  onProgress,
+  onEnd,
+  onError,
+  ref,
+}: VideoSurfaceProps) => {
+  const player = useVideoPlayer(uri, (made) => {
+    made.timeUpdateEventInterval = PROGRESS_INTERVAL;
+  });
+  const tellStart = useEffectEvent(() => onLoadStart?.());
+  const tellLoad = useEffectEvent((duration: number, size?: { width: number; height: number }) =>
+    onLoad?.({ width: size?.width ?? 0, height: size?.height ?? 0, duration }),
+  );
+  const tellProgress = useEffectEvent((seconds: number) => onProgress?.(seconds));
+  const tellEnd = useEffectEvent(() => onEnd?.());
+  const tellError = useEffectEvent(() => onError?.());
+
+  useEffect(() => {
+    const tellLoaded = (size = player.videoTrack?.size) => tellLoad(player.duration, size);
+    const subscriptions = [
+      player.addListener('sourceLoad', (source) =>
+        tellLoaded(source.availableVideoTracks[0]?.size),
+      ),
+      player.addListener('timeUpdate', ({ currentTime }) => tellProgress(currentTime)),
+      player.addListener('playToEnd', () => tellEnd()),
+      player.addListener('statusChange', ({ status }) => status === 'error' && tellError()),
+    ];
+    tellStart();
+    if (player.status === 'readyToPlay') tellLoaded();
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, [player]);
+
+  useEffect(() => {
+    setUp(player, isMuted, isLooping);
+  }, [isLooping, isMuted, player]);
+
+  useEffect(() => {
+    if (isPaused) {
+      player.pause();
+      return;
+    }
+    player.play();
+    // The phone stops videos of an app that goes to the background.
+    return onAppStateChange((state) => state === 'active' && player.play());
+  }, [isPaused, player]);
+
+  useImperativeHandle(ref, () => ({ seek: (seconds) => seek(player, seconds) }), [player]);
+
+  return (
+    <VideoView
+      player={player}
+      nativeControls={hasControls}
+      contentFit={fit}
+      surfaceType="textureView"
+      style={StyleSheet.absoluteFill}
+    />
+  );
+};

@@ -1,0 +1,26 @@
+import dayjs from '@/localization/dayjs';
+
+const locales: Readonly<Record<string, () => Promise<unknown>>> = {
+  ja: () => import('dayjs/locale/ja'),
+  th: () => import('dayjs/locale/th'),
+  vi: () => import('dayjs/locale/vi'),
+  id: () => import('dayjs/locale/id'),
+  'zh-hk': () => import('dayjs/locale/zh-hk'),
+  'zh-tw': () => import('dayjs/locale/zh-tw'),
+};
+
+let latest = '';
+
+/** Writes dates in the app's language from now on. English stands in for one that cannot be loaded. */
+export const syncMomentLocaleWithAppLanguage = async (code?: string | null): Promise<void> => {
+  const locale = (code ?? '').toLowerCase();
+  latest = locale;
+  const load = locales[locale];
+  try {
+    await load?.();
+  } catch {
+    if (latest === locale) dayjs.locale('en');
+    return;
+  }
+  if (latest === locale) dayjs.locale(load ? locale : 'en');
+};

@@ -1,0 +1,120 @@
+import { resetRoot } from '@/core/navigation/navigationService';
+import type { RouteParams } from '@/core/navigation/tabRoutes';
+import type { Treatment } from '@/core/records/Treatment';
+import type { User } from '@/core/records/User';
+
+import type { Id } from '../start/tappedNotification';
+
+type Route = { name: string; params?: RouteParams; state?: { routes: readonly Route[] } };
+
+/** The new routes of the root stack. The last one shows; going back walks down the list. */
+export type Landing = readonly Route[];
+
+export const land = (landing: Landing) => resetRoot(landing);
+
+export const inTab = (tab: string, ...routes: readonly Route[]): Landing => [
+  {
+    name: 'NewHome',
+    state: { routes: [{ name: tab, ...(routes.length > 0 && { state: { routes } }) }] },
+  },
+];
+
+/** Going back leads to the profile menu. */
+export const inProfile = (name: string, params?: RouteParams) =>
+  inTab('Profile', { name: 'MyProfile' }, { name, params });
+
+export const aboveHome = (name: string, params?: RouteParams): Landing => [
+  { name: 'NewHome' },
+  { name, params },
+];
+
+/** After signing in, `source` decides where it goes on. */
+const toSignIn = (source: string, params?: RouteParams) =>
+  inTab('Profile', { name: 'AuthenticationScreen', params: { ...params, source } });
+
+export const endsAtSignIn = ([first]: Landing) =>
+  first?.state?.routes[0]?.state?.routes[0]?.name === 'AuthenticationScreen';
+
+/** The expected delivery, or the day of the order where there is none yet. */
+export const deliveryOf = ({ estimated_delivery_date, aligner_ordered_date }: Treatment) => ({
+  isEstimationAvailable: Boolean(estimated_delivery_date),
+  deliveryDate: estimated_delivery_date || aligner_ordered_date,
+});
+
+const toStatus = (type: string | undefined, delivery?: Treatment | null) =>
+  aboveHome('StatusScreen', { type, ...(delivery && deliveryOf(delivery)) });
+
+// Each gives where it leads as a value; `land` goes there.
+
+export const navigateToHomeScreen = (): Landing => [{ name: 'NewHome' }];
+export const navigateToOnBoardingScreen = (): Landing => [{ name: 'OnBoarding' }];
+export const navigatePrivacyPolicyScreen = (params?: RouteParams): Landing => [
+  { name: 'PrivacyPolicy', params },
+];
+export const navigateToRefillPurchase = (): Landing => [{ name: 'RefillPurchase' }];
+
+export const navigateToShopScreen = () => inTab('Shop');
+export const navigateToPhotoModuleScreen = () => inTab('Camera');
+
+export const navigateToTMDashboard = (params?: RouteParams) => inProfile('TMHome', params);
+export const navigateToTMDashboardWithNotificationParam = (
+  notificationType?: string,
+  notificationSurveyId?: Id,
+) => navigateToTMDashboard({ comingFrom: 'NewHome', notificationType, notificationSurveyId });
+export const navigateToTMMYProgressScreen = (params?: RouteParams) =>
+  inProfile('TMMyProgress', params);
+export const navigateToTMAppointmentsScreen = (surveyType: string, surveyId: Id | undefined) =>
+  inTab(
+    'Profile',
+    { name: 'MyProfile' },
+    { name: 'TMHome' },
+    {
+      name: 'TMAppointments',
+      params: { surveyId, surveyType, currentAppointmentTab: '2', submitSuccess: false },
+    },
+  );
+export const navigateToAppointmentsScreen = inProfile;
+export const navigateToAppointmentAttendanceScreen = () => inProfile('AppointmentAttendance');
+export const navigateToNotificationScreen = () => inProfile('Notifications');
+export const navigateToNoTreatmentScreen = ({ email }: User) => inProfile('NoTreatment', { email });
+export const navigateToReferAFriendScreen = () => inProfile('ReferAFriend');
+export const navigateToRetainerJourneyScreen = () => inProfile('RetainerJourney');
+export const navigateToTMRefinementPlanScreen = (treatment: Treatment, isChatRemoved: boolean) => {
+  const { treatment_plan, cc_reviewed_case_limitation } = treatment.upcoming_treatment ?? {};
+  return inProfile('TMRefinementPlan', {
+    treatmentPlan: { ...treatment_plan, cc_reviewed_case_limitation },
+    isChatRemoved,
+  });
+};
+
+export const navigateToAuthenticationScreenForTM = () => toSignIn('Treatment Monitoring');
+export const navigateToAuthenticationScreenForMP = () => toSignIn('My Progress');
+export const navigateToAuthenticationScreenForYJ = () =>
+  toSignIn('Your Journey', { goTo: 'Your Journey' });
+export const navigateToAuthenticationScreenForIntercom = () => toSignIn('intercom');
+export const navigateToAuthenticationScreenForER = () => toSignIn('employee-rating');
+export const navigateToAuthenticationScreenForRAF = () => toSignIn('ReferAFriend');
+export const navigateToAuthenticationScreenForRP = () => toSignIn('RefillPurchase');
+
+export const navigateToStatusScreen = (treatment: Treatment) =>
+  toStatus(treatment.treatment_status, treatment);
+export const navigateToAlignersOrderedScreen = (treatment: Treatment) =>
+  toStatus('ALIGNERS_ORDERED', treatment);
+export const navigateToRefinementAOCStatusScreen = ({ upcoming_treatment }: Treatment) =>
+  toStatus('REFINEMENT_AND_ADDITIONAL_OC_BEING_MADE', upcoming_treatment);
+export const navigateToMultipleAftersalesStatusScreen = ({ upcoming_treatment }: Treatment) =>
+  toStatus('MULTIPLE_AFTERSALES_ALIGNERS_ORDERED', upcoming_treatment);
+export const navigateToTMOnboarding = () => toStatus('TREATMENT_ONBOARDING');
+export const navigateToRefinementOnboardingStatusScreen = () =>
+  toStatus('REFINEMENT_TREATMENT_ONBOARDING');
+export const navigateToRefinementStatusScreen = () => toStatus('REFINEMENTS_NEEDED');
+
+export const navigateToAlignerAcquisitionScreen = (params?: RouteParams) =>
+  aboveHome('AlignerAcquisition', params);
+export const navigateToEDScreen = () => aboveHome('Patients');
+export const navigateToProductListingScreen = (categoryId: Id) =>
+  aboveHome('ProductListing', { categoryId });
+export const navigateToCartCheckoutScreen = (route: 'Cart' | 'Checkout') => aboveHome(route);
+export const navigateToDentistReviewScreen = () => aboveHome('DentistReview');
+export const navigateToTMRating = () => aboveHome('TMRating', { comingFrom: 'deeplink' });
+export const navigateToWarrantyRedirection = () => aboveHome('WarrantyRedirection');
