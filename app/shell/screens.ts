@@ -1,4 +1,4 @@
-import type { RouteName } from '@/core/navigation/RouteNames';
+import type { RouteNames } from '@/core/navigation/RouteNames';
 import { loadNumberingPlans } from '@/core/validation/phoneNumber';
 
 import { AuthLoading } from './start/AuthLoading';
@@ -24,7 +24,7 @@ export const screens = {
     VideoFullScreen: lazyScreen(
       async () => (await import('@/components/video/VideoFullScreen')).VideoFullScreen,
     ),
-  } satisfies Record<Exclude<RouteName, 'TMHome'>, Screen>,
+  } satisfies Record<Exclude<(typeof RouteNames)[keyof typeof RouteNames], 'TMHome'>, Screen>,
   home: { ...screensToCome.home },
   shop: { ...screensToCome.shop },
   camera: { ...screensToCome.camera },

@@ -1,3 +1,5 @@
+import type { RouteName } from './routes';
+
 export const RouteNames = {
   ACTIVATE_WARRANTY: 'ActivateWarranty',
   ALIGNER_ACQUISITION: 'AlignerAcquisition',
@@ -58,6 +60,4 @@ export const RouteNames = {
   WARRANTY_REDIRECTION: 'WarrantyRedirection',
   LUMSMART_CAMERA_GUIDE: 'LumSmartCameraGuide',
   LUMSMART_PHOTO_SUMMARY: 'LumSmartPhotoSummary',
-} as const;
-
-export type RouteName = (typeof RouteNames)[keyof typeof RouteNames];
+} as const satisfies Record<string, RouteName>;

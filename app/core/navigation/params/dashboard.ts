@@ -1,0 +1,16 @@
+import type { Id } from '@/core/records/Id';
+import type { TreatmentPlan } from '@/core/records/Treatment';
+
+/** The push message or link that led here, and the survey that it is about. */
+export type FromNotification = { notificationType?: string | null; notificationSurveyId?: Id };
+
+export type DashboardRoutes = {
+  TMHome: (FromNotification & { comingFrom?: string; goTo?: 'Your Journey' | null }) | undefined;
+  SetReminders: undefined;
+  PickDateAndTime: undefined;
+  TMFaq: undefined;
+  TMRefinementPlan: {
+    treatmentPlan: TreatmentPlan & { cc_reviewed_case_limitation?: string | null };
+    isChatRemoved: boolean;
+  };
+};

@@ -1,0 +1,5 @@
+export type HomeRoutes = {
+  NewHome: undefined;
+  Notifications: undefined;
+  Surveys: undefined;
+};

@@ -1,0 +1,7 @@
+export type ReferralRoutes = {
+  ReferAFriend: { comingFrom?: string } | undefined;
+  HowReferralWork: undefined;
+  ReferralCampaign: undefined;
+  ReferralCampaignRules: undefined;
+  ReferralTermsAndConditions: undefined;
+};

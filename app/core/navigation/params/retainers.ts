@@ -1,0 +1,7 @@
+export type RetainersRoutes = {
+  RetainerJourney: { comingFrom?: string } | undefined;
+  AboutRetainers: undefined;
+  RefillPurchase: undefined;
+  PurchaseHistory: { source?: 'MyProfile' } | undefined;
+  InvisibleBraces: undefined;
+};

@@ -1,0 +1,12 @@
+import type { Id } from '@/core/records/Id';
+
+export type ShopRoutes = {
+  Shop: undefined;
+  ProductListing: { categoryId?: Id; variantColor?: string; isBanner?: boolean };
+  Filter: undefined;
+  Cart: undefined;
+  Checkout: undefined;
+  OrderConfirmation: undefined;
+  MyOrders: undefined;
+  OrderDetails: undefined;
+};

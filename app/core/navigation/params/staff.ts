@@ -1,0 +1,6 @@
+export type StaffRoutes = {
+  Patients: undefined;
+  PatientPhotos: undefined;
+  TreatmentDetails: undefined;
+  PictureViewer: undefined;
+};

@@ -1,0 +1,3 @@
+export type WearTimeRoutes = {
+  WearLogSummary: undefined;
+};
