@@ -77,9 +77,11 @@ export const BottomNavigator = () => {
             name={name}
             component={component}
             options={{
-              tabBarLabel: translations[label],
-              tabBarIcon: icon,
-              tabBarIconSelected: selected,
+              title: translations[label],
+              tabBarIcon: ({ focused, size, color }) => {
+                const TabIcon = focused ? selected : icon;
+                return <TabIcon width={size} height={size} {...(theme === 'dark' && { color })} />;
+              },
             }}
           />
         ))}

@@ -13,7 +13,7 @@ import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import type { TabBarProps, TabOptions } from './navigators/createScreenTabs';
+import type { TabBarProps } from './navigators/createScreenTabs';
 import { openWebsitePage } from './shared/openWebsitePage';
 import { useIsKeyboardOpen } from './useIsKeyboardOpen';
 
@@ -53,6 +53,8 @@ export const BottomTabBar = ({ visible, theme, state, descriptors, navigation }:
       type: 'tabPress',
       target: route.key,
       canPreventDefault: true,
+      // A press on the tab that shows leaves its screens as they are.
+      data: { behavior: { popToTop: false, scrollToTop: false } },
     });
     if (isFocused || event.defaultPrevented) return;
     if (pageParams) dispatch({ type: SHOP_GUEST_SESSION_CLEAR });
@@ -65,10 +67,9 @@ export const BottomTabBar = ({ visible, theme, state, descriptors, navigation }:
     <CustomBlurView customStyle={styles.surface}>
       <View style={[styles.bar, isDark && styles.darkBar, { paddingBottom: bottom }]}>
         {state.routes.map((route, index) => {
-          const options: TabOptions = descriptors[route.key]?.options ?? {};
-          const { tabBarLabel: label = route.name, tabBarIcon, tabBarIconSelected } = options;
+          const options = descriptors[route.key]?.options ?? {};
+          const { title: label = route.name, tabBarIcon } = options;
           const isFocused = index === state.index;
-          const TabIcon = isFocused ? tabBarIconSelected : tabBarIcon;
           const hasDot =
             label === translations.profile && (notificationCount > 0 || hasNewReferral);
           return (
@@ -77,16 +78,14 @@ export const BottomTabBar = ({ visible, theme, state, descriptors, navigation }:
               accessibilityRole="button"
               accessibilityLabel={options.tabBarAccessibilityLabel ?? label}
               aria-selected={isFocused}
-              testID={options.tabBarTestID}
+              testID={options.tabBarButtonTestID}
               onPress={() => press(route, isFocused)}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
               style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
             >
               <View style={[styles.mark, isFocused && styles.focusedMark]} />
               <View>
-                {TabIcon && (
-                  <TabIcon width={22} height={22} {...(isDark && { color: Colors.WHITE })} />
-                )}
+                {tabBarIcon?.({ focused: isFocused, size: 22, color: Colors.WHITE })}
                 {hasDot && <View testID="profile-dot" style={styles.dot} />}
               </View>
               <Text

@@ -1,43 +1,27 @@
-import {
-  createNavigatorFactory,
-  StackRouter,
-  useNavigationBuilder,
-} from '@react-navigation/native';
-import type {
-  DefaultNavigatorOptions,
-  ParamListBase,
-  StackActionHelpers,
-  StackNavigationState,
-  StackRouterOptions,
-} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentProps } from 'react';
 
-import { Pages } from './Pages';
+import { Colors } from '@/core/constants/Colors';
 
-type State = StackNavigationState<ParamListBase>;
-type Props = DefaultNavigatorOptions<
-  ParamListBase,
-  string | undefined,
-  State,
-  object,
-  Record<never, never>,
-  unknown
-> &
-  StackRouterOptions;
-
-/** One screen over the other, without headers and transitions: the screens below stay as they are. */
-const ScreenStack = (props: Props) => {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder<
-    State,
-    StackRouterOptions,
-    StackActionHelpers<ParamListBase>,
-    object,
-    Record<never, never>
-  >(StackRouter, props);
-  return (
-    <NavigationContent>
-      <Pages routes={state.routes} index={state.index} descriptors={descriptors} />
-    </NavigationContent>
-  );
+/**
+ * A covered screen is drawn once more, without the focus, and is then frozen: its listeners and timers
+ * go on, and it catches up when it shows again. The one that a swipe back would uncover stays awake.
+ */
+const screenOptions: NativeStackNavigationOptions = {
+  headerShown: false,
+  animation: 'none',
+  freezeOnBlur: true,
+  // From iOS 26 on, a swipe anywhere would go back: sliders and pagers need it for themselves.
+  fullScreenGestureEnabled: false,
+  contentStyle: { backgroundColor: Colors.WHITE },
 };
 
-export const createScreenStack = createNavigatorFactory(ScreenStack);
+/** One screen over the other, without headers and transitions. */
+export const createScreenStack = () => {
+  const Stack = createNativeStackNavigator();
+  const Navigator = (props: ComponentProps<typeof Stack.Navigator>) => (
+    <Stack.Navigator screenOptions={screenOptions} {...props} />
+  );
+  return { Navigator, Screen: Stack.Screen };
+};
