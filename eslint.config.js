@@ -1,5 +1,7 @@
 const expo = require('eslint-config-expo/flat');
 
+const phoneLimits = require('./scripts/phoneLimits');
+
 const features = [
   'accounts',
   'treatment',
@@ -45,6 +47,13 @@ const zones = [
   },
 ];
 
+const refusedSyntax = [
+  {
+    selector: 'JSXAttribute[name.name="accessibilityState"]',
+    message: 'It never reaches a browser: aria-selected, aria-expanded and the like do.',
+  },
+];
+
 module.exports = [
   ...expo,
   { ignores: ['dist/**', 'native/**', 'node_modules/**'] },
@@ -70,13 +79,17 @@ module.exports = [
     ignores: ['**/*.test.{ts,tsx}'],
     rules: {
       '@typescript-eslint/consistent-type-assertions': ['error', { assertionStyle: 'never' }],
-      'no-restricted-syntax': [
-        'error',
-        {
-          selector: 'JSXAttribute[name.name="accessibilityState"]',
-          message: 'It never reaches a browser: aria-selected, aria-expanded and the like do.',
-        },
-      ],
+      'no-restricted-syntax': ['error', ...refusedSyntax],
+    },
+  },
+  {
+    // What phones run, as opposed to the browser's own files and the tests.
+    files: ['app/**/*.{ts,tsx}'],
+    ignores: ['**/*.{test,web}.{ts,tsx}'],
+    rules: {
+      'no-restricted-globals': ['error', ...phoneLimits.globals],
+      'no-restricted-properties': ['error', ...phoneLimits.properties],
+      'no-restricted-syntax': ['error', ...refusedSyntax, ...phoneLimits.syntax],
     },
   },
   {

@@ -1,13 +1,2 @@
-import { Platform } from 'react-native';
-
-import { getLanguage, onLanguageChange } from '@/localization/translations';
-
-/** Browsers draw Chinese and Japanese letters, and read pages aloud, by the language of the page. */
-export const followPageLanguage = () => {
-  if (Platform.OS !== 'web') return;
-  const tell = () => {
-    document.documentElement.lang = getLanguage();
-  };
-  tell();
-  onLanguageChange(tell);
-};
+/** Only in the browser is there a page to tell the language to. */
+export const followPageLanguage = () => {};

@@ -14,6 +14,7 @@ const browserParts = {
     getContextInfo: async () => {
       const { width, height } = Dimensions.get('window');
       return {
+        // eslint-disable-next-line no-restricted-globals -- only the browser asks
         appName: document.title,
         appVersion: deviceFacts.appVersion,
         buildNumber: deviceFacts.buildNumber,

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { isKept, keepBlob, knownSource, loadSource, readBlob } from './photoDatabase';
+import { isKept, keepBlob, knownSource, loadSource, readBlob } from './photoDatabase.web';
 import type * as Phone from './photoStore';
 
 export const keepPhoto: typeof Phone.keepPhoto = async (uri) =>

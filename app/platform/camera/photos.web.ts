@@ -1,4 +1,4 @@
-import { keepBlob, readBlob } from './photoDatabase';
+import { keepBlob, readBlob } from './photoDatabase.web';
 import { keepPhoto } from './photoStore';
 import type * as Phone from './photos';
 

@@ -1,7 +1,7 @@
 import { isWebAddress, safeFileName } from './fileNames';
 import type * as Phone from './files';
-import { offerDownload } from './offerDownload';
-import { deleteKept, isKept, keepBlob, readBlob } from '../camera/photoDatabase';
+import { offerDownload } from './offerDownload.web';
+import { deleteKept, isKept, keepBlob, readBlob } from '../camera/photoDatabase.web';
 import { openLink } from '../sharing/sharing';
 
 export const readBytes: typeof Phone.readBytes = async (uri) =>

@@ -7,7 +7,7 @@ import {
   onBannersChange,
   resumeSchedule,
   tap,
-} from './browserNotifications';
+} from './browserNotifications.web';
 import type { LocalNotification } from './localNotifications';
 
 const SHOWN_FOR = 10_000;

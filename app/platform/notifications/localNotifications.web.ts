@@ -1,4 +1,4 @@
-import * as browser from './browserNotifications';
+import * as browser from './browserNotifications.web';
 import { getUniqueDeviceId } from '../device/deviceFacts';
 import type * as Phone from './localNotifications';
 

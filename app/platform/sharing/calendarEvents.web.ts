@@ -1,6 +1,6 @@
 import type * as Phone from './calendarEvents';
 import { icsText } from './icsText';
-import { offerDownload } from '../files/offerDownload';
+import { offerDownload } from '../files/offerDownload.web';
 
 /** A file that every calendar opens. */
 export const addCalendarEvent: typeof Phone.addCalendarEvent = async (event) => {

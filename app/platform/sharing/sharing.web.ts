@@ -1,7 +1,7 @@
 import { translations } from '@/localization/translations';
 import { mailAddress } from './mailAddress';
-import { readBlob } from '../camera/photoDatabase';
-import { offerDownload } from '../files/offerDownload';
+import { readBlob } from '../camera/photoDatabase.web';
+import { offerDownload } from '../files/offerDownload.web';
 import type * as Phone from './sharing';
 import { showSystemAlert } from '../screen/systemAlert';
 

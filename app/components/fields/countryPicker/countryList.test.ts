@@ -1,3 +1,5 @@
+import { getAvailableLanguages } from '@/localization/translations';
+
 import { findCountries, listCountries } from './countryList';
 
 const codes = (language: string, wanted: string) =>
@@ -41,10 +43,9 @@ test.each([
   ]);
 });
 
-test('an engine without names for regions lists them in English', () => {
-  const { DisplayNames } = Intl;
-  Object.assign(Intl, { DisplayNames: undefined });
-  const [first] = listCountries('ja');
-  Object.assign(Intl, { DisplayNames });
-  expect(first).toMatchObject({ name: 'Afghanistan', letter: 'A' });
+test.each(getAvailableLanguages())('%s has names of its own for all countries', (language) => {
+  const countries = listCountries(language);
+  expect(new Set(countries.map(({ cca2 }) => cca2)).size).toBe(250);
+  const germany = countries.find(({ cca2 }) => cca2 === 'DE');
+  expect(germany?.name === 'Germany').toBe(language.startsWith('en'));
 });

@@ -1,5 +1,5 @@
 /** @jest-environment jsdom */
-import * as notifications from './browserNotifications';
+import * as notifications from './browserNotifications.web';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
