@@ -70,3 +70,7 @@ jest.mock('@preeternal/react-native-cookie-manager', () => ({
     clearAllStores: jest.fn(async () => true),
   },
 }));
+
+jest.mock('react-native-keyboard-controller', () =>
+  jest.requireActual('react-native-keyboard-controller/jest'),
+);

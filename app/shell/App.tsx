@@ -9,7 +9,9 @@ import { SentryService } from '@/core/logging/SentryService';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { createPersistor } from '@/core/store/persistence';
 import { store } from '@/core/store/store';
+import { ModalHost } from '@/platform/modals/ModalHost';
 import { setServiceAddresses } from '@/platform/outside/serviceAddresses';
+import { KeyboardRoot } from '@/platform/screen/keyboard';
 
 import { AppNavigation } from './AppNavigation';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -62,17 +64,21 @@ export const App = () => {
             <SegmentProvider>
               <PhoneColumn>
                 <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
-                <ErrorBoundary>
-                  {/* What lies over the screens stays when one of them fails. */}
-                  <ErrorBoundary>
-                    <AppNavigation />
-                  </ErrorBoundary>
-                  {(hasFirstScreen || !isConnected) && (
-                    <Suspense fallback={null}>
-                      <Overlays isConnected={isConnected} setIsConnected={setIsConnected} />
-                    </Suspense>
-                  )}
-                </ErrorBoundary>
+                <KeyboardRoot>
+                  <ModalHost>
+                    <ErrorBoundary>
+                      {/* What lies over the screens stays when one of them fails. */}
+                      <ErrorBoundary>
+                        <AppNavigation />
+                      </ErrorBoundary>
+                      {(hasFirstScreen || !isConnected) && (
+                        <Suspense fallback={null}>
+                          <Overlays isConnected={isConnected} setIsConnected={setIsConnected} />
+                        </Suspense>
+                      )}
+                    </ErrorBoundary>
+                  </ModalHost>
+                </KeyboardRoot>
               </PhoneColumn>
             </SegmentProvider>
           )}

@@ -1,23 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ReactNode, RefObject } from 'react';
-import {
-  Animated,
-  Dimensions,
-  Easing,
-  KeyboardAvoidingView,
-  Modal,
-  Platform,
-  Pressable,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { Animated, Dimensions, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
 import type { ColorValue, ScrollView, StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
+import { Modal } from '@/platform/modals/Modal';
+import { KeyboardRoom } from '@/platform/screen/keyboard';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { useNativeDriver, useReducedMotion } from '../layout/motion';
 import { createSheetSwipe } from './sheetSwipe';
-import { useHiddenCall } from './useHiddenCall';
 
 type Props = {
   /** The owner's: the sheet never hides by itself. */
@@ -33,6 +24,7 @@ type Props = {
   /** Runs once the sheet is gone, when the next dialog or page may show. */
   onModalHide?: () => void;
   animationOutTiming?: number;
+  /** Makes no difference: the backdrop always lies under the status bar too. */
   isStatusBarTranslucent?: boolean;
   /** A scroll view in the sheet that a swipe first brings back to its top. */
   scrollViewRef?: RefObject<ScrollView | null>;
@@ -55,7 +47,6 @@ export const CustomBottomSheet = ({
   handleBackdropPress,
   onModalHide,
   animationOutTiming = 300,
-  isStatusBarTranslucent = false,
   scrollViewRef,
   scrollOffset = 0,
   extendForTabBar = false,
@@ -67,6 +58,7 @@ export const CustomBottomSheet = ({
   const [height] = useState(() => Dimensions.get('window').height);
   const [offset] = useState(() => new Animated.Value(height));
   if (isVisible && !isMounted) setIsMounted(true);
+  const tellHidden = useEffectEvent(() => onModalHide?.());
 
   // After a swipe too: the sheet goes on from where the finger left it, or comes back.
   useEffect(() => {
@@ -79,12 +71,12 @@ export const CustomBottomSheet = ({
       useNativeDriver,
     });
     animation.start(({ finished }) => {
-      if (finished && !isVisible) setIsMounted(false);
+      if (!finished || isVisible) return;
+      setIsMounted(false);
+      tellHidden();
     });
     return () => animation.stop();
   }, [animationOutTiming, height, isMotionReduced, isMounted, isVisible, offset, swipes]);
-
-  const onDismiss = useHiddenCall(isMounted, onModalHide);
 
   const [swipe] = useState(createSheetSwipe);
   useEffect(() => {
@@ -104,15 +96,7 @@ export const CustomBottomSheet = ({
 
   const isExtended = extendForTabBar && Platform.OS === 'ios';
   return (
-    <Modal
-      visible={isMounted}
-      transparent
-      statusBarTranslucent={isStatusBarTranslucent}
-      navigationBarTranslucent={isStatusBarTranslucent}
-      animationType="none"
-      onRequestClose={handleBackdropPress}
-      onDismiss={onDismiss}
-    >
+    <Modal visible={isMounted} onRequestClose={handleBackdropPress}>
       <Animated.View
         style={[
           StyleSheet.absoluteFill,
@@ -133,16 +117,10 @@ export const CustomBottomSheet = ({
         style={[StyleSheet.absoluteFill, styles.outside]}
         testID="sheet-backdrop"
       />
-      <KeyboardAvoidingView
-        behavior="padding"
-        pointerEvents="box-none"
-        style={[styles.container, modalContainerStyle]}
-      >
+      <KeyboardRoom pointerEvents="box-none" style={[styles.container, modalContainerStyle]}>
         <View pointerEvents="box-none" style={styles.space}>
           <Animated.View
             {...swipe.panHandlers}
-            accessibilityViewIsModal
-            onAccessibilityEscape={handleBackdropPress}
             style={[
               styles.panel,
               { height: height / 3 },
@@ -156,7 +134,7 @@ export const CustomBottomSheet = ({
             {isExtended && <View style={[styles.filler, { backgroundColor: tabBarFillerColor }]} />}
           </Animated.View>
         </View>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </Modal>
   );
 };

@@ -1,23 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ReactNode } from 'react';
-import {
-  Animated,
-  Easing,
-  KeyboardAvoidingView,
-  Modal,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-} from 'react-native';
+import { Animated, Easing, Pressable, ScrollView, StyleSheet } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
+import { Modal } from '@/platform/modals/Modal';
+import type { ModalLevel } from '@/platform/modals/Modal';
+import { KeyboardRoom } from '@/platform/screen/keyboard';
 import { useNativeDriver, useReducedMotion } from '../layout/motion';
-import { useHiddenCall } from './useHiddenCall';
 
 export type ModalOverlayProps = {
   isVisible: boolean;
   children: ReactNode;
   backdropOpacity: number;
+  level?: ModalLevel;
   onBackdropPress?: () => void;
   /** The phone's back button, or Escape. */
   onRequestClose?: () => void;
@@ -35,6 +30,7 @@ export const ModalOverlay = ({
   isVisible,
   children,
   backdropOpacity,
+  level,
   onBackdropPress,
   onRequestClose,
   onModalHide,
@@ -48,6 +44,7 @@ export const ModalOverlay = ({
   const [backdrop] = useState(() => new Animated.Value(0));
   const [card] = useState(() => new Animated.Value(0));
   if (isVisible && !isMounted) setIsMounted(true);
+  const tellHidden = useEffectEvent(() => onModalHide?.());
 
   useEffect(() => {
     if (!isMounted) return;
@@ -67,25 +64,18 @@ export const ModalOverlay = ({
     animation.start(({ finished }) => {
       if (!finished) return;
       setSettledAs(isVisible);
-      if (!isVisible) setIsMounted(false);
+      if (isVisible) return;
+      setIsMounted(false);
+      tellHidden();
     });
     return () => animation.stop();
   }, [backdrop, backdropTransitionOutTiming, card, isMotionReduced, isMounted, isVisible]);
 
-  const onDismiss = useHiddenCall(isMounted, onModalHide);
   const isHidden = hideModalContentWhileAnimating && settledAs !== isVisible;
   const scale = card.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] });
 
   return (
-    <Modal
-      visible={isMounted}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="none"
-      onRequestClose={onRequestClose}
-      onDismiss={onDismiss}
-    >
+    <Modal visible={isMounted} level={level} onRequestClose={onRequestClose}>
       <Animated.View
         style={[
           StyleSheet.absoluteFill,
@@ -98,7 +88,7 @@ export const ModalOverlay = ({
           },
         ]}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.frame}>
+      <KeyboardRoom style={styles.frame}>
         <ScrollView
           bounces={false}
           keyboardShouldPersistTaps="handled"
@@ -122,7 +112,7 @@ export const ModalOverlay = ({
             {children}
           </Animated.View>
         </ScrollView>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </Modal>
   );
 };

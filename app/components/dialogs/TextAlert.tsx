@@ -82,8 +82,8 @@ export const TextAlert = ({
   ) : null;
 
   return (
-    <ModalOverlay isVisible={isVisible || isAlertVisible} backdropOpacity={0.5}>
-      <View accessibilityRole="alert" accessibilityViewIsModal style={[styles.card, look.card]}>
+    <ModalOverlay isVisible={isVisible || isAlertVisible} backdropOpacity={0.5} level="alert">
+      <View accessibilityRole="alert" style={[styles.card, look.card]}>
         <View style={look.texts}>
           <Text accessibilityRole="header" style={look.title}>
             {title}

@@ -1,12 +1,13 @@
 import { use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { Ref } from 'react';
-import { ActivityIndicator, Modal, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { AppConfig } from '@/core/config/AppConfig';
 import { buildSetting } from '@/core/config/buildSettings';
 import { Colors } from '@/core/constants/Colors';
 import { getLanguage, translations } from '@/localization/translations';
+import { Modal } from '@/platform/modals/Modal';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { WebPage } from '@/platform/webPages/WebPage';
 import { readStep, recaptchaPage } from './recaptchaPage';
@@ -83,12 +84,7 @@ export const CustomRecaptcha = ({
 
   if (state === 'closed') return null;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      onRequestClose={() => end(onClose)}
-    >
+    <Modal label="reCAPTCHA" animationType="fade" onRequestClose={() => end(onClose)}>
       <View style={[styles.layer, { paddingTop: (insets?.top ?? 0) + 20 }]}>
         <WebPage
           url={AppConfig.RECAPTCHA_URL}

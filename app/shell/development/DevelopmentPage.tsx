@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 
+import { ModalHost } from '@/platform/modals/ModalHost';
 import { PlatformHosts } from '@/platform/PlatformHosts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { followPageLanguage } from '../pageLanguage';
@@ -13,9 +14,11 @@ const showsComponents = () => window.location.pathname.startsWith('/development/
 
 const DevelopmentPage = () => (
   <PhoneColumn>
-    <ScrollView contentContainerStyle={styles.page}>
-      {showsComponents() ? <ComponentGallery /> : <PhoneFacilities />}
-    </ScrollView>
+    <ModalHost>
+      <ScrollView contentContainerStyle={styles.page}>
+        {showsComponents() ? <ComponentGallery /> : <PhoneFacilities />}
+      </ScrollView>
+    </ModalHost>
     <PlatformHosts />
   </PhoneColumn>
 );

@@ -1,12 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Modal } from 'react-native';
 
 import type { ImageAlert } from '@/core/notifications/NotificationFacade';
 
 import { CustomAlert } from './CustomAlert';
 
-test('"OK" marks the message read; its link leaves it unread and opens once the alert is gone', () => {
+test('"OK" marks the message read; its link leaves it unread and opens its page', () => {
   const alert = createRef<ImageAlert>();
   const onRead = jest.fn();
   const openLink = jest.fn();
@@ -23,8 +22,6 @@ test('"OK" marks the message read; its link leaves it unread and opens once the 
 
   show(undefined, 'https://dorvik.example');
   fireEvent.press(screen.getByRole('button', { name: 'Open Link' }));
-  expect(openLink).not.toHaveBeenCalled();
-  fireEvent(screen.UNSAFE_getByType(Modal), 'dismiss');
   expect(openLink).toHaveBeenCalledTimes(1);
   expect(onRead).toHaveBeenCalledTimes(1);
 });

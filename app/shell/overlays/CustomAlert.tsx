@@ -1,21 +1,13 @@
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useState } from 'react';
 import type { Ref } from 'react';
-import {
-  Image,
-  Modal,
-  Platform,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { Image, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import type { ImageAlert } from '@/core/notifications/NotificationFacade';
 import { translations } from '@/localization/translations';
+import { Modal } from '@/platform/modals/Modal';
 
 type Props = { onRead?: (notificationId: string) => void; ref?: Ref<ImageAlert> };
 
@@ -45,8 +37,6 @@ export const CustomAlert = ({ onRead = () => {}, ref }: Props) => {
   const { width, height } = useAppWindow();
   const [isVisible, setIsVisible] = useState(false);
   const [content, setContent] = useState(nothing);
-  /** iOS opens the page only once this is gone. */
-  const afterwards = useRef<() => void>(undefined);
 
   useImperativeHandle(ref, () => ({
     alert: (callRead = '', title = '', message = '', imageSource, link, onPressLink) => {
@@ -64,25 +54,14 @@ export const CustomAlert = ({ onRead = () => {}, ref }: Props) => {
   };
   const onPressOpenLink = () => {
     setIsVisible(false);
-    if (Platform.OS === 'ios') afterwards.current = onPressLink;
-    else onPressLink();
+    onPressLink();
   };
 
   return (
-    <Modal
-      visible={isVisible}
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      onDismiss={() => {
-        afterwards.current?.();
-        afterwards.current = undefined;
-      }}
-    >
+    <Modal visible={isVisible} animationType="fade" level="alert">
       <View style={styles.backdrop}>
         <View
           accessibilityRole="alert"
-          accessibilityViewIsModal
           style={[
             styles.card,
             look.card,

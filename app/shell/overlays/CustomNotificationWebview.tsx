@@ -1,10 +1,11 @@
-import { Image, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomLoader } from '@/components/progress/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
+import { Modal } from '@/platform/modals/Modal';
 import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 import { WebPage } from '@/platform/webPages/WebPage';
 
@@ -26,7 +27,11 @@ export const CustomNotificationWebview = ({
 }: Props) => {
   const { top } = useSafeAreaInsets();
   return (
-    <Modal visible={webModalVisible} animationType="slide">
+    <Modal
+      visible={webModalVisible}
+      animationType="slide"
+      onRequestClose={() => setWebModalVisible(false)}
+    >
       <View style={styles.column}>
         <View style={[styles.bar, { paddingTop: top }]}>
           <Pressable

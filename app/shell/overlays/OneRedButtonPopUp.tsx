@@ -1,8 +1,9 @@
-import { Image, Modal, Pressable, Text, View } from 'react-native';
+import { Image, Pressable, Text, View } from 'react-native';
 import type { ColorValue } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
+import { Modal } from '@/platform/modals/Modal';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 type Props = {
@@ -28,9 +29,9 @@ export const OneRedButtonPopUp = ({
   headerImage = '',
   isVisible = true,
 }: Props) => (
-  <Modal visible={isVisible} transparent statusBarTranslucent animationType="fade">
+  <Modal visible={isVisible} animationType="fade" level="blocking">
     <View style={styles.backdrop}>
-      <View accessibilityRole="alert" accessibilityViewIsModal style={styles.card}>
+      <View accessibilityRole="alert" style={styles.card}>
         {headerImage ? (
           <Image source={{ uri: headerImage }} resizeMode="cover" style={styles.picture} />
         ) : null}

@@ -10,6 +10,7 @@ import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { ImageAlert, PushPayload } from '@/core/notifications/NotificationFacade';
 import { translations } from '@/localization/translations';
 import { onAppStateChange } from '@/platform/device/appState';
+import { AboveModals } from '@/platform/modals/Modal';
 import { BugReportHost } from '@/platform/outside/bugReports/bugReports';
 import { crm } from '@/platform/outside/crm';
 import type { PushTap } from '@/platform/outside/crm';
@@ -98,11 +99,13 @@ export const Overlays = ({ isConnected, setIsConnected }: Props) => {
       <NoInternet isVisible={!isConnected} setNetworkConnected={setIsConnected} />
       <ForceUpdate />
       <AbsoluteWebview />
-      <CustomToast />
       <ConnectedTextAlert />
       <MessengerHost />
       <BugReportHost />
-      <PlatformHosts />
+      <AboveModals>
+        <CustomToast />
+        <PlatformHosts />
+      </AboveModals>
     </>
   );
 };

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { actualDownload } from '@/core/storage/downloadPDF';
@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { externalUrlGenerator, isPaymentPage, WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { SKY_TRAIL_INJECTED_JAVASCRIPT } from '@/core/website/pageScripts';
 import { onHardwareBack } from '@/platform/screen/hardwareBack';
+import { KeyboardRoom } from '@/platform/screen/keyboard';
 import type { WebPageRef } from '@/platform/webPages/WebPage';
 
 import { setBlogWebView, setShopWebView, setSkyTrailWebView } from '../shared/commonActions';
@@ -198,12 +199,9 @@ export const AbsoluteWebview = () => {
 };
 
 const Area = ({ isVisible, children }: { isVisible: boolean; children: ReactNode }) => (
-  <KeyboardAvoidingView
-    behavior="padding"
-    style={[StyleSheet.absoluteFill, styles.area, !isVisible && styles.hidden]}
-  >
+  <KeyboardRoom style={[StyleSheet.absoluteFill, styles.area, !isVisible && styles.hidden]}>
     {children}
-  </KeyboardAvoidingView>
+  </KeyboardRoom>
 );
 
 const styles = StyleSheet.create({

@@ -1,18 +1,12 @@
 import { memo, use, useMemo, useRef, useState } from 'react';
-import {
-  FlatList,
-  KeyboardAvoidingView,
-  Modal,
-  Platform,
-  Pressable,
-  Text,
-  View,
-} from 'react-native';
+import { FlatList, Pressable, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { getLanguage, translations } from '@/localization/translations';
+import { Modal } from '@/platform/modals/Modal';
+import { KeyboardRoom } from '@/platform/screen/keyboard';
 import { COLUMN_WIDTH, moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { CustomTextInputWithIcon } from '../CustomTextInputWithIcon';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -56,17 +50,8 @@ export const CountryPicker = ({ chosenCode = '', onSelect, onClose }: Props) => 
   };
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType={isMotionReduced ? 'none' : 'slide'}
-      onRequestClose={onClose}
-    >
-      <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-        style={[styles.page, { paddingTop: insets?.top }]}
-      >
+    <Modal animationType={isMotionReduced ? 'none' : 'slide'} onRequestClose={onClose}>
+      <KeyboardRoom style={[styles.page, { paddingTop: insets?.top }]}>
         <View style={styles.header}>
           <Text role="heading" style={styles.title}>
             {translations.country}
@@ -124,7 +109,7 @@ export const CountryPicker = ({ chosenCode = '', onSelect, onClose }: Props) => 
             />
           )}
         </View>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </Modal>
   );
 };

@@ -1,18 +1,11 @@
 import { useEffect, useState } from 'react';
 import type { ReactNode } from 'react';
-import {
-  AccessibilityInfo,
-  KeyboardAvoidingView,
-  Modal,
-  Platform,
-  Pressable,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { AccessibilityInfo, Pressable, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
 
+import { Modal } from '@/platform/modals/Modal';
+import { KeyboardRoom } from '@/platform/screen/keyboard';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { look } from './look';
 
@@ -36,17 +29,10 @@ type SheetProps = {
 export const Sheet = ({ visible, title, closeLabel, onClose, children }: SheetProps) => {
   const isReduced = useReducedMotion();
   return (
-    <Modal
-      visible={visible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType={isReduced ? 'none' : 'slide'}
-      onRequestClose={onClose}
-    >
+    <Modal visible={visible} animationType={isReduced ? 'none' : 'slide'} onRequestClose={onClose}>
       <SafeAreaProvider>
-        <View style={styles.window}>
-          <SafeAreaView style={styles.page} aria-label={title} role="dialog">
+        <KeyboardRoom style={styles.window}>
+          <SafeAreaView style={styles.page}>
             <View style={styles.header}>
               <Text style={styles.title} accessibilityRole="header" numberOfLines={1}>
                 {title}
@@ -67,14 +53,9 @@ export const Sheet = ({ visible, title, closeLabel, onClose, children }: SheetPr
                 </Svg>
               </Pressable>
             </View>
-            <KeyboardAvoidingView
-              style={sheet.fill}
-              behavior={Platform.OS === 'web' ? undefined : 'padding'}
-            >
-              {children}
-            </KeyboardAvoidingView>
+            <View style={sheet.fill}>{children}</View>
           </SafeAreaView>
-        </View>
+        </KeyboardRoom>
       </SafeAreaProvider>
     </Modal>
   );

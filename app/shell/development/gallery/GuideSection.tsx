@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Modal, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { ScrollView } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
@@ -9,6 +9,7 @@ import { ReferralCampaignGuide } from '@/components/referral/ReferralCampaignGui
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
+import { Modal } from '@/platform/modals/Modal';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { Sample, Section } from './Section';
 
@@ -49,7 +50,7 @@ export const GuideSection = () => {
         text="Referral campaign guide"
         onPress={() => setIsGuideShown(true)}
       />
-      <Modal visible={isGuideShown} transparent>
+      <Modal visible={isGuideShown}>
         <ReferralCampaignGuide
           guideHandler={setIsGuideShown}
           startDate="31st March 2026"

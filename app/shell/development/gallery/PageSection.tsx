@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomHeader } from '@/components/layout/CustomHeader';
@@ -8,6 +8,7 @@ import { HeaderWithBackIcon } from '@/components/layout/HeaderWithBackIcon';
 import { BackIcon } from '@/components/icons/BackIcon';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
+import { Modal } from '@/platform/modals/Modal';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { Sample, Section } from './Section';
 
@@ -32,7 +33,7 @@ export const PageSection = () => {
         </View>
       </Sample>
       <ActionButton kind="outlined" text="Load for three seconds" onPress={load} />
-      <Modal visible={isLoading} transparent>
+      <Modal visible={isLoading}>
         <CustomLoader />
       </Modal>
     </Section>

@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useInsertionEffect, useRef } from 'react';
+import type { CSSProperties } from 'react';
+
+import type * as Phone from './Dialog';
+
+const column: CSSProperties = { display: 'flex', flexDirection: 'column', minHeight: 0 };
+
+export const Below: typeof Phone.Below = ({ isCovered, children }) => (
+  <div inert={isCovered} style={{ ...column, flex: 1, position: 'relative', zIndex: 0 }}>
+    {children}
+  </div>
+);
+
+/** Tab goes round inside the dialog instead of on to the browser's own controls. */
+const keepTabInside = (dialog: HTMLElement, event: KeyboardEvent) => {
+  const stops = [...dialog.querySelectorAll<HTMLElement>('*')].filter(
+    (element) => element.tabIndex >= 0 && !element.matches(':disabled') && element.offsetParent,
+  );
+  if (event.shiftKey) stops.reverse();
+  const { activeElement } = document;
+  const isAtEnd = activeElement === stops.at(-1) || (event.shiftKey && activeElement === dialog);
+  if (stops.length > 0 && !isAtEnd) return;
+  event.preventDefault();
+  stops[0]?.focus();
+};
+
+export const Dialog: typeof Phone.Dialog = function Dialog({ layer, isTop, zIndex }) {
+  const { isShown, label, content, onRequestClose } = layer;
+  const frame = useRef<HTMLDivElement>(null);
+
+  // Noted before a field of its own takes the focus.
+  const opener = useRef<Element>(null);
+  useInsertionEffect(() => {
+    if (isShown) opener.current = document.activeElement;
+  }, [isShown]);
+
+  useEffect(() => {
+    const dialog = frame.current;
+    if (!isShown) return;
+    return () => {
+      const { activeElement, body } = document;
+      const isLost = activeElement === body || dialog?.contains(activeElement);
+      if (isLost && opener.current instanceof HTMLElement)
+        opener.current.focus({ preventScroll: true });
+    };
+  }, [isShown]);
+
+  const requestClose = useEffectEvent(() => onRequestClose?.());
+  useEffect(() => {
+    const dialog = frame.current;
+    if (!isTop || !dialog) return;
+    // The browser's own dialog lies above and answers for itself.
+    const isUnderAlert = () => document.querySelector('dialog[open]') !== null;
+
+    const heading = dialog.querySelector('[role=heading]')?.textContent;
+    if (heading && !dialog.ariaLabel) dialog.ariaLabel = heading;
+    if (!dialog.contains(document.activeElement)) dialog.focus({ preventScroll: true });
+
+    const answerKey = (event: KeyboardEvent) => {
+      if (isUnderAlert()) return;
+      if (event.key === 'Tab') keepTabInside(dialog, event);
+      if (event.key === 'Escape' && !event.repeat && !event.isComposing) requestClose();
+    };
+    // On the way down: text fields let no key bubble up.
+    document.addEventListener('keydown', answerKey, true);
+    return () => document.removeEventListener('keydown', answerKey, true);
+  }, [isTop]);
+
+  return (
+    <div
+      ref={frame}
+      role="dialog"
+      aria-modal={isTop}
+      aria-label={label}
+      inert={!isTop}
+      tabIndex={-1}
+      style={{
+        ...column,
+        ...(!isShown && { display: 'none' }),
+        position: 'fixed',
+        inset: 0,
+        zIndex,
+        outline: 'none',
+      }}
+    >
+      {content}
+    </div>
+  );
+};

@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { onHardwareBack } from '../screen/hardwareBack';
+import { Below, Dialog } from './Dialog';
+import { createLayers, LayersContext } from './layers';
+
+/**
+ * Draws every `Modal` over its children. They are plain views: iOS drops a second modal of its own,
+ * and nothing can be drawn over one of Android's.
+ */
+export const ModalHost = ({ children }: { children: ReactNode }) => {
+  const [host] = useState(createLayers);
+  const { layers, stack } = useSyncExternalStore(host.subscribe, host.get);
+  const top = stack.filter(({ level }) => level !== 'notice').at(-1);
+
+  const requestClose = useEffectEvent(() => top?.onRequestClose?.());
+  const topId = top?.id;
+  useEffect(() => {
+    if (topId) return onHardwareBack(() => requestClose()).stop;
+  }, [topId]);
+
+  return (
+    <LayersContext value={host}>
+      <Below isCovered={top !== undefined}>{children}</Below>
+      {/* Each keeps its place and only changes its height: a web page that is moved loads again. */}
+      {layers.map((layer) => {
+        const zIndex = stack.indexOf(layer) + 1;
+        return layer.level === 'notice' ? (
+          <View
+            key={layer.id}
+            pointerEvents="box-none"
+            style={[StyleSheet.absoluteFill, { zIndex }]}
+          >
+            {layer.content}
+          </View>
+        ) : (
+          <Dialog key={layer.id} layer={layer} isTop={layer === top} zIndex={zIndex} />
+        );
+      })}
+    </LayersContext>
+  );
+};
