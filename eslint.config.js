@@ -54,6 +54,12 @@ const refusedSyntax = [
   },
 ];
 
+const replacedComponents = [
+  ['Modal', 'iOS drops a second one. Use app/platform/modals/Modal.'],
+  ['KeyboardAvoidingView', 'It leaves a gap on Android. Use app/platform/screen/keyboard.'],
+  ['TextInput', 'In a modal it loses the cursor. Use app/platform/screen/TextInput.'],
+].map(([component, message]) => ({ name: 'react-native', importNames: [component], message }));
+
 module.exports = [
   ...expo,
   { ignores: ['dist/**', 'native/**', 'node_modules/**'] },
@@ -90,6 +96,20 @@ module.exports = [
       'no-restricted-globals': ['error', ...phoneLimits.globals],
       'no-restricted-properties': ['error', ...phoneLimits.properties],
       'no-restricted-syntax': ['error', ...refusedSyntax, ...phoneLimits.syntax],
+    },
+  },
+  {
+    files: ['app/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.{ts,tsx}', 'app/platform/screen/{keyboard,TextInput}.tsx'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        ...replacedComponents,
+        {
+          name: 'react-native-keyboard-controller',
+          message: 'The browser would load it too. Use app/platform/screen/keyboard.',
+        },
+      ],
     },
   },
   {

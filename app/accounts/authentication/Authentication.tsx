@@ -4,6 +4,7 @@ import { Image, Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { ErrorView } from '@/components/fields/ErrorView';
+import { Page } from '@/components/layout/Page';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
@@ -16,7 +17,6 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { accountLook } from '../accountLook';
-import { AccountPage } from '../AccountPage';
 import { verifyAccesstoken } from './authenticationRequests';
 import { keepSession } from './keepSession';
 import { loginWithLine } from './loginWithLine';
@@ -57,7 +57,7 @@ export const Authentication = ({ navigation, route }: ScreenProps) => {
   };
 
   return (
-    <AccountPage onBack={goBack} isLoading={isLoading} isForm>
+    <Page onBack={goBack} isLoading={isLoading} isForm>
       <Image source={global_images.sign_in_img} resizeMode="contain" style={styles.picture} />
       <Text accessibilityRole="header" style={accountLook.heading}>
         {translations.sign_in}
@@ -88,7 +88,7 @@ export const Authentication = ({ navigation, route }: ScreenProps) => {
           onPress={() => navigation.push('CreateAccount', { source })}
         />
       </View>
-    </AccountPage>
+    </Page>
   );
 };
 

@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
-import { Text, TextInput, View } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { TextInput } from '@/platform/screen/TextInput';
+import type { TextInputRef } from '@/platform/screen/TextInput';
 
 import { enterCharacters } from './codeEntry';
 import { CODE_LENGTH } from './oneTimePasswords';
@@ -28,7 +30,7 @@ type Props = {
  * that a code can be typed, pasted over another one, or filled in from the message.
  */
 export const CodeField = ({ code, hasError, onChange }: Props) => {
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputRef>(null);
   const lastKeyAt = useRef(0);
   const lastText = useRef({ text: '', at: 0 });
   const [isFocused, setIsFocused] = useState(false);

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 
 import { AcknowledgementText } from '@/components/fields/AcknowledgementText';
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { Page } from '@/components/layout/Page';
 import { CustomText } from '@/components/text/CustomText';
 import { ErrorView } from '@/components/fields/ErrorView';
 import { LabeledInput } from '@/components/fields/LabeledInput';
@@ -24,7 +25,6 @@ import { openWebsitePage } from '@/shell/shared/openWebsitePage';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { accountLook } from '../accountLook';
-import { AccountPage } from '../AccountPage';
 import { accountFields } from './accountForm';
 import type { AccountErrors, AccountField } from './accountForm';
 import { generateOtpRegister } from './authenticationRequests';
@@ -180,12 +180,7 @@ export const CreateAccount = ({ navigation, route }: ScreenProps) => {
     Object.keys(errors).length > 0 || accountFields.some((field) => !form[field]) || !hasConsent;
 
   return (
-    <AccountPage
-      title={translations.create_your_account}
-      onBack={goBack}
-      isLoading={isLoading}
-      isForm
-    >
+    <Page title={translations.create_your_account} onBack={goBack} isLoading={isLoading} isForm>
       <View style={styles.fields}>
         <View style={styles.names}>
           {names.map(({ field, label, contentType }) => (
@@ -259,7 +254,7 @@ export const CreateAccount = ({ navigation, route }: ScreenProps) => {
         />
       </Text>
       {recaptcha}
-    </AccountPage>
+    </Page>
   );
 };
 

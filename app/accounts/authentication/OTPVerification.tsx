@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { ErrorView } from '@/components/fields/ErrorView';
+import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { navigateTo } from '@/core/navigation/navigationService';
@@ -15,7 +16,6 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { accountLook } from '../accountLook';
-import { AccountPage } from '../AccountPage';
 import { callOtpVerificationApi, callRegisterDeviceAPI } from './callOtpVerificationApi';
 import type { CodeScreen } from './callOtpVerificationApi';
 import { LockMessage, ResendLine } from './CodeCountdowns';
@@ -183,12 +183,7 @@ const CodeEntry = ({ navigation, route }: ScreenProps) => {
   };
 
   return (
-    <AccountPage
-      title={translations.sign_in}
-      onBack={navigation.goBack}
-      isLoading={isLoading}
-      isForm
-    >
+    <Page title={translations.sign_in} onBack={navigation.goBack} isLoading={isLoading} isForm>
       <Text style={accountLook.text}>{translations.enter_your_otp}</Text>
       <Text style={[accountLook.note, styles.target]}>
         {formatString(translations.your_otp_send_to, target)}
@@ -211,7 +206,7 @@ const CodeEntry = ({ navigation, route }: ScreenProps) => {
         onPress={useOtherChannel}
       />
       {recaptcha}
-    </AccountPage>
+    </Page>
   );
 };
 

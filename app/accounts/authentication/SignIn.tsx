@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
+import { Page } from '@/components/layout/Page';
 import { showErrorTimer } from '@/core/constants/formErrors';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import { errorCodeOf, isErrorRecord } from '@/core/requests/errorRecord';
@@ -9,7 +10,6 @@ import { getMessageFromErrorCode } from '@/core/validation/getMessageFromErrorCo
 import { translations } from '@/localization/translations';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
-import { AccountPage } from '../AccountPage';
 import { generateOtpSignin } from './authenticationRequests';
 import { leaveSignIn } from './leaveSignIn';
 import { SignInOptions } from './SignInOptions';
@@ -65,7 +65,7 @@ export const SignIn = ({ navigation, route }: ScreenProps) => {
   };
 
   return (
-    <AccountPage
+    <Page
       title={translations.sign_in}
       onBack={() => leaveSignIn(navigation, source, pageParams)}
       isLoading={isLoading}
@@ -97,6 +97,6 @@ export const SignIn = ({ navigation, route }: ScreenProps) => {
           ),
         }}
       />
-    </AccountPage>
+    </Page>
   );
 };

@@ -1,14 +1,14 @@
+import { Page } from '@/components/layout/Page';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
 import { openWebsitePage } from '@/shell/shared/openWebsitePage';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
-import { AccountPage } from '../AccountPage';
 import { PageRow } from './PageRow';
 
 export const About = ({ navigation }: ScreenProps) => (
-  <AccountPage title={translations.about_dorvik} onBack={() => navigation.goBack()}>
+  <Page title={translations.about_dorvik} onBack={() => navigation.goBack()}>
     <PageRow
       title={translations.terms_and_conditions}
       onPress={() => void openWebsitePage(WEBVIEW_TYPES.TermsCondition)}
@@ -18,5 +18,5 @@ export const About = ({ navigation }: ScreenProps) => (
       onPress={() => void openWebsitePage(WEBVIEW_TYPES.PrivacyPolicy)}
     />
     <PageRow title={translations.disclaimer_title} onPress={() => navigateTo('Disclaimer')} />
-  </AccountPage>
+  </Page>
 );

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 
 import { ChatIcon } from '@/components/icons/ChatIcon';
 import { EmailIcon } from '@/components/icons/EmailIcon';
+import { Page } from '@/components/layout/Page';
 import { ROLES } from '@/core/constants/kinds';
 import { INITIATED } from '@/core/constants/statuses';
 import { formatLanguageCode } from '@/core/requests/languageCode';
@@ -19,7 +20,6 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { fetchSettings } from '@/shell/shared/settingsRequests';
 
 import { accountLook } from '../accountLook';
-import { AccountPage } from '../AccountPage';
 import { PageRow } from './PageRow';
 
 /** Patients in treatment can chat with the care team. */
@@ -57,7 +57,7 @@ export const ContactUs = ({ navigation }: ScreenProps) => {
   }, []);
 
   return (
-    <AccountPage title={translations.contact_us} onBack={() => navigation.goBack()}>
+    <Page title={translations.contact_us} onBack={() => navigation.goBack()}>
       <View style={styles.opening}>
         <Text style={accountLook.subheading}>{translations.customer_care}</Text>
         <Text style={accountLook.note}>{translations.team_available}</Text>
@@ -82,7 +82,7 @@ export const ContactUs = ({ navigation }: ScreenProps) => {
           </Text>
         </>
       )}
-    </AccountPage>
+    </Page>
   );
 };
 

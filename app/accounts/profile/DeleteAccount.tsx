@@ -4,6 +4,7 @@ import { Text, View } from 'react-native';
 import { AcknowledgementText } from '@/components/fields/AcknowledgementText';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomModal } from '@/components/dialogs/CustomModal';
+import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { AppConfig } from '@/core/config/AppConfig';
@@ -18,7 +19,6 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { accountLook } from '../accountLook';
-import { AccountPage } from '../AccountPage';
 import { DeletionButton } from './DeletionButton';
 import { showUnconfirmed } from './showUnconfirmed';
 
@@ -77,7 +77,7 @@ export const DeleteAccount = ({ navigation, route }: ScreenProps) => {
   };
 
   return (
-    <AccountPage
+    <Page
       title={translations.Profile_DeleteAccount_delete_account}
       onBack={() => navigation.goBack()}
       isForm
@@ -123,7 +123,7 @@ export const DeleteAccount = ({ navigation, route }: ScreenProps) => {
         successButtonText={translations.ok}
         successHandler={() => navigateTo('EditProfile', { ...route.params, deleteInitiated: true })}
       />
-    </AccountPage>
+    </Page>
   );
 };
 

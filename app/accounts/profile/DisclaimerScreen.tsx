@@ -1,19 +1,19 @@
+import { Page } from '@/components/layout/Page';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { accountLook } from '../accountLook';
-import { AccountPage } from '../AccountPage';
 import { Disclaimer } from './Disclaimer';
 
 export const DisclaimerScreen = ({ navigation }: ScreenProps) => (
-  <AccountPage onBack={() => navigation.goBack()}>
+  <Page onBack={() => navigation.goBack()}>
     <Disclaimer
       containerStyle={styles.block}
       titleStyle={accountLook.heading}
       contentContainerStyle={styles.body}
       contentStyle={accountLook.text}
     />
-  </AccountPage>
+  </Page>
 );
 
 const styles = ScaledSheet.create({

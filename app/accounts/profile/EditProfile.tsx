@@ -5,6 +5,7 @@ import type { ScrollView } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import type { Country } from '@/components/fields/countryPicker/Country';
+import { Page } from '@/components/layout/Page';
 import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
 import { LabeledInput } from '@/components/fields/LabeledInput';
 import { PhoneInputWithCountryPicker } from '@/components/fields/PhoneInputWithCountryPicker';
@@ -23,7 +24,6 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { accountLook } from '../accountLook';
-import { AccountPage } from '../AccountPage';
 import { phoneCodeOf } from '../authentication/accountForm';
 import { DeletionButton } from './DeletionButton';
 import { findProblem, formOf, isNumberOf, profileBody } from './profileForm';
@@ -113,7 +113,7 @@ export const EditProfile = ({ navigation, route }: ScreenProps) => {
   const phoneError =
     errors.number && errors.phoneCode ? 'invalid_country_code_and_phone_number' : errors.phoneCode;
   return (
-    <AccountPage
+    <Page
       title={translations.edit_profile_small}
       scrollView={scrollView}
       onBack={() => leave(() => navigateTo('MyProfile'))}
@@ -175,7 +175,7 @@ export const EditProfile = ({ navigation, route }: ScreenProps) => {
           </View>
         </View>
       )}
-    </AccountPage>
+    </Page>
   );
 };
 

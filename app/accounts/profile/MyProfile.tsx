@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 
+import { Page } from '@/components/layout/Page';
 import { isRevampOn } from '@/core/requests/appointmentRequests';
 import { Colors } from '@/core/constants/Colors';
 import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
@@ -25,7 +26,6 @@ import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { showSystemAlert } from '@/platform/screen/systemAlert';
 
-import { AccountPage } from '../AccountPage';
 import { enableLineSignin } from '../authentication/authenticationRequests';
 import { loginWithLine, showLineError } from '../authentication/loginWithLine';
 import { journeyTarget } from './journeyTarget';
@@ -161,7 +161,7 @@ export const MyProfile = () => {
     isLineLinked: isLineLinked || Boolean(user.lineId),
   });
   return (
-    <AccountPage
+    <Page
       title={translations.profile}
       onBack={backToHome}
       // A menu that is known shows at once; what has changed meanwhile comes by itself.
@@ -181,7 +181,7 @@ export const MyProfile = () => {
           ))}
         </View>
       ))}
-    </AccountPage>
+    </Page>
   );
 };
 

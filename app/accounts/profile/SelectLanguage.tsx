@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { Page } from '@/components/layout/Page';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { navigateAndReset } from '@/core/navigation/navigationService';
@@ -14,7 +15,6 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { syncMomentLocaleWithAppLanguage } from '@/shell/shared/dateLocale';
 
 import { accountLook } from '../accountLook';
-import { AccountPage } from '../AccountPage';
 import { codeOf, isChosen, languagesFor, serverCode } from './languageChoice';
 import { showUnconfirmed } from './showUnconfirmed';
 
@@ -63,7 +63,7 @@ export const SelectLanguage = () => {
   };
 
   return (
-    <AccountPage
+    <Page
       title={translations.language}
       onBack={backToMenu}
       footer={
@@ -95,7 +95,7 @@ export const SelectLanguage = () => {
           );
         })}
       </View>
-    </AccountPage>
+    </Page>
   );
 };
 

@@ -1,11 +1,13 @@
 import { useRef, useState } from 'react';
 import type { ReactNode } from 'react';
-import { Pressable, TextInput } from 'react-native';
+import { Pressable } from 'react-native';
 import type { ColorValue, StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { TextInput } from '@/platform/screen/TextInput';
+import type { TextInputRef } from '@/platform/screen/TextInput';
 
 export type TextFieldProps = {
   value?: string;
@@ -65,7 +67,7 @@ export const TextField = ({
   focusedStyle,
   ...input
 }: Props) => {
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputRef>(null);
   const [isFocused, setIsFocused] = useState(false);
 
   return (

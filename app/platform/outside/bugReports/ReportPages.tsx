@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ReactNode } from 'react';
-import { Image, Platform, Pressable, ScrollView, Text, TextInput, View } from 'react-native';
+import { Image, Platform, Pressable, ScrollView, Text, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
 import { getLanguage } from '@/localization/translations';
@@ -9,6 +9,7 @@ import { Button } from '../shared/Button';
 import { look } from '../shared/look';
 import { Sheet, sheet } from '../shared/Sheet';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { TextInput } from '@/platform/screen/TextInput';
 import {
   addScreenshot,
   attachments,

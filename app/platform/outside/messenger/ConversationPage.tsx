@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, Platform, Pressable, Text, TextInput, View } from 'react-native';
+import { FlatList, Platform, Pressable, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { getLanguage } from '@/localization/translations';
@@ -8,6 +8,7 @@ import { Button } from '../shared/Button';
 import { look } from '../shared/look';
 import { Sheet, sheet } from '../shared/Sheet';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { TextInput } from '@/platform/screen/TextInput';
 import { conversation, isOpen, language, sendAgain, sendMessage, tryAgain } from './conversation';
 import type { Message } from './conversation';
 import { textsIn } from './texts';

@@ -1,0 +1,34 @@
+import { useLayoutEffect, useState } from 'react';
+import type { Ref } from 'react';
+import { TextInput as PhoneInput } from 'react-native';
+import type { TextInputProps } from 'react-native';
+
+export type TextInputRef = PhoneInput;
+
+/**
+ * A text field that may stand in a modal. There its owner's new `value` comes one drawing late, and a
+ * phone's field that is drawn with the old one puts that back and loses the cursor. So for that one
+ * drawing this shows what was typed.
+ */
+export const TextInput = ({
+  value,
+  onChangeText,
+  ...props
+}: TextInputProps & { ref?: Ref<TextInputRef> }) => {
+  const [typed, setTyped] = useState<string>();
+  useLayoutEffect(() => {
+    // eslint-disable-next-line react-hooks/set-state-in-effect -- drawn together with the modal's new content
+    if (typed !== undefined) setTyped(undefined);
+  }, [typed]);
+
+  return (
+    <PhoneInput
+      {...props}
+      value={value === undefined ? undefined : (typed ?? value)}
+      onChangeText={(text) => {
+        setTyped(text);
+        onChangeText?.(text);
+      }}
+    />
+  );
+};
