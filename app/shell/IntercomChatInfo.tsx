@@ -25,7 +25,7 @@ const fullName = (person?: Person | null) =>
   person ? `${person.first_name ?? ''} ${person.last_name ?? ''}` : '';
 
 /** Says, before a patient's first chat, who will answer. */
-export const IntercomChatInfo = ({ navigation }: ScreenProps) => {
+export const IntercomChatInfo = ({ navigation }: ScreenProps<'IntercomChatInfo'>) => {
   const employee = useAppSelector(({ auth }) => auth.treatment?.employee);
   const doctor = useAppSelector(({ auth }) => auth.treatment?.doctor);
   const { bottom } = useSafeAreaInsets();

@@ -31,7 +31,7 @@ beforeEach(() => {
 test('whoever refuses tracking has accepted all the same, and goes on to where a link led', async () => {
   const route = {
     key: 'a',
-    name: 'PrivacyPolicy',
+    name: 'PrivacyPolicy' as const,
     params: { screen: 'nps-survey', surveyId: 's7' },
   };
   open({ route });

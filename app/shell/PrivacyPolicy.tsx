@@ -9,7 +9,6 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { navigateAndReset } from '@/core/navigation/navigationService';
 import { RouteNames } from '@/core/navigation/RouteNames';
-import { fieldOf } from '@/core/records/readRecord';
 import { Storage } from '@/core/storage/Storage';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { sentenceWithNames } from '@/localization/phrases';
@@ -22,7 +21,7 @@ import { showInstabugGuide } from './overlays/startBugReports';
 import { checkForPermission, setUpNotification } from './shared/permissions';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
-type Props = Partial<ScreenProps> & {
+type Props = Partial<ScreenProps<'PrivacyPolicy'>> & {
   /** Lies over the refill questionnaire instead of being a screen. */
   isRefill?: boolean;
   onPrivacyPolicyAccepted?: () => void;
@@ -51,12 +50,9 @@ export const PrivacyPolicy = ({
 
     void setUpNotification();
     void showInstabugGuide();
-    const screen = fieldOf(route?.params, 'screen');
-    if (!screen) return navigateAndReset(RouteNames.NEWHOME);
-    navigateAndReset(RouteNames.AUTHLOADING, {
-      screen,
-      surveyId: fieldOf(route?.params, 'surveyId'),
-    });
+    const link = route?.params;
+    if (link?.screen) navigateAndReset(RouteNames.AUTHLOADING, link);
+    else navigateAndReset(RouteNames.NEWHOME);
   };
 
   const links = sentenceWithNames(

@@ -8,10 +8,10 @@ import { RouteNames } from '@/core/navigation/RouteNames';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import type { AnyScreenProps } from '@/core/navigation/ScreenProps';
 
 /** Stands where a screen is still to come: says which, and leads back. */
-export const ScreenToCome = ({ navigation, route }: ScreenProps) => {
+export const ScreenToCome = ({ navigation, route }: AnyScreenProps) => {
   const goBack = () => {
     if (navigation.canGoBack()) navigation.goBack();
     else navigateAndReset(RouteNames.NEWHOME);

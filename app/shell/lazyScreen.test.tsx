@@ -3,24 +3,22 @@ import { Text } from 'react-native';
 
 import { ErrorBoundary } from './ErrorBoundary';
 import { lazyScreen, preloadScreen, screenIsLoaded } from './lazyScreen';
-import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 jest.mock('@/core/logging/developerConsole');
 
-const props = {} as ScreenProps;
 const Page = () => <Text>Here</Text>;
 
 test('a screen shows as soon as its code has come, and at once when that was before', async () => {
-  const Late = lazyScreen(async () => Page);
-  const { unmount } = render(<Late {...props} />);
+  const Late = lazyScreen(async () => ({ Page }), 'Page');
+  const { unmount } = render(<Late />);
   expect(screen.queryByText('Here')).toBeNull();
   await act(screenIsLoaded);
   screen.getByText('Here');
   unmount();
 
-  const Early = lazyScreen(async () => Page);
+  const Early = lazyScreen(async () => ({ Page }), 'Page');
   await preloadScreen(Early);
-  render(<Early {...props} />);
+  render(<Early />);
   screen.getByText('Here');
 });
 
@@ -28,10 +26,10 @@ test('code that cannot be had is asked for again, and then people are told', asy
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
   const load = jest.fn().mockRejectedValue(new Error('No connection'));
-  const Lost = lazyScreen(load);
+  const Lost = lazyScreen(load, 'Page');
   render(
     <ErrorBoundary>
-      <Lost {...props} />
+      <Lost />
     </ErrorBoundary>,
   );
   await act(() => jest.advanceTimersByTimeAsync(5000));

@@ -1,8 +1,7 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
+import type { ComponentType } from 'react';
 
 import { CustomLoader } from '@/components/progress/CustomLoader';
-
-import type { Screen, ScreenProps } from '@/core/navigation/ScreenProps';
 
 const PAUSE = 1000;
 
@@ -20,10 +19,10 @@ export const loadAgain = async <Loaded,>(
   }
 };
 
-const loaders = new WeakMap<Screen, () => Promise<Screen>>();
+const loaders = new WeakMap<object, () => Promise<unknown>>();
 
 /** Loads the code of a screen that will probably be opened next. */
-export const preloadScreen = async (screen: Screen) => {
+export const preloadScreen = async (screen: object) => {
   await loaders.get(screen)?.();
 };
 
@@ -48,17 +47,20 @@ const Wait = () => {
  * A screen whose code is loaded when it is first opened. React's own `lazy` would keep the page empty
  * for 300 ms each time, also on phones, where the code is there at once.
  */
-export const lazyScreen = (load: () => Promise<Screen>): Screen => {
-  let loaded: Screen | undefined;
-  const loadOnce = async () => (loaded ??= await loadAgain(load, 4));
+export const lazyScreen = <Props extends object, Name extends string>(
+  load: () => Promise<NoInfer<Record<Name, ComponentType<Props>>>>,
+  exportName: Name,
+): ComponentType<Props> => {
+  let loaded: ComponentType<Props> | undefined;
+  const loadOnce = async () => (loaded ??= (await loadAgain(load, 4))[exportName]);
 
-  const LazyScreen = (props: ScreenProps) => {
+  const LazyScreen = (props: Props) => {
     const [Loaded, setLoaded] = useState(() => loaded);
 
     useLayoutEffect(() => {
       if (Loaded) return;
       let isOpen = true;
-      const show = (screen: () => Screen) => isOpen && setLoaded(screen);
+      const show = (screen: () => ComponentType<Props>) => isOpen && setLoaded(screen);
       latestLoad = loadOnce().then(
         (screen) => show(() => screen),
         (error) =>

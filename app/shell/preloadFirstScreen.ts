@@ -1,13 +1,11 @@
 import { Storage } from '@/core/storage/Storage';
 
 import { preloadScreen } from './lazyScreen';
-import { screens } from './screens';
+import { screenOfRoute, Tabs } from './screens';
 
 /** The start router takes a moment to find the first screen: the likely one is loaded meanwhile. */
 export const preloadFirstScreen = async () => {
   const hasBeenHere = await Storage._retrieveOnboardingDisplayedStatus();
-  const likely = hasBeenHere
-    ? [screens.root.NewHome, screens.home.NewHome]
-    : [screens.root.OnBoarding];
+  const likely = hasBeenHere ? [Tabs, screenOfRoute.NewHome] : [screenOfRoute.OnBoarding];
   await Promise.all(likely.map(preloadScreen));
 };

@@ -1,66 +1,69 @@
-import type { RouteNames } from '@/core/navigation/RouteNames';
-import { loadNumberingPlans } from '@/core/validation/phoneNumber';
+import type { Routes } from '@/core/navigation/routes';
+import type { AnyScreenProps, Screen, ScreenTable } from '@/core/navigation/ScreenProps';
+import { screensByTab } from '@/core/navigation/tabRoutes';
 
-import { AuthLoading } from './start/AuthLoading';
 import { lazyScreen } from './lazyScreen';
-import type { Screen } from '@/core/navigation/ScreenProps';
-import { screensToCome } from './screensToCome';
+import { accountsScreens } from './screenTables/accounts';
+import { appointmentsScreens } from './screenTables/appointments';
+import { assessmentScreens } from './screenTables/assessment';
+import { dashboardScreens } from './screenTables/dashboard';
+import { habitsScreens } from './screenTables/habits';
+import { homeScreens } from './screenTables/home';
+import { journeyScreens } from './screenTables/journey';
+import { photosScreens } from './screenTables/photos';
+import { progressScreens } from './screenTables/progress';
+import { referralScreens } from './screenTables/referral';
+import { retainersScreens } from './screenTables/retainers';
+import { shellScreens } from './screenTables/shell';
+import { shopScreens } from './screenTables/shop';
+import { staffScreens } from './screenTables/staff';
+import { warrantyScreens } from './screenTables/warranty';
+import { wearTimeScreens } from './screenTables/wearTime';
 
-/** For a screen that checks phone numbers. */
-const withNumberingPlans = (load: () => Promise<Screen>) => async () => {
-  const [screen] = await Promise.all([load(), loadNumberingPlans()]);
-  return screen;
+/** The screen of every route. */
+export const screenOfRoute: ScreenTable<Routes> = {
+  ...accountsScreens,
+  ...appointmentsScreens,
+  ...assessmentScreens,
+  ...dashboardScreens,
+  ...habitsScreens,
+  ...homeScreens,
+  ...journeyScreens,
+  ...photosScreens,
+  ...progressScreens,
+  ...referralScreens,
+  ...retainersScreens,
+  ...shellScreens,
+  ...shopScreens,
+  ...staffScreens,
+  ...warrantyScreens,
+  ...wearTimeScreens,
 };
 
-/** The screen of every route, by the stack that holds it. Only the navigators read this. */
+/** What the root's route "NewHome" shows; the home screen is the route of that name in the first tab. */
+export const Tabs = lazyScreen<AnyScreenProps, 'BottomNavigator'>(
+  () => import('./BottomNavigator'),
+  'BottomNavigator',
+);
+
+// A navigator gives each screen the route that it stands under in its table.
+// eslint-disable-next-line @typescript-eslint/consistent-type-assertions
+const entries = Object.entries(screenOfRoute) as [string, Screen][];
+
+const only = (names: readonly string[]) =>
+  Object.fromEntries(entries.filter(([name]) => names.includes(name)));
+
+const inTabs: readonly string[] = Object.values(screensByTab).flat();
+
+/** The screens by the stack that holds them. Only the navigators read this. */
 export const screens = {
   root: {
-    ...screensToCome.root,
-    AuthLoading,
-    NewHome: lazyScreen(async () => (await import('./BottomNavigator')).BottomNavigator),
-    OnBoarding: lazyScreen(async () => (await import('./OnBoarding')).OnBoarding),
-    PrivacyPolicy: lazyScreen(async () => (await import('./PrivacyPolicy')).PrivacyPolicy),
-    IntercomChatInfo: lazyScreen(async () => (await import('./IntercomChatInfo')).IntercomChatInfo),
-    VideoFullScreen: lazyScreen(
-      async () => (await import('@/components/video/VideoFullScreen')).VideoFullScreen,
-    ),
-  } satisfies Record<Exclude<(typeof RouteNames)[keyof typeof RouteNames], 'TMHome'>, Screen>,
-  home: { ...screensToCome.home },
-  shop: { ...screensToCome.shop },
-  camera: { ...screensToCome.camera },
-  profile: {
-    ...screensToCome.profile,
-    AuthenticationScreen: lazyScreen(
-      async () => (await import('@/accounts/authentication/Authentication')).Authentication,
-    ),
-    CreateAccount: lazyScreen(
-      withNumberingPlans(
-        async () => (await import('@/accounts/authentication/CreateAccount')).CreateAccount,
-      ),
-    ),
-    SignIn: lazyScreen(
-      withNumberingPlans(async () => (await import('@/accounts/authentication/SignIn')).SignIn),
-    ),
-    OTPVerification: lazyScreen(
-      async () => (await import('@/accounts/authentication/OTPVerification')).OTPVerification,
-    ),
-    MyProfile: lazyScreen(async () => (await import('@/accounts/profile/MyProfile')).MyProfile),
-    NoTreatment: lazyScreen(
-      async () => (await import('@/accounts/profile/NoTreatment')).NoTreatment,
-    ),
-    EditProfile: lazyScreen(
-      withNumberingPlans(async () => (await import('@/accounts/profile/EditProfile')).EditProfile),
-    ),
-    DeleteAccount: lazyScreen(
-      async () => (await import('@/accounts/profile/DeleteAccount')).DeleteAccount,
-    ),
-    ContactUs: lazyScreen(async () => (await import('@/accounts/profile/ContactUs')).ContactUs),
-    About: lazyScreen(async () => (await import('@/accounts/profile/About')).About),
-    SelectLanguage: lazyScreen(
-      async () => (await import('@/accounts/profile/SelectLanguage')).SelectLanguage,
-    ),
-    Disclaimer: lazyScreen(
-      async () => (await import('@/accounts/profile/DisclaimerScreen')).DisclaimerScreen,
-    ),
+    ...Object.fromEntries(entries.filter(([name]) => !inTabs.includes(name))),
+    NewHome: Tabs,
   },
-};
+  home: only(['NewHome', ...screensByTab.NewHome]),
+  shop: only(screensByTab.Shop),
+  camera: only(screensByTab.Camera),
+  // An order opens above the list of orders, and above the tabs from everywhere else.
+  profile: only([...screensByTab.Profile, 'OrderDetails']),
+} satisfies Record<string, Readonly<Record<string, Screen>>>;

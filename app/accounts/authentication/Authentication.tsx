@@ -8,7 +8,6 @@ import { Page } from '@/components/layout/Page';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
-import { fieldOf, textOr } from '@/core/records/readRecord';
 import { isErrorRecord } from '@/core/requests/errorRecord';
 import { SHOP_GUEST_SESSION_CLEAR } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -26,8 +25,8 @@ import { useGuestCheck } from './useGuestCheck';
 const returningSources = ['RefillPurchase', 'Activate Warranty', 'employee-rating'];
 
 /** The door to an account. */
-export const Authentication = ({ navigation, route }: ScreenProps) => {
-  const source = textOr(fieldOf(route.params, 'source'), 'AuthenticationScreen');
+export const Authentication = ({ navigation, route }: ScreenProps<'AuthenticationScreen'>) => {
+  const source = route.params?.source ?? 'AuthenticationScreen';
   const dispatch = useAppDispatch();
   const countryCode = useAppSelector(({ auth }) => auth.countryDetails.countryCode);
   const pageParams = useAppSelector(({ shop }) => shop.guestSession.pageParams);

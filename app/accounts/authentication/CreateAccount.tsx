@@ -13,7 +13,7 @@ import { events } from '@/core/analytics/events';
 import { errorTexts } from '@/core/constants/formErrors';
 import { global_images } from '@/core/constants/global_images';
 import { navigateTo } from '@/core/navigation/navigationService';
-import { fieldOf, textOr } from '@/core/records/readRecord';
+import { fieldOf } from '@/core/records/readRecord';
 import { errorCodeOf, isErrorRecord } from '@/core/requests/errorRecord';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
@@ -22,6 +22,7 @@ import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { openWebsitePage } from '@/shell/shared/openWebsitePage';
+import type { Routes } from '@/core/navigation/routes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { accountLook } from '../accountLook';
@@ -62,8 +63,8 @@ const textOf = (error?: AccountErrors[AccountField]) => (error ? translations[er
 
 const plain = (text: string) => text.replaceAll(/<\/?\d>/g, '');
 
-export const CreateAccount = ({ navigation, route }: ScreenProps) => {
-  const source = textOr(fieldOf(route.params, 'source'), undefined);
+export const CreateAccount = ({ navigation, route }: ScreenProps<'CreateAccount'>) => {
+  const source = route.params?.source;
   const pageParams = useAppSelector(({ shop }) => shop.guestSession.pageParams);
   const { form, country, errors, showError, ...fields } = useAccountForm();
   const [channel, setChannel] = useState<keyof typeof channels>('via-sms');
@@ -74,8 +75,8 @@ export const CreateAccount = ({ navigation, route }: ScreenProps) => {
   // The code's screen leads back here when the number was refused on asking again.
   const [shownParams, setShownParams] = useState<unknown>();
   if (shownParams !== route.params) {
-    const hasPrefixError = fieldOf(route.params, 'isdError') === true;
-    const hasNumberError = fieldOf(route.params, 'mobileError') === true;
+    const hasPrefixError = route.params?.isdError;
+    const hasNumberError = route.params?.mobileError;
     setShownParams(route.params);
     if (hasPrefixError) showError('phoneCode', errorTexts.smsService);
     if (hasNumberError) showError('mobileNumber', errorTexts.mobileNumber);
@@ -138,7 +139,7 @@ export const CreateAccount = ({ navigation, route }: ScreenProps) => {
   };
 
   const openSignIn = () => {
-    const registered =
+    const registered: Routes['SignIn'] =
       errors.email === errorTexts.emailAlreadyExist
         ? {
             signInPreference: 'sign-in-via-email',

@@ -7,13 +7,13 @@ import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { navigateTo } from '@/core/navigation/navigationService';
-import { fieldOf, textOr } from '@/core/records/readRecord';
+import type { SentCode } from '@/core/navigation/params/accounts';
 import { useAppSelector } from '@/core/store/hooks';
 import { joinPhrase } from '@/localization/phrases';
 import { formatString, translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import type { Navigation, ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { accountLook } from '../accountLook';
 import { callOtpVerificationApi, callRegisterDeviceAPI } from './callOtpVerificationApi';
@@ -33,8 +33,7 @@ import { useRecaptcha } from './useRecaptcha';
 
 const { emailOtpValidation, smsOtpValidation } = validationTypes;
 
-const channelOf = (params: unknown): ValidationType =>
-  fieldOf(params, 'otpValidateMethod') === smsOtpValidation ? smsOtpValidation : emailOtpValidation;
+type Step = { navigation: Navigation<'OTPVerification'>; source?: string };
 
 /** Reports about problems name the person who has them. */
 const useNamedBugReports = () => {
@@ -46,19 +45,24 @@ const useNamedBugReports = () => {
 };
 
 /** Ends every sign-in: with a one-time password, or unseen after one with LINE. */
-export const OTPVerification = (props: ScreenProps) => {
-  const isGuest = useGuestCheck(props.navigation);
+export const OTPVerification = ({
+  navigation,
+  route: { params },
+}: ScreenProps<'OTPVerification'>) => {
+  const isGuest = useGuestCheck(navigation);
   useNamedBugReports();
-  if (fieldOf(props.route.params, 'loginType') === 'LINE') return <LineSignIn {...props} />;
-  return isGuest ? <CodeEntry {...props} /> : null;
+  if ('loginType' in params) return <LineSignIn navigation={navigation} source={params.source} />;
+  return isGuest ? (
+    <CodeEntry navigation={navigation} source={params.source} sent={params} />
+  ) : null;
 };
 
-const LineSignIn = ({ navigation, route }: ScreenProps) => {
+const LineSignIn = ({ navigation, source }: Step) => {
   const finish = useEffectEvent(() => {
     const callGetUserDetailsAPI = () =>
       finishSignIn({
         isNew: false,
-        context: { source: textOr(fieldOf(route.params, 'source'), undefined) },
+        context: { source },
         setOtp: () => {},
         onProfileMissing: () => navigateToMyProfile(navigation),
       });
@@ -68,19 +72,12 @@ const LineSignIn = ({ navigation, route }: ScreenProps) => {
   return null;
 };
 
-const CodeEntry = ({ navigation, route }: ScreenProps) => {
-  const { params } = route;
-  const told = (name: string) => textOr(fieldOf(params, name), undefined);
-  const name = fieldOf(params, 'name');
-  const isNew = told('comingFrom') === 'register';
-  const source = told('source');
-  const recipient = {
-    emailId: told('emailId'),
-    mobileNumber: told('mobileNumber'),
-    phoneCode: told('phoneCode'),
-  };
+const CodeEntry = ({ navigation, source, sent }: Step & { sent: SentCode }) => {
+  const { emailId, mobileNumber, phoneCode, name } = sent;
+  const recipient = { emailId, mobileNumber, phoneCode };
+  const isNew = sent.comingFrom === 'register';
 
-  const [channel, setChannel] = useState(() => channelOf(params));
+  const [channel, setChannel] = useState(sent.otpValidateMethod);
   const [code, setCode] = useState('');
   const [error, setError] = useState('');
   const [isLoading, setIsLoading] = useState(false);
@@ -122,7 +119,7 @@ const CodeEntry = ({ navigation, route }: ScreenProps) => {
   const callGetUserDetailsAPI = () =>
     finishSignIn({
       isNew,
-      context: { source, startingSource: told('startingSource') ?? '' },
+      context: { source, startingSource: sent.startingSource ?? '' },
       setOtp: setCode,
       onProfileMissing: () => navigateToMyProfile(navigation),
     });
@@ -134,8 +131,8 @@ const CodeEntry = ({ navigation, route }: ScreenProps) => {
         type: isNew ? 'register' : 'signin',
         validationType: channel,
         name: {
-          firstName: textOr(fieldOf(name, 'firstName'), ''),
-          lastName: textOr(fieldOf(name, 'lastName'), ''),
+          firstName: name?.firstName ?? '',
+          lastName: name?.lastName ?? '',
         },
         otp: code,
         source,

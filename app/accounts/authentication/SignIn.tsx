@@ -3,11 +3,12 @@ import type { ScrollView } from 'react-native';
 
 import { Page } from '@/components/layout/Page';
 import { showErrorTimer } from '@/core/constants/formErrors';
-import { fieldOf, textOr } from '@/core/records/readRecord';
+import { fieldOf } from '@/core/records/readRecord';
 import { errorCodeOf, isErrorRecord } from '@/core/requests/errorRecord';
 import { useAppSelector } from '@/core/store/hooks';
 import { getMessageFromErrorCode } from '@/core/validation/getMessageFromErrorCode';
 import { translations } from '@/localization/translations';
+import type { Routes } from '@/core/navigation/routes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { generateOtpSignin } from './authenticationRequests';
@@ -15,16 +16,14 @@ import { leaveSignIn } from './leaveSignIn';
 import { SignInOptions } from './SignInOptions';
 import type { CallSignIn, SignInTab } from './SignInOptions';
 
-const preferredTab = (params: unknown): SignInTab =>
-  fieldOf(params, 'signInPreference') === 'sign-in-via-sms'
-    ? 'sign-in-via-sms'
-    : 'sign-in-via-email';
+const preferredTab = (params: Routes['SignIn']): SignInTab =>
+  params?.signInPreference ?? 'sign-in-via-email';
 
 /** Where somebody with an account asks for a one-time password. */
-export const SignIn = ({ navigation, route }: ScreenProps) => {
+export const SignIn = ({ navigation, route }: ScreenProps<'SignIn'>) => {
   const { params } = route;
-  const source = textOr(fieldOf(params, 'source'), 'AuthenticationScreen');
-  const registeredNumber = fieldOf(params, 'registeredNumber');
+  const source = params?.source ?? 'AuthenticationScreen';
+  const registeredNumber = params?.registeredNumber;
   const pageParams = useAppSelector(({ shop }) => shop.guestSession.pageParams);
   const countryDetails = useAppSelector(({ auth }) => auth.countryDetails);
   const scrollView = useRef<ScrollView>(null);
@@ -82,19 +81,13 @@ export const SignIn = ({ navigation, route }: ScreenProps) => {
           callSignIn: callSigninAPI,
           navigation,
           source,
-          startingSource: textOr(fieldOf(params, 'comingFrom'), ''),
+          startingSource: params?.comingFrom ?? '',
         }}
-        emailSigninData={{ registeredEmailId: textOr(fieldOf(params, 'registeredEmailId'), '') }}
+        emailSigninData={{ registeredEmailId: params?.registeredEmailId ?? '' }}
         smsSigninData={{
-          mobileNumber: textOr(fieldOf(registeredNumber, 'registeredMobileNumber'), ''),
-          phoneCode: textOr(
-            fieldOf(registeredNumber, 'registeredPhoneCode'),
-            countryDetails.ISDCode ?? '',
-          ),
-          countryCode: textOr(
-            fieldOf(registeredNumber, 'registeredCountryCode'),
-            countryDetails.countryCode,
-          ),
+          mobileNumber: registeredNumber?.registeredMobileNumber ?? '',
+          phoneCode: registeredNumber?.registeredPhoneCode ?? countryDetails.ISDCode ?? '',
+          countryCode: registeredNumber?.registeredCountryCode ?? countryDetails.countryCode,
         }}
       />
     </Page>

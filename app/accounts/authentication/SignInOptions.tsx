@@ -5,7 +5,7 @@ import { fonts } from '@/core/constants/fonts';
 import type { FormError } from '@/core/validation/getMessageFromErrorCode';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import type { Navigation } from '@/core/navigation/ScreenProps';
 
 import { EmailLogin } from './EmailLogin';
 import { SignInViaSMS } from './SignInViaSMS';
@@ -27,7 +27,7 @@ export type CallSignIn = (
 /** What both forms are given. */
 export type SignInForm = {
   callSignIn: CallSignIn;
-  navigation: ScreenProps['navigation'];
+  navigation: Navigation<'SignIn'>;
   source: string;
   startingSource: string;
   onVerifyCaptchaAndSubmit: ReturnType<typeof useRecaptcha>['onVerifyCaptchaAndSubmit'];

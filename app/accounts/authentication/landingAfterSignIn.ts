@@ -1,11 +1,10 @@
 import { ROLES } from '@/core/constants/kinds';
 import { ALIGNERS_ORDERED, PENDING } from '@/core/constants/statuses';
-import type { RouteParams } from '@/core/navigation/tabRoutes';
+import type { Landing, Routes } from '@/core/navigation/routes';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import type { GuestSession } from '@/core/store/actions';
 import { aboveHome, deliveryOf, inProfile, inTab } from '@/shell/shared/navigationFunctions';
-import type { Landing } from '@/shell/shared/navigationFunctions';
 import { isBeforeArrival } from '@/core/treatment/treatmentState';
 
 export type SignInFacts = {
@@ -17,8 +16,8 @@ export type SignInFacts = {
   treatment?: Treatment;
   /** The shop page that a guest left to sign in. */
   pageParams?: GuestSession['pageParams'];
-  /** For the screen that the target names. */
-  params?: RouteParams;
+  /** For the home screen. */
+  params?: Routes['NewHome'];
 };
 
 const home: Landing = [{ name: 'NewHome' }];
@@ -62,23 +61,21 @@ const toStatus = ({ treatment = {}, startingSource }: SignInFacts) => {
 };
 
 /** The screen that fits the person, where nothing waits for them. */
-const byTarget = new Map<string, (facts: SignInFacts) => Landing>([
-  ['TMHome', () => inProfile('TMHome')],
-  ['TreatmentStatusScreen', toStatus],
-  ['NoTreatment', () => inProfile('NoTreatment')],
-  ['NewHome', ({ params }) => inTab('NewHome', { name: 'NewHome', params })],
-  [
-    'TMWelcome',
-    ({ startingSource }) =>
-      aboveHome('StatusScreen', { type: 'TREATMENT_ONBOARDING', comingFrom: startingSource }),
-  ],
-  ['MyProfile', () => profileMenu],
-  ['TMMyProgress', () => inProfile('TMMyProgress')],
-  ['Appointments', () => inProfile('AppointmentAttendance', { comingFrom: 'AlignersOrdered' })],
-]);
+const byTarget = {
+  TMHome: () => inProfile('TMHome'),
+  TreatmentStatusScreen: toStatus,
+  NoTreatment: () => inProfile('NoTreatment'),
+  NewHome: ({ params }) => inTab('NewHome', { name: 'NewHome', params }),
+  TMWelcome: ({ startingSource }) =>
+    aboveHome('StatusScreen', { type: 'TREATMENT_ONBOARDING', comingFrom: startingSource }),
+  MyProfile: () => profileMenu,
+  TMMyProgress: () => inProfile('TMMyProgress'),
+  Appointments: () => inProfile('AppointmentAttendance', { comingFrom: 'AlignersOrdered' }),
+  Patients: () => aboveHome('Patients'),
+} satisfies Record<string, (facts: SignInFacts) => Landing>;
 
-/** Where a sign-in ends: what it was started for comes first, then `target`, else a route of that name. */
-export const landingAfterSignIn = (target: string, facts: SignInFacts): Landing => {
-  const land = bySource.get(facts.source) ?? byTarget.get(target);
-  return land ? land(facts) : aboveHome(target, facts.params);
-};
+export type SignInTarget = keyof typeof byTarget;
+
+/** Where a sign-in ends: what it was started for comes first, then `target`. */
+export const landingAfterSignIn = (target: SignInTarget, facts: SignInFacts): Landing =>
+  (bySource.get(facts.source) ?? byTarget[target])(facts);

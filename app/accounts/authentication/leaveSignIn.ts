@@ -1,10 +1,10 @@
 import type { GuestSession } from '@/core/store/actions';
-import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import type { AnyNavigation } from '@/core/navigation/ScreenProps';
 import { land, navigateToHomeScreen } from '@/shell/shared/navigationFunctions';
 
 /** The way back from the forms. A guest who wanted refills, and left no shop page for them, goes home. */
 export const leaveSignIn = (
-  navigation: ScreenProps['navigation'],
+  navigation: AnyNavigation,
   source: string | undefined,
   pageParams: GuestSession['pageParams'],
 ) => {

@@ -1,7 +1,6 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-
 import { IntercomService } from '@/core/notifications/IntercomService';
-import type { RouteParams } from '@/core/navigation/tabRoutes';
+import type { Routes } from '@/core/navigation/routes';
+import type { Navigation } from '@/core/navigation/ScreenProps';
 import { INITIATED } from '@/core/constants/statuses';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
@@ -9,6 +8,7 @@ import { store } from '@/core/store/store';
 import { land } from '@/shell/shared/navigationFunctions';
 
 import { landingAfterSignIn } from './landingAfterSignIn';
+import type { SignInTarget } from './landingAfterSignIn';
 
 /** Where a sign-in came from. */
 export type SignInContext = {
@@ -20,10 +20,10 @@ export type SignInContext = {
 /** Leads on from the sign-in screens, from wherever the person has gone meanwhile. */
 export const navigateAfterProcess = (
   context: SignInContext,
-  target: string,
+  target: SignInTarget,
   user: User,
   treatment?: Treatment,
-  params?: RouteParams,
+  params?: Routes['NewHome'],
 ) => {
   const hasCareTeam = treatment?.treatment_status !== INITIATED && treatment?.employee?.id;
   if (context.source === 'intercom' && hasCareTeam) IntercomService.displayMessenger();
@@ -32,5 +32,5 @@ export const navigateAfterProcess = (
 };
 
 /** The profile menu takes the place of the sign-in screens. */
-export const navigateToMyProfile = (navigation: Pick<NavigationProp<ParamListBase>, 'reset'>) =>
+export const navigateToMyProfile = (navigation: Pick<Navigation<'SignIn'>, 'reset'>) =>
   navigation.reset({ index: 0, routes: [{ name: 'MyProfile' }] });

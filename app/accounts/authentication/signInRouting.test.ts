@@ -2,7 +2,7 @@ import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
 
 import { landingAfterSignIn } from './landingAfterSignIn';
-import type { SignInFacts } from './landingAfterSignIn';
+import type { SignInFacts, SignInTarget } from './landingAfterSignIn';
 import { treatmentTarget } from './treatmentTarget';
 
 jest.mock('@/core/logging/developerConsole');
@@ -59,7 +59,7 @@ test.each<[string, Treatment | undefined, Partial<Parameters<typeof treatmentTar
 const patient = { roles: ['PATIENT'] };
 
 /** The tab, and the screens that lie on it or over it. */
-const pathOf = (target: string, facts: Partial<SignInFacts>) => {
+const pathOf = (target: SignInTarget, facts: Partial<SignInFacts>) => {
   const [home, ...above] = landingAfterSignIn(target, { user: patient, ...facts });
   const tab = home?.state?.routes[0];
   return [

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { Storage } from '@/core/storage/Storage';
-import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import type { Navigation } from '@/core/navigation/ScreenProps';
 
 import { navigateToMyProfile } from './navigateAfterProcess';
 
@@ -10,7 +10,7 @@ import { navigateToMyProfile } from './navigateAfterProcess';
  * Each time the screen comes to the front: whoever is signed in already goes on to the profile menu.
  * True once it is known that nobody is.
  */
-export const useGuestCheck = (navigation: ScreenProps['navigation']) => {
+export const useGuestCheck = (navigation: Pick<Navigation<'SignIn'>, 'reset'>) => {
   const isFocused = useIsFocused();
   const [isGuest, setIsGuest] = useState(false);
   useEffect(() => {

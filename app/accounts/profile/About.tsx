@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { PageRow } from './PageRow';
 
-export const About = ({ navigation }: ScreenProps) => (
+export const About = ({ navigation }: ScreenProps<'About'>) => (
   <Page title={translations.about_dorvik} onBack={() => navigation.goBack()}>
     <PageRow
       title={translations.terms_and_conditions}

@@ -42,7 +42,7 @@ const openMailComposer = async (email: string) => {
   }
 };
 
-export const ContactUs = ({ navigation }: ScreenProps) => {
+export const ContactUs = ({ navigation }: ScreenProps<'ContactUs'>) => {
   const user = useAppSelector(({ auth }) => auth.user);
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const allTreatment = useAppSelector(({ auth }) => auth.allTreatment);

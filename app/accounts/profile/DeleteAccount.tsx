@@ -56,7 +56,7 @@ const boxes: readonly { title: TextKey; points: readonly TextKey[] }[] = [
   },
 ];
 
-export const DeleteAccount = ({ navigation, route }: ScreenProps) => {
+export const DeleteAccount = ({ navigation, route }: ScreenProps<'DeleteAccount'>) => {
   const [hasConsented, setHasConsented] = useState(false);
   const [isSending, setIsSending] = useState(false);
   const [isConfirmed, setIsConfirmed] = useState(false);

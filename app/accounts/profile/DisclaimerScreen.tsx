@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { accountLook } from '../accountLook';
 import { Disclaimer } from './Disclaimer';
 
-export const DisclaimerScreen = ({ navigation }: ScreenProps) => (
+export const DisclaimerScreen = ({ navigation }: ScreenProps<'Disclaimer'>) => (
   <Page onBack={() => navigation.goBack()}>
     <Disclaimer
       containerStyle={styles.block}

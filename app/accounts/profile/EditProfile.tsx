@@ -12,7 +12,6 @@ import { PhoneInputWithCountryPicker } from '@/components/fields/PhoneInputWithC
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
-import { fieldOf, isRecord } from '@/core/records/readRecord';
 import { getUserDetails } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
 import { editProfile, getUserDeleteStatus } from '@/core/requests/UserApi';
@@ -32,11 +31,11 @@ import { showUnconfirmed } from './showUnconfirmed';
 
 const textOf = (key: TextKey | undefined) => key && translations[key];
 
-export const EditProfile = ({ navigation, route }: ScreenProps) => {
+export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) => {
   const user = useAppSelector(({ auth }) => auth.user);
   const connection = useAppSelector(({ auth }) => auth.countryDetails);
   const deleteStatus = useAppSelector(({ auth }) => auth.deleteStatus);
-  const params = isRecord(route.params) ? route.params : {};
+  const params = route.params ?? {};
 
   const scrollView = useRef<ScrollView>(null);
   const [isLoading, setIsLoading] = useState(true);
@@ -103,7 +102,7 @@ export const EditProfile = ({ navigation, route }: ScreenProps) => {
   };
 
   const isDeletionUnderWay =
-    deleteStatus === 'DELETED_INITIATED' || fieldOf(params, 'deleteInitiated') === true;
+    deleteStatus === 'DELETED_INITIATED' || params.deleteInitiated === true;
   const startDeletion = () => {
     logEvent(events.account_deletion_request_initiated.id);
     // They come back with the person, who may still have to return to the assessment.

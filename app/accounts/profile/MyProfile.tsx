@@ -117,7 +117,7 @@ export const MyProfile = () => {
     const target = await findJourney();
     if (target === 'skyTrail')
       void openSkyTrail(user.countryId, user.language, await getAuthToken());
-    else if (target) navigateTo(target.screen, target.params);
+    else if (target) navigateTo(target.name, target.params);
   };
 
   const askToSignOut = () =>

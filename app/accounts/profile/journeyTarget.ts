@@ -8,7 +8,7 @@ import {
   SKYTRAIL_ENABLED_STATUS,
   SKYTRAIL_ENABLED_STATUS_WITH_ONBOARDING,
 } from '@/core/constants/statuses';
-import type { RouteParams } from '@/core/navigation/tabRoutes';
+import type { Route } from '@/core/navigation/routes';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
 import dayjs from '@/localization/dayjs';
@@ -28,7 +28,7 @@ export type JourneyFacts = {
 };
 
 /** A screen, the website's treatment pages, or nothing while there is nothing to see yet. */
-export type JourneyTarget = { screen: string; params?: RouteParams } | 'skyTrail' | undefined;
+export type JourneyTarget = Route | 'skyTrail' | undefined;
 
 /** Whether visits are booked in the app; only the server knows, and it takes a moment. */
 type AskRevamp = () => Promise<boolean>;
@@ -49,8 +49,8 @@ const aroundFitting = async (
 ): Promise<JourneyTarget> => {
   const stage = handOverStage(appointments, now);
   if (!(await isRevamped()) || stage === 'done')
-    return { screen: 'StatusScreen', params: { type: onboarding } };
-  return stage === 'over' ? { screen: 'AppointmentAttendance' } : otherwise;
+    return { name: 'StatusScreen', params: { type: onboarding } };
+  return stage === 'over' ? { name: 'AppointmentAttendance' } : otherwise;
 };
 
 const refinementTarget = async (
@@ -63,8 +63,8 @@ const refinementTarget = async (
   return aroundFitting(facts, isRevamped, 'REFINEMENT_TREATMENT_ONBOARDING', 'skyTrail');
 };
 
-const statusScreen = (type: string | undefined, treatment: Treatment) => ({
-  screen: 'StatusScreen',
+const statusScreen = (type: string | undefined, treatment: Treatment): Route => ({
+  name: 'StatusScreen',
   params: { type, ...deliveryOf(treatment) },
 });
 
@@ -81,7 +81,7 @@ const treatmentTarget = async (
     return hasPendingRefinement(treatment)
       ? refinementTarget(facts, treatment, isRevamped)
       : 'skyTrail';
-  if (isFinished(treatment)) return { screen: 'TMMyProgress', params: { notificationType: null } };
+  if (isFinished(treatment)) return { name: 'TMMyProgress', params: { notificationType: null } };
   if (isBeforeArrival(treatment)) return statusScreen(treatment_status, treatment);
   if (treatment_status === PENDING)
     return aroundFitting(
@@ -92,7 +92,7 @@ const treatmentTarget = async (
     );
   if (hasPendingRefinement(treatment)) return refinementTarget(facts, treatment, isRevamped);
   return {
-    screen: 'TMHome',
+    name: 'TMHome',
     params: { comingFrom: 'MyProfile', notificationType: null, goTo: null },
   };
 };
@@ -103,10 +103,10 @@ export const journeyTarget = async (
   isRevamped: AskRevamp,
 ): Promise<JourneyTarget> => {
   const { isSignedIn, roles, treatment } = facts;
-  if (!isSignedIn) return { screen: 'SignIn', params: { source: 'Treatment Monitoring' } };
-  if (roles.includes(ROLES.CUSTOMER)) return { screen: 'AlignerAcquisition' };
+  if (!isSignedIn) return { name: 'SignIn', params: { source: 'Treatment Monitoring' } };
+  if (roles.includes(ROLES.CUSTOMER)) return { name: 'AlignerAcquisition' };
   if (roles.includes(ROLES.PATIENT) && treatment)
     return treatmentTarget(facts, treatment, isRevamped);
   const isStaff = roles.includes(ROLES.DOCTOR) || roles.includes(ROLES.EMPLOYEE);
-  return { screen: isStaff ? 'Patients' : 'NoTreatment' };
+  return { name: isStaff ? 'Patients' : 'NoTreatment' };
 };

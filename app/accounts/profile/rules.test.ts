@@ -136,7 +136,9 @@ test.each<[string, Partial<JourneyFacts>, string | undefined]>([
   );
   const shown =
     typeof target === 'object'
-      ? [target.screen, target.params?.type].filter(Boolean).join(' ')
+      ? [target.name, target.name === 'StatusScreen' && target.params.type]
+          .filter(Boolean)
+          .join(' ')
       : target;
   expect(shown).toBe(expected);
 });

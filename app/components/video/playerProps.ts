@@ -1,11 +1,13 @@
 import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
 
+import type { Routes } from '@/core/navigation/routes';
+
 import type { PlaybackOrigin } from './logPlayback';
 
 /** What a player uses of its screen's navigation. */
 export type HostNavigation = {
   addListener: (event: 'blur', listener: () => void) => () => void;
-  navigate: (route: string, params?: object) => void;
+  navigate: (route: 'VideoFullScreen', params: Routes['VideoFullScreen']) => void;
 };
 
 export type HandBack = (currentTime: number, muted: boolean, play: boolean) => void;

@@ -1,9 +1,12 @@
 import { navigateTo } from './navigationService';
-import type { RouteParams } from './tabRoutes';
+import type { ParamsArgument, RouteNameIn } from './routes';
 
 /** Opens a screen of the profile tab; Back leads to the profile menu, wherever the person came from. */
-export const navigateToProfileStack = (screen: string, params: RouteParams = {}) => {
+export const navigateToProfileStack = <Name extends RouteNameIn<'Profile'>>(
+  screen: Name,
+  ...params: ParamsArgument<Name>
+) => {
   navigateTo('NewHome');
   navigateTo('Profile', { screen: 'MyProfile' });
-  navigateTo('Profile', { screen, params });
+  navigateTo(screen, ...params);
 };

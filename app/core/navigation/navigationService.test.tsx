@@ -46,7 +46,7 @@ const Root = navigatorOf(StackRouter, {
     NewHome: stackOf('NewHome', 'Surveys'),
     Profile: stackOf('MyProfile', 'TMHome', 'OrderDetails', 'Notifications'),
   }),
-  Cart: Nothing,
+  TMRating: Nothing,
   OrderDetails: Nothing,
 });
 
@@ -77,12 +77,14 @@ const after = async (...steps: (() => void)[]) => {
 };
 
 test('what is asked before the navigator is there happens once it is, in turn', async () => {
-  navigateAndReset('Cart');
-  navigateTo('Cart', { from: 'a tap' });
+  navigateAndReset('TMRating');
+  navigateTo('TMRating', { comingFrom: 'a tap' });
   navigateTo('OrderDetails');
   render(<App />);
-  expect(await after(() => setTopLevelNavigator(container))).toBe('AuthLoading Cart OrderDetails');
-  expect(container.getRootState()?.routes[1]?.params).toEqual({ from: 'a tap' });
+  expect(await after(() => setTopLevelNavigator(container))).toBe(
+    'AuthLoading TMRating OrderDetails',
+  );
+  expect(container.getRootState()?.routes[1]?.params).toEqual({ comingFrom: 'a tap' });
 });
 
 describe('with a navigator', () => {
@@ -111,20 +113,20 @@ describe('with a navigator', () => {
   test('a route that is open already is gone back to, with the new params', async () => {
     expect(
       await after(
-        () => navigateTo('Cart', { step: 1 }),
+        () => navigateTo('TMRating', { comingFrom: 'first' }),
         () => navigateTo('OrderDetails'),
-        () => navigateTo('Cart', { step: 2 }),
+        () => navigateTo('TMRating', { comingFrom: 'second' }),
       ),
-    ).toBe('AuthLoading Cart');
-    expect(container.getCurrentRoute()?.params).toEqual({ step: 2 });
+    ).toBe('AuthLoading TMRating');
+    expect(container.getCurrentRoute()?.params).toEqual({ comingFrom: 'second' });
     expect(
       await after(
         () => navigateTo('MyProfile'),
         () => navigateTo('TMHome'),
-        () => navigateTo('Cart'),
+        () => navigateTo('TMRating'),
         () => navigateTo('MyProfile'),
       ),
-    ).toBe('AuthLoading Cart NewHome > Profile > MyProfile');
+    ).toBe('AuthLoading TMRating NewHome > Profile > MyProfile');
   });
 
   test('navigations in one go leave the earlier screens beneath the last', async () => {
@@ -134,7 +136,7 @@ describe('with a navigator', () => {
     const resetFirst = () => {
       navigateAndReset('NewHome');
       navigateTo('MyProfile');
-      navigateTo('Notifications', { comefrom: 'patients' });
+      navigateTo('Notifications');
     };
     expect(await after(resetFirst)).toBe('AuthLoading NewHome > Profile > MyProfile Notifications');
   });
@@ -147,7 +149,7 @@ describe('with a navigator', () => {
     expect(await after(() => navigateAndReset('MyProfile'))).toBe(
       'AuthLoading NewHome > Profile > MyProfile',
     );
-    expect(await after(() => navigateAndReset('Cart'))).toBe('Cart');
+    expect(await after(() => navigateAndReset('TMRating'))).toBe('TMRating');
     expect(
       await after(() =>
         navigateAndResetWithMultipleRoute([{ name: 'NewHome' }, { name: 'OrderDetails' }]),

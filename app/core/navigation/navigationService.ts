@@ -6,8 +6,10 @@ import type {
   PartialState,
 } from '@react-navigation/native';
 
+import { routeOf } from './routes';
+import type { Destination, Landing, ParamsArgument, Route, RouteName, Routes } from './routes';
 import { isPathThroughTabs, routeFromAnywhere, screenAtEnd, withReturn } from './tabRoutes';
-import type { Route, RouteParams } from './tabRoutes';
+import type { RouteRequest } from './tabRoutes';
 
 type Container = NavigationContainerRef<ParamListBase>;
 type State = NavigationState | PartialState<NavigationState>;
@@ -86,8 +88,11 @@ export const setNavigationReady = () => {
  * Opens a screen by its name, from anywhere; one that is open already is gone back to, with the new
  * params. Before there is a navigator it waits for one, in turn.
  */
-export const navigateTo = (name: string, params: RouteParams = {}) => {
-  const request: Route = { name, params };
+export const navigateTo = <Name extends Destination>(
+  name: Name,
+  ...[params]: ParamsArgument<Name>
+) => {
+  const request: RouteRequest = { name, params: { ...params } };
   start({
     goal: screenAtEnd(request),
     run: (container) => {
@@ -104,9 +109,7 @@ export const navigateTo = (name: string, params: RouteParams = {}) => {
  * Replaces the routes of one navigator; the last one shows. The nearest navigator takes it, from the
  * focused screen outward, that holds them all; where none does, nothing happens.
  */
-export const navigateAndResetWithMultipleRoute = (
-  routes: readonly { name: string; params?: RouteParams }[] = [],
-) => {
+export const navigateAndResetWithMultipleRoute = (routes: readonly Route[] = []) => {
   const last = routes.at(-1);
   if (!last || !readyNavigator()) return;
   start({
@@ -117,7 +120,7 @@ export const navigateAndResetWithMultipleRoute = (
 };
 
 /** Replaces the routes of the root stack, from inside the tabs too, whose routes share a name with it. */
-export const resetRoot = (routes: readonly { name: string; params?: RouteParams }[]) => {
+export const resetRoot = (routes: Landing) => {
   const last = routes.at(-1);
   if (!last || !readyNavigator()) return;
   start({
@@ -130,8 +133,10 @@ export const resetRoot = (routes: readonly { name: string; params?: RouteParams 
   });
 };
 
-export const navigateAndReset = (name: string, params: RouteParams = {}) =>
-  navigateAndResetWithMultipleRoute([{ name, params }]);
+export const navigateAndReset = <Name extends RouteName>(
+  name: Name,
+  ...params: ParamsArgument<Name, Routes[Name]>
+) => navigateAndResetWithMultipleRoute([routeOf(name, ...params)]);
 
 /**
  * Marks several navigations as one move. Each was started while the list was built, in its order, so

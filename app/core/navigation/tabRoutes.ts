@@ -1,12 +1,15 @@
 import { isRecord } from '@/core/records/readRecord';
 
 import { RouteNames } from './RouteNames';
+import type { RouteName } from './routes';
 
-export type RouteParams = Readonly<Record<string, unknown>>;
-export type Route = { name: string; params: RouteParams };
+type RouteParams = Readonly<Record<string, unknown>>;
+
+/** A navigation on its way through the navigators, which know no types. */
+export type RouteRequest = { name: string; params: RouteParams };
 
 /** The screens inside each tab, which a navigator outside the tabs does not know by name. */
-const screensByTab = {
+export const screensByTab = {
   NewHome: [
     'Surveys',
     'OBTStartAssessment',
@@ -60,7 +63,7 @@ const screensByTab = {
     'PurchaseHistory',
     'Notifications',
   ],
-} as const satisfies Record<string, readonly string[]>;
+} as const satisfies Record<string, readonly RouteName[]>;
 
 const tabOfScreen = new Map<string, string>(
   Object.entries(screensByTab).flatMap(([tab, screens]) =>
@@ -69,7 +72,7 @@ const tabOfScreen = new Map<string, string>(
 );
 
 /** True for "NewHome" with one of the tabs as its inner screen. */
-export const isPathThroughTabs = ({ name, params }: Route) =>
+export const isPathThroughTabs = ({ name, params }: RouteRequest) =>
   name === RouteNames.NEWHOME && typeof params.screen === 'string' && params.screen in screensByTab;
 
 /**
@@ -77,27 +80,30 @@ export const isPathThroughTabs = ({ name, params }: Route) =>
  * other as it is. "Shop" and "Camera" name a tab and its first screen: with `screen` in the params
  * the tab is meant.
  */
-export const routeFromAnywhere = ({ name, params }: Route): Route => {
-  const throughTabs = (path: RouteParams): Route => ({ name: RouteNames.NEWHOME, params: path });
+export const routeFromAnywhere = ({ name, params }: RouteRequest): RouteRequest => {
+  const throughTabs = (path: RouteParams): RouteRequest => ({
+    name: RouteNames.NEWHOME,
+    params: path,
+  });
   const isTab = name in screensByTab && name !== RouteNames.NEWHOME;
   const tab = tabOfScreen.get(name);
   if (isTab && ('screen' in params || !tab)) return throughTabs({ screen: name, params });
   return tab ? throughTabs({ screen: tab, params: { screen: name, params } }) : { name, params };
 };
 
-const innerRoute = ({ name, params }: Route): Route | undefined =>
+const innerRoute = ({ name, params }: RouteRequest): RouteRequest | undefined =>
   name in screensByTab && typeof params.screen === 'string'
     ? { name: params.screen, params: isRecord(params.params) ? params.params : {} }
     : undefined;
 
 /** The screen that shows in the end: the innermost of a path through the tabs. */
-export const screenAtEnd = (route: Route): string => {
+export const screenAtEnd = (route: RouteRequest): string => {
   const inner = innerRoute(route);
   return inner ? screenAtEnd(inner) : route.name;
 };
 
 /** In the tabs' stacks too, going to a route that is open already means going back to it. */
-export const withReturn = (route: Route): Route => {
+export const withReturn = (route: RouteRequest): RouteRequest => {
   const inner = innerRoute(route);
   if (!inner) return route;
   return {

@@ -1,7 +1,8 @@
 import { navigateTo } from '@/core/navigation/navigationService';
 import { RouteNames } from '@/core/navigation/RouteNames';
+import type { Routes } from '@/core/navigation/routes';
 
-const openStartRouter = (params: Record<string, unknown>) => {
+const openStartRouter = (params: Routes['AuthLoading']) => {
   try {
     navigateTo(RouteNames.AUTHLOADING, params);
   } catch {

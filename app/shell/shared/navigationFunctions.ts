@@ -1,18 +1,24 @@
 import { resetRoot } from '@/core/navigation/navigationService';
-import type { RouteParams } from '@/core/navigation/tabRoutes';
+import { routeOf } from '@/core/navigation/routes';
+import type {
+  Landing,
+  ParamsArgument,
+  RootRouteName,
+  Route,
+  RouteNameIn,
+  Routes,
+  Tab,
+} from '@/core/navigation/routes';
+import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 
-import type { Id } from '../start/tappedNotification';
-
-type Route = { name: string; params?: RouteParams; state?: { routes: readonly Route[] } };
-
-/** The new routes of the root stack. The last one shows; going back walks down the list. */
-export type Landing = readonly Route[];
-
 export const land = (landing: Landing) => resetRoot(landing);
 
-export const inTab = (tab: string, ...routes: readonly Route[]): Landing => [
+export const inTab = <Name extends Tab>(
+  tab: Name,
+  ...routes: Route<RouteNameIn<Name>>[]
+): Landing => [
   {
     name: 'NewHome',
     state: { routes: [{ name: tab, ...(routes.length > 0 && { state: { routes } }) }] },
@@ -20,16 +26,21 @@ export const inTab = (tab: string, ...routes: readonly Route[]): Landing => [
 ];
 
 /** Going back leads to the profile menu. */
-export const inProfile = (name: string, params?: RouteParams) =>
-  inTab('Profile', { name: 'MyProfile' }, { name, params });
+export const inProfile = <Name extends RouteNameIn<'Profile'>>(
+  name: Name,
+  ...params: ParamsArgument<Name, Routes[Name]>
+) => inTab('Profile', { name: 'MyProfile' }, routeOf(name, ...params));
 
-export const aboveHome = (name: string, params?: RouteParams): Landing => [
-  { name: 'NewHome' },
-  { name, params },
-];
+export const aboveHome = <Name extends RootRouteName>(
+  name: Name,
+  ...params: ParamsArgument<Name, Routes[Name]>
+): Landing => {
+  const route: Route<RootRouteName> = routeOf(name, ...params);
+  return [{ name: 'NewHome' }, route];
+};
 
 /** After signing in, `source` decides where it goes on. */
-const toSignIn = (source: string, params?: RouteParams) =>
+const toSignIn = (source: string, params?: { goTo: 'Your Journey' }) =>
   inTab('Profile', { name: 'AuthenticationScreen', params: { ...params, source } });
 
 export const endsAtSignIn = ([first]: Landing) =>
@@ -48,7 +59,7 @@ const toStatus = (type: string | undefined, delivery?: Treatment | null) =>
 
 export const navigateToHomeScreen = (): Landing => [{ name: 'NewHome' }];
 export const navigateToOnBoardingScreen = (): Landing => [{ name: 'OnBoarding' }];
-export const navigatePrivacyPolicyScreen = (params?: RouteParams): Landing => [
+export const navigatePrivacyPolicyScreen = (params?: Routes['PrivacyPolicy']): Landing => [
   { name: 'PrivacyPolicy', params },
 ];
 export const navigateToRefillPurchase = (): Landing => [{ name: 'RefillPurchase' }];
@@ -56,12 +67,12 @@ export const navigateToRefillPurchase = (): Landing => [{ name: 'RefillPurchase'
 export const navigateToShopScreen = () => inTab('Shop');
 export const navigateToPhotoModuleScreen = () => inTab('Camera');
 
-export const navigateToTMDashboard = (params?: RouteParams) => inProfile('TMHome', params);
+export const navigateToTMDashboard = (params?: Routes['TMHome']) => inProfile('TMHome', params);
 export const navigateToTMDashboardWithNotificationParam = (
   notificationType?: string,
   notificationSurveyId?: Id,
 ) => navigateToTMDashboard({ comingFrom: 'NewHome', notificationType, notificationSurveyId });
-export const navigateToTMMYProgressScreen = (params?: RouteParams) =>
+export const navigateToTMMYProgressScreen = (params?: Routes['TMMyProgress']) =>
   inProfile('TMMyProgress', params);
 export const navigateToTMAppointmentsScreen = (surveyType: string, surveyId: Id | undefined) =>
   inTab(
@@ -109,7 +120,7 @@ export const navigateToRefinementOnboardingStatusScreen = () =>
   toStatus('REFINEMENT_TREATMENT_ONBOARDING');
 export const navigateToRefinementStatusScreen = () => toStatus('REFINEMENTS_NEEDED');
 
-export const navigateToAlignerAcquisitionScreen = (params?: RouteParams) =>
+export const navigateToAlignerAcquisitionScreen = (params?: Routes['AlignerAcquisition']) =>
   aboveHome('AlignerAcquisition', params);
 export const navigateToEDScreen = () => aboveHome('Patients');
 export const navigateToProductListingScreen = (categoryId: Id) =>

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { CustomLoader } from '@/components/progress/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
 import { SentryService } from '@/core/logging/SentryService';
-import { fieldOf } from '@/core/records/readRecord';
 import { useAuthHook } from '@/core/skyTrail/useAuthHook';
 import { store } from '@/core/store/store';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
@@ -14,11 +13,11 @@ import { createStartRouter } from './startSequence';
 import { readTarget } from './target';
 
 /** Every way into the app leads through here: it looks for the first screen while the loader shows. */
-export const AuthLoading = ({ route }: ScreenProps) => {
+export const AuthLoading = ({ route }: ScreenProps<'AuthLoading'>) => {
   const { getAuthToken } = useAuthHook();
   const [router] = useState(() => createStartRouter(getAuthToken));
   const { screen, type, notification, surveyId } = readTarget(route.params);
-  const mayReadLaunch = fieldOf(route.params, 'shouldShowNotification') !== false;
+  const mayReadLaunch = route.params?.shouldShowNotification !== false;
 
   useEffect(() => {
     router.lead({ screen, type, notification, surveyId }, mayReadLaunch);

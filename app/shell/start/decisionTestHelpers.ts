@@ -1,5 +1,5 @@
 import type { Decision, Facts, Questions } from './decisions';
-import type { Landing } from '../shared/navigationFunctions';
+import type { Inside } from '@/core/navigation/routes';
 
 export const now = new Date('2024-05-20T10:00:00Z');
 
@@ -23,13 +23,13 @@ export const noAnswers: Questions = {
 };
 
 /** "NewHome > Profile > MyProfile, TMHome": the routes from the root inward. */
-const pathOf = (landing: Landing): string => {
+const pathOf = (landing: Readonly<Inside['routes']>): string => {
   const inner = landing.at(-1)?.state;
   const names = landing.map(({ name }) => name).join(', ');
   return inner ? `${names} > ${pathOf(inner.routes)}` : names;
 };
 
-const paramsOf = (landing: Landing): unknown => {
+const paramsOf = (landing: Readonly<Inside['routes']>): unknown => {
   const last = landing.at(-1);
   return last?.state ? paramsOf(last.state.routes) : last?.params;
 };

@@ -6,6 +6,7 @@ import {
   COMPLETED,
   PENDING,
 } from '@/core/constants/statuses';
+import type { Id } from '@/core/records/Id';
 import { checkShouldShowSurvey } from '@/core/treatment/surveys';
 
 import { nothingToOpen, open } from './decisions';
@@ -40,7 +41,6 @@ import {
   navigateToWarrantyRedirection,
 } from '../shared/navigationFunctions';
 import { readScreenName } from './screenName';
-import type { Id } from './tappedNotification';
 import { pendingPatientNavigation } from './treatmentScreens';
 import { isBeforeArrival, isFinished, isUnderWay } from '@/core/treatment/treatmentState';
 

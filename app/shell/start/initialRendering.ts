@@ -5,7 +5,7 @@ import {
   navigateToHomeScreen,
   navigateToOnBoardingScreen,
 } from '../shared/navigationFunctions';
-import type { Landing } from '../shared/navigationFunctions';
+import type { Landing } from '@/core/navigation/routes';
 
 export const hasAcceptedPrivacy = async () =>
   Boolean(await Storage._retrieveDataItem('privacy_policy_accepted'));

@@ -2,6 +2,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { getAppointment, isRevampOn } from '@/core/requests/appointmentRequests';
 import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
+import type { Id } from '@/core/records/Id';
 import { fieldOf, isRecord, listOf } from '@/core/records/readRecord';
 import { fetchUserPendingActivities } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
@@ -32,7 +33,7 @@ import { linkForSignedOut, recentSurvey, routePush } from './pushTypes';
 import { createStartClock } from './startClock';
 import type { StartRouter } from './startSequence';
 import { readTappedNotification } from './tappedNotification';
-import type { Id, TappedNotification } from './tappedNotification';
+import type { TappedNotification } from './tappedNotification';
 
 type Start = {
   router: StartRouter;

@@ -14,7 +14,9 @@ import {
   SKYTRAIL_ENABLED_STATUS_WITH_ONBOARDING,
   WAITING_TPV_APPROVAL,
 } from '@/core/constants/statuses';
+import type { NotifiedAppointment } from '@/core/navigation/params/appointments';
 import type { Appointment } from '@/core/records/Appointment';
+import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import dayjs from '@/localization/dayjs';
 import { checkShouldShowSurvey } from '@/core/treatment/surveys';
@@ -40,7 +42,7 @@ import {
   getAppointmentNotificationType,
   TMDASHBOARD_NOTIFICATION_TYPES,
 } from './notificationTables';
-import type { Id, TappedNotification } from './tappedNotification';
+import type { TappedNotification } from './tappedNotification';
 import { pendingPatientNavigation, treatmentScreenHandler } from './treatmentScreens';
 import { isFinished, isUnderWay } from '@/core/treatment/treatmentState';
 
@@ -142,7 +144,13 @@ const onAppointmentNotificationHandler: Handler = ({ treatment }) =>
     ),
   );
 
-const appointmentParams = (type: string, appointmentId: Id, appointment: Appointment) => ({
+type AppointmentRoute = 'TMAppointments' | 'TMAppointmentDetails' | 'TMRescheduleAppointment';
+
+const appointmentParams = (
+  type: string,
+  appointmentId: Id,
+  appointment: Appointment,
+): NotifiedAppointment => ({
   notificationType: type,
   comingFrom: 'Notifications',
   appointmentData: appointment,
@@ -160,7 +168,7 @@ const appointmentLanding = (
   { type }: Push,
   appointmentId: Id,
   appointment: Appointment,
-  target: string,
+  target: AppointmentRoute,
   isRevamped: boolean,
 ) => {
   if (appointment.appointment_type === 'FITTING' && type === 'APPOINTMENT_ATTENDANCE')
@@ -175,7 +183,7 @@ const appointmentLanding = (
 const navigateAppointmentNotifications = async (
   push: PatientPush,
   ask: Questions,
-  target: string,
+  target: AppointmentRoute,
   isRevamped = false,
 ): Promise<Decision> => {
   const { appointmentId } = push.notification;
@@ -199,7 +207,7 @@ const navigateAppointmentNotifications = async (
 };
 
 const toAppointment =
-  (target: string): Handler =>
+  (target: AppointmentRoute): Handler =>
   async (push, ask) => {
     const isRevamped = await ask.handleAppointments();
     return push.treatment.is_lum_plus && !isRevamped

@@ -1,7 +1,6 @@
+import type { Id } from '@/core/records/Id';
 import { fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
 import type { UnknownRecord } from '@/core/records/readRecord';
-
-export type Id = string | number;
 
 /** What a tapped notification says, however it came. */
 export type TappedNotification = {

@@ -1,7 +1,7 @@
+import type { Id } from '@/core/records/Id';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 
 import { readTappedNotification } from './tappedNotification';
-import type { Id } from './tappedNotification';
 
 /** What a start is asked to open, by a link or a tap. */
 export type Target = {

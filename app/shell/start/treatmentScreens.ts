@@ -11,7 +11,7 @@ import {
   navigateToTMMYProgressScreen,
   navigateToTMOnboarding,
 } from '../shared/navigationFunctions';
-import type { Landing } from '../shared/navigationFunctions';
+import type { Landing } from '@/core/navigation/routes';
 import { isBeforeArrival, isFinished } from '@/core/treatment/treatmentState';
 
 /** The screen on which a treatment in this state is followed. */

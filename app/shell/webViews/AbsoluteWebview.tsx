@@ -5,6 +5,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { actualDownload } from '@/core/storage/downloadPDF';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
+import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { RouteNames } from '@/core/navigation/RouteNames';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { externalUrlGenerator, isPaymentPage, WEBVIEW_TYPES } from '@/core/website/externalUrls';
@@ -29,12 +30,6 @@ const firstScreens = [WEBVIEW_TYPES.PrivacyPolicy, WEBVIEW_TYPES.TermsCondition]
 const openShop = () => {
   navigateAndReset(RouteNames.NEWHOME);
   navigateTo(RouteNames.NEWHOME, { screen: 'Shop' });
-};
-
-/** Opens a screen of the profile tab so that Back leads to the profile. */
-const openFromProfile = (screen: string, params?: Readonly<Record<string, unknown>>) => {
-  navigateTo('Profile', { screen: 'MyProfile' });
-  navigateTo('Profile', { screen, params });
 };
 
 /**
@@ -121,12 +116,11 @@ export const AbsoluteWebview = () => {
     switch (message) {
       case 'referral_click':
         hide();
-        openFromProfile('ReferAFriend');
+        navigateToProfileStack('ReferAFriend');
         return;
       case 'retainer-journey':
         hide();
-        navigateTo(RouteNames.NEWHOME);
-        openFromProfile('RetainerJourney', { comingFrom: 'NewHome' });
+        navigateToProfileStack('RetainerJourney', { comingFrom: 'NewHome' });
         return;
       case 'photo_module':
         hide();

@@ -1,3 +1,5 @@
+import type { Treatment } from '@/core/records/Treatment';
+
 import type { FromNotification } from './dashboard';
 
 export type ProgressRoutes = {
@@ -8,7 +10,7 @@ export type ProgressRoutes = {
   StatusScreen: {
     type: string | undefined;
     isEstimationAvailable?: boolean;
-    deliveryDate?: string | null;
+    deliveryDate?: Treatment['estimated_delivery_date' | 'aligner_ordered_date'];
     comingFrom?: string;
   };
 };

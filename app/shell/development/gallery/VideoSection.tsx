@@ -8,14 +8,14 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { global_images } from '@/core/constants/global_images';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { createScreenStack } from '../../navigators/createScreenStack';
-import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import type { HostNavigation } from '@/components/video/playerProps';
 import { Note, Sample, Section } from './Section';
 
 const videos = `${new URL(AppConfig.BASE_URL).origin}/videos`;
 const videoUri = `${videos}/teeth-simulation.mp4`;
 const Stack = createScreenStack();
 
-const Players = ({ navigation }: ScreenProps) => {
+const Players = ({ navigation }: { navigation: HostNavigation }) => {
   const [ratio, setRatio] = useState(16 / 9);
   const [active, setActive] = useState(0);
   const frame = [styles.frame, { aspectRatio: ratio }];

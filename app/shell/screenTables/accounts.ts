@@ -1,0 +1,23 @@
+import type { AccountsRoutes } from '@/core/navigation/params/accounts';
+import type { ScreenTable } from '@/core/navigation/ScreenProps';
+import { loadNumberingPlans } from '@/core/validation/phoneNumber';
+
+import { lazyScreen } from '../lazyScreen';
+
+/** For a screen that checks phone numbers. */
+const withNumberingPlans = async <Code>(code: Promise<Code>) => (await Promise.all([code, loadNumberingPlans()]))[0];
+
+export const accountsScreens: ScreenTable<AccountsRoutes> = {
+  AuthenticationScreen: lazyScreen(() => import('@/accounts/authentication/Authentication'), 'Authentication'),
+  CreateAccount: lazyScreen(() => withNumberingPlans(import('@/accounts/authentication/CreateAccount')), 'CreateAccount'),
+  SignIn: lazyScreen(() => withNumberingPlans(import('@/accounts/authentication/SignIn')), 'SignIn'),
+  OTPVerification: lazyScreen(() => import('@/accounts/authentication/OTPVerification'), 'OTPVerification'),
+  MyProfile: lazyScreen(() => import('@/accounts/profile/MyProfile'), 'MyProfile'),
+  NoTreatment: lazyScreen(() => import('@/accounts/profile/NoTreatment'), 'NoTreatment'),
+  EditProfile: lazyScreen(() => withNumberingPlans(import('@/accounts/profile/EditProfile')), 'EditProfile'),
+  DeleteAccount: lazyScreen(() => import('@/accounts/profile/DeleteAccount'), 'DeleteAccount'),
+  ContactUs: lazyScreen(() => import('@/accounts/profile/ContactUs'), 'ContactUs'),
+  About: lazyScreen(() => import('@/accounts/profile/About'), 'About'),
+  SelectLanguage: lazyScreen(() => import('@/accounts/profile/SelectLanguage'), 'SelectLanguage'),
+  Disclaimer: lazyScreen(() => import('@/accounts/profile/DisclaimerScreen'), 'DisclaimerScreen'),
+};

@@ -1,0 +1,19 @@
+import type { PhotosRoutes } from '@/core/navigation/params/photos';
+import type { ScreenTable } from '@/core/navigation/ScreenProps';
+
+import { ScreenToCome } from '../ScreenToCome';
+
+export const photosScreens: ScreenTable<PhotosRoutes> = {
+  Camera: ScreenToCome,
+  TMCamera: ScreenToCome,
+  TMCameraV2: ScreenToCome,
+  TMCapturePhoto: ScreenToCome,
+  TMAddImage: ScreenToCome,
+  SubmitPhotos: ScreenToCome,
+  PhotoEdit: ScreenToCome,
+  ImageZoomViewer: ScreenToCome,
+  OffboardingCamera: ScreenToCome,
+  DentistReview: ScreenToCome,
+  LumSmartCameraGuide: ScreenToCome,
+  LumSmartPhotoSummary: ScreenToCome,
+};

@@ -1,0 +1,13 @@
+import type { ShellRoutes } from '@/core/navigation/params/shell';
+import type { ScreenTable } from '@/core/navigation/ScreenProps';
+
+import { lazyScreen } from '../lazyScreen';
+import { AuthLoading } from '../start/AuthLoading';
+
+export const shellScreens: ScreenTable<ShellRoutes> = {
+  AuthLoading,
+  OnBoarding: lazyScreen(() => import('../OnBoarding'), 'OnBoarding'),
+  PrivacyPolicy: lazyScreen(() => import('../PrivacyPolicy'), 'PrivacyPolicy'),
+  IntercomChatInfo: lazyScreen(() => import('../IntercomChatInfo'), 'IntercomChatInfo'),
+  VideoFullScreen: lazyScreen(() => import('@/components/video/VideoFullScreen'), 'VideoFullScreen'),
+};
