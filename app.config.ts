@@ -60,6 +60,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   android: {
     package: 'example.dorvik.companion',
     versionCode: 1,
+    googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
     adaptiveIcon: { foregroundImage: './app/assets/icon-foreground.png', backgroundColor: blue },
     permissions: [
       'CAMERA',
@@ -70,6 +71,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
       'VIBRATE',
     ],
     blockedPermissions: [
+      'android.permission.ACTIVITY_RECOGNITION',
       'android.permission.RECORD_AUDIO',
       'android.permission.READ_MEDIA_AUDIO',
       'android.permission.READ_MEDIA_VIDEO',

@@ -1,4 +1,4 @@
-import { cpSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
 import { readSettings } from '../settings/settings';
@@ -9,7 +9,7 @@ const nativeFolder = resolve('native');
 
 /**
  * The native projects are written from app.config.ts whenever they are needed and never kept. Here
- * they are written beside the app, with updates switched on, to see that the settings arrive.
+ * they are written beside the app, with updates and pushes switched on, to see that the settings arrive.
  */
 const writeNativeProjects = async () => {
   rmSync(nativeFolder, { recursive: true, force: true });
@@ -31,9 +31,12 @@ const writeNativeProjects = async () => {
   if (!certificate.succeeded) return certificate;
   rmSync(keys, { recursive: true });
 
+  writeFileSync(join(nativeFolder, 'pushes.json'), '{ "project_info": {} }');
+
   return run('npx', ['expo', 'prebuild', '--no-install'], {
     folder: nativeFolder,
     env: {
+      GOOGLE_SERVICES_FILE: './pushes.json',
       UPDATES_URL: 'https://updates.dorvik.example/manifest',
       UPDATES_CERTIFICATE: './certificate/certificate.pem',
     },
@@ -50,6 +53,19 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   ['exact alarms', `${android}/AndroidManifest.xml`, 'android.permission.SCHEDULE_EXACT_ALARM'],
   ['the notification channel', `${android}/AndroidManifest.xml`, 'my_default_channel'],
   ['no microphone', `${android}/AndroidManifest.xml`, /RECORD_AUDIO" tools:node="remove"/],
+  [
+    'no activity recognition',
+    `${android}/AndroidManifest.xml`,
+    /ACTIVITY_RECOGNITION" tools:node="remove"/,
+  ],
+  [
+    'the light look on Android',
+    `${android}/res/values/strings.xml`,
+    /user_interface_style"[^>]*>light</,
+  ],
+  ['the push project on Android', 'android/app/google-services.json', 'project_info'],
+  ['pushes on Android', 'android/app/build.gradle', 'com.google.gms.google-services'],
+  ['pushes on iOS', 'ios/Dorvik/Dorvik.entitlements', 'aps-environment'],
   ['the scheme on iOS', 'ios/Dorvik/Info.plist', '<string>dorvik</string>'],
   ['the reason for the camera', 'ios/Dorvik/Info.plist', 'Take the photos of your teeth'],
   ['reasons in our own words', 'ios/Dorvik/Info.plist', /^(?![^]*\$\(PRODUCT_NAME\) to access)/],

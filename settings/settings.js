@@ -17,6 +17,7 @@ const optional = new Set([
   'OPTIMIZELY_URL',
   'RECAPTCHA_SCRIPT_URL',
   'SENTRY_DSN',
+  'GOOGLE_SERVICES_FILE',
   'UPDATES_URL',
   'UPDATES_CERTIFICATE',
 ]);

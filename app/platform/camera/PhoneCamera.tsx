@@ -1,6 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import { CameraView } from 'expo-camera';
 import type { Ref } from 'react';
-import { useImperativeHandle, useRef } from 'react';
+import { use, useCallback, useImperativeHandle, useRef, useSyncExternalStore } from 'react';
+import { View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { keepPhoto } from './photoStore';
 import type { PickedPhoto } from './photos';
@@ -39,7 +41,26 @@ const whenReady = async <Photo,>(take: () => Promise<Photo>, waited = 0): Promis
   }
 };
 
-/** What the camera sees, and photos of it. Ask for the "camera" permission before drawing it. */
+/** Outside the navigators there is no screen to be covered. */
+const useIsCovered = () => {
+  const navigation = use(NavigationContext);
+  const follow = useCallback(
+    (changed: () => void) => {
+      const stops = [
+        navigation?.addListener('focus', changed),
+        navigation?.addListener('blur', changed),
+      ];
+      return () => stops.forEach((stop) => stop?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(follow, () => navigation?.isFocused() === false);
+};
+
+/**
+ * What the camera sees, and photos of it. Ask for the "camera" permission before drawing it. It is
+ * off while another screen covers its own, and tells `onReady` again afterwards.
+ */
 export const PhoneCamera = ({
   side,
   flash = 'off',
@@ -51,6 +72,7 @@ export const PhoneCamera = ({
   ref,
 }: PhoneCameraProps) => {
   const camera = useRef<CameraView>(null);
+  const isCovered = useIsCovered();
   const readsCodes = useQrReader(onQrCode !== undefined) && onQrCode !== undefined;
   useImperativeHandle(ref, () => ({
     takePhoto: async () => {
@@ -62,6 +84,8 @@ export const PhoneCamera = ({
       return { uri: await keepPhoto(uri), width, height, mimeType: 'image/jpeg' };
     },
   }));
+  // Only iOS could pause it: elsewhere a camera runs for as long as it is drawn.
+  if (isCovered) return <View style={style} />;
   return (
     <CameraView
       ref={camera}

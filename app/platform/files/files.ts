@@ -109,17 +109,21 @@ const saveToPictures = async (uri: string) => {
   return asset.getUri();
 };
 
-/** Android's own dialog, which opens on the downloads folder. */
-const saveToDownloads = async (file: File, fileName: string, mimeType: string) => {
-  const { ResultCode, startActivityAsync } = await import('expo-intent-launcher');
-  const { resultCode, data } = await startActivityAsync('android.intent.action.CREATE_DOCUMENT', {
-    type: mimeType,
-    category: 'android.intent.category.OPENABLE',
-    extra: { 'android.intent.extra.TITLE': safeFileName(fileName) },
-  });
-  if (resultCode !== ResultCode.Success || !data) throw new Error('The file was not saved.');
-  new File(data).write(await file.bytes());
-  return data;
+// Since version 11 Android lets no app be given the downloads folder itself.
+const DOCUMENTS = 'content://com.android.externalstorage.documents/document/primary%3ADocuments';
+
+/** Android's own dialog asks for the folder. A name that is taken there gets a number. */
+const saveToChosenFolder = async (file: File, fileName: string, mimeType: string) => {
+  const bytes = await file.bytes();
+  const folder = await Directory.pickDirectoryAsync(DOCUMENTS);
+  const saved = folder.createFile(safeFileName(fileName), mimeType);
+  try {
+    saved.write(bytes);
+  } catch (error) {
+    saved.delete();
+    throw error;
+  }
+  return saved.uri;
 };
 
 /**
@@ -140,9 +144,11 @@ export const saveForUser = async (request: FileToSave): Promise<string> => {
     await shareFile(file.uri, { mimeType });
     return file.uri;
   }
-  const saved = mimeType.startsWith('image/')
-    ? await saveToPictures(file.uri)
-    : await saveToDownloads(file, fileName, mimeType);
-  file.delete();
-  return saved;
+  try {
+    return mimeType.startsWith('image/')
+      ? await saveToPictures(file.uri)
+      : await saveToChosenFolder(file, fileName, mimeType);
+  } finally {
+    file.delete();
+  }
 };

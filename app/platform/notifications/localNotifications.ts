@@ -1,6 +1,8 @@
 import type * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 
+import { createChannel as createQueue } from '../outside/shared/createChannel';
+
 export type LocalNotification = {
   id: string;
   title: string;
@@ -28,14 +30,31 @@ export type NotificationChannel = {
   sound?: boolean;
 };
 
+export type TappedPush = LocalNotification & {
+  /** Then it is `getLaunchNotification` too. */
+  startedApp: boolean;
+};
+
 type NotificationsModule = typeof Notifications;
 type Listener = (notification: LocalNotification) => void;
 
 // iOS lists a scheduled notification without its date, so the date travels with the data.
 const FIRE_TIME = 'fireTime';
 
-const fromRequest = ({ identifier, content }: Notifications.NotificationRequest) => {
-  const { [FIRE_TIME]: fireTime, ...data } = content.data ?? {};
+const isPush = (
+  trigger: Notifications.NotificationTrigger,
+): trigger is Notifications.PushNotificationTrigger =>
+  Boolean(trigger && 'type' in trigger && trigger.type === 'push');
+
+/** Android puts a push's fields into the data; iOS leaves them with the trigger, beside its own. */
+const fieldsOf = ({ content, trigger }: Notifications.NotificationRequest) => {
+  const { aps, ...pushed } = (isPush(trigger) && trigger.payload) || {};
+  return { ...pushed, ...content.data };
+};
+
+const fromRequest = (request: Notifications.NotificationRequest) => {
+  const { identifier, content } = request;
+  const { [FIRE_TIME]: fireTime, ...data } = fieldsOf(request);
   return {
     id: identifier,
     title: content.title ?? '',
@@ -51,6 +70,10 @@ const tapKey = ({ notification }: Notifications.NotificationResponse) =>
 type Loaded = { api: NotificationsModule; launch: Notifications.NotificationResponse | null };
 let loading: Promise<Loaded> | undefined;
 
+// The start loads the package well before the app listens: taps in between wait here.
+const taps = createQueue<LocalNotification>();
+const pushTaps = createQueue<TappedPush>();
+
 const load = () => {
   loading ??= import('expo-notifications').then((api) => {
     api.setNotificationHandler({
@@ -64,6 +87,15 @@ const load = () => {
     const launch = api.getLastNotificationResponse();
     // Otherwise an update that restarts the scripts would open the same notification again.
     if (launch) api.clearLastNotificationResponse();
+    if (launch && isPush(launch.notification.request.trigger))
+      pushTaps.send({ ...fromRequest(launch.notification.request), startedApp: true });
+    api.addNotificationResponseReceivedListener((response) => {
+      api.clearLastNotificationResponse();
+      if (launch && tapKey(response) === tapKey(launch)) return;
+      const { request } = response.notification;
+      if (isPush(request.trigger)) pushTaps.send({ ...fromRequest(request), startedApp: false });
+      else taps.send(fromRequest(request));
+    });
     return { api, launch };
   });
   return loading;
@@ -168,14 +200,12 @@ export const setBadge = async (count: number) => {
   await api.setBadgeCountAsync(count);
 };
 
-/** Taps while the app runs. The tap that started it is `getLaunchNotification`. */
-export const onTap = (listener: Listener) =>
-  subscribe(({ api, launch }) =>
-    api.addNotificationResponseReceivedListener((response) => {
-      if (launch && tapKey(response) === tapKey(launch)) return;
-      listener(fromRequest(response.notification.request));
-    }),
-  );
+/** Taps on the app's own notifications while it runs. One that started it is `getLaunchNotification`. */
+export const onTap = (listener: Listener) => subscribe(() => ({ remove: taps.listen(listener) }));
+
+/** Taps on messages from the push service. */
+export const onPushTap = (listener: (push: TappedPush) => void) =>
+  subscribe(() => ({ remove: pushTaps.listen(listener) }));
 
 /** Notifications that arrive while the app is in front. */
 export const onArrival = (listener: Listener) =>

@@ -22,6 +22,8 @@ export const getBadge: typeof Phone.getBadge = async () => browser.getBadge();
 export const setBadge: typeof Phone.setBadge = browser.setBadge;
 
 export const onTap: typeof Phone.onTap = browser.onTap;
+/** No push service reaches a browser. */
+export const onPushTap: typeof Phone.onPushTap = () => () => {};
 export const onArrival: typeof Phone.onArrival = browser.onArrival;
 
 /** A notification of the browser goes with its page, so none can open the app. */

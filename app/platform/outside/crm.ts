@@ -1,3 +1,5 @@
+import { getPushToken, onPushTap } from '../notifications/localNotifications';
+import type { TappedPush } from '../notifications/localNotifications';
 import { askService } from './shared/askService';
 import type { Answer } from './shared/askService';
 import { createChannel } from './shared/createChannel';
@@ -10,6 +12,8 @@ type Attributes = Record<string, unknown>;
 /** A tapped push message, in the two forms in which the phones hand its payload over. */
 export type PushTap = {
   data: { payload: Attributes; clickAction: { payload: { kvPair: Attributes } } };
+  /** The tap started the app, whose start has read it as the notification that launched it. */
+  startedApp?: boolean;
 };
 
 type Entry = {
@@ -75,6 +79,12 @@ const pushTapOf = (payload: Attributes): PushTap => ({
   },
 });
 
+/** A message need not repeat among its fields the texts that the phone showed. */
+const tapOnPhone = ({ title, body, data, startedApp }: TappedPush): PushTap => ({
+  ...pushTapOf({ ...(title && { title }), ...(body && { message: body }), ...data }),
+  startedApp,
+});
+
 const receive = ({ kind, content }: Answer) => {
   if (!isRecord(content)) return;
   if (kind === 'pushTap') pushTaps.send(pushTapOf(content));
@@ -119,7 +129,6 @@ export const crm = {
   /** Asks the phone for its push token and hands it over; a phone that gives none gets no pushes. */
   registerForPush: async () => {
     try {
-      const { getPushToken } = await import('../notifications/localNotifications');
       crm.setPushToken(await getPushToken());
     } catch {
       keep('event', 'Push registration refused');
@@ -136,7 +145,11 @@ export const crm = {
   showInApp: () => {
     showsInApp = true;
   },
-  onPushTap: (listener: (tap: PushTap) => void) => pushTaps.listen(listener),
+  /** Taps in the phone's tray, and those that the service reports. */
+  onPushTap: (listener: (tap: PushTap) => void) => {
+    const stops = [onPushTap((push) => listener(tapOnPhone(push))), pushTaps.listen(listener)];
+    return () => stops.forEach((stop) => stop());
+  },
   /** What follows belongs to nobody until the next user is set. */
   logout: () => {
     keep('logout', 'logout');

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 export type WebPageRef = { goBack(): void; reload(): void; runScript(script: string): void };
@@ -31,6 +32,12 @@ export type WebPageProps = {
   ref?: Ref<WebPageRef>;
 };
 
+/** "normal", which only iOS takes as a word: Android's view crashes on anything but a number. */
+const DECELERATION = 0.998;
+
+// Any other address is handed to the phone to open, on iOS even that of a frame within the page.
+const OPENED_INSIDE = ['http://*', 'https://*', 'about:srcdoc'];
+
 /** A web page inside the app. */
 export const WebPage = ({
   url,
@@ -49,6 +56,7 @@ export const WebPage = ({
   ...view
 }: WebPageProps) => {
   const page = useRef<WebView>(null);
+  const [timesLost, setTimesLost] = useState(0);
   useImperativeHandle(ref, () => ({
     goBack: () => page.current?.goBack(),
     reload: () => page.current?.reload(),
@@ -56,6 +64,7 @@ export const WebPage = ({
   }));
   return (
     <WebView
+      key={timesLost}
       {...view}
       ref={page}
       source={html === undefined ? { uri: url } : { html, baseUrl: url }}
@@ -72,8 +81,20 @@ export const WebPage = ({
             loading: state.loading,
           }))
       }
-      onLoadStart={onLoadStart}
+      onLoadStart={({ nativeEvent }) => {
+        // Android also calls it a start when a script changes the address; no end follows that.
+        if (Platform.OS !== 'android' || nativeEvent.loading) onLoadStart?.();
+      }}
       onLoadEnd={onLoadEnd}
+      // A phone that is short of memory ends a page's process, and the page stays blank.
+      onContentProcessDidTerminate={() => page.current?.reload()}
+      onRenderProcessGone={({ nativeEvent }) => {
+        // Android's view is of no more use then. A page that crashed would only crash again.
+        if (!nativeEvent.didCrash) return setTimesLost((times) => times + 1);
+        onError?.('The page has crashed.');
+        onLoadEnd?.();
+      }}
+      originWhitelist={OPENED_INSIDE}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
       sharedCookiesEnabled={sharedCookies}
       thirdPartyCookiesEnabled
@@ -81,7 +102,7 @@ export const WebPage = ({
       setSupportMultipleWindows={false}
       javaScriptCanOpenWindowsAutomatically={trusted}
       allowFileAccess={trusted}
-      decelerationRate="normal"
+      decelerationRate={DECELERATION}
       androidLayerType={androidHardwareAccelerationDisabled ? 'software' : androidLayerType}
     />
   );

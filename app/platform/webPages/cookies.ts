@@ -9,14 +9,18 @@ export type Cookie = {
   secure?: boolean;
 };
 
-/** Writes a cookie that web pages shown in the app send to `origin`. False when it was refused. */
+/**
+ * Writes a cookie for pages with `sharedCookies` to send to `origin`; they read it when they begin
+ * to load. False when it was refused.
+ */
 export const setCookie = async (origin: string, cookie: Cookie): Promise<boolean> => {
   const { default: cookies } = await import('@preeternal/react-native-cookie-manager');
   const { expires, path = '/', ...rest } = cookie;
   return cookies.set(
     origin,
     { ...rest, path, ...(expires && { expires: expires.toISOString() }) },
-    { iosCookieStore: 'webKit' },
+    // Such a page has a store of its own on iOS, filled from this one and not from WebKit's.
+    { iosCookieStore: 'foundation' },
   );
 };
 

@@ -22,7 +22,7 @@ const route = (open: () => void) => {
 };
 
 /** Shows what a tapped push message says, or opens what it names. */
-export const routePushTap = ({ data }: PushTap, surroundings: Surroundings) => {
+export const routePushTap = ({ data, startedApp }: PushTap, surroundings: Surroundings) => {
   const payload = (AppConfig.IS_IOS ? data.clickAction.payload.kvPair : data.payload) ?? {};
   const { screen, type, context, content } = payload;
   const textIn = (name: string) => textOr(payload[name], undefined);
@@ -40,6 +40,8 @@ export const routePushTap = ({ data }: PushTap, surroundings: Surroundings) => {
   } else if (type === 'AUTO') {
     if (AppConfig.IS_ANDROID) surroundings.showAutoAlert(message);
     else NotificationFacade.onAutoTypeNotificationHandler(message);
+  } else if (startedApp) {
+    // The start router has opened what it names.
   } else if (screen) {
     route(() => redirectToScreen(screen, payload));
   } else if (context || content || type) {

@@ -29,6 +29,8 @@ export const isEmpty = ({ screen, type, notification }: Target) =>
 /** What the notification asks for whose tap launched the app. */
 export const targetOfLaunch = (notification: unknown): Target => {
   const { screen, type, hasContext } = readTappedNotification(notification) ?? {};
+  // These are shown over whatever screen opens.
+  if (type === 'NOTIFICATION' || type === 'AUTO') return {};
   if (screen) return { screen, notification };
   return type || hasContext ? { type, notification } : {};
 };

@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
+import { Storage } from '@/core/storage/Storage';
 import type { WebPageProps } from '@/platform/webPages/WebPage';
 
 import { WebViewComponent } from './WebViewComponent';
@@ -10,6 +11,12 @@ jest.mock('@/platform/webPages/WebPage', () => ({
     mockPage.props = props;
     return null;
   },
+}));
+
+const mockSetCookie = jest.fn();
+jest.mock('@preeternal/react-native-cookie-manager', () => ({
+  __esModule: true,
+  default: { set: mockSetCookie },
 }));
 
 const waits = () => screen.queryByText('Loading...') !== null;
@@ -39,4 +46,23 @@ test('the treatment pages are waited for once', () => {
   expect(waits()).toBe(true);
   load('onLoadEnd', 'onLoadStart');
   expect(waits()).toBe(false);
+});
+
+test.each(['written', 'refused'])('a signed-in page loads once its cookie is %s', async (end) => {
+  await Storage._storeUserTokenAsync('token-1');
+  mockPage.props = undefined;
+  let answer = () => {};
+  mockSetCookie.mockReset().mockReturnValue(
+    new Promise((resolve, reject) => {
+      answer = () => (end === 'written' ? resolve(true) : reject(new Error(end)));
+    }),
+  );
+  render(<WebViewComponent authenticated url="https://dorvik.example" />);
+  await waitFor(() => expect(mockSetCookie).toHaveBeenCalled());
+  expect(mockSetCookie.mock.lastCall[2]).toEqual({ iosCookieStore: 'foundation' });
+  expect(mockPage.props).toBeUndefined();
+  expect(waits()).toBe(true);
+
+  await act(async () => answer());
+  expect(mockPage.props).toMatchObject({ url: 'https://dorvik.example', sharedCookies: true });
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -15,7 +15,7 @@ import { WebPage } from '@/platform/webPages/WebPage';
 import type { WebPageProps, WebPageRef } from '@/platform/webPages/WebPage';
 
 import { Loader } from './Loader';
-import { writeSessionCookie } from './sessionCookie';
+import { useSignedInUrl } from './sessionCookie';
 
 type Props = Pick<
   WebPageProps,
@@ -58,10 +58,7 @@ export const WebViewComponent = ({
   const [loadedUrl, setLoadedUrl] = useState<string>();
   const isLoading = loadedUrl !== url;
   const showsFirstLoadOnly = toWebsite === WEBVIEW_TYPES.SkyTrail;
-
-  useEffect(() => {
-    if (authenticated) void writeSessionCookie();
-  }, [authenticated, url]);
+  const pageUrl = useSignedInUrl(url, authenticated);
 
   return (
     <View style={styles.view}>
@@ -91,17 +88,17 @@ export const WebViewComponent = ({
         </GradientSurface>
       )}
       <View style={[styles.view, isChatWebView && styles.chat]}>
-        {url ? (
+        {pageUrl ? (
           <WebPage
             ref={webViewRef}
-            url={url}
+            url={pageUrl}
             injectedScript={injectedJavaScript}
             onMessage={onMessage}
             onNavigate={handleNavigationFromWebView}
             onLoadStart={() => {
               if (!showsFirstLoadOnly) setLoadedUrl(undefined);
             }}
-            onLoadEnd={() => setLoadedUrl(url)}
+            onLoadEnd={() => setLoadedUrl(pageUrl)}
             sharedCookies={authenticated}
             scrollEnabled={!isChatWebView}
             trusted={isChatWebView}

@@ -1,4 +1,7 @@
+import { useEffect, useState } from 'react';
+
 import { AppConfig } from '@/core/config/AppConfig';
+import { Logger } from '@/core/logging/Logger';
 import { Storage } from '@/core/storage/Storage';
 import dayjs from '@/localization/dayjs';
 import { setCookie } from '@/platform/webPages/cookies';
@@ -18,4 +21,23 @@ export const writeSessionCookie = async () => {
     secure: true,
     expires: dayjs().add(1, 'month').toDate(),
   });
+};
+
+/**
+ * The address that a page may load now. One that is to be signed in gets it once the cookie is
+ * written, since its first request must carry it; where that fails, it loads without.
+ */
+export const useSignedInUrl = (url: string, authenticated: boolean) => {
+  const [signedInUrl, setSignedInUrl] = useState('');
+  useEffect(() => {
+    if (!authenticated) return;
+    let isWanted = true;
+    void writeSessionCookie()
+      .catch(() => Logger.error(new Error('The sign-in cookie could not be written')))
+      .then(() => isWanted && setSignedInUrl(url));
+    return () => {
+      isWanted = false;
+    };
+  }, [authenticated, url]);
+  return authenticated ? signedInUrl : url;
 };

@@ -1,0 +1,73 @@
+import { Platform } from 'react-native';
+
+import { saveForUser } from './files';
+
+const mockFiles = new Map<string, string>();
+const mockPickFolder = jest.fn();
+let mockIsFull = false;
+
+jest.mock('expo-file-system', () => {
+  class Entry {
+    uri: string;
+    constructor(...parts: (string | Entry)[]) {
+      this.uri = parts.map((part) => (typeof part === 'string' ? part : part.uri)).join('/');
+    }
+  }
+  class File extends Entry {
+    get exists() {
+      return mockFiles.has(this.uri);
+    }
+    bytes = async () => mockFiles.get(this.uri);
+    delete = () => mockFiles.delete(this.uri);
+    write(content: string) {
+      if (mockIsFull) throw new Error('No space left');
+      mockFiles.set(this.uri, content);
+    }
+  }
+  class Directory extends Entry {
+    static pickDirectoryAsync = async () => new Directory(await mockPickFolder());
+    createFile(name: string) {
+      const file = new File(this, name);
+      mockFiles.set(file.uri, '');
+      return file;
+    }
+  }
+  return { File, Directory, Paths: { cache: 'file:///cache' } };
+});
+
+jest.mock('expo-file-system/legacy', () => ({
+  createDownloadResumable: (_: string, target: string) => ({
+    downloadAsync: async () => {
+      mockFiles.set(target, '%PDF');
+      return { status: 200 };
+    },
+  }),
+}));
+
+const save = () =>
+  saveForUser({
+    source: 'https://dorvik.example/plan',
+    fileName: 'my/plan.pdf',
+    mimeType: 'application/pdf',
+  });
+
+beforeEach(() => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  mockFiles.clear();
+  mockIsFull = false;
+  mockPickFolder.mockResolvedValue('content://documents');
+});
+
+test('Android saves a document in the folder that is chosen, and keeps no copy', async () => {
+  expect(await save()).toBe('content://documents/my_plan.pdf');
+  expect([...mockFiles]).toEqual([['content://documents/my_plan.pdf', '%PDF']]);
+});
+
+test.each([
+  ['no folder is chosen', () => mockPickFolder.mockRejectedValue(new Error('Cancelled'))],
+  ['the phone is full', () => (mockIsFull = true)],
+])('where %s, saving fails and leaves nothing behind', async (_, arrange) => {
+  arrange();
+  await expect(save()).rejects.toThrow();
+  expect([...mockFiles]).toEqual([]);
+});

@@ -1,0 +1,53 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+
+import { WebPage } from './WebPage';
+
+// The package's own script for Android, over a stand-in for its native view.
+jest.mock('react-native-webview', () => ({
+  WebView: jest.requireActual('react-native-webview/lib/WebView.android').default,
+}));
+jest.mock('react-native-webview/lib/RNCWebViewNativeComponent', () => ({
+  __esModule: true,
+  default: 'NativePage',
+}));
+jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
+  __esModule: true,
+  default: {},
+}));
+
+const url = 'https://dorvik.example';
+const nativePage = () => screen.getByLabelText('Page');
+const tell = (event: string, nativeEvent: object) =>
+  act(() => nativePage().props[event]({ nativeEvent }));
+
+beforeEach(() => jest.replaceProperty(Platform, 'OS', 'android'));
+
+test("Android's view gets a number to slow down by", () => {
+  render(<WebPage url={url} accessibilityLabel="Page" />);
+  expect(nativePage().props.decelerationRate).toEqual(expect.any(Number));
+});
+
+test('an address that a script sets is followed, and is no load to wait for', () => {
+  const [onLoadStart, onNavigate] = [jest.fn(), jest.fn()];
+  render(<WebPage url={url} accessibilityLabel="Page" {...{ onLoadStart, onNavigate }} />);
+  tell('onLoadingStart', { url, loading: true });
+  tell('onLoadingStart', { url: `${url}/cart`, loading: false });
+  expect(onLoadStart).toHaveBeenCalledTimes(1);
+  expect(onNavigate).toHaveBeenLastCalledWith({ url: `${url}/cart`, loading: false });
+});
+
+test('a page that the phone has ended is made anew; one that crashed has failed', () => {
+  const onError = jest.fn();
+  render(<WebPage url={url} accessibilityLabel="Page" onError={onError} />);
+  const viewName = () => nativePage().props.messagingModuleName;
+  const first = viewName();
+  tell('onRenderProcessGone', { didCrash: false });
+  const second = viewName();
+  expect(second).not.toBe(first);
+  expect(onError).not.toHaveBeenCalled();
+
+  tell('onRenderProcessGone', { didCrash: true });
+  expect(viewName()).toBe(second);
+  expect(onError).toHaveBeenCalled();
+});
