@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ReactNode } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import type { ViewProps } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { actualDownload } from '@/core/storage/downloadPDF';
@@ -139,11 +140,7 @@ export const AbsoluteWebview = () => {
   };
 
   return (
-    <View
-      aria-modal={isVisible}
-      pointerEvents={isVisible ? 'auto' : 'none'}
-      style={[StyleSheet.absoluteFill, !isVisible && styles.hidden]}
-    >
+    <View aria-modal={isVisible} {...keptLoaded(isVisible)}>
       {isVisible && <StatusBar barStyle="light-content" />}
       <Area isVisible={Boolean(shop?.visible)}>
         {shop?.url ? (
@@ -192,13 +189,23 @@ export const AbsoluteWebview = () => {
   );
 };
 
+/** A layer that keeps its native views, and so its pages, while nobody can see or reach it. */
+const keptLoaded = (isVisible: boolean) =>
+  ({
+    collapsable: false,
+    'aria-hidden': !isVisible,
+    pointerEvents: isVisible ? 'auto' : 'none',
+    style: [StyleSheet.absoluteFill, !isVisible && styles.hidden],
+  }) satisfies ViewProps;
+
 const Area = ({ isVisible, children }: { isVisible: boolean; children: ReactNode }) => (
-  <KeyboardRoom style={[StyleSheet.absoluteFill, styles.area, !isVisible && styles.hidden]}>
-    {children}
-  </KeyboardRoom>
+  <View {...keptLoaded(isVisible)}>
+    <KeyboardRoom style={[StyleSheet.absoluteFill, styles.area]}>{children}</KeyboardRoom>
+  </View>
 );
 
 const styles = StyleSheet.create({
   area: { backgroundColor: Colors.WHITE },
-  hidden: { display: 'none' },
+  // iOS destroys what is not displayed; in a browser, keys would still reach what is transparent.
+  hidden: Platform.OS === 'web' ? { display: 'none' } : { opacity: 0 },
 });
