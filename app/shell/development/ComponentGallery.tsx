@@ -9,6 +9,7 @@ import { FieldSection } from './gallery/FieldSection';
 import { FormSection } from './gallery/FormSection';
 import { GuideSection } from './gallery/GuideSection';
 import { IndicatorSection } from './gallery/IndicatorSection';
+import { ListSection } from './gallery/ListSection';
 import { PageSection } from './gallery/PageSection';
 import { SheetSection } from './gallery/SheetSection';
 import { SurfaceSection } from './gallery/SurfaceSection';
@@ -26,6 +27,7 @@ const sections = {
   sheets: SheetSection,
   wheels: WheelSection,
   progress: IndicatorSection,
+  lists: ListSection,
   surfaces: SurfaceSection,
   accordions: AccordionSection,
   comparers: CompareSection,

@@ -41,6 +41,7 @@ export const generalRToS = {
     'Have a look at your refinement plan. If you’re happy with it, or if you have any questions, chat with us. We’ll get your new aligners made once you approve.',
   refinement_progress: 'Refinement progress',
   refinement_ready_to_begin_title: 'Your refinement',
+  refresh: 'Refresh',
   register: 'Register',
   register_to_signin: 'Register or sign in to continue your smile journey.',
   relax_text: 'We will remind about it. Relax! ',

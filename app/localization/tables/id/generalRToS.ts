@@ -42,6 +42,7 @@ export const generalRToS: typeof base = {
     'Lihat rencana refinement Anda. Jika Anda puas atau ada pertanyaan, chat dengan kami. Aligner baru Anda akan kami buat setelah Anda menyetujuinya.',
   refinement_progress: 'Perkembangan refinement',
   refinement_ready_to_begin_title: 'Refinement Anda',
+  refresh: 'Muat ulang',
   register: 'Daftar',
   register_to_signin: 'Daftar atau masuk untuk melanjutkan perjalanan senyum Anda.',
   relax_text: 'Kami akan mengingatkan Anda. Tenang saja! ',

@@ -43,6 +43,7 @@ export const generalRToS: typeof base = {
     '追加矯正の計画をご覧ください。ご満足いただけた場合も、ご質問がある場合も、チャットでお知らせください。承認をいただいてから、新しいアライナーを製作します。',
   refinement_progress: '追加矯正の経過',
   refinement_ready_to_begin_title: '追加矯正',
+  refresh: '更新',
   register: '新規登録',
   register_to_signin: '新規登録またはログインして、スマイルジャーニーを続けましょう。',
   relax_text: '時期が来たらお知らせしますので、ご安心ください！',

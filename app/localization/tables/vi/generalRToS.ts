@@ -42,6 +42,7 @@ export const generalRToS: typeof base = {
     'Hãy xem kế hoạch tinh chỉnh của bạn. Nếu hài lòng hoặc có thắc mắc, hãy trò chuyện với chúng tôi. Khay niềng mới sẽ được làm khi bạn duyệt kế hoạch.',
   refinement_progress: 'Tiến triển tinh chỉnh',
   refinement_ready_to_begin_title: 'Đợt tinh chỉnh của bạn',
+  refresh: 'Làm mới',
   register: 'Đăng ký',
   register_to_signin: 'Đăng ký hoặc đăng nhập để tiếp tục hành trình nụ cười.',
   relax_text: 'Chúng tôi sẽ nhắc bạn. Cứ yên tâm nhé! ',

@@ -40,6 +40,7 @@ export const generalRToS: typeof base = {
     '請看看你的微調計劃。如你感到滿意，或有任何疑問，歡迎與我們對話。你批准後，我們便會製作新牙箍。',
   refinement_progress: '微調進度',
   refinement_ready_to_begin_title: '你的微調療程',
+  refresh: '重新整理',
   register: '登記',
   register_to_signin: '登記或登入，繼續你的笑容旅程。',
   relax_text: '我們會提醒你，放心！',

@@ -40,6 +40,7 @@ export const generalRToS: typeof base = {
     '請查看您的精修計畫。無論您感到滿意，或有任何問題，都歡迎與我們聊聊。您核准後，我們就會製作新牙套。',
   refinement_progress: '精修進度',
   refinement_ready_to_begin_title: '您的精修療程',
+  refresh: '重新整理',
   register: '註冊',
   register_to_signin: '註冊或登入，繼續您的微笑旅程。',
   relax_text: '我們會提醒您，請放心！',

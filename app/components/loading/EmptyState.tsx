@@ -1,0 +1,45 @@
+import { Image, Text, View } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { ActionButton } from '../buttons/ActionButton';
+
+type Props = {
+  title: string;
+  description?: string;
+  picture?: ImageSourcePropType;
+  /** The way on from here. */
+  action?: { text: string; onPress: () => void };
+};
+
+/** Fills a page or a list that was loaded and holds nothing. */
+export const EmptyState = ({ title, description, picture, action }: Props) => (
+  <View style={styles.frame}>
+    {picture && <Image aria-hidden source={picture} resizeMode="contain" style={styles.picture} />}
+    <Text style={styles.title}>{title}</Text>
+    {description ? <Text style={styles.description}>{description}</Text> : null}
+    {action && <ActionButton {...action} kind="outlined" style={styles.button} />}
+  </View>
+);
+
+const styles = ScaledSheet.create({
+  frame: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 20 },
+  picture: { width: '160@ms', height: '140@ms', marginBottom: 8 },
+  title: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '18@ms',
+    lineHeight: '25@ms',
+    textAlign: 'center',
+    color: Colors.JAGUAR,
+  },
+  description: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '14@ms',
+    lineHeight: '20@ms',
+    textAlign: 'center',
+    color: Colors.GRAY_40,
+  },
+  button: { minWidth: '160@ms', marginTop: 16 },
+});

@@ -1,0 +1,18 @@
+import { Logger } from '@/core/logging/Logger';
+
+import type { Answer } from './apiCall';
+import { isErrorRecord } from './errorRecord';
+
+/** Only a body is success: nothing also comes of a request that failed, or was never sent. */
+export const isBody = <Body>(answer: Answer<Body>): answer is Body =>
+  answer !== undefined && !isErrorRecord(answer);
+
+/** What throws is reported and gives nothing, so that no screen is left waiting. */
+export const answerOf = async <Result>(step: () => Result | Promise<Result>) => {
+  try {
+    return await step();
+  } catch (error) {
+    Logger.error(error, 'A request failed in the app itself');
+    return undefined;
+  }
+};
