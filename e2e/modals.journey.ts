@@ -25,5 +25,5 @@ journey(
     await sheet.waitFor({ state: 'detached' });
     await opener.and(page.locator(':focus')).waitFor();
   },
-  { path: '/development/components?section=sheets' },
+  { path: '/development/components?section=sheets', signedInAs: 'winnie' },
 );

@@ -12,6 +12,8 @@ type Props = {
   /** An "alert" lies over every sheet and dialog of a screen, "blocking" over the alerts too. */
   level?: ModalLevel;
   animationType?: 'none' | 'fade' | 'slide';
+  /** Its children stay loaded while it is closed. */
+  keepsContent?: boolean;
   /** Its name for screen readers, where its first heading is not that. */
   label?: string;
   /** Android's back button, Escape and the browser's Back. Without it they do nothing. */
@@ -32,6 +34,7 @@ export const Modal = ({
   visible = true,
   level = 'screen',
   animationType = 'none',
+  keepsContent = false,
   children,
   ...layer
 }: Props) => {
@@ -55,11 +58,12 @@ export const Modal = ({
     return () => animation.stop();
   }, [isLingering, progress, visible]);
 
-  if (!visible && !isLingering) return null;
+  const isOpen = visible || isLingering;
+  if (!isOpen && !keepsContent) return null;
 
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <Portal level={level} {...layer}>
+    <Portal isOpen={isOpen} level={level} {...layer}>
       <Animated.View
         pointerEvents={visible ? 'auto' : 'none'}
         style={[

@@ -1,4 +1,8 @@
-import { createNavigationContainerRef, NavigationContainer, useRoute } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  useRoute,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Component, useState } from 'react';
@@ -29,7 +33,12 @@ test('the latest of the highest level is within reach and hears Back; a toast sh
         <Text>toast</Text>
       </AboveModals>
       {Object.entries(levels).map(([name, level]) => (
-        <Modal key={name} level={level} visible={open.includes(name)} onRequestClose={() => asked(name)}>
+        <Modal
+          key={name}
+          level={level}
+          visible={open.includes(name)}
+          onRequestClose={() => asked(name)}
+        >
           <Text>{name}</Text>
         </Modal>
       ))}
@@ -62,7 +71,9 @@ test('a dialog belongs to its screen: it waits as it is while that is covered, a
   const navigation = createNavigationContainerRef<Routes>();
   const Note = () => {
     const [text, setText] = useState('');
-    return <TextInput aria-label={`note of ${useRoute().name}`} value={text} onChangeText={setText} />;
+    return (
+      <TextInput aria-label={`note of ${useRoute().name}`} value={text} onChangeText={setText} />
+    );
   };
   const Form = () => (
     <Modal>
@@ -109,7 +120,9 @@ test('a field in a modal is never drawn with the text from before the key, and i
   const draw = jest.spyOn(PhoneInput.prototype, 'render');
 
   fireEvent.changeText(screen.getByDisplayValue('13'), '123');
-  expect(new Set(draw.mock.results.map(({ value }) => value.props.value))).toEqual(new Set(['123']));
+  expect(new Set(draw.mock.results.map(({ value }) => value.props.value))).toEqual(
+    new Set(['123']),
+  );
 
   fireEvent.changeText(screen.getByDisplayValue('123'), '123x');
   expect(screen.getByDisplayValue('123')).toBeOnTheScreen();

@@ -72,6 +72,5 @@ export const Portal = ({ isOpen = true, children, ...layer }: Props) => {
 
   useEffect(() => () => host?.remove(id), [host, id]);
 
-  if (host) return null;
-  return isOpen ? children : null;
+  return host || !isOpen ? null : children;
 };

@@ -6,7 +6,8 @@ import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 import { getNetworkState } from '@/platform/device/networkState';
-import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { Modal } from '@/platform/modals/Modal';
+import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 type Props = { isVisible: boolean; setNetworkConnected: (isConnected: boolean) => void };
 
@@ -27,40 +28,40 @@ export const NoInternet = ({ isVisible, setNetworkConnected }: Props) => {
   };
 
   return (
-    <View aria-modal={isVisible} style={[styles.page, !isVisible && styles.hidden]}>
-      <Image source={global_images.no_internet} resizeMode="contain" style={styles.picture} />
-      <Text accessibilityRole="alert" style={styles.text}>
-        {translations.could_not_connect}
-      </Text>
-      <Pressable
-        accessibilityRole="button"
-        onPress={() => void retestNetwork()}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      >
-        <Text style={styles.buttonText}>{translations.try_again}</Text>
-      </Pressable>
-      {hasToast && (
-        <View accessibilityRole="alert" style={styles.toast}>
-          <Text style={styles.toastText}>{translations.please_check_your_network}</Text>
-        </View>
-      )}
-    </View>
+    <Modal visible={isVisible} keepsContent label={translations.could_not_connect}>
+      <View style={styles.page}>
+        <Image source={global_images.no_internet} resizeMode="contain" style={styles.picture} />
+        <Text accessibilityRole="alert" style={styles.text}>
+          {translations.could_not_connect}
+        </Text>
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => void retestNetwork()}
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          <Text style={styles.buttonText}>{translations.try_again}</Text>
+        </Pressable>
+        {hasToast && (
+          <View accessibilityRole="alert" style={styles.toast}>
+            <Text style={styles.toastText}>{translations.please_check_your_network}</Text>
+          </View>
+        )}
+      </View>
+    </Modal>
   );
 };
 
 const styles = ScaledSheet.create({
   page: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    flex: 1,
+    width: '100%',
+    maxWidth: COLUMN_WIDTH,
+    alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: '40@ms',
     backgroundColor: Colors.WHITE,
   },
-  hidden: { display: 'none' },
   picture: { width: '100%', height: 'auto', aspectRatio: 1088 / 816 },
   text: {
     marginTop: 24,
