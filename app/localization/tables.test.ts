@@ -37,19 +37,19 @@ const placeholders = (text: string) => [...new Set(text.match(/\{\d\}/g))].sort(
 const tags = (text: string) => (text.match(/<[^>]*>/g) ?? []).sort().join(' ');
 const wellFormed = /^[^<]*(<(\d)>[^<]*<\/\2>[^<]*)*$/;
 
-const emergencyNumbers: Record<string, string> = {
-  en: '995',
-  'en-HK': '999',
-  'en-JP': '119',
-  'en-MY': '999',
-  'en-TW': '119',
-  'en-VN': '115',
-  id: '119',
-  ja: '119',
-  th: '1669',
-  vi: '115',
-  'zh-HK': '999',
-  'zh-TW': '119',
+const emergencyNumbers: Record<string, [number: string, country: string]> = {
+  en: ['995', 'Singapore'],
+  'en-HK': ['999', 'Hong Kong'],
+  'en-JP': ['119', 'Japan'],
+  'en-MY': ['999', 'Malaysia'],
+  'en-TW': ['119', 'Taiwan'],
+  'en-VN': ['115', 'Vietnam'],
+  id: ['119', 'Indonesia'],
+  ja: ['119', '日本'],
+  th: ['1669', 'ประเทศไทย'],
+  vi: ['115', 'Việt Nam'],
+  'zh-HK': ['999', '香港'],
+  'zh-TW': ['119', '台灣'],
 };
 
 // What the app enforces has to be said in every language.
@@ -110,8 +110,12 @@ describe.each(Object.entries(tables))('texts in %s', (code, table) => {
     expect(numbers.filter(([key, number]) => !String(table[key]).includes(number))).toEqual([]);
   });
 
-  it('names the emergency number of its own market', () => {
-    expect(table.disclaimer).toMatch(new RegExp(`(^|\\D)${emergencyNumbers[code]}(\\D|$)`));
+  // A language says nothing about where its reader is.
+  it('gives an emergency number only with its country', () => {
+    const [number, country] = emergencyNumbers[code] ?? [];
+    const hasNumber = new RegExp(`(^|\\D)${number}(\\D|$)`);
+    const naming = all.filter(([, text]) => hasNumber.test(text));
+    expect(naming).toEqual([['disclaimer', expect.stringContaining(String(country))]]);
   });
 
   if (code.startsWith('en')) return;

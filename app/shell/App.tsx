@@ -7,6 +7,7 @@ import { SegmentProvider } from '@/core/analytics/Segment';
 import { buildSetting } from '@/core/config/buildSettings';
 import { SentryService } from '@/core/logging/SentryService';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
+import { followOtherWindows } from '@/core/requests/sessionEnd';
 import { createPersistor } from '@/core/store/persistence';
 import { store } from '@/core/store/store';
 import { ModalHost } from '@/platform/modals/ModalHost';
@@ -30,6 +31,7 @@ setServiceAddresses({
 });
 void afterFirstScreen().then(SentryService.initSetUp);
 followPageLanguage();
+followOtherWindows();
 
 const persistor = createPersistor(store);
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Text, View } from 'react-native';
+import { Platform, Text, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -23,13 +23,15 @@ type Props = {
   hasError: boolean;
   /** A change, whatever it is, also makes an error out of date. */
   onChange: (code: string) => void;
+  /** Enter was pressed. */
+  onSubmit?: () => void;
 };
 
 /**
  * A box for every digit. An invisible field over them takes what comes in and stays empty itself, so
  * that a code can be typed, pasted over another one, or filled in from the message.
  */
-export const CodeField = ({ code, hasError, onChange }: Props) => {
+export const CodeField = ({ code, hasError, onChange, onSubmit }: Props) => {
   const field = useRef<TextInputRef>(null);
   const lastKeyAt = useRef(0);
   const lastText = useRef({ text: '', at: 0 });
@@ -44,9 +46,10 @@ export const CodeField = ({ code, hasError, onChange }: Props) => {
     const isWhole = text.length === CODE_LENGTH;
     const entered =
       isLonger && !isWhole && now - at < SAME_BURST ? text.slice(before.length) : text;
-    const next = enterCharacters(code, entered);
+    const next = enterCharacters(hasError ? '' : code, entered);
     if (next !== code) onChange(next);
-    if (next.length === CODE_LENGTH) field.current?.blur();
+    // A phone's keyboard makes way for the button. In the browser Enter is still to come.
+    if (next.length === CODE_LENGTH && Platform.OS !== 'web') field.current?.blur();
   };
 
   const pressKey = (key: string) => {
@@ -82,6 +85,9 @@ export const CodeField = ({ code, hasError, onChange }: Props) => {
           if (hasError) onChange('');
         }}
         onBlur={() => setIsFocused(false)}
+        onSubmitEditing={onSubmit}
+        blurOnSubmit={false}
+        autoFocus
         autoComplete="one-time-code"
         inputMode="numeric"
         caretHidden

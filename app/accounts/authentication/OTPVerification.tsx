@@ -8,6 +8,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { SentCode } from '@/core/navigation/params/accounts';
+import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { joinPhrase } from '@/localization/phrases';
 import { formatString, translations } from '@/localization/translations';
@@ -84,6 +85,7 @@ const CodeEntry = ({ navigation, source, sent }: Step & { sent: SentCode }) => {
   // Each counts its countdown's beginnings; without a lock its number is 0.
   const [resends, setResends] = useState(0);
   const [lock, setLock] = useState(0);
+  const { send } = useSend();
   const { onVerifyCaptchaAndSubmit, recaptcha } = useRecaptcha();
 
   const isByEmail = channel === emailOtpValidation;
@@ -124,7 +126,7 @@ const CodeEntry = ({ navigation, source, sent }: Step & { sent: SentCode }) => {
       onProfileMissing: () => navigateToMyProfile(navigation),
     });
 
-  const submit = () =>
+  const verify = () =>
     callOtpVerificationApi(
       {
         ...recipient,
@@ -140,6 +142,11 @@ const CodeEntry = ({ navigation, source, sent }: Step & { sent: SentCode }) => {
       screen,
       { callGetUserDetailsAPI },
     );
+
+  const canSubmit = lock === 0 && code.length === CODE_LENGTH;
+  const submit = () => {
+    if (canSubmit && !isLoading) void send(verify);
+  };
 
   const sendAgain = (by: ValidationType) => {
     const method = by === emailOtpValidation ? 'email' : 'mobile';
@@ -185,14 +192,14 @@ const CodeEntry = ({ navigation, source, sent }: Step & { sent: SentCode }) => {
       <Text style={[accountLook.note, styles.target]}>
         {formatString(translations.your_otp_send_to, target)}
       </Text>
-      <CodeField code={code} hasError={error !== ''} onChange={changeCode} />
+      <CodeField code={code} hasError={error !== ''} onChange={changeCode} onSubmit={submit} />
       {error !== '' && <ErrorView text={error} />}
       <ResendLine key={`resend ${resends}`} onResend={() => sendAgain(channel)} />
       {lock > 0 && <LockMessage key={`lock ${lock}`} onEnd={() => setLock(0)} />}
       <ActionButton
         text={translations.submit}
-        onPress={() => void submit()}
-        disabled={lock > 0 || code.length !== CODE_LENGTH}
+        onPress={submit}
+        disabled={!canSubmit}
         style={styles.button}
       />
       <LinkLine

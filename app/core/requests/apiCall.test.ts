@@ -227,6 +227,14 @@ describe('a refused token', () => {
     await sessionEnded(shown);
   });
 
+  test('is not told of again by the requests that follow', async () => {
+    await Storage._storeUserTokenAsync('junk');
+    await apiCall(profile);
+    await sessionEnded();
+    expect(await apiCall(profile)).toMatchObject({ statusCode: 401 });
+    await sessionEnded();
+  });
+
   test('that is no longer the stored one ends nothing', async () => {
     failWith({ status: 401, body: { message: 'Unauthorized' }, delay: 100, times: 1 });
     const late = apiCall(profile);

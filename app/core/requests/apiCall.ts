@@ -10,6 +10,7 @@ import type { ErrorRecord } from './errorRecord';
 import { loggableAddress } from './httpClient';
 import { refreshSession } from './refreshSession';
 import { payloadOf, sendRequest } from './sendRequest';
+import { hasLeftSession } from './sessionCount';
 import { handleSessionExpire } from './sessionEnd';
 import type { ApiRequest, ExtraPayload, Failure, Outcome } from './sendRequest';
 
@@ -99,8 +100,10 @@ const perform = async (request: ApiRequest, mayRefresh: boolean): Promise<Outcom
       return unanswered;
     }
   }
+  // What was on its way to being sent when a session ended goes out without a token: that end is known.
+  const hasEnded = storedToken === null && hasLeftSession();
   // Not waited for: the caller goes on while the session ends.
-  if (isCurrent) void handleSessionExpire(payloadOf(request), verdict !== 'denied');
+  if (isCurrent && !hasEnded) void handleSessionExpire(payloadOf(request), verdict !== 'denied');
   return outcome;
 };
 

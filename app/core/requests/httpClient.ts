@@ -1,4 +1,5 @@
 import { readJson } from '@/core/records/readRecord';
+import { REQUEST_TIME_LIMIT, UPLOAD_TIME_LIMIT, withinTime } from '@/platform/device/timeLimit';
 
 export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
@@ -53,17 +54,21 @@ const withoutContentType = (headers: Readonly<Record<string, string>>) =>
     Object.entries(headers).filter(([name]) => name.toLowerCase() !== 'content-type'),
   );
 
-/** Any status is an answer; it rejects only where none came. */
-export const sendHttp = async (request: HttpRequest): Promise<HttpAnswer> => {
+/** Any status is an answer; it rejects only where none came in time. */
+export const sendHttp = (request: HttpRequest): Promise<HttpAnswer> => {
   const { method, url, headers = {}, body, params, withCredentials = false } = request;
-  const response = await fetch(withQuery(url, params), {
-    method,
-    headers: body instanceof FormData ? withoutContentType(headers) : headers,
-    body: method === 'GET' ? undefined : sendable(body),
-    credentials: withCredentials ? 'include' : 'omit',
+  const isUpload = body instanceof FormData || isBytes(body);
+  return withinTime(isUpload ? UPLOAD_TIME_LIMIT : REQUEST_TIME_LIMIT, async (signal) => {
+    const response = await fetch(withQuery(url, params), {
+      method,
+      headers: body instanceof FormData ? withoutContentType(headers) : headers,
+      body: method === 'GET' ? undefined : sendable(body),
+      credentials: withCredentials ? 'include' : 'omit',
+      signal,
+    });
+    const text = await response.text();
+    return { status: response.status, body: text ? readJson(text, text) : undefined };
   });
-  const text = await response.text();
-  return { status: response.status, body: text ? readJson(text, text) : undefined };
 };
 
 /** An address as it may be logged: its query can hold a signature. */

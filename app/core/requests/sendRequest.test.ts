@@ -26,6 +26,11 @@ test.each<[string, ApiRequest, string]>([
     '{DEFAULT}/ims/v1/carts?a=1',
   ],
   [
+    'an unknown service',
+    { API_CALL: get, url: '/device', service: 'OTHER' as 'UMS' },
+    '{DEFAULT}/control-panel/v1/device',
+  ],
+  [
     'another server, without a prefix',
     { API_CALL: get, url: '/api/x', urlType: 'LUM_CAL', needExtention: false },
     '{LUM_CAL}/api/x',
@@ -86,4 +91,32 @@ test('a form carries the photo itself, and its sender names the boundary', async
     'image/jpeg',
     3,
   ]);
+});
+
+describe('without an answer', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  const never = new Promise<never>(() => {});
+  const upload = { API_CALL: { method: 'POST', data: [] }, isMultipart: true, url: '/x' } as const;
+
+  test.each<[string, number, ApiRequest, Promise<unknown>]>([
+    ['a request', 30, { API_CALL: get, url: '/x' }, never],
+    [
+      'a body that breaks off',
+      30,
+      { API_CALL: get, url: '/x' },
+      Promise.resolve({ status: 200, text: () => never }),
+    ],
+    ['an upload', 300, upload, never],
+  ])('%s is given up after %i seconds', async (_name, seconds, request, response) => {
+    fetched.mockReturnValueOnce(response as Promise<Response>);
+    const outcome = sendRequest(request);
+    await jest.advanceTimersByTimeAsync(seconds * 1000 - 1);
+    const signal = fetched.mock.lastCall?.[1]?.signal;
+    expect(signal?.aborted).toBe(false);
+    await jest.advanceTimersByTimeAsync(1);
+    expect(await outcome).toEqual(expect.objectContaining({ kind: 'failed', failure: {} }));
+    expect(signal?.aborted).toBe(true);
+  });
 });

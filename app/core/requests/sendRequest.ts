@@ -71,7 +71,7 @@ export const payloadOf = (request: ApiRequest): ExtraPayload =>
   request.extraPayload ?? defaultPayload;
 
 const addressOf = ({ url, service, needExtention = true, urlType = 'DEFAULT' }: ApiRequest) => {
-  const prefix = service ? AppConfig.extensions[service] : AppConfig.CP_API_ENDPOINT;
+  const prefix = (service && AppConfig.extensions[service]) ?? AppConfig.CP_API_ENDPOINT;
   return `${AppConfig.baseApiURL[urlType]}${needExtention ? prefix : ''}${url}`;
 };
 

@@ -7,3 +7,5 @@ export const currentSession = () => count;
 export const leaveSession = () => {
   count += 1;
 };
+
+export const hasLeftSession = () => count > 0;

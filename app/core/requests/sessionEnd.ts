@@ -1,10 +1,12 @@
 import { Logger } from '@/core/logging/Logger';
 import { RouteNames } from '@/core/navigation/RouteNames';
 import { navigateTo } from '@/core/navigation/navigationService';
+import { Storage } from '@/core/storage/Storage';
 import { LOGOUT_SUCCESS, STORE_RESET } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 import { crm } from '@/platform/outside/crm';
+import { followSecretRemoval } from '@/platform/storage/otherWindows';
 
 import { ShowNotification } from './ShowNotification';
 import { resetData } from './resetData';
@@ -45,3 +47,14 @@ export const handleSessionExpire = (
   });
   return running;
 };
+
+const leaveWithOtherWindow = async () => {
+  if (!store.getState().auth.token) return;
+  if (!(await Storage._retrieveUserToken())) return handleSessionExpire(undefined, false);
+  // A window that slept hears of it late. Whoever has signed in since keeps the session.
+  window.location.reload();
+};
+
+/** A sign-out in one tab of the browser takes the person off all the others. */
+export const followOtherWindows = () =>
+  followSecretRemoval('userToken', () => void leaveWithOtherWindow());

@@ -2,6 +2,7 @@ import type { Persistor } from 'redux-persist';
 
 import * as Types from './ActionTypes';
 import { createPersistor } from './persistence';
+import { initialAuthState } from './slices/auth';
 import { createStore } from './store';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
 import { secureStorage } from '@/platform/storage/secureStorage';
@@ -80,6 +81,21 @@ test('without a stored token nobody is signed in, and new fields get their first
     appointments: [],
     referralLink: '',
   });
+});
+
+test.each([
+  { user: null },
+  { user: { id: 'u1', roles: 'PATIENT' } },
+  { countryDetails: null, shop_webview: 3 },
+  { appointments: null, allTreatment: {}, user_activities: [null], treatment: 'none' },
+])('a start goes without what is broken, and keeps the rest: %j', async (broken) => {
+  await secureStorage.removeItem('userToken');
+  const photos = { photos: [{ image: 'file:///a.jpg' }] };
+  const auth = JSON.stringify({ ...broken, referralLink: 'kept' });
+  await deviceStorage.setItem('root', JSON.stringify({ auth, photos: JSON.stringify(photos) }));
+  const state = (await startApp()).store.getState();
+  expect(state.auth).toEqual({ ...initialAuthState, referralLink: 'kept' });
+  expect(state.photos).toEqual(photos);
 });
 
 test('a stored token counts where nothing else is left of the session', async () => {

@@ -5,6 +5,7 @@ import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 import type { StoreAction } from './actions';
 import type { RootState } from './rootReducer';
 import type { AuthState } from './slices/auth';
+import { soundFields } from './soundState';
 import { fieldOf, isRecord } from '@/core/records/readRecord';
 import { Storage } from '@/core/storage/Storage';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
@@ -38,7 +39,10 @@ export const persisted = (reducer: Reducer<RootState, StoreAction>) =>
       keyPrefix: '',
       storage: deviceStorage,
       whitelist: ['auth', 'chat', 'photos'],
-      transforms: [createTransform(withoutSecrets, null, { whitelist: ['auth'] })],
+      transforms: [
+        createTransform(withoutSecrets, null, { whitelist: ['auth'] }),
+        createTransform(null, soundFields, { blacklist: ['_persist'] }),
+      ],
       migrate: withToken,
       // A field that an older version did not save gets its initial value.
       stateReconciler: autoMergeLevel2,

@@ -16,4 +16,5 @@ export const inputValidator = (
   kind: InputKind,
   value?: string | null,
   country?: string,
-): boolean => (value ? validators[kind](value, country) : false);
+): boolean =>
+  value && Object.keys(validators).includes(kind) ? validators[kind](value, country) : false;

@@ -86,6 +86,7 @@ test.each([
   ['EMAIL', ' Ann.Tan@Example.COM ', true],
   ['MOBILE_NUMBER', '81234567', true],
   ['NAME', undefined, false],
+  ['POSTCODE' as 'NAME', '018956', false],
 ] as const)('%s "%s": %s', (kind, value, isValid) => {
   expect(inputValidator(kind, value, 'SG')).toBe(isValid);
 });

@@ -3,7 +3,7 @@ import { isRecord } from '../outside/shared/records';
 
 // A browser has no keychain: the values lie together in one entry of its storage, apart from what
 // the app writes there in the open.
-const ENTRY = 'secure_storage';
+export const ENTRY = 'secure_storage';
 
 const readAll = (): Map<string, string> => {
   try {

@@ -17,7 +17,7 @@ export const generalDToL: typeof base = {
   did_not_receive_otp: 'Belum menerima OTP?',
   digital_payment: 'Pembayaran digital',
   disclaimer:
-    'Anda sedang berbicara dengan tim layanan pelanggan Dorvik. Dalam keadaan darurat medis, hubungi dokter gigi Anda {0} di klinik, atau telepon 119.',
+    'Anda sedang berbicara dengan tim layanan pelanggan Dorvik. Dalam keadaan darurat medis, hubungi dokter gigi Anda {0} di klinik, atau telepon 119 di Indonesia atau nomor darurat setempat di negara lain.',
   disclaimer_content:
     'Informasi dalam aplikasi ini hanya bersifat umum dan bukan nasihat medis. Bicarakan dengan dokter gigi jika Anda punya pertanyaan tentang kesehatan gigi atau perawatan Anda.',
   disclaimer_title: 'Penafian',
@@ -234,7 +234,7 @@ export const generalDToL: typeof base = {
   intercom_chat_info_2:
     'Dokter {0} dan dewan dokter Dorvik dapat membaca chat ini, agar Anda mendapat saran yang tepat. {1} akan membalas Anda secepat mungkin.',
   intercom_chat_info_3:
-    'Dalam keadaan darurat medis, selalu hubungi Dokter {0} langsung di kliniknya, atau telepon 119 jika Anda memerlukan pertolongan medis segera.',
+    'Dalam keadaan darurat medis, selalu hubungi Dokter {0} langsung di kliniknya, atau telepon nomor darurat setempat jika Anda memerlukan pertolongan medis segera.',
   interproximal_reduction: 'Reduksi Interproksimal',
   interproximal_reduction_content:
     'Dokter gigi mungkin perlu mengikis sedikit email di antara beberapa gigi agar ada ruang untuk bergerak. Hal ini dapat dilakukan saat pemasangan aligner. Gigi Anda mungkin sensitif selama beberapa hari dan terasa agak renggang sampai celahnya menutup.',

@@ -17,7 +17,7 @@ export const generalDToL: typeof base = {
   did_not_receive_otp: 'Chưa nhận được mã OTP?',
   digital_payment: 'Thanh toán điện tử',
   disclaimer:
-    'Bạn đang trò chuyện với đội ngũ chăm sóc khách hàng Dorvik. Trong trường hợp cấp cứu y tế, hãy liên hệ bác sĩ {0} tại phòng khám hoặc gọi 115.',
+    'Bạn đang trò chuyện với đội ngũ chăm sóc khách hàng Dorvik. Trong trường hợp cấp cứu y tế, hãy liên hệ bác sĩ {0} tại phòng khám hoặc gọi 115 nếu ở Việt Nam, hay số cấp cứu địa phương nếu ở nơi khác.',
   disclaimer_content:
     'Thông tin trong ứng dụng này chỉ mang tính tham khảo chung và không phải là lời khuyên y tế. Vui lòng hỏi bác sĩ nếu bạn có thắc mắc về sức khỏe răng miệng hoặc việc điều trị.',
   disclaimer_title: 'Miễn trừ trách nhiệm',
@@ -230,7 +230,7 @@ export const generalDToL: typeof base = {
   intercom_chat_info_2:
     'Bác sĩ {0} và hội đồng bác sĩ của Dorvik có thể đọc cuộc trò chuyện này để bạn nhận được lời khuyên phù hợp. {1} sẽ trả lời bạn nhanh nhất có thể.',
   intercom_chat_info_3:
-    'Trong trường hợp cấp cứu y tế, hãy luôn liên hệ trực tiếp với bác sĩ {0} tại phòng khám, hoặc gọi 115 nếu bạn cần được cấp cứu ngay.',
+    'Trong trường hợp cấp cứu y tế, hãy luôn liên hệ trực tiếp với bác sĩ {0} tại phòng khám, hoặc gọi số cấp cứu địa phương nếu bạn cần được cấp cứu ngay.',
   interproximal_reduction: 'Mài kẽ răng',
   interproximal_reduction_content:
     'Bác sĩ có thể cần mài đi một lượng nhỏ men giữa một số răng để tạo chỗ cho răng di chuyển. Việc này có thể được thực hiện trong buổi gắn khay. Răng có thể ê buốt vài ngày và hơi thưa cho đến khi các kẽ khép lại.',

@@ -17,7 +17,7 @@ export const generalDToL: typeof base = {
   did_not_receive_otp: '收不到驗證碼？',
   digital_payment: '電子付款',
   disclaimer:
-    '你正與 Dorvik 客戶服務團隊對話。如有緊急醫療情況，請聯絡診所的牙醫 {0}，或致電 999。',
+    '你正與 Dorvik 客戶服務團隊對話。如有緊急醫療情況，請聯絡診所的牙醫 {0}，或致電求助：在香港請致電 999，其他地區請致電當地的緊急求助電話。',
   disclaimer_content:
     '本應用程式的資訊只供一般參考，並不構成醫療意見。如對牙齒健康或療程有任何疑問，請向你的牙醫查詢。',
   disclaimer_title: '免責聲明',

@@ -17,7 +17,7 @@ export const generalDToL: typeof base = {
   did_not_receive_otp: '沒收到驗證碼嗎？',
   digital_payment: '線上付款',
   disclaimer:
-    '您正在與 Dorvik 客服團隊對話。如遇緊急醫療狀況，請聯絡診所的牙醫師 {0}，或撥打 119。',
+    '您正在與 Dorvik 客服團隊對話。如遇緊急醫療狀況，請聯絡診所的牙醫師 {0}，或撥打急救電話：在台灣請撥 119，其他地區請撥當地的緊急電話。',
   disclaimer_content:
     '本應用程式中的資訊僅供一般參考，並非醫療建議。如對您的牙齒健康或療程有任何疑問，請諮詢您的牙醫師。',
   disclaimer_title: '免責聲明',

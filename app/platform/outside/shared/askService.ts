@@ -1,3 +1,4 @@
+import { REQUEST_TIME_LIMIT, withinTime } from '../../device/timeLimit';
 import { isRecord } from './records';
 import { serviceAddress } from '../serviceAddresses';
 import type { OutsideService } from '../serviceAddresses';
@@ -13,15 +14,18 @@ export const askService = async (
 ): Promise<Answer | undefined> => {
   const address = serviceAddress(service);
   if (!address) return undefined;
-  const response = await fetch(`${address}${path}`, {
-    method,
-    headers: {
-      ...(body && { 'Content-Type': 'application/json' }),
-      ...(token && { Authorization: `Bearer ${token}` }),
-    },
-    body: body && JSON.stringify(body),
+  return withinTime(REQUEST_TIME_LIMIT, async (signal) => {
+    const response = await fetch(`${address}${path}`, {
+      method,
+      headers: {
+        ...(body && { 'Content-Type': 'application/json' }),
+        ...(token && { Authorization: `Bearer ${token}` }),
+      },
+      body: body && JSON.stringify(body),
+      signal,
+    });
+    if (!response.ok) throw new Error(`${service} answered ${response.status}`);
+    const answer: unknown = await response.json();
+    return isRecord(answer) ? answer : {};
   });
-  if (!response.ok) throw new Error(`${service} answered ${response.status}`);
-  const answer: unknown = await response.json();
-  return isRecord(answer) ? answer : {};
 };

@@ -1,0 +1,20 @@
+/** After this long without an answer, people are better served by another try. */
+export const REQUEST_TIME_LIMIT = 30_000;
+/** Enough for a series of photos that share a poor connection. */
+export const UPLOAD_TIME_LIMIT = 300_000;
+
+/** Rejects and stops the request where it has not been answered, body and all, in time. */
+export const withinTime = <Result>(
+  limit: number,
+  ask: (signal: AbortSignal) => Promise<Result>,
+): Promise<Result> =>
+  new Promise((resolve, reject) => {
+    const controller = new AbortController();
+    const timer = setTimeout(() => {
+      reject(new Error(`No answer within ${limit / 1000} seconds`));
+      controller.abort();
+    }, limit);
+    void ask(controller.signal)
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer));
+  });

@@ -1,0 +1,18 @@
+import { isRecord, readJson } from '../outside/shared/records';
+import type * as Phone from './otherWindows';
+import { ENTRY } from './secureStorage.web';
+
+const holds = (entry: string | null, key: string) => {
+  const values = readJson(entry ?? '', null);
+  return isRecord(values) && key in values;
+};
+
+export const followSecretRemoval: typeof Phone.followSecretRemoval = (key, onRemoved) => {
+  const look = ({ key: entry, oldValue, newValue }: StorageEvent) => {
+    // Without an entry, the whole storage was cleared.
+    if (entry === null || (entry === ENTRY && holds(oldValue, key) && !holds(newValue, key)))
+      onRemoved();
+  };
+  window.addEventListener('storage', look);
+  return () => window.removeEventListener('storage', look);
+};
