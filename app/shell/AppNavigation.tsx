@@ -15,9 +15,9 @@ import { isRecord } from '@/core/records/readRecord';
 import { onAppStateChange } from '@/platform/device/appState';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
-import { browserHistory } from './browserHistory';
 import { createScreenStack } from './navigators/createScreenStack';
 import { outerLayout, screenLayout } from './navigators/screenLayout';
+import { answerSystemBack, showAddress } from './navigators/systemBack';
 import { screens } from './screens';
 
 const Stack = createScreenStack();
@@ -36,6 +36,9 @@ export const AppNavigation = () => {
     [],
   );
 
+  // After the container's own listener, so that Android asks this one first.
+  useEffect(() => answerSystemBack(), []);
+
   const begin = () => {
     routeName.current = container?.getCurrentRoute()?.name;
     setNavigationReady();
@@ -48,13 +51,13 @@ export const AppNavigation = () => {
       trackScreensForAnalytics(timing, routeName.current ?? '', route.name, params);
     }
     routeName.current = route?.name;
+    if (route) showAddress(route.name);
     bugReports.onRouteChange();
   }, []);
 
   return (
     <NavigationContainer
       ref={setTopLevelNavigator}
-      linking={browserHistory}
       documentTitle={{ enabled: false }}
       onReady={begin}
       onStateChange={followRoute}

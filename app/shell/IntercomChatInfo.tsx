@@ -8,7 +8,6 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { IntercomService } from '@/core/notifications/IntercomService';
-import { useHardwareBack } from '@/core/navigation/useHardwareBack';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatString, translations } from '@/localization/translations';
@@ -30,7 +29,6 @@ export const IntercomChatInfo = ({ navigation }: ScreenProps<'IntercomChatInfo'>
   const doctor = useAppSelector(({ auth }) => auth.treatment?.doctor);
   const { bottom } = useSafeAreaInsets();
 
-  useHardwareBack(navigation.goBack);
   useEffect(() => {
     void Storage._storeDataItem('chat_info_shown', true);
   }, []);
@@ -51,7 +49,7 @@ export const IntercomChatInfo = ({ navigation }: ScreenProps<'IntercomChatInfo'>
 
   return (
     <View style={styles.page}>
-      <HeaderWithBackIcon onClickBack={() => navigation.goBack()} />
+      <HeaderWithBackIcon />
       <ScrollView contentContainerStyle={styles.content}>
         <Image
           source={global_images.intercom_chat_info}

@@ -3,12 +3,11 @@ import { navigateTo } from '@/core/navigation/navigationService';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
 import { openWebsitePage } from '@/shell/shared/openWebsitePage';
-import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { PageRow } from './PageRow';
 
-export const About = ({ navigation }: ScreenProps<'About'>) => (
-  <Page title={translations.about_dorvik} onBack={() => navigation.goBack()}>
+export const About = () => (
+  <Page title={translations.about_dorvik}>
     <PageRow
       title={translations.terms_and_conditions}
       onPress={() => void openWebsitePage(WEBVIEW_TYPES.TermsCondition)}

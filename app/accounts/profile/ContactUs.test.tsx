@@ -14,10 +14,9 @@ jest.mock('@react-navigation/native', () => ({
 
 test('people can write to customer care once its address is known', async () => {
   jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
-  const props = { navigation: { goBack: jest.fn() }, route: { key: 'a', name: 'ContactUs' } };
   render(
     <Provider store={store}>
-      <ContactUs {...(props as unknown as Parameters<typeof ContactUs>[0])} />
+      <ContactUs />
     </Provider>,
   );
   const row = () => screen.queryByRole('button', { name: 'Email us' });

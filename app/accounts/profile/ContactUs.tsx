@@ -16,7 +16,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { formatString, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { composeMail } from '@/platform/sharing/sharing';
-import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { fetchSettings } from '@/shell/shared/settingsRequests';
 
 import { accountLook } from '../accountLook';
@@ -42,7 +41,7 @@ const openMailComposer = async (email: string) => {
   }
 };
 
-export const ContactUs = ({ navigation }: ScreenProps<'ContactUs'>) => {
+export const ContactUs = () => {
   const user = useAppSelector(({ auth }) => auth.user);
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const allTreatment = useAppSelector(({ auth }) => auth.allTreatment);
@@ -57,7 +56,7 @@ export const ContactUs = ({ navigation }: ScreenProps<'ContactUs'>) => {
   }, []);
 
   return (
-    <Page title={translations.contact_us} onBack={() => navigation.goBack()}>
+    <Page title={translations.contact_us}>
       <View style={styles.opening}>
         <Text style={accountLook.subheading}>{translations.customer_care}</Text>
         <Text style={accountLook.note}>{translations.team_available}</Text>

@@ -1,12 +1,11 @@
 import { Page } from '@/components/layout/Page';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { accountLook } from '../accountLook';
 import { Disclaimer } from './Disclaimer';
 
-export const DisclaimerScreen = ({ navigation }: ScreenProps<'Disclaimer'>) => (
-  <Page onBack={() => navigation.goBack()}>
+export const DisclaimerScreen = () => (
+  <Page>
     <Disclaimer
       containerStyle={styles.block}
       titleStyle={accountLook.heading}

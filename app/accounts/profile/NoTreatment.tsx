@@ -9,7 +9,7 @@ import { BackIcon } from '@/components/icons/BackIcon';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
-import { useHardwareBack } from '@/core/navigation/useHardwareBack';
+import { useBack } from '@/core/navigation/useBack';
 import { SET_BOTTOM_TAB_THEME } from '@/core/store/ActionTypes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
@@ -23,7 +23,7 @@ const backToMenu = () => navigateAndReset('MyProfile');
 export const NoTreatment = () => {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  useHardwareBack(backToMenu);
+  useBack(backToMenu);
   useFocusEffect(
     useCallback(() => {
       dispatch({ type: SET_BOTTOM_TAB_THEME, theme: 'dark' });
@@ -42,7 +42,7 @@ export const NoTreatment = () => {
         end={{ x: 1, y: 0 }}
         style={styles.band}
       >
-        <CustomHeader handleButtonClick={backToMenu} svgIcon={<BackIcon />} />
+        <CustomHeader svgIcon={<BackIcon />} />
       </GradientSurface>
       <View style={styles.panel}>
         <ScrollView contentContainerStyle={styles.content}>

@@ -4,6 +4,7 @@ import type { ImageSourcePropType, ImageStyle, StyleProp, TextStyle } from 'reac
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
+import { pressBack } from '@/core/navigation/back';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { TouchReach } from '../buttons/TouchReach';
@@ -27,32 +28,39 @@ export const CustomHeader = ({
   image,
   imageStyle,
   svgIcon,
-}: Props) => (
-  <View style={styles.header}>
-    <View style={styles.row}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={translations.back}
-        // Without a picture there is nothing to be told of.
-        aria-hidden={!image && !svgIcon}
-        focusable={Boolean(image ?? svgIcon)}
-        hitSlop={REACH}
-        onPress={handleButtonClick}
-        style={styles.slot}
-      >
-        <TouchReach by={REACH} />
-        {image ? (
-          <Image source={image} resizeMode="cover" style={[StyleSheet.absoluteFill, imageStyle]} />
-        ) : null}
-        {svgIcon}
-      </TouchableOpacity>
-      <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, textStyle]}>
-        {title}
-      </Text>
-      <View style={styles.slot} />
+}: Props) => {
+  const hasPicture = Boolean(image ?? svgIcon);
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={translations.back}
+          // Without a picture there is nothing to be told of.
+          aria-hidden={!hasPicture}
+          focusable={hasPicture}
+          hitSlop={REACH}
+          onPress={handleButtonClick ?? (hasPicture ? pressBack : undefined)}
+          style={styles.slot}
+        >
+          <TouchReach by={REACH} />
+          {image ? (
+            <Image
+              source={image}
+              resizeMode="cover"
+              style={[StyleSheet.absoluteFill, imageStyle]}
+            />
+          ) : null}
+          {svgIcon}
+        </TouchableOpacity>
+        <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, textStyle]}>
+          {title}
+        </Text>
+        <View style={styles.slot} />
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 const styles = ScaledSheet.create({
   header: { height: '80@vs', justifyContent: 'flex-end' },

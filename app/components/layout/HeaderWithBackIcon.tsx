@@ -1,14 +1,15 @@
 import { View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { pressBack } from '@/core/navigation/back';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { controlProps } from '../buttons/accessibilityProps';
 import { BackIconBlack } from '../icons/BackIconBlack';
 import { IconButton } from '../buttons/IconButton';
 
-type Props = { onClickBack: () => void; customStyle?: StyleProp<ViewStyle> };
+type Props = { onClickBack?: () => void; customStyle?: StyleProp<ViewStyle> };
 
-export const HeaderWithBackIcon = ({ onClickBack, customStyle }: Props) => (
+export const HeaderWithBackIcon = ({ onClickBack = pressBack, customStyle }: Props) => (
   <View style={[styles.header, customStyle]}>
     <IconButton
       {...controlProps('back_icon')}

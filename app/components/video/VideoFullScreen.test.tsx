@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { lockAsync, OrientationLock } from 'expo-screen-orientation';
-import { BackHandler } from 'react-native';
+
+import { pressBack } from '@/core/navigation/back';
 
 import { VideoFullScreen } from './VideoFullScreen';
 
@@ -22,7 +23,6 @@ jest.mock('expo-screen-orientation', () => ({
 }));
 
 const open = () => {
-  const press = jest.spyOn(BackHandler, 'addEventListener');
   const navigation = { addListener: () => () => undefined, navigate: jest.fn(), pop: jest.fn() };
   const setVideoProperties = jest.fn();
   const params = { videoUri: 'https://videos.example/a.mp4', currentTime: 5, muted: true };
@@ -32,8 +32,7 @@ const open = () => {
       route={{ params: { ...params, setVideoProperties } }}
     />,
   );
-  const pressBack = () => press.mock.calls.at(-1)?.[1]();
-  return { navigation, setVideoProperties, pressBack };
+  return { navigation, setVideoProperties };
 };
 
 test('its own button hands the position back, the phone’s back button does not', () => {
@@ -43,14 +42,14 @@ test('its own button hands the position back, the phone’s back button does not
   expect(first.navigation.pop).toHaveBeenCalledTimes(1);
 
   const second = open();
-  expect(second.pressBack()).toBe(true);
-  second.pressBack();
+  pressBack();
+  pressBack();
   expect(second.setVideoProperties).not.toHaveBeenCalled();
   expect(second.navigation.pop).toHaveBeenCalledTimes(1);
 });
 
 test('it turns with the phone and leaves the app upright', () => {
-  const { pressBack } = open();
+  open();
   const lock = jest.mocked(lockAsync);
   lock.mockClear();
 

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { BackHandler, StatusBar, View } from 'react-native';
+import { useRef } from 'react';
+import { StatusBar, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
+import { useBack } from '@/core/navigation/useBack';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { useWholeScreen } from '@/platform/screen/useWholeScreen';
 import { CustomVideoPlayer } from './CustomVideoPlayer';
@@ -30,14 +31,7 @@ export const VideoFullScreen = ({ navigation, route }: Props) => {
     leave();
   };
 
-  const closeByButton = useEffectEvent(() => {
-    close();
-    return true;
-  });
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => closeByButton());
-    return () => subscription.remove();
-  }, []);
+  useBack(close);
 
   return (
     <View ref={page} style={styles.page}>

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,19 +10,43 @@ type Props = {
   descriptors: Readonly<Record<string, { render: () => ReactNode }>>;
 };
 
-/** Shows one of a navigator's pages; the others stay loaded, out of sight and out of reach. */
+/** Shows one of a navigator's pages in the browser; the others stay loaded, out of sight and reach. */
 export const Pages = ({ routes, index, descriptors }: Props) => (
   <View style={styles.pages}>
     {routes.map(({ key }, position) => (
-      <View key={key} style={[styles.page, position !== index && styles.hidden]}>
+      <Page key={key} isShown={position === index}>
         {descriptors[key]?.render()}
-      </View>
+      </Page>
     ))}
   </View>
 );
 
+/** Keys and screen readers go on from a page that comes into view, unless a field or a dialog has them. */
+const Page = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => {
+  const page = useRef<View>(null);
+  useEffect(() => {
+    const element: unknown = page.current;
+    if (!isShown || !(element instanceof HTMLElement)) return;
+    const focused = document.activeElement;
+    if (element.contains(focused) || focused?.closest('[aria-modal="true"]')) return;
+    element.focus({ preventScroll: true });
+  }, [isShown]);
+
+  return (
+    <View ref={page} tabIndex={-1} style={[styles.page, !isShown && styles.hidden]}>
+      {children}
+    </View>
+  );
+};
+
 const styles = StyleSheet.create({
   pages: { flex: 1 },
-  page: { ...StyleSheet.absoluteFill, backgroundColor: Colors.WHITE },
+  page: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: Colors.WHITE,
+    // The browser's own ring takes no width.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   hidden: { display: 'none' },
 });

@@ -1,11 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Fragment, Suspense, useEffect, useState } from 'react';
+import { Fragment, Suspense, useEffect, useLayoutEffect, useState } from 'react';
 import type { ReactElement } from 'react';
+import { Keyboard, Platform } from 'react-native';
 
 import { firstScreenIsDrawn } from '@/core/navigation/firstScreen';
 import { getLanguage } from '@/localization/translations';
 
 import { screenIsLoaded } from '../lazyScreen';
+import { SwipeBack } from './SwipeBack';
 
 /** Tells when the screen beside it has been loaded and drawn. */
 const FirstScreenMark = () => {
@@ -32,6 +34,15 @@ const InLanguage = ({ children }: { children: ReactElement }) => {
   return <Fragment key={shown.language}>{children}</Fragment>;
 };
 
+/** Closes the keyboard when the screen beside it is left, before the next one can ask for it. */
+const KeyboardCloser = () => {
+  const isFocused = useIsFocused();
+  useLayoutEffect(() => {
+    if (isFocused) return () => Keyboard.dismiss();
+  }, [isFocused]);
+  return null;
+};
+
 /** These only lead to a screen. */
 const waystations = ['AuthLoading', 'AuthChecker'];
 
@@ -45,6 +56,8 @@ export const screenLayout = ({
 }) => (
   <Suspense fallback={null}>
     <InLanguage>{children}</InLanguage>
+    <KeyboardCloser />
+    {Platform.OS === 'ios' && <SwipeBack />}
     {!waystations.includes(route.name) && <FirstScreenMark />}
   </Suspense>
 );

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { ReactNode } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import type { ViewProps } from 'react-native';
@@ -8,10 +8,10 @@ import { actualDownload } from '@/core/storage/downloadPDF';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { RouteNames } from '@/core/navigation/RouteNames';
+import { useBack } from '@/core/navigation/useBack';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { externalUrlGenerator, isPaymentPage, WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { SKY_TRAIL_INJECTED_JAVASCRIPT } from '@/core/website/pageScripts';
-import { onHardwareBack } from '@/platform/screen/hardwareBack';
 import { KeyboardRoom } from '@/platform/screen/keyboard';
 import type { WebPageRef } from '@/platform/webPages/WebPage';
 
@@ -75,14 +75,9 @@ export const AbsoluteWebview = () => {
     if (skyTrail?.visible) closePage('skyTrail');
   };
 
-  const goBack = useEffectEvent(backButtonHandler);
-  const pressBack = useRef(() => {});
+  useBack(backButtonHandler, isVisible);
   useEffect(() => {
     letPagesTurn(isVisible);
-    if (!isVisible) return;
-    const { press, stop } = onHardwareBack(() => goBack());
-    pressBack.current = press;
-    return stop;
   }, [isVisible]);
 
   /** The website's own shop gives way to the app's. */
@@ -151,7 +146,7 @@ export const AbsoluteWebview = () => {
             toWebsite={shop.toWebsite ?? ''}
             injectedJavaScript={shop.injectedJavaScript ?? ''}
             androidHardwareAccelerationDisabled={shop.androidHardwareAccelerationDisabled}
-            backButtonHandler={() => pressBack.current()}
+            backButtonHandler={backButtonHandler}
             handleNavigationFromWebView={(navigation) => follow('shop', navigation)}
           />
         ) : null}
@@ -165,7 +160,7 @@ export const AbsoluteWebview = () => {
             androidLayerType={blog.androidLayerType}
             allowsInlineMediaPlayback
             mediaPlaybackRequiresUserAction={false}
-            backButtonHandler={() => pressBack.current()}
+            backButtonHandler={backButtonHandler}
             handleNavigationFromWebView={(navigation) => follow('blog', navigation)}
           />
         ) : null}
@@ -180,7 +175,7 @@ export const AbsoluteWebview = () => {
             allowsInlineMediaPlayback
             androidHardwareAccelerationDisabled={false}
             onMessage={skyTrailEventHandler}
-            backButtonHandler={() => pressBack.current()}
+            backButtonHandler={backButtonHandler}
             handleNavigationFromWebView={(navigation) => follow('skyTrail', navigation)}
           />
         ) : null}
