@@ -7,7 +7,7 @@ import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-a
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
-import { useHardwareBack } from '@/core/navigation/useHardwareBack';
+import { useBack } from '@/core/navigation/useBack';
 import { KeyboardFooter, KeyboardRoom, KeyboardScrollView } from '@/platform/screen/keyboard';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -16,7 +16,8 @@ import { HeaderWithBackIcon } from './HeaderWithBackIcon';
 
 type Props = {
   title?: string;
-  onBack: () => void;
+  /** Where going back is more than leaving the screen. */
+  onBack?: () => void;
   /** Covers the page while something is under way. The way back stays open. */
   isLoading?: boolean;
   /** Keeps what it holds off the edges. Rows reach them by themselves, so that a press fills the line. */
@@ -47,7 +48,7 @@ export const Page = ({
   footer,
 }: Props) => {
   const isFocused = useIsFocused();
-  useHardwareBack(onBack);
+  useBack(() => onBack?.(), onBack !== undefined);
 
   // Where no tab bar stands below it, the page keeps off the phone's bottom edge by itself.
   const [height, setHeight] = useState(0);
@@ -68,7 +69,7 @@ export const Page = ({
     <Frame style={styles.page} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       {isFocused && <StatusBar barStyle="dark-content" />}
       <View style={styles.header}>
-        <HeaderWithBackIcon onClickBack={onBack} />
+        <HeaderWithBackIcon />
         {action ? <View style={styles.action}>{action}</View> : null}
       </View>
       <View aria-hidden={isLoading} collapsable={false} style={styles.body}>

@@ -1,8 +1,12 @@
+import { topModal } from '@/platform/modals/topModal';
+
 import { navigator } from './navigationService';
 
 export type BackHandler = {
   /** The screen that it belongs to; what lies over all screens has none. */
   screen?: { isFocused: () => boolean };
+  /** The modal that it is drawn in. */
+  modalId?: string;
   /** Of two handlers, the one with the higher turn is asked. */
   turn: number;
   run: () => void;
@@ -29,11 +33,17 @@ export const onBackHandlersChange = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-const handlerInCharge = () =>
-  handlers.find(({ screen }) => !screen) ?? handlers.find(({ screen }) => screen?.isFocused());
+/** From the top down: a modal, what else lies over the screens, the screen that shows. */
+const handlerInCharge = () => {
+  const modal = topModal();
+  const near = handlers.filter(({ modalId }) => modalId === modal?.id);
+  if (modal) return near[0]?.run ?? modal.requestClose;
+  return (near.find(({ screen }) => !screen) ?? near.find(({ screen }) => screen?.isFocused()))
+    ?.run;
+};
 
 export const hasBackHandler = (of: BackHandler['screen']) =>
-  handlers.some(({ screen }) => screen === of);
+  handlers.some(({ screen, modalId }) => screen === of && !modalId);
 
 const hasScreenBelow = () => Boolean(navigator?.isReady() && navigator.canGoBack());
 
@@ -43,6 +53,6 @@ export const hasWayBack = () => Boolean(handlerInCharge()) || hasScreenBelow();
 /** What every control for going back does. A handler itself leaves with `navigation.goBack()`. */
 export const pressBack = () => {
   const handler = handlerInCharge();
-  if (handler) handler.run();
+  if (handler) handler();
   else if (hasScreenBelow()) navigator?.goBack();
 };

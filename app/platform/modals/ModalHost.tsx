@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { onHardwareBack } from '../screen/hardwareBack';
 import { Below, Dialog } from './Dialog';
 import { createLayers, LayersContext } from './layers';
+import { ModalIdContext, setTopModal } from './topModal';
 
 /**
  * Draws every `Modal` over its children. They are plain views: iOS drops a second modal of its own,
@@ -18,7 +18,7 @@ export const ModalHost = ({ children }: { children: ReactNode }) => {
   const requestClose = useEffectEvent(() => top?.onRequestClose?.());
   const topId = top?.id;
   useEffect(() => {
-    if (topId) return onHardwareBack(() => requestClose()).stop;
+    if (topId) return setTopModal({ id: topId, requestClose: () => requestClose() });
   }, [topId]);
 
   return (
@@ -36,7 +36,9 @@ export const ModalHost = ({ children }: { children: ReactNode }) => {
             {layer.content}
           </View>
         ) : (
-          <Dialog key={layer.id} layer={layer} isTop={layer === top} zIndex={zIndex} />
+          <ModalIdContext key={layer.id} value={layer.id}>
+            <Dialog layer={layer} isTop={layer === top} zIndex={zIndex} />
+          </ModalIdContext>
         );
       })}
     </LayersContext>

@@ -20,6 +20,8 @@ import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
 import { SET_BOTTOM_TAB_THEME } from '@/core/store/ActionTypes';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
+import { Modal } from '@/platform/modals/Modal';
+import { ModalHost } from '@/platform/modals/ModalHost';
 
 import { createScreenStack } from './createScreenStack';
 import { screenLayout } from './screenLayout';
@@ -51,13 +53,15 @@ const open = async (Tested: ComponentType, Overlay: ComponentType = Plain) => {
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <Provider store={store}>
-        <Overlay />
-        <NavigationContainer ref={container}>
-          <Stack.Navigator screenLayout={screenLayout}>
-            <Stack.Screen name="Plain" component={Plain} />
-            <Stack.Screen name="Tested" component={Tested} />
-          </Stack.Navigator>
-        </NavigationContainer>
+        <ModalHost>
+          <Overlay />
+          <NavigationContainer ref={container}>
+            <Stack.Navigator screenLayout={screenLayout}>
+              <Stack.Screen name="Plain" component={Plain} />
+              <Stack.Screen name="Tested" component={Tested} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </ModalHost>
       </Provider>
     </SafeAreaProvider>,
   );
@@ -155,6 +159,33 @@ test('what lies over the screens goes before one that opens under it', async () 
   await open(answering(ofScreen), answering(ofOverlay));
   pressBack();
   expect([ofScreen.mock.calls.length, ofOverlay.mock.calls.length]).toEqual([0, 1]);
+});
+
+test('a sheet steps back and closes before its screen is asked', async () => {
+  const heard: string[] = [];
+  const Steps = () => {
+    const [isFirst, setIsFirst] = useState(false);
+    useBack(() => {
+      heard.push('step');
+      setIsFirst(true);
+    }, !isFirst);
+    return null;
+  };
+  await open(() => {
+    const [isOpen, setIsOpen] = useState(true);
+    useBack(() => heard.push('screen'));
+    const close = () => {
+      heard.push('sheet');
+      setIsOpen(false);
+    };
+    return (
+      <Modal visible={isOpen} onRequestClose={close}>
+        <Steps />
+      </Modal>
+    );
+  });
+  for (let presses = 0; presses < 3; presses++) await step(pressBack);
+  expect(heard).toEqual(['step', 'sheet', 'screen']);
 });
 
 test('the tab bar is hidden only while a screen that asks for it shows', async () => {

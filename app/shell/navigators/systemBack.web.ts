@@ -58,7 +58,10 @@ const followStep = () => {
   writeAddress();
   if (!isReturning) return;
   isReturning = false;
-  if (hasWayBack()) pressBack();
+  // A question in the browser's own dialog takes it as it takes Escape.
+  const question = document.querySelector('dialog[open]');
+  if (question) question.dispatchEvent(new Event('cancel', { cancelable: true }));
+  else if (hasWayBack()) pressBack();
   else history.go(places.arrival - 1 - places.own);
 };
 
