@@ -11,7 +11,7 @@ import type {
   StackRouterOptions,
 } from '@react-navigation/native';
 
-import { Pages } from './Pages';
+import { Pages } from './Pages.web';
 
 type State = StackNavigationState<ParamListBase>;
 type Props = DefaultNavigatorOptions<

@@ -13,7 +13,7 @@ import type {
 import { useState } from 'react';
 import type { ReactNode } from 'react';
 
-import { Pages } from './Pages';
+import { Pages } from './Pages.web';
 
 type State = TabNavigationState<ParamListBase>;
 type Builder = ReturnType<
