@@ -37,8 +37,20 @@ const zones = [
   },
   {
     target: app(...features),
-    from: './app/shell/screens.ts',
-    message: 'only the root navigator reads the table of screens.',
+    from: './app/shell',
+    except: ['./shared'],
+    message: 'what the shell offers to features lies in app/shell/shared.',
+  },
+  {
+    target: './app/shell/shared',
+    from: './app/shell',
+    except: ['./shared'],
+    message: 'what features share lies below the rest of the shell.',
+  },
+  {
+    target: './app/shell/shared',
+    from: app(...features),
+    message: 'what features share knows none of them.',
   },
   {
     target: './app/**/!(*.test).{ts,tsx}',

@@ -2,6 +2,7 @@ import { after, before, test } from 'node:test';
 import { chromium } from 'playwright-core';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 
+import type { Route } from '../app/core/navigation/routes';
 import { startBackend } from '../backend/server';
 import { backendPort } from '../settings/settings';
 
@@ -57,6 +58,8 @@ export const askBackend = async (method: string, path: string, body?: unknown) =
 
 type Start = {
   path?: string;
+  /** The screen to begin at, once the start has loaded the person. */
+  route?: Route;
   /** Somebody who signed in at an earlier visit. */
   signedInAs?: string;
   /** What else an earlier visit left on the device. */
@@ -69,8 +72,21 @@ const sessionOf = async (person: string) => {
   return JSON.stringify({ userToken: `Bearer ${idToken}`, refreshToken });
 };
 
+/** Starts the app anew and opens a route by its name, whether or not a control leads there. */
+export const openRoute = async (page: Page, { name, params }: Route) => {
+  const query = params ? `?params=${encodeURIComponent(JSON.stringify(params))}` : '';
+  await page.goto(`${process.env.APP_ADDRESS}/development/routes/${name}${query}`);
+  await page.waitForURL(({ pathname }) => pathname === `/${name}`);
+};
+
 /** The app on a phone of its own. */
-export const openApp = async ({ path = '/', signedInAs, stored = {}, device }: Start = {}) => {
+export const openApp = async ({
+  path = '/',
+  route,
+  signedInAs,
+  stored = {},
+  device,
+}: Start = {}) => {
   const session = signedInAs ? { secure_storage: await sessionOf(signedInAs) } : {};
   const origin = process.env.APP_ADDRESS ?? '';
   const localStorage = Object.entries({ instabug_guided: 'true', ...stored, ...session });
@@ -84,7 +100,7 @@ export const openApp = async ({ path = '/', signedInAs, stored = {}, device }: S
   });
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
-  await page.goto(`${origin}${path}`);
+  await (route ? openRoute(page, route) : page.goto(`${origin}${path}`));
   return page;
 };
 

@@ -3,6 +3,7 @@ import { join, resolve } from 'node:path';
 
 import { readSettings } from '../settings/settings';
 import { endWith, run, step } from './commands';
+import { checkDevelopmentPagesLeftOut } from './developmentPages';
 import { buildForWeb } from './webBuild';
 
 const nativeFolder = resolve('native');
@@ -93,6 +94,7 @@ const build = async () => {
   readSettings();
   const steps = [
     await step('web', buildForWeb('dist/web')),
+    await step('no development pages in production', checkDevelopmentPagesLeftOut()),
     await step('Android', exportFor('android')),
     await step('iOS', exportFor('ios')),
     (await step('native projects', writeNativeProjects())) && checkNativeProjects(),

@@ -6,25 +6,36 @@ import { loadFonts } from '@/platform/screen/fonts';
 import { App } from './App';
 import { preloadFirstScreen } from './preloadFirstScreen';
 
-// Written out so that other builds leave the page out altogether.
-const hasDevelopmentPage = process.env.EXPO_PUBLIC_ENVIRONMENT === 'dev';
+// The condition is written out here, so that other builds leave these files out altogether.
+const development =
+  process.env.EXPO_PUBLIC_ENVIRONMENT === 'dev'
+    ? {
+        Page: lazy(() => import('./development/DevelopmentPage')),
+        RouteOpener: lazy(() => import('./development/routes/RouteOpener')),
+      }
+    : undefined;
 
-const DevelopmentPage = lazy(() => import('./development/DevelopmentPage'));
-
-const isDevelopmentPage = () =>
-  hasDevelopmentPage &&
-  Platform.OS === 'web' &&
-  window.location.pathname.startsWith('/development');
+// Read at once: the navigation writes its own addresses.
+const pageAddress = Platform.OS === 'web' ? window.location.pathname + window.location.search : '';
+const opensRoutes = Platform.OS !== 'web' || pageAddress.startsWith('/development/routes');
+const DevelopmentPage = !opensRoutes && pageAddress.startsWith('/development') && development?.Page;
 
 const Root = () =>
-  isDevelopmentPage() ? (
+  DevelopmentPage ? (
     <Suspense fallback={null}>
       <DevelopmentPage />
     </Suspense>
   ) : (
-    <App />
+    <>
+      <App />
+      {development && opensRoutes && (
+        <Suspense fallback={null}>
+          <development.RouteOpener pageAddress={pageAddress} />
+        </Suspense>
+      )}
+    </>
   );
 
 // It loads again, and tells what is wrong, when it is opened.
-if (!isDevelopmentPage()) preloadFirstScreen().catch(() => {});
+if (!DevelopmentPage) preloadFirstScreen().catch(() => {});
 void loadFonts().finally(() => registerRootComponent(Root));

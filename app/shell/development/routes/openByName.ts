@@ -1,0 +1,72 @@
+import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
+import { afterFirstScreen } from '@/core/navigation/firstScreen';
+import { navigator } from '@/core/navigation/navigationService';
+import type { Inside, Landing, RouteName, Tab } from '@/core/navigation/routes';
+import { screensByTab } from '@/core/navigation/tabRoutes';
+import { isRecord, readJson } from '@/core/records/readRecord';
+
+import { screenOfRoute } from '../../screens';
+import { land } from '../../shared/navigationFunctions';
+
+/** A route as somebody wrote it down, its params as JSON. */
+export type Wish = { name: string; params: string };
+
+const isRouteName = (name: string): name is RouteName => Object.hasOwn(screenOfRoute, name);
+
+export const routeNames = Object.keys(screenOfRoute).filter(isRouteName).sort();
+
+/** Reads "/development/routes/TMHome?params={…}". Without a name the address asks for the list. */
+export const wishIn = (address: string | null): Wish | undefined => {
+  const found = /\/development\/routes\/?(\w*)[^?]*(?:\?([^#]*))?/.exec(address ?? '');
+  if (!found) return undefined;
+  const [, name = '', query] = found;
+  return { name, params: new URLSearchParams(query).get('params') ?? '' };
+};
+
+export const faultOf = ({ name, params }: Wish): string | undefined => {
+  if (!isRouteName(name)) return `There is no route "${name}".`;
+  if (params.trim() && !isRecord(readJson(params))) return 'The params are no JSON object.';
+  return undefined;
+};
+
+const firstScreens = [
+  ['NewHome', 'NewHome'],
+  ['Shop', 'Shop'],
+  ['Camera', 'Camera'],
+  ['Profile', 'MyProfile'],
+] as const satisfies [Tab, RouteName][];
+
+/** The route where it lives, above the first screen of its stack, so that going back works. */
+export const landingOf = (name: RouteName, params?: object): Landing => {
+  const route = { name, params };
+  for (const [tab, first] of firstScreens) {
+    if (name !== first && !screensByTab[tab].some((each) => each === name)) continue;
+    const stack: Inside = { routes: name === first ? [route] : [{ name: first }, route] };
+    return [{ name: 'NewHome', state: { routes: [{ name: tab, state: stack }] } }];
+  }
+  // eslint-disable-next-line @typescript-eslint/consistent-type-assertions -- the params are the developer's to get right
+  return [{ name: 'NewHome' }, route as Landing[number]];
+};
+
+/** A slow start counts as drawn after a while, though its router is still loading the person. */
+const afterStart = async () => {
+  await afterFirstScreen();
+  const hasLeft = () => navigator?.getCurrentRoute()?.name !== 'AuthLoading';
+  if (hasLeft()) return;
+  await new Promise<void>((resolve) => {
+    const stop = navigator?.addListener('state', () => {
+      if (!hasLeft()) return;
+      stop?.();
+      resolve();
+    });
+  });
+};
+
+export const openByName = async ({ name, params }: Wish) => {
+  if (!isRouteName(name)) return;
+  await afterStart();
+  // The feature flags say which tabs there are.
+  await OptimizelyManager.whenReady();
+  const given = readJson(params);
+  land(landingOf(name, isRecord(given) ? given : undefined));
+};
