@@ -187,7 +187,7 @@ const CodeEntry = ({ navigation, source, sent }: Step & { sent: SentCode }) => {
   };
 
   return (
-    <Page title={translations.sign_in} onBack={navigation.goBack} isLoading={isLoading} isForm>
+    <Page title={translations.sign_in} isLoading={isLoading} isForm>
       <Text style={accountLook.text}>{translations.enter_your_otp}</Text>
       <Text style={[accountLook.note, styles.target]}>
         {formatString(translations.your_otp_send_to, target)}

@@ -77,11 +77,7 @@ export const DeleteAccount = ({ navigation, route }: ScreenProps<'DeleteAccount'
   };
 
   return (
-    <Page
-      title={translations.Profile_DeleteAccount_delete_account}
-      onBack={() => navigation.goBack()}
-      isForm
-    >
+    <Page title={translations.Profile_DeleteAccount_delete_account} isForm>
       <View style={styles.content}>
         {boxes.map(({ title, points }) => (
           <View key={title} style={styles.box}>

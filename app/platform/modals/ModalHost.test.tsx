@@ -7,11 +7,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Component, useState } from 'react';
 import type { ReactNode } from 'react';
-import { BackHandler, TextInput as PhoneInput, Text } from 'react-native';
+import { TextInput as PhoneInput, Text } from 'react-native';
 
 import { TextInput } from '../screen/TextInput';
 import { AboveModals, Modal } from './Modal';
 import { ModalHost } from './ModalHost';
+import { topModal } from './topModal';
 
 const withHost = { wrapper: ModalHost };
 const withinReach = () => screen.queryAllByRole('text').map(({ props }) => props.children);
@@ -19,11 +20,6 @@ const withinReach = () => screen.queryAllByRole('text').map(({ props }) => props
 afterEach(() => jest.restoreAllMocks());
 
 test('the latest of the highest level is within reach and hears Back; a toast shows over all', () => {
-  const listeners = new Set<() => unknown>();
-  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
-    listeners.add(listener);
-    return { remove: () => listeners.delete(listener) };
-  });
   const levels = { update: 'blocking', alert: 'alert', dialog: 'screen', sheet: 'screen' } as const;
   const asked = jest.fn();
   const app = (open: string[]) => (
@@ -60,7 +56,7 @@ test('the latest of the highest level is within reach and hears Back; a toast sh
     screen.rerender(app(open));
     expect(withinReach().sort()).toEqual([top, 'toast'].sort());
     asked.mockClear();
-    listeners.forEach((listener) => listener());
+    topModal()?.requestClose();
     expect(asked.mock.calls).toEqual(open.length > 0 ? [[top]] : []);
   }
 });

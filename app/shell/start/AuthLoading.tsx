@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomLoader } from '@/components/progress/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
 import { SentryService } from '@/core/logging/SentryService';
+import { useBack } from '@/core/navigation/useBack';
 import { useAuthHook } from '@/core/skyTrail/useAuthHook';
 import { store } from '@/core/store/store';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
@@ -13,11 +14,14 @@ import { createStartRouter } from './startSequence';
 import { readTarget } from './target';
 
 /** Every way into the app leads through here: it looks for the first screen while the loader shows. */
-export const AuthLoading = ({ route }: ScreenProps<'AuthLoading'>) => {
+export const AuthLoading = ({ navigation, route }: ScreenProps<'AuthLoading'>) => {
   const { getAuthToken } = useAuthHook();
   const [router] = useState(() => createStartRouter(getAuthToken));
   const { screen, type, notification, surveyId } = readTarget(route.params);
   const mayReadLaunch = route.params?.shouldShowNotification !== false;
+
+  // The screens below may be those of somebody who has just signed out.
+  useBack(() => {}, navigation.canGoBack());
 
   useEffect(() => {
     router.lead({ screen, type, notification, surveyId }, mayReadLaunch);
