@@ -136,6 +136,25 @@ module.exports = [
     },
   },
   {
+    files: ['backend/**/*.ts'],
+    ignores: ['backend/clock.ts', '**/*.test.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: [
+            'MemberExpression[object.name="Date"][property.name="now"]',
+            'NewExpression[callee.name="Date"][arguments.length!=1]',
+            'CallExpression[callee.name="Date"]',
+            'MemberExpression[property.name=/^([gs]et(FullYear|Month|Date|Day|Hours|Minutes)|to(Locale)?(Date|Time)String)$/]',
+            'ImportDeclaration[source.value=/^dayjs/]',
+          ].join(),
+          message: "That is the machine's time or zone: backend/clock.ts has the person's.",
+        },
+      ],
+    },
+  },
+  {
     files: ['backend/**', 'scripts/**', 'e2e/**'],
     rules: { 'no-console': 'off' },
   },

@@ -1,4 +1,4 @@
-import { at } from './dates';
+import { at } from './clock';
 import { perPerson } from './service';
 
 export const surveyTypes = [
@@ -79,6 +79,7 @@ export const makeSurvey = (id: string, type: string, daysAgo = 0): Activity => (
 
 const firstSurveys: Record<string, () => Activity[]> = {
   winnie: () => [makeSurvey('survey-winnie-1', 'NPS_SURVEY', 3)],
+  yuting: () => [makeSurvey('survey-yuting-1', 'NPS_SURVEY', 2)],
   linh: () => [makeSurvey('survey-linh-1', 'CLINIC_CSAT_SURVEY', 1)],
 };
 

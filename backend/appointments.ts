@@ -1,4 +1,4 @@
-import { at } from './dates';
+import { at } from './clock';
 import { perPerson } from './service';
 import { coursesOf } from './treatments';
 

@@ -8,23 +8,40 @@ export type Failure = {
   /** How many requests it hits; every one where none is given. */
   times?: number;
   delay?: number;
+  /** Holds the request until the failure is taken back; then it goes on. */
+  hang?: boolean;
   /** Closes the connection without an answer, as a lost network does. */
   noAnswer?: boolean;
   status?: number;
   body?: unknown;
+  /** The service does its work first: it is only the reply that is late, lost or an error. */
+  afterWork?: boolean;
 };
 
-let failures: Failure[] = [];
+type Standing = Failure & { takenBack: Promise<void>; takeBack: () => void };
+
+let failures: Standing[] = [];
+// What hangs is not let go: it would do its work on the new state.
 onReset(() => {
   failures = [];
 });
 
-export const addFailure = (failure: Failure) => failures.push({ ...failure });
-export const clearFailures = () => {
-  failures = [];
+export const addFailure = (failure: Failure) => {
+  let takeBack = () => {};
+  const takenBack = new Promise<void>((resolve) => {
+    takeBack = resolve;
+  });
+  failures.push({ ...failure, takenBack, takeBack });
 };
 
-const fits = (pattern: string, path: string) =>
+/** Those that were given this very path and method, or all. */
+export const clearFailures = (path?: string, method?: string) => {
+  const ended = failures.filter((each) => !path || (each.path === path && each.method === method));
+  ended.forEach(({ takeBack }) => takeBack());
+  failures = failures.filter((each) => !ended.includes(each));
+};
+
+export const fits = (pattern: string, path: string) =>
   new RegExp(
     `^${pattern
       .split('*')
@@ -33,7 +50,7 @@ const fits = (pattern: string, path: string) =>
   ).test(path);
 
 /** The failure that hits this request; one of its times is used up. */
-export const takeFailure = (method: string, path: string): Failure | undefined => {
+export const takeFailure = (method: string, path: string): Standing | undefined => {
   const failure = failures.find(
     (each) => (each.method ?? method) === method && fits(each.path, path) && (each.times ?? 1) > 0,
   );

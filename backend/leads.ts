@@ -1,4 +1,4 @@
-import { dateOnly, noon } from './dates';
+import { dateOnly, noon } from './clock';
 import type { Person } from './people';
 import { perPerson } from './service';
 

@@ -1,3 +1,4 @@
+import { nowIso } from './clock';
 import { onReset } from './service';
 
 /** A one-time password, as it would arrive by e-mail or SMS. */
@@ -20,7 +21,7 @@ export const say = (line: string) => {
 };
 
 export const deliverCode = (to: string, purpose: string, code: string) => {
-  sent.push({ to, code, purpose, sentAt: new Date().toISOString() });
+  sent.push({ to, code, purpose, sentAt: nowIso() });
   say(`  ${code}  is the one-time password for ${to} (${purpose})`);
 };
 

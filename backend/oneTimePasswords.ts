@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 
+import { now } from './clock';
 import { deliverCode } from './messages';
 import { onReset } from './service';
 
@@ -17,7 +18,7 @@ const recipient = (purpose: string, to: string): Recipient => {
   const key = `${purpose}|${to}`;
   const known = recipients.get(key) ?? { code: undefined, sentAt: [], wrongTries: [] };
   recipients.set(key, known);
-  const lately = (time: number) => Date.now() - time < minute;
+  const lately = (time: number) => now() - time < minute;
   known.wrongTries = known.wrongTries.filter(lately);
   return known;
 };
@@ -25,10 +26,10 @@ const recipient = (purpose: string, to: string): Recipient => {
 /** Sends a new 5-digit code, which replaces the one before; false when too many were asked for. */
 export const sendOneTimePassword = (purpose: string, to: string) => {
   const known = recipient(purpose, to);
-  if (known.sentAt.filter((time) => Date.now() - time < minute).length >= mostCodesAMinute)
+  if (known.sentAt.filter((time) => now() - time < minute).length >= mostCodesAMinute)
     return false;
   known.code = String(randomInt(100_000)).padStart(5, '0');
-  known.sentAt.push(Date.now());
+  known.sentAt.push(now());
   deliverCode(to, purpose, known.code);
   return true;
 };
@@ -37,9 +38,9 @@ export const sendOneTimePassword = (purpose: string, to: string) => {
 export const checkOneTimePassword = (purpose: string, to: string, code: unknown) => {
   const known = recipient(purpose, to);
   if (known.wrongTries.length >= mostWrongTries) return 'tooMany';
-  const fresh = Date.now() - (known.sentAt.at(-1) ?? 0) < codeLifetime;
+  const fresh = now() - (known.sentAt.at(-1) ?? 0) < codeLifetime;
   if (known.code === undefined || known.code !== code || !fresh) {
-    known.wrongTries.push(Date.now());
+    known.wrongTries.push(now());
     return 'wrong';
   }
   recipients.delete(`${purpose}|${to}`);

@@ -114,6 +114,14 @@ const firstPeople = (): Person[] => [
     role: 'PATIENT',
   }),
   makePerson({
+    id: 'yuting',
+    about: 'patient in treatment who has the web application (SkyTrail); a survey is pending',
+    name: ['Yu-Ting', 'Huang'],
+    market: 'TW',
+    phoneNumber: '0922345678',
+    role: 'PATIENT',
+  }),
+  makePerson({
     id: 'ploy',
     about: 'patient whose aligners have arrived: starts treatment',
     name: ['Ploy', 'Srisuk'],

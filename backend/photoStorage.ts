@@ -1,5 +1,6 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 
+import { now } from './clock';
 import { onReset } from './service';
 
 type StoredPhoto = { bytes: Buffer; type: string };
@@ -30,7 +31,7 @@ const sign = (method: string, key: string, expires: string) =>
 
 /** An address that lets whoever has it read, or write, this one photo for a day. */
 export const signedAddress = (method: 'GET' | 'PUT', key: string) => {
-  const expires = String(Date.now() + oneDay);
+  const expires = String(now() + oneDay);
   const path = key.split('/').map(encodeURIComponent).join('/');
   return `{backend}/photos/${path}?expires=${expires}&signature=${sign(method, key, expires)}`;
 };
@@ -40,7 +41,7 @@ export const isSigned = (method: string, key: string, query: URLSearchParams) =>
   const expected = Buffer.from(sign(method, key, expires));
   const given = Buffer.from(query.get('signature') ?? '');
   return (
-    Number(expires) > Date.now() &&
+    Number(expires) > now() &&
     given.length === expected.length &&
     timingSafeEqual(given, expected)
   );

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 
+import { now } from './clock';
 import { onReset } from './service';
 
 /** Milliseconds for which a token can be used. */
@@ -10,7 +11,7 @@ onReset(() => issued.clear());
 
 export const issueRecaptchaToken = () => {
   const token = randomBytes(24).toString('base64url');
-  issued.set(token, Date.now());
+  issued.set(token, now());
   return token;
 };
 
@@ -18,5 +19,5 @@ export const issueRecaptchaToken = () => {
 export const spendRecaptchaToken = (token: unknown) => {
   const issuedAt = issued.get(String(token)) ?? 0;
   issued.delete(String(token));
-  return Date.now() - issuedAt < tokenLifetime;
+  return now() - issuedAt < tokenLifetime;
 };

@@ -5,8 +5,10 @@ import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 
+import { followZone } from './clock';
 import { takeFailure } from './failures';
 import { say } from './messages';
+import { keepReceived } from './received';
 import { Refusal } from './service';
 import type { Call, Handler, Reply, Service } from './service';
 
@@ -109,13 +111,12 @@ const send = (
     .end(asItIs ? body : JSON.stringify(body).replaceAll('{backend}', address));
 };
 
-const reply = async (routes: Route[], request: IncomingMessage, url: URL): Promise<Reply> => {
+const serve = async (routes: Route[], request: IncomingMessage, url: URL, rawBody: Buffer): Promise<Reply> => {
   const method = request.method ?? 'GET';
   const path = url.pathname.split('/').slice(1).map(decodeURIComponent);
   for (const route of routes) {
     const params = route.method === method && match(route.segments, path);
     if (!params) continue;
-    const rawBody = await readBytes(request);
     const call: Call = {
       method,
       path: url.pathname,
@@ -128,31 +129,55 @@ const reply = async (routes: Route[], request: IncomingMessage, url: URL): Promi
       rawBody,
       address: url.origin,
     };
+    followZone(call.headers.tz);
     return route.handler(call);
   }
   say(`  No service answers ${method} ${url.pathname}`);
   return { status: 404, body: { message: `Cannot ${method} ${url.pathname}` } };
 };
 
-const answer = async (routes: Route[], request: IncomingMessage, response: ServerResponse) => {
-  const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
-  for (const [name, value] of Object.entries(corsHeaders(request))) response.setHeader(name, value);
-  if (request.method === 'OPTIONS') return send(response, { status: 204 });
+const replyToError = (error: unknown, asked: string): Reply => {
+  if (error instanceof Refusal) return error;
+  say(`  ${asked} broke: ${error instanceof Error ? error.stack : error}`);
+  return { status: 500, body: { message: 'Internal server error' } };
+};
 
-  const failure = takeFailure(request.method ?? 'GET', url.pathname);
-  if (failure?.delay) await wait(failure.delay);
-  if (failure?.noAnswer) return request.destroy();
-  if (failure?.status) return send(response, { status: failure.status, body: failure.body ?? {} });
-
+const jsonIn = (bytes: Buffer): unknown => {
   try {
-    send(response, await reply(routes, request, url), url.origin);
-  } catch (error) {
-    if (error instanceof Refusal) return send(response, error);
-    say(
-      `  ${request.method} ${url.pathname} broke: ${error instanceof Error ? error.stack : error}`,
-    );
-    send(response, { status: 500, body: { message: 'Internal server error' } });
+    return JSON.parse(bytes.toString());
+  } catch {
+    return undefined;
   }
+};
+
+/** A reply points into the state; one that is held back must stay as it was. */
+const frozen = ({ status, headers, body }: Reply): Reply => ({
+  status,
+  headers,
+  body: body === undefined || Buffer.isBuffer(body) ? body : JSON.parse(JSON.stringify(body)),
+});
+
+const answer = async (routes: Route[], request: IncomingMessage, response: ServerResponse) => {
+  const { method = 'GET' } = request;
+  const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
+  const path = url.pathname;
+  for (const [name, value] of Object.entries(corsHeaders(request))) response.setHeader(name, value);
+  if (method === 'OPTIONS') return send(response, { status: 204 });
+
+  const rawBody = await readBytes(request);
+  const work = () =>
+    serve(routes, request, url, rawBody).catch((error) => replyToError(error, `${method} ${path}`));
+  if (/^\/dev(\/|$)/.test(path)) return send(response, await work(), url.origin);
+
+  keepReceived({ method, path, query: Object.fromEntries(url.searchParams), body: jsonIn(rawBody) });
+  const failure = takeFailure(method, path);
+  const early = failure?.afterWork ? frozen(await work()) : undefined;
+  if (failure?.delay) await wait(failure.delay);
+  if (failure?.hang) await failure.takenBack;
+  // After a connection that closes without a byte, a browser would quietly send the request again.
+  if (failure?.noAnswer) return request.socket.end('no answer\r\n\r\n');
+  if (failure?.status) return send(response, { status: failure.status, body: failure.body ?? {} });
+  send(response, early ?? (await work()), url.origin);
 };
 
 export const defaultPort = 4000;

@@ -56,22 +56,23 @@ export const fieldsOf = (body: unknown): Record<string, unknown> =>
     ? Object.fromEntries(Object.entries(body))
     : {};
 
-type Memory = { clear: () => void };
+type Memory = { clear: () => void; make?: (person: Person) => void };
 const memories: Memory[] = [];
 
 /** A value a person: made when first asked for, forgotten when the back-end is reset. */
 export const perPerson = <Value>(initial: (person: Person) => Value) => {
   const values = new Map<string, { value: Value }>();
-  memories.push(values);
-  return {
-    of(person: Person): Value {
-      const held = values.get(person.id) ?? { value: initial(person) };
-      values.set(person.id, held);
-      return held.value;
-    },
-    set: (person: Person, value: Value) => values.set(person.id, { value }),
+  const of = (person: Person): Value => {
+    const held = values.get(person.id) ?? { value: initial(person) };
+    values.set(person.id, held);
+    return held.value;
   };
+  memories.push({ clear: () => values.clear(), make: of });
+  return { of, set: (person: Person, value: Value) => values.set(person.id, { value }) };
 };
+
+/** Makes what nobody has asked for yet: its dates count from the day on which it is made. */
+export const makeEverythingOf = (person: Person) => memories.forEach(({ make }) => make?.(person));
 
 /** Runs when the back-end is put back to how it started. */
 export const onReset = (clear: () => void) => memories.push({ clear });

@@ -1,6 +1,4 @@
-import dayjs from 'dayjs';
-
-import { dateOnly, noon } from './dates';
+import { dateOnly, dayOf, daysAfter, noon } from './clock';
 import { people } from './people';
 import type { Person } from './people';
 import { perPerson, refuse } from './service';
@@ -176,6 +174,16 @@ const firstCourses: Record<string, () => Course[]> = {
       },
     }),
   ],
+  yuting: () => [
+    course({
+      id: 'treatment-yuting',
+      status: 'INPROGRESS',
+      aligners: 20,
+      wearing: 6,
+      daysAnAligner: 10,
+      lastSwitch: -4,
+    }),
+  ],
   ploy: () => [
     course({
       id: 'treatment-ploy',
@@ -256,27 +264,25 @@ export const patientOf = (reader: Person, treatmentId: string): Person => {
   return patient ?? refuse(404, 'Treatment not found');
 };
 
-const nextDate = (date: string, days: number) => dayjs(date).add(days, 'day').toISOString();
-
 /** Puts in the next aligner on that day, from which the following switch is counted. */
 export const switchAligner = (course: Course, date: string) => {
   const { treatment, daysAnAligner } = course;
   const last = treatment.clubbed_set_aligner_count + treatment.clubbed_lum_aligner_count;
   if (treatment.treatment_status !== 'INPROGRESS') refuse(400, 'The treatment is not in progress');
   if (treatment.aligner_in_effect >= last) refuse(400, 'There is no further aligner');
-  const next = nextDate(date, daysAnAligner);
+  const next = daysAfter(date, daysAnAligner);
   Object.assign(treatment, {
     aligner_in_effect: treatment.aligner_in_effect + 1,
     current_aligner: treatment.current_aligner + 1,
     last_aligner_date: date,
     next_aligner_date: next,
-    end_date: nextDate(date, daysAnAligner * (last - treatment.aligner_in_effect)),
+    end_date: daysAfter(date, daysAnAligner * (last - treatment.aligner_in_effect)),
     is_skip_aligner: false,
     skipped_to_date: null,
     switch_photo_upload_skipped: false,
   });
   course.switches.push({
-    date: dayjs(date).format('YYYY-MM-DD'),
+    date: dayOf(date),
     aligner: treatment.aligner_in_effect,
   });
   for (const photos of treatment.photo_upload_specifications)
@@ -285,7 +291,7 @@ export const switchAligner = (course: Course, date: string) => {
       last_instruction: null,
       last_instruction_args: null,
       next_upload_date:
-        photos.next_upload_date && dayjs(next).subtract(2, 'day').format('YYYY-MM-DD'),
+        photos.next_upload_date && dayOf(daysAfter(next, -2)),
     });
 };
 
@@ -295,8 +301,8 @@ export const chooseStart = (treatment: Treatment, date: string, daysAnAligner: n
     start_date: date,
     onboarding_date: date,
     last_aligner_date: date,
-    next_aligner_date: nextDate(date, daysAnAligner),
-    end_date: nextDate(date, daysAnAligner * treatment.no_of_aligner),
+    next_aligner_date: daysAfter(date, daysAnAligner),
+    end_date: daysAfter(date, daysAnAligner * treatment.no_of_aligner),
   });
 
 /** Starts the treatment, or the refinement that follows it. */
@@ -314,7 +320,7 @@ export const beginTreatment = (person: Person) => {
   started.treatment.treatment_status = 'INPROGRESS';
   started.treatment.app_on_boarding_status = 'PHOTO_UPLOADED';
   started.switches = [
-    { date: dayjs(started.treatment.start_date).format('YYYY-MM-DD'), aligner: 1 },
+    { date: dayOf(started.treatment.start_date), aligner: 1 },
   ];
   return started.treatment;
 };

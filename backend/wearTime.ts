@@ -1,12 +1,8 @@
-import dayjs from 'dayjs';
 import { randomUUID } from 'node:crypto';
 
-import { at, dateOnly } from './dates';
+import { DAY, MINUTE, at, dateOnly, dayOf, minutesAhead, now, nowIso } from './clock';
 import { perPerson, refuse } from './service';
 import { coursesOf } from './treatments';
-
-const minute = 60_000;
-const day = 24 * 60 * minute;
 
 export type WearEntry = {
   id: string;
@@ -20,20 +16,15 @@ export type WearEntry = {
 };
 
 /** "UTC+08:00" as minutes ahead of UTC. */
-export const zoneOffset = (zone: unknown): number => {
-  const [, sign, hours, minutes] = /^UTC([+-])(\d\d):(\d\d)$/.exec(String(zone)) ?? [];
-  if (!sign) return refuse(400, 'The zone must read like UTC+08:00');
-  return (sign === '-' ? -1 : 1) * (Number(hours) * 60 + Number(minutes));
-};
+export const zoneOffset = (zone: unknown): number =>
+  minutesAhead(/^UTC(.+)/.exec(String(zone))?.[1] ?? '') ??
+  refuse(400, 'The zone must read like UTC+08:00');
 
-export const dateAt = (instant: number, offset: number) =>
-  new Date(instant + offset * minute).toISOString().slice(0, 10);
-
-const midnight = (date: string, offset: number) => Date.parse(date) - offset * minute;
+const midnight = (date: string, offset: number) => Date.parse(date) - offset * MINUTE;
 
 /** Three meals a day, some of them long; today's only once it is over. */
 const earlierMeals = (treatmentId: string, firstDay: string): WearEntry[] => {
-  const days = Math.min(dayjs().diff(firstDay, 'day'), 90);
+  const days = Math.min(Math.floor((now() - Date.parse(firstDay)) / DAY), 90);
   const meals = Array.from({ length: Math.max(days, 0) + 1 }, (_, ago) =>
     ['07:40', '12:30', '19:10'].map((time, index) => {
       const start = at(-ago, time);
@@ -49,7 +40,7 @@ const earlierMeals = (treatmentId: string, firstDay: string): WearEntry[] => {
       };
     }),
   );
-  return meals.flat().filter(({ end }) => Date.parse(end) < Date.now());
+  return meals.flat().filter(({ end }) => Date.parse(end) < now());
 };
 
 const logs = perPerson((person) => {
@@ -57,7 +48,7 @@ const logs = perPerson((person) => {
     ({ treatment }) => treatment.treatment_status === 'INPROGRESS',
   );
   return worn.flatMap(({ treatment }) =>
-    earlierMeals(treatment.id, treatment.start_date ?? new Date().toISOString()),
+    earlierMeals(treatment.id, treatment.start_date ?? nowIso()),
   );
 });
 
@@ -69,7 +60,7 @@ const openPause = (log: WearEntry[], treatmentId: string) =>
   );
 
 export const wearState = (log: WearEntry[], treatmentId: string, offset: number) => {
-  const today = dateAt(Date.now(), offset);
+  const today = dayOf(now(), offset);
   const pause = openPause(log, treatmentId);
   return {
     is_paused: Boolean(pause),
@@ -93,7 +84,7 @@ export const pause = (log: WearEntry[], treatmentId: string, when: string, offse
     treatment_id: treatmentId,
     type: 'PAUSE',
     start: when,
-    user_date_str: dateAt(Date.parse(when), offset),
+    user_date_str: dayOf(Date.parse(when), offset),
   });
 };
 
@@ -106,8 +97,8 @@ export const play = (log: WearEntry[], treatmentId: string, when: string, offset
   if (end < start) refuse(400, 'The pause began later');
   log.splice(log.indexOf(running), 1);
   while (start <= end) {
-    const date = dateAt(start, offset);
-    const until = Math.min(end, midnight(date, offset) + day);
+    const date = dayOf(start, offset);
+    const until = Math.min(end, midnight(date, offset) + DAY);
     log.push({
       ...running,
       id: randomUUID(),
@@ -123,7 +114,7 @@ export const play = (log: WearEntry[], treatmentId: string, when: string, offset
 
 /** Hours a day, over the days that the log knows; today is not over yet. */
 export const averageWear = (log: WearEntry[], treatmentIds: string[], offset: number) => {
-  const today = dateAt(Date.now(), offset);
+  const today = dayOf(now(), offset);
   const paused = new Map<string, number>();
   for (const { treatment_id, user_date_str, duration = 0 } of log)
     if (treatmentIds.includes(treatment_id) && user_date_str < today)

@@ -1,5 +1,6 @@
 import { isValidPhoneNumber } from 'libphonenumber-js';
 
+import { nowIso } from '../clock';
 import { lineIdOf } from '../lineAccounts';
 import { issueMessengerToken } from '../messengerTokens';
 import { sendOneTimePassword, checkOneTimePassword } from '../oneTimePasswords';
@@ -254,7 +255,7 @@ export const service: Service = {
       return { body: { data: profile } };
     }),
     'PATCH /ums/v1/users/app-last-use': signedIn((person) => {
-      accountState.of(person).lastUsed = new Date().toISOString();
+      accountState.of(person).lastUsed = nowIso();
       return { body: { data: accountState.of(person) } };
     }),
     'PATCH /ums/v1/users/:id/accept-privacy': (call) => {

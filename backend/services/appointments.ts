@@ -1,7 +1,7 @@
 import { activitiesOf, makeSurvey } from '../activities';
 import { appointmentsOf } from '../appointments';
 import type { Appointment } from '../appointments';
-import { dateOnly } from '../dates';
+import { dateOnly, now } from '../clock';
 import type { Person } from '../people';
 import { instantIn, listIn, oneOfIn } from '../readers';
 import { fieldsOf, refuse } from '../service';
@@ -39,7 +39,7 @@ const update = (person: Person, appointment: Appointment, fields: Record<string,
   } else if (!booked.includes(appointment.appointment_status))
     refuse(400, 'The appointment is not booked');
   const start = Date.parse(appointment.actual_appointment_date ?? '');
-  if ((status === 'COMPLETED' || status === 'NO_SHOW') && start > Date.now())
+  if ((status === 'COMPLETED' || status === 'NO_SHOW') && start > now())
     refuse(400, 'The appointment has not taken place yet');
   if (status === 'COMPLETED') {
     appointment.open_surveys = true;

@@ -1,12 +1,17 @@
 import { appointmentsOf } from '../appointments';
+import { DAY, MINUTE, followZone, moveClock, now, timeUntil } from '../clock';
 import { addFailure, clearFailures } from '../failures';
+import { connectFrom } from '../connection';
 import { leadOf, setLead } from '../leads';
 import { sentCodes } from '../messages';
-import { people, personById } from '../people';
-import { fieldsOf, forgetEverything, refuse } from '../service';
+import { isMarket, people, personById } from '../people';
+import { receivedRequests } from '../received';
+import { fieldsOf, forgetEverything, makeEverythingOf, refuse } from '../service';
 import type { Service } from '../service';
 import { expireSessions, forgetRefreshTokens, startSession } from '../sessions';
+import { setSkyTrail } from '../skyTrail';
 import { currentCourse } from '../treatments';
+import { command } from './outside/html';
 
 type Fields = Record<string, unknown>;
 
@@ -29,16 +34,46 @@ const lay = (record: Fields, changes: Fields) => {
 
 const numberOr = (value: unknown, other?: number) => (typeof value === 'number' ? value : other);
 
+const timeOfDay = (text: unknown) =>
+  typeof text === 'string' && /^([01]\d|2[0-3]):[0-5]\d$/.test(text)
+    ? text
+    : refuse(400, 'A time of day reads like 08:30');
+
 /** Switches for journeys and for trying things out: the real services have none of them. */
 export const service: Service = {
   routes: {
     'GET /dev/people': () => ({
       body: people().map(({ id, about, profile }) => ({ id, about, email: profile.email })),
     }),
-    'POST /dev/reset': () => {
+    /** { zone?: "+08:00", time?: "08:30" }: everything begins anew when it is next that late there. */
+    'POST /dev/reset': command(({ zone, time }) => {
       forgetEverything();
-      return { body: { done: true } };
-    },
+      followZone(zone);
+      if (time) moveClock(timeUntil(timeOfDay(time)));
+    }),
+    'GET /dev/clock': () => ({ body: { now: now() } }),
+    /** { days?, hours?, minutes?, seconds?, until?: "08:30" }: so long passes, then on to that time. */
+    'POST /dev/clock': command(({ days = 0, hours = 0, minutes = 0, seconds = 0, until }) => {
+      const span = +days * DAY + (+hours * 60 + +minutes) * MINUTE + +seconds * 1000;
+      if (!(span >= 0 && span < 3650 * DAY)) refuse(400, 'The clock goes forward, by ten years at most');
+      const time = until && timeOfDay(until);
+      people().forEach(makeEverythingOf);
+      moveClock(span);
+      if (time) moveClock(timeUntil(time));
+    }),
+    /** { countryCode }: where the app's connection seems to come from. */
+    'POST /dev/country': command(({ countryCode }) =>
+      connectFrom(isMarket(countryCode) ? countryCode : refuse(404, 'No such country')),
+    ),
+    /** { person?, enabled, wearTime? }: SkyTrail for that person, or for everybody. */
+    'POST /dev/web-application': command(({ person, enabled, wearTime }) => {
+      for (const each of person ? [personIn({ person })] : people())
+        setSkyTrail(each, { enabled: enabled === 'true', wearTime: wearTime === 'true' });
+    }),
+    /** What the app has asked so far; ?path= (with "*") and ?method= pick some. */
+    'GET /dev/requests': ({ query }) => ({
+      body: receivedRequests(query.get('path') ?? '*', query.get('method') ?? undefined),
+    }),
     /** The one-time passwords sent so far, the newest first; ?to= picks one address. */
     'GET /dev/codes': ({ query }) => {
       const to = query.get('to');
@@ -56,25 +91,28 @@ export const service: Service = {
     },
 
     /**
-     * { path: "/ims/*", method?, times?, delay?, status?, body?, noAnswer? }: hits requests to that
-     * path until its times are used up, or until DELETE. A delay alone only makes them slow.
+     * { path: "/ims/*", method?, times?, delay?, status?, body?, noAnswer?, hang?, afterWork? }:
+     * hits requests to that path until its times are used up, or until DELETE. A delay alone only
+     * makes them slow.
      */
     'POST /dev/fail': ({ body }) => {
-      const { path, method, times, delay, status, noAnswer, ...rest } = fieldsOf(body);
+      const { path, method, times, delay, status, noAnswer, hang, ...rest } = fieldsOf(body);
       if (typeof path !== 'string' || path.startsWith('/dev')) return refuse(400, 'Which path?');
       addFailure({
         path,
         method: typeof method === 'string' ? method : undefined,
         times: numberOr(times),
         delay: numberOr(delay),
-        status: numberOr(status, delay || noAnswer ? undefined : 500),
+        status: numberOr(status, delay || noAnswer || hang ? undefined : 500),
         noAnswer: noAnswer === true,
+        hang: hang === true,
+        afterWork: rest.afterWork === true,
         body: rest.body ?? { message: 'Told to fail' },
       });
       return { body: { done: true } };
     },
-    'DELETE /dev/fail': () => {
-      clearFailures();
+    'DELETE /dev/fail': ({ query }) => {
+      clearFailures(query.get('path') ?? undefined, query.get('method') ?? undefined);
       return { body: { done: true } };
     },
 

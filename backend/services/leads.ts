@@ -1,3 +1,4 @@
+import { nowIso } from '../clock';
 import { leadOf } from '../leads';
 import type { Opportunity } from '../leads';
 import type { Person } from '../people';
@@ -51,7 +52,7 @@ const signConsent = async (opportunity: Opportunity, form: unknown) => {
     });
   Object.assign(opportunity, {
     consent_form_url: signedAddress('GET', `images/consent/${opportunity.opp_id}/0`),
-    consent_form_data: { patient_name: form.get('patient_name'), signed_at: new Date() },
+    consent_form_data: { patient_name: form.get('patient_name'), signed_at: nowIso() },
   });
   return { status: 201, body: { data: opportunity } };
 };

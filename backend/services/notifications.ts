@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import { surveyTypes } from '../activities';
-import { at } from '../dates';
+import { at, dateOnly, now } from '../clock';
 import type { Person } from '../people';
 import { instantIn, oneOfIn, textIn } from '../readers';
 import { fieldsOf, perPerson, refuse } from '../service';
@@ -82,7 +82,7 @@ const inboxes = perPerson((person) => (firstNotifications[person.id] ?? welcome)
 const arrived = (person: Person, type: string | null) =>
   inboxes
     .of(person)
-    .filter((each) => Date.parse(each.notification_date) <= Date.now())
+    .filter((each) => Date.parse(each.notification_date) <= now())
     .filter((each) => type !== 'SURVEY' || surveyTypes.includes(each.type))
     .sort((one, other) => other.notification_date.localeCompare(one.notification_date));
 
@@ -92,7 +92,7 @@ const unread = (person: Person, type: string | null) =>
 const reminders = perPerson(() => ({
   is_set_remainder: true,
   remind_on: 'SAME',
-  time: `${new Date().toISOString().slice(0, 10)}T09:00:00.000Z`,
+  time: `${dateOnly(0)}T09:00:00.000Z`,
 }));
 
 const reminderTexts: Record<string, [title: string, message: string]> = {

@@ -1,9 +1,11 @@
+import { connectedFrom } from '../connection';
 import { isMarket, markets } from '../people';
 import type { Market } from '../people';
 import { textIn } from '../readers';
 import { fieldsOf, onReset, perPerson, refuse } from '../service';
 import type { Service } from '../service';
 import { signedIn } from '../sessions';
+import { skyTrailOf } from '../skyTrail';
 import { coursesOf } from '../treatments';
 
 const currencies: Record<Market, [code: string, treatmentPrice: number]> = {
@@ -22,17 +24,9 @@ const marketOf = (code: unknown): Market =>
 
 /** Builds older than this one are told to update; set through /dev/force-update. */
 let oldestBuild = 0;
-/** Whether people are sent to the web application; set through /dev/web-application. */
-let webApplication: { is_feature_enabled: boolean; plugins: unknown[] };
-/** The country that the address of the caller belongs to; set through /dev/country. */
-let connectedFrom: Market;
-const startOver = () => {
-  connectedFrom = 'SG';
+onReset(() => {
   oldestBuild = 0;
-  webApplication = { is_feature_enabled: false, plugins: [] };
-};
-startOver();
-onReset(startOver);
+});
 
 const settingsOf = (country: Market, build: number) => {
   const [currency, price] = currencies[country];
@@ -88,12 +82,8 @@ export const service: Service = {
       return { body: { oldestBuild } };
     },
     'GET /ip/json': () => ({
-      body: { status: 'success', countryCode: connectedFrom, country: markets[connectedFrom].name },
+      body: { status: 'success', countryCode: connectedFrom(), country: markets[connectedFrom()].name },
     }),
-    'POST /dev/country': ({ body }) => {
-      connectedFrom = marketOf(fieldsOf(body).countryCode);
-      return { body: { countryCode: connectedFrom } };
-    },
 
     'POST /control-panel/v1/device': signedIn((person, { body }) => {
       const fields = fieldsOf(body);
@@ -110,15 +100,10 @@ export const service: Service = {
       return { body: { data: null } };
     }),
 
-    'GET /control-panel/sky-trail/v1/feature-status': signedIn(() => ({ body: webApplication })),
-    'POST /dev/web-application': ({ body }) => {
-      const { enabled, plugins } = fieldsOf(body);
-      webApplication = {
-        is_feature_enabled: enabled === true,
-        plugins: Array.isArray(plugins) ? plugins : [],
-      };
-      return { body: webApplication };
-    },
+    'GET /control-panel/sky-trail/v1/feature-status': signedIn((person) => {
+      const { enabled, wearTime } = skyTrailOf(person);
+      return { body: { is_feature_enabled: enabled, plugins: wearTime ? ['ST_WEAR_TIME_LOG'] : [] } };
+    }),
     'PUT /control-panel/v1/users/error': signedIn((person, { body }) => {
       const report = fieldsOf(fieldsOf(body).error);
       textIn(report, 'scope');

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import dayjs from 'dayjs';
 
+import { now, nowIso, timeOn } from '../clock';
 import { isStored, signedAddress, storePhoto } from '../photoStorage';
 import { paintSmile } from '../pictures';
 import type { Person } from '../people';
@@ -37,7 +37,7 @@ const earlierPhotos = (person: Person): Photo[] =>
       const key = `images/treatments/${treatment.id}/SWITCH/aligner-${each.aligner}.png`;
       const crowded = 1 - (each.aligner - 1) / treatment.no_of_aligner;
       storePhoto(key, () => ({ bytes: paintSmile(crowded), type: 'image/png' }));
-      const taken = dayjs(each.date).hour(21).toISOString();
+      const taken = timeOn(each.date, '21:00');
       return {
         id: `photo-${treatment.id}-${each.aligner}`,
         key,
@@ -114,7 +114,7 @@ export const service: Service = {
       const replaced = fields.replace === true ? textsIn(fields, 'replace_ids') : [];
       const before = own.find(({ id }) => replaced.includes(id));
       if (replaced.length > 0 && !before) refuse(404, 'The photo to replace was not found');
-      const now = new Date().toISOString();
+      const uploaded = nowIso();
       const added = keys.map((key, index) => ({
         id: randomUUID(),
         key,
@@ -124,8 +124,8 @@ export const service: Service = {
         labels: keys.length === labels.length ? labels.slice(index, index + 1) : labels,
         upload_source: fields.upload_source === 'STORAGE' ? 'STORAGE' : 'CAMERA',
         ...(typeof fields.original_key === 'string' && { original_key: fields.original_key }),
-        date_of_upload: now,
-        original_date: before?.original_date ?? now,
+        date_of_upload: uploaded,
+        original_date: before?.original_date ?? uploaded,
       }));
       photos.set(person, [...own.filter(({ id }) => !replaced.includes(id)), ...added]);
 
@@ -144,7 +144,7 @@ export const service: Service = {
       const { treatment } = currentCourse(person);
       const key = `images/treatments/${treatment.id}/MY_PROGRESS/${randomUUID()}`;
       storePhoto(key, { bytes: Buffer.from(await image.arrayBuffer()), type: image.type });
-      const now = new Date().toISOString();
+      const uploaded = nowIso();
       photos.of(person).push({
         id: randomUUID(),
         key,
@@ -153,8 +153,8 @@ export const service: Service = {
         aligner: treatment.current_aligner,
         labels: ['FRONT'],
         upload_source: 'CAMERA',
-        date_of_upload: now,
-        original_date: now,
+        date_of_upload: uploaded,
+        original_date: uploaded,
       });
       return { body: { data: treatment } };
     }),
@@ -168,7 +168,7 @@ export const service: Service = {
       const photo =
         photos.of(person).find(({ id }) => id === params.id) ?? refuse(404, 'Photo not found');
       const date = textIn(fieldsOf(body), 'original_date');
-      if (Number.isNaN(Date.parse(date)) || Date.parse(date) > Date.now())
+      if (Number.isNaN(Date.parse(date)) || Date.parse(date) > now())
         refuse(400, 'original_date must be a past date');
       photo.original_date = new Date(date).toISOString();
       return { body: shown(photo, courseOf(person, photo.treatment_id)) };

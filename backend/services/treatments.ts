@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-
+import { dateOnly, dayOf, now, nowIso, timeOn } from '../clock';
 import { dateIn, instantIn, oneOfIn, textIn } from '../readers';
 import { fieldsOf, refuse } from '../service';
 import type { Service } from '../service';
@@ -17,11 +16,11 @@ import type { Person } from '../people';
 
 /** The day on which the switch was really made: now, or an earlier day of this aligner. */
 const switchDay = ({ last_aligner_date: last }: Treatment, body: Record<string, unknown>) => {
-  if (body.switch_date === undefined) return new Date().toISOString();
-  const day = dayjs(dateIn(body, 'switch_date')).hour(12);
-  if (day.isAfter(dayjs(), 'day') || (last && day.isBefore(last, 'day')))
+  if (body.switch_date === undefined) return nowIso();
+  const day = dateIn(body, 'switch_date');
+  if (day > dateOnly(0) || (last && day < dayOf(last)))
     refuse(400, 'switch_date lies outside the days of this aligner');
-  return day.toISOString();
+  return timeOn(day, '12:00');
 };
 
 const treatmentToStart = (person: Person, id: unknown) => {
@@ -44,7 +43,7 @@ export const service: Service = {
       const course = currentCourse(person);
       if (body.skip_switch === true) {
         const later = instantIn(body, 'switch_skipped_to');
-        if (dayjs(later).isBefore(dayjs())) refuse(400, 'switch_skipped_to has passed');
+        if (Date.parse(later) < now()) refuse(400, 'switch_skipped_to has passed');
         Object.assign(course.treatment, { is_skip_aligner: true, skipped_to_date: later });
       } else if (body.skip_switch === false)
         switchAligner(course, switchDay(course.treatment, body));
@@ -79,7 +78,7 @@ export const service: Service = {
       if (treatment.treatment_status !== 'INPROGRESS') refuse(400, 'No treatment is in progress');
       Object.assign(treatment, {
         treatment_status: 'COMPLETED',
-        offboarding_date: new Date().toISOString(),
+        offboarding_date: nowIso(),
         is_app_off_boarding_pending: false,
       });
       return { body: { data: treatment } };

@@ -1,3 +1,4 @@
+import { dayOf, now } from '../clock';
 import type { Person } from '../people';
 import { dateIn, instantIn, numberIn, oneOfIn } from '../readers';
 import { fieldsOf, refuse } from '../service';
@@ -7,7 +8,6 @@ import { courseOf } from '../treatments';
 import {
   addCustom,
   averageWear,
-  dateAt,
   pause,
   play,
   wearLogOf,
@@ -18,7 +18,7 @@ import {
 const post = (person: Person, treatmentId: string, body: Record<string, unknown>) => {
   const log = wearLogOf(person);
   const offset = zoneOffset(body.user_time_zone);
-  const today = dateAt(Date.now(), offset);
+  const today = dayOf(now(), offset);
   const type = oneOfIn(body, 'type', ['PLAY', 'PAUSE', 'CUSTOM', 'CUSTOM_PAST']);
   if (type === 'CUSTOM_PAST') {
     const date = dateIn(body, 'custom_past_search_date');

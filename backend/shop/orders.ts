@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import dayjs from 'dayjs';
 
+import { daysAfter, now, nowIso } from '../clock';
 import { isMarket, markets } from '../people';
 import type { Market, Person } from '../people';
 import { listIn, oneOfIn, textIn, textsIn } from '../readers';
@@ -158,9 +158,7 @@ const firstOrders = (person: Person): Order[] => {
     const order = makeOrder(person, {
       id: String(100_400 - index * 7),
       status,
-      date: dayjs()
-        .subtract(3 + index * 24, 'day')
-        .toISOString(),
+      date: daysAfter(now(), -3 - index * 24),
       shop,
       lines,
       amounts: { coupons: [], discountAmount: 0, shippingCharges: 0, subTotal },
@@ -228,7 +226,7 @@ export const createOrder = (person: Person, shop: Shop, body: unknown): Order =>
   const order = makeOrder(person, {
     id: String(lastNumber),
     status: paymentMethod === 'COD' ? 'Ordered' : 'Pending',
-    date: new Date().toISOString(),
+    date: nowIso(),
     shop,
     lines,
     amounts: cart,

@@ -1,3 +1,4 @@
+import { DAY } from '../clock';
 import type { Texts } from './market';
 
 type Variant = {

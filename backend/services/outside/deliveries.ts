@@ -1,3 +1,4 @@
+import { now } from '../../clock';
 import { onReset } from '../../service';
 
 type Delivery = {
@@ -25,7 +26,7 @@ export const deliver = (
   content: unknown,
   to: string,
 ) => {
-  deliveries.push({ service, kind, content, to, at: Date.now(), takenBy: new Set() });
+  deliveries.push({ service, kind, content, to, at: now(), takenBy: new Set() });
 };
 
 /** Whoever uses the installation now, so that something can be sent to a person. */
@@ -36,7 +37,7 @@ export const setUser = (installation: string, email: string) => users.set(instal
  * while the app was closed opens with it.
  */
 export const takeDeliveries = (service: Delivery['service'], installation: string) => {
-  const seen = firstSeen.get(installation) ?? Date.now();
+  const seen = firstSeen.get(installation) ?? now();
   firstSeen.set(installation, seen);
   const waiting = deliveries.filter(
     ({ to, at, takenBy, ...delivery }) =>

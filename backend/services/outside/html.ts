@@ -1,3 +1,5 @@
+import type { Call, Handler } from '../../service';
+
 const characters: Record<string, string> = {
   '&': '&amp;',
   '<': '&lt;',
@@ -54,3 +56,15 @@ export const formTexts = (body: unknown): Record<string, string> => {
     ]),
   );
 };
+
+/** Forms come back to the page, programs get JSON. */
+export const command =
+  (run: (texts: Record<string, string>, call: Call) => void): Handler =>
+  (call) => {
+    const texts = formTexts(call.body);
+    run(Object.fromEntries(Object.entries(texts).filter(([, text]) => text !== '')), call);
+    return call.headers['content-type']?.startsWith('application/json')
+      ? { body: { done: true } }
+      : { status: 303, headers: { location: '/dev' } };
+  };
+

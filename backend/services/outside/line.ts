@@ -1,5 +1,6 @@
 import { createHash, randomUUID } from 'node:crypto';
 
+import { now } from '../../clock';
 import { lineAccessTokenFor } from '../../lineAccounts';
 import { people } from '../../people';
 import { onReset, refuse } from '../../service';
@@ -68,7 +69,7 @@ export const lineRoutes: Service['routes'] = {
     checked(question);
     if (!lineId) return returnWith(question, { error: 'access_denied' });
     const code = randomUUID();
-    codes.set(code, { lineId, question, at: Date.now() });
+    codes.set(code, { lineId, question, at: now() });
     return returnWith(question, { code });
   },
   'POST /outside/line/token': ({ body }) => {
@@ -78,7 +79,7 @@ export const lineRoutes: Service['routes'] = {
     const challenge = createHash('sha256').update(verifier).digest('base64url');
     if (
       !given ||
-      Date.now() - given.at > LIFETIME ||
+      now() - given.at > LIFETIME ||
       given.question.code_challenge !== challenge ||
       given.question.client_id !== fields.client_id ||
       given.question.redirect_uri !== fields.redirect_uri

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
+import { now } from '../../clock';
 import { personWithMessengerToken } from '../../messengerTokens';
 import { people, personById } from '../../people';
 import type { Person } from '../../people';
@@ -26,7 +27,7 @@ const careMember = ({ attributes }: Chat) => {
   return typeof name === 'string' && name ? name : 'Care team';
 };
 
-const say = (person: Person, text: string, at = Date.now()) => {
+const say = (person: Person, text: string, at = now()) => {
   const chat = chats.of(person);
   chat.messages.push({ id: randomUUID(), from: 'team', author: careMember(chat), text, at });
 };
@@ -68,8 +69,7 @@ export const messengerRoutes: Service['routes'] = {
   },
   'GET /outside/messenger/conversation': (call) => {
     const { messages, readAt } = chats.of(personIn(call));
-    const now = Date.now();
-    const arrived = messages.filter(({ at }) => at <= now);
+    const arrived = messages.filter(({ at }) => at <= now());
     const isUnread = arrived.some(({ from, at }) => from === 'team' && at > readAt);
     return {
       body: {
@@ -78,7 +78,7 @@ export const messengerRoutes: Service['routes'] = {
           sentAt: new Date(at).toISOString(),
         })),
         unreadConversations: isUnread ? 1 : 0,
-        isAnswering: messages.some(({ at }) => at > now),
+        isAnswering: messages.some(({ at }) => at > now()),
       },
     };
   },
@@ -91,14 +91,14 @@ export const messengerRoutes: Service['routes'] = {
     // The app sends a message again when it did not hear that it arrived.
     if (!chat.messages.some((message) => message.id === id)) {
       const answer = answerTo(person, chat);
-      chat.messages.push({ id, from: 'person', author: '', text, at: Date.now() });
-      say(person, answer, Date.now() + ANSWERS_AFTER);
+      chat.messages.push({ id, from: 'person', author: '', text, at: now() });
+      say(person, answer, now() + ANSWERS_AFTER);
       keepSent('messenger', 'message', text, { from: person.profile.email });
     }
     return { status: 201, body: { id } };
   },
   'POST /outside/messenger/conversation/read': (call) => {
-    chats.of(personIn(call)).readAt = Date.now();
+    chats.of(personIn(call)).readAt = now();
     return { body: { read: true } };
   },
 };

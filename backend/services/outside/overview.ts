@@ -1,9 +1,12 @@
-import { people } from '../../people';
+import { localTime, now } from '../../clock';
+import { connectedFrom } from '../../connection';
+import { markets, people } from '../../people';
 import { fieldsOf, refuse } from '../../service';
-import type { Call, Handler, Service } from '../../service';
+import type { Service } from '../../service';
+import { skyTrailOf } from '../../skyTrail';
 import { deliver } from './deliveries';
 import { featureFlags, setFeatureFlag } from './featureFlags';
-import { escapeHtml, formTexts, htmlPage } from './html';
+import { command, escapeHtml, htmlPage } from './html';
 import { sayToPerson } from './messenger';
 import { sentThings } from './sent';
 import type { Sent } from './sent';
@@ -40,7 +43,7 @@ const listOf = (things: Sent[]) =>
     .slice(0, 200)
     .map(
       ({ service, kind, name, at, content }) =>
-        `<details><summary><time>${at.slice(11, 19)}</time> ${serviceNames[service]}, ${escapeHtml(kind)}: <b>${escapeHtml(name.slice(0, 200))}</b></summary>${contentOf(content)}</details>`,
+        `<details><summary><time>${localTime(at).slice(11)}</time> ${serviceNames[service]}, ${escapeHtml(kind)}: <b>${escapeHtml(name.slice(0, 200))}</b></summary>${contentOf(content)}</details>`,
     )
     .join('') || '<p>Nothing yet. Use the app, and what it sends shows here.</p>';
 
@@ -75,7 +78,7 @@ const forms = () =>
         field('Destination', 'deep_link_value', 'shop') +
         field('Survey id', 'id') +
         field('Campaign', 'utm_campaign') +
-        '<label><input type="checkbox" name="isDeferred" value="true"> The app was installed through it</label>',
+        checkbox('The app was installed through it', 'isDeferred'),
     ),
     form('Chat message', 'chat-message', to() + field('Text', 'text')),
     form(
@@ -97,6 +100,63 @@ const forms = () =>
     ),
   ].join('')}</div>`;
 
+const select = (label: string, name: string, options: [string, string][], chosen?: string) =>
+  `<label>${label}<select name="${name}">${options
+    .map(
+      ([value, text]) =>
+        `<option value="${escapeHtml(value)}"${value === chosen ? ' selected' : ''}>${escapeHtml(text)}</option>`,
+    )
+    .join('')}</select></label>`;
+
+const checkbox = (label: string, name: string) =>
+  `<label><input type="checkbox" name="${name}" value="true"> ${label}</label>`;
+
+const switches = () =>
+  `<div class="forms">${[
+    form(
+      'Country of the connection',
+      'country',
+      select(
+        'Country',
+        'countryCode',
+        Object.entries(markets).map(([code, { name }]) => [code, name]),
+        connectedFrom(),
+      ) + '<p>The app asks when it starts.</p>',
+      'Connect from there',
+    ),
+    form(
+      'SkyTrail',
+      'web-application',
+      select(
+        'Person',
+        'person',
+        people().map((person) => [
+          person.id,
+          `${person.profile.email}: ${skyTrailOf(person).enabled ? 'on' : 'off'}`,
+        ]),
+      ) +
+        checkbox('Switched on', 'enabled') +
+        checkbox('With wear time', 'wearTime') +
+        '<p>The app asks when it starts.</p>',
+      'Save',
+    ),
+    form(
+      'Clock',
+      'clock',
+      `<p>Here it is ${localTime(now()).slice(0, 16)}. The app goes by its device's clock: set that to the same.</p>` +
+        field('Days', 'days') +
+        field('Hours', 'hours') +
+        field('Then on until (HH:mm)', 'until'),
+      'Let time pass',
+    ),
+    form(
+      'Everything',
+      'reset',
+      '<p>People, switches and the clock go back to how they began, and everybody is signed out.</p>',
+      'Start over',
+    ),
+  ].join('')}</div>`;
+
 const filters = (query: URLSearchParams) =>
   `<p>${Object.entries({ '': 'All', ...serviceNames })
     .map(([service, name]) =>
@@ -114,22 +174,11 @@ const follow = `<script>setInterval(async () => {
   list.dataset.last = news.innerHTML;
 }, 2000)</script>`;
 
-/** Forms come back to the page, programs get JSON. */
-const command =
-  (run: (texts: Record<string, string>, call: Call) => void): Handler =>
-  (call) => {
-    const texts = formTexts(call.body);
-    run(Object.fromEntries(Object.entries(texts).filter(([, text]) => text !== '')), call);
-    return call.headers['content-type']?.startsWith('application/json')
-      ? { body: { done: true } }
-      : { status: 303, headers: { location: '/dev' } };
-  };
-
 export const overviewRoutes: Service['routes'] = {
   'GET /dev': ({ query }) =>
     htmlPage(
       'What the app sent',
-      `${filters(query)}<div id="sent">${listOf(sentThings(query))}</div><h1>Send to the app</h1>${forms()}${follow}`,
+      `${filters(query)}<div id="sent">${listOf(sentThings(query))}</div><h1>Send to the app</h1>${forms()}<h1>Set the scene</h1>${switches()}${follow}`,
     ),
   'GET /dev/sent': ({ query }) => ({ body: { sent: sentThings(query) } }),
   'POST /dev/push-tap': command(({ to = '', ...payload }) =>

@@ -1,3 +1,4 @@
+import { nowIso } from '../../clock';
 import { onReset } from '../../service';
 
 export type SentService =
@@ -31,7 +32,7 @@ onReset(() => {
 
 export const keepSent = (service: SentService, kind: string, name: string, content: unknown) => {
   sent = [
-    { id: nextId++, service, kind, name, at: new Date().toISOString(), content },
+    { id: nextId++, service, kind, name, at: nowIso(), content },
     ...sent.slice(0, MOST_KEPT - 1),
   ];
 };
