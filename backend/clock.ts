@@ -17,6 +17,8 @@ onReset(() => {
 export const now = () => Date.now() + ahead;
 export const nowIso = () => new Date(now()).toISOString();
 
+export const clockAhead = () => ahead;
+
 export const moveClock = (milliseconds: number) => {
   ahead += milliseconds;
 };

@@ -47,7 +47,6 @@ journey(
     await button(page, 'Verify account via SMS').click();
     await page.getByText('Email already exists').waitFor();
     await field(page, 'Email').fill('mei.lin@example.com');
-    await page.clock.install();
     await button(page, 'Verify account via SMS').click();
 
     await page.getByText('sent to +65 ****** 00').waitFor();
@@ -158,8 +157,6 @@ const signInWithLine = async (page: Page, name: string) => {
 journey(
   'people in Taiwan sign in with LINE',
   async (page) => {
-    await askBackend('POST', '/dev/country', { countryCode: 'TW' });
-    await page.reload();
     await button(page, 'Profile').click();
     await signInWithLine(page, 'Cancel');
     await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
@@ -167,7 +164,6 @@ journey(
     await page.getByText('An error occurred.').waitFor();
     await signInWithLine(page, 'Jia-Hao Chen');
     await shows(page, 'MyProfile');
-    await askBackend('POST', '/dev/country', { countryCode: 'SG' });
   },
-  { stored },
+  { stored, setUp: () => askBackend('POST', '/dev/country', { countryCode: 'TW' }) },
 );

@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { chromium } from 'playwright-core';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
@@ -21,6 +22,8 @@ const phone: BrowserContextOptions = {
 // side by side, and one may make the back-end fail.
 let browser: Browser;
 let backend: Awaited<ReturnType<typeof startBackend>>;
+/** What the pages of the running journey threw and nobody caught. */
+let uncaught: Error[] = [];
 
 before(async () => {
   backend = await startBackend({ port: 0 });
@@ -45,7 +48,7 @@ after(async () => {
   await backend.stop();
 });
 
-/** Asks the back-end itself, as the developer's switches do. */
+/** Asks the back-end itself, as the developer's switches do. A refusal fails the journey. */
 export const askBackend = async (method: string, path: string, body?: unknown) => {
   const response = await fetch(`${backend.address}${path}`, {
     method,
@@ -53,6 +56,7 @@ export const askBackend = async (method: string, path: string, body?: unknown) =
     body: body === undefined ? undefined : JSON.stringify(body),
   });
   const text = await response.text();
+  assert.ok(response.ok, `${method} ${path}: ${response.status} ${text}`);
   return text ? JSON.parse(text) : undefined;
 };
 
@@ -65,6 +69,10 @@ type Start = {
   /** What else an earlier visit left on the device. */
   stored?: Record<string, string>;
   device?: BrowserContextOptions;
+  /** The time of day on the phone and at the back-end, "10:00" unless given. Both clocks run on. */
+  at?: string;
+  /** Sets the fresh back-end up, before the app has asked it anything. */
+  setUp?: () => Promise<unknown>;
 };
 
 const sessionOf = async (person: string) => {
@@ -77,6 +85,31 @@ export const openRoute = async (page: Page, { name, params }: Route) => {
   const query = params ? `?params=${encodeURIComponent(JSON.stringify(params))}` : '';
   await page.goto(`${process.env.APP_ADDRESS}/development/routes/${name}${query}`);
   await page.waitForURL(({ pathname }) => pathname === `/${name}`);
+};
+
+const backendTime = async (): Promise<number> => (await askBackend('GET', '/dev/clock')).now;
+
+/** "Asia/Singapore" as "+08:00". */
+const offsetOf = (timeZone?: string) =>
+  /[+-]\d\d:\d\d$/.exec(
+    new Intl.DateTimeFormat('en', { timeZone, timeZoneName: 'longOffset' }).format(),
+  )?.[0] ?? '+00:00';
+
+type Span = { days?: number; hours?: number; minutes?: number; seconds?: number; until?: string };
+
+/** The browser's clock takes no longer jump. */
+const LONGEST_JUMP = 2 ** 31 - 1;
+
+/**
+ * Time passes for the phone and the back-end alike: `{ days: 14 }`, or a night, `{ until: '07:30' }`.
+ * Timers that fall due fire as after a sleep, a request's time limit too: let the screen load first.
+ */
+export const passTime = async (page: Page, span: Span) => {
+  const { ahead: before } = await askBackend('GET', '/dev/clock');
+  await askBackend('POST', '/dev/clock', span);
+  const { ahead } = await askBackend('GET', '/dev/clock');
+  for (let left = ahead - before; left > 0; left -= LONGEST_JUMP)
+    await page.clock.fastForward(Math.min(left, LONGEST_JUMP));
 };
 
 /** The app on a phone of its own. */
@@ -98,25 +131,34 @@ export const openApp = async ({
       origins: [{ origin, localStorage: localStorage.map(([name, value]) => ({ name, value })) }],
     },
   });
+  await context.clock.install({ time: await backendTime() });
+  context.on('weberror', (thrown) => uncaught.push(thrown.error()));
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
   await (route ? openRoute(page, route) : page.goto(`${origin}${path}`));
   return page;
 };
 
-/** A walk through the app; what the page looked like and said when it failed is kept. */
+/**
+ * A walk through the app, from a back-end as it began. An error that the app does not catch fails
+ * it; what the page looked like and said when it failed is kept.
+ */
 export const journey = (name: string, walk: (page: Page) => Promise<void>, start?: Start) =>
   test(name, { timeout: 120_000 }, async () => {
+    const zone = offsetOf({ ...phone, ...start?.device }.timezoneId);
+    await askBackend('POST', '/dev/reset', { zone, time: start?.at ?? '10:00' });
+    await start?.setUp?.();
+    uncaught = [];
     const page = await openApp(start);
     const complaints: string[] = [];
     page.on('console', (line) => line.type() === 'error' && complaints.push(line.text()));
-    page.on('pageerror', ({ message }) => complaints.push(message));
     try {
       await walk(page);
+      assert.deepEqual(uncaught.map(String), [], 'the app threw, and nothing caught it');
     } catch (error) {
       const file = `dist/failed-journeys/${name.replaceAll(/\W+/g, '-')}.png`;
       await page.screenshot({ path: file });
-      console.log(`${name}: see ${file}`, ...complaints);
+      console.log(`${name}: see ${file}`, ...complaints, ...uncaught);
       throw error;
     } finally {
       await page.context().close();

@@ -89,8 +89,6 @@ journey(
 journey(
   'a LINE account is linked, for the next sign-in',
   async (page) => {
-    await askBackend('POST', '/dev/country', { countryCode: 'TW' });
-    await page.reload();
     await press(page, 'Profile');
     const row = page.getByRole('button', { name: 'Enable LINE sign in' });
     const opened = page.waitForEvent('popup');
@@ -101,9 +99,8 @@ journey(
     await press(page, 'Profile');
     await page.getByRole('button', { name: 'Sign out' }).waitFor();
     assert.equal(await row.count(), 0);
-    await askBackend('POST', '/dev/country', { countryCode: 'SG' });
   },
-  wira,
+  { ...wira, setUp: () => askBackend('POST', '/dev/country', { countryCode: 'TW' }) },
 );
 
 /** What the browser keeps of somebody, wherever it keeps it. */

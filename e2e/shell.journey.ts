@@ -40,7 +40,7 @@ journey(
     await page.frameLocator('iframe').getByText('grin-school').waitFor();
     await page.goBack();
     await page.locator('iframe').waitFor({ state: 'detached' });
-    assert.equal(await tab(page, 'Home').getAttribute('aria-selected'), 'true');
+    assert.equal(await tab(page, 'Home').getAttribute('aria-current'), 'true');
 
     // The page's own way back leaves nothing for the browser's to undo.
     await tab(page, 'Profile').click();
@@ -75,7 +75,6 @@ journey(
     await tab(page, 'Photos').waitFor();
     await tab(page, 'Shop').waitFor();
     assert.equal(await tab(page, 'Blog').count(), 0);
-    await askBackend('POST', '/dev/reset');
   },
   { signedInAs: 'wira', stored: { ...stored, root: savedState } },
 );
@@ -138,7 +137,6 @@ journey(
     await page.waitForURL('**/RetainerJourney');
     await page.goBack();
     await page.waitForURL('**/MyProfile');
-    await askBackend('POST', '/dev/reset');
   },
   { signedInAs: 'wira', stored },
 );

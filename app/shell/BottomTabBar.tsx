@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { currentProps } from '@/components/buttons/currentProps';
 import { CustomBlurView } from '@/components/layout/CustomBlurView';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -77,7 +78,7 @@ export const BottomTabBar = ({ visible, theme, state, descriptors, navigation }:
               key={route.key}
               accessibilityRole="button"
               accessibilityLabel={options.tabBarAccessibilityLabel ?? label}
-              aria-selected={isFocused}
+              {...currentProps(isFocused)}
               testID={options.tabBarButtonTestID}
               onPress={() => press(route, isFocused)}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}

@@ -1,5 +1,5 @@
 import { appointmentsOf } from '../appointments';
-import { DAY, MINUTE, followZone, moveClock, now, timeUntil } from '../clock';
+import { DAY, MINUTE, clockAhead, followZone, moveClock, now, timeUntil } from '../clock';
 import { addFailure, clearFailures } from '../failures';
 import { connectFrom } from '../connection';
 import { leadOf, setLead } from '../leads';
@@ -51,7 +51,7 @@ export const service: Service = {
       followZone(zone);
       if (time) moveClock(timeUntil(timeOfDay(time)));
     }),
-    'GET /dev/clock': () => ({ body: { now: now() } }),
+    'GET /dev/clock': () => ({ body: { now: now(), ahead: clockAhead() } }),
     /** { days?, hours?, minutes?, seconds?, until?: "08:30" }: so long passes, then on to that time. */
     'POST /dev/clock': command(({ days = 0, hours = 0, minutes = 0, seconds = 0, until }) => {
       const span = +days * DAY + (+hours * 60 + +minutes) * MINUTE + +seconds * 1000;

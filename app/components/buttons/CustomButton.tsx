@@ -14,6 +14,7 @@ import type {
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { BLUE_GRADIENT } from '@/core/constants/gradients';
+import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { GradientSurface } from '../layout/GradientSurface';
 import type { GradientColors } from '../layout/GradientSurface';
@@ -110,7 +111,7 @@ const TouchableBody = ({
   isLoading = false,
   activeOpacity = 0.5,
   accessible,
-  accessibilityLabel = text,
+  accessibilityLabel = isLoading && !text ? translations.loading : text,
   accessibilityRole = 'button',
   testID,
   style,
@@ -131,7 +132,7 @@ const SimpleBody = (props: CustomButtonProps) => {
   return (
     <TouchableBody {...props} style={[styles.simple, props.buttonStyle]}>
       {isLoading ? (
-        <ActivityIndicator color={loaderColor} />
+        <ActivityIndicator aria-hidden color={loaderColor} />
       ) : (
         <>
           {isPicture(image) && <Image source={image} resizeMode="cover" style={props.imageStyle} />}
@@ -152,7 +153,7 @@ const GradientBody = (props: CustomButtonProps) => {
     <TouchableBody {...props} style={styles.gradientFrame}>
       <GradientSurface colors={gradientColor} style={[styles.gradient, props.buttonStyle]}>
         {isLoading ? (
-          <ActivityIndicator color={Colors.BLACK} style={styles.gradientLoader} />
+          <ActivityIndicator aria-hidden color={Colors.BLACK} style={styles.gradientLoader} />
         ) : (
           <>
             {text ? <Text style={[styles.text, props.textStyle]}>{text}</Text> : null}

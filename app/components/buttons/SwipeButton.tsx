@@ -11,6 +11,7 @@ import {
 import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
+import { translations } from '@/localization/translations';
 import { fonts } from '@/core/constants/fonts';
 import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { GradientColors } from '../layout/GradientSurface';
@@ -140,7 +141,7 @@ export const SwipeButton = ({
       )}
       {isLoading && (
         <View style={styles.titleFrame}>
-          <ActivityIndicator color={Colors.WHITE} />
+          <ActivityIndicator aria-label={translations.loading} color={Colors.WHITE} />
         </View>
       )}
     </View>

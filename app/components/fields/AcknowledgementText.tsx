@@ -18,17 +18,17 @@ type Props = {
   isChecked: boolean;
   /** The owner turns its own flag over. */
   toggleChecked: () => void;
-  /** Links in it keep their own presses. */
-  text?: ReactNode;
   disabled?: boolean;
   checkIcon?: ImageSourcePropType;
   checkboxStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<ImageStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** What screen readers call the box where the text is not plain. */
-  accessibilityLabel?: string;
-};
+} & (
+  | { text?: string; accessibilityLabel?: string }
+  // Links in such a text keep their own presses, and screen readers need it in plain words.
+  | { text: ReactNode; accessibilityLabel: string }
+);
 
 const REACH = 14;
 

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useId, useRef } from 'react';
 import { Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
@@ -60,6 +60,7 @@ export const DropDown = ({
   const isOpen = isDropdownVisible && hasOptions;
   const shownText = selectedItem || findText(placeholder);
 
+  const listId = useId();
   const field = useRef<View>(null);
   const choose = (item: Item) => {
     // The keyboard goes on from the field: the chosen row is about to go.
@@ -80,6 +81,7 @@ export const DropDown = ({
         accessibilityRole="combobox"
         accessibilityLabel={[accessibilityLabel, shownText].filter(Boolean).join(', ')}
         aria-expanded={isOpen}
+        aria-controls={isOpen ? listId : undefined}
         disabled={isDisabled}
         onPress={() => toggleDropdown(id)}
         style={({ pressed }) => [
@@ -115,6 +117,8 @@ export const DropDown = ({
       {isOpen && (
         <ScrollView
           {...(Platform.OS === 'web' && listBox)}
+          id={listId}
+          aria-label={accessibilityLabel ?? findText(placeholder)}
           nestedScrollEnabled
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Platform, ScrollView, View } from 'react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { useReducedMotion } from './motion';
@@ -74,6 +74,8 @@ export const Carousel = <Item,>({
   return (
     <ScrollView
       ref={scroller}
+      // The arrow keys turn the pages.
+      tabIndex={Platform.OS === 'web' ? 0 : undefined}
       horizontal
       pagingEnabled
       bounces={false}

@@ -4,6 +4,7 @@ import { Animated, Text, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
+import { translations } from '@/localization/translations';
 import { ScaledSheet, verticalScale } from '@/platform/screen/scaledSizes';
 import { GiftIcon } from '../icons/GiftIcon';
 import type { IconProps } from '../icons/Icon';
@@ -53,7 +54,7 @@ export const LinearProgress = ({
     <View
       accessible
       accessibilityRole="progressbar"
-      accessibilityLabel={text || undefined}
+      accessibilityLabel={text || translations.progress}
       aria-valuemin={0}
       aria-valuemax={threshold}
       aria-valuenow={Math.min(current, threshold)}

@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { currentProps } from '../buttons/currentProps';
 import type { CarouselHandle } from '../layout/Carousel';
 
 type Props = {
@@ -40,11 +41,11 @@ export const Paginations = ({
         key={index}
         accessibilityRole="button"
         accessibilityLabel={`${index + 1} / ${dotsLength}`}
-        aria-selected={isActive}
+        {...currentProps(isActive)}
         onPress={() => carouselRef.current?.snapToItem(index)}
-        style={[styles.touchable, !isActive && styles.faded]}
+        style={styles.touchable}
       >
-        {dot}
+        <View style={!isActive && styles.faded}>{dot}</View>
       </Pressable>
     ) : (
       <View key={index} style={!isActive && styles.faded}>
@@ -63,7 +64,7 @@ const styles = ScaledSheet.create({
     justifyContent: 'center',
     paddingVertical: 10,
   },
-  touchable: { paddingVertical: 19, marginVertical: -19 },
+  touchable: { minWidth: 24, alignItems: 'center', paddingVertical: 19, marginVertical: -19 },
   dot: { marginHorizontal: '5@ms' },
   active: {
     width: '6@s',

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
+import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { useAppWindow } from '../layout/useAppWindow';
 
@@ -25,6 +26,7 @@ export const Stepper = ({ totalSteps, currentStep, dotStyle, lineStyle }: Props)
     <View
       accessible
       accessibilityRole="progressbar"
+      aria-label={translations.progress}
       aria-valuemin={1}
       aria-valuemax={totalSteps}
       aria-valuenow={currentStep}

@@ -88,7 +88,6 @@ export const RatingQuestion = ({ isNewLook, isFirst, onRate, onComment, ...form 
         </View>
         <Pressable
           role="button"
-          aria-label={`${rating}, ${translations.click_to_change}`}
           disabled={isSaving}
           onPress={resetRating}
           style={({ pressed }) => [styles.change, pressed && styles.pressed]}

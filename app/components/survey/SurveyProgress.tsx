@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
+import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 /** A dot a question, joined by lines: done, asked now, to come. */
@@ -9,6 +10,7 @@ export const SurveyProgress = ({ current, total }: { current: number; total: num
   <View
     accessible
     role="progressbar"
+    aria-label={translations.progress}
     aria-valuemin={1}
     aria-valuenow={current}
     aria-valuemax={total}

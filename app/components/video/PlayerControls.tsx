@@ -36,7 +36,7 @@ export const PlayerControls = ({
   if (isLoading && showLoader) {
     return (
       <View style={styles.button}>
-        <ActivityIndicator size="large" color={Colors.WHITE} />
+        <ActivityIndicator aria-label={translations.loading} size="large" color={Colors.WHITE} />
       </View>
     );
   }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FlatList, Platform, Pressable, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { getLanguage } from '@/localization/translations';
+import { getLanguage, translations } from '@/localization/translations';
 
 import { Button } from '../shared/Button';
 import { look } from '../shared/look';
@@ -55,7 +55,7 @@ const Notice = ({
 );
 
 const Loading = () => (
-  <View style={styles.list} accessibilityRole="progressbar">
+  <View style={styles.list} accessibilityRole="progressbar" aria-label={translations.loading}>
     {(['62%', '48%', '70%'] as const).map((width, index) => (
       <View key={width} style={[styles.skeleton, { width }, index === 1 && styles.mine]} />
     ))}

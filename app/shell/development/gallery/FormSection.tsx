@@ -74,6 +74,7 @@ export const FormSection = () => {
           isChecked
           disabled
           toggleChecked={() => undefined}
+          accessibilityLabel="Ticked for good"
           text={
             <CustomText
               text={translations.email_already_exist}
