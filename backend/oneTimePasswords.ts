@@ -26,8 +26,7 @@ const recipient = (purpose: string, to: string): Recipient => {
 /** Sends a new 5-digit code, which replaces the one before; false when too many were asked for. */
 export const sendOneTimePassword = (purpose: string, to: string) => {
   const known = recipient(purpose, to);
-  if (known.sentAt.filter((time) => now() - time < minute).length >= mostCodesAMinute)
-    return false;
+  if (known.sentAt.filter((time) => now() - time < minute).length >= mostCodesAMinute) return false;
   known.code = String(randomInt(100_000)).padStart(5, '0');
   known.sentAt.push(now());
   deliverCode(to, purpose, known.code);

@@ -41,8 +41,6 @@ export const isSigned = (method: string, key: string, query: URLSearchParams) =>
   const expected = Buffer.from(sign(method, key, expires));
   const given = Buffer.from(query.get('signature') ?? '');
   return (
-    Number(expires) > now() &&
-    given.length === expected.length &&
-    timingSafeEqual(given, expected)
+    Number(expires) > now() && given.length === expected.length && timingSafeEqual(given, expected)
   );
 };

@@ -111,7 +111,12 @@ const send = (
     .end(asItIs ? body : JSON.stringify(body).replaceAll('{backend}', address));
 };
 
-const serve = async (routes: Route[], request: IncomingMessage, url: URL, rawBody: Buffer): Promise<Reply> => {
+const serve = async (
+  routes: Route[],
+  request: IncomingMessage,
+  url: URL,
+  rawBody: Buffer,
+): Promise<Reply> => {
   const method = request.method ?? 'GET';
   const path = url.pathname.split('/').slice(1).map(decodeURIComponent);
   for (const route of routes) {
@@ -169,7 +174,12 @@ const answer = async (routes: Route[], request: IncomingMessage, response: Serve
     serve(routes, request, url, rawBody).catch((error) => replyToError(error, `${method} ${path}`));
   if (/^\/dev(\/|$)/.test(path)) return send(response, await work(), url.origin);
 
-  keepReceived({ method, path, query: Object.fromEntries(url.searchParams), body: jsonIn(rawBody) });
+  keepReceived({
+    method,
+    path,
+    query: Object.fromEntries(url.searchParams),
+    body: jsonIn(rawBody),
+  });
   const failure = takeFailure(method, path);
   const early = failure?.afterWork ? frozen(await work()) : undefined;
   if (failure?.delay) await wait(failure.delay);

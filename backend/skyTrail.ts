@@ -1,4 +1,3 @@
-import type { Person } from './people';
 import { perPerson } from './service';
 
 /** Whether the web application takes the place of the treatment screens, and of the wear timer. */

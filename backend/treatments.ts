@@ -290,8 +290,7 @@ export const switchAligner = (course: Course, date: string) => {
       last_submission_status: null,
       last_instruction: null,
       last_instruction_args: null,
-      next_upload_date:
-        photos.next_upload_date && dayOf(daysAfter(next, -2)),
+      next_upload_date: photos.next_upload_date && dayOf(daysAfter(next, -2)),
     });
 };
 
@@ -319,8 +318,6 @@ export const beginTreatment = (person: Person) => {
   }
   started.treatment.treatment_status = 'INPROGRESS';
   started.treatment.app_on_boarding_status = 'PHOTO_UPLOADED';
-  started.switches = [
-    { date: dayOf(started.treatment.start_date), aligner: 1 },
-  ];
+  started.switches = [{ date: dayOf(started.treatment.start_date), aligner: 1 }];
   return started.treatment;
 };

@@ -97,7 +97,9 @@ journey(
 
     await form('clock').getByLabel('Hours').fill('3');
     await send('clock');
-    await form('clock').getByText(/ 13:0\d/).waitFor();
+    await form('clock')
+      .getByText(/ 13:0\d/)
+      .waitFor();
 
     const skyTrail = form('web-application');
     await skyTrail.getByLabel('Person').selectOption('wira');

@@ -55,7 +55,8 @@ export const service: Service = {
     /** { days?, hours?, minutes?, seconds?, until?: "08:30" }: so long passes, then on to that time. */
     'POST /dev/clock': command(({ days = 0, hours = 0, minutes = 0, seconds = 0, until }) => {
       const span = +days * DAY + (+hours * 60 + +minutes) * MINUTE + +seconds * 1000;
-      if (!(span >= 0 && span < 3650 * DAY)) refuse(400, 'The clock goes forward, by ten years at most');
+      if (!(span >= 0 && span < 3650 * DAY))
+        refuse(400, 'The clock goes forward, by ten years at most');
       const time = until && timeOfDay(until);
       people().forEach(makeEverythingOf);
       moveClock(span);

@@ -82,7 +82,11 @@ export const service: Service = {
       return { body: { oldestBuild } };
     },
     'GET /ip/json': () => ({
-      body: { status: 'success', countryCode: connectedFrom(), country: markets[connectedFrom()].name },
+      body: {
+        status: 'success',
+        countryCode: connectedFrom(),
+        country: markets[connectedFrom()].name,
+      },
     }),
 
     'POST /control-panel/v1/device': signedIn((person, { body }) => {
@@ -102,7 +106,9 @@ export const service: Service = {
 
     'GET /control-panel/sky-trail/v1/feature-status': signedIn((person) => {
       const { enabled, wearTime } = skyTrailOf(person);
-      return { body: { is_feature_enabled: enabled, plugins: wearTime ? ['ST_WEAR_TIME_LOG'] : [] } };
+      return {
+        body: { is_feature_enabled: enabled, plugins: wearTime ? ['ST_WEAR_TIME_LOG'] : [] },
+      };
     }),
     'PUT /control-panel/v1/users/error': signedIn((person, { body }) => {
       const report = fieldsOf(fieldsOf(body).error);

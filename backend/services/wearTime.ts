@@ -5,15 +5,7 @@ import { fieldsOf, refuse } from '../service';
 import type { Service } from '../service';
 import { signedIn } from '../sessions';
 import { courseOf } from '../treatments';
-import {
-  addCustom,
-  averageWear,
-  pause,
-  play,
-  wearLogOf,
-  wearState,
-  zoneOffset,
-} from '../wearTime';
+import { addCustom, averageWear, pause, play, wearLogOf, wearState, zoneOffset } from '../wearTime';
 
 const post = (person: Person, treatmentId: string, body: Record<string, unknown>) => {
   const log = wearLogOf(person);

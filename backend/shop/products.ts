@@ -1,4 +1,3 @@
-import { DAY } from '../clock';
 import type { Texts } from './market';
 
 type Variant = {

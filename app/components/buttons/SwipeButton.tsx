@@ -11,8 +11,8 @@ import {
 import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { translations } from '@/localization/translations';
 import { fonts } from '@/core/constants/fonts';
+import { translations } from '@/localization/translations';
 import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { GradientColors } from '../layout/GradientSurface';
 import { SwipeThumb } from './SwipeThumb';

@@ -33,7 +33,13 @@ export const Loader = ({ toWebsite }: { toWebsite: string }) => {
           style={{ width: diameter * 1.9, height: diameter * 1.9 }}
         />
       </View>
-      <View accessibilityRole="progressbar" aria-label={[translations.loading, destination && translations[destination]].filter(Boolean).join(' ')} accessibilityLiveRegion="polite">
+      <View
+        accessibilityRole="progressbar"
+        aria-label={[translations.loading, destination && translations[destination]]
+          .filter(Boolean)
+          .join(' ')}
+        accessibilityLiveRegion="polite"
+      >
         <Text style={styles.loading}>{translations.loading}</Text>
         {destination && <Text style={styles.destination}>{translations[destination]}</Text>}
       </View>

@@ -67,4 +67,3 @@ export const command =
       ? { body: { done: true } }
       : { status: 303, headers: { location: '/dev' } };
   };
-

@@ -37,7 +37,9 @@ export const FieldSection = () => {
           onChangeValue={setText}
           placeholder={translations.email}
           iconSource={<EmailIcon width={20} color={Colors.GRAY_40} />}
-          resultIcon={<ActivityIndicator aria-label={translations.loading} color={Colors.LIGHT_BLUE} />}
+          resultIcon={
+            <ActivityIndicator aria-label={translations.loading} color={Colors.LIGHT_BLUE} />
+          }
         />
       </Sample>
       <View style={open === 'country' && openDropDownLayer}>
