@@ -1,13 +1,7 @@
 import { PAGE_BRIDGE } from '../../app/platform/webPages/pageBridge';
+import { writePlanDocument } from '../planDocument';
 import type { Service } from '../service';
 import { htmlPage } from './outside/html';
-
-const plan = `%PDF-1.4
-1 0 obj <</Type/Catalog/Pages 2 0 R>> endobj
-2 0 obj <</Type/Pages/Kids[3 0 R]/Count 1>> endobj
-3 0 obj <</Type/Page/Parent 2 0 R/MediaBox[0 0 300 200]>> endobj
-trailer <</Root 1 0 R>>
-%%EOF`;
 
 /** The website's treatment pages, which take the place of the app's where the back-end says so. */
 export const service: Service = {
@@ -23,9 +17,9 @@ export const service: Service = {
 <p><button class="plain" onclick="ReactNativeWebView.postMessage(location.origin + '/website/files/treatment.plan.pdf?version=2')">
 Save the treatment plan</button></p>`,
       ),
-    'GET /website/files/:name': () => ({
+    'GET /website/files/:name': async () => ({
       headers: { 'content-type': 'application/pdf' },
-      body: Buffer.from(plan),
+      body: await writePlanDocument(),
     }),
   },
 };

@@ -3,8 +3,10 @@ import { useEffect, useState } from 'react';
 import { setLanguage } from '@/localization/translations';
 import { AccordionSection } from './gallery/AccordionSection';
 import { ButtonSection } from './gallery/ButtonSection';
+import { CalendarSection } from './gallery/CalendarSection';
 import { CompareSection } from './gallery/CompareSection';
 import { DialogSection } from './gallery/DialogSection';
+import { DocumentSection } from './gallery/DocumentSection';
 import { FieldSection } from './gallery/FieldSection';
 import { FormSection } from './gallery/FormSection';
 import { GuideSection } from './gallery/GuideSection';
@@ -16,6 +18,7 @@ import { SurfaceSection } from './gallery/SurfaceSection';
 import { TextSection } from './gallery/TextSection';
 import { VideoSection } from './gallery/VideoSection';
 import { WheelSection } from './gallery/WheelSection';
+import { ZoomSection } from './gallery/ZoomSection';
 
 const sections = {
   buttons: ButtonSection,
@@ -33,6 +36,9 @@ const sections = {
   comparers: CompareSection,
   guides: GuideSection,
   videos: VideoSection,
+  calendars: CalendarSection,
+  zoom: ZoomSection,
+  documents: DocumentSection,
 };
 
 /**

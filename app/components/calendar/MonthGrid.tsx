@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+
+import { calendarDay, dayAfterKey, isDayOpen, today, weeksOf } from './calendarDays';
+import type { CalendarDay, DayRules } from './calendarDays';
+import type { MonthTheme } from './calendarTheme';
+import { DayCell } from './DayCell';
+import type { KeyPress } from './DayCell';
+
+export type CalendarProps = DayRules & {
+  /** Without it the days are only shown. */
+  onDayPress?: (day: CalendarDay) => void;
+  /** January first. The interface language's, where none are given. */
+  monthNames?: readonly string[];
+  theme?: Partial<MonthTheme>;
+};
+
+type Props = Omit<CalendarProps, 'theme' | 'monthNames'> & {
+  month: string;
+  theme: MonthTheme;
+  /** The day that the keys have led to, while it holds the focus. It may lie in another month. */
+  keyDay?: string;
+  onKeyDay: (day: string | undefined) => void;
+};
+
+export const MonthGrid = ({ month, theme, keyDay, onKeyDay, onDayPress, ...rules }: Props) => {
+  const weeks = weeksOf(month, rules.firstDay);
+  const now = today();
+  const open = weeks.flat().filter((day) => day !== undefined && isDayOpen(day, rules));
+  const selected = open.find((day) => day && rules.markedDates?.[day]?.selected);
+  const tabStop = [keyDay, selected, now].find((day) => open.includes(day)) ?? open[0];
+
+  const followKey = (day: string, event: KeyPress) => {
+    const next = dayAfterKey(day, event.key, rules);
+    if (!next) return;
+    event.preventDefault();
+    onKeyDay(next);
+  };
+
+  return weeks.map((week, row) => (
+    <View key={row} style={styles.week}>
+      {week.map((day, place) =>
+        day ? (
+          <DayCell
+            key={day}
+            day={day}
+            mark={rules.markedDates?.[day]}
+            theme={theme}
+            isToday={day === now}
+            isOpen={open.includes(day)}
+            isTabStop={day === tabStop}
+            takesFocus={day === keyDay}
+            onPress={onDayPress && (() => onDayPress(calendarDay(day)))}
+            onKeyDown={(event) => followKey(day, event)}
+            onBlur={() => day === keyDay && onKeyDay(undefined)}
+          />
+        ) : (
+          <View key={place} style={styles.empty} />
+        ),
+      )}
+    </View>
+  ));
+};
+
+const styles = StyleSheet.create({ week: { flexDirection: 'row' }, empty: { flex: 1 } });
