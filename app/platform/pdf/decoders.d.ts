@@ -1,0 +1,4 @@
+declare module 'pdfjs-dist/wasm/*.wasm' {
+  const asset: number;
+  export default asset;
+}
