@@ -23,7 +23,7 @@ journey(
     await name.waitFor();
 
     await button(page, 'Sign out').click();
-    await page.getByRole('alertdialog').getByRole('button', { name: 'Yes' }).click();
+    await button(page, 'YES').click();
     await name.waitFor({ state: 'detached' });
     await other.waitForURL('**/NewHome*');
     await button(other, 'Profile').click();

@@ -14,7 +14,9 @@ import { errorTexts } from '@/core/constants/formErrors';
 import { global_images } from '@/core/constants/global_images';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { fieldOf } from '@/core/records/readRecord';
-import { errorCodeOf, isErrorRecord } from '@/core/requests/errorRecord';
+import { errorCodeOf } from '@/core/requests/errorRecord';
+import type { ErrorRecord } from '@/core/requests/errorRecord';
+import { useSend } from '@/core/requests/useSend';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { getMessageFromErrorCode } from '@/core/validation/getMessageFromErrorCode';
@@ -69,7 +71,7 @@ export const CreateAccount = ({ navigation, route }: ScreenProps<'CreateAccount'
   const { form, country, errors, showError, ...fields } = useAccountForm();
   const [channel, setChannel] = useState<keyof typeof channels>('via-sms');
   const [hasConsent, setHasConsent] = useState(false);
-  const [isLoading, setIsLoading] = useState(false);
+  const { send, isSending } = useSend();
   const { onVerifyCaptchaAndSubmit, recaptcha } = useRecaptcha();
 
   // The code's screen leads back here when the number was refused on asking again.
@@ -83,28 +85,29 @@ export const CreateAccount = ({ navigation, route }: ScreenProps<'CreateAccount'
     if (hasPrefixError || hasNumberError) setChannel('via-sms');
   }
 
-  const send = async (token: string) => {
+  const showRefusal = (error?: ErrorRecord) => {
+    const { errorType, errorMessage } = getMessageFromErrorCode(
+      errorCodeOf(error?.details),
+      fieldOf(error?.details, 'errors'),
+    );
+    if (errorType) showError(errorType, errorMessage);
+  };
+
+  const askForCode = async (token: string) => {
     const { type, otpValidateMethod, signupType } = channels[channel];
     const { mobileNumber, phoneCode } = form;
     const email = form.email.trim().toLowerCase();
-    setIsLoading(true);
-    await Storage._storeDataItem('privacy_policy_accepted', true);
-    const answer = await generateOtpRegister({
-      email,
-      phoneNumber: mobileNumber,
-      isdCode: phoneCode,
-      type,
-      recaptcha: token,
-    });
-    setIsLoading(false);
-    if (isErrorRecord(answer)) {
-      const { errorType, errorMessage } = getMessageFromErrorCode(
-        errorCodeOf(answer.details),
-        fieldOf(answer.details, 'errors'),
-      );
-      if (errorType) showError(errorType, errorMessage);
-      return;
-    }
+    const request = async () => {
+      await Storage._storeDataItem('privacy_policy_accepted', true);
+      return generateOtpRegister({
+        email,
+        phoneNumber: mobileNumber,
+        isdCode: phoneCode,
+        type,
+        recaptcha: token,
+      });
+    };
+    if (!(await send(request, { onFailure: showRefusal }))) return;
     logEvent(events.signup_otp_sent.id, { signup_type: signupType, signin_page: 'profile' });
     navigation.navigate('OTPVerification', {
       otpValidateMethod,
@@ -120,7 +123,7 @@ export const CreateAccount = ({ navigation, route }: ScreenProps<'CreateAccount'
   const submit = () => {
     if (!fields.checkAll()) return;
     onVerifyCaptchaAndSubmit({
-      send: (token) => void send(token),
+      send: (token) => void askForCode(token),
       fail: () => showError('general', errorTexts.default),
     });
   };
@@ -181,7 +184,7 @@ export const CreateAccount = ({ navigation, route }: ScreenProps<'CreateAccount'
     Object.keys(errors).length > 0 || accountFields.some((field) => !form[field]) || !hasConsent;
 
   return (
-    <Page title={translations.create_your_account} onBack={goBack} isLoading={isLoading} isForm>
+    <Page title={translations.create_your_account} onBack={goBack} isLoading={isSending} isForm>
       <View style={styles.fields}>
         <View style={styles.names}>
           {names.map(({ field, label, contentType }) => (

@@ -4,7 +4,9 @@ import type { ScrollView } from 'react-native';
 import { Page } from '@/components/layout/Page';
 import { showErrorTimer } from '@/core/constants/formErrors';
 import { fieldOf } from '@/core/records/readRecord';
-import { errorCodeOf, isErrorRecord } from '@/core/requests/errorRecord';
+import { errorCodeOf } from '@/core/requests/errorRecord';
+import type { ErrorRecord } from '@/core/requests/errorRecord';
+import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { getMessageFromErrorCode } from '@/core/validation/getMessageFromErrorCode';
 import { translations } from '@/localization/translations';
@@ -29,7 +31,7 @@ export const SignIn = ({ navigation, route }: ScreenProps<'SignIn'>) => {
   const scrollView = useRef<ScrollView>(null);
   const errorTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [currentTab, setCurrentTab] = useState(() => preferredTab(params));
-  const [isLoading, setIsLoading] = useState(false);
+  const { send, isSending } = useSend();
 
   // Opened again for something else, it begins with the tab that this asks for.
   const [shownParams, setShownParams] = useState(params);
@@ -40,34 +42,31 @@ export const SignIn = ({ navigation, route }: ScreenProps<'SignIn'>) => {
 
   useEffect(() => () => clearTimeout(errorTimer.current), []);
 
-  const callSigninAPI: CallSignIn = async (body, setError, setIsDisabled, setPrefixError) => {
+  const callSigninAPI: CallSignIn = (body, setError, setIsDisabled, setPrefixError) => {
     clearTimeout(errorTimer.current);
-    setIsLoading(true);
-    const answer = await generateOtpSignin(body);
-    setIsLoading(false);
-    if (!isErrorRecord(answer)) return true;
-
-    const { errorType, errorMessage } = getMessageFromErrorCode(
-      errorCodeOf(answer.details),
-      fieldOf(answer.details, 'errors'),
-    );
-    if (errorType === 'phoneCode') setPrefixError?.(errorMessage);
-    else setError(errorMessage);
-    // Nothing about the field is wrong: the same can be tried again.
-    if (errorType === '') setIsDisabled(false);
-    if (errorType === 'general')
-      errorTimer.current = setTimeout(() => {
-        setError('');
-        setIsDisabled(false);
-      }, showErrorTimer);
-    return false;
+    const onFailure = (error?: ErrorRecord) => {
+      const { errorType, errorMessage } = getMessageFromErrorCode(
+        errorCodeOf(error?.details),
+        fieldOf(error?.details, 'errors'),
+      );
+      if (errorType === 'phoneCode') setPrefixError?.(errorMessage);
+      else setError(errorMessage);
+      // Nothing about the field is wrong: the same can be tried again.
+      if (errorType === '') setIsDisabled(false);
+      if (errorType === 'general')
+        errorTimer.current = setTimeout(() => {
+          setError('');
+          setIsDisabled(false);
+        }, showErrorTimer);
+    };
+    return send(() => generateOtpSignin(body), { onFailure });
   };
 
   return (
     <Page
       title={translations.sign_in}
       onBack={() => leaveSignIn(navigation, source, pageParams)}
-      isLoading={isLoading}
+      isLoading={isSending}
       scrollView={scrollView}
       isForm
     >

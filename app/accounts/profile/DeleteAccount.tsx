@@ -11,8 +11,9 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { navigateTo } from '@/core/navigation/navigationService';
-import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
+import { apiCall } from '@/core/requests/apiCall';
 import { withAlert } from '@/core/requests/onFailure';
+import { useSend } from '@/core/requests/useSend';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -23,12 +24,14 @@ import { DeletionButton } from './DeletionButton';
 import { showUnconfirmed } from './showUnconfirmed';
 
 /** Asks for the deletion, which the care team carries out days later: the session goes on. */
-const deleteAccount = () =>
-  apiCall({
+const deleteAccount = () => {
+  logEvent(events.account_deletion_request_sent.id);
+  return apiCall({
     API_CALL: { method: 'GET' },
     url: `/users/delete-ever?app_version=${encodeURIComponent(AppConfig.APP_VERSION)}`,
     extraPayload: withAlert,
   });
+};
 
 const boxes: readonly { title: TextKey; points: readonly TextKey[] }[] = [
   {
@@ -58,18 +61,11 @@ const boxes: readonly { title: TextKey; points: readonly TextKey[] }[] = [
 
 export const DeleteAccount = ({ navigation, route }: ScreenProps<'DeleteAccount'>) => {
   const [hasConsented, setHasConsented] = useState(false);
-  const [isSending, setIsSending] = useState(false);
+  const { send, isSending } = useSend();
   const [isConfirmed, setIsConfirmed] = useState(false);
 
-  const send = async () => {
-    logEvent(events.account_deletion_request_sent.id);
-    setIsSending(true);
-    const answer = await deleteAccount();
-    setIsSending(false);
-    if (isErrorRecord(answer)) return;
-    if (answer) setIsConfirmed(true);
-    else showUnconfirmed();
-  };
+  const askForDeletion = () =>
+    void send(deleteAccount, { onSuccess: () => setIsConfirmed(true), onFailure: showUnconfirmed });
 
   const keepAccount = () => {
     logEvent(events.account_deletion_request_cancelled.id);
@@ -103,7 +99,7 @@ export const DeleteAccount = ({ navigation, route }: ScreenProps<'DeleteAccount'
           kind="filled"
           disabled={!hasConsented}
           isLoading={isSending}
-          onPress={() => void send()}
+          onPress={askForDeletion}
         />
         <ActionButton
           kind="plain"

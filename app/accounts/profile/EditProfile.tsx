@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import type { ScrollView } from 'react-native';
 
@@ -12,8 +12,10 @@ import { PhoneInputWithCountryPicker } from '@/components/fields/PhoneInputWithC
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
+import { isBody } from '@/core/requests/answers';
 import { getUserDetails } from '@/core/requests/CoreApi';
-import { isErrorRecord } from '@/core/requests/errorRecord';
+import { useLoad } from '@/core/requests/useLoad';
+import { useSend } from '@/core/requests/useSend';
 import { editProfile, getUserDeleteStatus } from '@/core/requests/UserApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
@@ -31,6 +33,16 @@ import { showUnconfirmed } from './showUnconfirmed';
 
 const textOf = (key: TextKey | undefined) => key && translations[key];
 
+const saveProfile = async (body: ReturnType<typeof profileBody>) => {
+  const { appFirstName, appLastName, isdCode, phoneNumber } = body;
+  logEvent(events.profile_changed.id, {
+    profile_change: [appFirstName, appLastName, isdCode, phoneNumber],
+  });
+  const answer = await editProfile(body);
+  if (isBody(answer)) void getUserDetails();
+  return answer;
+};
+
 export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) => {
   const user = useAppSelector(({ auth }) => auth.user);
   const connection = useAppSelector(({ auth }) => auth.countryDetails);
@@ -38,7 +50,6 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
   const params = route.params ?? {};
 
   const scrollView = useRef<ScrollView>(null);
-  const [isLoading, setIsLoading] = useState(true);
   const [form, setForm] = useState(() => formOf(user, connection));
   const [errors, setErrors] = useState<ProfileErrors>({});
   const [canSave, setCanSave] = useState(false);
@@ -51,10 +62,11 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
     setErrors({});
   }
 
-  useEffect(() => {
-    void getUserDeleteStatus();
-    void getUserDetails().then(() => setIsLoading(false));
-  }, []);
+  // Both go to the store. Where the profile cannot be had, the saved one is edited.
+  useLoad(getUserDeleteStatus, []);
+  const profile = useLoad(getUserDetails, []);
+  const { send, isSending } = useSend();
+  const isLoading = profile.status === 'loading' || isSending;
   useFocusEffect(useCallback(() => bugReports.setScreen('Edit Profile'), []));
 
   const change = (changes: Partial<ProfileForm>, solved: ProfileErrors) => {
@@ -77,7 +89,7 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
     navigateTo('OBTAssessment', { obtId: params.obtId });
   };
 
-  const save = async () => {
+  const save = () => {
     const problem = findProblem(form);
     if (problem) {
       setErrors({ ...errors, ...problem });
@@ -86,19 +98,13 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
       return;
     }
 
-    const body = profileBody(form, user.address);
-    const { appFirstName, appLastName, isdCode, phoneNumber } = body;
-    logEvent(events.profile_changed.id, {
-      profile_change: [appFirstName, appLastName, isdCode, phoneNumber],
+    void send(() => saveProfile(profileBody(form, user.address)), {
+      onSuccess: () => {
+        setCanSave(false);
+        leave(() => navigation.goBack());
+      },
+      onFailure: showUnconfirmed,
     });
-    setIsLoading(true);
-    const answer = await editProfile(body);
-    setIsLoading(false);
-    if (isErrorRecord(answer)) return;
-    if (!answer) return showUnconfirmed();
-    setCanSave(false);
-    void getUserDetails();
-    leave(() => navigation.goBack());
   };
 
   const isDeletionUnderWay =
@@ -165,11 +171,7 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
             onChangeValue={() => {}}
           />
           <View style={styles.buttons}>
-            <ActionButton
-              text={translations.save_changes}
-              disabled={!canSave}
-              onPress={() => void save()}
-            />
+            <ActionButton text={translations.save_changes} disabled={!canSave} onPress={save} />
             <DeletionButton kind="outlined" disabled={isDeletionUnderWay} onPress={startDeletion} />
           </View>
         </View>

@@ -7,6 +7,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { navigateAndReset } from '@/core/navigation/navigationService';
 import { fetchOrders, fetchShopProducts, updateLanguage } from '@/core/requests/CoreApi';
+import { useSend } from '@/core/requests/useSend';
 import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
@@ -20,13 +21,20 @@ import { showUnconfirmed } from './showUnconfirmed';
 
 const backToMenu = () => navigateAndReset('MyProfile');
 
-/** Gives false where the texts of the language cannot be had: everything stays as it was then. */
-const switchTo = async (code: string): Promise<boolean> => {
-  if (!(await setLanguage(code))) return false;
+/** Gives nothing where the texts of the language cannot be had: everything stays as it was then. */
+const switchTo = async (code: string, userId: string | undefined) => {
+  if (!(await setLanguage(code))) return undefined;
   await syncMomentLocaleWithAppLanguage(code);
   await Storage._storeLanguage(code);
   await Storage.storeIsLanguageSetByUser();
-  return true;
+  // Where this fails, the phone keeps the language all the same.
+  await updateLanguage(userId, serverCode(code));
+
+  // The shop's texts come from the server.
+  void fetchCatalogueFilterTags();
+  void fetchShopProducts();
+  void fetchOrders({ isPastPurchase: true });
+  return code;
 };
 
 export const SelectLanguage = () => {
@@ -34,7 +42,7 @@ export const SelectLanguage = () => {
   const countryId = useAppSelector(({ auth }) => auth.user.countryId);
   const [code, setCode] = useState<string | null>(null);
   const [canConfirm, setCanConfirm] = useState(false);
-  const [isSwitching, setIsSwitching] = useState(false);
+  const { send, isSending } = useSend();
 
   useEffect(() => {
     void Storage._retrieveLanguage().then(setCode);
@@ -46,20 +54,12 @@ export const SelectLanguage = () => {
     setCanConfirm(true);
   };
 
-  const confirm = async () => {
-    if (!code) return;
-    setIsSwitching(true);
-    const isSwitched = await switchTo(code);
-    // Where this fails, the phone keeps the language all the same.
-    if (isSwitched) await updateLanguage(userId, serverCode(code));
-    setIsSwitching(false);
-    if (!isSwitched) return showUnconfirmed();
-
-    // The shop's texts come from the server.
-    void fetchCatalogueFilterTags();
-    void fetchShopProducts();
-    void fetchOrders({ isPastPurchase: true });
-    backToMenu();
+  const confirm = () => {
+    if (code)
+      void send(() => switchTo(code, userId), {
+        onSuccess: backToMenu,
+        onFailure: showUnconfirmed,
+      });
   };
 
   return (
@@ -70,8 +70,8 @@ export const SelectLanguage = () => {
         <ActionButton
           text={translations.confirm}
           disabled={!canConfirm}
-          isLoading={isSwitching}
-          onPress={() => void confirm()}
+          isLoading={isSending}
+          onPress={confirm}
         />
       }
     >

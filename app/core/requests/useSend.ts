@@ -15,7 +15,8 @@ type Sending<Body, Name> = {
 /**
  * Sends one thing at a time: until a request and its handler are done, further presses do nothing, also
  * those of other buttons that share the hook. The handlers run only while the screen is there, so what
- * has to happen in any case belongs in `request`.
+ * has to happen in any case belongs in `request`. `send` gives whether it succeeded for a screen that
+ * is still there.
  *
  *     const { send, isSending } = useSend();
  *     const save = () => send(() => editProfile(form), { onSuccess: navigation.goBack });
@@ -36,8 +37,8 @@ export const useSend = <Name extends string = never>() => {
     async <Body>(
       request: () => Promise<Answer<Body>>,
       { name, onSuccess, onFailure }: Sending<Body, Name> = {},
-    ): Promise<void> => {
-      if (isBusy.current) return;
+    ): Promise<boolean> => {
+      if (isBusy.current) return false;
       isBusy.current = true;
       setRunning({ name });
       const answer = await answerOf(request);
@@ -49,6 +50,7 @@ export const useSend = <Name extends string = never>() => {
         );
       isBusy.current = false;
       setRunning(undefined);
+      return isOpen.current && isBody(answer);
     },
     [],
   );
