@@ -40,8 +40,9 @@ const test = async () => {
     step('web build', buildForWeb(webFolder)),
   ]);
   const units = await step('unit tests', run('npx', ['jest'], { show: true }));
+  const phones = await step('the walk on phones', run('npm', ['run', 'walk'], { show: true }));
   const walks = checks[3] && (await step('journeys', journeys()));
-  if (![...checks, units, walks].every(Boolean)) process.exitCode = 1;
+  if (![...checks, units, phones, walks].every(Boolean)) process.exitCode = 1;
 };
 
 test().catch(endWith);

@@ -1,0 +1,26 @@
+const { dirname } = require('node:path');
+
+const units = require('../../jest.config');
+const { readNativeSpecs } = require('./native/readNativeSpecs');
+
+const rootDir = dirname(require.resolve('../../package.json'));
+const nativeSpecs = readNativeSpecs(rootDir);
+
+const phone = (os) => ({
+  rootDir,
+  displayName: os,
+  preset: `jest-expo/${os}`,
+  roots: ['<rootDir>/e2e/phones'],
+  testMatch: ['<rootDir>/e2e/phones/**/*.{walk,test}.{ts,tsx}'],
+  moduleNameMapper: units.moduleNameMapper,
+  transformIgnorePatterns: units.transformIgnorePatterns,
+  globals: { nativeSpecs: JSON.stringify(nativeSpecs) },
+});
+
+module.exports = {
+  rootDir,
+  projects: [phone('android'), phone('ios')],
+  // The first start on a new machine waits until the whole app has been compiled.
+  testTimeout: 300_000,
+  workerIdleMemoryLimit: '1GB',
+};

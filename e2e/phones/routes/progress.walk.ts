@@ -1,0 +1,11 @@
+import type { ProgressRoutes } from '@/core/navigation/params/progress';
+
+import { toCome, walk } from '../walk';
+
+export const progress = walk<ProgressRoutes>({
+  TMMyProgress: toCome,
+  ProgressDetails: toCome,
+  YourJourney: toCome,
+  PDFViewer: toCome,
+  StatusScreen: toCome,
+});
