@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 
-import { journey } from './app';
+import { askBackend, journey } from './app';
+
+const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
 
 journey(
   'a sheet keeps the focus and the cursor, and gives the focus back when Escape closes it',
@@ -26,4 +28,32 @@ journey(
     await opener.and(page.locator(':focus')).waitFor();
   },
   { path: '/development/components?section=sheets', signedInAs: 'winnie' },
+);
+
+journey(
+  'the forced update lies over an open dialog, which is as it was left afterwards',
+  async (page) => {
+    await page.getByRole('button', { name: 'Profile' }).click();
+    await page.getByRole('button', { name: 'Register' }).click();
+    await page.getByRole('button', { name: 'Country SG +65' }).click();
+    const picker = page.getByRole('dialog', { name: 'Country' });
+    const search = picker.getByPlaceholder('Search');
+    await search.fill('Fra');
+    const comeBack = () => page.evaluate(`document.dispatchEvent(new Event('visibilitychange'))`);
+
+    await page.getByText('Could not connect to the internet').waitFor({ state: 'attached' });
+    await askBackend('POST', '/dev/force-update', {});
+    await comeBack();
+    const update = page.getByRole('dialog', { name: 'Update Available' });
+    await update.getByRole('button', { name: 'Update' }).click({ trial: true });
+    await page.keyboard.type('xyz');
+    await page.keyboard.press('Escape');
+    await update.waitFor();
+
+    await askBackend('POST', '/dev/force-update', { oldestBuild: 0 });
+    await comeBack();
+    await picker.and(page.locator(':focus-within')).waitFor();
+    assert.equal(await search.inputValue(), 'Fra');
+  },
+  { stored },
 );

@@ -135,7 +135,7 @@ export const AbsoluteWebview = () => {
   };
 
   return (
-    <View aria-modal={isVisible} {...keptLoaded(isVisible)}>
+    <View role="dialog" aria-modal={isVisible} {...keptLoaded(isVisible)}>
       {isVisible && <StatusBar barStyle="light-content" />}
       <Area isVisible={Boolean(shop?.visible)}>
         {shop?.url ? (
