@@ -38,7 +38,7 @@ export const createViews = (complain: (problem: string) => void) => {
   return (root: ReactTestInstance) => {
     const views = root.findAll(({ type }) => typeof type === 'string');
     const fresh = views.filter((view) => !known.has(view));
-    for (const { type, props } of views) misfitProps(String(type), props).forEach(complain);
+    for (const { type, props } of views) for (const misfit of misfitProps(String(type), props)) complain(misfit);
     fresh.forEach((view) => known.add(view));
     for (const { type, props } of fresh) appear(String(type), props);
     return fresh.length > 0;
