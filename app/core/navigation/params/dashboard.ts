@@ -5,7 +5,16 @@ import type { TreatmentPlan } from '@/core/records/Treatment';
 export type FromNotification = { notificationType?: string | null; notificationSurveyId?: Id };
 
 export type DashboardRoutes = {
-  TMHome: (FromNotification & { comingFrom?: string; goTo?: 'Your Journey' | null }) | undefined;
+  TMHome:
+    | (FromNotification & {
+        /** "TMCamera" says that the LumSmart photos have just been sent. */
+        comingFrom?: string;
+        source?: string;
+        /** The treatment has changed meanwhile. */
+        refreshHome?: boolean;
+        goTo?: 'Your Journey' | null;
+      })
+    | undefined;
   SetReminders: undefined;
   PickDateAndTime: undefined;
   TMFaq: undefined;

@@ -1,0 +1,49 @@
+import type { Treatment } from '@/core/records/Treatment';
+import dayjs from '@/localization/dayjs';
+import type { Dayjs } from '@/localization/dayjs';
+
+type Held = Treatment | null | undefined;
+
+/** The number on the aligner worn now, or on the next. The LumStages count from 1 again. */
+export const getCurrentAligner = (treatment: Held, next = false) => {
+  if (!treatment) return 0;
+  const { aligner_in_effect: worn = 0, clubbed_set_aligner_count: set = 0 } = treatment;
+  const number = worn + (next ? 1 : 0);
+  return number <= set ? number : number - set;
+};
+
+/** The planned set is over, and a LumStage aligner is worn. */
+export const isInLumstages = (treatment: Held) =>
+  (treatment?.aligner_in_effect ?? 0) > (treatment?.clubbed_set_aligner_count ?? 0);
+
+/** The last of the set, or in the LumStages the last of those. */
+export const isUserOnLastAlignerOfCurrentTreatment = (treatment: Held) => {
+  const {
+    aligner_in_effect: worn,
+    clubbed_set_aligner_count: set,
+    clubbed_lum_aligner_count: lumstages = 0,
+  } = treatment ?? {};
+  if (!worn || !set) return false;
+  return worn === (worn > set ? set + lumstages : set);
+};
+
+/** By the calendar: 0 on the switch day, negative after it. Without a switch date it is today. */
+export const daysLeftToSwitch = (treatment: Held, now: Dayjs = dayjs()) =>
+  dayjs(treatment?.next_aligner_date ?? now)
+    .startOf('day')
+    .diff(now.startOf('day'), 'day');
+
+/** What the clinic asks for with each switch, and what it said of the last photos. */
+export const photoSpecificationOf = (treatment: Held) =>
+  treatment?.photo_upload_specifications?.[0];
+
+/** LumSmart wants three photos before a switch; in stream 2 a dentist reviews them first. */
+export const streamsOf = (treatment: Held) => {
+  const asked = photoSpecificationOf(treatment);
+  const isLumSmart = asked?.number_of_photos_required === 3;
+  const isReviewed = asked?.instruction_type === 'LUM_SMART_FLOW';
+  return {
+    isLumSmartStream1: isLumSmart && !isReviewed,
+    isLumSmartStream2: isLumSmart && isReviewed,
+  };
+};
