@@ -159,7 +159,7 @@ const appointmentParams = (
   ...(type === 'SELECT_APPOINTMENT_SLOT' && {
     submitNavigation: 'AppointmentBooking',
     type: 'TMA',
-    appointmentType: appointment.appointment_type,
+    appointmentType: appointment.appointment_type_label,
     expectedDate: appointment.expected_appointment_date,
   }),
 });

@@ -1,19 +1,41 @@
-import type { Appointment } from '@/core/records/Appointment';
+import type { Appointment, PreferredSlotSent } from '@/core/records/Appointment';
 import type { Id } from '@/core/records/Id';
+import type { PreferredSlot, SlotType } from '@/core/records/PreferredSlot';
+import type { Treatment } from '@/core/records/Treatment';
+
+import type { ProgressRoutes } from './progress';
+
+/** "1" for those to come, "2" for those that are over. */
+export type AppointmentTab = '1' | '2';
 
 /** The appointment that a push message is about. */
 export type NotifiedAppointment = {
-  notificationType: string;
+  notificationType: string | null;
   comingFrom: string;
   appointmentData: Appointment;
   appointmentId: Id;
-  /** "1" for those to come, "2" for those that are over. */
-  currentAppointmentTab: '1' | '2';
-  // Only where a slot is still to be chosen.
-  submitNavigation?: 'AppointmentBooking';
-  type?: 'TMA';
-  appointmentType?: string;
+  currentAppointmentTab: AppointmentTab;
+} & SlotSelectionParams;
+
+export type SlotSelectionParams = {
+  type?: SlotType;
   expectedDate?: string | null;
+  appointmentId?: Id;
+  appointmentType?: string;
+  selectedSlots?: readonly PreferredSlot[];
+  submitNavigation?: 'AppointmentBooking' | 'SlotSummaryHome';
+  comingFrom?: string;
+  source?: string;
+};
+
+/** What the selection hands to the screen that sends the slots. */
+export type PickedSlotsParams = {
+  slots: readonly PreferredSlot[];
+  type?: SlotType;
+  isEditAllowed?: boolean;
+  appointmentId?: Id;
+  appointmentType?: string;
+  comingFrom?: string;
 };
 
 export type AppointmentsRoutes = {
@@ -22,12 +44,20 @@ export type AppointmentsRoutes = {
         surveyId?: Id;
         surveyType?: string;
         submitSuccess?: boolean;
+        showSurvey?: false;
+        /** The status page to return to, when coming from "AlignersOrdered". */
+        alignerData?: ProgressRoutes['StatusScreen'];
       })
     | undefined;
-  TMAppointmentDetails: NotifiedAppointment;
-  TMRescheduleAppointment: NotifiedAppointment;
-  AppointmentAttendance: { comingFrom?: string } | undefined;
-  AppointmentBooking: undefined;
+  TMAppointmentDetails: Partial<NotifiedAppointment> & { appointmentId: Id };
+  TMRescheduleAppointment: SlotSelectionParams | undefined;
+  AppointmentAttendance: { comingFrom?: string; treatment?: Treatment } | undefined;
+  AppointmentBooking:
+    | (PickedSlotsParams & { preferredSlotSubmitted?: false })
+    | (Omit<PickedSlotsParams, 'slots'> & {
+        slots: readonly PreferredSlotSent[];
+        preferredSlotSubmitted: true;
+      });
   TMRating: { comingFrom?: string } | undefined;
-  ThankYouScreen: undefined;
+  ThankYouScreen: { comingFrom?: string } | undefined;
 };

@@ -1,3 +1,5 @@
+import type { PickedSlotsParams, SlotSelectionParams } from './appointments';
+
 export type JourneyRoutes = {
   AlignerAcquisition: { source?: string } | undefined;
   AlignerRegisterScreen: undefined;
@@ -5,8 +7,8 @@ export type JourneyRoutes = {
   AlignerStatusScreen: undefined;
   AppointmentWelcomeScreen: undefined;
   AppointmentDetailsScreen: undefined;
-  SlotSummaryHome: undefined;
+  SlotSummaryHome: Partial<PickedSlotsParams> | undefined;
   ClinicCheckIn: undefined;
-  RescheduleAppointment: undefined;
+  RescheduleAppointment: SlotSelectionParams | undefined;
   ThankYouScreenHome: undefined;
 };
