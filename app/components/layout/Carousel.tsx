@@ -12,6 +12,9 @@ type Props<Item> = {
   renderItem: (item: Item, index: number) => ReactNode;
   /** Each item is as wide as the carousel. */
   width: number;
+  /** The item that shows at first. */
+  firstItem?: number;
+  scrollEnabled?: boolean;
   /** Called with the item that the carousel has come to rest at. */
   onSnapToItem?: (index: number) => void;
   /** Milliseconds: moves on by itself up to the last item. Left alone where people want less motion. */
@@ -24,13 +27,17 @@ export const Carousel = <Item,>({
   data,
   renderItem,
   width,
+  firstItem = 0,
+  scrollEnabled = true,
   onSnapToItem,
   autoplay,
   ref,
 }: Props<Item>) => {
   const scroller = useRef<ScrollView>(null);
   const isMotionReduced = useReducedMotion();
-  const [active, setActive] = useState(0);
+  const [active, setActive] = useState(firstItem);
+  const [start] = useState({ x: firstItem * width, y: 0 });
+  const isAtStart = useRef(firstItem === 0);
   const [isHeld, setIsHeld] = useState(false);
   /** Where a move that was asked for ends; the items on its way are not stopped at. */
   const target = useRef<number>(undefined);
@@ -51,6 +58,13 @@ export const Carousel = <Item,>({
     if (index === active) return;
     setActive(index);
     onSnapToItem?.(index);
+  };
+
+  // A browser takes no first offset, and Android none before the pages have their size.
+  const goToStart = (contentWidth: number) => {
+    if (isAtStart.current || contentWidth === 0) return;
+    isAtStart.current = true;
+    scroller.current?.scrollTo({ ...start, animated: false });
   };
 
   const hold = () => {
@@ -78,6 +92,9 @@ export const Carousel = <Item,>({
       tabIndex={Platform.OS === 'web' ? 0 : undefined}
       horizontal
       pagingEnabled
+      scrollEnabled={scrollEnabled}
+      contentOffset={start}
+      onContentSizeChange={goToStart}
       bounces={false}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}

@@ -8,6 +8,12 @@ export interface ImageDetails {
   readonly type: string;
 }
 
+/** A switch photo that waits to be sent, with what was worn when it was taken. */
+export interface KeptSwitchPhoto extends ImageDetails {
+  readonly treatmentId?: Id;
+  readonly aligner?: number;
+}
+
 /** A photo that has reached storage. */
 export interface UploadedKey {
   readonly s3Key: string;

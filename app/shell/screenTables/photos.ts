@@ -1,6 +1,7 @@
 import type { PhotosRoutes } from '@/core/navigation/params/photos';
 import type { ScreenTable } from '@/core/navigation/ScreenProps';
 
+import { lazyScreen } from '../lazyScreen';
 import { ScreenToCome } from '../ScreenToCome';
 
 export const photosScreens: ScreenTable<PhotosRoutes> = {
@@ -11,7 +12,7 @@ export const photosScreens: ScreenTable<PhotosRoutes> = {
   TMAddImage: ScreenToCome,
   SubmitPhotos: ScreenToCome,
   PhotoEdit: ScreenToCome,
-  ImageZoomViewer: ScreenToCome,
+  ImageZoomViewer: lazyScreen(() => import('@/treatment/photos/viewers/ImageZoomViewer'), 'ImageZoomViewer'),
   OffboardingCamera: ScreenToCome,
   DentistReview: ScreenToCome,
   LumSmartCameraGuide: ScreenToCome,

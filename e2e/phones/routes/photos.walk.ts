@@ -10,7 +10,17 @@ export const photos = walk<PhotosRoutes>({
   TMAddImage: toCome,
   SubmitPhotos: toCome,
   PhotoEdit: toCome,
-  ImageZoomViewer: toCome,
+  ImageZoomViewer: {
+    person: 'wira',
+    params: async (ask) => ({
+      imageArray: await ask(
+        'GET',
+        '/control-panel/v1/treatment/v2/images?treatmentIds=treatment-wira',
+      ),
+      imageIndex: 2,
+    }),
+    shows: '3 / 7',
+  },
   OffboardingCamera: toCome,
   DentistReview: toCome,
   LumSmartCameraGuide: toCome,

@@ -6,6 +6,10 @@ export const progress = walk<ProgressRoutes>({
   TMMyProgress: toCome,
   ProgressDetails: toCome,
   YourJourney: toCome,
-  PDFViewer: toCome,
+  PDFViewer: {
+    person: 'wira',
+    params: { source: { uri: 'http://localhost/website/files/plan.pdf' } },
+    shows: 'Back Icon',
+  },
   StatusScreen: toCome,
 });

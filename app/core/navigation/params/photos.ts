@@ -1,14 +1,46 @@
+import type { Id } from '@/core/records/Id';
+
+/** Handed from screen to screen, and added to the events of the photos taken there. */
+export type PhotoTracking = { topic?: string; aligner_set_number?: string; lumsmart_flow?: string };
+
+type SwitchPhotoParams = {
+  /** "previousAligner": the switch is made already, and the photos come after it. */
+  aligner?: 'currentAligner' | 'previousAligner';
+  comingFrom?: string;
+  trackingDetails?: PhotoTracking;
+};
+
 export type PhotosRoutes = {
   Camera: undefined;
-  TMCamera: undefined;
-  TMCameraV2: undefined;
+  TMCamera: (SwitchPhotoParams & { isPhotoResubmission?: boolean }) | undefined;
+  TMCameraV2:
+    | {
+        /** For a treatment that names no current aligner. */
+        aligner?: string | number;
+        /** Where it goes once the photo is sent. */
+        comingFrom?: 'Camera' | 'TMHome' | 'TMMyProgress';
+        trackingDetails?: PhotoTracking;
+        replaceImageId?: Id;
+        retake?: boolean;
+      }
+    | undefined;
   TMCapturePhoto: undefined;
-  TMAddImage: undefined;
+  TMAddImage:
+    | { replaceImage?: { id: Id; url?: string; date?: string }; switchDisabled?: boolean }
+    | undefined;
   SubmitPhotos: undefined;
-  PhotoEdit: undefined;
-  ImageZoomViewer: undefined;
-  OffboardingCamera: undefined;
+  PhotoEdit: {
+    title?: string;
+    image: { uri?: string; aligner?: number; treatment_id?: Id; upload_source?: string };
+    oldImageId?: Id;
+    treatmentId?: Id;
+    original_key?: string;
+    original_url?: string;
+    date_of_upload?: string;
+  };
+  ImageZoomViewer: { imageArray: readonly { url?: string }[]; imageIndex?: number };
+  OffboardingCamera: { comingFrom?: string } | undefined;
   DentistReview: undefined;
-  LumSmartCameraGuide: undefined;
-  LumSmartPhotoSummary: undefined;
+  LumSmartCameraGuide: (SwitchPhotoParams & { treatmentType?: string }) | undefined;
+  LumSmartPhotoSummary: { alignerSet?: string; comingFrom?: string } | undefined;
 };

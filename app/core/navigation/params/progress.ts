@@ -3,10 +3,10 @@ import type { Treatment } from '@/core/records/Treatment';
 import type { FromNotification } from './dashboard';
 
 export type ProgressRoutes = {
-  TMMyProgress: FromNotification | undefined;
+  TMMyProgress: (FromNotification & { alignerNumber?: number; refreshHome?: boolean }) | undefined;
   ProgressDetails: undefined;
   YourJourney: undefined;
-  PDFViewer: undefined;
+  PDFViewer: { source: { uri: string; cache?: boolean } };
   StatusScreen: {
     type: string | undefined;
     isEstimationAvailable?: boolean;

@@ -41,7 +41,7 @@ import { isAppointment } from '@/core/records/Appointment';
 import type { Appointment } from '@/core/records/Appointment';
 import type { PatientRow } from '@/core/records/Patient';
 import { isUploadedKey } from '@/core/records/PhotoRecords';
-import type { ImageDetails, UploadedKey } from '@/core/records/PhotoRecords';
+import type { KeptSwitchPhoto, UploadedKey } from '@/core/records/PhotoRecords';
 import { fieldOf, listOf, textOr } from '@/core/records/readRecord';
 import { isReferralBanner, isReferralPage } from '@/core/records/Referral';
 import type { ReferralBanner, ReferralPage } from '@/core/records/Referral';
@@ -80,9 +80,9 @@ export interface ClinicReviewPhotos {
 }
 
 export interface SwitchPhotos {
-  readonly photo1: ImageDetails | null;
-  readonly photo2: ImageDetails | null;
-  readonly photo3: ImageDetails | null;
+  readonly photo1: KeptSwitchPhoto | null;
+  readonly photo2: KeptSwitchPhoto | null;
+  readonly photo3: KeptSwitchPhoto | null;
 }
 
 export interface AuthState {
@@ -265,9 +265,14 @@ export const AuthReducer = (
     case STORE_LUMSMART_SWITCH_PHOTOS: {
       if (!action.payload) return state;
       const { photo, index } = action.payload;
+      const kept: KeptSwitchPhoto = {
+        ...photo,
+        treatmentId: state.treatment?.id,
+        aligner: state.treatment?.current_aligner,
+      };
       return {
         ...state,
-        lumsmart_switch_photos: { ...state.lumsmart_switch_photos, [`photo${index + 1}`]: photo },
+        lumsmart_switch_photos: { ...state.lumsmart_switch_photos, [`photo${index + 1}`]: kept },
       };
     }
     case REMOVE_LUMSMART_SWITCH_PHOTOS:

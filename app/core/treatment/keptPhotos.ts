@@ -1,0 +1,41 @@
+import type { KeptSwitchPhoto, UploadedKey } from '@/core/records/PhotoRecords';
+import type { Treatment } from '@/core/records/Treatment';
+import type { ClinicReviewPhotos, SwitchPhotos } from '@/core/store/slices/auth';
+
+// A series that was broken off stays in the store, also past the switch or review that it was for.
+// These give the photos that still count, in the order of the poses; null for a pose without one.
+
+const stillCounts = ({ treatmentId, aligner }: KeptSwitchPhoto, treatment?: Treatment | null) => {
+  if (treatmentId !== undefined && String(treatmentId) !== String(treatment?.id)) return false;
+  // Photos of the previous aligner may be sent after the switch.
+  return aligner === undefined || aligner >= (treatment?.current_aligner ?? aligner) - 1;
+};
+
+export const keptSwitchPhotos = (stored: SwitchPhotos, treatment?: Treatment | null) =>
+  [stored.photo1, stored.photo2, stored.photo3].map((photo) =>
+    photo && stillCounts(photo, treatment) ? photo : null,
+  );
+
+export type ReviewType = 'post-set' | 'post-lum';
+
+/** After the set of aligners, or after the LumStage aligners that follow it. */
+export const reviewTypeOf = (treatment?: Treatment | null): ReviewType =>
+  (treatment?.aligner_in_effect ?? 0) > (treatment?.clubbed_set_aligner_count ?? Infinity)
+    ? 'post-lum'
+    : 'post-set';
+
+/** It holds no time: a new photo of the view takes the place of the old one. */
+export const reviewPhotoKey = (treatmentId: Treatment['id'], view: string, type: ReviewType) =>
+  `images/treatments/${treatmentId}/review_photos/${view}_${type}.jpg`;
+
+export const keptReviewPhotos = (stored: ClinicReviewPhotos, treatment?: Treatment | null) => {
+  const ofThisReview = (view: string, photo: UploadedKey | null) =>
+    photo?.s3Key === reviewPhotoKey(treatment?.id, view, reviewTypeOf(treatment)) ? photo : null;
+  return [
+    ofThisReview('FRONT', stored.photoFront),
+    ofThisReview('LOWER', stored.photoLower),
+    ofThisReview('UPPER', stored.photoUpper),
+    ofThisReview('RIGHT', stored.photoRight),
+    ofThisReview('LEFT', stored.photoLeft),
+  ];
+};
