@@ -23,6 +23,7 @@ import type {
 import {
   CART_PRODUCT_STATUSES,
   NO_OF_ITEMS_REQD_FOR_BUNDLE_EXPANSION,
+  PRODUCT_COLOR_LABELS,
   PRODUCT_TAGS,
   SHOP_PRODUCTS_COLORS,
 } from './shopConstants';
@@ -33,6 +34,13 @@ export const getColorCode = (label?: string | null): string | undefined => {
   if (!label?.includes('_')) return first;
   return first && second ? `${first}_${second}` : undefined;
 };
+
+/** The label of a colour code; of a two-tone code both labels, joined by "_". */
+export const colorLabelOf = (code: string): string =>
+  code
+    .split('_')
+    .map((part) => PRODUCT_COLOR_LABELS[part] ?? part)
+    .join('_');
 
 /** A colour's name in the person's language, of a two-tone one both names. */
 export const getColorLabel = (label: string): string =>

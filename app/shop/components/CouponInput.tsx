@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { TextField } from '@/components/fields/TextField';
+import { HelpBubble } from '@/components/guides/HelpBubble';
+import { WarningRed } from '@/components/icons/WarningRed';
+import { Colors } from '@/core/constants/Colors';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { shopText } from './shopText';
+
+type Props = {
+  /** Receives the code as it was typed. */
+  onApplyCoupon: (code: string) => unknown;
+  isLoading: boolean;
+  messageText?: string;
+  icon?: ReactNode;
+  messageStyle?: StyleProp<TextStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  /** Nothing can be typed, and what was typed before cannot be applied. */
+  disabled?: boolean;
+};
+
+export const CouponInput = ({
+  onApplyCoupon,
+  isLoading,
+  messageText = '',
+  icon = <WarningRed />,
+  messageStyle,
+  textStyle,
+  disabled = false,
+}: Props) => {
+  const [code, setCode] = useState('');
+  const canApply = code !== '' && !disabled && !isLoading;
+  const apply = () => {
+    if (!canApply) return;
+    onApplyCoupon(code);
+    setCode('');
+  };
+
+  return (
+    <View style={styles.frame}>
+      <View style={styles.title}>
+        <Text style={[shopText.medium, textStyle]}>{translations.promo_code}</Text>
+        <HelpBubble text={translations.promo_code_content} />
+      </View>
+      <TextField
+        value={code}
+        onChangeValue={setCode}
+        onSubmitEditing={apply}
+        isEditable={!disabled}
+        autoCapitalize="characters"
+        returnKeyType="done"
+        accessibilityLabel={translations.promo_code}
+        placeholder={translations.enter}
+        placeholderTextColor={Colors.NOBEL}
+        boxStyle={[styles.box, disabled && styles.disabled]}
+        focusedStyle={styles.focused}
+        after={
+          <ActionButton
+            kind="plain"
+            text={translations.apply}
+            disabled={!canApply}
+            isLoading={isLoading}
+            onPress={apply}
+            style={styles.apply}
+          />
+        }
+      />
+      {messageText ? (
+        <View accessibilityRole="alert" aria-live="polite" style={styles.message}>
+          {icon}
+          <Text style={[shopText.warning, styles.messageText, messageStyle]}>{messageText}</Text>
+        </View>
+      ) : null}
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  frame: { gap: 8 },
+  // The open bubble lies over the field.
+  title: { zIndex: 1, flexDirection: 'row', alignItems: 'center' },
+  box: {
+    minHeight: '48@ms',
+    paddingLeft: 16,
+    paddingRight: 0,
+    borderWidth: 1,
+    borderColor: Colors.GRAY_80,
+    borderRadius: 12,
+  },
+  focused: { borderColor: Colors.LIGHT_BLUE },
+  disabled: { backgroundColor: Colors.SNOW },
+  apply: { minWidth: '25%' },
+  message: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  messageText: { flex: 1 },
+});

@@ -1,0 +1,87 @@
+import { use, useId } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { controlProps } from '@/components/buttons/accessibilityProps';
+import { describedProps } from '@/components/buttons/describedProps';
+import { IconButton } from '@/components/buttons/IconButton';
+import { BackIconBlack } from '@/components/icons/BackIconBlack';
+import { CartIcon } from '@/components/icons/CartIcon';
+import { Colors } from '@/core/constants/Colors';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { shopText } from './shopText';
+
+type Props = {
+  count: number;
+  onClickBack: () => void;
+  onClickCart: () => void;
+  disabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The top of a shop's screen. It keeps below the status bar by itself. */
+export const HeaderWithCart = ({
+  count,
+  onClickBack,
+  onClickCart,
+  disabled = false,
+  containerStyle,
+}: Props) => {
+  const marginTop = use(SafeAreaInsetsContext)?.top;
+  const countId = useId();
+  const button = [styles.button, disabled && styles.disabled];
+  return (
+    <View style={[styles.header, { marginTop }, containerStyle]}>
+      <IconButton
+        {...controlProps('back_icon')}
+        icon={<BackIconBlack />}
+        disabled={disabled}
+        onClick={() => onClickBack()}
+        containerStyle={button}
+      />
+      <TouchableOpacity
+        {...controlProps('cart_icon')}
+        {...(count > 0 && describedProps(countId, String(count)))}
+        activeOpacity={0.7}
+        disabled={disabled}
+        onPress={() => onClickCart()}
+        style={button}
+      >
+        <CartIcon />
+        {count > 0 && (
+          <View style={styles.badge}>
+            <Text id={countId} maxFontSizeMultiplier={1.3} style={shopText.badge}>
+              {count}
+            </Text>
+          </View>
+        )}
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  header: {
+    zIndex: 1,
+    height: '48@ms',
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    paddingHorizontal: 10,
+  },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.4 },
+  badge: {
+    position: 'absolute',
+    top: 3,
+    right: 0,
+    minWidth: '17@ms',
+    alignItems: 'center',
+    paddingVertical: 1.5,
+    paddingHorizontal: 4,
+    borderRadius: 999,
+    backgroundColor: Colors.LIGHT_BLUE,
+  },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { formatCurrency } from '@/localization/formatters';
+
+import { shopText } from './shopText';
+
+type Props = {
+  price?: number;
+  strikeoutPrice?: number | null;
+  currency?: string;
+  isSmall?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What a product costs, after what it cost before. */
+export const Prices = ({ price, strikeoutPrice, currency, isSmall = false, style }: Props) => (
+  <View style={[styles.row, style]}>
+    {strikeoutPrice ? (
+      <Text style={[shopText.body, isSmall && shopText.caption, shopText.struck, styles.before]}>
+        {formatCurrency(strikeoutPrice, currency)}
+      </Text>
+    ) : null}
+    <Text style={isSmall ? shopText.strong : shopText.large}>
+      {formatCurrency(price, currency)}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
+  before: { color: Colors.LUCKY_POINT },
+});

@@ -1,0 +1,75 @@
+import { ActivityIndicator, Text, View } from 'react-native';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { PlusIconBlack } from '@/components/icons/PlusIconBlack';
+import { Colors } from '@/core/constants/Colors';
+import { useSend } from '@/core/requests/useSend';
+import type { UpsellProduct } from '@/core/shop/records';
+import { formatCurrency } from '@/localization/formatters';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { ShopImage } from '../components/ShopImage';
+import { shopText } from '../components/shopText';
+
+type Props = {
+  productInfo: UpsellProduct;
+  /** Until it is done, the plus takes no further press. */
+  pressHandler: (product: UpsellProduct) => unknown;
+};
+
+export const UpsellProductCard = ({ productInfo, pressHandler }: Props) => {
+  const { name, price, configuration, catalogue } = productInfo;
+  const { send, isSending } = useSend();
+  return (
+    <View style={styles.card}>
+      <ShopImage uri={configuration?.tileImages?.[0]?.imageUrl} style={styles.picture} />
+      <View style={styles.content}>
+        <Text style={[shopText.caption, styles.name]}>{name}</Text>
+        <View style={styles.lastLine}>
+          <Text style={[shopText.strong, styles.price]}>
+            {formatCurrency(price, catalogue?.currency)}
+          </Text>
+          <IconButton
+            accessible
+            accessibilityLabel={`${translations.add_to_cart}: ${name}`}
+            disabled={isSending}
+            icon={
+              isSending ? (
+                <ActivityIndicator aria-hidden color={Colors.LIGHT_BLUE} />
+              ) : (
+                <PlusIconBlack width={18} />
+              )
+            }
+            onClick={() => void send(async () => pressHandler(productInfo))}
+            containerStyle={styles.plus}
+          />
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  card: {
+    flexGrow: 1,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: Colors.GRAY_92,
+    borderRadius: 12,
+    backgroundColor: Colors.WHITE,
+  },
+  picture: { width: '100%', aspectRatio: 1, backgroundColor: Colors.GHOST_WHITE_1 },
+  content: { flexGrow: 1, justifyContent: 'space-between', gap: 4, padding: 8 },
+  name: { color: Colors.JAGUAR },
+  lastLine: { flexDirection: 'row', alignItems: 'center' },
+  price: { flex: 1 },
+  plus: {
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    backgroundColor: Colors.GHOST_WHITE_1,
+  },
+});

@@ -1,0 +1,73 @@
+import { ScrollView, Text, View } from 'react-native';
+
+import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { Colors } from '@/core/constants/Colors';
+import type { UpsellProduct } from '@/core/shop/records';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { shopText } from '../components/shopText';
+import { UpsellProductCard } from './UpsellProductCard';
+
+type Props = {
+  upsellProducts: readonly UpsellProduct[];
+  isFetching?: boolean;
+  addUpsellProductToCart?: (product: UpsellProduct) => unknown;
+};
+
+/** Products that the cart does not hold yet. It reaches the screen's edges, and pads itself. */
+export const UpsellSection = ({
+  upsellProducts,
+  isFetching = false,
+  addUpsellProductToCart,
+}: Props) => {
+  const hasProducts = upsellProducts.length > 0;
+  if (!hasProducts && !isFetching) return null;
+  return (
+    <View>
+      <View style={styles.titleRow}>
+        {hasProducts && (
+          <Text role="heading" style={[shopText.large, styles.title]}>
+            {translations.upsell_complete_your_set}
+          </Text>
+        )}
+      </View>
+      {isFetching ? (
+        <View style={[styles.row, styles.placeholders]}>
+          {[1, 2, 3].map((place) => (
+            <CustomSkeleton key={place} customStyle={[styles.slot, styles.placeholder]} />
+          ))}
+        </View>
+      ) : (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.row}
+        >
+          {upsellProducts.map((product) => (
+            <View key={product.id} style={styles.slot}>
+              <UpsellProductCard
+                productInfo={product}
+                pressHandler={(pressed) => addUpsellProductToCart?.(pressed)}
+              />
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  titleRow: {
+    marginHorizontal: 20,
+    paddingTop: 20,
+    borderTopWidth: 1,
+    borderColor: Colors.GRAY_92,
+  },
+  title: { marginBottom: 12, textAlign: 'center' },
+  row: { flexDirection: 'row', gap: 12, paddingHorizontal: 20 },
+  placeholders: { overflow: 'hidden' },
+  slot: { width: '128@ms' },
+  placeholder: { height: '204@ms', borderRadius: 12 },
+});
