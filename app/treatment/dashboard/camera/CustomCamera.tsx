@@ -1,0 +1,175 @@
+import { use, useRef, useState } from 'react';
+import { ActivityIndicator, Image, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { controlProps } from '@/components/buttons/accessibilityProps';
+import { IconButton } from '@/components/buttons/IconButton';
+import { BackIcon } from '@/components/icons/BackIcon';
+import { CameraFrontGuide } from '@/components/icons/CameraFrontGuide';
+import { CustomLoader } from '@/components/progress/CustomLoader';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { global_images } from '@/core/constants/global_images';
+import { useBack } from '@/core/navigation/useBack';
+import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
+import { translations } from '@/localization/translations';
+import { PhoneCamera } from '@/platform/camera/PhoneCamera';
+import type { PhoneCameraRef } from '@/platform/camera/PhoneCamera';
+import { usePhotoSource } from '@/platform/camera/photoStore';
+import { scale, ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { LiveControls, PreviewControls } from './CameraControls';
+import { useSmilePhoto } from './useSmilePhoto';
+import type { SmilePhotoOptions } from './useSmilePhoto';
+
+type Props = SmilePhotoOptions & {
+  /** These owners send the photo while the camera still shows; for the others it closes first. */
+  comingFrom?: 'TMCapture' | 'lumSmartOnBoarding';
+  isDisabled?: boolean;
+  isLoading?: boolean;
+  /** The last photo of a treatment is taken without aligners. */
+  isWrapUp?: boolean;
+  isLumSmartStream2?: boolean;
+  isUserJapan?: boolean;
+  /** Draws the outline of a smile over the live view. */
+  showOverlay?: boolean;
+  /** Called with false to close the camera. */
+  setCamera?: (isShown: boolean) => void;
+  submitPhoto?: (address: string) => void;
+};
+
+const instructionFor = ({ isLumSmartStream2, comingFrom, isUserJapan }: Props) => {
+  if (!isLumSmartStream2)
+    return (isUserJapan && translations.bite_down_jp) || translations.bite_down;
+  return comingFrom === 'lumSmartOnBoarding'
+    ? translations.LumSmartS2_Onboarding_for_this_first_photo
+    : translations.LumSmartS2_Camera_instruction;
+};
+
+const Chip = ({ text }: { text: string }) => (
+  <View style={styles.chip}>
+    <Text style={styles.text}>{text}</Text>
+  </View>
+);
+
+/**
+ * Takes or picks one photo of the smile. A screen draws it in place of its own content, once
+ * `askForCamera` has been granted.
+ */
+export const CustomCamera = (props: Props) => {
+  const { comingFrom, isDisabled = false, isLoading = false, setCamera, submitPhoto } = props;
+  const insets = use(SafeAreaInsetsContext);
+  const camera = useRef<PhoneCameraRef>(null);
+  const [side, setSide] = useState<'front' | 'back'>('front');
+  const { photo, isBusy, capture, pick, retake } = useSmilePhoto(props);
+  const source = usePhotoSource(photo);
+  const [loadedPhoto, setLoadedPhoto] = useState('');
+
+  const close = () => setCamera?.(false);
+  useBack(close);
+  useHiddenTabBar();
+
+  const takePhoto = () => {
+    if (camera.current) void capture(side, camera.current.takePhoto);
+  };
+
+  const confirm = () => {
+    if (!comingFrom) close();
+    submitPhoto?.(photo);
+  };
+
+  return (
+    <View style={[styles.page, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}>
+      <StatusBar barStyle="light-content" />
+      <View style={styles.topBar}>
+        <IconButton {...controlProps('back_icon')} icon={<BackIcon />} onClick={close} />
+      </View>
+
+      <View style={styles.view}>
+        {photo ? (
+          source && (
+            <Image
+              accessibilityLabel={translations.photo}
+              source={{ uri: source }}
+              onLoadEnd={() => setLoadedPhoto(photo)}
+              style={StyleSheet.absoluteFill}
+            />
+          )
+        ) : (
+          <PhoneCamera ref={camera} side={side} flash="off" style={StyleSheet.absoluteFill} />
+        )}
+        <Chip text={translations.face_forward} />
+        {!photo && props.showOverlay && <CameraFrontGuide width={scale(260)} />}
+        {!photo && (
+          <Chip
+            text={props.isWrapUp ? translations.please_remove_aligners : translations.wear_aligners}
+          />
+        )}
+        {(isBusy || (photo !== '' && photo !== loadedPhoto)) && (
+          <ActivityIndicator
+            aria-label={translations.loading}
+            size="large"
+            color={Colors.WHITE}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </View>
+
+      <View style={styles.instruction}>
+        <Image
+          aria-hidden
+          source={props.isUserJapan ? global_images.step1_jp : global_images.step1}
+          style={styles.example}
+        />
+        <Text style={[styles.text, styles.instructionText]}>{instructionFor(props)}</Text>
+      </View>
+
+      {photo ? (
+        <PreviewControls disabled={isLoading || isDisabled} onRetake={retake} onConfirm={confirm} />
+      ) : (
+        <LiveControls
+          isBusy={isBusy}
+          onPick={() => void pick()}
+          onCapture={takePhoto}
+          onFlip={() => setSide(side === 'front' ? 'back' : 'front')}
+        />
+      )}
+      {isLoading && <CustomLoader />}
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  page: { flex: 1, backgroundColor: Colors.BLACK },
+  topBar: { height: 56, alignItems: 'flex-start', justifyContent: 'center', paddingLeft: 20 },
+  view: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    overflow: 'hidden',
+    backgroundColor: Colors.NERO,
+  },
+  chip: {
+    margin: 20,
+    paddingVertical: 6,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    backgroundColor: Colors.NEW_MIDNIGHT_BLUE,
+  },
+  text: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '14@ms',
+    lineHeight: '20@ms',
+    color: Colors.WHITE,
+  },
+  instruction: {
+    minHeight: '100@ms',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: 20,
+    backgroundColor: Colors.NERO,
+  },
+  example: { width: '85@ms', height: '85@ms', borderRadius: 12 },
+  instructionText: { flex: 1 },
+});

@@ -1,0 +1,110 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { IMAGE_SIZE_LIMIT } from '@/core/constants/limits';
+import { Logger } from '@/core/logging/Logger';
+import { getFileSize } from '@/core/requests/ImageFileHelpers';
+import { ShowNotification } from '@/core/requests/ShowNotification';
+import { translations } from '@/localization/translations';
+import { pickPhoto, resizePhoto } from '@/platform/camera/photos';
+import type { PickedPhoto } from '@/platform/camera/photos';
+import { checkForPermission } from '@/shell/shared/permissions';
+
+const SCALED = { maxWidth: 1200, maxHeight: 1200, quality: 80 };
+const SMALL_COPY = { maxWidth: 600, maxHeight: 600, quality: 50 };
+
+export type SmilePhotoOptions = {
+  /** Further properties of the analytics events. */
+  trackingDetails?: Readonly<Record<string, string | number>>;
+  /** Also makes a small copy of the photo, for uploads away from Wi-Fi. */
+  uploadOnWifi?: boolean;
+  /** Receives the small copy of the photo on show, and "" while that has none. */
+  setLowResolutionImage?: (address: string) => void;
+};
+
+const giveUp = (error: unknown, context: string) => {
+  Logger.error(error, context);
+  ShowNotification({
+    title: translations.something_went_wrong_title,
+    description: translations.something_went_wrong_description,
+  });
+  return '';
+};
+
+const withinSizeLimit = async ({ uri, size }: PickedPhoto) => {
+  if ((size ?? (await getFileSize(uri))) <= IMAGE_SIZE_LIMIT) return uri;
+  return resizePhoto(uri, SCALED).then(
+    (scaled) => scaled.uri,
+    (error: unknown) => giveUp(error, 'error resizing image'),
+  );
+};
+
+/** The one photo that the camera holds: taken or picked, and "" until then. */
+export const useSmilePhoto = ({
+  trackingDetails,
+  uploadOnWifi = false,
+  setLowResolutionImage,
+}: SmilePhotoOptions) => {
+  const [photo, setPhoto] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const counts = useRef({ captures: 0, picks: 0 });
+
+  const offerCopy = useEffectEvent((address: string) => setLowResolutionImage?.(address));
+  useEffect(() => {
+    if (!uploadOnWifi) return;
+    offerCopy('');
+    if (!photo) return;
+    // A copy that is ready too late must not be taken for that of the next photo.
+    let isOnShow = true;
+    resizePhoto(photo, SMALL_COPY).then(
+      ({ uri }) => isOnShow && offerCopy(uri),
+      (error: unknown) => Logger.error(error, 'error resizing image'),
+    );
+    return () => {
+      isOnShow = false;
+    };
+  }, [photo, uploadOnWifi]);
+
+  const show = async (get: () => Promise<PickedPhoto | null>, context: string) => {
+    setIsBusy(true);
+    try {
+      const got = await get();
+      if (got) setPhoto(await withinSizeLimit(got));
+    } catch (error) {
+      giveUp(error, context);
+    }
+    setIsBusy(false);
+  };
+
+  const capture = (side: 'front' | 'back', take: () => Promise<PickedPhoto>) => {
+    logEvent(events.photo_taken.id, {
+      camera_type: side,
+      photo_no: '1',
+      retake_count: counts.current.captures++,
+      ...trackingDetails,
+    });
+    return show(take, 'error taking photo');
+  };
+
+  const pickFromLibrary = async () => {
+    const picked = await pickPhoto();
+    if (picked)
+      logEvent(events.photo_uploaded.id, {
+        photo_no: '1',
+        reupload_count: counts.current.picks++,
+        ...trackingDetails,
+      });
+    return picked;
+  };
+
+  const pick = () =>
+    checkForPermission(
+      'gallery',
+      () => void show(pickFromLibrary, 'error during photo upload from gallery'),
+      translations.give_access_to_photos,
+      translations.you_need_to_change_this_permission,
+    );
+
+  return { photo, isBusy, capture, pick, retake: () => setPhoto('') };
+};

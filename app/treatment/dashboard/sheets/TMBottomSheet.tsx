@@ -1,0 +1,161 @@
+import { use, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
+import { SheetHandle } from '@/components/dialogs/SheetHandle';
+import { IntercomService } from '@/core/notifications/IntercomService';
+import { useAppSelector } from '@/core/store/hooks';
+import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
+import type { TMBottomSheetType } from '@/core/treatment/dashboardConstants';
+import { translations } from '@/localization/translations';
+
+import { DurationPicker } from './DurationPicker';
+import type { Duration } from './DurationPicker';
+import { FlossTest, ReviewOutcome, SwitchNotDue } from './Notes';
+import { sheetLook } from './sheetLook';
+
+const { DatePickerBottomSheet, Timer, Instructions, LumsmartReviewInstrcution } =
+  TM_BOTTOM_SHEET_TYPES;
+
+/** The sheet is nearly out of sight by then. */
+const RESET_AFTER_MS = 200;
+
+export type TMBottomSheetProps = {
+  /** Without a kind the sheet says that the next switch is not due yet. */
+  bottomSheetType?: TMBottomSheetType | '';
+  isSheetVisible?: boolean;
+  isLoading?: boolean;
+  daysWore?: number;
+  totalDaysToWear?: number;
+  isChatRemoved?: boolean;
+  isLumSmartStream2?: boolean;
+  timeDuration: Duration;
+  setTimeDuration: (duration: Duration) => void;
+  handleDatePickerSave: () => void;
+  handleRemindMeSaveClick: () => void;
+  /** Gives the picker for the day of the switch. */
+  handleSwitchedDatePicker: () => ReactNode;
+  showBottomSheet: (isVisible: boolean) => void;
+  setBottomSheetType: (type: TMBottomSheetType | '') => void;
+  onBottomSheetHide?: () => void;
+};
+
+/** The dashboard's one sheet. It decides nothing: saving and switching are the dashboard's. */
+export const TMBottomSheet = ({
+  bottomSheetType = '',
+  isSheetVisible = false,
+  isLoading = false,
+  daysWore = 0,
+  totalDaysToWear = 0,
+  isChatRemoved = false,
+  isLumSmartStream2 = false,
+  timeDuration,
+  setTimeDuration,
+  handleDatePickerSave,
+  handleRemindMeSaveClick,
+  handleSwitchedDatePicker,
+  showBottomSheet,
+  setBottomSheetType,
+  onBottomSheetHide,
+}: TMBottomSheetProps) => {
+  const submission = useAppSelector(({ auth }) => auth.treatment.photo_upload_specifications?.[0]);
+  const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  const resetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(resetTimer.current), []);
+
+  const close = () => showBottomSheet(false);
+  const onPressChatWithUs = () => {
+    close();
+    resetTimer.current = setTimeout(() => setBottomSheetType(''), RESET_AFTER_MS);
+    IntercomService.displayMessenger();
+  };
+
+  const hasWheels = bottomSheetType === DatePickerBottomSheet || bottomSheetType === Timer;
+  const content = () => {
+    switch (bottomSheetType) {
+      case DatePickerBottomSheet: {
+        const isOnlySaved = isLumSmartStream2 && !submission?.last_submission_status;
+        return (
+          <>
+            <Text accessibilityRole="header" style={[sheetLook.title, sheetLook.centred]}>
+              {translations.When_switch_aligner}
+            </Text>
+            {handleSwitchedDatePicker()}
+            <ActionButton
+              text={isOnlySaved ? translations.save_changes : translations.switch_now}
+              onPress={() => handleDatePickerSave()}
+            />
+          </>
+        );
+      }
+      case Timer:
+        return (
+          <>
+            <View style={styles.titleRow}>
+              <Text accessibilityRole="header" style={sheetLook.title}>
+                {translations.remind_me_in}
+              </Text>
+              <ActionButton
+                kind="plain"
+                text={translations.save}
+                onPress={() => handleRemindMeSaveClick()}
+                style={styles.save}
+              />
+            </View>
+            <DurationPicker duration={timeDuration} setDuration={setTimeDuration} />
+          </>
+        );
+      case Instructions:
+        return <FlossTest onChat={isChatRemoved ? undefined : onPressChatWithUs} />;
+      case LumsmartReviewInstrcution:
+        return <ReviewOutcome submission={submission} onClose={close} />;
+      default:
+        return <SwitchNotDue days={Math.abs(totalDaysToWear - daysWore)} />;
+    }
+  };
+
+  return (
+    <CustomBottomSheet
+      isVisible={isSheetVisible}
+      swipeDirection={null}
+      handleBackdropPress={close}
+      onModalHide={onBottomSheetHide}
+      extendForTabBar={hasWheels}
+      customStyle={styles.panel}
+    >
+      {isLoading ? (
+        <Text role="status" style={[sheetLook.text, sheetLook.centred, styles.loading]}>
+          {translations.loading}
+        </Text>
+      ) : (
+        <>
+          <SheetHandle onPress={close} />
+          <ScrollView
+            bounces={false}
+            scrollEnabled={!hasWheels}
+            contentContainerStyle={[styles.content, { paddingBottom: 24 + bottomInset }]}
+          >
+            {content()}
+          </ScrollView>
+        </>
+      )}
+    </CustomBottomSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: {
+    height: 'auto',
+    maxHeight: '90%',
+    alignItems: 'stretch',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+  },
+  content: { gap: 24, paddingHorizontal: 20 },
+  loading: { paddingVertical: 120 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  save: { marginRight: -16 },
+});
