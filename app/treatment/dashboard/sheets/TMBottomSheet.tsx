@@ -61,7 +61,7 @@ export const TMBottomSheet = ({
   setBottomSheetType,
   onBottomSheetHide,
 }: TMBottomSheetProps) => {
-  const submission = useAppSelector(({ auth }) => auth.treatment.photo_upload_specifications?.[0]);
+  const submission = useAppSelector(({ auth }) => auth.treatment?.photo_upload_specifications?.[0]);
   const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
   const resetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(resetTimer.current), []);
