@@ -9,5 +9,5 @@ export const progressScreens: ScreenTable<ProgressRoutes> = {
   ProgressDetails: ScreenToCome,
   YourJourney: ScreenToCome,
   PDFViewer: lazyScreen(() => import('@/treatment/photos/viewers/PDFViewer'), 'PDFViewer'),
-  StatusScreen: ScreenToCome,
+  StatusScreen: lazyScreen(() => import('@/treatment/progress/status/StatusScreen'), 'StatusScreen'),
 };

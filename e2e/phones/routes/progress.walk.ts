@@ -11,5 +11,9 @@ export const progress = walk<ProgressRoutes>({
     params: { source: { uri: 'http://localhost/website/files/plan.pdf' } },
     shows: 'Back Icon',
   },
-  StatusScreen: toCome,
+  StatusScreen: {
+    person: 'dewi',
+    params: { type: 'ALIGNERS_ORDERED', deliveryDate: '2024-03-01' },
+    shows: (texts) => texts.estimated_delivery_date,
+  },
 });

@@ -16,7 +16,7 @@ export type DashboardRoutes = {
       })
     | undefined;
   SetReminders: undefined;
-  PickDateAndTime: undefined;
+  PickDateAndTime: { treatmentType?: string } | undefined;
   TMFaq: undefined;
   TMRefinementPlan: {
     treatmentPlan: TreatmentPlan & { cc_reviewed_case_limitation?: string | null };

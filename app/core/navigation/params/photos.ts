@@ -24,7 +24,9 @@ export type PhotosRoutes = {
         retake?: boolean;
       }
     | undefined;
-  TMCapturePhoto: undefined;
+  TMCapturePhoto:
+    | { treatmentType?: string; subHeading?: string; imageCaption?: string; comingFrom?: string }
+    | undefined;
   TMAddImage:
     | { replaceImage?: { id: Id; url?: string; date?: string }; switchDisabled?: boolean }
     | undefined;

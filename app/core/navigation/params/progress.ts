@@ -2,10 +2,43 @@ import type { Treatment } from '@/core/records/Treatment';
 
 import type { FromNotification } from './dashboard';
 
+type ByStage<Value> = Readonly<Record<string, Value | undefined>>;
+
 export type ProgressRoutes = {
-  TMMyProgress: (FromNotification & { alignerNumber?: number; refreshHome?: boolean }) | undefined;
-  ProgressDetails: undefined;
-  YourJourney: undefined;
+  TMMyProgress:
+    | (FromNotification & {
+        /** The photo journal opens at this aligner's photo. */
+        alignerNumber?: number;
+        switchDisabled?: boolean;
+        comingFrom?: string;
+        /** Handed back to the dashboard. */
+        refreshHome?: boolean;
+      })
+    | undefined;
+  ProgressDetails: {
+    stage: string;
+    /** Which of the stage's pages, where it has several: "Yourjourney_review_outcome_3". */
+    progressStage?: string;
+    customText?: ByStage<string | number>;
+    isPastStage?: boolean;
+    currentStage?: string;
+    isChatRemoved?: boolean;
+  };
+  YourJourney: {
+    context: 'TMAfterSales' | 'TMRefinement' | 'ZUZ';
+    /** Counted from 1 through the cards as they are drawn, those of past refinements included. */
+    currentStep: number;
+    /** The variant of a stage's page. */
+    currentStepType?: ByStage<number>;
+    /** Before the treatment: the names of the texts under the stages, in their order. */
+    progressInfo?: readonly string[];
+    pastRefinements?: number;
+    /** What fills "{0}" in the texts of a stage's page. */
+    customText?: ByStage<string | number>;
+    /** 1 or 2: how the photo submission and the outcome are described while still to come. */
+    futureStageType?: number;
+    isChatRemoved?: boolean;
+  };
   PDFViewer: { source: { uri: string; cache?: boolean } };
   StatusScreen: {
     type: string | undefined;

@@ -1,0 +1,46 @@
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+/** What the status, the plan, the journey's steps and "My progress" have in common. */
+export const progressLook = ScaledSheet.create({
+  heading: {
+    fontFamily: fonts.PRIMARY_FONT_BOLD,
+    fontSize: '22@ms',
+    lineHeight: '31@ms',
+    color: Colors.JAGUAR,
+  },
+  section: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '18@ms',
+    lineHeight: '25@ms',
+    color: Colors.JAGUAR,
+  },
+  title: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '16@ms',
+    lineHeight: '22@ms',
+    color: Colors.JAGUAR,
+  },
+  text: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '14@ms',
+    lineHeight: '20@ms',
+    color: Colors.GRAY_35,
+  },
+  strong: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.JAGUAR },
+  centred: { textAlign: 'center' },
+  card: { padding: 16, borderRadius: 12, backgroundColor: Colors.ALICE_BLUE },
+  badge: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: Colors.WHITE,
+  },
+  divider: { height: 1, backgroundColor: Colors.GRAY_92 },
+  fill: { width: '100%', height: '100%' },
+  rest: { flex: 1 },
+  pressed: { opacity: 0.6 },
+});

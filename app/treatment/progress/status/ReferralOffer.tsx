@@ -1,0 +1,69 @@
+import { useState } from 'react';
+
+import { ButtonCard } from '@/components/buttons/ButtonCard';
+import { CrownIcon } from '@/components/icons/CrownIcon';
+import { ReferralCard } from '@/components/referral/ReferralCard';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
+import type { Routes } from '@/core/navigation/routes';
+import { Logger } from '@/core/logging/Logger';
+import type { Id } from '@/core/records/Id';
+import { isErrorRecord } from '@/core/requests/apiCall';
+import { fetchReferralDetails } from '@/core/requests/CoreApi';
+import { formatLanguageCode } from '@/core/requests/languageCode';
+import { useLoad } from '@/core/requests/useLoad';
+import { useAppSelector } from '@/core/store/hooks';
+import { formatString, translations } from '@/localization/translations';
+
+import { referralCardOf } from './statusRules';
+
+type Props = {
+  /** The status page to come back to. */
+  alignerData: Routes['StatusScreen'];
+  isLoading: boolean;
+};
+
+const loadBanner = async (countryId: string, userId: Id) => {
+  const answer = await fetchReferralDetails(countryId, await formatLanguageCode(), userId);
+  if (isErrorRecord(answer)) Logger.error(answer, 'Error fetching referral details');
+  return answer;
+};
+
+const openContest = () => {
+  navigateToProfileStack('ReferralCampaign', { comingFrom: 'Aligners ordered' });
+  logEvent(events.referral_card_clicked.id, {
+    card_type: 'Limited Referral Card',
+    icon_screen: 'Aligners ordered',
+  });
+};
+
+/** Something to do while waiting: tell a friend. */
+export const ReferralOffer = ({ alignerData, isLoading }: Props) => {
+  const { id, countryId } = useAppSelector(({ auth }) => auth.user);
+  const banner = useAppSelector(({ auth }) => auth.current_referral);
+  const [now] = useState(Date.now);
+  useLoad(loadBanner, id && countryId ? [countryId, id] : null);
+
+  const openReferrals = () => {
+    navigateToProfileStack('ReferAFriend', { comingFrom: 'AlignersOrdered', alignerData });
+    logEvent(events.referral_card_clicked.id, { screen: 'Aligners ordered' });
+  };
+
+  const card = referralCardOf(banner, countryId, now);
+  if (!card) return null;
+  if (card === 'banner')
+    return <ReferralCard referralDetails={banner} onPressCard={openReferrals} />;
+  return (
+    <ButtonCard
+      heading={formatString(
+        translations.ReferralCampaign_contest_card,
+        banner.referral_campaign?.first_prize,
+      )}
+      icon={<CrownIcon />}
+      showGif
+      isLoading={isLoading}
+      handleButtonClick={openContest}
+    />
+  );
+};

@@ -1,0 +1,130 @@
+import { Image, Text, View } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { Page } from '@/components/layout/Page';
+import { CustomText } from '@/components/text/CustomText';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { useScreenTime } from '@/core/analytics/useScreenTime';
+import { global_images } from '@/core/constants/global_images';
+import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
+import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { IntercomService } from '@/core/notifications/IntercomService';
+import { getMyTreatment } from '@/core/requests/CoreApi';
+import { useLoad } from '@/core/requests/useLoad';
+import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
+import { useAppSelector } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { openChat } from '@/shell/shared/openChat';
+
+import { streamsOf } from '../../dashboard/rules/aligners';
+import { progressLook } from '../progressLook';
+import { EstimationCard } from './EstimationCard';
+import { ReferralOffer } from './ReferralOffer';
+import { offersReferral, statusPageOf } from './statusPages';
+import type { StatusAction } from './statusPages';
+import { awaitedTreatmentType, deliveryWindow, nextStartStep, returnsHome } from './statusRules';
+
+const navigateToHome = () => navigateAndReset('NewHome');
+
+/** Where a treatment stands while there is no dashboard for it yet. */
+export const StatusScreen = ({ route: { params } }: ScreenProps<'StatusScreen'>) => {
+  const { type, deliveryDate, comingFrom } = params;
+  const treatment = useAppSelector(({ auth }) => auth.treatment);
+  const countryCode = useAppSelector(({ auth }) => auth.countryDetails.countryCode);
+  const isChatRemoved = useAppSelector(({ auth }) =>
+    getIsChatRemoved(auth.allTreatment, auth.user),
+  );
+  // It goes to the store. Where it cannot be had, the saved one stands.
+  const isLoading = useLoad(getMyTreatment, []).status === 'loading';
+
+  const page = statusPageOf(type, { isChatRemoved, ...streamsOf(treatment) });
+  useScreenTime(page?.isWaiting ? 'Waiting for Aligners' : undefined, {
+    treatment_type: awaitedTreatmentType(treatment),
+  });
+  useScreenTime(
+    type === 'REFINEMENT_TREATMENT_ONBOARDING' ? 'Dentist Review Refinements' : undefined,
+  );
+
+  const navigateToAppointments = () => {
+    const open = comingFrom === 'Home' ? navigateTo : navigateToProfileStack;
+    open('TMAppointments', {
+      comingFrom: 'AlignersOrdered',
+      alignerData: params,
+      submitSuccess: false,
+    });
+    logEvent(events.appointment_clicked.id);
+  };
+
+  const perform = (action: StatusAction) => {
+    switch (action.does) {
+      case 'goHome':
+        return navigateToHome();
+      case 'chatWithIntroduction':
+        return void openChat();
+      case 'chat':
+        logEvent(events.chat_with_cc_clicked.id, { screen: action.screen });
+        return void IntercomService.displayMessenger();
+      case 'start': {
+        const step = nextStartStep(action.kind, treatment);
+        return navigateTo(step.name, step.params);
+      }
+    }
+  };
+
+  return (
+    <Page onBack={returnsHome(comingFrom) ? navigateToHome : undefined} isLoading={isLoading}>
+      {page && (
+        <View style={styles.page}>
+          <Image
+            aria-hidden
+            source={global_images[page.image]}
+            resizeMode="contain"
+            style={styles.picture}
+          />
+          <View style={styles.texts}>
+            <Text role="heading" style={[progressLook.heading, progressLook.centred]}>
+              {translations[page.title]}
+            </Text>
+            <Text style={[progressLook.title, progressLook.centred]}>
+              {translations[page.subTitle]}
+            </Text>
+            {[...page.contents, ...(page.customContent ?? [])].map((key) => (
+              <Text key={key} style={[progressLook.text, progressLook.centred]}>
+                <CustomText text={translations[key]} textStyles={{ 1: progressLook.strong }} />
+              </Text>
+            ))}
+          </View>
+          {page.isWaiting && (
+            <EstimationCard
+              instruction={deliveryWindow(deliveryDate, countryCode)}
+              onButtonClick={navigateToAppointments}
+            />
+          )}
+          {offersReferral(type) && <ReferralOffer alignerData={params} isLoading={isLoading} />}
+          <View style={styles.buttons}>
+            {page.actions
+              .filter(({ hide }) => !hide)
+              .map((action) => (
+                <ActionButton
+                  key={action.does}
+                  kind={action.buttonType === 'Primary' ? 'filled' : 'outlined'}
+                  text={translations[action.buttonLabel]}
+                  onPress={() => perform(action)}
+                />
+              ))}
+          </View>
+        </View>
+      )}
+    </Page>
+  );
+};
+
+const styles = ScaledSheet.create({
+  page: { flexGrow: 1, gap: 24, paddingHorizontal: 20 },
+  picture: { width: '100%', height: '170@mvs' },
+  texts: { gap: 8 },
+  buttons: { gap: 12, marginTop: 'auto' },
+});
