@@ -47,3 +47,6 @@ export const streamsOf = (treatment: Held) => {
     isLumSmartStream2: isLumSmart && isReviewed,
   };
 };
+
+/** Differs for every aligner that a patient wears, through all treatments. */
+export const alignerKeyOf = (treatment: Held) => `${treatment?.id}/${treatment?.aligner_in_effect}`;

@@ -1,0 +1,168 @@
+import {
+  AFTER_SALES,
+  ALIGNERS_ORDERED,
+  APPROVED_FOR_RETAINERS,
+  COMPLETED,
+  INITIATED,
+  LUMSTAGE_REQUIRED,
+  PENDING,
+  REVIEW_SKIPPED,
+  REVIEW_SUBMITTED,
+  WAITING_TPV_APPROVAL,
+} from '@/core/constants/statuses';
+import type { ClinicReviewPhotos } from '@/core/store/slices/auth';
+import { PHOTO_UPLOAD_INSTRUCTION_TYPES } from '@/core/treatment/dashboardConstants';
+
+import {
+  isInLumstages,
+  isUserOnLastAlignerOfCurrentTreatment,
+  photoSpecificationOf,
+  streamsOf,
+} from './aligners';
+import {
+  areLumstagesNext,
+  canUpcomingStart,
+  hasDayCome,
+  isAdditionalAligners,
+  isAfter8PmOfFinalAlignerDate,
+  isDue,
+  isRefinement,
+  isReviewPending,
+  needsRefinement,
+  reviewStatusOf,
+} from './facts';
+import type { Situation } from './facts';
+
+export type StatusName =
+  | 'multiple_aftersales_initiated'
+  | 'refinement_refinement_initiated'
+  | 'refinement_and_adoc_aligner_ordered'
+  | 'multiple_aftersales_aligners_ordered'
+  | 'refinement_refinement_pending'
+  | 'multiple_aftersales_pending'
+  | 'refinement_additional_oc_initiated'
+  | 'clinic_review_in_progress'
+  | 'clinic_review_in_progress_in_lumstage'
+  | 'refinement_refinement_waiting_tpv_approval'
+  | 'clinic_review_photo_upload'
+  | 'clinic_review_resume_photo_upload'
+  | 'lumstage_photo_upload'
+  | 'lumstage_photo_upload_day_2'
+  | 'lumsmart_review'
+  | 'lumsmart_continue_to_next_aligner'
+  | 'lumsmart_request_another_submission'
+  | 'lumsmart_wear_current_aligners_for_more_days'
+  | 'lumsmart_book_appointment'
+  | 'lumsmart_discuss_case_further';
+
+type Facts = Situation & { overdueDays: number; clinic_review_photos: ClinicReviewPhotos };
+
+/** False is "no row"; nothing is "this rule has no say". */
+type Ruling = StatusName | false | undefined;
+
+const handleInstructionViewForReviewUpdate = (photos: ClinicReviewPhotos): StatusName =>
+  Object.values(photos).some(Boolean)
+    ? 'clinic_review_resume_photo_upload'
+    : 'clinic_review_photo_upload';
+
+const ofUpcomingTreatment = ({ treatment, now, progressType }: Facts): Ruling => {
+  const upcoming = treatment.upcoming_treatment;
+  const isDone = treatment.treatment_status === COMPLETED;
+  if (!upcoming || !(isDue(progressType) || isDone)) return undefined;
+
+  const status = upcoming.treatment_status;
+  const isAfterSales = upcoming.opportunity_type === AFTER_SALES;
+  if (status === INITIATED && isAfterSales) return 'multiple_aftersales_initiated';
+  if (status === INITIATED && isRefinement(upcoming)) return 'refinement_refinement_initiated';
+
+  const isScheduled = status === PENDING && Boolean(upcoming.start_date);
+  const isTooEarly = !canUpcomingStart(treatment, now) || (progressType === 'success' && !isDone);
+  if (status === ALIGNERS_ORDERED || (isScheduled && isTooEarly)) {
+    if (isRefinement(upcoming) || isAdditionalAligners(upcoming))
+      return 'refinement_and_adoc_aligner_ordered';
+    if (isAfterSales) return 'multiple_aftersales_aligners_ordered';
+  }
+  if (isScheduled && isRefinement(upcoming)) return 'refinement_refinement_pending';
+  if (isScheduled && isAfterSales) return 'multiple_aftersales_pending';
+
+  if (!isDue(progressType) || !isAdditionalAligners(upcoming)) return undefined;
+  if (status === INITIATED) return 'refinement_additional_oc_initiated';
+  return status === PENDING ? false : undefined;
+};
+
+const ofOpenReview = ({ treatment }: Facts): Ruling => {
+  if (reviewStatusOf(treatment) === REVIEW_SUBMITTED)
+    return isInLumstages(treatment)
+      ? 'clinic_review_in_progress_in_lumstage'
+      : 'clinic_review_in_progress';
+  const upcoming = treatment.upcoming_treatment;
+  return isRefinement(upcoming) && upcoming?.treatment_status === WAITING_TPV_APPROVAL
+    ? 'refinement_refinement_waiting_tpv_approval'
+    : undefined;
+};
+
+const ofLumstages = ({ treatment, now, progressType, overdueDays, ...facts }: Facts): Ruling => {
+  if (!isInLumstages(treatment)) return undefined;
+  const review = reviewStatusOf(treatment);
+  const wantsPhotos =
+    review === APPROVED_FOR_RETAINERS && !treatment.off_boarding_info?.is_photo_submitted_offline;
+  if (wantsPhotos || review === REVIEW_SKIPPED)
+    return handleInstructionViewForReviewUpdate(facts.clinic_review_photos);
+
+  if (photoSpecificationOf(treatment)?.lum_stage_aligner_switch_allowed) return false;
+  const isPhotoDue =
+    overdueDays > 0
+      ? progressType === 'danger' && (review === LUMSTAGE_REQUIRED || review === '')
+      : isAfter8PmOfFinalAlignerDate(treatment, now);
+  if (!isPhotoDue) return false;
+  return overdueDays > 1 ? 'lumstage_photo_upload_day_2' : 'lumstage_photo_upload';
+};
+
+/** The dentist has answered, but the patient cannot act on the answer yet. */
+export const isVerdictWithheld = ({ treatment, progressType }: Situation) =>
+  reviewStatusOf(treatment) === APPROVED_FOR_RETAINERS ||
+  (areLumstagesNext(treatment) && !isDue(progressType)) ||
+  (needsRefinement(treatment) && !treatment.upcoming_treatment);
+
+const ofLastAligner = (facts: Facts): Ruling => {
+  const { treatment, now, progressType } = facts;
+  if (!isUserOnLastAlignerOfCurrentTreatment(treatment)) return undefined;
+  if (!isAfter8PmOfFinalAlignerDate(treatment, now)) return undefined;
+  if (isReviewPending(treatment))
+    return handleInstructionViewForReviewUpdate(facts.clinic_review_photos);
+  const isNextAhead = Boolean(treatment.upcoming_treatment) && !isDue(progressType);
+  return (isVerdictWithheld(facts) || isNextAhead) && 'clinic_review_in_progress';
+};
+
+const ofLumSmart = ({ treatment, now }: Facts): Ruling => {
+  const asked = photoSpecificationOf(treatment);
+  if (!asked || !streamsOf(treatment).isLumSmartStream2) return undefined;
+  if (asked.last_submission_status && asked.last_submission_status !== COMPLETED)
+    return 'lumsmart_review';
+  switch (asked.last_instruction) {
+    case PHOTO_UPLOAD_INSTRUCTION_TYPES.MoveToNextAligner:
+      return hasDayCome(treatment.next_aligner_date, now)
+        ? 'lumsmart_continue_to_next_aligner'
+        : 'lumsmart_review';
+    case PHOTO_UPLOAD_INSTRUCTION_TYPES.RequestResubmission:
+      return 'lumsmart_request_another_submission';
+    case PHOTO_UPLOAD_INSTRUCTION_TYPES.ContinueInCurrentAligner:
+      return asked.next_upload_date && !hasDayCome(asked.next_upload_date, now)
+        ? 'lumsmart_wear_current_aligners_for_more_days'
+        : false;
+    case PHOTO_UPLOAD_INSTRUCTION_TYPES.BookAppointment:
+      return 'lumsmart_book_appointment';
+    case PHOTO_UPLOAD_INSTRUCTION_TYPES.Others:
+      return 'lumsmart_discuss_case_further';
+    default:
+      return false;
+  }
+};
+
+/** Which status row shows. Where no rule has a say, the row that shows stays. */
+export const handleInstructionBox = (facts: Facts): Ruling =>
+  ofUpcomingTreatment(facts) ??
+  ofOpenReview(facts) ??
+  ofLumstages(facts) ??
+  ofLastAligner(facts) ??
+  ofLumSmart(facts);
