@@ -1,3 +1,4 @@
 export type WearTimeRoutes = {
-  WearLogSummary: undefined;
+  /** The start of the main treatment, before any refinement. */
+  WearLogSummary: { treatmentStartDate: string };
 };

@@ -1,0 +1,107 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+
+import { controlProps } from '@/components/buttons/accessibilityProps';
+import { ArrowRight } from '@/components/icons/ArrowRight';
+import { PauseIcon } from '@/components/icons/PauseIcon';
+import { PlayIcon } from '@/components/icons/PlayIcon';
+import { GradientSurface } from '@/components/layout/GradientSurface';
+import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { wearText } from '../timer/timeFormatters';
+import { useWear } from '../timer/useWear';
+import type { Wear } from '../timer/useWear';
+import type { WearTimer } from '../timer/useWearTimer';
+
+type Props = { timer: WearTimer; onPressTimerWidget: () => void };
+
+const Count = ({ time }: { time: Wear }) => (
+  <Text role="timer" numberOfLines={1} adjustsFontSizeToFit style={styles.count}>
+    {useWear(time, wearText)}
+  </Text>
+);
+
+/** The home screen's wear timer. */
+export const TimerWidget = ({ timer, onPressTimerWidget }: Props) => {
+  const { play, isDisabled } = timer;
+  const ButtonIcon = play ? PauseIcon : PlayIcon;
+
+  const togglePauseButton = () => {
+    logEvent(play ? events.pause_clicked.id : events.play_clicked.id, { widget: 'Yes' });
+    void timer.togglePlay();
+  };
+
+  return (
+    <GradientSurface colors={[Colors.DEEP_SEA, Colors.PERSIAN_GREEN]} style={styles.box}>
+      <TouchableOpacity
+        role="button"
+        activeOpacity={0.8}
+        onPress={onPressTimerWidget}
+        style={styles.headingRow}
+      >
+        <Text style={styles.heading}>{translations.my_dorvikclear_journey}</Text>
+        <ArrowRight color={Colors.WHITE} width={14} />
+      </TouchableOpacity>
+      {timer.isLoading ? (
+        <CustomSkeleton customStyle={styles.skeleton} />
+      ) : (
+        <View style={styles.timerRow}>
+          <Count time={timer.reading} />
+          <TouchableOpacity
+            {...controlProps(play ? 'timer_widget_pause' : 'timer_widget_play')}
+            activeOpacity={0.7}
+            disabled={isDisabled}
+            onPress={togglePauseButton}
+            style={styles.touchArea}
+          >
+            <View style={[styles.button, isDisabled && styles.disabled]}>
+              <ButtonIcon color={Colors.DEEP_SEA} />
+            </View>
+          </TouchableOpacity>
+        </View>
+      )}
+    </GradientSurface>
+  );
+};
+
+const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+const row = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+} as const;
+
+const styles = ScaledSheet.create({
+  box: { paddingHorizontal: '16@ms', paddingTop: 4, paddingBottom: '12@ms', borderRadius: '12@ms' },
+  headingRow: { ...row, gap: 12, minHeight: 44 },
+  heading: {
+    flexShrink: 1,
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '16@ms',
+    lineHeight: '22@ms',
+    color: Colors.WHITE,
+  },
+  timerRow: { ...row, minHeight: '56@ms' },
+  skeleton: { height: '56@ms', borderRadius: '8@ms' },
+  count: {
+    flexShrink: 1,
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '30@ms',
+    fontVariant: ['tabular-nums'],
+    color: Colors.WHITE,
+  },
+  touchArea: { ...centred, width: '56@ms', height: '56@ms', marginRight: '-4@ms' },
+  button: {
+    ...centred,
+    width: '48@ms',
+    height: '48@ms',
+    borderRadius: '24@ms',
+    backgroundColor: Colors.WHITE,
+  },
+  disabled: { opacity: 0.6 },
+});

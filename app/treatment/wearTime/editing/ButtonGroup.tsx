@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { DISPLAY_TOAST, REMOVE_TOAST } from '@/core/store/ActionTypes';
+import { useAppDispatch } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import type { WearTimer } from '../timer/useWearTimer';
+import { dayAt } from '../timer/wearReading';
+import {
+  boundOf,
+  NO_DURATION,
+  pauseChangeOf,
+  resolveDurationForHour,
+  secondsOf,
+} from './durationRules';
+import type { EditMode } from './durationRules';
+import { DurationWheels } from './DurationWheels';
+import { EditSheet } from './EditSheet';
+import { TIMER_BUTTONS_HEIGHT, TimerButtons } from './TimerButtons';
+
+const TOAST_MS = 2000;
+
+type Props = {
+  timer: WearTimer;
+  /** The guide draws its own copy of the buttons in their place. */
+  isCopiedByGuide?: boolean;
+};
+
+/** The timer's buttons, and the sheet in which today's wear is corrected. */
+export const ButtonGroup = ({ timer, isCopiedByGuide = false }: Props) => {
+  const dispatch = useAppDispatch();
+  const { reading, play } = timer;
+  const [isOpen, setIsOpen] = useState(false);
+  const [{ mode, bound }, setEdit] = useState<{ mode: EditMode; bound: number }>({
+    mode: 'plus',
+    bound: 0,
+  });
+  const [duration, setDuration] = useState(NO_DURATION);
+
+  // The toast lies over every screen, so its removal outlives this one.
+  const displayReminderToast = () => {
+    dispatch({
+      type: DISPLAY_TOAST,
+      payload: { type: 'reminder', position: 'top', content: translations.you_will_be_reminded },
+    });
+    setTimeout(() => dispatch({ type: REMOVE_TOAST }), TOAST_MS);
+  };
+
+  const togglePauseButton = async () => {
+    logEvent(play ? events.pause_clicked.id : events.play_clicked.id, { widget: 'No' });
+    if ((await timer.togglePlay()) && play) displayReminderToast();
+  };
+
+  const boundNow = (of: EditMode) => (reading ? boundOf(dayAt(reading, Date.now()), of) : 0);
+
+  const handleOnPressPlusorMinus = (wanted: EditMode) => {
+    const most = boundNow(wanted);
+    setEdit({ mode: wanted, bound: most });
+    setDuration(resolveDurationForHour(NO_DURATION, most));
+    setIsOpen(true);
+  };
+
+  const navigateOnSave = () => {
+    const chosen = resolveDurationForHour(duration, bound);
+    // Midnight, or a newer reply, may have left less than the wheels offered: they say so anew.
+    if (secondsOf(chosen) > boundNow(mode)) return handleOnPressPlusorMinus(mode);
+    logEvent(mode === 'plus' ? events.add_wear_time.id : events.subtract_wear_time.id, {
+      hours: chosen.hr,
+      minute: chosen.min,
+    });
+    setIsOpen(false);
+    void timer.correct(pauseChangeOf(chosen, mode));
+  };
+
+  if (isCopiedByGuide) return <View style={styles.gap} />;
+
+  const canSave = isOpen && bound >= 60 && !timer.isDisabled;
+  return (
+    <View>
+      <TimerButtons
+        isPlaying={play}
+        isToggleDisabled={timer.isDisabled}
+        isEditDisabled={timer.isDisabled || !reading}
+        onToggle={() => void togglePauseButton()}
+        onEdit={handleOnPressPlusorMinus}
+      />
+      <EditSheet isVisible={isOpen} onClose={() => setIsOpen(false)}>
+        <View style={styles.header}>
+          <View style={styles.side} />
+          <Text role="heading" style={styles.title}>
+            {mode === 'plus' ? translations.add_wear_time : translations.minus_wear_time}
+          </Text>
+          <TouchableOpacity
+            role="button"
+            disabled={!canSave}
+            onPress={navigateOnSave}
+            style={styles.side}
+          >
+            <Text style={[styles.save, !canSave && styles.saveDisabled]}>{translations.save}</Text>
+          </TouchableOpacity>
+        </View>
+        <DurationWheels
+          key={`${mode} ${bound}`}
+          bound={bound}
+          value={duration}
+          onChange={setDuration}
+        />
+      </EditSheet>
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  gap: { height: TIMER_BUTTONS_HEIGHT },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  side: { minWidth: '56@ms', minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  title: {
+    flex: 1,
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '18@ms',
+    lineHeight: '25@ms',
+    textAlign: 'center',
+    color: Colors.JAGUAR,
+  },
+  save: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '16@ms', color: Colors.LIGHT_BLUE },
+  saveDisabled: { color: Colors.GRAY_76 },
+});

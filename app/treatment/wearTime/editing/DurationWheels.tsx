@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { WheelPicker } from '@/components/wheels/WheelPicker';
+import {
+  getWheelPickerKey,
+  useStableWheelSelection,
+  WHEEL_MINUTE_LIST_DEBOUNCE_MS,
+} from '@/components/wheels/wheelSelection';
+import { AppConfig } from '@/core/config/AppConfig';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { getMinutesListForHour, hoursWithin, resolveDurationForHour } from './durationRules';
+import type { Duration } from './durationRules';
+
+type WheelProps = {
+  caption: string;
+  list: readonly string[];
+  value: string;
+  onPick: (value: string) => void;
+};
+
+const Wheel = ({ caption, list, value, onPick }: WheelProps) => {
+  const { selectedItem, handleItemSelected } = useStableWheelSelection(value, list);
+  return (
+    <View style={styles.column}>
+      <Text style={styles.caption}>{caption}</Text>
+      <WheelPicker
+        key={getWheelPickerKey(caption, list)}
+        accessibilityLabel={caption}
+        data={list}
+        selectedItem={selectedItem}
+        onItemSelected={(index) => handleItemSelected(index, (at) => onPick(list[at] ?? value))}
+        isCyclic={list.length > 1}
+        itemTextSize={22}
+        selectedItemTextSize={22}
+        indicatorWidth={0.5}
+        style={styles.wheel}
+      />
+    </View>
+  );
+};
+
+type Props = {
+  /** The most seconds that can be picked. */
+  bound: number;
+  /** Just after an hour was picked its minute may lie beyond the bound: fit it before it is sent. */
+  value: Duration;
+  onChange: (value: Duration) => void;
+};
+
+/** Hours and minutes up to a bound. */
+export const DurationWheels = ({ bound, value, onChange }: Props) => {
+  // The minutes wait for the hours to rest, so that an hour passed on the way does not change them.
+  const [listedHour, setListedHour] = useState(value.hr);
+  const listMinutes = useEffectEvent(() => {
+    setListedHour(value.hr);
+    onChange(resolveDurationForHour(value, bound));
+  });
+  useEffect(() => {
+    const wait = setTimeout(() => listMinutes(), WHEEL_MINUTE_LIST_DEBOUNCE_MS);
+    return () => clearTimeout(wait);
+  }, [value.hr]);
+
+  return (
+    <View style={styles.wheels}>
+      <Wheel
+        caption={translations.hr}
+        list={hoursWithin(bound)}
+        value={value.hr}
+        onPick={(hr) => onChange({ ...value, hr })}
+      />
+      <View style={styles.separator} />
+      <Wheel
+        caption={translations.minutes}
+        list={getMinutesListForHour(listedHour, bound)}
+        value={value.min}
+        onPick={(min) => onChange({ ...value, min })}
+      />
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  wheels: { flexDirection: 'row', justifyContent: 'center', gap: '24@ms' },
+  column: { alignItems: 'center', gap: 4 },
+  caption: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '14@ms',
+    lineHeight: '20@ms',
+    color: Colors.COMET,
+  },
+  wheel: { width: AppConfig.IS_IOS ? '86@ms' : '70@ms', height: '170@mvs' },
+  separator: {
+    width: StyleSheet.hairlineWidth,
+    marginTop: '40@ms',
+    marginBottom: '16@ms',
+    backgroundColor: Colors.GRAY_80,
+  },
+});

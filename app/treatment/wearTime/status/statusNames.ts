@@ -1,0 +1,22 @@
+/** Where the treatment stands beyond the current aligner. */
+export type StatusName =
+  | 'multiple_aftersales_initiated'
+  | 'refinement_refinement_initiated'
+  | 'refinement_and_adoc_aligner_ordered'
+  | 'multiple_aftersales_aligners_ordered'
+  | 'refinement_refinement_pending'
+  | 'multiple_aftersales_pending'
+  | 'refinement_additional_oc_initiated'
+  | 'clinic_review_in_progress'
+  | 'clinic_review_in_progress_in_lumstage'
+  | 'refinement_refinement_waiting_tpv_approval'
+  | 'clinic_review_photo_upload'
+  | 'clinic_review_resume_photo_upload'
+  | 'lumstage_photo_upload'
+  | 'lumstage_photo_upload_day_2'
+  | 'lumsmart_review'
+  | 'lumsmart_continue_to_next_aligner'
+  | 'lumsmart_request_another_submission'
+  | 'lumsmart_wear_current_aligners_for_more_days'
+  | 'lumsmart_book_appointment'
+  | 'lumsmart_discuss_case_further';
