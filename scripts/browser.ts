@@ -3,6 +3,8 @@ import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
 const names = [
+  // The one without a window of its own needs half the processor time.
+  'chromium-headless-shell',
   'chromium',
   'chromium-browser',
   'google-chrome',
@@ -22,9 +24,12 @@ const isRunnable = (file: string) => {
 const setting = (name: string): string => process.env[name] ?? '';
 
 const onPath = () =>
-  setting('PATH')
-    .split(delimiter)
-    .flatMap((folder) => names.map((name) => join(folder, name)))
+  names
+    .flatMap((name) =>
+      setting('PATH')
+        .split(delimiter)
+        .map((folder) => join(folder, name)),
+    )
     .find(isRunnable);
 
 const installed = () => {
@@ -37,7 +42,7 @@ const installed = () => {
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     });
   apt('update', '-qq');
-  apt('install', '-y', '-qq', 'chromium');
+  apt('install', '-y', '-qq', 'chromium-headless-shell');
   return onPath();
 };
 
