@@ -1,0 +1,67 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { CustomModal } from '@/components/dialogs/CustomModal';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
+import { useAppSelector } from '@/core/store/hooks';
+import type { TMModalType } from '@/core/treatment/dashboardConstants';
+
+import type { PopUpDashboard } from './popUpActions';
+import { popUps } from './popUps';
+
+export type TMModalProps = PopUpDashboard & {
+  modalType?: TMModalType | '';
+  isModalVisible?: boolean;
+  setModalVisible: (isVisible: boolean) => void;
+  /** Runs once the pop-up is gone, when a sheet or a survey may follow. */
+  onModalHide?: () => void;
+};
+
+/** The dashboard's one pop-up. Which one is due, and when, is the dashboard's to say. */
+export const TMModal = ({
+  modalType = '',
+  isModalVisible = false,
+  setModalVisible,
+  onModalHide,
+  ...dashboard
+}: TMModalProps) => {
+  const treatment = useAppSelector(({ auth }) => auth.treatment) ?? {};
+  const user = useAppSelector(({ auth }) => auth.user);
+  const isChatRemoved = useAppSelector(({ auth }) =>
+    getIsChatRemoved(auth.allTreatment, auth.user),
+  );
+  const popUp = modalType
+    ? popUps[modalType]({ ...dashboard, treatment, user, isChatRemoved })
+    : undefined;
+  const { title, message, buttons = [], offer } = popUp ?? {};
+  const [first, second, third] = buttons.map((button) => button || undefined);
+
+  const shownOffer = isModalVisible ? offer?.popup_name : undefined;
+  useEffect(() => {
+    if (shownOffer) logEvent(events.retainers_pop_up_viewed.id, { popup_name: shownOffer });
+  }, [shownOffer]);
+
+  return (
+    <CustomModal
+      V1={!offer}
+      isVisible={isModalVisible && popUp !== undefined}
+      setModalVisible={setModalVisible}
+      onModalHide={onModalHide}
+      backdropTransitionOutTiming={0}
+      title={title}
+      message={message}
+      contentStyle={styles.message}
+      successButtonText={first?.label}
+      successHandler={first?.run}
+      cancelButtonText={second?.label}
+      cancelHandler={offer?.onClose ?? second?.run}
+      cancelButtonText2={third?.label}
+      cancelHandler2={third?.run}
+    />
+  );
+};
+
+// With the card's own inset, 24 from its edges.
+const styles = StyleSheet.create({ message: { marginHorizontal: 4 } });

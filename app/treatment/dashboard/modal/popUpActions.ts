@@ -1,0 +1,60 @@
+import type { Treatment } from '@/core/records/Treatment';
+import type { User } from '@/core/records/User';
+import { isBody } from '@/core/requests/answers';
+import { store } from '@/core/store/store';
+import { skipClinicReview } from '@/core/treatment/clinicReviewRequests';
+import type { AlignerProgressType, TMBottomSheetType } from '@/core/treatment/dashboardConstants';
+import { externalUrlGenerator, WEBVIEW_TYPES } from '@/core/website/externalUrls';
+import { setBlogWebView } from '@/shell/shared/commonActions';
+
+/** What the pop-ups know of the dashboard, and can ask of it. */
+export type PopUpDashboard = {
+  progressType?: AlignerProgressType;
+  totalDaysToWear?: number;
+  setBottomSheetType?: (type: TMBottomSheetType) => void;
+  setBottomSheetOnModalHide?: (isWanted: boolean) => void;
+  /** The switch was made without the app, on a day that the patient is about to pick. */
+  setSwitchedNotCaptured?: (isSwitched: boolean) => void;
+  setIsPhotoResubmission?: (isResubmission: boolean) => void;
+  setShouldShowSurvey?: (isWanted: boolean) => void;
+  setSwiped?: (swiped: boolean) => void;
+  takePhotoForSwitchAligner?: () => unknown;
+  switchAlignerAndTakePhoto?: () => unknown;
+  takePhotosForLumsmartSwitch?: () => unknown;
+  handleRemindMeLaterForPhotoUpload?: () => unknown;
+  retainerPopupOnLastAligner?: () => unknown;
+  handleRemainderonLastSetAligner?: () => unknown;
+  /** Reloads the treatment, unless it is given one that has just come. */
+  callGetTreatments?: (given?: { updatedTreatment: Treatment }) => unknown;
+};
+
+export type PopUpContext = PopUpDashboard & {
+  treatment: Treatment;
+  user: User;
+  isChatRemoved: boolean;
+};
+
+/** The dashboard opens the sheet when the pop-up is gone. */
+export const askForSheet = (type: TMBottomSheetType, dashboard: PopUpDashboard) => {
+  dashboard.setBottomSheetOnModalHide?.(true);
+  dashboard.setBottomSheetType?.(type);
+};
+
+export const alreadySwitchedAligner = (dashboard: PopUpDashboard) => {
+  dashboard.setSwitchedNotCaptured?.(true);
+  askForSheet('datePicker', dashboard);
+};
+
+export const skipReview = async ({ treatment, callGetTreatments }: PopUpContext) => {
+  const answer = await skipClinicReview(treatment.id ?? '');
+  if (isBody(answer) && answer.data) callGetTreatments?.({ updatedTreatment: answer.data });
+  else callGetTreatments?.();
+};
+
+export const openRetainerPage = async (campaign: string, { email, crmCode }: User) => {
+  const page = await externalUrlGenerator(WEBVIEW_TYPES.Retainer);
+  const url =
+    `${page}&utm_campaign=${campaign}` +
+    `&myemail=${encodeURIComponent(email ?? '')}&a_id=${encodeURIComponent(crmCode ?? '')}`;
+  await store.dispatch(setBlogWebView({ url, toWebsite: WEBVIEW_TYPES.Retainer, visible: true }));
+};
