@@ -45,7 +45,15 @@ const settingsOf = (country: Market, build: number) => {
         aligner: false,
       },
     ],
-    products: [{ id: 'invisible_braces', price, discounted_price: price * 0.9, on_discount: true }],
+    products: [
+      {
+        id: 'invisible_braces',
+        price,
+        discounted_price: price * 0.9,
+        on_discount: true,
+        image_url: '{backend}/pictures/products/retainers/WHITE/tile.png',
+      },
+    ],
     coupons: [
       { type: 'ECOMMERCE', title: 'For you', text: '10% off your next order with SMILE10' },
       {

@@ -78,6 +78,13 @@ const bannerOf = (id: string, color: string) => ({
   coverImageUrl: '',
 });
 
+const videoOf = (id: string) => ({
+  type: 'VIDEO',
+  url: '{backend}/videos/teeth-simulation.mp4',
+  coverImageUrl: bannerOf(id, 'GREEN').url,
+});
+const linesWithVideo = ['dorvik-sonic', 'retainers'];
+
 export const pageOf = (shop: Shop, id: string) => {
   const line = productLines.find((each) => each.id === id) ?? refuse(404, 'No such page');
   const colors = line.variants.flatMap(({ color }) => color ?? []);
@@ -87,7 +94,10 @@ export const pageOf = (shop: Shop, id: string) => {
     trademarkName: line.tradeMark ?? '',
     label:
       catalogueOf(shop, id).tags.find(({ tag }) => tag.type !== 'CATEGORY_TAG')?.tag.value ?? '',
-    banners: (colors.length > 0 ? colors : ['WHITE']).map((color) => bannerOf(id, color)),
+    banners: [
+      ...(colors.length > 0 ? colors : ['WHITE']).map((color) => bannerOf(id, color)),
+      ...(linesWithVideo.includes(id) ? [videoOf(id)] : []),
+    ],
     benefits: Object.entries(benefits).map(([name, texts]) => ({
       id: name,
       iconImageUrl: `{backend}/pictures/marks/${name}.png`,
@@ -106,6 +116,8 @@ export const pageOf = (shop: Shop, id: string) => {
 /** A banner leads to a product's page, or to one that shows all products with a tag. */
 export const bannerPageOf = (shop: Shop, id: string) => {
   if (productLines.some((line) => line.id === id)) return pageOf(shop, id);
+  // The page of a campaign outlives its products.
+  if (id === 'past-campaign') return { id, name: 'Summer smiles', banners: [], catalogues: [] };
   const key = id.replaceAll('-', '_').toUpperCase();
   const catalogues = wholeCatalogue(shop).filter(({ tags }) =>
     tags.some(({ tag }) => tag.key === key),

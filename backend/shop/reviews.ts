@@ -15,7 +15,12 @@ const people = [
 const words: readonly (readonly [stars: number, text: string])[] = [
   [5, 'Does exactly what it promises. My dentist noticed the difference at the next check-up.'],
   [4, 'Very happy with it. One star less because the box was a little dented.'],
-  [5, 'Bought one for myself and came back for my whole family.'],
+  [
+    5,
+    'Bought one for myself and came back for my whole family. I was not sure at first whether it ' +
+      'would be worth the money, but three months in it has become the one thing that I never ' +
+      'travel without, and even the children use theirs without being reminded.',
+  ],
   [3, 'Good, though it took me a week to get used to it.'],
   [5, 'So easy to keep up with my aligners now. I carry it everywhere.'],
   [4, 'Nice quality for the price, and it arrived within two days.'],

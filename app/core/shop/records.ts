@@ -53,7 +53,8 @@ export interface ServerTag {
 
 export interface RatingStats {
   readonly average?: number;
-  readonly count?: number;
+  /** A text where it is an estimate: "500+". */
+  readonly count?: number | string;
 }
 
 export interface ServerCatalogue {

@@ -3,6 +3,7 @@ import { getCart } from '@/core/requests/CoreApi';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent, unheard, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
 
 import type { CartAction, CartProductStatus } from './shopConstants';
 import { fetchShopQueryParams, getCountry } from './shopMarket';
@@ -74,16 +75,19 @@ export const getProductPageDetails = async (pageCategoryId: string, isBanner = f
   });
 };
 
-export const fetchProductReviews = async (
+/** One page of a list of reviews, into the store. A failure leaves the pages that are held. */
+export const fetchProductReviews = (
   pageId: string,
   {
     pageNo,
     rowsPerPage,
     selectedRating = 0,
   }: { pageNo: number; rowsPerPage: number; selectedRating?: number },
-): Promise<void> => {
+): Promise<unknown> => {
+  const list = { pageId, rating: selectedRating };
+  store.dispatch({ type: types.SHOP_PRODUCT_REVIEW_LIST_OPEN, payload: list });
   const rating = selectedRating > 0 ? selectedRating : undefined;
-  await apiCall({
+  return apiCall({
     API_CALL: {
       method: 'GET',
       params: {
@@ -94,13 +98,10 @@ export const fetchProductReviews = async (
         maxRating: rating,
       },
     },
-    TYPES: {
-      successType: types.SHOP_PRODUCT_REVIEW_FETCH_SUCCESS,
-      failureType: types.SHOP_PRODUCT_REVIEW_CLEAR,
-    },
+    TYPES: { successType: types.SHOP_PRODUCT_REVIEW_FETCH_SUCCESS },
     url: '/reviews',
     service: 'IMS_V1',
-    extraPayload: unheard,
+    extraPayload: { ...unheard, ...list },
   });
 };
 
@@ -113,7 +114,7 @@ export const fetchRatingsCount = (pageId: string): void => {
     },
     url: `/reviews/filters?pageId=${encodeURIComponent(pageId)}`,
     service: 'IMS_V1',
-    extraPayload: unheard,
+    extraPayload: { ...unheard, pageId },
   });
 };
 

@@ -6,6 +6,7 @@ import type { AssessmentPhoto, Pose } from '@/core/records/Lead';
 import type { AlertContent, ToastContent } from '@/core/records/Overlays';
 import type { ImageDetails, LocalPhoto } from '@/core/records/PhotoRecords';
 import type { ShopWebViewRequest, WebViewRequest } from '@/core/records/WebViewRequest';
+import type { ReviewList } from '@/core/shop/pageRecords';
 
 /** A retaken photo that has reached storage and waits to be submitted. */
 export interface PendingPhoto {
@@ -75,6 +76,7 @@ type PlainAction =
       readonly type: typeof Types.WARRANTY_ACTIVATE_INPUT_SET;
       readonly payload: { readonly serialNo: string; readonly purchaseSource: string };
     }
+  | { readonly type: typeof Types.SHOP_PRODUCT_REVIEW_LIST_OPEN; readonly payload: ReviewList }
   | { readonly type: typeof Types.SHOP_GUEST_SESSION_UPDATE; readonly payload: GuestSession };
 
 type FieldsOf<Action> = Action extends unknown ? Exclude<keyof Action, 'type'> : never;

@@ -16,5 +16,4 @@ export const warrantyScreens: ScreenTable<WarrantyRoutes> = {
   WarrantyPolicy: ScreenToCome,
   GetHelp: ScreenToCome,
   Troubleshooting: ScreenToCome,
-  ImagePreview: ScreenToCome,
 };

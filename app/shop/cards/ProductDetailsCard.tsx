@@ -20,10 +20,11 @@ import { StockMessage } from './StockMessage';
 
 type Props = {
   item: CardItem;
-  /** These four stand in for the item's own, or the other way round. */
+  /** Where these three are empty, the item's own show. */
   productName?: string;
   description?: string;
   currencyCode?: string;
+  /** For an item without a picture. */
   image?: string;
   quantity?: number;
   productColors?: readonly string[];

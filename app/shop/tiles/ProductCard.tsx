@@ -5,7 +5,6 @@ import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { controlProps } from '@/components/buttons/accessibilityProps';
 import { describedProps } from '@/components/buttons/describedProps';
 import { ColorPicker } from '@/components/fields/ColorPicker';
-import { Colors } from '@/core/constants/Colors';
 import { getInitialVariant } from '@/core/shop/catalogueChoices';
 import type {
   ListedCatalogueEntry,
@@ -22,6 +21,7 @@ import { Prices } from '../components/Prices';
 import { ReviewRating } from '../components/ReviewRating';
 import { ShopImage } from '../components/ShopImage';
 import { shopText } from '../components/shopText';
+import { tileLook } from './tileLook';
 
 export type ProductCardPress = { categoryId?: string; productKey?: string; variantColor?: string };
 
@@ -69,12 +69,9 @@ export const ProductCard = ({
       {...describedProps(contentId, `${name}, ${formatCurrency(shown?.price, currency)}`)}
       activeOpacity={0.8}
       onPress={() => pressHandler({ categoryId, productKey, variantColor: colors[0] })}
-      style={[styles.card, landscapeMode && styles.lying]}
+      style={[tileLook.card, landscapeMode && styles.lying]}
     >
-      <ShopImage
-        uri={picture?.imageUrl}
-        style={[styles.picture, !landscapeMode && styles.square, imageStyle]}
-      />
+      <ShopImage uri={picture?.imageUrl} style={[!landscapeMode && tileLook.square, imageStyle]} />
       {landscapeMode && firstVariant?.discountLabel ? (
         <Badge text={firstVariant.discountLabel} style={styles.badge} />
       ) : null}
@@ -110,17 +107,7 @@ export const ProductCard = ({
 };
 
 const styles = ScaledSheet.create({
-  card: {
-    flexGrow: 1,
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: Colors.GRAY_92,
-    borderRadius: 12,
-    backgroundColor: Colors.WHITE,
-  },
   lying: { flexDirection: 'row' },
-  picture: { backgroundColor: Colors.GHOST_WHITE_1 },
-  square: { width: '100%', aspectRatio: 1 },
   badge: { position: 'absolute', top: 8, left: 8 },
   content: { flexGrow: 1, justifyContent: 'space-between', gap: 8, padding: 12 },
   beside: { flex: 1 },

@@ -11,6 +11,7 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { ShopImage } from '../components/ShopImage';
 import { shopText } from '../components/shopText';
+import { tileLook } from '../tiles/tileLook';
 
 type Props = {
   productInfo: UpsellProduct;
@@ -22,8 +23,8 @@ export const UpsellProductCard = ({ productInfo, pressHandler }: Props) => {
   const { name, price, configuration, catalogue } = productInfo;
   const { send, isSending } = useSend();
   return (
-    <View style={styles.card}>
-      <ShopImage uri={configuration?.tileImages?.[0]?.imageUrl} style={styles.picture} />
+    <View style={tileLook.card}>
+      <ShopImage uri={configuration?.tileImages?.[0]?.imageUrl} style={tileLook.square} />
       <View style={styles.content}>
         <Text style={[shopText.caption, styles.name]}>{name}</Text>
         <View style={styles.lastLine}>
@@ -51,15 +52,6 @@ export const UpsellProductCard = ({ productInfo, pressHandler }: Props) => {
 };
 
 const styles = ScaledSheet.create({
-  card: {
-    flexGrow: 1,
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: Colors.GRAY_92,
-    borderRadius: 12,
-    backgroundColor: Colors.WHITE,
-  },
-  picture: { width: '100%', aspectRatio: 1, backgroundColor: Colors.GHOST_WHITE_1 },
   content: { flexGrow: 1, justifyContent: 'space-between', gap: 4, padding: 8 },
   name: { color: Colors.JAGUAR },
   lastLine: { flexDirection: 'row', alignItems: 'center' },

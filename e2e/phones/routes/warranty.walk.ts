@@ -15,5 +15,4 @@ export const warranty = walk<WarrantyRoutes>({
   WarrantyPolicy: toCome,
   GetHelp: toCome,
   Troubleshooting: toCome,
-  ImagePreview: toCome,
 });

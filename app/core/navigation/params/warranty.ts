@@ -12,5 +12,4 @@ export type WarrantyRoutes = {
   WarrantyPolicy: undefined;
   GetHelp: undefined;
   Troubleshooting: undefined;
-  ImagePreview: undefined;
 };

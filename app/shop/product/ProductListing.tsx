@@ -1,0 +1,116 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+
+import { CustomLoader } from '@/components/progress/CustomLoader';
+import { LoadFailure } from '@/components/progress/LoadFailure';
+import { logScreenViewedEvent } from '@/core/analytics/screenTracking';
+import { Colors } from '@/core/constants/Colors';
+import { pressBack } from '@/core/navigation/back';
+import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useLoad } from '@/core/requests/useLoad';
+import { getProductPageDetails } from '@/core/shop/shopRequests';
+import { checkShopifyRedirection } from '@/core/skyTrail/shopRedirect';
+import { DISPLAY_ALERT, REMOVE_ALERT } from '@/core/store/ActionTypes';
+import { useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
+import { translations } from '@/localization/translations';
+import { bugReports } from '@/platform/outside/bugReports/bugReports';
+
+import { HeaderWithCart } from '../components/HeaderWithCart';
+import { Footer } from '../purchase/Footer';
+import { ProductOffer } from './ProductOffer';
+
+/**
+ * Takes the page out of the store, where a late reply about another page could replace it. Where the
+ * request fails, the copy from an earlier visit will do.
+ */
+const fetchPageDetails = async (categoryId: string, isBanner?: boolean) => {
+  await getProductPageDetails(categoryId, isBanner);
+  const { id, ...page } = store.getState().shop.pageDetails;
+  return id && page.pageCategoryId === categoryId ? { ...page, id } : undefined;
+};
+
+const showNothingToBuy = () =>
+  store.dispatch({
+    type: DISPLAY_ALERT,
+    payload: {
+      title: translations.something_went_wrong_title,
+      primaryText: translations.back_to_shop,
+      onClickPrimary: () => {
+        store.dispatch({ type: REMOVE_ALERT });
+        // Without the shop's tab, the products are on the home screen.
+        if (checkShopifyRedirection()) navigateTo('Shop');
+        else resetRoot([{ name: 'NewHome' }]);
+      },
+    },
+  });
+
+/** The visit is logged as it ends, when the product's name is known. */
+const useScreenView = (name: string | undefined) => {
+  const latestName = useRef(name);
+  useEffect(() => {
+    latestName.current = name;
+  });
+  useFocusEffect(
+    useCallback(() => {
+      bugReports.setScreen('Product Details');
+      const since = Date.now();
+      return () => {
+        if (latestName.current) logScreenViewedEvent(since, `${latestName.current} Product List`);
+      };
+    }, []),
+  );
+};
+
+export const ProductListing = ({ route }: ScreenProps<'ProductListing'>) => {
+  const pageParams = { ...route.params, categoryId: String(route.params?.categoryId ?? '') };
+  const isFocused = useIsFocused();
+  const cartCount = useAppSelector(({ shop }) => shop.cart.count);
+  const { body: page, ...load } = useLoad(fetchPageDetails, [
+    pageParams.categoryId,
+    pageParams.isBanner,
+  ]);
+  useScreenView(page?.name);
+
+  const isEmpty = page !== undefined && Object.keys(page.catalogues ?? {}).length === 0;
+  const isReady = page !== undefined && !isEmpty;
+  useEffect(() => {
+    if (isEmpty && isFocused) showNothingToBuy();
+  }, [isEmpty, isFocused]);
+
+  return (
+    <View style={styles.page}>
+      {isFocused && <StatusBar barStyle="dark-content" />}
+      <HeaderWithCart
+        count={cartCount}
+        onClickBack={pressBack}
+        onClickCart={() => navigateTo('Cart')}
+      />
+      {isReady ? (
+        <ProductOffer key={pageParams.variantColor} {...{ page, pageParams, cartCount }} />
+      ) : (
+        <>
+          {load.status === 'failed' ? (
+            <LoadFailure
+              message={translations.something_wrong}
+              onTryAgain={load.reload}
+              style={styles.failure}
+            />
+          ) : (
+            <View collapsable={false} style={StyleSheet.absoluteFill}>
+              <CustomLoader />
+            </View>
+          )}
+          <Footer totalPrice={0} disable />
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.WHITE },
+  failure: { flex: 1, marginBottom: 96 },
+});

@@ -1,0 +1,46 @@
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { answerOf, isBody } from '@/core/requests/answers';
+import { handleCartUpdation } from '@/core/shop/cartOperations';
+import { store } from '@/core/store/store';
+
+import type { Line } from './choice';
+
+/** Gives the lines that went into the cart; nothing where none did. */
+export type AddToCart = (
+  lines: readonly Line[],
+  isBuyNow: boolean,
+) => Promise<readonly Line[] | undefined>;
+
+const logProductAddedEvent = (cartId: string | undefined, { catalogue, variant, qty }: Line) =>
+  logEvent(events.product_added.id, {
+    cart_id: cartId,
+    product_id: variant.productId,
+    sku: variant.sku,
+    name: catalogue.name,
+    category: catalogue.category,
+    colour: variant.colorLabel,
+    price: variant.price,
+    quantity: qty,
+  });
+
+/** One after the other, for the first may have to make the cart. It is reloaded with the last. */
+const addInTurn: AddToCart = async (lines, isBuyNow) => {
+  const { cartId } = store.getState().shop.cart;
+  const added: Line[] = [];
+  for (const line of lines) {
+    const item = { productId: line.variant.productId, qty: line.qty };
+    if (!isBody(await handleCartUpdation(item, isBuyNow, line === lines.at(-1)))) continue;
+    added.push(line);
+    logProductAddedEvent(cartId, line);
+  }
+  return added.length > 0 ? added : undefined;
+};
+
+let lastAdd: ReturnType<AddToCart> = Promise.resolve(undefined);
+
+/** An add counts from the cart in the store, so it waits for one whose page or sheet was closed on it. */
+export const addSelection: AddToCart = (lines, isBuyNow) => {
+  lastAdd = lastAdd.then(() => answerOf(() => addInTurn(lines, isBuyNow)));
+  return lastAdd;
+};

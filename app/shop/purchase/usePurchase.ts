@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { navigateTo } from '@/core/navigation/navigationService';
+import { useSend } from '@/core/requests/useSend';
+import type { ShopCatalogue } from '@/core/shop/records';
+import { ADDED_TO_CART_POPUP_TIMEOUT } from '@/core/shop/shopConstants';
+
+import type { AddToCart } from './addSelection';
+import { linesOf, totalsOf, withParked, withQuantity, withVariant } from './choice';
+import type { Choice, Line, Selection } from './choice';
+
+type Offer = {
+  catalogues: ShopCatalogue;
+  /** The variants that show at first, and again after each add. */
+  opening: Choice['shown'];
+  parked?: Selection;
+  handleAddToCart: AddToCart;
+  onNothingAdded?: () => void;
+  /** Runs before the cart or the checkout opens. */
+  onLeave?: () => void;
+};
+
+/** From choosing colours and quantities to the cart, for the product page and for a bundle's sheet. */
+export const usePurchase = ({
+  catalogues,
+  opening,
+  parked = {},
+  handleAddToCart,
+  onNothingAdded,
+  onLeave,
+}: Offer) => {
+  const nothingChosen: Choice = { shown: opening, selection: {} };
+  const [choice, setChoice] = useState(() => withParked(nothingChosen, parked, catalogues));
+  const [itemsAdded, setItemsAdded] = useState<readonly Line[]>();
+  const { send, isSending, sendingName } = useSend<'add' | 'buy'>();
+  const lines = linesOf(choice.selection, catalogues);
+
+  const resetValues = () => {
+    setItemsAdded(undefined);
+    setChoice(nothingChosen);
+  };
+  const endPopup = useEffectEvent(resetValues);
+  useEffect(() => {
+    if (!itemsAdded) return;
+    const timer = setTimeout(endPopup, ADDED_TO_CART_POPUP_TIMEOUT);
+    return () => clearTimeout(timer);
+  }, [itemsAdded]);
+
+  const leaveFor = (route: 'Cart' | 'Checkout') => {
+    resetValues();
+    onLeave?.();
+    navigateTo(route);
+  };
+
+  const add = (name: 'add' | 'buy', onSuccess: (added: readonly Line[]) => void) =>
+    void send(() => handleAddToCart(lines, name === 'buy'), {
+      name,
+      onSuccess,
+      onFailure: onNothingAdded,
+    });
+
+  // What is on its way to the cart stays what the cards show.
+  const change = (changed: (current: Choice) => Choice) => {
+    if (!isSending) setChoice(changed);
+  };
+
+  return {
+    selection: choice.selection,
+    variantOf: (productKey: string) =>
+      catalogues[productKey]?.variants.get(choice.shown[productKey] ?? ''),
+    changeQuantity: ({ productKey, qty }: { productKey: string; qty: number }) =>
+      change((current) => withQuantity(current, productKey, qty)),
+    changeColor: ({ productKey, color }: { productKey: string; color: string }) => {
+      const productId = catalogues[productKey]?.variantColorList[color];
+      if (productId) change((current) => withVariant(current, productKey, productId));
+    },
+    footer: {
+      ...totalsOf(lines),
+      currency: Object.values(catalogues)[0]?.currency,
+      disable: lines.length === 0,
+      isAddingToCart: sendingName === 'add',
+      isBuyingNow: sendingName === 'buy',
+      handleAddToCart: () => add('add', setItemsAdded),
+      handleBuyNow: () => add('buy', () => leaveFor('Checkout')),
+    },
+    popup: itemsAdded && {
+      itemsAdded,
+      subtotal: totalsOf(itemsAdded).totalPrice,
+      handleClose: resetValues,
+      handleViewCart: () => leaveFor('Cart'),
+      handleCheckout: () => leaveFor('Checkout'),
+    },
+  };
+};
+
+export type Purchase = ReturnType<typeof usePurchase>;

@@ -1,0 +1,73 @@
+import { use, useState } from 'react';
+import { ActivityIndicator, Image, StatusBar, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { controlProps } from '@/components/buttons/accessibilityProps';
+import { IconButton } from '@/components/buttons/IconButton';
+import { ArrowBackIcon } from '@/components/icons/ArrowBackIcon';
+import { LoadFailure } from '@/components/progress/LoadFailure';
+import { Colors } from '@/core/constants/Colors';
+import { pressBack } from '@/core/navigation/back';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { translations } from '@/localization/translations';
+
+/** The photo of a review, over the whole screen. */
+export const ImagePreview = ({ route }: ScreenProps<'ImagePreview'>) => {
+  const insets = use(SafeAreaInsetsContext);
+  const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
+  // In the browser, new handlers would load the picture anew.
+  const [handlers] = useState({
+    onLoad: () => setStatus('shown'),
+    onError: () => setStatus('failed'),
+  });
+  return (
+    <View style={[styles.screen, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}>
+      <StatusBar barStyle="light-content" />
+      <IconButton
+        {...controlProps('back_icon')}
+        icon={<ArrowBackIcon />}
+        onClick={() => pressBack()}
+        containerStyle={styles.back}
+      />
+      {status === 'failed' ? (
+        <LoadFailure
+          isOnDark
+          message={translations.something_wrong}
+          onTryAgain={() => setStatus('loading')}
+          style={styles.fill}
+        />
+      ) : (
+        <Image
+          accessible
+          accessibilityLabel={translations.photo_of_review}
+          source={{ uri: route.params.imageUrl }}
+          resizeMode="contain"
+          style={styles.fill}
+          {...handlers}
+        />
+      )}
+      {status === 'loading' && (
+        <ActivityIndicator
+          aria-label={translations.loading}
+          size="large"
+          color={Colors.LIGHT_BLUE}
+          style={[StyleSheet.absoluteFill, styles.spinner]}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.JAGUAR_75 },
+  back: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: 6,
+    marginLeft: 10,
+  },
+  fill: { flex: 1, width: '100%' },
+  spinner: { pointerEvents: 'none' },
+});

@@ -1,0 +1,35 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { useAppSelector } from '@/core/store/hooks';
+import { formatString, translations } from '@/localization/translations';
+
+import { ReviewRating } from '../components/ReviewRating';
+import { shopText } from '../components/shopText';
+
+/** The stars under a product's name, which lead down to its reviews. */
+export const ReviewLink = ({ onPress }: { onPress: () => void }) => {
+  const { averageRating, totalRatings } = useAppSelector(({ shop }) => shop.productReviews);
+  const text = translations[totalRatings > 1 ? 'app_reviews_x_reviews' : 'app_reviews_x_review'];
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+    >
+      <ReviewRating rating={averageRating} size={16} />
+      <Text style={[shopText.body, styles.text]}>{formatString(text, totalRatings)}</Text>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  link: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 8,
+  },
+  pressed: { opacity: 0.6 },
+  text: { textDecorationLine: 'underline' },
+});
