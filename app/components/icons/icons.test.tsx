@@ -8,7 +8,7 @@ import { BackIconBlack } from './BackIconBlack';
 import type { IconProps } from './Icon';
 
 const names = readdirSync(__dirname)
-  .filter((file) => file.endsWith('.tsx') && !file.includes('.test.') && file !== 'Icon.tsx')
+  .filter((file) => file.endsWith('.tsx') && !file.includes('.test.') && !/^Icons?\./.test(file))
   .map((file) => file.replace('.tsx', ''));
 
 test('every file draws the icon it is named after', () => {

@@ -1,5 +1,6 @@
-import { hasWayBack, onBackHandlersChange, pressBack } from '@/core/navigation/back';
+import { hasWayBack, pressBack } from '@/core/navigation/back';
 import { fieldOf } from '@/core/records/readRecord';
+import { onTopModalLeft } from '@/platform/modals/topModal';
 
 import type * as Phone from './systemBack';
 
@@ -71,7 +72,7 @@ export const answerSystemBack: typeof Phone.answerSystemBack = () => {
   writeAddress();
   window.addEventListener('popstate', followStep);
   window.addEventListener('pageshow', comeBack);
-  const stopCovering = onBackHandlersChange(coverFrameEntries);
+  const stopCovering = onTopModalLeft(coverFrameEntries);
   return () => {
     window.removeEventListener('popstate', followStep);
     window.removeEventListener('pageshow', comeBack);

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { store } from '@/core/store/store';
+import { ModalHost } from '@/platform/modals/ModalHost';
 
 import { setBlogWebView } from '../shared/commonActions';
 import { AbsoluteWebview } from './AbsoluteWebview';
@@ -18,7 +19,9 @@ const pages = () => screen.UNSAFE_root.findAllByProps({ url, sharedCookies: fals
 test('a hidden page is out of reach, yet stays displayed for the phone until it is closed', async () => {
   render(
     <Provider store={store}>
-      <AbsoluteWebview />
+      <ModalHost>
+        <AbsoluteWebview />
+      </ModalHost>
     </Provider>,
   );
   await set({ visible: true, url });

@@ -1,18 +1,18 @@
 import { useEffect, useRef } from 'react';
 import type { ReactNode } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
-import type { ViewProps } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { actualDownload } from '@/core/storage/downloadPDF';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { RouteNames } from '@/core/navigation/RouteNames';
-import { useBack } from '@/core/navigation/useBack';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { externalUrlGenerator, isPaymentPage, WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { SKY_TRAIL_INJECTED_JAVASCRIPT } from '@/core/website/pageScripts';
+import { Modal } from '@/platform/modals/Modal';
 import { KeyboardRoom } from '@/platform/screen/keyboard';
+import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 import type { WebPageRef } from '@/platform/webPages/WebPage';
 
 import { setBlogWebView, setShopWebView, setSkyTrailWebView } from '../shared/commonActions';
@@ -46,7 +46,8 @@ export const AbsoluteWebview = () => {
   const reviews = useRef(reviewFlowStart);
   const currentAddress = useRef('');
 
-  const isVisible = Boolean(shop?.visible || blog?.visible || skyTrail?.visible);
+  const shownPage = [skyTrail, blog, shop].find((page) => page?.visible);
+  const isVisible = shownPage !== undefined;
 
   const closePage = (page: Page) => {
     if (page === 'shop') void dispatch(setShopWebView({ ...closed, isReviewCollection: false }));
@@ -75,7 +76,6 @@ export const AbsoluteWebview = () => {
     if (skyTrail?.visible) closePage('skyTrail');
   };
 
-  useBack(backButtonHandler, isVisible);
   useEffect(() => {
     letPagesTurn(isVisible);
   }, [isVisible]);
@@ -135,71 +135,83 @@ export const AbsoluteWebview = () => {
   };
 
   return (
-    <View role="dialog" aria-modal={isVisible} {...keptLoaded(isVisible)}>
-      {isVisible && <StatusBar barStyle="light-content" />}
-      <Area isVisible={Boolean(shop?.visible)}>
-        {shop?.url ? (
-          <WebViewComponent
-            key={shop.key}
-            authenticated
-            url={shop.url}
-            toWebsite={shop.toWebsite ?? ''}
-            injectedJavaScript={shop.injectedJavaScript ?? ''}
-            androidHardwareAccelerationDisabled={shop.androidHardwareAccelerationDisabled}
-            backButtonHandler={backButtonHandler}
-            handleNavigationFromWebView={(navigation) => follow('shop', navigation)}
-          />
-        ) : null}
-      </Area>
-      <Area isVisible={Boolean(blog?.visible && !shop?.visible)}>
-        {blog?.url ? (
-          <WebViewComponent
-            url={blog.url}
-            toWebsite={blog.toWebsite ?? ''}
-            androidHardwareAccelerationDisabled={blog.androidHardwareAccelerationDisabled}
-            androidLayerType={blog.androidLayerType}
-            allowsInlineMediaPlayback
-            mediaPlaybackRequiresUserAction={false}
-            backButtonHandler={backButtonHandler}
-            handleNavigationFromWebView={(navigation) => follow('blog', navigation)}
-          />
-        ) : null}
-      </Area>
-      <Area isVisible={Boolean(skyTrail?.visible && !shop?.visible && !blog?.visible)}>
-        {skyTrail?.url ? (
-          <WebViewComponent
-            webViewRef={skyTrailPage}
-            url={skyTrail.url}
-            toWebsite={skyTrail.toWebsite ?? ''}
-            injectedJavaScript={skyTrail.injectedJavaScript ?? ''}
-            allowsInlineMediaPlayback
-            androidHardwareAccelerationDisabled={false}
-            onMessage={skyTrailEventHandler}
-            backButtonHandler={backButtonHandler}
-            handleNavigationFromWebView={(navigation) => follow('skyTrail', navigation)}
-          />
-        ) : null}
-      </Area>
-    </View>
+    <Modal
+      visible={isVisible}
+      keepsContent
+      label={siteOf(shownPage?.url)}
+      onRequestClose={backButtonHandler}
+    >
+      <View style={styles.column}>
+        {isVisible && <StatusBar barStyle="light-content" />}
+        <Area isVisible={Boolean(shop?.visible)}>
+          {shop?.url ? (
+            <WebViewComponent
+              key={shop.key}
+              authenticated
+              url={shop.url}
+              toWebsite={shop.toWebsite ?? ''}
+              injectedJavaScript={shop.injectedJavaScript ?? ''}
+              androidHardwareAccelerationDisabled={shop.androidHardwareAccelerationDisabled}
+              backButtonHandler={backButtonHandler}
+              handleNavigationFromWebView={(navigation) => follow('shop', navigation)}
+            />
+          ) : null}
+        </Area>
+        <Area isVisible={Boolean(blog?.visible && !shop?.visible)}>
+          {blog?.url ? (
+            <WebViewComponent
+              url={blog.url}
+              toWebsite={blog.toWebsite ?? ''}
+              androidHardwareAccelerationDisabled={blog.androidHardwareAccelerationDisabled}
+              androidLayerType={blog.androidLayerType}
+              allowsInlineMediaPlayback
+              mediaPlaybackRequiresUserAction={false}
+              backButtonHandler={backButtonHandler}
+              handleNavigationFromWebView={(navigation) => follow('blog', navigation)}
+            />
+          ) : null}
+        </Area>
+        <Area isVisible={Boolean(skyTrail?.visible && !shop?.visible && !blog?.visible)}>
+          {skyTrail?.url ? (
+            <WebViewComponent
+              webViewRef={skyTrailPage}
+              url={skyTrail.url}
+              toWebsite={skyTrail.toWebsite ?? ''}
+              injectedJavaScript={skyTrail.injectedJavaScript ?? ''}
+              allowsInlineMediaPlayback
+              androidHardwareAccelerationDisabled={false}
+              onMessage={skyTrailEventHandler}
+              backButtonHandler={backButtonHandler}
+              handleNavigationFromWebView={(navigation) => follow('skyTrail', navigation)}
+            />
+          ) : null}
+        </Area>
+      </View>
+    </Modal>
   );
 };
 
-/** A layer that keeps its native views, and so its pages, while nobody can see or reach it. */
-const keptLoaded = (isVisible: boolean) =>
-  ({
-    collapsable: false,
-    'aria-hidden': !isVisible,
-    pointerEvents: isVisible ? 'auto' : 'none',
-    style: [StyleSheet.absoluteFill, !isVisible && styles.hidden],
-  }) satisfies ViewProps;
+const siteOf = (url?: string) => url?.split('/')[2];
 
+/** Keeps its native views, and so its page, while nobody can see or reach it. */
 const Area = ({ isVisible, children }: { isVisible: boolean; children: ReactNode }) => (
-  <View {...keptLoaded(isVisible)}>
+  <View
+    collapsable={false}
+    aria-hidden={!isVisible}
+    pointerEvents={isVisible ? 'auto' : 'none'}
+    style={[StyleSheet.absoluteFill, !isVisible && styles.hidden]}
+  >
     <KeyboardRoom style={[StyleSheet.absoluteFill, styles.area]}>{children}</KeyboardRoom>
   </View>
 );
 
 const styles = StyleSheet.create({
+  column: {
+    flex: 1,
+    width: '100%',
+    maxWidth: Platform.OS === 'web' ? COLUMN_WIDTH : undefined,
+    alignSelf: 'center',
+  },
   area: { backgroundColor: Colors.WHITE },
   // iOS destroys what is not displayed; in a browser, keys would still reach what is transparent.
   hidden: Platform.OS === 'web' ? { display: 'none' } : { opacity: 0 },
