@@ -191,7 +191,7 @@ export const AbsoluteWebview = () => {
   );
 };
 
-const siteOf = (url?: string) => url?.split('/')[2];
+const siteOf = (url?: string | false | null) => (url ? url.split('/')[2] : undefined);
 
 /** Keeps its native views, and so its page, while nobody can see or reach it. */
 const Area = ({ isVisible, children }: { isVisible: boolean; children: ReactNode }) => (
