@@ -1,12 +1,13 @@
 import type { DashboardRoutes } from '@/core/navigation/params/dashboard';
 import type { ScreenTable } from '@/core/navigation/ScreenProps';
 
+import { lazyScreen } from '../lazyScreen';
 import { ScreenToCome } from '../ScreenToCome';
 
 export const dashboardScreens: ScreenTable<DashboardRoutes> = {
   TMHome: ScreenToCome,
-  SetReminders: ScreenToCome,
-  PickDateAndTime: ScreenToCome,
+  SetReminders: lazyScreen(() => import('@/treatment/dashboard/start/SetReminders'), 'SetReminders'),
+  PickDateAndTime: lazyScreen(() => import('@/treatment/dashboard/start/PickDateAndTime'), 'PickDateAndTime'),
   TMFaq: ScreenToCome,
   TMRefinementPlan: ScreenToCome,
 };

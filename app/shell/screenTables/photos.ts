@@ -8,7 +8,7 @@ export const photosScreens: ScreenTable<PhotosRoutes> = {
   Camera: ScreenToCome,
   TMCamera: ScreenToCome,
   TMCameraV2: ScreenToCome,
-  TMCapturePhoto: ScreenToCome,
+  TMCapturePhoto: lazyScreen(() => import('@/treatment/dashboard/firstAndLastPhoto/TMCapturePhoto'), 'TMCapturePhoto'),
   TMAddImage: ScreenToCome,
   SubmitPhotos: ScreenToCome,
   PhotoEdit: ScreenToCome,

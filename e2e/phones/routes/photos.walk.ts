@@ -6,7 +6,15 @@ export const photos = walk<PhotosRoutes>({
   Camera: toCome,
   TMCamera: toCome,
   TMCameraV2: toCome,
-  TMCapturePhoto: toCome,
+  TMCapturePhoto: {
+    person: 'ploy',
+    params: { comingFrom: 'onBoarding' },
+    shows: (texts) => texts.smile_for_the_camera,
+    andThen: async (phone, texts) => {
+      await phone.press(texts.take_a_picture_now);
+      await phone.sees(texts.wear_aligners);
+    },
+  },
   TMAddImage: toCome,
   SubmitPhotos: toCome,
   PhotoEdit: toCome,

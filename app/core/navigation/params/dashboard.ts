@@ -15,8 +15,17 @@ export type DashboardRoutes = {
         goTo?: 'Your Journey' | null;
       })
     | undefined;
-  SetReminders: undefined;
-  PickDateAndTime: { treatmentType?: string } | undefined;
+  SetReminders:
+    | {
+        comingFrom?: 'Notifications';
+        /** "SAME", "BEFORE" or "BOTH". */
+        reminderDay?: string;
+        /** "08:30 pm", with "am" or "pm" in every language. */
+        reminderTime?: string;
+      }
+    | undefined;
+  /** "SET" starts the treatment itself, any other type the one that follows it. */
+  PickDateAndTime: { treatmentType: string; comingFrom?: string };
   TMFaq: undefined;
   TMRefinementPlan: {
     treatmentPlan: TreatmentPlan & { cc_reviewed_case_limitation?: string | null };

@@ -25,6 +25,7 @@ import type { SmilePhotoOptions } from './useSmilePhoto';
 type Props = SmilePhotoOptions & {
   /** These owners send the photo while the camera still shows; for the others it closes first. */
   comingFrom?: 'TMCapture' | 'lumSmartOnBoarding';
+  /** The photo has been sent, and its owner is still at work. */
   isDisabled?: boolean;
   isLoading?: boolean;
   /** The last photo of a treatment is taken without aligners. */
@@ -105,7 +106,7 @@ export const CustomCamera = (props: Props) => {
             text={props.isWrapUp ? translations.please_remove_aligners : translations.wear_aligners}
           />
         )}
-        {(isBusy || (photo !== '' && photo !== loadedPhoto)) && (
+        {(isBusy || isDisabled || (photo !== '' && photo !== loadedPhoto)) && (
           <ActivityIndicator
             aria-label={translations.loading}
             size="large"

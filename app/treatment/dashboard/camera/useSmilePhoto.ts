@@ -5,11 +5,12 @@ import { events } from '@/core/analytics/events';
 import { IMAGE_SIZE_LIMIT } from '@/core/constants/limits';
 import { Logger } from '@/core/logging/Logger';
 import { getFileSize } from '@/core/requests/ImageFileHelpers';
-import { ShowNotification } from '@/core/requests/ShowNotification';
 import { translations } from '@/localization/translations';
 import { pickPhoto, resizePhoto } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
 import { checkForPermission } from '@/shell/shared/permissions';
+
+import { showFailure } from './showFailure';
 
 const SCALED = { maxWidth: 1200, maxHeight: 1200, quality: 80 };
 const SMALL_COPY = { maxWidth: 600, maxHeight: 600, quality: 50 };
@@ -25,10 +26,7 @@ export type SmilePhotoOptions = {
 
 const giveUp = (error: unknown, context: string) => {
   Logger.error(error, context);
-  ShowNotification({
-    title: translations.something_went_wrong_title,
-    description: translations.something_went_wrong_description,
-  });
+  showFailure();
   return '';
 };
 

@@ -1,7 +1,6 @@
 import { Platform, Text, View } from 'react-native';
 
-import { WheelPicker } from '@/components/wheels/WheelPicker';
-import { getWheelPickerKey, useStableWheelSelection } from '@/components/wheels/wheelSelection';
+import { ValueWheel } from '@/components/wheels/ValueWheel';
 import { Hours24, Min, MinForZeroHr } from '@/core/constants/timeLists';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -12,31 +11,24 @@ import { sheetLook } from './sheetLook';
 export type Duration = { hr: string; min: string };
 
 type WheelProps = {
-  name: string;
   caption: string;
   list: readonly string[];
   value: string;
   onPick: (value: string) => void;
 };
 
-const Wheel = ({ name, caption, list, value, onPick }: WheelProps) => {
-  const { selectedItem, handleItemSelected } = useStableWheelSelection(value, list);
-  return (
-    <View style={styles.column}>
-      <Text style={sheetLook.subHeading}>{caption}</Text>
-      <WheelPicker
-        key={getWheelPickerKey(name, list)}
-        accessibilityLabel={caption}
-        data={list}
-        selectedItem={selectedItem}
-        onItemSelected={(index) => handleItemSelected(index, (at) => onPick(list[at] ?? value))}
-        isCyclic
-        itemTextSize={22}
-        style={styles.wheel}
-      />
-    </View>
-  );
-};
+const Wheel = ({ caption, ...wheel }: WheelProps) => (
+  <View style={styles.column}>
+    <Text style={sheetLook.subHeading}>{caption}</Text>
+    <ValueWheel
+      {...wheel}
+      accessibilityLabel={caption}
+      isCyclic
+      itemTextSize={22}
+      style={styles.wheel}
+    />
+  </View>
+);
 
 type Props = { duration: Duration; setDuration: (duration: Duration) => void };
 
@@ -44,7 +36,6 @@ type Props = { duration: Duration; setDuration: (duration: Duration) => void };
 export const DurationPicker = ({ duration: { hr, min }, setDuration }: Props) => (
   <View style={styles.wheels}>
     <Wheel
-      name="durationHr"
       caption={translations.hr}
       list={Hours24}
       value={hr}
@@ -53,7 +44,6 @@ export const DurationPicker = ({ duration: { hr, min }, setDuration }: Props) =>
       }
     />
     <Wheel
-      name="durationMin"
       caption={translations.minutes}
       list={hr === '00' ? MinForZeroHr : Min}
       value={min}

@@ -1,0 +1,41 @@
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
+import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
+import type { Treatment } from '@/core/records/Treatment';
+import { answerOf, isBody } from '@/core/requests/answers';
+import { getMyTreatment } from '@/core/requests/CoreApi';
+
+import { getAlignerNumberForTracking } from '../rules/tracking';
+import { completeTreatment } from '../start/startRequests';
+import type { PhotoContext, ProgressSetters } from './firstPhoto';
+import { storeFrontPhoto } from './storeFrontPhoto';
+
+const callCompleteTreatment = async (treatment: Treatment | null) => {
+  if (!isBody(await completeTreatment())) return;
+  logEvent(events.patient_offboarded_completed.id, {
+    last_offboarding_type: getTreatmentTypeForTracking(treatment),
+    total_treatments: treatment?.clubbed_ids?.length ?? 0,
+    actual_end_date: new Date().toISOString(),
+  });
+  await getMyTreatment();
+  navigateToProfileStack('TMMyProgress');
+};
+
+/** Completes the treatment with this photo, and opens its progress. */
+export const callUploadLastPhoto = async (
+  { treatment, capturedPhoto }: Pick<PhotoContext, 'treatment' | 'capturedPhoto'>,
+  { setLoading }: Pick<ProgressSetters, 'setLoading'>,
+) => {
+  setLoading(true);
+  await answerOf(async () => {
+    const id = treatment?.id ?? '';
+    if (!isBody(await storeFrontPhoto('FINAL_IMAGE', 'image.jpeg', capturedPhoto, id))) return;
+    logEvent(events.photo_submitted.id, {
+      aligner_set_number: getAlignerNumberForTracking(treatment),
+      topic: 'Treatment Completed',
+    });
+    await callCompleteTreatment(treatment);
+  });
+  setLoading(false);
+};

@@ -1,0 +1,9 @@
+import type { Id } from '@/core/records/Id';
+import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
+
+export const storeFrontPhoto = (
+  img_src: 'ONBOARDING' | 'FINAL_IMAGE',
+  name: string,
+  photo: string,
+  treatmentId: Id,
+) => treatmentImageUpload({ img_src, labels: ['FRONT'] }, { [name]: photo }, treatmentId);

@@ -1,0 +1,186 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { Page } from '@/components/layout/Page';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { Colors } from '@/core/constants/Colors';
+import {
+  dateFormatWithMonthName,
+  hyphenDateFormat,
+  monthShortYearFormat,
+} from '@/core/constants/dateFormats';
+import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import type { Id } from '@/core/records/Id';
+import { isBody } from '@/core/requests/answers';
+import { useSend } from '@/core/requests/useSend';
+import { useAppSelector } from '@/core/store/hooks';
+import dayjs from '@/localization/dayjs';
+import { formatDate } from '@/localization/formatters';
+import { translations } from '@/localization/translations';
+import { bugReports } from '@/platform/outside/bugReports/bugReports';
+
+import { CustomCalendar } from '../pickers/CustomCalendar';
+import { TimePicker } from '../pickers/TimePicker';
+import { wheelTextOf, wheelTimeOf } from '../pickers/wheelTime';
+import { streamsOf } from '../rules/aligners';
+import { StartChecklist } from './StartChecklist';
+import { startLook } from './startLook';
+import { setOnboardingStatus, setTreatmentStartDate } from './startRequests';
+import { notInFuture, startInstantOf, wheelListsFor } from './startTime';
+import type { StartChoice } from './startTime';
+import { getStartTypeForTracking, treatmentToStart } from './treatmentToStart';
+
+const selected = { selected: true, selectedColor: Colors.LIGHT_BLUE, textColor: Colors.WHITE };
+
+const sendStart = async (treatmentId: Id, start: string, treatmentType: string) => {
+  const tracked = { treatment_type: getStartTypeForTracking(treatmentType) };
+  logEvent(events.treatment_start_date_selected.id, tracked);
+  logEvent(events.treatment_start_time_selected.id, tracked);
+  const query = `treatment_id=${encodeURIComponent(treatmentId)}`;
+  const accepted = await setTreatmentStartDate(start, query);
+  return isBody(accepted) ? setOnboardingStatus(treatmentId, start) : accepted;
+};
+
+const leadOn = (treatmentType: string, isLumSmartStream2: boolean) => {
+  if (treatmentType !== 'SET')
+    navigateTo('TMCapturePhoto', {
+      treatmentType,
+      subHeading: translations.we_have_latest_pictures,
+      comingFrom: 'refinementOnBoarding',
+      imageCaption: translations.from_previous_treatment,
+    });
+  else if (isLumSmartStream2)
+    navigateTo('LumSmartCameraGuide', { comingFrom: 'lumSmartOnBoarding', treatmentType });
+  else navigateTo('SetReminders');
+};
+
+/** The question about the fitting has been answered: there is nothing to go back to. */
+const backToProfileMenu = () => {
+  resetRoot([{ name: 'NewHome' }]);
+  navigateTo('MyProfile');
+};
+
+type RowProps = { label: string; value: string; isOpen: boolean; onPress: () => void };
+
+const Row = ({ label, value, isOpen, onPress }: RowProps) => (
+  <Pressable
+    role="button"
+    aria-expanded={isOpen}
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, pressed && startLook.pressed]}
+  >
+    <Text style={[startLook.text, styles.rowLabel]}>{label}</Text>
+    <Text style={[startLook.label, styles.rowValue]}>{value}</Text>
+  </Pressable>
+);
+
+/** The first step of a start: when the patient began to wear the aligners. */
+export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
+  const { treatmentType, comingFrom } = route.params;
+  const treatment = useAppSelector(({ auth }) => auth.treatment);
+  const target = treatmentToStart(treatment, treatmentType);
+
+  const [opening] = useState(() => dayjs());
+  const [choice, setChoice] = useState<StartChoice>({ time: wheelTimeOf(opening) });
+  const [open, setOpen] = useState<'calendar' | 'wheels'>();
+  const [isTimeChosen, setIsTimeChosen] = useState(false);
+  const [isConfirming, setIsConfirming] = useState(false);
+  const { send, isSending } = useSend();
+  useFocusEffect(
+    useCallback(() => {
+      if (!isSending) bugReports.setScreen('Onboarding date and time');
+    }, [isSending]),
+  );
+
+  const { day, time } = choice;
+  const today = opening.format(hyphenDateFormat);
+  const choose = (change: Partial<StartChoice>) =>
+    setChoice(notInFuture({ ...choice, ...change }, opening));
+
+  const handleSetStartDate = () => {
+    choose({ day: day ?? today });
+    setOpen('calendar');
+  };
+
+  const handleSetTime = () => {
+    setIsTimeChosen(true);
+    setOpen('wheels');
+  };
+
+  const onClickStartNow = () =>
+    send(() => sendStart(target?.id ?? '', startInstantOf(day ?? today, time), treatmentType), {
+      onSuccess: () => leadOn(treatmentType, streamsOf(treatment).isLumSmartStream2),
+    });
+
+  return (
+    <Page
+      title={translations.set_a_date_and_time}
+      onBack={comingFrom === 'AppointmentAttendance' ? backToProfileMenu : undefined}
+      isLoading={isSending}
+      footer={
+        day !== undefined &&
+        isTimeChosen && (
+          <ActionButton text={translations.next} onPress={() => setIsConfirming(true)} />
+        )
+      }
+    >
+      <View style={startLook.body}>
+        <Text style={startLook.lead}>{translations.we_will_begin_tracking_your_treatment}</Text>
+        <View style={startLook.panel}>
+          <Row
+            label={translations.start_date_small}
+            value={formatDate(day, dateFormatWithMonthName) || translations.select_start_date}
+            isOpen={open === 'calendar'}
+            onPress={handleSetStartDate}
+          />
+          {open === 'calendar' && (
+            <CustomCalendar
+              current={day}
+              markedDates={{ [day ?? today]: selected }}
+              month={monthShortYearFormat}
+              minDate={target?.start_date ? dayjs(target.start_date).format(hyphenDateFormat) : ''}
+              maxDate={today}
+              monthTextColor={Colors.EAST_BAY}
+              dayTextColor={Colors.JAGUAR}
+              arrowColor={Colors.ARROW_BLUE}
+              onDayPress={({ dateString }) => choose({ day: dateString })}
+              customStyle={styles.picker}
+            />
+          )}
+          <View style={styles.line} />
+          <Row
+            label={translations.time}
+            value={isTimeChosen ? wheelTextOf(time) : translations.select_time}
+            isOpen={open === 'wheels'}
+            onPress={handleSetTime}
+          />
+          {open === 'wheels' && (
+            <TimePicker
+              {...wheelListsFor(choice, opening)}
+              time={time}
+              setTime={(picked) => choose({ time: picked })}
+              wheelWrapperStyle={styles.picker}
+            />
+          )}
+        </View>
+      </View>
+      <StartChecklist
+        isVisible={isConfirming}
+        onClose={() => setIsConfirming(false)}
+        onStart={() => void onClickStartNow()}
+      />
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  rowLabel: { flex: 1 },
+  rowValue: { color: Colors.LIGHT_BLUE },
+  line: { height: 1, marginHorizontal: 16, backgroundColor: Colors.GRAY_92 },
+  picker: { paddingHorizontal: 8, paddingBottom: 8 },
+});

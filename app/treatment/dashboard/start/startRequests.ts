@@ -1,0 +1,112 @@
+import type { reminderDaysOptions } from '@/core/constants/kinds';
+import type { Id } from '@/core/records/Id';
+import { apiCall } from '@/core/requests/apiCall';
+import type { FormField } from '@/core/requests/createForm';
+import { withAlert } from '@/core/requests/onFailure';
+import {
+  SET_TREATMENT_COMPLETE_FAIL,
+  SET_TREATMENT_COMPLETE_INIT,
+  SET_TREATMENT_COMPLETE_SUCCESS,
+} from '@/core/store/ActionTypes';
+
+import * as types from './startActionTypes';
+
+export type ReminderDay = (typeof reminderDaysOptions)[keyof typeof reminderDaysOptions];
+
+/** The start is in UTC with a final "Z"; `query` names the treatment and is encoded already. */
+export const setTreatmentStartDate = (selectedStartDate: string, query: string) =>
+  apiCall({
+    API_CALL: { method: 'PUT', data: { accept: true, selectedStartDate } },
+    TYPES: {
+      requestType: types.TREATMENT_MONITORING_START_DATE_SET_INIT,
+      successType: types.TREATMENT_MONITORING_START_DATE_SET_SUCCESS,
+      failureType: types.TREATMENT_MONITORING_START_DATE_SET_FAIL,
+    },
+    url: `/users/accept-condition?${query}`,
+    service: 'UMS',
+    extraPayload: withAlert,
+  });
+
+export const setOnboardingStatus = (treatment_id: Id, user_selected_date: string) =>
+  apiCall({
+    API_CALL: {
+      method: 'PUT',
+      data: { treatment_id, user_selected_date, app_on_boarding_status: 'START_DATE_SELECTED' },
+    },
+    TYPES: {
+      requestType: types.SET_ONBOARDING_STATUS_INIT,
+      successType: types.SET_ONBOARDING_STATUS_SUCCESS,
+      failureType: types.SET_ONBOARDING_STATUS_FAIL,
+    },
+    url: '/users/app-onboarding-status',
+    extraPayload: withAlert,
+  });
+
+type SwitchReminder = { days: readonly ReminderDay[]; time: string; treatmentId: Id };
+
+export const setSwitchReminder = ({ days, time, treatmentId }: SwitchReminder) =>
+  apiCall({
+    API_CALL: {
+      method: 'PUT',
+      data: { is_set_remainder: true, remind_on: days.length === 2 ? 'BOTH' : days[0], time },
+    },
+    TYPES: {
+      requestType: types.TREATMENT_MONITORING_REMINDER_TIME_SET_INIT,
+      successType: types.TREATMENT_MONITORING_REMINDER_TIME_SET_SUCCESS,
+      failureType: types.TREATMENT_MONITORING_REMINDER_TIME_SET_FAIL,
+    },
+    url: `/notification-setting?treatment_id=${encodeURIComponent(treatmentId)}`,
+  });
+
+/** Makes the photo the patient's profile image. */
+export const uploadFirstPhoto = (userId: Id = '', form: readonly FormField[]) =>
+  apiCall({
+    API_CALL: { method: 'POST', data: form },
+    isMultipart: true,
+    TYPES: {
+      requestType: types.UPLOAD_FIRST_PHOTO_INIT,
+      successType: types.UPLOAD_FIRST_PHOTO_SUCCESS,
+      failureType: types.UPLOAD_FIRST_PHOTO_FAIL,
+    },
+    url: `/users/${encodeURIComponent(userId)}/image`,
+    service: 'UMS',
+    extraPayload: withAlert,
+  });
+
+/** The server knows which treatment is about to start, and spells its path so. */
+export const changeTreatmentStatusToInProgress = () =>
+  apiCall({
+    API_CALL: { method: 'PUT' },
+    TYPES: {
+      requestType: types.TREATMENT_MONITORING_STATUS_UPDATE_INIT,
+      successType: types.TREATMENT_MONITORING_STATUS_UPDATE_SUCCESS,
+      failureType: types.TREATMENT_MONITORING_STATUS_UPDATE_FAIL,
+    },
+    url: '/treatment/v2/inprogess',
+  });
+
+/** Ends a pause of the wear timer that was never resumed. `zone` is encoded already. */
+export const endDanglingPause = (zone: string, treatmentId: Id, pauseEnd: string) =>
+  apiCall({
+    API_CALL: { method: 'PUT' },
+    TYPES: {
+      requestType: types.TREATMENT_MONITORING_END_DANGLING_PAUSE_INIT,
+      successType: types.TREATMENT_MONITORING_END_DANGLING_PAUSE_SUCCESS,
+      failureType: types.TREATMENT_MONITORING_END_DANGLING_PAUSE_FAIL,
+    },
+    url:
+      `/treatment/v3/wear-time-log/end-dangling-pause?zone=${zone}` +
+      `&treatmentId=${encodeURIComponent(treatmentId)}&pause_end_date=${pauseEnd}`,
+  });
+
+export const completeTreatment = () =>
+  apiCall({
+    API_CALL: { method: 'PUT' },
+    TYPES: {
+      requestType: SET_TREATMENT_COMPLETE_INIT,
+      successType: SET_TREATMENT_COMPLETE_SUCCESS,
+      failureType: SET_TREATMENT_COMPLETE_FAIL,
+    },
+    url: '/treatment/v2/complete',
+    extraPayload: withAlert,
+  });
