@@ -69,16 +69,23 @@ const measureStart = async (browser: Browser, address: string): Promise<Start> =
 const median = (numbers: number[]) =>
   numbers.toSorted((one, other) => one - other)[Math.floor(numbers.length / 2)] ?? 0;
 
-const measure = async (browser: Browser, folder: string): Promise<Start> => {
-  const app = await serveFolder(folder);
-  const all: Start[] = [];
-  for (let count = 0; count < starts; count += 1)
-    all.push(await measureStart(browser, app.address));
-  app.stop();
-  return {
-    milliseconds: Math.round(median(all.map(({ milliseconds }) => milliseconds))),
-    bytes: median(all.map(({ bytes }) => bytes)),
-  };
+const medianStart = (all: Start[]): Start => ({
+  milliseconds: Math.round(median(all.map(({ milliseconds }) => milliseconds))),
+  bytes: median(all.map(({ bytes }) => bytes)),
+});
+
+/** The two start in turn, so that a busy machine slows both alike. */
+const measure = async (browser: Browser, emptyFolder: string, appFolder: string) => {
+  const [emptyHost, appHost] = [await serveFolder(emptyFolder), await serveFolder(appFolder)];
+  const empty: Start[] = [];
+  const app: Start[] = [];
+  for (let count = 0; count < starts; count += 1) {
+    empty.push(await measureStart(browser, emptyHost.address));
+    app.push(await measureStart(browser, appHost.address));
+  }
+  emptyHost.stop();
+  appHost.stop();
+  return { empty: medianStart(empty), app: medianStart(app) };
 };
 
 const filesIn = (folder: string): string[] =>
@@ -124,8 +131,7 @@ const bench = async () => {
     executablePath: findBrowser(),
     args: [`--host-resolver-rules=MAP localhost:${backendPort()} 127.0.0.1:${port}`],
   });
-  const empty = await measure(browser, join(emptyFolder, 'dist'));
-  const app = await measure(browser, resolve('dist/web'));
+  const { empty, app } = await measure(browser, join(emptyFolder, 'dist'), resolve('dist/web'));
   await browser.close();
   await backend.stop();
 

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
+import { afterFirstScreen } from '@/core/navigation/firstScreen';
 
 type Props = {
   routes: readonly { key: string }[];
@@ -27,9 +28,12 @@ const Page = ({ isShown, children }: { isShown: boolean; children: ReactNode }) 
   useEffect(() => {
     const element: unknown = page.current;
     if (!isShown || !(element instanceof HTMLElement)) return;
-    const focused = document.activeElement;
-    if (element.contains(focused) || focused?.closest('[aria-modal="true"]')) return;
-    element.focus({ preventScroll: true });
+    // Taking the focus lays the page out, which the start's loader is not worth.
+    void afterFirstScreen().then(() => {
+      const focused = document.activeElement;
+      if (element.contains(focused) || focused?.closest('[aria-modal="true"]')) return;
+      element.focus({ preventScroll: true });
+    });
   }, [isShown]);
 
   return (
