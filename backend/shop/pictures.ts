@@ -80,7 +80,7 @@ const shapes: Record<string, [width: number, height: number, ground: string[]]> 
   tile: [200, 200, ['#F4FAFE', '#DCEFFA']],
   'tile-2': [200, 200, ['#FFF8EC', '#FFE9C7']],
   wide: [375, 210, ['#EEFBF7', '#C9EEE4']],
-  tall: [160, 200, ['#F7F2FF', '#E3D8FB']],
+  tall: [120, 220, ['#F7F2FF', '#E3D8FB']],
   banner: [375, 440, ['#EAF6FE', '#BFE1F6']],
 };
 

@@ -6,6 +6,7 @@ import { CustomLoader } from '@/components/progress/CustomLoader';
 import { LoadFailure } from '@/components/progress/LoadFailure';
 import { logScreenViewedEvent } from '@/core/analytics/screenTracking';
 import { Colors } from '@/core/constants/Colors';
+import { currencyList } from '@/core/constants/countries';
 import { pressBack } from '@/core/navigation/back';
 import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -68,6 +69,7 @@ export const ProductListing = ({ route }: ScreenProps<'ProductListing'>) => {
   const pageParams = { ...route.params, categoryId: String(route.params?.categoryId ?? '') };
   const isFocused = useIsFocused();
   const cartCount = useAppSelector(({ shop }) => shop.cart.count);
+  const currency = useAppSelector(({ auth }) => currencyList[auth.countryDetails.countryCode]);
   const { body: page, ...load } = useLoad(fetchPageDetails, [
     pageParams.categoryId,
     pageParams.isBanner,
@@ -103,7 +105,7 @@ export const ProductListing = ({ route }: ScreenProps<'ProductListing'>) => {
               <CustomLoader />
             </View>
           )}
-          <Footer totalPrice={0} disable />
+          <Footer totalPrice={0} currency={currency} disable />
         </>
       )}
     </View>

@@ -1,0 +1,80 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import type { Screen } from '@/core/navigation/ScreenProps';
+import * as types from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
+
+import { Shop } from './landing/Shop';
+import { ProductListing } from './product/ProductListing';
+import { product, serverCatalogue } from './testCatalogue';
+
+// No request is answered: what the screens get, the tests put into the store.
+jest.mock('@/core/requests/apiCall');
+jest.mock('@/core/analytics/analytics');
+
+const Stack = createNativeStackNavigator();
+const open = (component: unknown, params?: object) =>
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="Open" component={component as Screen} initialParams={params} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+
+const pageArrives = (name: string) =>
+  store.dispatch({
+    type: types.SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_SUCCESS,
+    res: {
+      id: name,
+      catalogues: [serverCatalogue(name, [product('1', 30, 'BLACK'), product('2', 35, 'WHITE')])],
+    },
+    extraPayload: { pageCategoryId: name },
+  });
+
+test('a page opens from an earlier copy in the colour asked for, and a late reply about another leaves it alone', async () => {
+  pageArrives('Brush');
+  open(ProductListing, { categoryId: 'Brush', variantColor: '#FFFFFF' });
+  await screen.findByText('Brush');
+
+  act(() => void pageArrives('Paste'));
+  fireEvent.press(screen.getByLabelText('Increase quantity'));
+  expect(screen.queryByText('Paste')).toBeNull();
+  expect(screen.getByTestId('totals')).toHaveTextContent('Total: S$35.00');
+});
+
+test('the copy of another page does not stand in for one that failed', async () => {
+  pageArrives('Paste');
+  open(ProductListing, { categoryId: 'Brush' });
+  expect(await screen.findByText('Something went wrong.')).toBeTruthy();
+});
+
+test("the shop's landing shows a guest's offer and the chips, and hides the tab bar while scrolled", async () => {
+  const coupons = [
+    { type: 'ECOMMERCE', text: 'For customers' },
+    { type: 'ECOMMERCE_GUEST', text: 'For guests' },
+  ];
+  store.dispatch({ type: types.SETTINGS_FETCH_SUCCESS, res: { coupons } });
+  store.dispatch({
+    type: types.SHOP_CATALOGUE_FILTER_TAGS_FETCH_SUCCESS,
+    res: [
+      { key: 'ALL', value: 'All' },
+      { key: 'SALE', value: 'Sale' },
+    ],
+  });
+  open(Shop);
+  await screen.findByText('For guests');
+  fireEvent.press(screen.getByText('Sale'));
+  expect(screen.getByRole('button', { selected: true })).toHaveTextContent('Sale');
+
+  const isBarVisibleAt = (y: number) => {
+    fireEvent.scroll(screen.getByText('All'), { nativeEvent: { contentOffset: { y } } });
+    return store.getState().app.bottomTab.visible;
+  };
+  expect([9, 8].map(isBarVisibleAt)).toEqual([false, true]);
+});
