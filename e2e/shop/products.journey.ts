@@ -190,7 +190,7 @@ journey(
 journey(
   "the shop's tab opens the website, each time, and the app shows home",
   async (page) => {
-    for (const _ of ['first', 'second']) {
+    for (let press = 0; press < 2; press += 1) {
       const opened = page.context().waitForEvent('page');
       await button(page, 'Shop').click();
       const website = await opened;
