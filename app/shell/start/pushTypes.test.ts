@@ -243,7 +243,7 @@ describe('an appointment', () => {
       appointmentId: 7,
       submitNavigation: 'AppointmentBooking',
       type: 'TMA',
-      appointmentType: 'MID_REVIEW',
+      appointmentType: 'IPR',
       expectedDate: 'soon',
     });
     expect(decision.event).toEqual({
