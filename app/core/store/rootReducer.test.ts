@@ -94,6 +94,6 @@ test('an action that nobody handles leaves the very same state', () => {
 
 test('no two action types share a value', () => {
   const values = Object.values(Types.ActionTypes);
-  expect(new Set(values).size).toBe(324);
+  expect(new Set(values).size).toBe(values.length);
   expect(Types.UPDATE_LANGUAGE_SUCCESS).toBe('UPDATE:LANGYAGE:SUCCESS');
 });
