@@ -44,7 +44,8 @@ export const Carousel = <Item,>({
 
   const snapToItem = (index: number) => {
     if (index < 0 || index >= data.length) return;
-    target.current = index;
+    // No move may follow that could end the wait for it.
+    target.current = index === active ? undefined : index;
     scroller.current?.scrollTo({ x: index * width, animated: !isMotionReduced });
   };
   useImperativeHandle(ref, () => ({ snapToItem }));

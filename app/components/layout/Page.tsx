@@ -18,6 +18,8 @@ type Props = {
   title?: string;
   /** Where going back is more than leaving the screen. */
   onBack?: () => void;
+  /** Where the arrow leads elsewhere than the phone's own way back. */
+  onPressArrow?: () => void;
   /** Covers the page while something is under way. The way back stays open. */
   isLoading?: boolean;
   /** Keeps what it holds off the edges. Rows reach them by themselves, so that a press fills the line. */
@@ -39,6 +41,7 @@ const BELOW_FIELD = 48;
 export const Page = ({
   title,
   onBack,
+  onPressArrow,
   isLoading = false,
   isForm = false,
   scrolls = true,
@@ -69,7 +72,7 @@ export const Page = ({
     <Frame style={styles.page} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       {isFocused && <StatusBar barStyle="dark-content" />}
       <View style={styles.header}>
-        <HeaderWithBackIcon />
+        <HeaderWithBackIcon onClickBack={onPressArrow} />
         {action ? <View style={styles.action}>{action}</View> : null}
       </View>
       <View aria-hidden={isLoading} collapsable={false} style={styles.body}>

@@ -8,6 +8,6 @@ export const dashboardScreens: ScreenTable<DashboardRoutes> = {
   TMHome: ScreenToCome,
   SetReminders: lazyScreen(() => import('@/treatment/dashboard/start/SetReminders'), 'SetReminders'),
   PickDateAndTime: lazyScreen(() => import('@/treatment/dashboard/start/PickDateAndTime'), 'PickDateAndTime'),
-  TMFaq: ScreenToCome,
-  TMRefinementPlan: ScreenToCome,
+  TMFaq: lazyScreen(() => import('@/treatment/progress/steps/TMFaq'), 'TMFaq'),
+  TMRefinementPlan: lazyScreen(() => import('@/treatment/progress/plan/TMRefinementPlan'), 'TMRefinementPlan'),
 };

@@ -1,6 +1,9 @@
 import type { DashboardRoutes } from '@/core/navigation/params/dashboard';
 
+import { backendPort } from '../../../settings/settings';
 import { toCome, walk } from '../walk';
+
+const backend = `http://localhost:${backendPort()}`;
 
 export const dashboard = walk<DashboardRoutes>({
   TMHome: toCome,
@@ -16,6 +19,6 @@ export const dashboard = walk<DashboardRoutes>({
       await phone.sees(texts.please_confirm_first);
     },
   },
-  TMFaq: toCome,
-  TMRefinementPlan: toCome,
+  TMFaq: { person: 'wira', shows: (texts) => texts.faq_qstn_15 },
+  TMRefinementPlan: { person: 'wira', params: { treatmentPlan: { treatment_plan: `${backend}/videos/teeth-simulation.mp4`, smile_summary_url: `${backend}/website/files/plan.pdf` } }, shows: (texts) => texts.download_pdf },
 });

@@ -1,11 +1,19 @@
 import type { ProgressRoutes } from '@/core/navigation/params/progress';
 
-import { toCome, walk } from '../walk';
+import { walk } from '../walk';
 
 export const progress = walk<ProgressRoutes>({
-  TMMyProgress: toCome,
-  ProgressDetails: toCome,
-  YourJourney: toCome,
+  TMMyProgress: [{ person: 'wira', shows: (texts) => texts.slide_to_browse_tabs }, { person: 'winnie', shows: (texts) => texts.share_your_picture }],
+  ProgressDetails: {
+    person: 'wira',
+    params: { stage: 'Yourjourney_photo_submission' },
+    shows: (texts) => texts.Yourjourney_photosubmission_upload_photos_now,
+  },
+  YourJourney: {
+    person: 'wira',
+    params: { context: 'TMRefinement', currentStep: 6, pastRefinements: 1 },
+    shows: (texts) => texts.Yourjourney_refinement_production,
+  },
   PDFViewer: {
     person: 'wira',
     params: { source: { uri: 'http://localhost/website/files/plan.pdf' } },

@@ -28,7 +28,7 @@ export type DashboardRoutes = {
   PickDateAndTime: { treatmentType: string; comingFrom?: string };
   TMFaq: undefined;
   TMRefinementPlan: {
-    treatmentPlan: TreatmentPlan & { cc_reviewed_case_limitation?: string | null };
-    isChatRemoved: boolean;
-  };
+    treatmentPlan?: TreatmentPlan & { cc_reviewed_case_limitation?: string | null };
+    isChatRemoved?: boolean;
+  } | undefined;
 };

@@ -1,0 +1,51 @@
+import type { stagesBeforeTreatment as base } from '../en/stagesBeforeTreatment';
+
+const whatHappens = 'このステップの内容';
+const whatsNext = '次のステップ';
+
+export const stagesBeforeTreatment: typeof base = {
+  ZUZ_your_progress_title: '進捗状況',
+  ZUZ_progress_details_browse: 'お待ちの間に、ショップで<1>オーラルケア製品</1>をご覧ください。',
+  ZUZ_smile_assessment: 'スマイル診断',
+  ZUZ_progress_details_stage1_info:
+    '明るい場所で撮った鮮明な写真があると、より早くご回答できます。',
+  ZUZ_progress_details_stage1_title1: whatHappens,
+  ZUZ_progress_details_stage1_desc1:
+    'ご回答と写真をもとに、マウスピース矯正が適しているかを確認します。',
+  ZUZ_progress_details_stage1_title2: whatsNext,
+  ZUZ_progress_details_stage1_desc2: '適している場合は、提携クリニックの受診日時をお選びください。',
+  ZUZ_dental_consultation_at_clinic: 'クリニックでの診察',
+  ZUZ_progress_details_stage2_info: '10分前にお越しください。',
+  ZUZ_progress_details_stage2_title1: whatHappens,
+  ZUZ_progress_details_stage2_desc1: '歯科医師が歯を診察し、3Dスキャンとレントゲン撮影を行います。',
+  ZUZ_progress_details_stage2_title2: whatsNext,
+  ZUZ_progress_details_stage2_desc2: '検査結果をもとに治療計画を作成します。',
+  ZUZ_treatment_plan_preparation: '治療計画の作成',
+  ZUZ_progress_details_stage3_title1: whatHappens,
+  ZUZ_progress_details_stage3_desc1: 'マウスピースごとの歯の動きを計画します。',
+  ZUZ_progress_details_stage3_title2: whatsNext,
+  ZUZ_progress_details_stage3_desc2: 'お送りする前に、歯科医師が計画を確認します。',
+  ZUZ_doctors_reviews: '歯科医師による確認',
+  ZUZ_progress_details_stage4_title1: whatHappens,
+  ZUZ_progress_details_stage4_desc1: '計画が安全で適切かどうかを歯科医師が確認します。',
+  ZUZ_progress_details_stage4_title2: whatsNext,
+  ZUZ_progress_details_stage4_desc2: '新しい歯並びのシミュレーションとともに計画をお送りします。',
+  ZUZ_your_treatment_plan_approval: '治療計画のご承認',
+  ZUZ_progress_details_stage5_info: 'ご決定の前に、何でもお気軽にご相談ください。',
+  ZUZ_progress_details_stage5_title1: whatHappens,
+  ZUZ_progress_details_stage5_desc1: 'シミュレーションと計画の概要をご確認ください。',
+  ZUZ_progress_details_stage5_title2: whatsNext,
+  ZUZ_progress_details_stage5_desc2: 'ご承認後、治療費をお支払いいただけます。',
+  ZUZ_payment: 'お支払い',
+  ZUZ_progress_details_stage6_info: 'ご入金を確認次第、マウスピースを発注します。',
+  ZUZ_progress_details_stage6_title1: whatHappens,
+  ZUZ_progress_details_stage6_desc1: '治療費のお支払い方法をお選びください。',
+  ZUZ_progress_details_stage6_title2: whatsNext,
+  ZUZ_progress_details_stage6_desc2: 'マウスピースの製作を始めます。',
+  ZUZ_production_of_aligners: 'マウスピースの製作',
+  ZUZ_progress_details_stage7_info: '通常、数週間かかります。',
+  ZUZ_progress_details_stage7_title1: whatHappens,
+  ZUZ_progress_details_stage7_desc1: '一つひとつ、歯に合わせて製作します。',
+  ZUZ_progress_details_stage7_title2: whatsNext,
+  ZUZ_progress_details_stage7_desc2: '完成しましたらお知らせします。その後、治療を始められます。',
+};

@@ -1,0 +1,51 @@
+import type { stagesBeforeTreatment as base } from '../en/stagesBeforeTreatment';
+
+const whatHappens = 'Bước này gồm những gì';
+const whatsNext = 'Tiếp theo là gì?';
+
+export const stagesBeforeTreatment: typeof base = {
+  ZUZ_your_progress_title: 'Tiến trình của bạn',
+  ZUZ_progress_details_browse:
+    'Trong lúc chờ, hãy <1>xem sản phẩm chăm sóc răng miệng</1> tại cửa hàng.',
+  ZUZ_smile_assessment: 'Đánh giá nụ cười',
+  ZUZ_progress_details_stage1_info: 'Ảnh rõ nét và đủ sáng giúp chúng tôi trả lời sớm hơn.',
+  ZUZ_progress_details_stage1_title1: whatHappens,
+  ZUZ_progress_details_stage1_desc1:
+    'Chúng tôi xem câu trả lời và ảnh để biết khay niềng có phù hợp với bạn không.',
+  ZUZ_progress_details_stage1_title2: whatsNext,
+  ZUZ_progress_details_stage1_desc2: 'Nếu phù hợp, bạn chọn thời gian đến phòng khám đối tác.',
+  ZUZ_dental_consultation_at_clinic: 'Tư vấn tại phòng khám',
+  ZUZ_progress_details_stage2_info: 'Vui lòng đến sớm 10 phút.',
+  ZUZ_progress_details_stage2_title1: whatHappens,
+  ZUZ_progress_details_stage2_desc1: 'Nha sĩ khám răng, quét 3D và chụp X-quang.',
+  ZUZ_progress_details_stage2_title2: whatsNext,
+  ZUZ_progress_details_stage2_desc2: 'Chúng tôi dùng kết quả này để lập kế hoạch điều trị.',
+  ZUZ_treatment_plan_preparation: 'Lập kế hoạch điều trị',
+  ZUZ_progress_details_stage3_title1: whatHappens,
+  ZUZ_progress_details_stage3_desc1: 'Chúng tôi lên kế hoạch di chuyển răng cho từng khay niềng.',
+  ZUZ_progress_details_stage3_title2: whatsNext,
+  ZUZ_progress_details_stage3_desc2: 'Bác sĩ kiểm tra kế hoạch trước khi gửi cho bạn.',
+  ZUZ_doctors_reviews: 'Bác sĩ thẩm định',
+  ZUZ_progress_details_stage4_title1: whatHappens,
+  ZUZ_progress_details_stage4_desc1: 'Bác sĩ bảo đảm kế hoạch an toàn và phù hợp với bạn.',
+  ZUZ_progress_details_stage4_title2: whatsNext,
+  ZUZ_progress_details_stage4_desc2: 'Chúng tôi gửi kế hoạch kèm mô phỏng nụ cười mới của bạn.',
+  ZUZ_your_treatment_plan_approval: 'Bạn duyệt kế hoạch điều trị',
+  ZUZ_progress_details_stage5_info: 'Hãy hỏi chúng tôi bất cứ điều gì trước khi quyết định.',
+  ZUZ_progress_details_stage5_title1: whatHappens,
+  ZUZ_progress_details_stage5_desc1: 'Bạn xem mô phỏng và đọc bản tóm tắt kế hoạch.',
+  ZUZ_progress_details_stage5_title2: whatsNext,
+  ZUZ_progress_details_stage5_desc2: 'Sau khi duyệt, bạn có thể thanh toán chi phí điều trị.',
+  ZUZ_payment: 'Thanh toán',
+  ZUZ_progress_details_stage6_info: 'Khay niềng được đặt ngay khi chúng tôi nhận được thanh toán.',
+  ZUZ_progress_details_stage6_title1: whatHappens,
+  ZUZ_progress_details_stage6_desc1: 'Bạn chọn cách thanh toán chi phí điều trị.',
+  ZUZ_progress_details_stage6_title2: whatsNext,
+  ZUZ_progress_details_stage6_desc2: 'Chúng tôi bắt đầu sản xuất khay niềng của bạn.',
+  ZUZ_production_of_aligners: 'Sản xuất khay niềng',
+  ZUZ_progress_details_stage7_info: 'Thường mất vài tuần.',
+  ZUZ_progress_details_stage7_title1: whatHappens,
+  ZUZ_progress_details_stage7_desc1: 'Mỗi khay được làm vừa với răng của bạn.',
+  ZUZ_progress_details_stage7_title2: whatsNext,
+  ZUZ_progress_details_stage7_desc2: 'Chúng tôi sẽ báo khi khay sẵn sàng để bạn bắt đầu điều trị.',
+};

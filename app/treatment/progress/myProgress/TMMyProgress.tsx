@@ -1,0 +1,81 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StatusBar, View } from 'react-native';
+
+import { Page } from '@/components/layout/Page';
+import { EmptyState } from '@/components/loading/EmptyState';
+import { FailedState } from '@/components/loading/FailedState';
+import { CustomLoader } from '@/components/progress/CustomLoader';
+import { SurveyContainer } from '@/components/survey/SurveyContainer';
+import { navigateTo } from '@/core/navigation/navigationService';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useBack } from '@/core/navigation/useBack';
+import { useLoad } from '@/core/requests/useLoad';
+import { useAppSelector } from '@/core/store/hooks';
+import { fetchAllIds } from '@/core/treatment/mediaRequests';
+import { isFinished } from '@/core/treatment/treatmentState';
+import { translations } from '@/localization/translations';
+import { bugReports } from '@/platform/outside/bugReports/bugReports';
+
+import { progressLook } from '../progressLook';
+import { JourneyProgress } from './JourneyProgress';
+import { useClosingSurvey } from './useClosingSurvey';
+
+/** A request that fails empties the store's list; the page keeps the one it had. */
+const useTreatments = () => {
+  const stored = useAppSelector(({ auth }) => auth.allTreatment);
+  const [kept, setKept] = useState(stored);
+  if (stored && stored !== kept) setKept(stored);
+  return stored ?? kept;
+};
+
+/** How far the patient has come: photos, figures and plans of each treatment. */
+export const TMMyProgress = (props: ScreenProps<'TMMyProgress'>) => {
+  const params = props.route.params ?? {};
+  const isFocused = useIsFocused();
+  const treatment = useAppSelector(({ auth }) => auth.treatment);
+  const treatments = useTreatments();
+  const list = useLoad(fetchAllIds, []);
+  const [isLoading, setLoading] = useState(false);
+
+  const isCompleted = treatment !== null && isFinished(treatment);
+  const survey = useClosingSurvey(isCompleted, params);
+  const { showSurvey } = survey;
+
+  useBack(
+    () =>
+      isCompleted
+        ? navigateTo('NewHome')
+        : navigateTo('TMHome', { refreshHome: params.refreshHome }),
+    isCompleted || params.comingFrom === 'TMHome',
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (!isLoading && !showSurvey) bugReports.setScreen('My Progress');
+    }, [isLoading, showSurvey]),
+  );
+
+  return (
+    <View style={progressLook.page}>
+      {isFocused && <StatusBar barStyle="dark-content" />}
+      {treatments?.length ? (
+        <JourneyProgress
+          // Other treatments begin anew. The same ones, loaded again, leave the patient where they are.
+          key={[isCompleted, ...treatments.map(({ id }) => id)].join()}
+          {...props}
+          journey={{ treatments, isCompleted }}
+          treatment={treatment}
+          isLoading={isLoading}
+          setLoading={setLoading}
+        />
+      ) : (
+        <Page title={translations.my_progress_small} isLoading={list.status === 'loading'}>
+          {list.status === 'failed' && <FailedState onTryAgain={list.reload} />}
+          {list.status === 'loaded' && <EmptyState title={translations.no_items} />}
+        </Page>
+      )}
+      {isLoading && !showSurvey && <CustomLoader />}
+      {isCompleted && survey.surveyDetails && <SurveyContainer {...survey} />}
+    </View>
+  );
+};

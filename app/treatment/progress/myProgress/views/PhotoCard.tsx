@@ -1,0 +1,44 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { RetakeIcon } from '@/components/icons/RetakeIcon';
+import { Colors } from '@/core/constants/Colors';
+import type { MediaItem } from '@/core/records/PhotoRecords';
+import { translations } from '@/localization/translations';
+
+import { progressLook } from '../../progressLook';
+import { captionOf } from './photoRules';
+
+type Props = { photo: MediaItem; onPress: () => void; onRetake?: () => void };
+
+
+
+export const PhotoCard = ({ photo, onPress, onRetake }: Props) => (
+  <View style={styles.card}>
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && progressLook.pressed}>
+      <View style={styles.photo}>
+        <Image aria-hidden source={{ uri: photo.url }} resizeMode="cover" style={progressLook.fill} />
+      </View>
+      <View style={[styles.caption, onRetake && styles.besideButton]}>
+        <Text style={[progressLook.text, progressLook.strong]}>{captionOf(photo)}</Text>
+      </View>
+    </Pressable>
+    {onRetake && (
+      <Pressable
+        role="button"
+        aria-label={translations.retake}
+        onPress={onRetake}
+        style={({ pressed }) => [progressLook.badge, styles.retake, pressed && progressLook.pressed]}
+      >
+        <RetakeIcon width={20} color={Colors.LIGHT_BLUE} />
+      </Pressable>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden', borderRadius: 12, backgroundColor: Colors.ALICE_BLUE },
+  photo: { aspectRatio: 327 / 188, backgroundColor: Colors.GRAY_92 },
+  caption: { minHeight: 60, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 16 },
+  besideButton: { paddingRight: 60 },
+  retake: { position: 'absolute', right: 8, bottom: 8 },
+});

@@ -1,0 +1,55 @@
+import { dateFormat } from '@/core/constants/dateFormats';
+import { COMPLETED } from '@/core/constants/statuses';
+import type { Id } from '@/core/records/Id';
+import type { MediaItem } from '@/core/records/PhotoRecords';
+import type { Treatment } from '@/core/records/Treatment';
+import type { User } from '@/core/records/User';
+import { isFinished } from '@/core/treatment/treatmentState';
+import dayjs from '@/localization/dayjs';
+import { translations } from '@/localization/translations';
+
+/** Asks for the first photo, and for the last unless the treatment names it itself. */
+export const comparisonQuery = ({ clubbed_ids, final_image }: Treatment, journeyIds = clubbed_ids) => {
+  const first = journeyIds?.[0];
+  if (first === undefined) return undefined;
+  const [ids, type] = final_image
+    ? [first, 'reference']
+    : [`${first},${clubbed_ids?.at(-1) ?? first}`, 'reference,final'];
+  return `treatmentIds=${encodeURIComponent(ids)}&type=${encodeURIComponent(type)}`;
+};
+
+/** By this the referral page knows who sent the link. */
+export const referrerOf = ({ crmCode, email }: User) => crmCode || email?.replace('@', '*');
+
+/** "SET 12" as "Aligner #12". */
+export const getImageName = (name: string) => {
+  if (name.startsWith('SET')) return `${translations.aligner} #${name.slice(4)}`;
+  return name.startsWith('LUM') ? `${translations.lum_stage} #${name.slice(4)}` : name;
+};
+
+export const captionOf = ({ name, date_of_upload }: MediaItem) =>
+  [name && getImageName(name), date_of_upload && dayjs(date_of_upload).format(dateFormat)]
+    .filter(Boolean)
+    .join(' | ');
+
+/** The photo of the aligner that was asked for, or else the one looked at last. */
+export const openingPhoto = (photos: readonly MediaItem[], alignerNumber: number, active: number) =>
+  Math.max(
+    0,
+    alignerNumber
+      ? photos.findIndex(({ aligner }) => aligner === alignerNumber)
+      : Math.min(active, photos.length - 1),
+  );
+
+/** Only what the teeth look like now can be photographed again. */
+export const mayRetake = (photo: MediaItem, shown: Treatment) =>
+  shown.treatment_status !== COMPLETED &&
+  shown.aligner_in_effect !== undefined &&
+  photo.aligner_in_effect === shown.aligner_in_effect;
+
+/** A new photo goes to the current treatment, so only its journal takes one. */
+export const mayAddPhoto = (current: Treatment | null, shown: Treatment) =>
+  current?.id !== undefined && !isFinished(current) && shown.clubbed_ids?.includes(current.id) === true;
+
+export const journalQuery = (ids: readonly Id[]) =>
+  `treatmentIds=${ids.map(encodeURIComponent).join(',')}`;

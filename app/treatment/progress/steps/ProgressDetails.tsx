@@ -1,0 +1,121 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { BulbIconNew } from '@/components/icons/BulbIconNew';
+import { Page } from '@/components/layout/Page';
+import { CustomText } from '@/components/text/CustomText';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { Colors } from '@/core/constants/Colors';
+import { global_images } from '@/core/constants/global_images';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { openSkyTrail } from '@/core/skyTrail/openSkyTrail';
+import { useAuthHook } from '@/core/skyTrail/useAuthHook';
+import { useAppSelector } from '@/core/store/hooks';
+import { findText, formatString, translations } from '@/localization/translations';
+import { checkForPermission } from '@/shell/shared/permissions';
+
+import { progressLook } from '../progressLook';
+import { JourneyStageContent } from './JourneyStageContent';
+import type { StageButton } from './JourneyStageContent';
+import { StageBlock } from './StageBlock';
+
+/** Explains one stage of the journey, past or present. */
+export const ProgressDetails = ({ navigation, route }: ScreenProps<'ProgressDetails'>) => {
+  const {
+    stage,
+    progressStage,
+    customText,
+    isPastStage,
+    currentStage = '',
+    isChatRemoved,
+  } = route.params;
+  const user = useAppSelector(({ auth }) => auth.user);
+  const hasSkyTrail = useAppSelector(({ featureFlag }) => featureFlag.skyTrail);
+  const { getAuthToken, loading } = useAuthHook();
+
+  const {
+    image,
+    infoBoxContent,
+    blockContents = [],
+    button,
+  } = JourneyStageContent[progressStage ?? stage] ?? {};
+  const pastText = isPastStage ? button?.disabledButtonText : undefined;
+
+  const press = async ({ buttonNavigationScreen, navigationParams }: StageButton) => {
+    const goOn = () => {
+      logEvent(events.journey_cta_clicked.id, {
+        current_treatment_stage: findText(currentStage),
+        journey_stage: findText(stage),
+      });
+      navigation.navigate(buttonNavigationScreen, navigationParams);
+    };
+    if (buttonNavigationScreen !== 'OffboardingCamera') return goOn();
+    // Who has the web application takes the photos there.
+    if (hasSkyTrail && user.id)
+      return openSkyTrail(user.countryId, user.language, await getAuthToken());
+    return checkForPermission(
+      'camera',
+      goOn,
+      translations.give_access_to_camera,
+      translations.you_need_to_change_this_permission,
+    );
+  };
+
+  return (
+    <Page>
+      <View style={[progressLook.inset, styles.page]}>
+        {image && (
+          <View style={styles.picture}>
+            <Image
+              aria-hidden
+              source={global_images[image]}
+              resizeMode="contain"
+              style={progressLook.fill}
+            />
+          </View>
+        )}
+        <Text role="heading" style={[progressLook.heading, progressLook.centred, styles.heading]}>
+          {formatString(findText(stage) ?? '')}
+        </Text>
+        {infoBoxContent && (
+          <View style={[progressLook.card, styles.hint]}>
+            <BulbIconNew width={24} />
+            <Text style={[progressLook.text, progressLook.rest]}>
+              <CustomText text={translations[infoBoxContent]} textStyles={{ 1: styles.link }} />
+            </Text>
+          </View>
+        )}
+        {blockContents
+          .filter(({ opensChat }) => !(opensChat && isChatRemoved))
+          .map((block) => (
+            <StageBlock key={block.title} block={block} value={customText?.[stage]} />
+          ))}
+        {button && (
+          <View style={styles.button}>
+            <ActionButton
+              text={translations[pastText ?? button.buttonText]}
+              disabled={Boolean(pastText)}
+              isLoading={loading}
+              onPress={() => void press(button)}
+            />
+          </View>
+        )}
+      </View>
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 12 },
+  picture: { width: '100%', aspectRatio: 303 / 152 },
+  heading: { marginVertical: 8 },
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    backgroundColor: Colors.FLORAL_WHITE,
+  },
+  link: { color: Colors.SUMMER_SKY, textDecorationLine: 'underline' },
+  button: { marginTop: 'auto', paddingTop: 12 },
+});
