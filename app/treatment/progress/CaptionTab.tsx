@@ -24,7 +24,12 @@ export const CaptionTab = ({ text, isSelected, onPress, children }: Props) => (
       style={({ pressed }) => [styles.caption, pressed && progressLook.pressed]}
     >
       <Text
-        style={[progressLook.text, progressLook.strong, progressLook.centred, isSelected ? styles.selected : styles.other]}
+        style={[
+          progressLook.text,
+          progressLook.strong,
+          progressLook.centred,
+          isSelected ? styles.selected : styles.other,
+        ]}
       >
         {text}
       </Text>
@@ -34,7 +39,12 @@ export const CaptionTab = ({ text, isSelected, onPress, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  tab: { flex: 1, flexDirection: 'row', borderBottomWidth: 2, borderBottomColor: Colors.TRANSPARENT },
+  tab: {
+    flex: 1,
+    flexDirection: 'row',
+    borderBottomWidth: 2,
+    borderBottomColor: Colors.TRANSPARENT,
+  },
   underlined: { borderBottomColor: Colors.LIGHT_BLUE },
   caption: { flex: 1, minHeight: 44, justifyContent: 'center', paddingVertical: 4 },
   selected: { color: Colors.LIGHT_BLUE },

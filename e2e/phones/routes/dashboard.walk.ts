@@ -20,5 +20,14 @@ export const dashboard = walk<DashboardRoutes>({
     },
   },
   TMFaq: { person: 'wira', shows: (texts) => texts.faq_qstn_15 },
-  TMRefinementPlan: { person: 'wira', params: { treatmentPlan: { treatment_plan: `${backend}/videos/teeth-simulation.mp4`, smile_summary_url: `${backend}/website/files/plan.pdf` } }, shows: (texts) => texts.download_pdf },
+  TMRefinementPlan: {
+    person: 'wira',
+    params: {
+      treatmentPlan: {
+        treatment_plan: `${backend}/videos/teeth-simulation.mp4`,
+        smile_summary_url: `${backend}/website/files/plan.pdf`,
+      },
+    },
+    shows: (texts) => texts.download_pdf,
+  },
 });

@@ -3,7 +3,10 @@ import type { ProgressRoutes } from '@/core/navigation/params/progress';
 import { walk } from '../walk';
 
 export const progress = walk<ProgressRoutes>({
-  TMMyProgress: [{ person: 'wira', shows: (texts) => texts.slide_to_browse_tabs }, { person: 'winnie', shows: (texts) => texts.share_your_picture }],
+  TMMyProgress: [
+    { person: 'wira', shows: (texts) => texts.slide_to_browse_tabs },
+    { person: 'winnie', shows: (texts) => texts.share_your_picture },
+  ],
   ProgressDetails: {
     person: 'wira',
     params: { stage: 'Yourjourney_photo_submission' },

@@ -27,8 +27,10 @@ export type DashboardRoutes = {
   /** "SET" starts the treatment itself, any other type the one that follows it. */
   PickDateAndTime: { treatmentType: string; comingFrom?: string };
   TMFaq: undefined;
-  TMRefinementPlan: {
-    treatmentPlan?: TreatmentPlan & { cc_reviewed_case_limitation?: string | null };
-    isChatRemoved?: boolean;
-  } | undefined;
+  TMRefinementPlan:
+    | {
+        treatmentPlan?: TreatmentPlan & { cc_reviewed_case_limitation?: string | null };
+        isChatRemoved?: boolean;
+      }
+    | undefined;
 };

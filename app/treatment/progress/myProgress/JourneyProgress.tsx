@@ -28,7 +28,14 @@ type Props = ScreenProps<'TMMyProgress'> & {
 };
 
 /** The tabs, chips and views of one list of treatments. */
-export const JourneyProgress = ({ journey, treatment, isLoading, setLoading, navigation, route }: Props) => {
+export const JourneyProgress = ({
+  journey,
+  treatment,
+  isLoading,
+  setLoading,
+  navigation,
+  route,
+}: Props) => {
   const { treatments, isCompleted } = journey;
   const [choice, setChoice] = useState(() => firstChoice(journey));
   const [activeImage, updateImage] = useState(0);
@@ -51,9 +58,7 @@ export const JourneyProgress = ({ journey, treatment, isLoading, setLoading, nav
   const isCombined = isCompleted && treatments.length > 1;
   const common = { setLoading, isCompleted, clubbedIds: clubbedIdsOf(treatments) };
   const views = {
-    before_after: (
-      <BeforeAfter {...common} treatmentDetails={(isCombined && treatment) || shown} />
-    ),
+    before_after: <BeforeAfter {...common} treatmentDetails={(isCombined && treatment) || shown} />,
     photo_journal: (
       <MyPhotoJournal
         {...common}

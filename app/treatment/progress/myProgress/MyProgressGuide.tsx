@@ -44,7 +44,12 @@ export const MyProgressGuide = ({ top, onDone }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  scrim: { ...StyleSheet.absoluteFill, zIndex: 2, overflow: 'hidden', backgroundColor: Colors.JAGUAR_LIGHT },
+  scrim: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 2,
+    overflow: 'hidden',
+    backgroundColor: Colors.JAGUAR_LIGHT,
+  },
   tip: { alignItems: 'flex-start', gap: 12 },
   skip: {
     minHeight: 44,

@@ -23,12 +23,22 @@ type Props = {
 
 const { REFINEMENT_PROGRESS, ALIGNER_TREATMENT } = LABEL;
 
-export const ProgressHeader = ({ journey, choice, isListOpen, onPressTab, onPressArrow, onHeight }: Props) => {
+export const ProgressHeader = ({
+  journey,
+  choice,
+  isListOpen,
+  onPressTab,
+  onPressArrow,
+  onHeight,
+}: Props) => {
   const range = dateRange(journey, choice);
   const hasSeveral = journey.treatments.length > 2;
   const isOnRefinement = choice.tab === REFINEMENT_PROGRESS;
   return (
-    <View style={progressLook.headerPanel} onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
+    <View
+      style={progressLook.headerPanel}
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+    >
       <HeaderWithBackIcon customStyle={progressLook.shortHeader} />
       <View style={[progressLook.inset, styles.titles]}>
         <View style={styles.titleRow}>
@@ -37,7 +47,9 @@ export const ProgressHeader = ({ journey, choice, isListOpen, onPressTab, onPres
           </Text>
           {hasSeveral && isOnRefinement && (
             <View style={styles.tag}>
-              <Text style={[progressLook.text, progressLook.strong]}>{refinementName(choice.refinement)}</Text>
+              <Text style={[progressLook.text, progressLook.strong]}>
+                {refinementName(choice.refinement)}
+              </Text>
             </View>
           )}
         </View>
@@ -64,7 +76,10 @@ export const ProgressHeader = ({ journey, choice, isListOpen, onPressTab, onPres
                 onPress={isOnRefinement ? onPressArrow : () => onPressTab(REFINEMENT_PROGRESS)}
                 style={[styles.arrow, !isListOpen && styles.down]}
               >
-                <ChevronUpIcon width={18} color={isOnRefinement ? Colors.LIGHT_BLUE : Colors.GRAY_40} />
+                <ChevronUpIcon
+                  width={18}
+                  color={isOnRefinement ? Colors.LIGHT_BLUE : Colors.GRAY_40}
+                />
               </Pressable>
             )}
           </CaptionTab>
@@ -83,7 +98,12 @@ const styles = StyleSheet.create({
   titles: { gap: 4, paddingBottom: 20 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   shrinks: { flexShrink: 1 },
-  tag: { paddingVertical: 4, paddingHorizontal: 12, borderRadius: 16, backgroundColor: Colors.WHITE },
+  tag: {
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: Colors.WHITE,
+  },
   dates: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   tabs: { flexDirection: 'row', marginTop: -12 },
   arrow: { width: 28, alignItems: 'center', justifyContent: 'center' },

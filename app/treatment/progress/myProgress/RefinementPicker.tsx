@@ -23,7 +23,12 @@ export const RefinementPicker = ({ count, selected, top, onChoose, onClose }: Pr
   useBack(onClose);
   return (
     <View style={styles.layer}>
-      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={onClose}
+        style={StyleSheet.absoluteFill}
+      />
       <SlideIn from={-8} style={[styles.card, { marginTop: top + 4 }]}>
         {Array.from({ length: count }, (_, index) => index + 1).map((number) => (
           <Pressable
@@ -33,7 +38,12 @@ export const RefinementPicker = ({ count, selected, top, onChoose, onClose }: Pr
             onPress={() => onChoose(number)}
             style={({ pressed }) => [styles.entry, pressed && progressLook.pressed]}
           >
-            <Text style={[progressLook.text, number === selected && [progressLook.strong, styles.selected]]}>
+            <Text
+              style={[
+                progressLook.text,
+                number === selected && [progressLook.strong, styles.selected],
+              ]}
+            >
               {refinementName(number)}
             </Text>
           </Pressable>

@@ -57,7 +57,8 @@ export const shownTreatment = ({ treatments }: Journey, { tab, refinement }: Cho
 export const dateRange = (journey: Journey, choice: Choice, today: Dayjs = dayjs()) => {
   const first = shownTreatment(journey, choice);
   const last = journey.isCompleted ? journey.treatments.at(-1) : first;
-  const isRunning = choice.tab === LABEL.REFINEMENT_PROGRESS && last?.treatment_status !== COMPLETED;
+  const isRunning =
+    choice.tab === LABEL.REFINEMENT_PROGRESS && last?.treatment_status !== COMPLETED;
   if (!first?.onboarding_date) return '';
   return [first.onboarding_date, (!isRunning && last?.offboarding_date) || today]
     .map((day) => dayjs(day).format(dateFormat))

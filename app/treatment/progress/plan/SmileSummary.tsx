@@ -74,6 +74,12 @@ const styles = StyleSheet.create({
   },
   standIn: { alignSelf: 'center' },
   progress: { height: 44, justifyContent: 'center' },
-  link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  link: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
   linkText: { color: Colors.LIGHT_BLUE },
 });

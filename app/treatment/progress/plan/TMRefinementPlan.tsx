@@ -76,25 +76,43 @@ export const TMRefinementPlan = ({ navigation, route }: ScreenProps<'TMRefinemen
           )}
           {video ? (
             <View style={[progressLook.videoFrame, { aspectRatio }]}>
-              <CustomVideoPlayer videoUri={video} navigation={navigation} setAspectRatio={setAspectRatio} />
+              <CustomVideoPlayer
+                videoUri={video}
+                navigation={navigation}
+                setAspectRatio={setAspectRatio}
+              />
             </View>
           ) : null}
           {video || viewer ? (
             <>
-              <Passage heading="your_dorvikclear_journey" text="watch_video_to_see_teeth_structure" />
+              <Passage
+                heading="your_dorvikclear_journey"
+                text="watch_video_to_see_teeth_structure"
+              />
               <Passage heading="what_to_look_out_for" text="observe_movement_of_teeth" />
             </>
           ) : null}
           {viewer ? (
-            <ActionButton kind="outlined" text={translations.threeD_viewer} onPress={() => open3dViewer(viewer)} />
+            <ActionButton
+              kind="outlined"
+              text={translations.threeD_viewer}
+              onPress={() => open3dViewer(viewer)}
+            />
           ) : null}
           <View style={progressLook.divider} />
-          {plan?.smile_summary_url ? <SmileSummary uri={plan.smile_summary_url} {...download} /> : null}
+          {plan?.smile_summary_url ? (
+            <SmileSummary uri={plan.smile_summary_url} {...download} />
+          ) : null}
           <ActionButton text={translations.next} onPress={() => handleCaptionButton('what_next')} />
         </View>
       ) : (
         <View style={styles.content}>
-          <Image aria-hidden source={global_images.customer_care} resizeMode="contain" style={styles.picture} />
+          <Image
+            aria-hidden
+            source={global_images.customer_care}
+            resizeMode="contain"
+            style={styles.picture}
+          />
           <Passage heading="let_us_know_" text="refinement_plan_next_content" />
           {!route.params?.isChatRemoved && (
             <ActionButton

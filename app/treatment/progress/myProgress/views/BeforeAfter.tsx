@@ -62,7 +62,9 @@ export const BeforeAfter = ({ treatmentDetails, isCompleted, clubbedIds, setLoad
       return <CustomCompareImage before={{ uri: before }} after={{ uri: after }} />;
     if (photos.status === 'loading') return <CustomSkeleton customStyle={styles.skeleton} />;
     if (photos.status === 'failed') return <NotLoaded load={photos} />;
-    return <EmptyState picture={global_images.photo_guide} title={translations.no_photos_available} />;
+    return (
+      <EmptyState picture={global_images.photo_guide} title={translations.no_photos_available} />
+    );
   };
 
   return (
@@ -75,7 +77,9 @@ export const BeforeAfter = ({ treatmentDetails, isCompleted, clubbedIds, setLoad
       <View style={styles.box}>{comparison()}</View>
       {isCompleted && (
         <View style={styles.sharing}>
-          <Text style={[progressLook.text, progressLook.centred]}>{translations.share_your_picture}</Text>
+          <Text style={[progressLook.text, progressLook.centred]}>
+            {translations.share_your_picture}
+          </Text>
           <Pressable
             role="button"
             aria-label={translations.share_your_picture}
@@ -92,7 +96,13 @@ export const BeforeAfter = ({ treatmentDetails, isCompleted, clubbedIds, setLoad
 
 const styles = StyleSheet.create({
   column: { gap: 16 },
-  box: { minHeight: 200, justifyContent: 'center', overflow: 'hidden', borderRadius: 12, backgroundColor: Colors.ALICE_BLUE },
+  box: {
+    minHeight: 200,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 12,
+    backgroundColor: Colors.ALICE_BLUE,
+  },
   skeleton: { height: 260 },
   sharing: { alignItems: 'center', gap: 8 },
   share: {

@@ -56,7 +56,9 @@ export const MyPhotoJournal = ({
   updateImage,
   setLoading,
 }: Props) => {
-  const load = useLoad(fetchMedia, [journalQuery(isCompleted ? clubbedIds : idsUpTo(treatmentDetails))]);
+  const load = useLoad(fetchMedia, [
+    journalQuery(isCompleted ? clubbedIds : idsUpTo(treatmentDetails)),
+  ]);
   const { body: photos, reload } = load;
   useHostLoader(setLoading, load.status === 'loading' || load.isReloading);
 
@@ -70,7 +72,9 @@ export const MyPhotoJournal = ({
   );
 
   const snapToItem = (index: number) => {
-    logEvent(events.photo_journal_swiped.id, { treatment_selected: treatmentSelected(treatmentDetails) });
+    logEvent(events.photo_journal_swiped.id, {
+      treatment_selected: treatmentSelected(treatmentDetails),
+    });
     updateImage(index);
   };
 
@@ -90,14 +94,19 @@ export const MyPhotoJournal = ({
           renderImage={(photo) => (
             <PhotoCard
               photo={photo}
-              onPress={() => openImageZoomViewer({ imageArray: photos, imageIndex: activeImage, snapToItem })}
+              onPress={() =>
+                openImageZoomViewer({ imageArray: photos, imageIndex: activeImage, snapToItem })
+              }
               onRetake={mayRetake(photo, treatmentDetails) ? () => retakePhoto(photo) : undefined}
             />
           )}
         />
       )}
       {mayAddPhoto(treatment, treatmentDetails) && (
-        <ActionButton text={translations.add_image} onPress={() => navigateTo('TMAddImage', { switchDisabled })} />
+        <ActionButton
+          text={translations.add_image}
+          onPress={() => navigateTo('TMAddImage', { switchDisabled })}
+        />
       )}
     </>
   );

@@ -10,13 +10,20 @@ import { captionOf } from './photoRules';
 
 type Props = { photo: MediaItem; onPress: () => void; onRetake?: () => void };
 
-
-
 export const PhotoCard = ({ photo, onPress, onRetake }: Props) => (
   <View style={styles.card}>
-    <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && progressLook.pressed}>
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => pressed && progressLook.pressed}
+    >
       <View style={styles.photo}>
-        <Image aria-hidden source={{ uri: photo.url }} resizeMode="cover" style={progressLook.fill} />
+        <Image
+          aria-hidden
+          source={{ uri: photo.url }}
+          resizeMode="cover"
+          style={progressLook.fill}
+        />
       </View>
       <View style={[styles.caption, onRetake && styles.besideButton]}>
         <Text style={[progressLook.text, progressLook.strong]}>{captionOf(photo)}</Text>
@@ -27,7 +34,11 @@ export const PhotoCard = ({ photo, onPress, onRetake }: Props) => (
         role="button"
         aria-label={translations.retake}
         onPress={onRetake}
-        style={({ pressed }) => [progressLook.badge, styles.retake, pressed && progressLook.pressed]}
+        style={({ pressed }) => [
+          progressLook.badge,
+          styles.retake,
+          pressed && progressLook.pressed,
+        ]}
       >
         <RetakeIcon width={20} color={Colors.LIGHT_BLUE} />
       </Pressable>

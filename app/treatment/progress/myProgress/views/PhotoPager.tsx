@@ -25,7 +25,14 @@ type Props = {
 };
 
 /** The photos one at a time, with their dots. */
-export const PhotoPager = ({ photos, alignerNumber, activeImage, updateImage, onTurn, renderImage }: Props) => {
+export const PhotoPager = ({
+  photos,
+  alignerNumber,
+  activeImage,
+  updateImage,
+  onTurn,
+  renderImage,
+}: Props) => {
   const { width } = useAppWindow();
   const isFocused = useIsFocused();
   const carousel = useRef<CarouselHandle>(null);

@@ -16,7 +16,12 @@ import { idsUpTo, treatmentSelected } from '../progressRules';
 import { useHostLoader } from '../useHostLoader';
 import type { SetLoading } from '../useHostLoader';
 import { FigureCard } from './FigureCard';
-import { alignersOfJourney, alignersOfTreatment, daysOfJourney, daysOfTreatment } from './summaryFigures';
+import {
+  alignersOfJourney,
+  alignersOfTreatment,
+  daysOfJourney,
+  daysOfTreatment,
+} from './summaryFigures';
 
 type Props = {
   treatmentDetails: Treatment;
@@ -36,14 +41,24 @@ const shareOf = (part: number | undefined, whole: number | undefined) =>
   whole ? (part ?? 0) / whole : 0;
 
 /** A treatment in four figures. */
-export const Summary = ({ treatmentDetails, isCompleted, clubbedIds, allTreatments, setLoading }: Props) => {
-  const wear = useLoad(getTreatmentProgress, [isCompleted ? clubbedIds : idsUpTo(treatmentDetails)]);
+export const Summary = ({
+  treatmentDetails,
+  isCompleted,
+  clubbedIds,
+  allTreatments,
+  setLoading,
+}: Props) => {
+  const wear = useLoad(getTreatmentProgress, [
+    isCompleted ? clubbedIds : idsUpTo(treatmentDetails),
+  ]);
   useHostLoader(setLoading, wear.status === 'loading');
   useScreenTime('Summary Viewed', { treatment_selected: treatmentSelected(treatmentDetails) });
 
   const hours = wear.body?.avg_wear_time;
   const days = isCompleted ? daysOfJourney(allTreatments) : daysOfTreatment(treatmentDetails);
-  const worn = isCompleted ? alignersOfJourney(allTreatments) : alignersOfTreatment(treatmentDetails);
+  const worn = isCompleted
+    ? alignersOfJourney(allTreatments)
+    : alignersOfTreatment(treatmentDetails);
   const planned = isCompleted ? worn.set : treatmentDetails.clubbed_set_aligner_count;
 
   return (
@@ -70,7 +85,11 @@ export const Summary = ({ treatmentDetails, isCompleted, clubbedIds, allTreatmen
       />
       <FigureCard Icon={FlagIcon} label={translations.no_lum_aligners_worn} value={worn.lumStage} />
       {wear.status === 'failed' && (
-        <ActionButton kind="outlined" text={translations.try_again} onPress={() => void wear.reload()} />
+        <ActionButton
+          kind="outlined"
+          text={translations.try_again}
+          onPress={() => void wear.reload()}
+        />
       )}
     </>
   );

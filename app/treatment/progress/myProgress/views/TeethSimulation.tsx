@@ -34,7 +34,12 @@ const handleShow3dViewerPress = (url: string) => {
 };
 
 /** How the teeth were planned to move: as a video, and to be turned in 3D. */
-export const TeethSimulation = ({ treatmentDetails, isCompleted, navigation, setLoading }: Props) => {
+export const TeethSimulation = ({
+  treatmentDetails,
+  isCompleted,
+  navigation,
+  setLoading,
+}: Props) => {
   const [isReady, setIsReady] = useState(false);
   const [aspectRatio, setAspectRatio] = useState(4 / 3);
   const [playing, setPlaying] = useState<number>();

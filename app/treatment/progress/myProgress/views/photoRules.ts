@@ -9,7 +9,10 @@ import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
 /** Asks for the first photo, and for the last unless the treatment names it itself. */
-export const comparisonQuery = ({ clubbed_ids, final_image }: Treatment, journeyIds = clubbed_ids) => {
+export const comparisonQuery = (
+  { clubbed_ids, final_image }: Treatment,
+  journeyIds = clubbed_ids,
+) => {
   const first = journeyIds?.[0];
   if (first === undefined) return undefined;
   const [ids, type] = final_image
@@ -49,7 +52,9 @@ export const mayRetake = (photo: MediaItem, shown: Treatment) =>
 
 /** A new photo goes to the current treatment, so only its journal takes one. */
 export const mayAddPhoto = (current: Treatment | null, shown: Treatment) =>
-  current?.id !== undefined && !isFinished(current) && shown.clubbed_ids?.includes(current.id) === true;
+  current?.id !== undefined &&
+  !isFinished(current) &&
+  shown.clubbed_ids?.includes(current.id) === true;
 
 export const journalQuery = (ids: readonly Id[]) =>
   `treatmentIds=${ids.map(encodeURIComponent).join(',')}`;
