@@ -1,8 +1,11 @@
 import type { WearTimeRoutes } from '@/core/navigation/params/wearTime';
 import type { ScreenTable } from '@/core/navigation/ScreenProps';
 
-import { ScreenToCome } from '../ScreenToCome';
+import { lazyScreen } from '../lazyScreen';
 
 export const wearTimeScreens: ScreenTable<WearTimeRoutes> = {
-  WearLogSummary: ScreenToCome,
+  WearLogSummary: lazyScreen(
+    () => import('@/treatment/wearTime/log/WearLogSummary'),
+    'WearLogSummary',
+  ),
 };

@@ -1,0 +1,121 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { WEEK_HEIGHT } from '@/components/calendar/calendarTheme';
+import { Bubble } from '@/components/guides/Bubble';
+import { dummyDotObj } from '@/core/constants/calendarLook';
+import { Colors } from '@/core/constants/Colors';
+import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
+import { Storage } from '@/core/storage/Storage';
+import { translations } from '@/localization/translations';
+import { Modal } from '@/platform/modals/Modal';
+import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { WearCard } from '../cards/WearCard';
+import {
+  CustomCalenderList,
+  MONTH_TITLE_HEIGHT,
+  WEEKDAYS_HEIGHT,
+} from './calendar/CustomCalenderList';
+import { DayHeader } from './calendar/DayHeader';
+import { CHOSEN_DAY } from './calendar/LogCalendar';
+
+/** The week row, the wear card, the calendar. */
+export type GuideScreen = 1 | 2 | 3;
+
+const STEPS = {
+  1: ['Dashboard_WeeklyCalendar_weekly_view', 'Dashboard_WeeklyCalendar_navigate_through'],
+  2: ['view_your_wear_time_history', 'this_tracks_hours'],
+  3: ['Dashboard_WeeklyCalendar_calendar', 'Dashboard_WeeklyCalendar_access_all'],
+} as const;
+
+const SAMPLE_WEAR = 50_000;
+
+/** The step that shows; none once the guide has been seen. */
+export const useWearLogGuide = () => {
+  const [screen, setScreen] = useState<GuideScreen>();
+  useEffect(() => {
+    void Storage._retrieveDataItem('wear_log_guided').then((isGuided) => {
+      if (!isGuided) setScreen(1);
+    });
+  }, []);
+  useHiddenTabBar(screen !== undefined);
+  return [screen, setScreen] as const;
+};
+
+/** What the log shows behind the third step, in place of the patient's own days. */
+export const SampleCalendar = () => (
+  <>
+    <DayHeader date="2022-07-14" />
+    <CustomCalenderList
+      showGuide
+      dotedDates={dummyDotObj}
+      markedDates={{ '2022-07-14': CHOSEN_DAY }}
+      initialDate="2022-07-09"
+      maxDate="2022-07-09"
+    />
+  </>
+);
+
+/** Its caption, and its month down to the last week with dots. */
+const SAMPLE_CALENDAR_HEIGHT = 44 + WEEKDAYS_HEIGHT + MONTH_TITLE_HEIGHT + 3 * WEEK_HEIGHT;
+
+type Props = {
+  screen: GuideScreen;
+  setScreen: (screen: GuideScreen | undefined) => void;
+  /** Where the week row stands in the window; the calendar begins at the same height. */
+  weekRow: { top: number; height: number };
+  /** How much of the log lies under its wear card. */
+  belowWearCard: number;
+};
+
+/** Three steps over the log, which leave clear what each of them explains. */
+export const WearLogGuide = ({ screen, setScreen, weekRow, belowWearCard }: Props) => {
+  const skipHandler = () => {
+    void Storage._storeDataItem('wear_log_guided', true);
+    setScreen(undefined);
+  };
+  const nextHandler = () => (screen === 3 ? skipHandler() : setScreen(screen === 1 ? 2 : 3));
+  const handleGoBack = () => setScreen(screen === 3 ? 2 : 1);
+
+  const [heading, content] = STEPS[screen];
+  const isOverCard = screen === 2;
+  return (
+    <Modal onRequestClose={handleGoBack}>
+      <View style={StyleSheet.absoluteFill}>
+        {!isOverCard && (
+          <>
+            <View style={[styles.veil, { height: weekRow.top }]} />
+            <View
+              style={[styles.gap, { height: screen === 1 ? weekRow.height : SAMPLE_CALENDAR_HEIGHT }]}
+            />
+          </>
+        )}
+        <View style={[styles.veil, styles.rest, isOverCard && styles.atFoot]}>
+          <View style={styles.column}>
+            <Bubble
+              arrowDirection={isOverCard ? 'down' : 'up'}
+              heading={translations[heading]}
+              content={translations[content]}
+              activeSlide={screen - 1}
+              dotsLength={3}
+              skipHandler={skipHandler}
+              buttonPressHandler={nextHandler}
+            />
+            {isOverCard && <WearCard time={SAMPLE_WEAR} />}
+          </View>
+          {isOverCard && <View style={[styles.gap, { height: belowWearCard }]} />}
+        </View>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = ScaledSheet.create({
+  veil: { backgroundColor: Colors.JAGUAR_MEDIUM },
+  // On a small phone the gaps give way, so that the bubble's buttons stay in reach.
+  gap: { flexShrink: 1 },
+  rest: { flexGrow: 1, alignItems: 'center', paddingTop: 8 },
+  atFoot: { flexShrink: 1, justifyContent: 'flex-end' },
+  column: { width: '100%', maxWidth: COLUMN_WIDTH, gap: 8, paddingHorizontal: 20 },
+});

@@ -1,0 +1,148 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CustomBlurView } from '@/components/layout/CustomBlurView';
+import { Page } from '@/components/layout/Page';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { AppConfig } from '@/core/config/AppConfig';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAppSelector } from '@/core/store/hooks';
+
+import { LogCalendar } from './calendar/LogCalendar';
+import { yesterday } from './data/days';
+import { useWearLog } from './data/useWearLog';
+import { readDays } from './data/wearDays';
+import { BELOW_WEAR_CARD, DaySummary } from './DaySummary';
+import { SampleCalendar, useWearLogGuide, WearLogGuide } from './WearLogGuide';
+import { WeekLogSummary } from './week/WeekLogSummary';
+
+/** The past days of the treatment: a week row over one day's summary, or the calendar. */
+export const WearLogSummary = ({ route }: ScreenProps<'WearLogSummary'>) => {
+  const { treatmentStartDate } = route.params;
+  const timer = useAppSelector(({ auth }) => auth.wear_time);
+  const noOfAligner = useAppSelector(({ auth }) => auth.treatment?.clubbed_set_aligner_count ?? 0);
+  const [date, setDate] = useState(yesterday);
+  const [showCalender, setShowCalender] = useState(false);
+  const [guideScreen, setGuideScreen] = useWearLogGuide();
+  const isGuide = guideScreen !== undefined;
+
+  const log = useWearLog();
+  const lastDay = yesterday();
+  const days = useMemo(
+    () => readDays(log.held, { treatmentStartDate, lastDay, timer }),
+    [log.held, treatmentStartDate, lastDay, timer],
+  );
+  const isLoading = log.isLoading && !isGuide;
+  const hasFailed = !log.isLoading && !isGuide && !days.isPageLoaded(date);
+
+  const choose = (day: string) => {
+    setDate(day);
+    if (!days.isPageLoaded(day)) void log.loadWeek(day);
+  };
+
+  const scroll = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (guideScreen === 1) scroll.current?.scrollTo({ y: 0 });
+    if (guideScreen === 2) scroll.current?.scrollToEnd();
+  }, [guideScreen]);
+
+  const weekView = useRef<View>(null);
+  const [weekRow, setWeekRow] = useState({ top: 0, height: 0 });
+  const measureWeekRow = () =>
+    weekView.current?.measureInWindow((_x, top, _width, height) => setWeekRow({ top, height }));
+  const isWeekOverContent = AppConfig.IS_ANDROID && !isGuide;
+  const footRoom = 24 + useSafeAreaInsets().bottom;
+
+  const week = (
+    <View ref={weekView} collapsable={false} onLayout={measureWeekRow}>
+      <WeekLogSummary
+        date={date}
+        week={days.getWeekSummary(date)}
+        treatmentStartDate={treatmentStartDate}
+        noOfAligner={noOfAligner}
+        setDate={choose}
+        onPressCalender={() => {
+          logEvent(events.past_wear_calendar_clicked.id);
+          setShowCalender(true);
+        }}
+        isGuide={isGuide}
+        isLoading={isLoading}
+      />
+    </View>
+  );
+
+  const summary = (
+    <>
+      {isWeekOverContent ? (
+        <CustomBlurView blurAmount={16} customStyle={styles.overContent}>
+          {week}
+        </CustomBlurView>
+      ) : (
+        week
+      )}
+      <ScrollView
+        ref={scroll}
+        showsVerticalScrollIndicator={false}
+        onContentSizeChange={() => {
+          if (guideScreen === 2) scroll.current?.scrollToEnd({ animated: false });
+        }}
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: isWeekOverContent ? weekRow.height : 0, paddingBottom: footRoom },
+        ]}
+      >
+        <DaySummary
+          key={date}
+          day={days.day(date)}
+          noOfAligner={noOfAligner}
+          average={days.getPast7daysAverage(date)}
+          isLoading={isLoading}
+          isCardExplained={guideScreen === 2}
+          onTryAgain={hasFailed ? () => void log.loadWeek(date) : undefined}
+          onCorrect={(treatmentId, seconds) => log.correct(treatmentId, date, seconds)}
+        />
+      </ScrollView>
+    </>
+  );
+
+  return (
+    <Page
+      scrolls={false}
+      isLoading={isLoading && !showCalender}
+      onBack={showCalender ? () => setShowCalender(false) : undefined}
+    >
+      {guideScreen === 3 ? (
+        <SampleCalendar />
+      ) : showCalender ? (
+        <LogCalendar
+          date={date}
+          treatmentStartDate={treatmentStartDate}
+          marks={days.marks()}
+          loadMonths={log.loadMonths}
+          onChoose={(day) => {
+            logEvent(events.past_wear_date_clicked.id);
+            choose(day);
+            setShowCalender(false);
+          }}
+        />
+      ) : (
+        summary
+      )}
+      {isGuide && (
+        <WearLogGuide
+          screen={guideScreen}
+          setScreen={setGuideScreen}
+          weekRow={weekRow}
+          belowWearCard={BELOW_WEAR_CARD + footRoom}
+        />
+      )}
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({
+  overContent: { top: 0, bottom: 'auto' },
+  content: { flexGrow: 1 },
+});

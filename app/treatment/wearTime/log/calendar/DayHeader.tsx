@@ -1,0 +1,58 @@
+import { Text, View } from 'react-native';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { today } from '@/components/calendar/calendarDays';
+import { CalendarIcon } from '@/components/icons/CalendarIcon';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import dayjs from '@/localization/dayjs';
+import { shortMonthNames } from '@/localization/monthNames';
+import { translations } from '@/localization/translations';
+import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { yesterday } from '../data/days';
+
+const normalizeCaption = (prefix = '') => prefix.replace(/\S$/, '$& ');
+
+/** "Yesterday, 02 Mar 2023". */
+export const captionOf = (date: string) => {
+  const prefix = { [today()]: translations.today, [yesterday()]: translations.yesterday }[date];
+  const day = dayjs(date);
+  const month = shortMonthNames()[day.month()];
+  return `${normalizeCaption(prefix)}${day.format('DD')} ${month} ${day.year()}`;
+};
+
+type Props = { date: string; showCalender?: boolean; onPressCalender?: () => void };
+
+export const DayHeader = ({ date, showCalender = false, onPressCalender }: Props) => (
+  <View style={styles.row}>
+    <Text role="heading" style={styles.caption}>
+      {captionOf(date)}
+    </Text>
+    {showCalender && (
+      <IconButton
+        accessible
+        accessibilityLabel={translations.Dashboard_WeeklyCalendar_calendar}
+        icon={<CalendarIcon width={moderateScale(24)} />}
+        onClick={onPressCalender}
+      />
+    )}
+  </View>
+);
+
+const styles = ScaledSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 44,
+    paddingHorizontal: 20,
+  },
+  caption: {
+    flex: 1,
+    fontFamily: fonts.PRIMARY_FONT_BOLD,
+    fontSize: '22@ms',
+    lineHeight: '31@ms',
+    color: Colors.JAGUAR,
+  },
+});

@@ -1,0 +1,60 @@
+import { Text, View } from 'react-native';
+
+import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { formatString, translations } from '@/localization/translations';
+import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+
+export const AVERAGE_CARD_HEIGHT = moderateScale(124);
+
+/** "21.4 hours / day". */
+export const averageText = (hours: number | undefined) => {
+  const unit =
+    hours && hours <= 1 ? translations.Dashboard_WeeklyCalendar_hour : translations.hours;
+  return `${hours ?? '--'} ${unit} / ${translations.Dashboard_WeeklyCalendar_day_small}`;
+};
+
+type Props = {
+  /** In hours; absent where it is not known. */
+  day7Average: number | undefined;
+  name?: string;
+  isLoading: boolean;
+};
+
+export const WeekdaysSummaryCard = ({ day7Average, name = '', isLoading }: Props) =>
+  isLoading ? (
+    <CustomSkeleton customStyle={styles.skeleton} />
+  ) : (
+    <View style={styles.card}>
+      <Text style={styles.text}>{translations.Dashboard_WeeklyCalendar_your_average}</Text>
+      <Text style={styles.value}>{averageText(day7Average)}</Text>
+      <Text style={[styles.text, styles.advice]}>
+        {formatString(translations.Dashboard_WeeklyCalendar_wearing_your_aligners_for, name)}
+      </Text>
+    </View>
+  );
+
+const styles = ScaledSheet.create({
+  skeleton: { height: AVERAGE_CARD_HEIGHT, borderRadius: '12@ms' },
+  card: {
+    minHeight: AVERAGE_CARD_HEIGHT,
+    gap: 4,
+    padding: '16@ms',
+    borderRadius: '12@ms',
+    backgroundColor: Colors.SNOW,
+  },
+  text: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '14@ms',
+    lineHeight: '20@ms',
+    color: Colors.JAGUAR,
+  },
+  value: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '22@ms',
+    lineHeight: '31@ms',
+    color: Colors.JAGUAR,
+  },
+  advice: { color: Colors.COMET },
+});
