@@ -1,8 +1,10 @@
 import { randomUUID } from 'node:crypto';
 
-import { DAY, MINUTE, at, dateOnly, dayOf, minutesAhead, now, nowIso } from './clock';
+import { DAY, MINUTE, at, dateOnly, dayOf, minutesAhead, now } from './clock';
+import type { Person } from './people';
 import { perPerson, refuse } from './service';
 import { coursesOf } from './treatments';
+import type { Treatment } from './treatments';
 
 export type WearEntry = {
   id: string;
@@ -22,9 +24,30 @@ export const zoneOffset = (zone: unknown): number =>
 
 const midnight = (date: string, offset: number) => Date.parse(date) - offset * MINUTE;
 
+/** When a treatment's last aligner came out; nothing while it is worn. */
+const endOf = ({ treatment_status, offboarding_date, end_date }: Treatment) => {
+  if (treatment_status !== 'COMPLETED') return undefined;
+  const end = typeof offboarding_date === 'string' ? offboarding_date : end_date;
+  return Math.min(now(), end ? Date.parse(end) : now());
+};
+
+/** The times in which the person wore aligners. */
+const spansOf = (person: Person) =>
+  coursesOf(person).flatMap(({ treatment, switches }) =>
+    treatment.start_date && switches.length > 0
+      ? [
+          {
+            id: treatment.id,
+            from: Date.parse(treatment.start_date),
+            to: endOf(treatment) ?? now(),
+          },
+        ]
+      : [],
+  );
+
 /** Three meals a day, some of them long; today's only once it is over. */
-const earlierMeals = (treatmentId: string, firstDay: string): WearEntry[] => {
-  const days = Math.min(Math.floor((now() - Date.parse(firstDay)) / DAY), 90);
+const earlierMeals = (treatmentId: string, from: number, to: number): WearEntry[] => {
+  const days = Math.ceil((now() - from) / DAY);
   const meals = Array.from({ length: Math.max(days, 0) + 1 }, (_, ago) =>
     ['07:40', '12:30', '19:10'].map((time, index) => {
       const start = at(-ago, time);
@@ -40,24 +63,19 @@ const earlierMeals = (treatmentId: string, firstDay: string): WearEntry[] => {
       };
     }),
   );
-  return meals.flat().filter(({ end }) => Date.parse(end) < now());
+  return meals.flat().filter(({ start, end }) => Date.parse(start) > from && Date.parse(end) < to);
 };
 
-const logs = perPerson((person) => {
-  const worn = coursesOf(person).filter(
-    ({ treatment }) => treatment.treatment_status === 'INPROGRESS',
-  );
-  return worn.flatMap(({ treatment }) =>
-    earlierMeals(treatment.id, treatment.start_date ?? nowIso()),
-  );
-});
+const logs = perPerson((person) =>
+  spansOf(person).flatMap(({ id, from, to }) => earlierMeals(id, from, to)),
+);
 
 export const wearLogOf = logs.of;
 
+const isOpen = ({ type, end }: WearEntry) => type === 'PAUSE' && !end;
+
 const openPause = (log: WearEntry[], treatmentId: string) =>
-  log.find(
-    ({ treatment_id, type, end }) => treatment_id === treatmentId && type === 'PAUSE' && !end,
-  );
+  log.find((entry) => entry.treatment_id === treatmentId && isOpen(entry));
 
 export const wearState = (log: WearEntry[], treatmentId: string, offset: number) => {
   const today = dayOf(now(), offset);
@@ -66,7 +84,7 @@ export const wearState = (log: WearEntry[], treatmentId: string, offset: number)
     is_paused: Boolean(pause),
     pause_start_time_in_utc: pause?.start ?? null,
     pause_duration: log
-      .filter((entry) => entry.treatment_id === treatmentId && entry.user_date_str === today)
+      .filter((entry) => entry.treatment_id === treatmentId && dayOf(entry.start, offset) === today)
       .reduce((sum, { duration = 0 }) => sum + duration, 0),
   };
 };
@@ -101,7 +119,7 @@ export const play = (log: WearEntry[], treatmentId: string, when: string, offset
     const until = Math.min(end, midnight(date, offset) + DAY);
     log.push({
       ...running,
-      id: randomUUID(),
+      id: start === Date.parse(running.start) ? running.id : randomUUID(),
       start: new Date(start).toISOString(),
       end: new Date(until).toISOString(),
       duration: Math.round((until - start) / 1000),
@@ -110,6 +128,79 @@ export const play = (log: WearEntry[], treatmentId: string, when: string, offset
     if (until === end) return;
     start = until;
   }
+};
+
+/** Midday, so that the entry stays on its day for somebody who has travelled since. */
+const middayOf = (date: string, offset: number) =>
+  new Date(midnight(date, offset) + DAY / 2).toISOString();
+
+/**
+ * The entries of these days, both included, and a pause that is open since before them. A day of a
+ * treatment on which the timer was never paused has an entry of no seconds: without any it was not worn.
+ */
+export const entriesBetween = (person: Person, from: string, to: string, offset: number) => {
+  const entries = wearLogOf(person).filter((entry) => {
+    const day = dayOf(entry.start, offset);
+    return day <= to && (day >= from || isOpen(entry));
+  });
+  const known = new Set(entries.map(({ start }) => dayOf(start, offset)));
+  for (const span of spansOf(person)) {
+    const wornUntil = dayOf(openPause(entries, span.id)?.start ?? span.to, offset);
+    const first = midnight(dayOf(span.from, offset), offset);
+    for (let day = Math.max(first, midnight(from, offset)); ; day += DAY) {
+      const date = dayOf(day, offset);
+      if (date > to || date > wornUntil) break;
+      if (!known.has(date))
+        entries.push({
+          id: `unbroken-${span.id}-${date}`,
+          treatment_id: span.id,
+          type: 'CUSTOM',
+          start: middayOf(date, offset),
+          duration: 0,
+          user_date_str: date,
+        });
+    }
+  }
+  return entries.sort((a, b) => a.start.localeCompare(b.start));
+};
+
+/** A day without entries was not worn, so its correction is counted from a whole day of pause. */
+export const correctPastDay = (
+  person: Person,
+  treatmentId: string,
+  { date, duration, offset }: { date: string; duration: number; offset: number },
+) => {
+  const unworn = entriesBetween(person, date, date, offset).length === 0 ? DAY / 1000 : 0;
+  addCustom(wearLogOf(person), treatmentId, {
+    start: middayOf(date, offset),
+    duration: unworn + duration,
+    user_date_str: date,
+  });
+};
+
+/** The switches of these days, the ends of treatments, and what was worn when the first day began. */
+export const timelineBetween = (person: Person, from: string, to: string) => {
+  const all = coursesOf(person).flatMap(({ treatment, switches, daysAnAligner }) => {
+    const entries = switches.map(({ date, aligner }) => ({
+      date,
+      aligner_number: aligner,
+      set_aligner_count: treatment.clubbed_set_aligner_count,
+      lum_stage: aligner > treatment.clubbed_set_aligner_count,
+      switch_frequency: daysAnAligner,
+      treatment_id: treatment.id,
+      treatment_end: false,
+    }));
+    const [last, end] = [entries.at(-1), endOf(treatment)];
+    return last && end && dayOf(end) > last.date
+      ? [...entries, { ...last, date: dayOf(end), treatment_end: true }]
+      : entries;
+  });
+  const since = all.filter(({ date, treatment_end }) => date <= from && !treatment_end).at(-1);
+  return Object.fromEntries(
+    all
+      .filter(({ date }) => date >= (since?.date ?? from) && date <= to)
+      .map(({ date, ...entry }) => [date, entry]),
+  );
 };
 
 /** Hours a day, over the days that the log knows; today is not over yet. */

@@ -84,26 +84,6 @@ export const service: Service = {
       return { body: { data: treatment } };
     }),
 
-    'POST /control-panel/v1/treatment/tl/aligners': signedIn((person, { body }) => {
-      const range = fieldsOf(fieldsOf(body).date_range);
-      const [from, to] = [dateIn(range, 'from'), dateIn(range, 'to')];
-      const entries = coursesOf(person).flatMap(({ treatment, switches, daysAnAligner }) =>
-        switches
-          .filter(({ date }) => date >= from && date <= to)
-          .map(({ date, aligner }) => [
-            date,
-            {
-              aligner_number: aligner,
-              set_aligner_count: treatment.clubbed_set_aligner_count,
-              lum_stage: aligner > treatment.clubbed_set_aligner_count,
-              switch_frequency: daysAnAligner,
-              treatment_id: treatment.id,
-            },
-          ]),
-      );
-      return { body: Object.fromEntries(entries) };
-    }),
-
     'POST /control-panel/v1/treatment/:id/v2/review': signedIn((person, { params, body }) => {
       const { treatment } = courseOf(person, params.id);
       const fields = fieldsOf(body);

@@ -5,7 +5,25 @@ import { fieldsOf, refuse } from '../service';
 import type { Service } from '../service';
 import { signedIn } from '../sessions';
 import { courseOf } from '../treatments';
-import { addCustom, averageWear, pause, play, wearLogOf, wearState, zoneOffset } from '../wearTime';
+import {
+  addCustom,
+  averageWear,
+  correctPastDay,
+  entriesBetween,
+  pause,
+  play,
+  timelineBetween,
+  wearLogOf,
+  wearState,
+  zoneOffset,
+} from '../wearTime';
+
+const secondsIn = (body: Record<string, unknown>) => {
+  const seconds = numberIn(body, 'custom_pause_duration_in_seconds');
+  return Number.isInteger(seconds) && seconds !== 0 && Math.abs(seconds) <= 86_400
+    ? seconds
+    : refuse(400, 'A correction is of whole seconds, and of a day at most');
+};
 
 const post = (person: Person, treatmentId: string, body: Record<string, unknown>) => {
   const log = wearLogOf(person);
@@ -15,11 +33,7 @@ const post = (person: Person, treatmentId: string, body: Record<string, unknown>
   if (type === 'CUSTOM_PAST') {
     const date = dateIn(body, 'custom_past_search_date');
     if (date >= today) refuse(400, 'custom_past_search_date must be a past day');
-    addCustom(log, treatmentId, {
-      start: new Date(Date.parse(date) - offset * 60_000).toISOString(),
-      duration: numberIn(body, 'custom_pause_duration_in_seconds'),
-      user_date_str: date,
-    });
+    correctPastDay(person, treatmentId, { date, duration: secondsIn(body), offset });
     return wearState(log, treatmentId, offset);
   }
   const when = instantIn(body, 'user_time_in_utc');
@@ -28,7 +42,7 @@ const post = (person: Person, treatmentId: string, body: Record<string, unknown>
   else
     addCustom(log, treatmentId, {
       start: when,
-      duration: numberIn(body, 'custom_pause_duration_in_seconds'),
+      duration: secondsIn(body),
       user_date_str: today,
     });
   return wearState(log, treatmentId, offset);
@@ -66,11 +80,15 @@ export const service: Service = {
       },
     })),
     'GET /control-panel/v1/treatment/v3/get-logs-in-range': signedIn((person, { query }) => {
-      zoneOffset(query.get('zone'));
-      const range = Object.fromEntries(query);
-      const from = instantIn(range, 'search_date_start');
-      const to = instantIn(range, 'search_date_end');
-      return { body: wearLogOf(person).filter(({ start }) => start >= from && start < to) };
+      const offset = zoneOffset(query.get('zone'));
+      const dayIn = (name: string) => dayOf(instantIn(Object.fromEntries(query), name), offset);
+      return {
+        body: entriesBetween(person, dayIn('search_date_start'), dayIn('search_date_end'), offset),
+      };
+    }),
+    'POST /control-panel/v1/treatment/tl/aligners': signedIn((person, { body }) => {
+      const range = fieldsOf(fieldsOf(body).date_range);
+      return { body: timelineBetween(person, dateIn(range, 'from'), dateIn(range, 'to')) };
     }),
   },
 };

@@ -4,8 +4,5 @@ import type { ScreenTable } from '@/core/navigation/ScreenProps';
 import { lazyScreen } from '../lazyScreen';
 
 export const wearTimeScreens: ScreenTable<WearTimeRoutes> = {
-  WearLogSummary: lazyScreen(
-    () => import('@/treatment/wearTime/log/WearLogSummary'),
-    'WearLogSummary',
-  ),
+  WearLogSummary: lazyScreen(() => import('@/treatment/wearTime/log/WearLogSummary'), 'WearLogSummary'),
 };

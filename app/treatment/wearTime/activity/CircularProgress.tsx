@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PI } from '@/core/constants/wearRing';
+import { PI, TAU } from '@/core/constants/wearRing';
 
 export const turned = (angle: number) => ({ transform: [{ rotate: `${angle}rad` }] });
 
@@ -21,6 +21,9 @@ type Props = { theta: number; radius: number; fg: ReactNode; bg: string };
 
 /** Shows the face `fg` from the left end clockwise over `theta`, and the colour `bg` for the rest. */
 export const CircularProgress = ({ theta, radius, fg, bg }: Props) => {
+  // In one piece: between two turned halves a hairline would show.
+  if (theta >= TAU) return <View style={turned(PI)}>{fg}</View>;
+
   // Each half shows its part of the face under a cover that turns away.
   const half = (angle: number, faceTurn: number) => (
     <HalfCircle radius={radius} color={bg}>

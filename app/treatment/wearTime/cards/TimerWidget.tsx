@@ -39,7 +39,7 @@ export const TimerWidget = ({ timer, onPressTimerWidget }: Props) => {
   return (
     <GradientSurface colors={[Colors.DEEP_SEA, Colors.PERSIAN_GREEN]} style={styles.box}>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         activeOpacity={0.8}
         onPress={onPressTimerWidget}
         style={styles.headingRow}

@@ -97,7 +97,7 @@ export const ButtonGroup = ({ timer, isCopiedByGuide = false }: Props) => {
             {mode === 'plus' ? translations.add_wear_time : translations.minus_wear_time}
           </Text>
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             disabled={!canSave}
             onPress={navigateOnSave}
             style={styles.side}

@@ -63,7 +63,7 @@ export const DaySummary = ({
     <View style={styles.summary}>
       {onTryAgain && (
         <LoadFailure
-          message={translations.something_went_wrong_title}
+          message={`${translations.something_went_wrong_title}\n${translations.something_went_wrong_description}`}
           onTryAgain={onTryAgain}
           style={styles.failure}
         />

@@ -87,7 +87,10 @@ export const WearLogGuide = ({ screen, setScreen, weekRow, belowWearCard }: Prop
           <>
             <View style={[styles.veil, { height: weekRow.top }]} />
             <View
-              style={[styles.gap, { height: screen === 1 ? weekRow.height : SAMPLE_CALENDAR_HEIGHT }]}
+              style={[
+                styles.gap,
+                { height: screen === 1 ? weekRow.height : SAMPLE_CALENDAR_HEIGHT },
+              ]}
             />
           </>
         )}

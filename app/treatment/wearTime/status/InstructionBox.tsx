@@ -54,7 +54,7 @@ export const InstructionBox = ({
         activeOpacity={0.5}
         disabled={isDisabled}
         onPress={onPressHandler}
-        role={onPressHandler && !isDisabled ? 'button' : undefined}
+        accessibilityRole={onPressHandler && !isDisabled ? 'button' : undefined}
         style={styles.body}
       >
         {icon}

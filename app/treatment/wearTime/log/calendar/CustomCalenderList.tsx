@@ -46,7 +46,7 @@ const theme: Partial<MonthTheme> = {
 };
 
 const meaningOf = ({ key }: CalendarDot) =>
-  key === userSwitched.key ? translations.switch_aligner : `22 ${translations.hours}`;
+  key === userSwitched.key ? translations.switched : `22 ${translations.hours}`;
 
 /** The name stands above the month's first day, and in January the year above that. */
 const renderTitle = ({ dateString, month, year }: CalendarDay, name: string) => {

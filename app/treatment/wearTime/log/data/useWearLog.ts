@@ -24,11 +24,11 @@ export const useWearLog = () => {
     if (!range) return true;
 
     const timeline = await answerOf(() => getTreatmentTimeline({ date_range: range }));
-    if (isBody(timeline)) setHeld((last) => withTimeline(last, timeline, range));
+    if (timeline && isBody(timeline)) setHeld((last) => withTimeline(last, timeline, range));
 
     const corrections = correctedDays.current.length;
     const records = await answerOf(() => fetchWearTimeSummary(getHourForUtc(), range));
-    if (!isBody(records)) return false;
+    if (!records || !isBody(records)) return false;
     // Of a day that was corrected while this reply was on its way, it tells too little.
     const overtaken = correctedDays.current.slice(corrections);
     const logged = getDaysBetweenDates(range).filter((day) => !overtaken.includes(day));

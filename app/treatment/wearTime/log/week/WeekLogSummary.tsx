@@ -96,7 +96,13 @@ export const WeekLogSummary = ({
 const styles = ScaledSheet.create({
   loading: { paddingHorizontal: 20, paddingBottom: 8 },
   skeleton: { height: '110@ms', borderRadius: '12@ms' },
-  week: { flexDirection: 'row', paddingHorizontal: 8 },
+  week: {
+    flexDirection: 'row',
+    paddingHorizontal: 8,
+    paddingBottom: 4,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.GRAY_92,
+  },
   cell: { flex: 1, alignItems: 'center', gap: 8, paddingVertical: 8 },
   faint: { opacity: 0.5 },
   disc: {

@@ -1,0 +1,89 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Logger } from '@/core/logging/Logger';
+import { fetchTimerLog, updateAlignerProgress } from '@/core/treatment/treatmentRequests';
+
+import { useWearTimer } from '../timer/useWearTimer';
+import { TimerWidget } from './TimerWidget';
+
+jest.mock('@/core/treatment/treatmentRequests');
+jest.mock('@/core/analytics/analytics');
+
+const drawn = jest.fn();
+const Host = ({ id }: { id: string }) => {
+  drawn();
+  return <TimerWidget timer={useWearTimer({ id })} onPressTimerWidget={() => {}} />;
+};
+
+const load = jest.mocked(fetchTimerLog);
+const post = jest.mocked(updateAlignerProgress);
+const failure = { error: true, statusCode: 500 } as const;
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const count = () => screen.getByText(/h .*m .*s$/).props.children;
+const press = (name: 'Play' | 'Pause') =>
+  fireEvent.press(screen.getByLabelText(`Timer Widget ${name} Icon`));
+const open = async () => {
+  render(<Host id="first" />, { wrapper: NavigationContainer });
+  await pass(0);
+};
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2024-06-05T10:00:00') });
+  load.mockReset();
+  post.mockReset();
+});
+afterEach(() => jest.useRealTimers());
+
+test('it ticks from zero, follows the clock over a sleep, and draws only itself', async () => {
+  load.mockResolvedValue({ pause_duration: 36_000 });
+  await open();
+  expect(count()).toBe('00h 00m 00s');
+  await pass(1000);
+  expect(count()).toBe('00h 00m 01s');
+
+  drawn.mockClear();
+  jest.setSystemTime(new Date('2024-06-06T07:00:00'));
+  await pass(1000);
+  expect(count()).toBe('07h 00m 01s');
+  expect(drawn).not.toHaveBeenCalled();
+});
+
+test('a pause is sent once, and the button rests a moment after the reply', async () => {
+  load.mockResolvedValue({});
+  await open();
+  await pass(300);
+  post.mockResolvedValue({ is_paused: true, pause_start_time_in_utc: new Date().toISOString() });
+  press('Pause');
+  press('Pause');
+  await pass(299);
+  press('Play');
+  await pass(5000);
+  expect(post.mock.calls.map(([, { type }]) => type)).toEqual(['PAUSE']);
+  expect(count()).toBe('10h 00m 00s');
+});
+
+test('a failed load shows no count; only a good reply to play brings one', async () => {
+  const report = jest.spyOn(Logger, 'error').mockImplementation();
+  load.mockResolvedValue(failure);
+  await open();
+  await pass(300);
+  post.mockResolvedValueOnce(failure).mockResolvedValueOnce({ pause_duration: 3600 });
+  press('Play');
+  await pass(700);
+  expect(count()).toBe('--h --m --s');
+  expect(report).toHaveBeenCalledTimes(1);
+  press('Play');
+  await pass(1000);
+  expect(count()).toBe('09h 00m 02s');
+});
+
+test('the late reply for an earlier treatment is dropped', async () => {
+  load
+    .mockReturnValueOnce(new Promise((end) => setTimeout(() => end({ is_paused: true }), 500)))
+    .mockResolvedValueOnce({ pause_duration: 3600 });
+  await open();
+  screen.rerender(<Host id="second" />);
+  await pass(1000);
+  expect(count()).toBe('09h 00m 01s');
+});
