@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { getHourForUtc } from '@/core/constants/getHourForUtc';
 import type { Id } from '@/core/records/Id';
 import { answerOf, isBody } from '@/core/requests/answers';
+import { useLoad } from '@/core/requests/useLoad';
 import dayjs from '@/localization/dayjs';
 
 import { correctPastDay } from '../../timer/timerService';
@@ -14,8 +15,7 @@ import { fetchWearTimeSummary, getTreatmentTimeline } from './logRequests';
 /** The log for as long as its screen is open. Loads may overlap: each adds to what is held by then. */
 export const useWearLog = () => {
   const [held, setHeld] = useState(NOTHING_HELD);
-  // What the screen waits for; at first the load with which it opens.
-  const [waits, setWaits] = useState(1);
+  const [waits, setWaits] = useState(0);
   const correctedDays = useRef<string[]>([]);
 
   /** Loads the months of these days, and gives whether all of it arrived. */
@@ -36,10 +36,10 @@ export const useWearLog = () => {
     return isBody(timeline);
   }, []);
 
-  useEffect(() => {
-    const from = dayOf(dayjs().subtract(2, 'month'));
-    void loadMonths({ from, to: yesterday() }).then(() => setWaits((count) => count - 1));
-  }, [loadMonths]);
+  const opening = useLoad(
+    () => loadMonths({ from: dayOf(dayjs().subtract(2, 'month')), to: yesterday() }),
+    [],
+  );
 
   const waitFor = async (work: () => Promise<boolean>) => {
     setWaits((count) => count + 1);
@@ -50,7 +50,7 @@ export const useWearLog = () => {
 
   return {
     held,
-    isLoading: waits > 0,
+    isLoading: opening.status === 'loading' || waits > 0,
     loadMonths,
     loadWeek: (day: string) => waitFor(() => loadMonths(weekOf(day))),
     /** Gives whether the server took the correction. */
