@@ -1,3 +1,4 @@
+import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
 import type { Treatment } from '@/core/records/Treatment';
 import type { AlignerProgressType } from '@/core/treatment/dashboardConstants';
 import dayjs from '@/localization/dayjs';
@@ -28,7 +29,13 @@ export const getAlignerNumberForTracking = (treatment: Held, next = false) => {
     : `${number}/${treatment?.no_of_aligner ?? 0}`;
 };
 
-/** The same by the server's own count, as the events of a photo review have it. */
+/** What nearly every event of the dashboard says. */
+export const alignerTracking = (treatment: Held) => ({
+  aligner_set_number: getAlignerNumberForTracking(treatment),
+  treatment_type: getTreatmentTypeForTracking(treatment),
+});
+
+/** The aligner by the server's own count, as the events of a photo review have it. */
 export const getServerAlignerNumberForTracking = (treatment: Held) =>
   `${treatment?.current_aligner ?? 0}/${treatment?.no_of_aligner ?? 0}`;
 

@@ -1,0 +1,43 @@
+import { ADDITIONAL_OC, PENDING } from '@/core/constants/statuses';
+import { PHOTO_UPLOAD_INSTRUCTION_TYPES } from '@/core/treatment/dashboardConstants';
+
+import { streamsOf } from '../rules/aligners';
+import type { Situation } from '../rules/facts';
+import { verdictOf } from '../rules/switchProgress';
+import type { PhotoState } from '../rules/switchProgress';
+
+/** Where a swipe on the switch card leads. */
+export type SwipeRoad =
+  | 'camera'
+  | 'stream1Photos'
+  | 'stream2Photos'
+  | 'stream2LatePhotos'
+  | 'switchThenPhoto'
+  | 'stream2Switch'
+  | 'startAdditionalAligners'
+  | 'askForDay';
+
+export const swipeRoadOf = (
+  { treatment, progressType }: Omit<Situation, 'now'>,
+  photos: PhotoState,
+): SwipeRoad | undefined => {
+  const { isLumSmartStream1, isLumSmartStream2 } = streamsOf(treatment);
+  switch (progressType) {
+    case 'warning':
+      if (isLumSmartStream2) return 'stream2Photos';
+      return isLumSmartStream1 ? 'stream1Photos' : 'camera';
+    case 'success':
+      return isLumSmartStream2 ? 'stream2Switch' : 'switchThenPhoto';
+    case 'danger': {
+      const { refinement_type, app_on_boarding_status } = treatment.upcoming_treatment ?? {};
+      if (refinement_type === ADDITIONAL_OC && app_on_boarding_status === PENDING)
+        return 'startAdditionalAligners';
+      const isAllowed =
+        photos === 'yes' &&
+        verdictOf(treatment) === PHOTO_UPLOAD_INSTRUCTION_TYPES.MoveToNextAligner;
+      return isLumSmartStream2 && !isAllowed ? 'stream2LatePhotos' : 'askForDay';
+    }
+    case 'default':
+      return undefined;
+  }
+};

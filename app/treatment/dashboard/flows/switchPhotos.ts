@@ -1,0 +1,73 @@
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { NotificationFacade } from '@/core/notifications/NotificationFacade';
+import { keyGenerator } from '@/core/records/keyGenerator';
+import type { Treatment } from '@/core/records/Treatment';
+import { isBody } from '@/core/requests/answers';
+import { Storage } from '@/core/storage/Storage';
+import { SAVE_PHOTOS_LOCAL } from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
+import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
+import { fetchPhotoUploadDetails, imageUploadFailed } from '@/core/treatment/treatmentRequests';
+import { keepPhoto } from '@/platform/camera/photoStore';
+import { getNetworkState } from '@/platform/device/networkState';
+
+import { isUserOnLastAlignerOfCurrentTreatment, photoSpecificationOf } from '../rules/aligners';
+import type { PhotoState } from '../rules/switchProgress';
+import { alignerTracking } from '../rules/tracking';
+
+const LUMSMART_PHOTOS = 3;
+
+/** How many switch photos the server has of the aligner worn now; nothing where it did not tell. */
+export const countSwitchPhotos = async ({ id = '', current_aligner = 0 }: Treatment) => {
+  const count = await fetchPhotoUploadDetails(id, current_aligner, 'SWITCH');
+  return isBody(count) ? count : undefined;
+};
+
+export const getPhotoUploadDetails = async (treatment: Treatment): Promise<PhotoState> => {
+  const count = await countSwitchPhotos(treatment);
+  if (count === undefined) return '';
+  return count >= LUMSMART_PHOTOS ? 'yes' : 'no';
+};
+
+const storeImageToDatabase = async (photo: string) => {
+  const image = await keepPhoto(photo);
+  const { photos = [] } = store.getState().photos;
+  store.dispatch({ type: SAVE_PHOTOS_LOCAL, payload: [...photos, { image }] });
+};
+
+type SwitchPhoto = {
+  treatment: Treatment;
+  cameraImage: string;
+  /** Empty while the camera has made no small copy. */
+  lowResolutionImage: string;
+};
+
+/** Sends the one photo of a plain switch, and gives whether it arrived. */
+export const callUploadPhoto = async ({
+  treatment,
+  cameraImage,
+  lowResolutionImage,
+}: SwitchPhoto): Promise<boolean> => {
+  const { id = '', current_aligner, patient } = treatment;
+  const isSmall =
+    patient?.upload_on_wifi && lowResolutionImage && (await getNetworkState()).type !== 'wifi';
+  const views = photoSpecificationOf(treatment)?.photo_view_list ?? [];
+
+  const reply = await treatmentImageUpload(
+    { img_src: 'SWITCH', skip: false, aligner: current_aligner, labels: [[views].flat().join()] },
+    { [`${keyGenerator('')}.jpeg`]: isSmall ? lowResolutionImage : cameraImage },
+    id,
+  );
+  if (!isBody(reply)) {
+    void imageUploadFailed(`id=${encodeURIComponent(id)}&photo_from=SWITCH`);
+    return false;
+  }
+
+  if (isSmall) void storeImageToDatabase(cameraImage);
+  logEvent(events.aligner_switched_done.id, alignerTracking(treatment));
+  NotificationFacade.cancelScheduledNotification('PHOTO-LATER-REMINDER');
+  if (isUserOnLastAlignerOfCurrentTreatment(treatment))
+    await Storage._storeDataItem('show_retainers_last_aligner_popup', 'to_show');
+  return true;
+};

@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+
+import { Storage } from '@/core/storage/Storage';
+
+import { GUIDES } from './stage';
+import type { DashboardStage } from './useStage';
+
+type Guides = { isCampaignRunning: boolean; isTreatmentOver: boolean };
+
+/** Asks for each guide that has not been seen on this phone. Nothing else may show before `areChecked`. */
+export const useGuides = (stage: DashboardStage, { isCampaignRunning, isTreatmentOver }: Guides) => {
+  const { dispatch } = stage;
+  const [isCampaignUnseen, setIsCampaignUnseen] = useState<boolean>();
+
+  useEffect(() => {
+    void Promise.all([
+      Storage._retrieveDataItem('tm_home_guided'),
+      Storage._retrieveDataItem('referral_campaign_guide_shown'),
+    ]).then(([guided, campaignGuided]) => {
+      dispatch({ type: 'ask', for: { guide: !guided } });
+      setIsCampaignUnseen(!campaignGuided);
+    });
+  }, [dispatch]);
+
+  const campaignGuide = isCampaignRunning && isCampaignUnseen;
+  useEffect(() => dispatch({ type: 'ask', for: { campaignGuide } }), [campaignGuide, dispatch]);
+
+  // The wrap-up has none of the things that they point at.
+  const { showing, waiting } = stage.state;
+  const isAnyDue = GUIDES.some((guide) => showing === guide || waiting[guide]);
+  const areOutOfPlace = isTreatmentOver && isAnyDue;
+  useEffect(() => {
+    if (!areOutOfPlace) return;
+    dispatch({ type: 'ask', for: { guide: false, campaignGuide: false } });
+    dispatch({ type: 'close', surfaces: GUIDES });
+  }, [areOutOfPlace, dispatch]);
+
+  return {
+    areChecked: isCampaignUnseen !== undefined && !areOutOfPlace,
+    replay: () => dispatch({ type: 'ask', for: { guide: true, campaignGuide: isCampaignRunning } }),
+  };
+};

@@ -1,0 +1,126 @@
+import { useCallback, useMemo, useRef, useState } from 'react';
+
+import { SWITCH_PHOTO_CASES } from '@/core/constants/statuses';
+import type { Navigation } from '@/core/navigation/ScreenProps';
+import type { Treatment } from '@/core/records/Treatment';
+import { answerOf, isBody } from '@/core/requests/answers';
+import { getMyTreatment } from '@/core/requests/CoreApi';
+import { isErrorRecord } from '@/core/requests/errorRecord';
+import { useSend } from '@/core/requests/useSend';
+import { useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
+import type { AlignerProgressType } from '@/core/treatment/dashboardConstants';
+
+import { getPhotoUploadDetails } from './flows/switchPhotos';
+import { alignerKeyOf, isUserOnLastAlignerOfCurrentTreatment, streamsOf } from './rules/aligners';
+import { evaluateTreatment } from './rules/evaluateTreatment';
+import type { StatusName } from './rules/statusName';
+import type { PhotoState } from './rules/switchProgress';
+import { handleNavigationBasedOnTreatmentStatus } from './statusNavigation';
+import { useNow } from './useNow';
+
+export type TreatmentLoad = {
+  /** What a request has just brought, so that it need not be asked for again. */
+  updatedTreatment?: Treatment;
+  /** The flow that asks, where its own pop-ups follow. */
+  type?: 'PHOTO' | 'SWITCH';
+};
+
+/** What the last evaluation leaves to the next. */
+type Held = {
+  aligner: string;
+  status: StatusName | false;
+  progressType: AlignerProgressType;
+  progressTypeAtSwitch: AlignerProgressType;
+};
+
+const noTreatment: Treatment = {};
+
+/** For steps that have waited for a reply: the treatment they began with may be an old one by now. */
+export const currentTreatment = (): Treatment => store.getState().auth.treatment ?? noTreatment;
+
+/** Loads the treatment, and says at any time what follows from it. */
+export const useTreatment = (navigation: Navigation<'TMHome'>) => {
+  const treatment = useAppSelector(({ auth }) => auth.treatment) ?? noTreatment;
+  const clinic_review_photos = useAppSelector(({ auth }) => auth.clinic_review_photos);
+  const now = useNow();
+  const { send, isSending } = useSend();
+  const [runningLoads, setRunningLoads] = useState(0);
+  const [lastLoad, setLastLoad] = useState<{ hasFailed: boolean; asksForReview: boolean }>();
+  const [counted, setCounted] = useState<{ aligner: string; photos: PhotoState }>();
+  const latestTurn = useRef(0);
+
+  /** Gives the treatment, or nothing where it could not be had. */
+  const callGetTreatments = useCallback(
+    async ({ updatedTreatment, type }: TreatmentLoad = {}) => {
+      const turn = ++latestTurn.current;
+      setRunningLoads((count) => count + 1);
+      const answer = updatedTreatment ?? (await answerOf(getMyTreatment));
+      const loaded = isBody(answer) ? answer : undefined;
+
+      const needsCount =
+        loaded &&
+        streamsOf(loaded).isLumSmartStream2 &&
+        !isUserOnLastAlignerOfCurrentTreatment(loaded);
+      const photos = needsCount && (await answerOf(() => getPhotoUploadDetails(loaded)));
+      setRunningLoads((count) => count - 1);
+      if (turn !== latestTurn.current) return loaded;
+
+      if (photos) setCounted({ aligner: alignerKeyOf(loaded), photos });
+      setLastLoad({
+        hasFailed: !loaded || (Boolean(needsCount) && !photos),
+        asksForReview: Boolean(loaded) && !SWITCH_PHOTO_CASES.includes(type ?? ''),
+      });
+      // Whoever has gone elsewhere meanwhile is left there.
+      if (!navigation.isFocused()) return loaded;
+      if (loaded) handleNavigationBasedOnTreatmentStatus(loaded, navigation);
+      else if (isErrorRecord(answer) && answer.statusCode === 404)
+        navigation.navigate('NoTreatment', { email: store.getState().auth.user.email });
+      return loaded;
+    },
+    [navigation],
+  );
+
+  // What is known of one aligner says nothing about the next.
+  const aligner = alignerKeyOf(treatment);
+  const photoState = counted?.aligner === aligner ? counted.photos : '';
+  const [held, setHeld] = useState<Held>({
+    aligner,
+    status: false,
+    progressType: 'default',
+    progressTypeAtSwitch: 'default',
+  });
+  const isSameAligner = held.aligner === aligner;
+  const heldStatus = isSameAligner && held.status;
+
+  const evaluation = useMemo(
+    () => evaluateTreatment({ treatment, now, photoState, clinic_review_photos, heldStatus }),
+    [treatment, now, photoState, clinic_review_photos, heldStatus],
+  );
+  const { progressType } = evaluation;
+  // The stored treatment may be days old: its status is not held on to.
+  const status = lastLoad !== undefined && evaluation.clearJourneyStatus;
+  if (!isSameAligner || held.status !== status || held.progressType !== progressType)
+    setHeld({
+      aligner,
+      status,
+      progressType,
+      progressTypeAtSwitch: isSameAligner ? held.progressTypeAtSwitch : held.progressType,
+    });
+
+  return {
+    ...evaluation,
+    evaluation,
+    photoState,
+    progressTypeAtSwitch: held.progressTypeAtSwitch,
+    isLoading: !lastLoad || runningLoads > 0 || isSending,
+    /** What shows may be out of date. */
+    isStale: lastLoad?.hasFailed ?? false,
+    asksForReview: lastLoad?.asksForReview ?? false,
+    callGetTreatments,
+    /** Runs one flow under the loader; until it has ended, no other starts. */
+    runFlow: (flow: () => Promise<unknown>) => void send(flow),
+  };
+};
+
+export type TreatmentState = ReturnType<typeof useTreatment>;
