@@ -10,11 +10,11 @@ import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import type { AlignerProgressType } from '@/core/treatment/dashboardConstants';
+import type { StatusName } from '@/treatment/wearTime/status/statusNames';
 
 import { getPhotoUploadDetails } from './flows/switchPhotos';
 import { alignerKeyOf, isUserOnLastAlignerOfCurrentTreatment, streamsOf } from './rules/aligners';
 import { evaluateTreatment } from './rules/evaluateTreatment';
-import type { StatusName } from './rules/statusName';
 import type { PhotoState } from './rules/switchProgress';
 import { handleNavigationBasedOnTreatmentStatus } from './statusNavigation';
 import { useNow } from './useNow';

@@ -24,7 +24,7 @@ import type { SmilePhotoOptions } from './useSmilePhoto';
 
 type Props = SmilePhotoOptions & {
   /** These owners send the photo while the camera still shows; for the others it closes first. */
-  comingFrom?: 'TMCapture' | 'lumSmartOnBoarding';
+  comingFrom?: 'TMCapture' | 'lumSmartOnBoarding' | 'TMHome';
   /** The photo has been sent, and its owner is still at work. */
   isDisabled?: boolean;
   isLoading?: boolean;

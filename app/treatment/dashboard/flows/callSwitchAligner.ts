@@ -10,13 +10,14 @@ import { Storage } from '@/core/storage/Storage';
 import { getLatestRetainerDetails, switchAligner } from '@/core/treatment/treatmentRequests';
 import dayjs from '@/localization/dayjs';
 
+import { showFailure } from '../camera/showFailure';
 import { alignerKeyOf, getCurrentAligner, isInLumstages, streamsOf } from '../rules/aligners';
 import {
   daysBetweenForTracking,
   getAlignerCompletionRate,
   getAlignerNumberForTracking,
 } from '../rules/tracking';
-import { displaySuccessToast, tellFailure } from './notices';
+import { displaySuccessToast } from './toasts';
 
 type Switch = {
   /** As the patient sees it: the switch is meant to end this aligner, and no other. */
@@ -62,7 +63,7 @@ const sendSwitch = async ({ treatment, switch_date, isStale, reload }: Switch) =
   // The request names no aligner: sent once too often, it would skip one.
   if (isStale) {
     const fresh = await reload();
-    if (!fresh) tellFailure();
+    if (!fresh) showFailure();
     if (!fresh || hasMovedOn(fresh)) return undefined;
   }
   const reply = await switchAligner({ skip_switch: false, ...(switch_date && { switch_date }) });

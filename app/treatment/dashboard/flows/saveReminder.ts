@@ -12,11 +12,11 @@ import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
+import { showFailure } from '../camera/showFailure';
 import { photoSpecificationOf, streamsOf } from '../rules/aligners';
 import { getAlignerNumberForTracking } from '../rules/tracking';
 import type { Duration } from '../sheets/DurationPicker';
 import type { TreatmentLoad } from '../useTreatment';
-import { tellFailure } from './notices';
 
 export type Reminder = {
   treatment: Treatment;
@@ -62,7 +62,7 @@ const setReminderForSpeceficNotificationType = async (
     ? 'LUM_SMART_REQUEST_RESUBMISSION'
     : 'LUM_SMART_UPLOAD_PHOTO_TWO_DAYS_BEFORE_ALIGNER_SWITCH';
   if (!isBody(await setReminder(type, treatment.id ?? '', utcText(moment)))) {
-    tellFailure();
+    showFailure();
     return undefined;
   }
   const tracking = stream2TrackingOf(reminder);

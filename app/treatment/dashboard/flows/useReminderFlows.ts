@@ -13,8 +13,8 @@ import { daysLeftToSwitch, streamsOf } from '../rules/aligners';
 import { alignerTracking, getSwitchTypeForTracking } from '../rules/tracking';
 import type { Duration } from '../sheets/DurationPicker';
 import type { TreatmentState } from '../useTreatment';
-import { showToast } from './notices';
 import { saveReminder } from './saveReminder';
+import { showToast } from './toasts';
 import type { PhotoFlows } from './usePhotoFlows';
 
 /** The bells and "Remind me later". */

@@ -10,13 +10,13 @@ import { TM_BOTTOM_SHEET_TYPES, TM_MODAL_TYPES } from '@/core/treatment/dashboar
 import { handOverStage } from '@/core/treatment/fittings';
 import dayjs from '@/localization/dayjs';
 
+import { showFailure } from '../camera/showFailure';
 import type { DashboardStage } from '../offers/useStage';
 import { alignerKeyOf, streamsOf } from '../rules/aligners';
 import { navigateToStatusScreen } from '../statusNavigation';
 import { currentTreatment } from '../useTreatment';
 import type { TreatmentState } from '../useTreatment';
 import { callSwitchAligner } from './callSwitchAligner';
-import { tellFailure } from './notices';
 import { swipeRoadOf } from './swipeRoad';
 import type { SwipeRoad } from './swipeRoad';
 import { logLumSmartSwitchDay, logStream2PhotosSent, logSwipe } from './switchEvents';
@@ -89,7 +89,7 @@ export const useSwitchFlows = (
     waitingSwitch.current = { aligner, day, hasPhotos: true };
     const sent = await getPhotoUploadDetails(treatment);
     if (sent === 'no') waitingSwitch.current = undefined;
-    if (sent !== 'yes') return tellFailure();
+    if (sent !== 'yes') return showFailure();
     if (await handleSwitchAligner(day))
       stage.openPopUp(TM_MODAL_TYPES.TMAlignerSwitchPhotoUploadSuccess);
   };

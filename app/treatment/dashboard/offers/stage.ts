@@ -127,10 +127,8 @@ export const stageReducer = (stage: Stage, event: StageEvent): Stage => {
     case 'gone':
       return isAmong(event.surfaces, stage.showing) && stage.isLeaving ? freed(stage) : stage;
     case 'leave': {
-      // The rules are asked again on the way back.
-      const waiting = { ...stage.waiting, offer: undefined };
       const closes = stage.isLeaving || isAmong([...POP_UPS, 'survey'], stage.showing);
-      return { ...(closes ? freed(stage) : stage), waiting };
+      return closes ? freed(stage) : stage;
     }
     case 'newAligner':
       return { ...stage, answered: [] };

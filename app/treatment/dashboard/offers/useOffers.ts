@@ -74,6 +74,7 @@ export const useOffers = ({ navigation, route, stage, state, isInView, ...option
     return () => {
       isCurrent = false;
       clearTimeout(timer);
+      dispatch({ type: 'ask', for: { offer: undefined } });
     };
   }, [
     answered,

@@ -2,10 +2,10 @@ import type { Treatment } from '@/core/records/Treatment';
 import type { ClinicReviewPhotos } from '@/core/store/slices/auth';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
+import type { StatusName } from '@/treatment/wearTime/status/statusNames';
 
 import type { Situation } from './facts';
 import { handleInstructionBox } from './statusName';
-import type { StatusName } from './statusName';
 import { setSwitchCard, setSwitchProgressType } from './switchProgress';
 import type { PhotoState } from './switchProgress';
 

@@ -12,6 +12,7 @@ import {
 } from '@/core/constants/statuses';
 import type { ClinicReviewPhotos } from '@/core/store/slices/auth';
 import { PHOTO_UPLOAD_INSTRUCTION_TYPES } from '@/core/treatment/dashboardConstants';
+import type { StatusName } from '@/treatment/wearTime/status/statusNames';
 
 import {
   isInLumstages,
@@ -32,28 +33,6 @@ import {
   reviewStatusOf,
 } from './facts';
 import type { Situation } from './facts';
-
-export type StatusName =
-  | 'multiple_aftersales_initiated'
-  | 'refinement_refinement_initiated'
-  | 'refinement_and_adoc_aligner_ordered'
-  | 'multiple_aftersales_aligners_ordered'
-  | 'refinement_refinement_pending'
-  | 'multiple_aftersales_pending'
-  | 'refinement_additional_oc_initiated'
-  | 'clinic_review_in_progress'
-  | 'clinic_review_in_progress_in_lumstage'
-  | 'refinement_refinement_waiting_tpv_approval'
-  | 'clinic_review_photo_upload'
-  | 'clinic_review_resume_photo_upload'
-  | 'lumstage_photo_upload'
-  | 'lumstage_photo_upload_day_2'
-  | 'lumsmart_review'
-  | 'lumsmart_continue_to_next_aligner'
-  | 'lumsmart_request_another_submission'
-  | 'lumsmart_wear_current_aligners_for_more_days'
-  | 'lumsmart_book_appointment'
-  | 'lumsmart_discuss_case_further';
 
 type Facts = Situation & { overdueDays: number; clinic_review_photos: ClinicReviewPhotos };
 

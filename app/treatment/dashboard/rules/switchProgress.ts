@@ -14,6 +14,7 @@ import {
 } from '@/core/treatment/dashboardConstants';
 import type { AlignerProgressType } from '@/core/treatment/dashboardConstants';
 import type { Dayjs } from '@/localization/dayjs';
+import type { StatusName } from '@/treatment/wearTime/status/statusNames';
 
 import {
   daysLeftToSwitch,
@@ -24,7 +25,6 @@ import {
 } from './aligners';
 import { canUpcomingStart, hasDayCome, isDue, needsRefinement, reviewStatusOf } from './facts';
 import type { Situation } from './facts';
-import type { StatusName } from './statusName';
 
 /** Whether the server has the LumSmart photos of the aligner worn now; empty until it has told. */
 export type PhotoState = '' | 'yes' | 'no';

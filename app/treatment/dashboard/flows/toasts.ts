@@ -1,7 +1,5 @@
 import type { ToastContent } from '@/core/records/Overlays';
 import type { Treatment } from '@/core/records/Treatment';
-import { getErrorMessage } from '@/core/requests/apiCall';
-import { ShowNotification } from '@/core/requests/ShowNotification';
 import { DISPLAY_TOAST, REMOVE_TOAST } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { formatString, translations } from '@/localization/translations';
@@ -28,6 +26,3 @@ export const displaySuccessToast = (treatment: Treatment) => {
       : formatString(translations.hurray, `${aligner}/${treatment.no_of_aligner}`),
   );
 };
-
-/** For the requests that fail without a word of their own. */
-export const tellFailure = () => ShowNotification(getErrorMessage({}));

@@ -1,0 +1,120 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+
+import { Disclaimer } from '@/accounts/profile/Disclaimer';
+import { FailedState } from '@/components/loading/FailedState';
+import { CustomLoader } from '@/components/progress/CustomLoader';
+import { LoadFailure } from '@/components/progress/LoadFailure';
+import { Colors } from '@/core/constants/Colors';
+import { navigateTo } from '@/core/navigation/navigationService';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useBack } from '@/core/navigation/useBack';
+import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
+import { translations } from '@/localization/translations';
+
+import { CustomCamera } from './camera/CustomCamera';
+import { isReadyToWrapUp } from './rules/facts';
+import { DashboardHeader } from './screen/DashboardHeader';
+import { Guides } from './screen/Guides';
+import { InTreatment } from './screen/InTreatment';
+import { Overlays } from './screen/Overlays';
+import { ReferralSlot } from './screen/ReferralSlot';
+import { TreatmentEnd } from './screen/TreatmentEnd';
+import { useDashboard } from './useDashboard';
+import type { Dashboard } from './useDashboard';
+
+const DashboardPage = ({ dashboard }: { dashboard: Dashboard }) => {
+  const { state, timer, showGuide, showReferralCampaignGuide } = dashboard;
+  const { isLoading, isStale, treatment } = state;
+  const isFocused = useIsFocused();
+  const scroll = useRef<ScrollView>(null);
+  const [disableScroll, setDisableScroll] = useState(false);
+  const isGuided = showGuide || showReferralCampaignGuide;
+  useHiddenTabBar(isGuided);
+
+  const hasFailed = isStale && !isLoading;
+  const reload = () => void state.callGetTreatments();
+
+  return (
+    <View style={styles.page}>
+      {isFocused && <StatusBar barStyle="dark-content" />}
+      <View aria-hidden={showReferralCampaignGuide} collapsable={false} style={styles.page}>
+        <DashboardHeader dashboard={dashboard} />
+        {hasFailed && treatment.id === undefined ? (
+          <FailedState onTryAgain={reload} />
+        ) : (
+          <ScrollView ref={scroll} scrollEnabled={!disableScroll}>
+            <View style={styles.sections}>
+              {hasFailed && !isGuided && (
+                <LoadFailure
+                  message={translations.something_went_wrong}
+                  onTryAgain={reload}
+                  style={styles.failure}
+                />
+              )}
+              <ReferralSlot dashboard={dashboard} position="TOP" />
+              {isReadyToWrapUp(state) ? (
+                <TreatmentEnd dashboard={dashboard} />
+              ) : (
+                <InTreatment dashboard={dashboard} setDisableScroll={setDisableScroll} />
+              )}
+              <ReferralSlot dashboard={dashboard} position="BOTTOM" />
+            </View>
+            {!isLoading && !isGuided && <Disclaimer />}
+          </ScrollView>
+        )}
+      </View>
+      {!isLoading && <Guides dashboard={dashboard} scroll={scroll} />}
+      {(isLoading || timer.isSaving) && (
+        // In a view of its own: on iOS it hides its neighbours from the screen reader.
+        <View collapsable={false} style={StyleSheet.absoluteFill}>
+          <CustomLoader />
+        </View>
+      )}
+    </View>
+  );
+};
+
+/** The dashboard of a patient in treatment: the day's wear, the next switch, and the ways to everything else. */
+export const TMHome = (screen: ScreenProps<'TMHome'>) => {
+  const { navigation, route } = screen;
+  const dashboard = useDashboard(screen);
+  const { state, photos, skyTrail } = dashboard;
+
+  useBack(
+    () => {
+      if (skyTrail) return navigation.reset({ index: 0, routes: [{ name: 'MyProfile' }] });
+      // From the home tab the dashboard was opened on top of the profile menu.
+      navigation.goBack();
+      navigateTo('NewHome', { screen: 'NewHome' });
+    },
+    !photos.camera && (skyTrail || route.params?.comingFrom === 'NewHome'),
+  );
+
+  if (skyTrail) return null;
+  return (
+    <>
+      {photos.camera ? (
+        <CustomCamera
+          comingFrom="TMHome"
+          showOverlay
+          isLoading={state.isLoading}
+          uploadOnWifi={state.treatment.patient?.upload_on_wifi}
+          setCamera={photos.setCamera}
+          setLowResolutionImage={photos.setLowResolutionImage}
+          submitPhoto={photos.handleSubmitPhoto}
+        />
+      ) : (
+        <DashboardPage dashboard={dashboard} />
+      )}
+      <Overlays dashboard={dashboard} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.WHITE },
+  sections: { gap: 12, paddingHorizontal: 20, paddingBottom: 24 },
+  failure: { borderRadius: 12, backgroundColor: Colors.FIRST_DAUGHTER },
+});

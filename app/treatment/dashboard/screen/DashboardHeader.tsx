@@ -1,0 +1,128 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
+import { Image, Platform, Text, View } from 'react-native';
+
+import { controlProps } from '@/components/buttons/accessibilityProps';
+import { IconButton } from '@/components/buttons/IconButton';
+import { BackIconBlack } from '@/components/icons/BackIconBlack';
+import { ChatIcon } from '@/components/icons/ChatIcon';
+import { GiftIconOutline } from '@/components/icons/GiftIconOutline';
+import { MoreIcon } from '@/components/icons/MoreIcon';
+import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { global_images } from '@/core/constants/global_images';
+import { pressBack } from '@/core/navigation/back';
+import { IntercomService } from '@/core/notifications/IntercomService';
+import { Storage } from '@/core/storage/Storage';
+import { useAppSelector } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import type { Dashboard } from '../useDashboard';
+import { DashboardMenu } from './DashboardMenu';
+import { UnreadDot } from './UnreadDot';
+
+const ICON = { width: 24, color: Colors.JAGUAR };
+
+const useUnreadChatCount = () => {
+  const [count, setCount] = useState(0);
+  useEffect(() => {
+    IntercomService.getUnreadConversationCount().then(setCount, () => undefined);
+    return IntercomService.notificationCountListenerAdd((change) => setCount(change.count)).remove;
+  }, []);
+  return count;
+};
+
+export const DashboardHeader = ({ dashboard }: { dashboard: Dashboard }) => {
+  const { navigation, state, referral, isChatRemoved } = dashboard;
+  const email = useAppSelector(({ auth }) => auth.user.email);
+  const notificationCount = useAppSelector(({ utility }) => utility.notificationCount);
+  const unreadChatCount = useUnreadChatCount();
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  useFocusEffect(useCallback(() => () => setIsMenuOpen(false), []));
+
+  const onPressGift = () => {
+    logEvent(events.referral_card_clicked.id, {
+      icon_screen: 'TM Dashboard',
+      card_type: 'GIF Gift Box',
+    });
+    navigation.navigate('ReferAFriend', { comingFrom: 'TMHome' });
+  };
+
+  const handleOnPressChatIcon = async () => {
+    const treatment_type = state.treatment.opportunity_type;
+    logEvent(events.chat_opened.id, { screen: 'TM Dashboard', treatment_type });
+    IntercomService.updateUser({ email, customAttributes: { retainer_flow: false } });
+    if (await Storage._retrieveDataItem('chat_info_shown')) IntercomService.displayMessenger();
+    else navigation.navigate('IntercomChatInfo');
+  };
+
+  const action = (
+    name: Parameters<typeof controlProps>[0],
+    icon: ReactNode,
+    onPress: () => unknown,
+    unread?: number,
+  ) =>
+    state.isLoading ? (
+      <CustomSkeleton customStyle={styles.skeleton} />
+    ) : (
+      <IconButton
+        {...controlProps(name)}
+        onClick={onPress}
+        icon={
+          <>
+            {icon}
+            <UnreadDot count={unread} />
+          </>
+        }
+      />
+    );
+
+  const gift =
+    Platform.OS === 'ios' ? (
+      <Image source={global_images.referral_gift_gif} style={styles.gift} />
+    ) : (
+      <GiftIconOutline {...ICON} />
+    );
+
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        <IconButton {...controlProps('back_icon')} icon={<BackIconBlack />} onClick={pressBack} />
+        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          {translations.dashboard}
+        </Text>
+        {referral.isOffered && action('referral_gift_icon', gift, onPressGift)}
+        {!isChatRemoved &&
+          action('chat_icon', <ChatIcon {...ICON} />, handleOnPressChatIcon, unreadChatCount)}
+        {action('three_dots_menu', <MoreIcon {...ICON} />, () => setIsMenuOpen(true), notificationCount)}
+      </View>
+      {isMenuOpen && (
+        <DashboardMenu
+          dashboard={dashboard}
+          notificationCount={notificationCount}
+          onClose={() => setIsMenuOpen(false)}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  header: { paddingTop: '36@mvs', paddingBottom: 12, paddingHorizontal: 20 },
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 20 },
+  title: {
+    flex: 1,
+    marginHorizontal: -8,
+    fontFamily: fonts.PRIMARY_FONT_BOLD,
+    fontSize: '22@ms',
+    lineHeight: '31@ms',
+    color: Colors.JAGUAR,
+  },
+  gift: { width: 28, height: 28 },
+  skeleton: { width: 24, height: 24, borderRadius: 12 },
+});

@@ -1,0 +1,92 @@
+import { Survey } from '@/components/survey/Survey';
+import { DateWheelPicker } from '@/components/wheels/DateWheelPicker';
+import { useAppSelector } from '@/core/store/hooks';
+import dayjs from '@/localization/dayjs';
+
+import { TMModal } from '../modal/TMModal';
+import { POP_UPS } from '../offers/stage';
+import { isSurveyType } from '../offers/surveyChoice';
+import { streamsOf } from '../rules/aligners';
+import { earliestSwitchDay } from '../rules/switchProgress';
+import { TMBottomSheet } from '../sheets/TMBottomSheet';
+import type { Dashboard } from '../useDashboard';
+
+/** The sheet, the pop-up and the survey. The stage says which of them shows. */
+export const Overlays = ({ dashboard }: { dashboard: Dashboard }) => {
+  const { navigation, route, state, stage, photos, switching, reminders, referral } = dashboard;
+  const { bottomSheetType, modalType, surveyDetails } = stage.state;
+  const user = useAppSelector(({ auth }) => auth.user);
+
+  const handleSwitchedDatePicker = () => {
+    const earliest = earliestSwitchDay(state.treatment, state.now);
+    return (
+      <DateWheelPicker
+        date={switching.pickedDay ?? state.now.toDate()}
+        onDateChange={switching.setPickedDay}
+        earliest={earliest ? dayjs(earliest).toDate() : undefined}
+        latest={state.now.toDate()}
+      />
+    );
+  };
+
+  return (
+    <>
+      <TMBottomSheet
+        bottomSheetType={bottomSheetType}
+        isSheetVisible={stage.isOpen('sheet')}
+        showBottomSheet={() => stage.close('sheet')}
+        onBottomSheetHide={() => {
+          stage.gone('sheet');
+          switching.setSwiped(false);
+          switching.setPickedDay(undefined);
+          reminders.setIsPhotoReminder(false);
+        }}
+        isLoading={state.isLoading}
+        isChatRemoved={dashboard.isChatRemoved}
+        isLumSmartStream2={streamsOf(state.treatment).isLumSmartStream2}
+        daysWore={state.daysWore}
+        totalDaysToWear={state.totalDaysToWear}
+        timeDuration={reminders.timeDuration}
+        setTimeDuration={reminders.setTimeDuration}
+        handleRemindMeSaveClick={reminders.handleRemindMeSaveClick}
+        handleSwitchedDatePicker={handleSwitchedDatePicker}
+        handleDatePickerSave={switching.handleDatePickerSave}
+        setBottomSheetType={() => undefined}
+      />
+      <TMModal
+        modalType={modalType}
+        isModalVisible={stage.isOpen(...POP_UPS)}
+        setModalVisible={() => stage.close(...POP_UPS)}
+        onModalHide={() => {
+          stage.gone(...POP_UPS);
+          switching.setSwiped(false);
+        }}
+        progressType={state.progressType}
+        totalDaysToWear={state.totalDaysToWear}
+        setBottomSheetType={stage.openSheet}
+        setIsPhotoResubmission={reminders.setIsPhotoResubmission}
+        setShouldShowSurvey={() => stage.dispatch({ type: 'ask', for: { survey: undefined } })}
+        callGetTreatments={state.callGetTreatments}
+        takePhotoForSwitchAligner={photos.takePhotoForSwitchAligner}
+        switchAlignerAndTakePhoto={switching.switchAlignerAndTakePhoto}
+        takePhotosForLumsmartSwitch={switching.takePhotosForLumsmartSwitch}
+        handleRemindMeLaterForPhotoUpload={reminders.handleRemindMeLaterForPhotoUpload}
+      />
+      <Survey
+        user={user}
+        surveyDetails={surveyDetails}
+        showSurvey={stage.isOpen('survey')}
+        setShowSurvey={() => {
+          stage.close('survey');
+          if (isSurveyType(route.params?.notificationType))
+            navigation.setParams({ notificationType: undefined, notificationSurveyId: undefined });
+        }}
+        onSurveyHide={() => stage.gone('survey')}
+        onSurveyComplete={(isPromoter) => {
+          if (surveyDetails.type === 'NPS_SURVEY' && isPromoter && referral.isOffered)
+            navigation.navigate('ReferAFriend', { comingFrom: 'TMHome' });
+        }}
+      />
+    </>
+  );
+};

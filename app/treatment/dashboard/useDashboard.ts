@@ -1,0 +1,122 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { COMPLETED } from '@/core/constants/statuses';
+import type { GuideStep } from '@/core/navigation/guideSteps';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
+import { useAppSelector } from '@/core/store/hooks';
+import { useWearTimer } from '@/treatment/wearTime/timer/useWearTimer';
+
+import { usePhotoFlows } from './flows/usePhotoFlows';
+import { useReminderFlows } from './flows/useReminderFlows';
+import { useSwitchFlows } from './flows/useSwitchFlows';
+import { handleIncomingNotifications } from './offers/incomingNotifications';
+import { isSurveyType } from './offers/surveyChoice';
+import { useGuides } from './offers/useGuides';
+import { useOffers } from './offers/useOffers';
+import { useStage } from './offers/useStage';
+import { isDue, reviewStatusOf } from './rules/facts';
+import { getPresentJourneyStage } from './rules/journeyStage';
+import { useReferral } from './screen/useReferral';
+import { useTreatment } from './useTreatment';
+import { useVisit } from './useVisit';
+
+/** Everything that the dashboard knows and can do; its parts only draw. */
+export const useDashboard = (screen: ScreenProps<'TMHome'>) => {
+  const { navigation, route } = screen;
+  const isFocused = useIsFocused();
+  const skyTrail = useAppSelector(({ featureFlag }) => featureFlag.skyTrail);
+  const allTreatment = useAppSelector(({ auth }) => auth.allTreatment);
+  const isChatRemoved = useAppSelector(({ auth }) =>
+    getIsChatRemoved(auth.allTreatment, auth.user),
+  );
+  const [currentGuide, setCurrentGuide] = useState<GuideStep>('EMPTY');
+
+  const state = useTreatment(navigation);
+  const { treatment, isLoading } = state;
+  const stage = useStage();
+  const activities = useVisit(screen, state, stage.isOpen('survey'));
+  const referral = useReferral(state.now);
+  const photos = usePhotoFlows(navigation, state, stage);
+  const switching = useSwitchFlows(navigation, state, stage, photos);
+  const reminders = useReminderFlows(state, stage, photos);
+  const timer = useWearTimer(treatment, { isEnabled: !skyTrail, reloadsOnReturn: !photos.camera });
+
+  const guides = useGuides(stage, {
+    isCampaignRunning: referral.isCampaignRunning,
+    isTreatmentOver:
+      !isLoading && reviewStatusOf(treatment) === COMPLETED && isDue(state.progressType),
+  });
+  useOffers({
+    ...screen,
+    stage,
+    state,
+    activities,
+    isInView: isFocused && !photos.camera && !skyTrail,
+    isReady: guides.areChecked && !isLoading && treatment.id !== undefined,
+    photoPromptShown: photos.photoPromptShown,
+  });
+
+  const handleOnPressYourJourney = () => {
+    const daysLeft = Math.max(state.totalDaysToWear - state.daysWore, 0);
+    const refinementList = Math.max((allTreatment?.length ?? 0) - 1, 0);
+    logEvent(events.journey_clicked.id);
+    navigation.navigate('YourJourney', {
+      ...getPresentJourneyStage({ ...state.evaluation, refinementList, skyTrail }),
+      customText: {
+        Yourjourney_on_last_aligner_set: daysLeft,
+        Yourjourney_on_last_refinements_aligner_set: daysLeft,
+        Yourjourney_review_outcome: daysLeft,
+      },
+      isChatRemoved,
+    });
+  };
+
+  // What the patient has come for is judged on the treatment as it is now, so after its load.
+  const { notificationType, comingFrom, goTo } = route.params ?? {};
+  const notified = isSurveyType(notificationType) ? undefined : notificationType;
+  const hasSentPhotos = comingFrom === 'TMCamera';
+  const followArrival = useEffectEvent(() => {
+    if (notified) {
+      navigation.setParams({ notificationType: undefined });
+      void handleIncomingNotifications(notified, { ...state, ...stage, ...photos });
+    }
+    if (hasSentPhotos) {
+      navigation.setParams({ comingFrom: undefined });
+      reminders.setIsPhotoResubmission(false);
+      switching.handleSubmitPhotos();
+    }
+    if (goTo) {
+      navigation.setParams({ goTo: undefined });
+      handleOnPressYourJourney();
+    }
+  });
+  useEffect(() => {
+    if (!isLoading) followArrival();
+  }, [goTo, hasSentPhotos, isLoading, notified]);
+
+  return {
+    ...screen,
+    state,
+    stage,
+    photos,
+    switching,
+    reminders,
+    timer,
+    referral,
+    skyTrail,
+    isChatRemoved,
+    treatmentStartDate: allTreatment?.[0]?.start_date,
+    showGuide: stage.isOpen('guide'),
+    showReferralCampaignGuide: stage.isOpen('campaignGuide'),
+    currentGuide: stage.isOpen('guide') ? currentGuide : 'EMPTY',
+    setCurrentGuide,
+    replayGuides: guides.replay,
+    handleOnPressYourJourney,
+  };
+};
+
+export type Dashboard = ReturnType<typeof useDashboard>;
