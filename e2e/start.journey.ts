@@ -54,7 +54,7 @@ for (const { link, person, screen } of links)
 const tap = (push: object) => askBackend('POST', '/dev/push-tap', push);
 
 journey(
-  'pushes tapped while the app is open lead on, and back to the profile',
+  'pushes tapped while the app is open lead on, and back to the home page',
   async (page) => {
     await shows(page, 'NewHome');
     // Both arrive at once: the second finds the start of the first under way.
@@ -62,16 +62,16 @@ journey(
     await tap({ type: 'LUMSTAGE_ALIGNER_SWITCH' });
     await shows(page, 'TMHome');
     await page.getByRole('button', { name: 'Back' }).click();
-    await shows(page, 'MyProfile');
+    await shows(page, 'NewHome');
     await tap({
       type: 'APPOINTMENT_CONFIRMED_BY_CLINIC',
       context: JSON.stringify({ appointment: { appointmentId: 'visit-wira-2' } }),
     });
     await shows(page, 'TMAppointmentDetails');
     await askBackend('POST', '/dev/deep-link', { deep_link_value: 'your-journey' });
-    await shows(page, 'TMHome');
+    await shows(page, 'YourJourney');
   },
-  { signedInAs: 'wira', stored },
+  { signedInAs: 'wira', stored: { ...stored, tm_home_guided: 'true' } },
 );
 
 /** What the browser tells the app when people turn to another one, and back. */

@@ -25,9 +25,17 @@ export const Achievement = (props: IconProps) => (
       <Circle cx={168} cy={138} r={4} fill={Colors.SUNGLOW} />
       <Circle cx={118} cy={12} r={3} fill={Colors.TURQUOISE_MEDIUM} />
       <Path d="M154 20q2 12 14 14-12 2-14 14-2-12-14-14 12-2 14-14Z" fill={Colors.SUNGLOW} />
-      <Path d="M20 126q1.5 8.5 10 10-8.5 1.5-10 10-1.5-8.5-10-10 8.5-1.5 10-10Z" fill={Colors.SUNGLOW} />
+      <Path
+        d="M20 126q1.5 8.5 10 10-8.5 1.5-10 10-1.5-8.5-10-10 8.5-1.5 10-10Z"
+        fill={Colors.SUNGLOW}
+      />
     </G>
-    <Path d="M77 85h30a15 15 0 0 1-30 0Z" fill={Colors.WHITE} stroke={Colors.JAGUAR} strokeWidth={3} />
+    <Path
+      d="M77 85h30a15 15 0 0 1-30 0Z"
+      fill={Colors.WHITE}
+      stroke={Colors.JAGUAR}
+      strokeWidth={3}
+    />
     <Path d="M46 16l6 10M174 80l7-3" stroke={Colors.TURQUOISE_MEDIUM} strokeWidth={4} />
   </Icon>
 );

@@ -5,7 +5,7 @@ import { lazyScreen } from '../lazyScreen';
 import { ScreenToCome } from '../ScreenToCome';
 
 export const dashboardScreens: ScreenTable<DashboardRoutes> = {
-  TMHome: ScreenToCome,
+  TMHome: lazyScreen(() => import('@/treatment/dashboard/TMHome'), 'TMHome'),
   SetReminders: lazyScreen(() => import('@/treatment/dashboard/start/SetReminders'), 'SetReminders'),
   PickDateAndTime: lazyScreen(() => import('@/treatment/dashboard/start/PickDateAndTime'), 'PickDateAndTime'),
   TMFaq: lazyScreen(() => import('@/treatment/progress/steps/TMFaq'), 'TMFaq'),

@@ -6,7 +6,18 @@ import { toCome, walk } from '../walk';
 const backend = `http://localhost:${backendPort()}`;
 
 export const dashboard = walk<DashboardRoutes>({
-  TMHome: toCome,
+  TMHome: [
+    { person: 'wira', shows: (texts) => texts.start_and_pause_timer },
+    {
+      person: 'wira',
+      stored: { tm_home_guided: 'true' },
+      shows: (texts) => texts.time_to_switch,
+      andThen: async (phone, texts) => {
+        await phone.press(texts.remind_me_later);
+        await phone.sees(texts.remind_me_in);
+      },
+    },
+  ],
   SetReminders: { person: 'ploy', shows: (texts) => texts.which_day },
   PickDateAndTime: {
     person: 'ploy',

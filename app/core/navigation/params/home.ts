@@ -1,5 +1,5 @@
 export type HomeRoutes = {
   NewHome: undefined;
-  Notifications: undefined;
+  Notifications: { from?: 'TMHome' } | undefined;
   Surveys: undefined;
 };

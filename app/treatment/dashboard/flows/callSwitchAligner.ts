@@ -37,7 +37,7 @@ const logSwitch = async ({ treatment, overdueDays, switch_date }: Switch, switch
   const common = {
     treatment_type: getTreatmentTypeForTracking(treatment),
     aligner_completion_rate: getAlignerCompletionRate(switched),
-    retainer_purchased: isBody(retainer) && retainer.payment_status === COMPLETED,
+    retainer_purchased: isBody(retainer) && retainer?.payment_status === COMPLETED,
   };
   logEvent(events.aligner_switched.id, {
     ...common,

@@ -8,7 +8,10 @@ import type { DashboardStage } from './useStage';
 type Guides = { isCampaignRunning: boolean; isTreatmentOver: boolean };
 
 /** Asks for each guide that has not been seen on this phone. Nothing else may show before `areChecked`. */
-export const useGuides = (stage: DashboardStage, { isCampaignRunning, isTreatmentOver }: Guides) => {
+export const useGuides = (
+  stage: DashboardStage,
+  { isCampaignRunning, isTreatmentOver }: Guides,
+) => {
   const { dispatch } = stage;
   const [isCampaignUnseen, setIsCampaignUnseen] = useState<boolean>();
 

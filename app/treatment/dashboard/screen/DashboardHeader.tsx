@@ -99,7 +99,12 @@ export const DashboardHeader = ({ dashboard }: { dashboard: Dashboard }) => {
         {referral.isOffered && action('referral_gift_icon', gift, onPressGift)}
         {!isChatRemoved &&
           action('chat_icon', <ChatIcon {...ICON} />, handleOnPressChatIcon, unreadChatCount)}
-        {action('three_dots_menu', <MoreIcon {...ICON} />, () => setIsMenuOpen(true), notificationCount)}
+        {action(
+          'three_dots_menu',
+          <MoreIcon {...ICON} />,
+          () => setIsMenuOpen(true),
+          notificationCount,
+        )}
       </View>
       {isMenuOpen && (
         <DashboardMenu

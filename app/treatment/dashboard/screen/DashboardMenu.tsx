@@ -63,7 +63,11 @@ export const DashboardMenu = ({ dashboard, notificationCount, onClose }: Props) 
                 onClose();
                 open();
               }}
-              style={({ pressed }) => [styles.row, index > 0 && styles.line, pressed && styles.pressed]}
+              style={({ pressed }) => [
+                styles.row,
+                index > 0 && styles.line,
+                pressed && styles.pressed,
+              ]}
             >
               <View>
                 <RowIcon width={22} color={Colors.JAGUAR} />
@@ -90,7 +94,13 @@ const styles = ScaledSheet.create({
     backgroundColor: Colors.WHITE,
     boxShadow: '0 4px 24px rgba(0, 0, 0, 0.18)',
   },
-  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+  },
   line: { borderTopWidth: 1, borderTopColor: Colors.GRAY_92 },
   pressed: { backgroundColor: Colors.WHITE_SMOKE },
   text: { fontFamily: fonts.PRIMARY_FONT_REGULAR, fontSize: '16@ms', color: Colors.JAGUAR },

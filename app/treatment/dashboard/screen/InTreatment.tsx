@@ -50,7 +50,9 @@ export const InTreatment = ({ dashboard, setDisableScroll }: SwitchCardsProps) =
         {...figures}
         time={timer.reading}
         hasWearIcon
-        showWearLogIcon={Boolean(treatmentStartDate) && !state.now.isSame(treatmentStartDate, 'day')}
+        showWearLogIcon={
+          Boolean(treatmentStartDate) && !state.now.isSame(treatmentStartDate, 'day')
+        }
         onPressWearLogIcon={onPressWearLogIcon}
       />
       <ReferralSlot dashboard={dashboard} position="MIDDLE" />
