@@ -2,7 +2,6 @@ import type { DashboardRoutes } from '@/core/navigation/params/dashboard';
 import type { ScreenTable } from '@/core/navigation/ScreenProps';
 
 import { lazyScreen } from '../lazyScreen';
-import { ScreenToCome } from '../ScreenToCome';
 
 export const dashboardScreens: ScreenTable<DashboardRoutes> = {
   TMHome: lazyScreen(() => import('@/treatment/dashboard/TMHome'), 'TMHome'),

@@ -41,7 +41,6 @@ export const useVisit = (
   const hasStarted = useRef(false);
   useEffect(() => {
     if (!hasStarted.current) void fetchAllIds();
-    // eslint-disable-next-line react-hooks/set-state-in-effect -- only the replies are set
     if (!hasStarted.current || isFromInbox) void callIntialSettingApis();
     hasStarted.current = true;
   }, [isFromInbox]);

@@ -1,7 +1,7 @@
 import type { DashboardRoutes } from '@/core/navigation/params/dashboard';
 
 import { backendPort } from '../../../settings/settings';
-import { toCome, walk } from '../walk';
+import { walk } from '../walk';
 
 const backend = `http://localhost:${backendPort()}`;
 
