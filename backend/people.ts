@@ -146,6 +146,22 @@ const firstPeople = (): Person[] => [
     role: 'PATIENT',
   }),
   makePerson({
+    id: 'meiling',
+    about: 'patient in her second refinement',
+    name: ['Mei Ling', 'Goh'],
+    market: 'SG',
+    phoneNumber: '82460135',
+    role: 'PATIENT',
+  }),
+  makePerson({
+    id: 'arjun',
+    about: 'patient whose refinement plan waits for approval',
+    name: ['Arjun', 'Nair'],
+    market: 'MY',
+    phoneNumber: '0162460135',
+    role: 'PATIENT',
+  }),
+  makePerson({
     id: 'linh',
     about: 'customer after the assessment: clinic visit booked',
     name: ['Linh', 'Nguyen'],

@@ -1,6 +1,7 @@
 import { dateOnly, dayOf, daysAfter, noon } from './clock';
 import { people } from './people';
 import type { Person } from './people';
+import { planOf, refinementCourses } from './refinements';
 import { perPerson, refuse } from './service';
 
 export type PhotoSpecification = {
@@ -68,7 +69,7 @@ type Plan = {
 };
 
 /** A course whose dates follow from the aligner worn now and the day on which it was put in. */
-const course = ({
+export const course = ({
   id,
   status,
   aligners,
@@ -116,8 +117,8 @@ const course = ({
       upcoming_treatment: null,
       photo_upload_specifications: [{ ...plainPhotos }],
       final_image: null,
-      treatment_plan: null,
-      treatment_plan_in_effect: null,
+      treatment_plan: planOf(id),
+      treatment_plan_in_effect: planOf(id),
       cc_reviewed_case_limitation: null,
       doctor: {
         id: 'drlim',
@@ -141,6 +142,7 @@ const course = ({
 };
 
 const firstCourses: Record<string, () => Course[]> = {
+  ...refinementCourses(course),
   // The next aligner is due today.
   wira: () => [
     course({

@@ -35,7 +35,8 @@ const earlierPhotos = (person: Person): Photo[] =>
   coursesOf(person).flatMap(({ treatment, switches }) =>
     switches.slice(0, treatment.treatment_status === 'COMPLETED' ? undefined : -1).map((each) => {
       const key = `images/treatments/${treatment.id}/SWITCH/aligner-${each.aligner}.png`;
-      const crowded = 1 - (each.aligner - 1) / treatment.no_of_aligner;
+      const atStart = treatment.opportunity_type === 'REFINEMENT' ? 0.3 : 1;
+      const crowded = atStart * (1 - (each.aligner - 1) / treatment.no_of_aligner);
       storePhoto(key, () => ({ bytes: paintSmile(crowded), type: 'image/png' }));
       const taken = timeOn(each.date, '21:00');
       return {
@@ -87,11 +88,15 @@ const switchPhotos = (person: Person, { params }: Call) =>
 
 const sources = ['MY_PROGRESS', 'SWITCH', 'ONBOARDING', 'FINAL_IMAGE'] as const;
 
-/** "reference" is how it began, "final" how it ended; without a type, everything. */
-const ofType = (type: string | null) => (photo: Photo) =>
-  !type ||
-  (type.includes('reference') && photo.img_src === 'ONBOARDING') ||
-  (type.includes('final') && photo.img_src === 'FINAL_IMAGE');
+/** "reference" is how the first of the treatments began, "final" how the last ended; else everything. */
+const photosOfType = (reader: Person, ids: string[], type: string | null) => {
+  if (!type) return [...new Set(ids)].flatMap((id) => photosFor(reader, id, () => true));
+  const one = (kind: string, source: string, id?: string) =>
+    id && type.includes(kind)
+      ? photosFor(reader, id, ({ img_src }) => img_src === source).slice(-1)
+      : [];
+  return [...one('reference', 'ONBOARDING', ids[0]), ...one('final', 'FINAL_IMAGE', ids.at(-1))];
+};
 
 export const service: Service = {
   routes: {
@@ -159,10 +164,11 @@ export const service: Service = {
       return { body: { data: treatment } };
     }),
     'GET /control-panel/v1/treatment/v2/images': signedIn((person, { query }) => ({
-      body: (query.get('treatmentIds') ?? '')
-        .split(',')
-        .filter(Boolean)
-        .flatMap((id) => photosFor(person, id, ofType(query.get('type')))),
+      body: photosOfType(
+        person,
+        (query.get('treatmentIds') ?? '').split(',').filter(Boolean),
+        query.get('type'),
+      ),
     })),
     'PUT /control-panel/v1/treatment/images/:id': signedIn((person, { params, body }) => {
       const photo =
