@@ -13,7 +13,7 @@ export type PhotoSpecification = {
   last_instruction: string | null;
   last_instruction_args: { days_to_wear: number } | null;
   lum_stage_aligner_switch_allowed: boolean;
-  details: string | null;
+  details: string[] | null;
 };
 
 export type Treatment = {
@@ -45,7 +45,7 @@ export type Course = {
   switches: { date: string; aligner: number }[];
 };
 
-const plainPhotos: PhotoSpecification = {
+export const plainPhotos: PhotoSpecification = {
   number_of_photos_required: 1,
   instruction_type: 'NORMAL',
   photo_view_list: ['FRONT'],
@@ -57,7 +57,7 @@ const plainPhotos: PhotoSpecification = {
   details: null,
 };
 
-type Plan = {
+export type Plan = {
   id: string;
   status: string;
   aligners: number;
@@ -266,12 +266,40 @@ export const patientOf = (reader: Person, treatmentId: string): Person => {
   return patient ?? refuse(404, 'Treatment not found');
 };
 
+/** Additional aligners that have arrived are worn as further LumStages, without a start of their own. */
+export const joinAdditionalAligners = (person: Person) => {
+  const { treatment, daysAnAligner } = currentCourse(person);
+  const added = treatment.upcoming_treatment;
+  if (added?.refinement_type !== 'ADDITIONAL_OC' || added.treatment_status !== 'PENDING') return;
+  if (!added.start_date || dayOf(added.start_date) > dateOnly(0)) return;
+  const set = treatment.clubbed_set_aligner_count;
+  const clubbed_ids = [...treatment.clubbed_ids, added.id];
+  Object.assign(added, {
+    treatment_status: 'INPROGRESS',
+    app_on_boarding_status: 'PHOTO_UPLOADED',
+    current_aligner: 0,
+    aligner_in_effect: treatment.aligner_in_effect,
+    clubbed_set_aligner_count: set,
+    clubbed_lum_aligner_count: Math.max(treatment.aligner_in_effect - set, 0) + added.no_of_aligner,
+    clubbed_ids,
+    is_enable_lumstages: true,
+  });
+  Object.assign(treatment, {
+    treatment_status: 'COMPLETED',
+    upcoming_treatment: null,
+    clubbed_ids,
+  });
+  coursesOf(person).push({ treatment: added, daysAnAligner, switches: [] });
+};
+
 /** Puts in the next aligner on that day, from which the following switch is counted. */
 export const switchAligner = (course: Course, date: string) => {
   const { treatment, daysAnAligner } = course;
   const last = treatment.clubbed_set_aligner_count + treatment.clubbed_lum_aligner_count;
   if (treatment.treatment_status !== 'INPROGRESS') refuse(400, 'The treatment is not in progress');
   if (treatment.aligner_in_effect >= last) refuse(400, 'There is no further aligner');
+  const isLumstage = treatment.aligner_in_effect >= treatment.clubbed_set_aligner_count;
+  if (isLumstage && !treatment.is_enable_lumstages) refuse(400, 'The LumStages are not released');
   const next = daysAfter(date, daysAnAligner);
   Object.assign(treatment, {
     aligner_in_effect: treatment.aligner_in_effect + 1,
@@ -292,6 +320,9 @@ export const switchAligner = (course: Course, date: string) => {
       last_submission_status: null,
       last_instruction: null,
       last_instruction_args: null,
+      details: null,
+      // Each LumStage switch waits for the care team's word on the floss test.
+      lum_stage_aligner_switch_allowed: !isLumstage,
       next_upload_date: photos.next_upload_date && dayOf(daysAfter(next, -2)),
     });
 };

@@ -11,6 +11,7 @@ import type { Service } from '../service';
 import { expireSessions, forgetRefreshTokens, startSession } from '../sessions';
 import { setSkyTrail } from '../skyTrail';
 import { currentCourse } from '../treatments';
+import { setScene } from '../treatmentScenes';
 import { command } from './outside/html';
 
 type Fields = Record<string, unknown>;
@@ -123,6 +124,10 @@ export const service: Service = {
       const { treatment } = currentCourse(personIn(fields));
       return { body: lay(treatment, fieldsOf(fields.treatment)) };
     },
+    /** { person, scene, stream? }: the person's treatment is put at that point, counted from today. */
+    'POST /dev/treatment-scene': command(({ person, scene = '', stream }) =>
+      setScene(personIn({ person }), scene, stream),
+    ),
     /** { person, id, appointment: { ... } }: the same for one visit. */
     'POST /dev/appointment': ({ body }) => {
       const fields = fieldsOf(body);

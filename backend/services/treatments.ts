@@ -9,6 +9,7 @@ import {
   courseOf,
   coursesOf,
   currentCourse,
+  joinAdditionalAligners,
   switchAligner,
 } from '../treatments';
 import type { Treatment } from '../treatments';
@@ -40,15 +41,17 @@ export const service: Service = {
 
     'PUT /control-panel/v1/treatment/v2/switch-aligner': signedIn((person, call) => {
       const body = fieldsOf(call.body);
-      const course = currentCourse(person);
+      const { treatment } = currentCourse(person);
       if (body.skip_switch === true) {
         const later = instantIn(body, 'switch_skipped_to');
         if (Date.parse(later) < now()) refuse(400, 'switch_skipped_to has passed');
-        Object.assign(course.treatment, { is_skip_aligner: true, skipped_to_date: later });
-      } else if (body.skip_switch === false)
-        switchAligner(course, switchDay(course.treatment, body));
-      else refuse(400, 'skip_switch must be true or false');
-      return { body: { data: course.treatment } };
+        Object.assign(treatment, { is_skip_aligner: true, skipped_to_date: later });
+      } else if (body.skip_switch === false) {
+        const day = switchDay(treatment, body);
+        joinAdditionalAligners(person);
+        switchAligner(currentCourse(person), day);
+      } else refuse(400, 'skip_switch must be true or false');
+      return { body: { data: currentCourse(person).treatment } };
     }),
 
     'PUT /ums/v1/users/accept-condition': signedIn((person, { query, body }) => {

@@ -4,6 +4,7 @@ import { markets, people } from '../../people';
 import { fieldsOf, refuse } from '../../service';
 import type { Service } from '../../service';
 import { skyTrailOf } from '../../skyTrail';
+import { sceneNames, streamNames } from '../../treatmentScenes';
 import { deliver } from './deliveries';
 import { featureFlags, setFeatureFlag } from './featureFlags';
 import { command, escapeHtml, htmlPage } from './html';
@@ -139,6 +140,29 @@ const switches = () =>
         checkbox('With wear time', 'wearTime') +
         '<p>The app asks when it starts.</p>',
       'Save',
+    ),
+    form(
+      'Point of the treatment',
+      'treatment-scene',
+      select(
+        'Patient',
+        'person',
+        people()
+          .filter(({ profile }) => profile.roles.includes('PATIENT'))
+          .map(({ id, profile }) => [id, profile.email]),
+      ) +
+        select(
+          'Point',
+          'scene',
+          sceneNames.map((name) => [name, name]),
+        ) +
+        select(
+          'Photos',
+          'stream',
+          streamNames.map((name) => [name, name]),
+        ) +
+        '<p>It takes the place of their treatments. Open the dashboard anew.</p>',
+      'Go there',
     ),
     form(
       'Clock',
