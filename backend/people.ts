@@ -1,3 +1,4 @@
+import { savedAddresses } from './savedAddresses';
 import { onReset } from './service';
 
 export type Role = 'PATIENT' | 'CUSTOMER' | 'DOCTOR' | 'EMPLOYEE';
@@ -144,6 +145,7 @@ const firstPeople = (): Person[] => [
     market: 'HK',
     phoneNumber: '51234567',
     role: 'PATIENT',
+    more: savedAddresses.winnie(),
   }),
   makePerson({
     id: 'meiling',
@@ -168,6 +170,7 @@ const firstPeople = (): Person[] => [
     market: 'VN',
     phoneNumber: '0912345678',
     role: 'CUSTOMER',
+    more: savedAddresses.linh(),
   }),
   makePerson({
     id: 'jiahao',

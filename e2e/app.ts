@@ -49,10 +49,13 @@ after(async () => {
 });
 
 /** Asks the back-end itself, as the developer's switches do. A refusal fails the journey. */
-export const askBackend = async (method: string, path: string, body?: unknown) => {
+export const askBackend = async (method: string, path: string, body?: unknown, token?: string) => {
   const response = await fetch(`${backend.address}${path}`, {
     method,
-    headers: { 'content-type': 'application/json' },
+    headers: {
+      'content-type': 'application/json',
+      ...(token && { authorization: `Bearer ${token}` }),
+    },
     body: body === undefined ? undefined : JSON.stringify(body),
   });
   const text = await response.text();

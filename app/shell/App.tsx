@@ -28,6 +28,7 @@ setServiceAddresses({
   messenger: buildSetting('MESSENGER_URL'),
   bugReports: buildSetting('BUG_REPORTS_URL'),
   line: buildSetting('LINE_URL'),
+  payments: buildSetting('PAYMENTS_URL'),
 });
 void afterFirstScreen().then(SentryService.initSetUp);
 followPageLanguage();

@@ -62,7 +62,8 @@ export const screens = {
     NewHome: Tabs,
   },
   home: only(['NewHome', ...screensByTab.NewHome]),
-  shop: only(screensByTab.Shop),
+  // Markets that buy in the app have no shop tab: there the root's confirmation opens.
+  shop: only([...screensByTab.Shop, 'OrderConfirmation']),
   camera: only(screensByTab.Camera),
   // An order opens above the list of orders, and above the tabs from everywhere else.
   profile: only([...screensByTab.Profile, 'OrderDetails']),

@@ -8,6 +8,7 @@ import { featureFlagRoutes } from './outside/featureFlags';
 import { lineRoutes } from './outside/line';
 import { messengerRoutes } from './outside/messenger';
 import { overviewRoutes } from './outside/overview';
+import { paymentRoutes } from './outside/payments';
 
 /** Stands in for the outside services that the app sends to, and shows what they received. */
 export const service: Service = {
@@ -17,6 +18,7 @@ export const service: Service = {
     ...messengerRoutes,
     ...bugReportRoutes,
     ...lineRoutes,
+    ...paymentRoutes,
     ...crashReportRoutes,
     ...analyticsRoutes,
     ...featureFlagRoutes,

@@ -8,15 +8,9 @@ import { alignerStoryOf } from '../shop/alignerStory';
 import { applyCoupons, cartOf, changeCart, createCart, giftFrom } from '../shop/carts';
 import { allProducts, sellOut, tagIn, wholeCatalogue } from '../shop/catalogue';
 import { marketOf, priceIn, shopOf } from '../shop/market';
-import {
-  createOrder,
-  createPaymentToken,
-  orderOf,
-  ordersOf,
-  resumePayment,
-  startPayment,
-} from '../shop/orders';
+import { createOrder, orderOf, ordersOf } from '../shop/orders';
 import { bannerPageOf, pageOf } from '../shop/pages';
+import { createPaymentToken, resumePayment, startPayment } from '../shop/payments';
 import { markPicture, productPicture, smilePicture } from '../shop/pictures';
 import { shopTags } from '../shop/products';
 import { ratingCounts, reviewPage } from '../shop/reviews';

@@ -1,5 +1,3 @@
-import { randomUUID } from 'node:crypto';
-
 import { daysAfter, now, nowIso } from '../clock';
 import { isMarket, markets } from '../people';
 import type { Market, Person } from '../people';
@@ -16,7 +14,7 @@ import type { Shop } from './market';
 type Fields = Record<string, unknown>;
 type Line = { item: Product; quantity: number };
 
-const cardOf = (network: string, last4Digits: string) => ({
+export const cardOf = (network: string, last4Digits: string) => ({
   paymentInstrumentData: { binData: { network } },
   last4Digits,
   expirationMonth: '09',
@@ -85,7 +83,7 @@ const makeOrder = (person: Person, { id, shop, lines, amounts, ...facts }: Order
   };
 };
 
-type Order = ReturnType<typeof makeOrder>;
+export type Order = ReturnType<typeof makeOrder>;
 
 const homeOf = ({ profile }: Person, market: Market) => {
   const address = {
@@ -229,7 +227,11 @@ export const createOrder = (person: Person, shop: Shop, body: unknown): Order =>
     date: nowIso(),
     shop,
     lines,
-    amounts: cart,
+    // Taiwan's couriers take whole dollars only.
+    amounts:
+      paymentMethod === 'COD' && shop.market === 'TW'
+        ? { ...cart, discountAmount: Math.floor(cart.discountAmount) }
+        : cart,
     orderAddress: {
       ...addressIn(fields, 'shippingAddress', shop.market),
       billingAddress: addressIn(fields, 'billingAddress'),
@@ -240,60 +242,4 @@ export const createOrder = (person: Person, shop: Shop, body: unknown): Order =>
   lines.forEach(({ item, quantity }) => sell(item.id, quantity));
   emptyOrdered(person, shop, cartId);
   return order;
-};
-
-const unpaid = (person: Person, fields: Fields) => {
-  const order = orderOf(person, textIn(fields, 'orderId'));
-  return order.status === 'Pending' ? order : refuse(409, 'The order is not waiting for a payment');
-};
-
-export const createPaymentToken = (person: Person, body: unknown) => {
-  const fields = fieldsOf(body);
-  const { totalAmount, currency, customerId } = unpaid(person, fields);
-  if (fields.amount !== totalAmount || fields.currencyCode !== currency)
-    refuse(400, 'The amount is not that of the order');
-  if (fields.customerId !== customerId) refuse(403, 'Not your order');
-  return { clientToken: `client-${randomUUID()}` };
-};
-
-/** Stand-ins for the tokens of cards; "verify" asks the person to confirm with their bank. */
-const cards: Record<string, ReturnType<typeof cardOf> | undefined> = {
-  visa: cardOf('VISA', '4242'),
-  mastercard: cardOf('MASTERCARD', '4444'),
-  amex: cardOf('AMEX', '0005'),
-  verify: cardOf('VISA', '3220'),
-};
-
-type Payment = { order: Order; card: ReturnType<typeof cardOf>; resumeToken: string };
-const payments = perPerson(() => new Map<string, Payment>());
-
-const pay = (order: Order, card: ReturnType<typeof cardOf>) =>
-  Object.assign(order, { status: 'Ordered', paymentInfo: card });
-
-export const startPayment = (person: Person, body: unknown) => {
-  const fields = fieldsOf(body);
-  const order = unpaid(person, fields);
-  if (fields.currency !== order.currency) refuse(400, 'The currency is not that of the order');
-  textIn(fields, 'paymentMethod');
-  const token = textIn(fields, 'paymentMethodToken');
-  const paymentId = randomUUID();
-  const card = cards[token];
-  if (!card) return { paymentId, status: 'DECLINED' };
-  if (token === 'verify') {
-    const resumeToken = randomUUID();
-    payments.of(person).set(paymentId, { order, card, resumeToken });
-    return { paymentId, status: 'PENDING', resumeToken };
-  }
-  pay(order, card);
-  return { paymentId, status: 'SUCCESS' };
-};
-
-export const resumePayment = (person: Person, body: unknown) => {
-  const fields = fieldsOf(body);
-  const paymentId = textIn(fields, 'transactionId');
-  const payment = payments.of(person).get(paymentId) ?? refuse(404, 'No such payment');
-  if (payment.resumeToken !== fields.resumeToken) refuse(403, 'The token is not valid');
-  payments.of(person).delete(paymentId);
-  pay(payment.order, payment.card);
-  return { paymentId, status: 'SUCCESS' };
 };

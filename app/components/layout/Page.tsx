@@ -27,6 +27,8 @@ type Props = {
   /** False for children that fill the page and scroll by themselves, such as a `FlatList`. */
   scrolls?: boolean;
   scrollView?: Ref<ScrollView>;
+  /** In place of the plain header with its arrow. */
+  header?: ReactNode;
   /** Stands in the header, across from the arrow. */
   action?: ReactNode;
   children: ReactNode;
@@ -46,6 +48,7 @@ export const Page = ({
   isForm = false,
   scrolls = true,
   scrollView,
+  header,
   action,
   children,
   footer,
@@ -72,7 +75,7 @@ export const Page = ({
     <Frame style={styles.page} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       {isFocused && <StatusBar barStyle="dark-content" />}
       <View style={styles.header}>
-        <HeaderWithBackIcon onClickBack={onPressArrow} />
+        {header ?? <HeaderWithBackIcon onClickBack={onPressArrow} />}
         {action ? <View style={styles.action}>{action}</View> : null}
       </View>
       <View aria-hidden={isLoading} collapsable={false} style={styles.body}>

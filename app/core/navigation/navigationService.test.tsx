@@ -79,7 +79,7 @@ const after = async (...steps: (() => void)[]) => {
 test('what is asked before the navigator is there happens once it is, in turn', async () => {
   navigateAndReset('TMRating');
   navigateTo('TMRating', { comingFrom: 'a tap' });
-  navigateTo('OrderDetails');
+  navigateTo('OrderDetails', { orderId: '1' });
   render(<App />);
   expect(await after(() => setTopLevelNavigator(container))).toBe(
     'AuthLoading TMRating OrderDetails',
@@ -114,7 +114,7 @@ describe('with a navigator', () => {
     expect(
       await after(
         () => navigateTo('TMRating', { comingFrom: 'first' }),
-        () => navigateTo('OrderDetails'),
+        () => navigateTo('OrderDetails', { orderId: '1' }),
         () => navigateTo('TMRating', { comingFrom: 'second' }),
       ),
     ).toBe('AuthLoading TMRating');
@@ -144,7 +144,7 @@ describe('with a navigator', () => {
   test('a reset is taken by the nearest navigator that holds the route', async () => {
     await after(
       () => navigateTo('TMHome'),
-      () => navigateTo('OrderDetails'),
+      () => navigateTo('OrderDetails', { orderId: '1' }),
     );
     expect(await after(() => navigateAndReset('MyProfile'))).toBe(
       'AuthLoading NewHome > Profile > MyProfile',
@@ -152,7 +152,10 @@ describe('with a navigator', () => {
     expect(await after(() => navigateAndReset('TMRating'))).toBe('TMRating');
     expect(
       await after(() =>
-        navigateAndResetWithMultipleRoute([{ name: 'NewHome' }, { name: 'OrderDetails' }]),
+        navigateAndResetWithMultipleRoute([
+          { name: 'NewHome' },
+          { name: 'OrderDetails', params: { orderId: '1' } },
+        ]),
       ),
     ).toBe('NewHome OrderDetails');
   });

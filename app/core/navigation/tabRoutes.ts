@@ -22,7 +22,7 @@ export const screensByTab = {
     'RescheduleAppointment',
     'ThankYouScreenHome',
   ],
-  Shop: ['Shop', 'OrderConfirmation'],
+  Shop: ['Shop'],
   Read: [],
   Camera: ['Camera'],
   Profile: [

@@ -1,10 +1,11 @@
-import { fieldOf, textOr } from '@/core/records/readRecord';
+import { textOr } from '@/core/records/readRecord';
 import { getCart } from '@/core/requests/CoreApi';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent, unheard, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 
+import { isServerOrder } from './records';
 import type { CartAction, CartProductStatus } from './shopConstants';
 import { fetchShopQueryParams, getCountry } from './shopMarket';
 
@@ -215,5 +216,5 @@ export const fetchOrderDetails = (orderId: string) =>
       service: 'IMS_V1',
       extraPayload: withAlert,
     },
-    (body) => ({ id: textOr(fieldOf(body, 'id'), undefined) }),
+    (body) => (isServerOrder(body) ? body : undefined),
   );

@@ -1,4 +1,5 @@
-export type OutsideService = 'crm' | 'attribution' | 'messenger' | 'bugReports' | 'line';
+export type OutsideService =
+  'crm' | 'attribution' | 'messenger' | 'bugReports' | 'line' | 'payments';
 
 let addresses: Partial<Record<OutsideService, string>> = {};
 

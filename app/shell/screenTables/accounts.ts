@@ -1,11 +1,8 @@
 import type { AccountsRoutes } from '@/core/navigation/params/accounts';
 import type { ScreenTable } from '@/core/navigation/ScreenProps';
-import { loadNumberingPlans } from '@/core/validation/phoneNumber';
 
 import { lazyScreen } from '../lazyScreen';
-
-/** For a screen that checks phone numbers. */
-const withNumberingPlans = async <Code>(code: Promise<Code>) => (await Promise.all([code, loadNumberingPlans()]))[0];
+import { withNumberingPlans } from '../withNumberingPlans';
 
 export const accountsScreens: ScreenTable<AccountsRoutes> = {
   AuthenticationScreen: lazyScreen(() => import('@/accounts/authentication/Authentication'), 'Authentication'),

@@ -3,15 +3,16 @@ import type { ScreenTable } from '@/core/navigation/ScreenProps';
 
 import { lazyScreen } from '../lazyScreen';
 import { ScreenToCome } from '../ScreenToCome';
+import { withNumberingPlans } from '../withNumberingPlans';
 
 export const shopScreens: ScreenTable<ShopRoutes> = {
   Shop: lazyScreen(() => import('@/shop/landing/Shop'), 'Shop'),
   ProductListing: lazyScreen(() => import('@/shop/product/ProductListing'), 'ProductListing'),
   ImagePreview: lazyScreen(() => import('@/shop/reviews/ImagePreview'), 'ImagePreview'),
   Filter: ScreenToCome,
-  Cart: ScreenToCome,
-  Checkout: ScreenToCome,
-  OrderConfirmation: ScreenToCome,
-  MyOrders: ScreenToCome,
-  OrderDetails: ScreenToCome,
+  Cart: lazyScreen(() => import('@/shop/cart/Cart'), 'Cart'),
+  Checkout: lazyScreen(() => withNumberingPlans(import('@/shop/checkout/Checkout')), 'Checkout'),
+  OrderConfirmation: lazyScreen(() => import('@/shop/orders/OrderConfirmation'), 'OrderConfirmation'),
+  MyOrders: lazyScreen(() => import('@/shop/orders/MyOrders'), 'MyOrders'),
+  OrderDetails: lazyScreen(() => import('@/shop/orders/OrderDetails'), 'OrderDetails'),
 };

@@ -8,17 +8,17 @@ import { logScreenViewedEvent } from '@/core/analytics/screenTracking';
 import { Colors } from '@/core/constants/Colors';
 import { currencyList } from '@/core/constants/countries';
 import { pressBack } from '@/core/navigation/back';
-import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
+import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useLoad } from '@/core/requests/useLoad';
 import { getProductPageDetails } from '@/core/shop/shopRequests';
-import { checkShopifyRedirection } from '@/core/skyTrail/shopRedirect';
 import { DISPLAY_ALERT, REMOVE_ALERT } from '@/core/store/ActionTypes';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
+import { navigateToShop } from '../cart/waysOut';
 import { HeaderWithCart } from '../components/HeaderWithCart';
 import { Footer } from '../purchase/Footer';
 import { ProductOffer } from './ProductOffer';
@@ -41,9 +41,7 @@ const showNothingToBuy = () =>
       primaryText: translations.back_to_shop,
       onClickPrimary: () => {
         store.dispatch({ type: REMOVE_ALERT });
-        // Without the shop's tab, the products are on the home screen.
-        if (checkShopifyRedirection()) navigateTo('Shop');
-        else resetRoot([{ name: 'NewHome' }]);
+        navigateToShop();
       },
     },
   });

@@ -2,6 +2,11 @@ import type { ShopRoutes } from '@/core/navigation/params/shop';
 
 import { toCome, walk } from '../walk';
 
+const MARKET = '?countrycode=SG&locale=sg-en';
+
+const fillCart = (ask: (method: string, path: string, body?: unknown) => Promise<unknown>) =>
+  ask('POST', `/ims/v1/carts${MARKET}`, { itemId: '1111', quantity: 2 });
+
 export const shop = walk<ShopRoutes>({
   Shop: { person: 'hana', leadsTo: 'NewHome', shows: (texts) => texts.shop_button },
   ProductListing: {
@@ -21,9 +26,36 @@ export const shop = walk<ShopRoutes>({
     shows: (texts) => texts.photo_of_review,
   },
   Filter: toCome,
-  Cart: toCome,
-  Checkout: toCome,
-  OrderConfirmation: toCome,
-  MyOrders: toCome,
-  OrderDetails: toCome,
+  Cart: { person: 'wira', setUp: fillCart, shows: 'Checkout (1)' },
+  Checkout: [
+    { person: 'wira', setUp: fillCart, shows: (texts) => texts.Checkout_enter_your_postcode },
+    {
+      person: 'wira',
+      setUp: async (ask) => {
+        await fillCart(ask);
+        await ask('POST', `/ums/v1/users/wira/address${MARKET}`, {
+          firstName: 'Wira',
+          lastName: 'Tan',
+          street1: '12 Tiong Bahru Road',
+          zip: '168731',
+          country: 'SG',
+          email: 'wira@example.com',
+          isdCode: '+65',
+          phoneNumber: '81234567',
+        });
+      },
+      shows: (texts) => texts.how_would_you_like_to_pay,
+      andThen: async (phone, texts) => {
+        await phone.press(texts.proceed_to_payment);
+        await phone.seesView('RNCWebView');
+      },
+    },
+  ],
+  OrderConfirmation: { person: 'wira', params: { orderId: '100400' }, shows: '4242' },
+  MyOrders: { person: 'wira', shows: 'Order #100400' },
+  OrderDetails: {
+    person: 'wira',
+    params: { orderId: '100393' },
+    shows: (texts) => texts.reorder_all,
+  },
 });

@@ -5,9 +5,9 @@ export type ShopRoutes = {
   ProductListing: { categoryId?: Id; variantColor?: string; isBanner?: boolean };
   ImagePreview: { imageUrl: string };
   Filter: undefined;
-  Cart: undefined;
+  Cart: { comingFrom?: 'checkout' } | undefined;
   Checkout: undefined;
-  OrderConfirmation: undefined;
+  OrderConfirmation: { orderId: string };
   MyOrders: undefined;
-  OrderDetails: undefined;
+  OrderDetails: { orderId: string };
 };

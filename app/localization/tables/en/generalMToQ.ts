@@ -173,12 +173,19 @@ export const generalMToQ = {
   open_link: 'Open Link',
   open_link_big: 'OPEN LINK',
   or_continue_as_guest: 'or continue as <1>Guest</1>',
+  order_changed: 'Your order has changed',
+  order_changed_description:
+    'Nothing has been charged. Please check the items and the total before you go on.',
   order_confirmation_heading: 'Thanks for your order!\nOur elves are on it.',
   order_confirmation_subheading: 'We’ve also sent you a confirmation email.',
   order_date: 'Order date:',
   order_details: 'Order details',
   order_details_item_unavailable: 'An item in your cart is unavailable',
+  order_gone_description:
+    'These items have left your cart. Please look at your orders before you order them again.',
   order_id: 'Order #{0}',
+  order_not_confirmed: 'Not confirmed yet',
+  order_not_confirmed_description: 'Please try again. You will not order or pay twice.',
   order_quantity: '{0} items',
   order_quantity_singular: '{0} item',
   order_status: {
@@ -249,6 +256,9 @@ export const generalMToQ = {
   photo_upload_success: 'Photo upload successful!',
   photo_uploading_image: 'Uploading image...',
   photos_uploaded: 'Photos Uploaded',
+  payment_declined: 'Payment declined',
+  payment_declined_description:
+    'Nothing has been charged. Your order is kept: try again, or use another card.',
   place_order: 'Place order',
   please_check_your_network: 'Please check your network.',
   please_confirm_first: 'First, please confirm that:',

@@ -175,12 +175,19 @@ export const generalMToQ: typeof base = {
   open_link: 'Buka Tautan',
   open_link_big: 'BUKA TAUTAN',
   or_continue_as_guest: 'atau lanjutkan sebagai <1>Tamu</1>',
+  order_changed: 'Pesanan Anda berubah',
+  order_changed_description: 'Belum ada tagihan. Periksa barang dan totalnya sebelum melanjutkan.',
   order_confirmation_heading: 'Terima kasih atas pesanan Anda!\nKami segera menyiapkannya.',
   order_confirmation_subheading: 'Kami juga telah mengirim email konfirmasi kepada Anda.',
   order_date: 'Tanggal pesanan:',
   order_details: 'Detail pesanan',
   order_details_item_unavailable: 'Ada produk di keranjang Anda yang tidak tersedia',
+  order_gone_description:
+    'Barang ini sudah tidak ada di keranjang. Periksa pesanan Anda sebelum memesannya lagi.',
   order_id: 'Pesanan #{0}',
+  order_not_confirmed: 'Belum terkonfirmasi',
+  order_not_confirmed_description:
+    'Silakan coba lagi. Anda tidak akan memesan atau membayar dua kali.',
   order_quantity: '{0} produk',
   order_quantity_singular: '{0} produk',
   order_status: {
@@ -250,6 +257,9 @@ export const generalMToQ: typeof base = {
   photo_upload_success: 'Foto berhasil diunggah!',
   photo_uploading_image: 'Mengunggah gambar...',
   photos_uploaded: 'Foto Terunggah',
+  payment_declined: 'Pembayaran ditolak',
+  payment_declined_description:
+    'Belum ada tagihan. Pesanan Anda tersimpan: coba lagi atau gunakan kartu lain.',
   place_order: 'Buat pesanan',
   please_check_your_network: 'Periksa jaringan Anda.',
   please_confirm_first: 'Pertama, pastikan bahwa:',

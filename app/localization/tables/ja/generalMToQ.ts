@@ -164,12 +164,20 @@ export const generalMToQ: typeof base = {
   open_link: 'リンクを開く',
   open_link_big: 'リンクを開く',
   or_continue_as_guest: 'または<1>ゲスト</1>として続ける',
+  order_changed: 'ご注文内容が変更されました',
+  order_changed_description:
+    '請求は行われていません。商品と合計金額をご確認のうえ、お進みください。',
   order_confirmation_heading: 'ご注文ありがとうございます！\n準備を始めています。',
   order_confirmation_subheading: '確認メールもお送りしました。',
   order_date: 'ご注文日：',
   order_details: 'ご注文の詳細',
   order_details_item_unavailable: 'カートに、現在お取り扱いのない商品があります',
+  order_gone_description:
+    'これらの商品はカートにありません。再度ご注文いただく前に、注文履歴をご確認ください。',
   order_id: 'ご注文 #{0}',
+  order_not_confirmed: 'まだ確認できていません',
+  order_not_confirmed_description:
+    'もう一度お試しください。注文やお支払いが重複することはありません。',
   order_quantity: '{0}点',
   order_quantity_singular: '{0}点',
   order_status: {
@@ -240,6 +248,9 @@ export const generalMToQ: typeof base = {
   photo_upload_success: '写真をアップロードしました！',
   photo_uploading_image: '画像をアップロード中…',
   photos_uploaded: 'アップロードした写真',
+  payment_declined: 'お支払いが承認されませんでした',
+  payment_declined_description:
+    '請求は行われていません。ご注文は保存されています。もう一度お試しいただくか、別のカードをご利用ください。',
   place_order: '注文を確定',
   please_check_your_network: 'ネットワークをご確認ください。',
   please_confirm_first: 'まず、次の点をご確認ください：',

@@ -168,12 +168,20 @@ export const generalMToQ: typeof base = {
   open_link: 'Mở liên kết',
   open_link_big: 'MỞ LIÊN KẾT',
   or_continue_as_guest: 'hoặc tiếp tục với tư cách <1>Khách</1>',
+  order_changed: 'Đơn hàng của bạn đã thay đổi',
+  order_changed_description:
+    'Bạn chưa bị trừ tiền. Vui lòng kiểm tra sản phẩm và tổng tiền trước khi tiếp tục.',
   order_confirmation_heading: 'Cảm ơn bạn đã đặt hàng!\nChúng tôi đang chuẩn bị đơn.',
   order_confirmation_subheading: 'Chúng tôi cũng đã gửi email xác nhận cho bạn.',
   order_date: 'Ngày đặt hàng:',
   order_details: 'Chi tiết đơn hàng',
   order_details_item_unavailable: 'Một sản phẩm trong giỏ hàng hiện không có sẵn',
+  order_gone_description:
+    'Các sản phẩm này không còn trong giỏ hàng. Vui lòng xem các đơn hàng của bạn trước khi đặt lại.',
   order_id: 'Đơn hàng #{0}',
+  order_not_confirmed: 'Chưa được xác nhận',
+  order_not_confirmed_description:
+    'Vui lòng thử lại. Bạn sẽ không đặt hàng hay thanh toán hai lần.',
   order_quantity: '{0} sản phẩm',
   order_quantity_singular: '{0} sản phẩm',
   order_status: {
@@ -243,6 +251,9 @@ export const generalMToQ: typeof base = {
   photo_upload_success: 'Đã tải ảnh lên!',
   photo_uploading_image: 'Đang tải ảnh lên...',
   photos_uploaded: 'Ảnh đã tải lên',
+  payment_declined: 'Thanh toán bị từ chối',
+  payment_declined_description:
+    'Bạn chưa bị trừ tiền. Đơn hàng vẫn được giữ: hãy thử lại hoặc dùng thẻ khác.',
   place_order: 'Đặt hàng',
   please_check_your_network: 'Vui lòng kiểm tra mạng của bạn.',
   please_confirm_first: 'Trước tiên, vui lòng xác nhận:',

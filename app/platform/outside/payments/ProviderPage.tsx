@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { WebPage } from '../../webPages/WebPage';
+import { look } from '../shared/look';
+import { readProviderMessage } from './providerMessages';
+import type { OpenPage } from './usePaymentProvider';
+
+type Props = {
+  page: OpenPage;
+  label: string;
+  renderFailure: (tryAgain: () => void) => ReactNode;
+};
+
+/** An error page loads like any other: the provider's is known by saying that it is ready. */
+const READY_WITHIN = 3000;
+
+export const ProviderPage = ({ page, label, renderFailure }: Props) => {
+  const [status, setStatus] = useState<'loading' | 'loaded' | 'ready' | 'failed'>('loading');
+
+  useEffect(() => {
+    if (status !== 'loaded') return;
+    const timer = setTimeout(() => setStatus('failed'), READY_WITHIN);
+    return () => clearTimeout(timer);
+  }, [status]);
+
+  if (status === 'failed') return renderFailure(() => setStatus('loading'));
+  return (
+    <View style={styles.frame}>
+      <WebPage
+        url={page.url}
+        accessibilityLabel={label}
+        onLoadEnd={() => setStatus((current) => (current === 'loading' ? 'loaded' : current))}
+        onError={() => setStatus('failed')}
+        onMessage={(text, fromUrl) => {
+          const message = readProviderMessage(text, fromUrl);
+          if (message?.type === 'ready') setStatus('ready');
+          else if (message) page.close(message.card);
+        }}
+      />
+      {status !== 'ready' && (
+        <ActivityIndicator
+          aria-label={label}
+          size="large"
+          color={look.accent}
+          style={[StyleSheet.absoluteFill, styles.cover]}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ frame: { flex: 1 }, cover: { backgroundColor: look.ground } });

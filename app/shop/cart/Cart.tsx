@@ -1,0 +1,153 @@
+import { useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { ScrollView } from 'react-native';
+
+import { Page } from '@/components/layout/Page';
+import { EmptyState } from '@/components/loading/EmptyState';
+import { FailedState } from '@/components/loading/FailedState';
+import { global_images } from '@/core/constants/global_images';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useSend } from '@/core/requests/useSend';
+import { getFilteredUpsellProducts } from '@/core/shop/catalogueChoices';
+import { useAppSelector } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+
+import { CouponInput } from '../components/CouponInput';
+import { shopText } from '../components/shopText';
+import { BillSummary } from '../summaries/BillSummary';
+import { purchaseLook as look } from '../summaries/purchaseLook';
+import { UpsellSection } from '../upsell/UpsellSection';
+import { CartItems } from './CartItems';
+import { giftAmountOf, isAllSelected, itemCountText, rowsOf } from './cartRules';
+import { Footer, FOOTER_ROOM } from './Footer';
+import { GiftBar } from './GiftBar';
+import { currentCart } from './loadCart';
+import { useCart } from './useCart';
+import { useCurrency } from './useCurrency';
+import { usePromoCodes } from './usePromoCodes';
+import { navigateToShop } from './waysOut';
+
+export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
+  const { cart, quantities, changes, isFirstLoad, isLoading, hasFailed, reload } = useCart();
+  const giftThreshold = useAppSelector(({ shop }) => shop.giftThreshold);
+  const upsellProducts = useAppSelector(({ shop }) => shop.upsellProducts);
+  const currency = useCurrency(cart);
+  const codes = usePromoCodes(() => changes.settle().then(currentCart));
+  const { send, isSending } = useSend();
+  const scrollView = useRef<ScrollView>(null);
+
+  const rows = rowsOf(cart);
+  const isEmpty = rows.length === 0;
+  const { checkoutCount } = cart;
+
+  const navigateToCheckout = () =>
+    void send(changes.settle, {
+      onSuccess: (isAsShown) => {
+        if (!isAsShown) return;
+        scrollView.current?.scrollTo({ y: 0 });
+        navigation.navigate('Checkout');
+      },
+    });
+  const checkoutText =
+    checkoutCount > 0 ? `${translations.checkout} (${checkoutCount})` : translations.checkout;
+
+  const filled = (
+    <View style={[styles.content, (isLoading || codes.isBusy) && styles.untouchable]}>
+      <CartItems
+        items={rows}
+        cartItemQuantity={quantities}
+        onChangeCartQuantity={changes.onChangeCartQuantity}
+        onSelectCartItem={changes.onSelectCartItem}
+        deleteCartItem={changes.onDeleteCartItem}
+      />
+      <UpsellSection
+        upsellProducts={getFilteredUpsellProducts(upsellProducts, cart.items)}
+        isFetching={isFirstLoad}
+        addUpsellProductToCart={changes.addUpsellProductToCart}
+      />
+      <View style={[look.blocks, styles.summary]}>
+        <Text role="heading" style={shopText.section}>
+          {translations.summary}
+        </Text>
+        <View style={styles.raised}>
+          <CouponInput
+            onApplyCoupon={codes.onApplyPromoCode}
+            isLoading={codes.isApplying}
+            messageText={codes.outcome?.isSuccess === false ? translations.invalid_promo_code : ''}
+          />
+        </View>
+        <BillSummary
+          isEditable
+          subtotal={cart.subTotal}
+          shipping={cart.shippingCharges}
+          total={cart.totalAmount}
+          coupons={cart.coupons}
+          currencyCode={currency}
+          textColor={shopText.accent}
+          onRemovePromoCode={codes.onRemovePromoCode}
+          removingCouponId={codes.removingCouponId}
+        />
+      </View>
+    </View>
+  );
+  const empty = !isLoading && (
+    <EmptyState picture={global_images.empty_cart} title={translations.empty_cart} />
+  );
+
+  if (hasFailed)
+    return (
+      <Page title={translations.cart}>
+        <FailedState onTryAgain={reload} />
+      </Page>
+    );
+  return (
+    <View style={look.wide}>
+      <Page
+        scrollView={scrollView}
+        onBack={route.params?.comingFrom === 'checkout' ? navigateToShop : undefined}
+        isLoading={isLoading && !codes.isBusy}
+      >
+        <View style={[look.blocks, styles.head]}>
+          <View style={[look.row, look.group]}>
+            <Text role="heading" style={shopText.heading}>
+              {translations.cart}
+            </Text>
+            <View style={look.upright} />
+            <Text style={look.quiet}>{itemCountText(rows.length)}</Text>
+          </View>
+          {giftThreshold > 0 && (
+            <GiftBar
+              threshold={giftThreshold}
+              amount={isFirstLoad ? 0 : giftAmountOf(cart)}
+              currency={currency}
+            />
+          )}
+        </View>
+        {isEmpty ? empty : filled}
+        <View style={styles.footerRoom} />
+      </Page>
+      <Footer
+        buttonText={isEmpty ? translations.shop_now_cart : checkoutText}
+        onClickButton={isEmpty ? navigateToShop : navigateToCheckout}
+        disabled={!isEmpty && checkoutCount === 0}
+        isLoading={isLoading || isSending || codes.isBusy}
+        showSelectAll={!isEmpty}
+        isAllSelected={!isFirstLoad && isAllSelected(cart)}
+        onSelectAll={changes.onSelectAll}
+        totalAmount={cart.totalAmount}
+        subTotal={cart.subTotal}
+        discountAmount={cart.discountAmount}
+        currencyCode={currency}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  head: { marginBottom: 12 },
+  content: { gap: 12 },
+  untouchable: { pointerEvents: 'none' },
+  summary: { marginTop: 12 },
+  raised: { zIndex: 2 },
+  footerRoom: { height: FOOTER_ROOM },
+});

@@ -1,0 +1,115 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CustomButton } from '@/components/buttons/CustomButton';
+import { CustomBlurView } from '@/components/layout/CustomBlurView';
+import { Colors } from '@/core/constants/Colors';
+import { formatCurrency } from '@/localization/formatters';
+import { translations } from '@/localization/translations';
+
+import { shopText } from '../components/shopText';
+import { purchaseLook as look } from '../summaries/purchaseLook';
+import { SelectCircle } from './SelectCircle';
+
+type Props = {
+  buttonText: string;
+  onClickButton: () => void;
+  currencyCode?: string;
+  totalAmount: number;
+  subTotal: number;
+  discountAmount: number;
+  /** A spinner stands for the amounts, and the button waits without turning grey. */
+  isLoading: boolean;
+  disabled?: boolean;
+  /** A spinner stands in the button. */
+  isSaving?: boolean;
+  shouldHideButton?: boolean;
+  showSelectAll?: boolean;
+  isAllSelected?: boolean;
+  onSelectAll?: () => void;
+};
+
+/** What a page leaves free at its end, so that the footer covers none of it. */
+export const FOOTER_ROOM = 72;
+
+/** The total and the way on, floating over the cart and the checkout. */
+export const Footer = ({
+  buttonText,
+  onClickButton,
+  currencyCode,
+  totalAmount,
+  subTotal,
+  discountAmount,
+  isLoading,
+  disabled = false,
+  isSaving = false,
+  shouldHideButton = false,
+  showSelectAll = false,
+  isAllSelected = false,
+  onSelectAll,
+}: Props) => {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <CustomBlurView customStyle={[styles.bar, { paddingBottom: 12 + bottom }]}>
+      <View style={look.row}>
+        {showSelectAll && (
+          <View style={styles.all}>
+            <SelectCircle
+              label={translations.all}
+              isSelected={isAllSelected}
+              onPress={onSelectAll}
+            />
+            <Text aria-hidden style={shopText.caption}>
+              {translations.all}
+            </Text>
+          </View>
+        )}
+        <View style={[styles.amounts, showSelectAll && styles.besideButton]}>
+          {isLoading ? (
+            <ActivityIndicator aria-label={translations.loading} color={Colors.LIGHT_BLUE} />
+          ) : (
+            <>
+              <Text style={[shopText.strong, showSelectAll && styles.right]}>
+                {`${translations.total}: ${formatCurrency(totalAmount, currencyCode)}`}
+              </Text>
+              {discountAmount !== 0 && (
+                <Text style={[shopText.caption, shopText.struck]}>
+                  {formatCurrency(subTotal, currencyCode)}
+                </Text>
+              )}
+            </>
+          )}
+        </View>
+        <CustomButton
+          text={buttonText}
+          handleButtonClick={onClickButton}
+          disabled={disabled || isLoading}
+          isLoading={isSaving}
+          activeOpacity={0.8}
+          containerStyle={[styles.buttonFrame, shouldHideButton && styles.hidden]}
+          buttonStyle={[styles.button, disabled && styles.greyed]}
+          textStyle={[shopText.strong, { color: disabled ? Colors.NOBEL : Colors.WHITE }]}
+        />
+      </View>
+    </CustomBlurView>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { paddingTop: 12, paddingHorizontal: 20, borderTopWidth: 1, borderTopColor: Colors.GRAY_92 },
+  all: { flexDirection: 'row', alignItems: 'center', marginLeft: -11 },
+  amounts: { flex: 1, alignItems: 'flex-start' },
+  besideButton: { alignItems: 'flex-end' },
+  right: { textAlign: 'right' },
+  buttonFrame: {
+    flexGrow: 0,
+    flexShrink: 0,
+    flexBasis: 'auto',
+    minWidth: 116,
+    maxWidth: '56%',
+    minHeight: 48,
+  },
+  button: { paddingVertical: 4, backgroundColor: Colors.LIGHT_BLUE },
+  greyed: { backgroundColor: Colors.GRAY_92 },
+  hidden: { opacity: 0 },
+});

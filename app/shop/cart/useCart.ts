@@ -1,0 +1,63 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { useLoad } from '@/core/requests/useLoad';
+import { getProductDetails } from '@/core/shop/cartOperations';
+import { fetchGWPByCartValueCampaigns, fetchUpsellProducts } from '@/core/shop/shopRequests';
+import { useAppSelector } from '@/core/store/hooks';
+import { bugReports } from '@/platform/outside/bugReports/bugReports';
+
+import { createCartChanges, fetchCartAndDisableOOSItems } from './cartChanges';
+import type { Quantities } from './cartChanges';
+import { rowsOf } from './cartRules';
+import { currentCart } from './loadCart';
+
+const logCartViewedEvent = () => {
+  const cart = currentCart();
+  logEvent(events.cart_viewed.id, {
+    cart_id: cart.cartId,
+    products: getProductDetails(rowsOf(cart)),
+    no_products_in_cart: cart.count,
+    no_unique_products: cart.items.size,
+  });
+};
+
+/** The cart for as long as its screen is open: loading it, and changing it. */
+export const useCart = () => {
+  const cart = useAppSelector(({ shop }) => shop.cart);
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.token));
+  const isChanging = useAppSelector(({ shop }) => shop.isLoading);
+  const [quantities, setQuantities] = useState<Quantities>(() => new Map());
+  const [changes] = useState(() => createCartChanges(setQuantities));
+  const { status, body, isReloading, isStale, reload } = useLoad(fetchCartAndDisableOOSItems, []);
+
+  useEffect(() => {
+    logCartViewedEvent();
+    void fetchGWPByCartValueCampaigns();
+    // A quantity set just before leaving still counts.
+    return () => void changes.settle();
+  }, [changes]);
+
+  useEffect(() => {
+    if (isSignedIn) void fetchUpsellProducts();
+  }, [isSignedIn]);
+
+  const hasShown = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      bugReports.setScreen('Cart');
+      // The checkout may have found a row sold out, or ordered it.
+      if (hasShown.current) void reload();
+      hasShown.current = true;
+    }, [reload]),
+  );
+
+  const isFirstLoad = status === 'loading';
+  const isLoading = isFirstLoad || isReloading || isChanging;
+  // A failed fetch empties the store's cart, which is not the person's cart being empty.
+  const isLost = Boolean(body?.cartId) && !cart.cartId;
+  const hasFailed = !isLoading && (status === 'failed' || isStale || isLost);
+  return { cart, quantities, changes, isFirstLoad, isLoading, hasFailed, reload };
+};

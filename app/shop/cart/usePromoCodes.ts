@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+
+import { isBody } from '@/core/requests/answers';
+import { useSend } from '@/core/requests/useSend';
+import { logCouponFailEvent, logCouponSuccessEvent } from '@/core/shop/cartOperations';
+import { validateCoupon } from '@/core/shop/checkoutRequests';
+import { COUPON_APPLIED_MESSAGE_TIMEOUT } from '@/core/shop/shopConstants';
+import { getCouponsList } from '@/core/shop/shopMappers';
+import type { ShopCart } from '@/core/store/slices/shop';
+
+import { getCouponValidationData, selectedRows } from './cartRules';
+
+const handleValidateCoupon = (cart: ShopCart, couponCodes: readonly string[]) =>
+  validateCoupon({
+    ...getCouponValidationData(selectedRows(cart)),
+    shippingCharges: cart.shippingCharges,
+    couponCodes,
+    cartId: cart.cartId,
+  });
+
+/** Applies and removes codes, one at a time. `readCart` gives the cart once nothing else changes it. */
+export const usePromoCodes = (readCart: () => ShopCart | Promise<ShopCart>) => {
+  const { send, isSending, sendingName } = useSend<string>();
+  const [outcome, setOutcome] = useState<{ isSuccess: boolean }>();
+
+  useEffect(() => {
+    if (!outcome) return;
+    const timer = setTimeout(() => setOutcome(undefined), COUPON_APPLIED_MESSAGE_TIMEOUT);
+    return () => clearTimeout(timer);
+  }, [outcome]);
+
+  const apply = async (code: string) => {
+    const cart = await readCart();
+    const result = await handleValidateCoupon(cart, [...getCouponsList(cart.coupons), code]);
+    if (isBody(result)) logCouponSuccessEvent(cart.cartId, code, result);
+    else logCouponFailEvent(cart.cartId, code, result ?? { error: true });
+    setOutcome({ isSuccess: isBody(result) });
+  };
+
+  const remove = async (code: string) => {
+    const cart = await readCart();
+    await handleValidateCoupon(
+      cart,
+      getCouponsList(cart.coupons).filter((each) => each !== code),
+    );
+  };
+
+  return {
+    /** How the last code fared, for a few seconds. */
+    outcome,
+    isBusy: isSending,
+    isApplying: isSending && sendingName === undefined,
+    removingCouponId: sendingName,
+    onApplyPromoCode: (code: string) => void send(() => apply(code)),
+    onRemovePromoCode: (code: string): void => void send(() => remove(code), { name: code }),
+  };
+};
+
+export type PromoCodes = ReturnType<typeof usePromoCodes>;

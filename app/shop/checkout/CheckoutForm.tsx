@@ -1,0 +1,190 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { ScrollView } from 'react-native';
+
+import { Page } from '@/components/layout/Page';
+import { EmptyState } from '@/components/loading/EmptyState';
+import { global_images } from '@/core/constants/global_images';
+import { pressBack } from '@/core/navigation/back';
+import { navigateTo } from '@/core/navigation/navigationService';
+import type { Navigation } from '@/core/navigation/ScreenProps';
+import { useLoad } from '@/core/requests/useLoad';
+import type { ShopCart } from '@/core/store/slices/shop';
+import { formatCurrency } from '@/localization/formatters';
+import { translations } from '@/localization/translations';
+import { aboveHome, land } from '@/shell/shared/navigationFunctions';
+
+import { itemCountText, selectedRows } from '../cart/cartRules';
+import { Footer, FOOTER_ROOM } from '../cart/Footer';
+import { useCurrency } from '../cart/useCurrency';
+import { navigateToHome, navigateToShop } from '../cart/waysOut';
+import { HeaderWithCart } from '../components/HeaderWithCart';
+import { shopText } from '../components/shopText';
+import { PageWithCart } from '../orders/PageWithCart';
+import { purchaseLook as look } from '../summaries/purchaseLook';
+import { AddressAndContactFields } from './address/AddressAndContactFields';
+import { EditAddressModal } from './address/EditAddressModal';
+import { CheckoutAlert } from './CheckoutAlert';
+import { CHECKOUT_ALERT_TYPES } from './checkoutConstants';
+import { isCash } from './checkoutRules';
+import { fetchVNAddressFields } from './orderRequests';
+import { PaymentWindow } from './payment/PaymentWindow';
+import { CartSection } from './sections/CartSection';
+import { PaymentSection } from './sections/PaymentSection';
+import { PromoCodeField } from './sections/PromoCodeField';
+import { ShippingSection } from './sections/ShippingSection';
+import { useCheckout } from './useCheckout';
+
+type Props = { opening: ShopCart; navigation: Navigation<'Checkout'> };
+
+const confirm = (orderId: string) => land(aboveHome('OrderConfirmation', { orderId }));
+
+export const CheckoutForm = ({ opening, navigation }: Props) => {
+  const checkout = useCheckout(opening, confirm);
+  const { cart, total, addresses, codes, method, hasOrder, isLocked, isBusy } = checkout;
+  const { countryCode, isEditShipping, isSaving } = addresses;
+  const currency = useCurrency(cart);
+  const places = useLoad(fetchVNAddressFields, countryCode === 'VN' ? [] : null);
+  const [leaveTo, setLeaveTo] = useState<'previous screen' | 'cart'>();
+
+  const scrollView = useRef<ScrollView>(null);
+  useEffect(() => {
+    scrollView.current?.scrollTo({ y: 0, animated: false });
+  }, [isEditShipping]);
+
+  const goBack = () => (navigation.canGoBack() ? navigation.goBack() : navigateToHome());
+  const dropCheckout = () => {
+    setLeaveTo(undefined);
+    if (leaveTo !== 'cart') return goBack();
+    // No checkout stays open under the cart, with an order or a total of its own.
+    goBack();
+    navigateTo('Cart', { comingFrom: 'checkout' });
+  };
+
+  const rows = selectedRows(cart);
+  if (rows.length === 0)
+    return (
+      <PageWithCart title={translations.checkout}>
+        <EmptyState
+          picture={global_images.empty_cart}
+          title={translations.empty_cart}
+          action={{ text: translations.shop_now_cart, onPress: navigateToShop }}
+        />
+      </PageWithCart>
+    );
+
+  const buttonText = () => {
+    if (isEditShipping) return translations.continue;
+    if (isCash(method)) return translations.place_order;
+    return hasOrder && !isBusy ? translations.retry_payment : translations.proceed_to_payment;
+  };
+  const form = <AddressAndContactFields addresses={addresses} places={places} />;
+
+  return (
+    <View style={look.wide}>
+      <Page
+        scrollView={scrollView}
+        onBack={() => !isBusy && setLeaveTo('previous screen')}
+        header={
+          <HeaderWithCart
+            count={cart.count}
+            disabled={isBusy}
+            onClickBack={pressBack}
+            onClickCart={() => setLeaveTo('cart')}
+          />
+        }
+      >
+        <View style={styles.head}>
+          <Text role="heading" style={shopText.heading}>
+            {translations.checkout}
+          </Text>
+          <View style={look.row}>
+            <Text style={look.quiet}>{itemCountText(cart.checkoutCount)}</Text>
+            <View style={look.upright} />
+            <Text style={look.quiet}>{formatCurrency(total, currency)}</Text>
+          </View>
+        </View>
+        <View style={[styles.sections, isSaving && styles.untouchable]}>
+          <CartSection
+            checkoutProducts={rows}
+            cartSubTotal={cart.subTotal}
+            shippingCharges={cart.shippingCharges}
+            cartTotalRecalculated={total}
+            coupons={cart.coupons}
+            currencyCode={currency}
+          />
+          <ShippingSection
+            addresses={addresses}
+            form={form}
+            isLocked={isLocked}
+            shippingCharges={cart.shippingCharges}
+            currencyCode={currency}
+          />
+          <PaymentSection
+            addresses={addresses}
+            form={form}
+            promoCodes={
+              <PromoCodeField
+                codes={codes}
+                coupons={cart.coupons}
+                isLocked={isLocked}
+                hasOrder={hasOrder}
+              />
+            }
+            selectedPaymentMethod={method}
+            setPaymentMethod={checkout.setMethod}
+            isLocked={isLocked}
+          />
+        </View>
+        {!isEditShipping && (
+          <Text style={[shopText.caption, styles.consent]}>
+            {isCash(method)
+              ? translations.by_clicking_place_order_button
+              : translations.by_clicking_proceed_to_payment}
+          </Text>
+        )}
+        <View style={styles.footerRoom} />
+      </Page>
+      <Footer
+        buttonText={buttonText()}
+        onClickButton={checkout.proceed}
+        disabled={addresses.hasEmptyOrErrorField}
+        isLoading={isBusy || codes.isBusy}
+        isSaving={isSaving}
+        shouldHideButton={addresses.isEditOpen}
+        totalAmount={total}
+        subTotal={cart.subTotal}
+        discountAmount={cart.discountAmount}
+        currencyCode={currency}
+      />
+      <EditAddressModal
+        isOpen={addresses.isEditOpen}
+        isChecked={addresses.isPreferred}
+        toggleChecked={addresses.toggleChecked}
+        isButtonDisabled={addresses.hasEmptyOrErrorField}
+        isLoading={isSaving}
+        onCloseModal={addresses.handleEditClose}
+        onUpdateAddress={addresses.onUpdateAddress}
+      >
+        {form}
+      </EditAddressModal>
+      <CheckoutAlert
+        kind={checkout.obstacle ?? (leaveTo && CHECKOUT_ALERT_TYPES.EXIT_TO)}
+        countryCode={countryCode}
+        onContinueWithCheckout={checkout.onContinueWithCheckout}
+        onCancelCheckout={goBack}
+        handleResumeCheckout={() => setLeaveTo(undefined)}
+        dropCheckout={dropCheckout}
+      />
+      {checkout.paymentPage && <PaymentWindow page={checkout.paymentPage} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  head: { gap: 4, paddingTop: 8, paddingBottom: 16, paddingHorizontal: 20 },
+  sections: { gap: 2 },
+  untouchable: { pointerEvents: 'none' },
+  consent: { paddingHorizontal: 20 },
+  footerRoom: { height: FOOTER_ROOM },
+});

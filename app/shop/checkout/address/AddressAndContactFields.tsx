@@ -1,0 +1,47 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { LoadFailure } from '@/components/progress/LoadFailure';
+import type { Load } from '@/core/requests/useLoad';
+import { useAppSelector } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+
+import { shopText } from '../../components/shopText';
+import { CONTACT_INFO_FIELDS, getAddressFields } from './addressFields';
+import { AddressInput } from './AddressInput';
+import { hasAreaField } from './places';
+import type { Addresses } from './useAddresses';
+
+type Props = {
+  addresses: Addresses;
+  /** Of Vietnam's lists, without which its form cannot be filled. */
+  places: Pick<Load<unknown>, 'status' | 'reload'>;
+};
+
+/** The one form for shipping, billing and the edit window: it shows the address being edited. */
+export const AddressAndContactFields = ({ addresses, places }: Props) => {
+  const vnAddressList = useAppSelector(({ shop }) => shop.vnAddressList);
+  const { countryCode, edited, errors, onChangeText, onInputBlur } = addresses;
+  const shared = { countryCode, details: edited, errors, onChangeText, onInputBlur };
+  return (
+    <View style={styles.form}>
+      {places.status === 'failed' && (
+        <LoadFailure
+          message={translations.something_wrong}
+          onTryAgain={() => void places.reload()}
+        />
+      )}
+      <AddressInput
+        {...shared}
+        fields={getAddressFields(countryCode)}
+        hasArea={hasAreaField(edited)}
+        vnAddressList={vnAddressList}
+      />
+      <Text role="heading" style={[shopText.section, styles.heading]}>
+        {translations.whats_your_contact_info}
+      </Text>
+      <AddressInput {...shared} fields={CONTACT_INFO_FIELDS} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ form: { gap: 16, zIndex: 1 }, heading: { marginTop: 8 } });

@@ -1,0 +1,52 @@
+import { getKeyByValue } from '@/core/constants/getKeyByValue';
+import type { VnAddressList } from '@/core/shop/pageRecords';
+import { translations } from '@/localization/translations';
+
+import type { DropdownField } from './addressFields';
+import type { AddressFormDetails } from './addressForm';
+
+type Labels = Readonly<Record<string, string>>;
+type HongKongPlaces = {
+  country_region: Labels;
+  district: Readonly<Record<string, Labels>>;
+  area: Readonly<Record<string, Labels>>;
+};
+
+export const hasAreaField = (form: AddressFormDetails) =>
+  form.country_region === translations.checkout_dropdown.HK.country_region['Hong Kong'];
+
+/** The form holds labels, and the lists are found by their keys. */
+const inHongKong = (field: DropdownField, form: AddressFormDetails) => {
+  const places: HongKongPlaces = translations.checkout_dropdown.HK;
+  if (field === 'country_region') return Object.values(places.country_region);
+  const region = getKeyByValue(places.country_region, form.country_region);
+  const districts = places.district[region ?? ''] ?? {};
+  if (field === 'district') return Object.values(districts);
+  return Object.values(places.area[getKeyByValue(districts, form.district) ?? ''] ?? {});
+};
+
+const inVietnam = (
+  field: DropdownField,
+  { city, district }: AddressFormDetails,
+  places: VnAddressList,
+) => {
+  if (field === 'city') return places.city;
+  if (!city) return undefined;
+  return field === 'district' ? places.district?.[city] : places.ward?.[district ?? ''];
+};
+
+export const getDropdownData = ({
+  field,
+  details,
+  countryCode,
+  vnAddressList,
+}: {
+  field: DropdownField;
+  details: AddressFormDetails;
+  countryCode: string;
+  vnAddressList: VnAddressList;
+}) => {
+  const labels =
+    countryCode === 'VN' ? inVietnam(field, details, vnAddressList) : inHongKong(field, details);
+  return (labels ?? []).map((option, id) => ({ id, option }));
+};

@@ -1,0 +1,83 @@
+import type { ServerAddress } from '@/core/records/User';
+import type { ServerOrder } from '@/core/shop/records';
+import { CHECKOUT_VALIDATION_AMOUNT, PAYMENT_MODES } from '@/core/shop/shopConstants';
+import type { ShopCart } from '@/core/store/slices/shop';
+
+import { roundAmount, selectedRows } from '../cart/cartRules';
+import { PAYMENT_METHODS } from './checkoutConstants';
+import type { PaymentMethod } from './checkoutConstants';
+
+/** What the screen showed when the button was pressed. */
+export type OrderDraft = {
+  cart: ShopCart;
+  countryCode: string;
+  method: PaymentMethod;
+  shippingAddress: ServerAddress;
+  billingAddress: ServerAddress;
+};
+
+export const paymentMethodsIn = (countryCode: string): readonly PaymentMethod[] =>
+  ['VN', 'TW'].includes(countryCode)
+    ? [PAYMENT_METHODS.CashOnDelivery, PAYMENT_METHODS.DigitalPayment]
+    : [PAYMENT_METHODS.DigitalPayment];
+
+export const isCash = (method: PaymentMethod) => method === PAYMENT_METHODS.CashOnDelivery;
+
+export const paymentModeOf = (method: PaymentMethod) =>
+  isCash(method) ? PAYMENT_MODES.COD : PAYMENT_MODES.Card;
+
+/** Taiwan's couriers take whole dollars only. */
+export const totalOf = ({
+  cart,
+  countryCode,
+  method,
+}: Pick<OrderDraft, 'cart' | 'countryCode' | 'method'>) =>
+  countryCode === 'TW' && isCash(method)
+    ? roundAmount(cart.subTotal + cart.shippingCharges - Math.floor(cart.discountAmount))
+    : cart.totalAmount;
+
+export const soldOutRows = (cart: ShopCart) =>
+  selectedRows(cart).filter(({ isOutOfStock }) => isOutOfStock);
+
+export const isAboveLimit = (cart: ShopCart, countryCode: string) =>
+  cart.totalAmount > (CHECKOUT_VALIDATION_AMOUNT[countryCode] ?? Infinity);
+
+const linesOf = (cart: ShopCart) =>
+  selectedRows(cart).map(({ productId, quantity, price }) => [productId, quantity, price].join());
+
+const isSameSet = (one: readonly string[], other: readonly string[]) =>
+  one.length === other.length && one.every((each) => other.includes(each));
+
+/** Whether the server's cart is still what the person agreed to. */
+export const isSamePurchase = (shown: ShopCart, fetched: ShopCart) =>
+  shown.cartId === fetched.cartId &&
+  shown.totalAmount === fetched.totalAmount &&
+  isSameSet(linesOf(shown), linesOf(fetched));
+
+const placeOf = (address?: ServerAddress | null) =>
+  [
+    address?.firstName,
+    address?.lastName,
+    address?.street1,
+    address?.zip,
+    address?.city,
+    address?.district,
+    address?.ward,
+    address?.area,
+  ].join();
+
+/** Whether this is the order that the draft would have made. */
+export const isOrderOf = (order: ServerOrder, draft: OrderDraft) =>
+  order.totalAmount === totalOf(draft) &&
+  order.paymentMethod === paymentModeOf(draft.method) &&
+  placeOf(order.orderAddress) === placeOf(draft.shippingAddress) &&
+  isSameSet(
+    (order.items ?? []).map(({ productId, orderedQuantity, price }) =>
+      [productId, orderedQuantity, price].join(),
+    ),
+    linesOf(draft.cart),
+  );
+
+/** A card order waits as "Pending" until it is paid. */
+export const isPaidStatus = (status?: string) =>
+  ['Ordered', 'Confirmed', 'Picked', 'Packed', 'Shipped', 'Delivered'].includes(status ?? '');

@@ -1,0 +1,87 @@
+import { fieldOf, numberOr, textOr } from '@/core/records/readRecord';
+import type { ServerAddress, User } from '@/core/records/User';
+import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
+import { getCart } from '@/core/requests/CoreApi';
+import { unheard, withAlert } from '@/core/requests/onFailure';
+import type { ShopCartItem, ShopCoupon } from '@/core/shop/records';
+import { fetchShopQueryParams } from '@/core/shop/shopMarket';
+import * as types from '@/core/store/ActionTypes';
+
+import { getCouponValidationData } from '../cart/cartRules';
+
+/** What a payment has to know of its order. */
+export type PlacedOrder = { id: string; customerId: string; currency: string; totalAmount: number };
+
+export const readPlacedOrder = (body: unknown): PlacedOrder | undefined => {
+  const id = textOr(fieldOf(body, 'id'), '');
+  if (!id) return undefined;
+  return {
+    id,
+    customerId: textOr(fieldOf(body, 'customerId'), ''),
+    currency: textOr(fieldOf(body, 'currency'), ''),
+    totalAmount: numberOr(fieldOf(body, 'totalAmount'), 0),
+  };
+};
+
+type Order = {
+  user: User;
+  cartId?: string;
+  cartItems: readonly ShopCartItem[];
+  cartSubTotal: number;
+  coupons: readonly ShopCoupon[];
+  paymentMethod: string;
+  shippingAddress: ServerAddress;
+  billingAddress: ServerAddress;
+};
+
+/** A reply without an id gives nothing. */
+export const createOrder = async ({ user, cartItems, cartSubTotal, coupons, ...order }: Order) => {
+  const { email, firstName, lastName, phoneNumber, isdCode } = user;
+  const result = await apiCall(
+    {
+      API_CALL: {
+        method: 'POST',
+        data: {
+          ...order,
+          customer: {
+            customerId: email,
+            firstName,
+            lastName,
+            email,
+            customerPhone1: phoneNumber,
+            isdCode,
+          },
+          channel: 'App',
+          items: getCouponValidationData(cartItems).items,
+          couponIds: coupons.map(({ id }) => id),
+          // The server adds shipping and takes the coupons off.
+          totalAmount: cartSubTotal,
+        },
+      },
+      TYPES: {
+        requestType: types.SHOP_ORDER_CREATE_INIT,
+        successType: types.SHOP_ORDER_CREATE_SUCCESS,
+        failureType: types.SHOP_ORDER_CREATE_FAIL,
+      },
+      url: `/orders?${await fetchShopQueryParams()}`,
+      service: 'IMS_V2',
+      extraPayload: withAlert,
+    },
+    readPlacedOrder,
+  );
+  if (!isErrorRecord(result)) void getCart();
+  return result;
+};
+
+/** Vietnam's cities, districts and wards, into the store. */
+export const fetchVNAddressFields = () =>
+  apiCall({
+    API_CALL: { method: 'GET' },
+    TYPES: {
+      successType: types.CHECKOUT_ADDRESS_FIELDS_FETCH_SUCCESS,
+      failureType: types.CHECKOUT_ADDRESS_FIELDS_FETCH_FAIL,
+    },
+    url: '/common/address-mapping?countrycode=VN',
+    service: 'IMS_V1',
+    extraPayload: unheard,
+  });

@@ -1,0 +1,65 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
+import { LockIcon } from '@/components/icons/LockIcon';
+import { FailedState } from '@/components/loading/FailedState';
+import { Colors } from '@/core/constants/Colors';
+import { translations } from '@/localization/translations';
+import { Modal } from '@/platform/modals/Modal';
+import { ProviderPage } from '@/platform/outside/payments/ProviderPage';
+import type { OpenPage } from '@/platform/outside/payments/usePaymentProvider';
+import { KeyboardRoom } from '@/platform/screen/keyboard';
+import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
+
+import { shopText } from '../../components/shopText';
+import { purchaseLook as look } from '../../summaries/purchaseLook';
+
+/** The provider's page over the checkout. Closing it leaves the order unpaid. */
+export const PaymentWindow = ({ page }: { page: OpenPage }) => {
+  const { top, bottom } = useSafeAreaInsets();
+  const close = () => page.close();
+  return (
+    <Modal animationType="slide" onRequestClose={close}>
+      <KeyboardRoom style={styles.window}>
+        <View style={[look.row, styles.header, { marginTop: top }]}>
+          <LockIcon width={20} color={Colors.JAGUAR} />
+          <Text role="heading" style={[shopText.section, look.wide]}>
+            {translations.next_payment}
+          </Text>
+          <IconButton
+            accessible
+            accessibilityLabel={translations.close}
+            icon={<CloseIconBlack width={24} />}
+            onClick={close}
+          />
+        </View>
+        <View style={[look.wide, { marginBottom: bottom }]}>
+          <ProviderPage
+            key={page.url}
+            page={page}
+            label={translations.next_payment}
+            renderFailure={(tryAgain) => <FailedState onTryAgain={tryAgain} />}
+          />
+        </View>
+      </KeyboardRoom>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  window: {
+    flex: 1,
+    width: '100%',
+    maxWidth: COLUMN_WIDTH,
+    alignSelf: 'center',
+    backgroundColor: Colors.WHITE,
+  },
+  header: {
+    minHeight: 60,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.GRAY_92,
+  },
+});

@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+
+import { AcknowledgementText } from '@/components/fields/AcknowledgementText';
+import { CreditCardIcon } from '@/components/icons/CreditCardIcon';
+import { ADDRESS_TYPES } from '@/core/shop/shopConstants';
+import { translations } from '@/localization/translations';
+
+import { shopText } from '../../components/shopText';
+import { AddressSummary } from '../../summaries/AddressSummary';
+import { purchaseLook as look } from '../../summaries/purchaseLook';
+import type { Addresses } from '../address/useAddresses';
+import { CHECKOUT_SECTIONS } from '../checkoutConstants';
+import type { PaymentMethod } from '../checkoutConstants';
+import { isCash, paymentMethodsIn } from '../checkoutRules';
+import { Accordion } from './Accordion';
+import { ChoiceTile } from './ChoiceTile';
+
+type Props = {
+  addresses: Addresses;
+  /** For a billing address of its own. */
+  form: ReactNode;
+  promoCodes: ReactNode;
+  selectedPaymentMethod: PaymentMethod;
+  setPaymentMethod: (method: PaymentMethod) => void;
+  /** An order is on its way, or made. */
+  isLocked: boolean;
+};
+
+export const PaymentSection = ({
+  addresses,
+  form,
+  promoCodes,
+  selectedPaymentMethod,
+  setPaymentMethod,
+  isLocked,
+}: Props) => (
+  <Accordion
+    id={CHECKOUT_SECTIONS.PAYMENT_SECTION}
+    title={`2. ${translations.next_payment}`}
+    isOpen={!addresses.isEditShipping}
+    isEditMode={!addresses.isEditShipping}
+    showRightAction={false}
+  >
+    {promoCodes}
+    <View role="radiogroup" aria-label={translations.how_would_you_like_to_pay} style={look.group}>
+      <Text style={shopText.large}>{translations.how_would_you_like_to_pay}</Text>
+      {paymentMethodsIn(addresses.countryCode).map((method) => (
+        <ChoiceTile
+          key={method}
+          isSelected={method === selectedPaymentMethod}
+          disabled={isLocked}
+          onPress={() => setPaymentMethod(method)}
+        >
+          {isCash(method) ? (
+            <Text aria-hidden style={shopText.large}>
+              $$
+            </Text>
+          ) : (
+            <CreditCardIcon width={22} />
+          )}
+          <View style={look.wide}>
+            <Text style={shopText.medium}>{translations[method]}</Text>
+            {isCash(method) && addresses.countryCode === 'TW' && (
+              <Text style={shopText.caption}>{translations.Checkout_tw_cod_description}</Text>
+            )}
+          </View>
+        </ChoiceTile>
+      ))}
+    </View>
+    <AcknowledgementText
+      text={translations.billing_address_same_as_shipping_address}
+      isChecked={addresses.isBillingSame}
+      toggleChecked={addresses.toggleBillingAcknowledgement}
+      disabled={isLocked}
+    />
+    {addresses.isBillingSame || isLocked ? (
+      <AddressSummary
+        address={addresses.billingAddress}
+        context={ADDRESS_TYPES.Billing}
+        showAddressTitle={false}
+      />
+    ) : (
+      form
+    )}
+  </Accordion>
+);

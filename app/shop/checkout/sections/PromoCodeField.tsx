@@ -1,0 +1,73 @@
+import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
+
+import { TickIcon } from '@/components/icons/TickIcon';
+import { Colors } from '@/core/constants/Colors';
+import { global_images } from '@/core/constants/global_images';
+import type { ShopCoupon } from '@/core/shop/records';
+import { getCouponsList } from '@/core/shop/shopMappers';
+import { translations } from '@/localization/translations';
+
+import type { PromoCodes } from '../../cart/usePromoCodes';
+import { CouponInput } from '../../components/CouponInput';
+import { shopText } from '../../components/shopText';
+import { purchaseLook as look } from '../../summaries/purchaseLook';
+import { TextLink } from './TextLink';
+
+type Props = {
+  codes: PromoCodes;
+  coupons: readonly ShopCoupon[];
+  isLocked: boolean;
+  hasOrder: boolean;
+};
+
+/** The field for a code, and under it the codes that are applied. */
+export const PromoCodeField = ({ codes, coupons, isLocked, hasOrder }: Props) => {
+  const message = codes.outcome?.isSuccess
+    ? {
+        messageText: translations.coupon_applied_success,
+        messageStyle: styles.success,
+        icon: <TickIcon width={16} color={Colors.PERSIAN_GREEN} />,
+      }
+    : codes.outcome && { messageText: translations.invalid_promo_code };
+
+  const removal = (code: string) =>
+    codes.removingCouponId === code ? (
+      <ActivityIndicator aria-label={translations.loading} color={Colors.LIGHT_BLUE} />
+    ) : (
+      <TextLink
+        text={translations.remove}
+        label={`${translations.remove} ${code}`}
+        disabled={isLocked || codes.isBusy}
+        onPress={() => codes.onRemovePromoCode(code)}
+      />
+    );
+
+  return (
+    <View>
+      <CouponInput
+        {...message}
+        onApplyCoupon={codes.onApplyPromoCode}
+        isLoading={codes.isApplying}
+        disabled={isLocked || codes.removingCouponId !== undefined}
+      />
+      {getCouponsList(coupons).map((code) => (
+        <View key={code} style={[look.row, styles.code]}>
+          <Image
+            aria-hidden
+            source={global_images.check_mark_blue}
+            resizeMode="contain"
+            style={styles.tick}
+          />
+          <Text style={[shopText.medium, look.wide]}>{code}</Text>
+          {!hasOrder && removal(code)}
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  success: { color: Colors.PERSIAN_GREEN },
+  code: { minHeight: 44 },
+  tick: { width: 16, height: 16 },
+});

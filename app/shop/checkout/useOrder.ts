@@ -1,0 +1,110 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { ShowNotification } from '@/core/requests/ShowNotification';
+import { useSend } from '@/core/requests/useSend';
+import { SHOP_ORDER_ID_CLEAR } from '@/core/store/ActionTypes';
+import { useAppDispatch } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+import type { TextKey } from '@/localization/translations';
+import type { PaymentProvider } from '@/platform/outside/payments/usePaymentProvider';
+
+import { selectedRows } from '../cart/cartRules';
+import { loadCart } from '../cart/loadCart';
+import { isCash, totalOf } from './checkoutRules';
+import type { OrderDraft } from './checkoutRules';
+import type { PlacedOrder } from './orderRequests';
+import { payByCard } from './payment/payByCard';
+import type { PaymentEnd } from './payment/payByCard';
+import { placeOrder } from './placeOrder';
+import type { Placing } from './placeOrder';
+
+const THROTTLE = 2000;
+
+type End = Placing['kind'] | PaymentEnd;
+
+/** The other ends have spoken for themselves, or need no words. */
+const messages: Partial<Record<End, readonly [title: TextKey, description: TextKey]>> = {
+  unreachable: ['something_went_wrong_title', 'something_went_wrong_description'],
+  changed: ['order_changed', 'order_changed_description'],
+  gone: ['order_changed', 'order_gone_description'],
+  declined: ['payment_declined', 'payment_declined_description'],
+  unconfirmed: ['order_not_confirmed', 'order_not_confirmed_description'],
+};
+
+const tell = (end: End) => {
+  const message = messages[end];
+  if (message)
+    ShowNotification({ title: translations[message[0]], description: translations[message[1]] });
+};
+
+/** From the press of the button to the paid order. However often it is pressed, there is one order. */
+export const useOrder = (provider: PaymentProvider, onDone: (orderId: string) => void) => {
+  const dispatch = useAppDispatch();
+  const { send, isSending } = useSend();
+  const [placed, setPlaced] = useState<{ order: PlacedOrder; draft: OrderDraft }>();
+  /** An order was sent without an answer, and the cart does not show that it failed. */
+  const [isInDoubt, setIsInDoubt] = useState(false);
+  // A request that timed out can still arrive, so this outlasts the doubt.
+  const mayExist = useRef(false);
+  const lastPress = useRef(-Infinity);
+
+  useEffect(() => {
+    const clearOrderId = () => void dispatch({ type: SHOP_ORDER_ID_CLEAR });
+    clearOrderId();
+    return clearOrderId;
+  }, [dispatch]);
+
+  /** Gives the order's id once there is nothing left to pay. */
+  const initiatePayment = async (order: PlacedOrder, draft: OrderDraft, isRetry: boolean) => {
+    logEvent(events.payment_info_filled.id, {
+      order_id: order.id,
+      cart_id: draft.cart.cartId,
+      payment_method: translations[draft.method],
+    });
+    if (isRetry) logEvent(events.payment_unsuccessful.id);
+    const end = isCash(draft.method) ? 'paid' : await payByCard(order, provider, isRetry);
+    tell(end);
+    return end === 'paid' ? order.id : undefined;
+  };
+
+  const orderAndPay = async (draft: OrderDraft) => {
+    const placing = await placeOrder(draft, mayExist.current);
+    if (placing.kind === 'placed') {
+      const { order } = placing;
+      setPlaced({ order, draft });
+      if (isCash(draft.method) || order.totalAmount === totalOf(draft))
+        return initiatePayment(order, draft, false);
+      // No card is asked for before the person has seen what it would be charged.
+      tell('changed');
+      return undefined;
+    }
+    tell(placing.kind);
+    if (placing.kind === 'failed' || placing.kind === 'unconfirmed') {
+      mayExist.current = true;
+      const cart = await loadCart();
+      setIsInDoubt(!cart || selectedRows(cart).length === 0);
+    } else if (placing.kind !== 'unreachable') setIsInDoubt(false);
+    return undefined;
+  };
+
+  const onProceedToPayment = (draft: OrderDraft) => {
+    if (Math.abs(Date.now() - lastPress.current) < THROTTLE) return;
+    lastPress.current = Date.now();
+    void send(
+      () => (placed ? initiatePayment(placed.order, placed.draft, true) : orderAndPay(draft)),
+      {
+        onSuccess: onDone,
+      },
+    );
+  };
+
+  return {
+    order: placed?.order,
+    isBusy: isSending,
+    /** Nothing that the order is made of may change. */
+    isLocked: isSending || isInDoubt || placed !== undefined,
+    onProceedToPayment,
+  };
+};

@@ -1,0 +1,117 @@
+import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { Page } from '@/components/layout/Page';
+import { LoadFailure } from '@/components/progress/LoadFailure';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { Colors } from '@/core/constants/Colors';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useLoad } from '@/core/requests/useLoad';
+import type { ShopOrder } from '@/core/shop/records';
+import { ADDRESS_TYPES } from '@/core/shop/shopConstants';
+import { getCouponsList, mapOrderItems } from '@/core/shop/shopMappers';
+import { translations } from '@/localization/translations';
+
+import { roundAmount } from '../cart/cartRules';
+import { navigateToHome } from '../cart/waysOut';
+import { shopText } from '../components/shopText';
+import { AddressSummary } from '../summaries/AddressSummary';
+import { OrderItemCard } from '../summaries/OrderItemCard';
+import { PaymentSummary } from '../summaries/PaymentSummary';
+import { purchaseLook as look } from '../summaries/purchaseLook';
+import { getOrderDetailsByID } from './loadOrders';
+import { OrderBill, OrderNumber } from './orderFacts';
+
+const itemsOf = (order: ShopOrder) => [...mapOrderItems(order.items ?? []).values()];
+
+const logOrderCompleted = (order: ShopOrder) =>
+  logEvent(events.order_completed.id, {
+    order_id: order.id,
+    total: order.totalAmount,
+    subtotal: order.amount,
+    revenue: order.amount,
+    shipping: order.shippingAmount,
+    discount: roundAmount(
+      itemsOf(order).reduce((sum, { discountAmount = 0 }) => sum + discountAmount, 0),
+    ),
+    currency: order.currency,
+    coupon: getCouponsList(order.coupons).join(','),
+    products: itemsOf(order).map((item) => ({
+      product_id: item.productId,
+      sku: item.sku,
+      name: item.name,
+      category: item.categoryId,
+      colour: item.color,
+      price: item.price,
+      quantity: item.orderedQuantity,
+    })),
+    channel: 'app',
+  });
+
+const Receipt = ({ order }: { order: ShopOrder }) => {
+  const { orderAddress, currency } = order;
+  return (
+    <>
+      <AddressSummary
+        address={orderAddress ?? {}}
+        deliveryCharge={order.shippingAmount}
+        currencyCode={currency}
+      />
+      <View style={look.rule} />
+      <PaymentSummary paymentMethod={order.paymentMethod} paymentInfo={order.paymentInfo} />
+      {orderAddress?.billingAddress && (
+        <AddressSummary address={orderAddress.billingAddress} context={ADDRESS_TYPES.Billing} />
+      )}
+      <View style={look.rule} />
+      <Text role="heading" style={shopText.large}>
+        {translations.summary}
+      </Text>
+      {itemsOf(order).map((item) => (
+        <OrderItemCard key={item.productId} item={item} currency={currency} />
+      ))}
+      <OrderBill order={order} />
+    </>
+  );
+};
+
+/** The order is made whether or not its details load: the thanks and its number show in any case. */
+export const OrderConfirmation = ({ route }: ScreenProps<'OrderConfirmation'>) => {
+  const { orderId } = route.params;
+  const { status, body: order, reload } = useLoad(getOrderDetailsByID, [orderId]);
+  useEffect(() => {
+    if (order) logOrderCompleted(order);
+  }, [order]);
+
+  return (
+    <Page onBack={navigateToHome} isLoading={status === 'loading'}>
+      {status !== 'loading' && (
+        <View style={look.blocks}>
+          <View style={look.lines}>
+            <Text role="heading" style={shopText.heading}>
+              {translations.order_confirmation_heading}
+            </Text>
+            <Text style={look.quiet}>{translations.order_confirmation_subheading}</Text>
+          </View>
+          <View style={styles.box}>
+            <OrderNumber id={orderId} />
+            {order ? (
+              <Receipt order={order} />
+            ) : (
+              <LoadFailure
+                message={translations.something_wrong}
+                onTryAgain={() => void reload()}
+              />
+            )}
+          </View>
+          <ActionButton text={translations.back_to_homepage} onPress={navigateToHome} />
+        </View>
+      )}
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { gap: 16, padding: 16, borderWidth: 1, borderColor: Colors.GRAY_92, borderRadius: 12 },
+});

@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+
+import { shopText } from '../components/shopText';
+
+/** How the cart, the checkout and the orders lay their parts out. */
+export const purchaseLook = StyleSheet.create({
+  quiet: { ...StyleSheet.flatten(shopText.body), color: Colors.GRAY_40 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  wide: { flex: 1 },
+  lines: { gap: 4 },
+  group: { gap: 12 },
+  blocks: { gap: 20, paddingHorizontal: 20 },
+  rule: { height: 1, backgroundColor: Colors.GRAY_92 },
+  upright: { width: 1, height: 16, backgroundColor: Colors.GRAY_80 },
+  faded: { opacity: 0.5 },
+});

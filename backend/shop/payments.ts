@@ -1,0 +1,82 @@
+import { randomUUID } from 'node:crypto';
+
+import type { Person } from '../people';
+import { textIn } from '../readers';
+import { fieldsOf, onReset, refuse } from '../service';
+
+import { cardOf, orderOf } from './orders';
+import type { Order } from './orders';
+
+type Card = ReturnType<typeof cardOf>;
+
+/** By the tokens that stand for them; "verify" asks the person to confirm with their bank. */
+const cards = new Map<string, Card>([
+  ['visa', cardOf('VISA', '4242')],
+  ['mastercard', cardOf('MASTERCARD', '4444')],
+  ['amex', cardOf('AMEX', '0005')],
+  ['verify', cardOf('VISA', '3220')],
+]);
+
+type Pending = { paymentId: string; order: Order; card: Card; isApproved?: boolean };
+
+const ordersByClientToken = new Map<string, Order>();
+const pendingByResumeToken = new Map<string, Pending>();
+onReset(() => {
+  ordersByClientToken.clear();
+  pendingByResumeToken.clear();
+});
+
+export const orderToPay = (clientToken: string) =>
+  ordersByClientToken.get(clientToken) ?? refuse(404, 'The token is not valid');
+
+export const paymentToVerify = (resumeToken: string) =>
+  pendingByResumeToken.get(resumeToken) ?? refuse(404, 'No such payment');
+
+const unpaid = (person: Person, orderId: string) => {
+  const order = orderOf(person, orderId);
+  return order.status === 'Pending' ? order : refuse(409, 'The order is not waiting for a payment');
+};
+
+export const createPaymentToken = (person: Person, body: unknown) => {
+  const fields = fieldsOf(body);
+  const order = unpaid(person, textIn(fields, 'orderId'));
+  if (fields.amount !== order.totalAmount || fields.currencyCode !== order.currency)
+    refuse(400, 'The amount is not that of the order');
+  if (fields.customerId !== order.customerId) refuse(403, 'Not your order');
+  const clientToken = `client-${randomUUID()}`;
+  ordersByClientToken.set(clientToken, order);
+  return { clientToken };
+};
+
+const pay = ({ paymentId, order, card }: Pending) => {
+  Object.assign(order, { status: 'Ordered', paymentInfo: card });
+  return { paymentId, status: 'SUCCESS' };
+};
+
+export const startPayment = (person: Person, body: unknown) => {
+  const fields = fieldsOf(body);
+  const order = unpaid(person, textIn(fields, 'orderId'));
+  if (fields.currency !== order.currency) refuse(400, 'The currency is not that of the order');
+  textIn(fields, 'paymentMethod');
+  const token = textIn(fields, 'paymentMethodToken');
+  const paymentId = randomUUID();
+  const card = cards.get(token);
+  if (!card) return { paymentId, status: 'DECLINED' };
+  if (token !== 'verify') return pay({ paymentId, order, card });
+  const resumeToken = randomUUID();
+  pendingByResumeToken.set(resumeToken, { paymentId, order, card });
+  return { paymentId, status: 'PENDING', resumeToken };
+};
+
+/** Ends a pending payment by what the bank has heard until now. */
+export const resumePayment = (person: Person, body: unknown) => {
+  const fields = fieldsOf(body);
+  const resumeToken = textIn(fields, 'resumeToken');
+  const payment = paymentToVerify(resumeToken);
+  const { paymentId, order, isApproved } = payment;
+  if (paymentId !== fields.transactionId) refuse(403, 'The token is not valid');
+  unpaid(person, order.id);
+  pendingByResumeToken.delete(resumeToken);
+  if (isApproved) return pay(payment);
+  return { paymentId, status: isApproved === false ? 'DECLINED' : 'CANCELLED' };
+};

@@ -1,0 +1,130 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from '../accessibility';
+import { askBackend, journey } from '../app';
+import { fail, waitForEvents } from '../requests';
+import { applyCode, button, countOf, dismiss, press, productId, sees, shopper } from './buying';
+
+const CHANGE = 'POST /ims/v1/carts/items';
+const more = (page: Page) => button(page, /^Increase/);
+const less = (page: Page) => button(page, /^Decrease/);
+
+journey(
+  'a cart is selected from, changed, added to until it earns the gift, and given a code',
+  async (page) => {
+    await sees(page, 'Total: S$80.80');
+    await sees(page, 'You’re only S$69.20 away');
+    await checkAccessibility(page);
+
+    const all = page.getByRole('checkbox', { name: 'ALL' });
+    await page.getByRole('checkbox', { name: /Floss/ }).click();
+    await sees(page, 'Total: S$73.90');
+    assert.equal(await all.isChecked(), false);
+    await all.click();
+    await sees(page, 'Checkout (3)');
+    await all.click();
+    await sees(page, 'Total: S$0');
+    assert.ok(await button(page, 'Checkout').isDisabled());
+    await all.click();
+    await sees(page, 'Total: S$80.80');
+
+    // Two rows within one rest of the steppers.
+    await more(page).evaluateAll(([first, second]: HTMLElement[]) => {
+      first?.click();
+      second?.click();
+    });
+    await sees(page, 'Total: S$154.70');
+    await sees(page, 'You’ve unlocked your free gift');
+    await sees(page, 'Checkout (4)');
+    assert.equal(await button(page, /^Delete/).count(), 3);
+
+    const sent = await countOf(CHANGE);
+    await less(page).last().click();
+    await press(page, /^Delete.*Floss/);
+    await sees(page, 'Total: S$147.80');
+    assert.equal(await countOf(CHANGE), sent + 1);
+
+    await button(page, /^Add to cart.*Day/i).click();
+    await sees(page, 'Total: S$160.70');
+
+    await applyCode(page, 'NOPE');
+    await sees(page, 'Invalid promo code');
+    await applyCode(page, 'smile10');
+    await sees(page, '-S$16.07');
+    await sees(page, 'Total: S$144.63');
+    await press(page, 'Remove SMILE10');
+    await sees(page, 'Total: S$160.70');
+
+    const [added] = await waitForEvents('Product Added');
+    assert.deepEqual([added?.location, added?.price], ['upsell', 12.9]);
+    assert.equal((await waitForEvents('Product Removed'))[0]?.product_id, productId('SG', 'floss'));
+  },
+  shopper('wira', 'SG', 'Cart', { heads: 1, pen: 1, floss: 1 }),
+);
+
+journey(
+  'a quantity reaches the server before the checkout opens, and a refused one stops it',
+  async (page) => {
+    const moreThenCheckout = async () => {
+      await button(page, 'Checkout (1)').click({ trial: true });
+      await more(page)
+        .or(button(page, 'Checkout (1)'))
+        .evaluateAll((buttons: HTMLElement[]) => buttons.forEach((each) => each.click()));
+    };
+    await fail(CHANGE, { times: 1 });
+    await moreThenCheckout();
+    await dismiss(page, 'Told to fail');
+    await sees(page, 'Total: S$54.00');
+
+    await moreThenCheckout();
+    await sees(page, '1. Shipping');
+    await sees(page, 'Total: S$98.00');
+  },
+  shopper('wira', 'SG', 'Cart', { pen: 1 }),
+);
+
+journey(
+  'a sold-out row is left out, rows go by mouse and by keys, and the empty cart leads home',
+  async (page) => {
+    await sees(page, 'Checkout (1)');
+    assert.ok(await page.getByRole('checkbox', { name: 'ALL' }).isChecked());
+    const soldOut = page.getByRole('checkbox').first();
+    assert.deepEqual([await soldOut.isChecked(), await soldOut.isDisabled()], [false, true]);
+
+    const { y = 0 } = (await soldOut.boundingBox()) ?? {};
+    await page.mouse.move(340, y + 10);
+    await page.mouse.down();
+    await page.mouse.move(200, y + 10, { steps: 8 });
+    await page.mouse.up();
+    await button(page, /^Delete/)
+      .first()
+      .click();
+    await sees(page, '1 item');
+    await page.getByRole('progressbar', { name: 'Loading' }).first().waitFor({ state: 'detached' });
+    await button(page, /^Delete/).press('Enter');
+    await sees(page, 'Your shopping bag is empty.');
+    await checkAccessibility(page);
+    await press(page, 'Shop now');
+    await page.waitForURL(/NewHome/);
+  },
+  shopper('wira', 'SG', 'Cart', { heads: 2, pen: 1 }, () =>
+    askBackend('POST', '/dev/sell-out', { productId: productId('SG', 'heads') }),
+  ),
+);
+
+journey(
+  'a cart that cannot be loaded, or drawn without the catalogue, is not shown as empty',
+  async (page) => {
+    await sees(page, 'Something went wrong');
+    await askBackend('DELETE', '/dev/fail');
+    await press(page, 'Try again');
+    await sees(page, 'Total: S$54.00');
+
+    await fail('GET /ims/v1/carts', { times: 1 });
+    await more(page).click();
+    await press(page, 'Try again');
+    await sees(page, 'Total: S$98.00');
+  },
+  shopper('wira', 'SG', 'Cart', { pen: 1 }, () => fail('GET /cms/v1/product-catalogue')),
+);

@@ -1,0 +1,192 @@
+import assert from 'node:assert/strict';
+
+import { checkAccessibility } from '../accessibility';
+import { askBackend, journey } from '../app';
+import { fail, hang, waitForRequests } from '../requests';
+import {
+  applyCode,
+  button,
+  choose,
+  countOf,
+  dismiss,
+  fill,
+  newOrders,
+  ORDER,
+  press,
+  productId,
+  saveAddress,
+  sees,
+  shopper,
+} from './buying';
+
+const SAME_BILLING = { name: 'Billing address is the same as my shipping address' };
+const SOLD_OUT = 'Item(s) removed from your cart';
+
+journey(
+  'in Vietnam the street is edited, another address is billed, and cash is paid',
+  async (page) => {
+    await press(page, 'Edit');
+    await page.getByRole('radio', { name: /Phố Huế/ }).click();
+    await checkAccessibility(page);
+    await button(page, 'Edit').last().click();
+    await fill(page, { 'Street name & number': 'Forgotten' });
+    await press(page, 'Close');
+    await button(page, 'Edit').last().click();
+    await askBackend('DELETE', '/dev/fail');
+    await press(page, 'Try again');
+    await fill(page, { 'Street name & number': '9 Hàng Khay' });
+    await checkAccessibility(page);
+    await fail('PUT /ums/v1/users/*', { times: 1 });
+    await press(page, 'Save address');
+    await dismiss(page, 'Told to fail');
+    await press(page, 'Save address');
+    await page.getByRole('radio', { name: /9 Hàng Khay/, checked: true }).waitFor();
+    await press(page, 'Continue');
+
+    // An error in a form that is hidden again holds nothing up.
+    const same = page.getByRole('checkbox', SAME_BILLING);
+    await same.click();
+    await fill(page, { 'First name': '#' });
+    await same.click();
+    assert.ok(await button(page, 'Proceed to payment').isEnabled());
+    await same.click();
+    await fill(page, { 'First name': 'Minh', 'Last name': 'Tran' });
+    await choose(page, { City: 'Hà Nội', District: 'Tây Hồ', Ward: 'Bưởi' });
+    await choose(page, { City: 'Đà Nẵng' });
+    await fill(page, {
+      'Street name & number': '2 Bạch Đằng',
+      'Phone number': '0987654321',
+      Email: 'minh@example.com',
+    });
+    assert.ok(await button(page, 'Proceed to payment').isDisabled());
+    await choose(page, { District: 'Hải Châu', Ward: 'Thạch Thang' });
+
+    await page.getByRole('radio', { name: 'Cash on delivery' }).click();
+    const answer = await hang(ORDER);
+    await press(page, 'Place order');
+    await waitForRequests(ORDER);
+    for (const control of [
+      page.getByRole('radio', { name: 'Digital payment' }),
+      same,
+      button(page, 'Edit'),
+      button(page, 'Back Icon'),
+    ])
+      assert.ok(await control.isDisabled());
+    await page.goBack();
+    await answer();
+    await sees(page, 'Thanks for your order!');
+    await sees(page, 'Cash on delivery');
+
+    const [{ orderAddress, paymentMethod }] = await newOrders('linh', 'VN');
+    const { billingAddress } = orderAddress;
+    assert.deepEqual(
+      [
+        paymentMethod,
+        orderAddress.street1,
+        orderAddress.city,
+        billingAddress.street1,
+        billingAddress.ward,
+      ],
+      ['COD', '9 Hàng Khay', 'Hà Nội', '2 Bạch Đằng', 'Thạch Thang'],
+    );
+    await press(page, 'Back to homepage');
+    await page.waitForURL(/NewHome/);
+  },
+  shopper('linh', 'VN', 'Checkout', { pen: 1 }, () => fail('GET /ims/v1/common/address-mapping')),
+);
+
+journey(
+  'from Hong Kong a parcel goes to Macau, which has no areas',
+  async (page) => {
+    await sees(page, /North Point\s+Eastern\s+Hong Kong\s+HongKong/);
+    assert.equal(await page.getByRole('radio').count(), 1);
+    await press(page, 'Edit');
+    await page.getByRole('radio', { name: 'Add new address' }).click();
+    await fill(page, { 'First name': 'Winnie', 'Last name': 'Cheung', Address: '3 Rua do Cunha' });
+    await fill(page, { 'Phone number': '51234567', Email: 'winnie@example.com' });
+    await choose(page, { 'Country/Region': 'Hong Kong', District: 'Eastern', Area: 'Tai Koo' });
+    await choose(page, { 'Country/Region': 'Macau', District: 'Taipa' });
+    assert.equal(await page.getByRole('combobox').count(), 2);
+    await page.getByRole('checkbox', { name: 'Make this my preferred address' }).click();
+    await press(page, 'Continue');
+    await sees(page, /3 Rua do Cunha\s+Taipa\s+Macau/);
+
+    // Closing the edit window keeps the address that was just added.
+    await press(page, 'Edit');
+    await button(page, 'Edit').first().click();
+    await press(page, 'Close');
+    await page.getByRole('radio', { name: /Rua do Cunha/, checked: true }).waitFor();
+  },
+  shopper('winnie', 'HK', 'Checkout', { pen: 1 }),
+);
+
+journey(
+  'in Taiwan the cash total is a whole number, and that is what is ordered',
+  async (page) => {
+    await applyCode(page, 'SMILE10');
+    await sees(page, 'Total: NT$1,178.40');
+    await page.getByRole('radio', { name: 'Cash on delivery' }).click();
+    await sees(page, 'Total: NT$1,179');
+    await press(page, 'Place order');
+    await sees(page, 'Thanks for your order!');
+    await sees(page, 'NT$1,179');
+  },
+  shopper('jiahao', 'TW', 'Checkout', { pen: 1 }, saveAddress('jiahao', 'TW')),
+);
+
+journey(
+  'in Malaysia nothing above the limit is ordered, also once a code is removed',
+  async (page) => {
+    await press(page, /^Checkout \(/);
+    await sees(page, 'Your order is above RM1,000.00');
+    await press(page, 'Back');
+    await applyCode(page, 'SMILE10');
+    await sees(page, 'Total: RM908.82');
+    await press(page, /^Checkout \(/);
+    await sees(page, 'How would you like to pay?');
+    await press(page, 'Remove SMILE10');
+    await sees(page, 'Total: RM1,009.80');
+    await press(page, 'Proceed to payment');
+    await sees(page, 'Your order is above RM1,000.00');
+    assert.equal(await countOf(ORDER), 0);
+  },
+  shopper('aisyah', 'MY', 'Cart', { sonic: 3 }, saveAddress('aisyah', 'MY')),
+);
+
+journey(
+  'rows that sell out are taken away before the order, and leaving is asked about',
+  async (page) => {
+    const sellOut = (line: 'heads' | 'floss') =>
+      askBackend('POST', '/dev/sell-out', { productId: productId('SG', line) });
+    await button(page, 'Checkout (3)').click({ trial: true });
+    await sellOut('heads');
+    await press(page, 'Checkout (3)');
+    await sees(page, SOLD_OUT);
+    await checkAccessibility(page);
+    await fail('POST /ims/v1/carts/items', { times: 1 });
+    await press(page, 'Continue');
+    await dismiss(page, 'Told to fail');
+    await press(page, 'Continue');
+    await sees(page, 'Total: S$60.90');
+
+    await sellOut('floss');
+    await press(page, 'Proceed to payment');
+    await press(page, 'Continue');
+    await sees(page, 'Total: S$54.00');
+    assert.equal(await countOf(ORDER), 0);
+
+    await page.goBack();
+    await sees(page, 'Leaving so soon?');
+    await press(page, 'Resume');
+    await press(page, 'Back Icon');
+    await press(page, 'Leave');
+    await press(page, 'Checkout (1)');
+    await sees(page, 'How would you like to pay?');
+    await press(page, 'Cart Icon');
+    await press(page, 'Leave');
+    await button(page, 'Checkout (1)').click({ trial: true });
+    await press(page, 'Back Icon');
+    await page.waitForURL(/NewHome/);
+  },
+  shopper('wira', 'SG', 'Cart', { heads: 1, pen: 1, floss: 1 }, saveAddress('wira', 'SG')),
+);

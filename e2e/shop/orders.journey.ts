@@ -1,0 +1,69 @@
+import assert from 'node:assert/strict';
+
+import { checkAccessibility } from '../accessibility';
+import { askBackend, journey } from '../app';
+import { fail, hang, waitForRequests } from '../requests';
+import { button, dismiss, press, sees, shopper } from './buying';
+
+journey(
+  'orders are paged through, with another try where a page fails',
+  async (page) => {
+    await sees(page, 'Something went wrong');
+    await askBackend('DELETE', '/dev/fail');
+    await press(page, 'Try again');
+    await sees(page, 'Order #100400');
+    await checkAccessibility(page);
+
+    await fail('GET /ims/v1/orders', { times: 1 });
+    await button(page, /#100337/).scrollIntoViewIfNeeded();
+    await press(page, 'Try again');
+    await button(page, /#100330/).scrollIntoViewIfNeeded();
+    await button(page, /#100316/).scrollIntoViewIfNeeded();
+
+    // From Malaysia.
+    await press(page, /#100351/);
+    assert.ok(await button(page, 'Buy again').isDisabled());
+    await press(page, 'Back Icon');
+    await press(page, /Pending.*#100379/);
+    await sees(page, 'Your order: 100379');
+    assert.equal(await page.getByText('Exp:').count(), 0);
+  },
+  shopper('wira', 'SG', 'MyOrders', {}, () => fail('GET /ims/v1/orders')),
+);
+
+journey(
+  'an order is bought again, one press at a time, without what is no longer made',
+  async (page) => {
+    await press(page, /#100393/);
+    await sees(page, 'Exp: 09/2029');
+    await checkAccessibility(page);
+    await fail('POST /ims/v1/carts', { times: 1 });
+    await button(page, 'Buy again').first().click();
+    await dismiss(page, 'Told to fail');
+
+    const answer = await hang('POST /ims/v1/carts');
+    await button(page, 'Buy again').first().click();
+    await waitForRequests('POST /ims/v1/carts', 2);
+    assert.ok(await button(page, 'Reorder all').isDisabled());
+    await answer();
+    await sees(page, 'Total: S$30.80');
+
+    await press(page, 'Back Icon');
+    await press(page, 'Reorder all');
+    await sees(page, 'An item in your cart is unavailable');
+    await press(page, 'OK');
+    await sees(page, 'Total: S$56.60');
+    await sees(page, 'Checkout (1)');
+  },
+  shopper('wira', 'SG', 'MyOrders', {}),
+);
+
+journey(
+  'somebody without orders is led to the products',
+  async (page) => {
+    await sees(page, 'You have no order history.');
+    await press(page, 'Start shopping');
+    await page.waitForURL(/NewHome/);
+  },
+  shopper('aisyah', 'MY', 'MyOrders', {}),
+);

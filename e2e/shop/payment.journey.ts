@@ -1,0 +1,189 @@
+import assert from 'node:assert/strict';
+
+import { checkAccessibility } from '../accessibility';
+import { journey } from '../app';
+import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import {
+  applyCode,
+  askShop,
+  button,
+  countOf,
+  dismiss,
+  field,
+  fill,
+  newOrders,
+  ORDER,
+  PAYMENT,
+  payWith,
+  press,
+  pressAgain,
+  productId,
+  provider,
+  saveAddress,
+  sees,
+  shopper,
+} from './buying';
+
+const THANKS = 'Thanks for your order!';
+const atPayment = shopper('wira', 'SG', 'Checkout', { pen: 1 }, saveAddress('wira', 'SG'));
+
+const assertOnePaidOrder = async (total: number) => {
+  const orders: { status: string; totalAmount: number }[] = await newOrders('wira', 'SG');
+  assert.deepEqual(
+    orders.map(({ status, totalAmount }) => [status, totalAmount]),
+    [['Ordered', total]],
+  );
+};
+
+journey(
+  'in Singapore a new address is given, a card pays, and the same total is confirmed',
+  async (page) => {
+    await press(page, 'Checkout (1)');
+    await fill(page, { 'First name': 'Wira#', 'Last name': 'Tan', Address: '  ', Email: 'wira@' });
+    await sees(page, 'Invalid first name. Try again');
+    await sees(page, 'Invalid address. Try again');
+    assert.equal(await page.getByText('Invalid email').count(), 0);
+    await fill(page, { Postcode: '168731', 'Phone number': '81234567' });
+    await sees(page, 'Invalid email. Try again');
+    assert.ok(await button(page, 'Continue').isDisabled());
+    await checkAccessibility(page);
+    await fill(page, {
+      'First name': 'Wira',
+      Address: ' 7 Orchard Turn ',
+      Email: 'wira@example.com',
+    });
+
+    // An address that was not saved can be gone back to, and saved then.
+    await fail('POST /ums/v1/users/*', { times: 1 });
+    await press(page, 'Continue');
+    await dismiss(page, 'Told to fail');
+    await press(page, 'Edit');
+    await press(page, 'Continue');
+
+    await applyCode(page, 'SMILE10');
+    await sees(page, 'Voucher code applied successfully');
+    await sees(page, 'Total: S$67.23');
+    await press(page, 'My cart');
+    await sees(page, '-S$7.47');
+    await checkAccessibility(page);
+
+    await button(page, 'Proceed to payment').dblclick();
+    await provider(page).getByRole('button', { name: 'Pay S$67.23' }).waitFor();
+    await checkAccessibility(page);
+    await payWith(page, 'Visa', 'S$67.23');
+    await sees(page, THANKS);
+    await sees(page, 'S$67.23');
+    await sees(page, /7 Orchard Turn\s+Singapore 168731/);
+    await sees(page, 'Exp: 09/2029');
+    await checkAccessibility(page);
+
+    await assertOnePaidOrder(67.23);
+    assert.deepEqual([await countOf(ORDER), await countOf(PAYMENT)], [1, 1]);
+    assert.doesNotMatch(JSON.stringify(await requestsTo('/checkout/*')), /4242 ?4242/);
+    const completed = await waitForEvents('Order Completed');
+    assert.deepEqual(
+      completed.map(({ total, revenue, discount, coupon }) => [total, revenue, discount, coupon]),
+      [[67.23, 74.7, 7.47, 'SMILE10']],
+    );
+    await page.goBack();
+    await page.waitForURL(/NewHome/);
+  },
+  shopper('wira', 'SG', 'Cart', { heads: 3 }),
+);
+
+journey(
+  'the token fails, the page is closed, a card is declined, the bank asks: one order, paid once',
+  async (page) => {
+    await fail('POST /checkout/v2/payments/client-token', { times: 1 });
+    await press(page, 'Proceed to payment');
+    await dismiss(page, 'Told to fail');
+    await sees(page, 'Total: S$54.00');
+    assert.ok(await button(page, 'Edit').isDisabled());
+    assert.equal(await field(page, 'Promo code').isEditable(), false);
+
+    await fail('GET /outside/payments/card', { times: 1 });
+    await pressAgain(page, 'Retry Payment');
+    await press(page, 'Try again');
+    await provider(page).getByText('Card number').waitFor();
+    await press(page, 'Close');
+
+    await pressAgain(page, 'Retry Payment');
+    await payWith(page, 'Declined', 'S$54.00');
+    await dismiss(page, 'Payment declined');
+
+    await pressAgain(page, 'Retry Payment');
+    await payWith(page, 'The bank asks first', 'S$54.00');
+    await provider(page).getByRole('button', { name: 'Reject' }).click();
+    await dismiss(page, 'Payment declined');
+
+    await pressAgain(page, 'Retry Payment');
+    await payWith(page, 'The bank asks first', 'S$54.00');
+    await provider(page).getByRole('button', { name: 'Approve' }).click();
+    await sees(page, THANKS);
+    await assertOnePaidOrder(54);
+    assert.equal(await countOf(ORDER), 1);
+  },
+  atPayment,
+);
+
+journey(
+  'lost replies neither order nor pay twice',
+  async (page) => {
+    // The browser repeats by itself a request whose connection closed.
+    const stopLosingOrders = await loseReply(ORDER, { times: undefined });
+    await press(page, 'Proceed to payment');
+    await dismiss(page, 'Something went wrong');
+    await stopLosingOrders();
+    const ordersSent = await countOf(ORDER);
+    assert.ok(await button(page, 'Edit').isDisabled());
+
+    await fail('GET /ims/v1/orders', { times: 1 });
+    await pressAgain(page, 'Proceed to payment');
+    await dismiss(page, 'Something went wrong');
+
+    await fail(PAYMENT, { times: 1, afterWork: true, status: 504 });
+    await pressAgain(page, 'Proceed to payment');
+    await payWith(page, 'Visa', 'S$54.00');
+    await dismiss(page, 'Told to fail');
+    await pressAgain(page, 'Retry Payment');
+    await sees(page, THANKS);
+    await assertOnePaidOrder(54);
+    assert.deepEqual([await countOf(ORDER), await countOf(PAYMENT)], [ordersSent, 1]);
+  },
+  atPayment,
+);
+
+journey(
+  'a cart that has changed is shown before it is ordered, and a reply without an order is told',
+  async (page) => {
+    await sees(page, 'Total: S$54.00');
+    await askShop('wira', 'SG', 'POST /ims/v1/carts', {
+      itemId: productId('SG', 'pen'),
+      quantity: 1,
+    });
+    await press(page, 'Proceed to payment');
+    await dismiss(page, 'Your order has changed');
+    await sees(page, 'Total: S$98.00');
+    assert.equal(await countOf(ORDER), 0);
+
+    await fail(ORDER, { times: 1, status: 201, body: {} });
+    await pressAgain(page, 'Proceed to payment');
+    await dismiss(page, 'Not confirmed yet');
+
+    const answer = await hang('POST /coupon-mgmt/*');
+    await applyCode(page, 'WELCOME5');
+    await waitForRequests('POST /coupon-mgmt/*');
+    assert.ok(await button(page, 'Proceed to payment').isDisabled());
+    await answer();
+
+    await fail('GET /ims/v1/orders/*', { times: 1 });
+    await pressAgain(page, 'Proceed to payment');
+    await payWith(page, 'Mastercard', 'S$93.10');
+    await dismiss(page, 'Told to fail');
+    await sees(page, 'Your order: 100501');
+    await press(page, 'Try again');
+    await sees(page, 'S$93.10');
+    await assertOnePaidOrder(93.1);
+  },
+  atPayment,
+);
