@@ -1,0 +1,79 @@
+import type { ServerOrder, ShopCartItem } from '@/core/shop/records';
+import type { ShopCart } from '@/core/store/slices/shop';
+
+import { getCouponValidationData, selectedRows } from '../cart/cartRules';
+import { isAboveLimit, isOrderOf, isSamePurchase, totalOf } from './checkoutRules';
+import type { OrderDraft } from './checkoutRules';
+
+const row = (productId: string, quantity: number, status = 'Active'): [string, ShopCartItem] => [
+  productId,
+  {
+    ...{ productId, quantity, status, price: 24.9, isGift: false, categoryId: '', productKey: '' },
+    ...{ cardTags: {}, items: [], tileImages: [], landscapeImages: [], portraitImages: [] },
+  },
+];
+
+const cart: ShopCart = {
+  cartId: 'cart',
+  items: new Map([row('heads', 3), row('floss', 1, 'InActive')]),
+  checkoutCount: 1,
+  count: 4,
+  coupons: [],
+  subTotal: 500,
+  shippingCharges: 60,
+  discountAmount: 50.5,
+  totalAmount: 509.5,
+};
+
+test.each([
+  ['TW', 'cash_on_delivery', 510],
+  ['TW', 'digital_payment', 509.5],
+  ['VN', 'cash_on_delivery', 509.5],
+] as const)('the total in %s with %s is %d', (countryCode, method, total) => {
+  expect(totalOf({ cart, countryCode, method })).toBe(total);
+});
+
+test.each([
+  ['MY', 1000, false],
+  ['MY', 1000.01, true],
+  ['SG', 5000, false],
+])('in %s a total of %d is above the limit: %s', (country, totalAmount, isAbove) => {
+  expect(isAboveLimit({ ...cart, totalAmount }, country)).toBe(isAbove);
+});
+
+test('a code is checked against the selected rows, summed to the cent', () => {
+  expect(getCouponValidationData(selectedRows(cart)).totalAmount).toBe(74.7);
+});
+
+test.each<[string, Partial<ShopCart>, boolean]>([
+  ['a row that is not ordered', { items: new Map([row('heads', 3)]) }, true],
+  ['the total', { totalAmount: 560 }, false],
+  ['a product at the same price', { items: new Map([row('paste', 3)]) }, false],
+])('after a change of %s the purchase is the same: %j %s', (_, changes, isSame) => {
+  expect(isSamePurchase(cart, { ...cart, ...changes })).toBe(isSame);
+});
+
+test.each<[Partial<ServerOrder>, boolean]>([
+  [{}, true],
+  [{ totalAmount: 510 }, false],
+  [{ paymentMethod: 'COD' }, false],
+  [{ orderAddress: { street1: 'Another Road' } }, false],
+  [{ items: [{ productId: 'heads', orderedQuantity: 2, price: 24.9 }] }, false],
+])('the latest order with %j is the one whose reply was lost: %s', (changes, isIt) => {
+  const address = { street1: 'Harbour Road' };
+  const draft: OrderDraft = {
+    cart,
+    countryCode: 'SG',
+    method: 'digital_payment',
+    shippingAddress: address,
+    billingAddress: address,
+  };
+  const order = {
+    id: '1',
+    totalAmount: 509.5,
+    paymentMethod: 'card',
+    orderAddress: address,
+    items: [{ productId: 'heads', orderedQuantity: 3, price: 24.9 }],
+  };
+  expect(isOrderOf({ ...order, ...changes }, draft)).toBe(isIt);
+});
