@@ -8,7 +8,7 @@ import { ZoomGestures } from './ZoomGestures';
 import { moveBy, scaleTo, UNZOOMED } from './zoomRules';
 import type { Point, Zoom, ZoomMode } from './zoomRules';
 
-export type ZoomHandle = { reset: () => void };
+export type ZoomHandle = { reset: () => void; current: () => Zoom };
 
 type Props = {
   /** The picture, which fills the frame. It takes no touches of its own. */
@@ -67,7 +67,7 @@ export const ZoomView = ({
       else drawn[part].setValue(toValue);
     }
   };
-  useImperativeHandle(ref, () => ({ reset: () => show(UNZOOMED) }));
+  useImperativeHandle(ref, () => ({ reset: () => show(UNZOOMED), current: () => zoom.current }));
 
   const scaledAt = (scale: number, place?: Point) => {
     const focus = place && { x: place.x - frame.width / 2, y: place.y - frame.height / 2 };

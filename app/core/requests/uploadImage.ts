@@ -54,11 +54,13 @@ export const uploadToS3 = async (address: string, file: string): Promise<string 
 
 /**
  * Uploads photos, given by storage key: each a file or the address of a stored photo. Gives the
- * uploaded keys in the order of `files`, or none at all when one of them failed.
+ * uploaded keys in the order of `files`, or none at all when one of them failed. A failed request for
+ * addresses has its own alert; of any other failure only `onRefused` hears.
  */
 export const uploadImage = async (
   files: Readonly<Record<string, string>>,
   override = false,
+  onRefused?: () => void,
 ): Promise<readonly UploadedKey[]> => {
   const addresses = await getPresignedUrl(Object.keys(files), override);
   if (!addresses || isErrorRecord(addresses)) return [];
@@ -70,5 +72,7 @@ export const uploadImage = async (
     }),
   );
   const uploaded = uploads.filter((upload) => upload !== undefined);
-  return uploaded.length === uploads.length ? uploaded : [];
+  if (uploaded.length === uploads.length) return uploaded;
+  onRefused?.();
+  return [];
 };

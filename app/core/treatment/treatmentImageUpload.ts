@@ -55,7 +55,8 @@ const send = (data: PostponedImageRecord | (TreatmentImageRecord & { image_urls:
 
 /**
  * Uploads photos, given as file addresses by name, and files them with the treatment. Where they do
- * not reach storage nothing is filed, and the answer is an error.
+ * not reach storage nothing is filed, and the answer is an error; `onRefused` is called
+ * when no alert has told of that.
  */
 export function treatmentImageUpload(
   record: PostponedImageRecord,
@@ -64,11 +65,13 @@ export function treatmentImageUpload(
   record: TreatmentImageRecord,
   files: Readonly<Record<string, string>>,
   treatmentId: Id,
+  onRefused?: () => void,
 ): Promise<Answer<{ data?: Treatment }>>;
 export async function treatmentImageUpload(
   record: PostponedImageRecord | TreatmentImageRecord,
   files: Readonly<Record<string, string>> = {},
   treatmentId: Id = '',
+  onRefused?: () => void,
 ) {
   if (record.skip) return send(record);
   const folder = `images/treatments/${treatmentId}/${record.img_src}`;
@@ -79,6 +82,8 @@ export async function treatmentImageUpload(
         path,
       ]),
     ),
+    false,
+    onRefused,
   );
   if (uploaded.length === 0) return { error: true } as const;
   return send({ ...record, image_urls: uploaded.map(({ s3Key }) => s3Key) });

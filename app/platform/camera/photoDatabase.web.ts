@@ -45,7 +45,8 @@ export const keepBlob = async (blob: Blob): Promise<string> => {
 /** The bytes behind any address: kept here, of this page, or on the web. */
 export const readBlob = async (uri: string): Promise<Blob> => {
   if (!isKept(uri)) {
-    const answer = await fetch(uri);
+    // The copy that an image view left in the cache was fetched without leave to read it.
+    const answer = await fetch(uri, { cache: 'no-store' });
     if (!answer.ok) throw new Error(`The download failed (${answer.status}).`);
     return answer.blob();
   }

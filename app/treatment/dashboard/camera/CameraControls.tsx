@@ -15,10 +15,11 @@ type SideButtonProps = {
   icon: ComponentType<IconProps>;
   onPress: () => void;
   disabled: boolean;
-  isNextStep?: boolean;
+  /** Sets the next step apart. */
+  color?: string;
 };
 
-const SideButton = ({ label, icon: Icon, onPress, disabled, isNextStep }: SideButtonProps) => (
+const SideButton = ({ label, icon: Icon, onPress, disabled, color }: SideButtonProps) => (
   <Pressable
     role="button"
     aria-label={label}
@@ -26,7 +27,7 @@ const SideButton = ({ label, icon: Icon, onPress, disabled, isNextStep }: SideBu
     onPress={onPress}
     style={({ pressed }) => [
       styles.sideButton,
-      isNextStep && styles.nextStep,
+      color !== undefined && { backgroundColor: color },
       (pressed || disabled) && styles.faded,
     ]}
   >
@@ -62,9 +63,9 @@ export const LiveControls = ({ isBusy, onPick, onCapture, onFlip }: LiveProps) =
   </View>
 );
 
-type PreviewProps = { disabled: boolean; onRetake: () => void; onConfirm: () => void };
+type PreviewProps = { disabled: boolean; onRetake: () => void; onConfirm: () => void; confirmColor?: string };
 
-export const PreviewControls = ({ disabled, onRetake, onConfirm }: PreviewProps) => (
+export const PreviewControls = ({ disabled, onRetake, onConfirm, confirmColor = Colors.LIGHT_BLUE }: PreviewProps) => (
   <View style={styles.bar}>
     <SideButton
       label={translations.retake}
@@ -78,7 +79,7 @@ export const PreviewControls = ({ disabled, onRetake, onConfirm }: PreviewProps)
       icon={TickIcon}
       onPress={onConfirm}
       disabled={disabled}
-      isNextStep
+      color={confirmColor}
     />
   </View>
 );
@@ -100,7 +101,6 @@ const styles = ScaledSheet.create({
     borderRadius: '24@ms',
     backgroundColor: Colors.JAGUAR,
   },
-  nextStep: { backgroundColor: Colors.LIGHT_BLUE },
   ring: {
     ...centred,
     width: '56@ms',

@@ -2,9 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { IMAGE_SIZE_LIMIT } from '@/core/constants/limits';
 import { Logger } from '@/core/logging/Logger';
-import { getFileSize } from '@/core/requests/ImageFileHelpers';
+import { usablePhoto } from '@/core/requests/usablePhoto';
 import { translations } from '@/localization/translations';
 import { pickPhoto, resizePhoto } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
@@ -12,7 +11,6 @@ import { checkForPermission } from '@/shell/shared/permissions';
 
 import { showFailure } from './showFailure';
 
-const SCALED = { maxWidth: 1200, maxHeight: 1200, quality: 80 };
 const SMALL_COPY = { maxWidth: 600, maxHeight: 600, quality: 50 };
 
 export type SmilePhotoOptions = {
@@ -28,14 +26,6 @@ const giveUp = (error: unknown, context: string) => {
   Logger.error(error, context);
   showFailure();
   return '';
-};
-
-const withinSizeLimit = async ({ uri, size }: PickedPhoto) => {
-  if ((size ?? (await getFileSize(uri))) <= IMAGE_SIZE_LIMIT) return uri;
-  return resizePhoto(uri, SCALED).then(
-    (scaled) => scaled.uri,
-    (error: unknown) => giveUp(error, 'error resizing image'),
-  );
 };
 
 /** The one photo that the camera holds: taken or picked, and "" until then. */
@@ -68,7 +58,7 @@ export const useSmilePhoto = ({
     setIsBusy(true);
     try {
       const got = await get();
-      if (got) setPhoto(await withinSizeLimit(got));
+      if (got) setPhoto(await usablePhoto(got).then(({ uri }) => uri, (error: unknown) => giveUp(error, 'error resizing image')));
     } catch (error) {
       giveUp(error, context);
     }

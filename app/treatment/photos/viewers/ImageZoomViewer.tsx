@@ -86,9 +86,9 @@ export const ImageZoomViewer = ({ route }: ScreenProps<'ImageZoomViewer'>) => {
       </View>
       {count > 1 && (
         <View style={styles.pager}>
-          {arrow(-1, `${translations.photo} ${Math.max(shown, 1)}`)}
+          {arrow(-1, translations.photo_previous)}
           <Text aria-live="polite" style={styles.position}>{`${shown + 1} / ${count}`}</Text>
-          {arrow(1, `${translations.photo} ${Math.min(shown + 2, count)}`)}
+          {arrow(1, translations.photo_next)}
         </View>
       )}
     </View>

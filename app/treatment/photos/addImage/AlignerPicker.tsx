@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { WheelPicker } from '@/components/wheels/WheelPicker';
+import { useStableWheelIndex } from '@/components/wheels/wheelSelection';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { photoLook } from '../shared/photoLook';
+
+type Props = {
+  list: readonly string[];
+  currentAligner: number | undefined;
+  /** Receives the place in the list that the wheel shows, counted from 1. */
+  onSave: (position: number) => void;
+};
+
+export const AlignerPicker = ({ list, currentAligner = 1, onSave }: Props) => {
+  const [index, setIndex] = useState(currentAligner <= list.length ? currentAligner - 1 : 0);
+  const { selectedItem, handleItemSelected } = useStableWheelIndex(index, list);
+
+  if (list.length === 0)
+    return (
+      <View style={styles.wheel}>
+        <Text style={[photoLook.note, photoLook.centred]}>{translations.no_items}</Text>
+      </View>
+    );
+  return (
+    <>
+      <View style={styles.heading}>
+        <Text role="heading" style={photoLook.section}>
+          {translations.select_one}
+        </Text>
+        <ActionButton kind="plain" text={translations.save} onPress={() => onSave(selectedItem + 1)} style={styles.save} />
+      </View>
+      <WheelPicker
+        data={list}
+        selectedItem={selectedItem}
+        onItemSelected={(picked) => handleItemSelected(picked, setIndex)}
+        itemTextSize={24}
+        accessibilityLabel={translations.aligner}
+        style={styles.wheel}
+      />
+    </>
+  );
+};
+
+const styles = ScaledSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  save: { minWidth: 64 },
+  wheel: { height: '200@mvs', justifyContent: 'center' },
+});

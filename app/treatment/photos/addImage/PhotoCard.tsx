@@ -1,0 +1,63 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { AddIcon } from '@/components/icons/AddIcon';
+import { RetakeIcon } from '@/components/icons/RetakeIcon';
+import { Colors } from '@/core/constants/Colors';
+import { translations } from '@/localization/translations';
+
+import { photoLook } from '../shared/photoLook';
+import { PhotoView } from '../shared/PhotoView';
+
+export const AddRow = ({ onPress }: { onPress: () => void }) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.card, styles.row, styles.add, pressed && photoLook.pressed]}>
+    <Text style={[photoLook.text, styles.wide]}>{translations.just_tap_add_photo}</Text>
+    <AddIcon color={Colors.LIGHT_BLUE} width={28} />
+  </Pressable>
+);
+
+type Props = {
+  photo: string | undefined;
+  isReplacing: boolean;
+  alignerText: string | undefined;
+  dateText: string;
+  canSave: boolean;
+  onRetake: () => void;
+  onSave: () => void;
+};
+
+export const PhotoCard = ({ photo, isReplacing, alignerText, dateText, canSave, onRetake, onSave }: Props) => (
+  <>
+    <Pressable role="button" onPress={onRetake} style={({ pressed }) => [styles.card, pressed && photoLook.pressed]}>
+      <PhotoView uri={photo} style={styles.photo} />
+      <View style={[styles.row, styles.caption]}>
+        {isReplacing && <RetakeIcon width={18} />}
+        <Text style={[photoLook.note, styles.narrow]}>{translations.not_happy_with_photo}</Text>
+      </View>
+    </Pressable>
+    <View style={[styles.row, styles.details]}>
+      <View style={styles.wide}>
+        {alignerText ? <Text style={photoLook.strong}>{alignerText}</Text> : null}
+        <Text style={photoLook.note}>{dateText}</Text>
+      </View>
+      <ActionButton
+        text={isReplacing ? translations.save_details : translations.save}
+        disabled={!canSave}
+        onPress={onSave}
+        style={styles.save}
+      />
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden', borderWidth: 1, borderRadius: 12, borderColor: Colors.GRAY_92 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  add: { padding: 20 },
+  wide: { flex: 1 },
+  narrow: { flexShrink: 1 },
+  photo: { width: '100%', aspectRatio: 1, backgroundColor: Colors.GRAY_94 },
+  caption: { justifyContent: 'center', gap: 8, padding: 12 },
+  details: { marginTop: 24 },
+  save: { minWidth: 140 },
+});

@@ -1,0 +1,140 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { Page } from '@/components/layout/Page';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { dayDateMonthFormat } from '@/core/constants/dateFormats';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useSend } from '@/core/requests/useSend';
+import { useAppSelector } from '@/core/store/hooks';
+import { keptSwitchPhotos } from '@/core/treatment/keptPhotos';
+import { formatDate } from '@/localization/formatters';
+import { translations } from '@/localization/translations';
+import { bugReports } from '@/platform/outside/bugReports/bugReports';
+import { askForCamera } from '@/treatment/dashboard/camera/askForCamera';
+import { CustomCamera } from '@/treatment/dashboard/camera/CustomCamera';
+import { streamsOf } from '@/treatment/dashboard/rules/aligners';
+
+import { showToast } from '../shared/notices';
+import { PhotoSheet } from '../shared/PhotoSheet';
+import { switchForPhoto, uploadJournalPhoto } from './addImageRequests';
+import type { Purpose } from './addImageRequests';
+import { alignerListOf } from './addImageRules';
+import { AlignerPicker } from './AlignerPicker';
+import { AddRow, PhotoCard } from './PhotoCard';
+import { SwitchPromptDialog } from './SwitchPromptDialog';
+
+/** Adds a photo to the journal, for any aligner worn so far or with a switch, or replaces one. */
+export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => {
+  const { replaceImage, switchDisabled } = route.params ?? {};
+  const treatment = useAppSelector(({ auth }) => auth.treatment);
+  const isUserJapan = useAppSelector(({ auth }) => auth.user.countryId === 'JP');
+  const switchPhotos = useAppSelector(({ auth }) => auth.lumsmart_switch_photos);
+  const { send, isSending } = useSend();
+
+  const [alignerAtOpening] = useState(treatment?.current_aligner ?? 0);
+  const [chosen, setChosen] = useState<Purpose>();
+  const [taken, setTaken] = useState<{ photo: string; at: Date }>();
+  const [isPicking, setIsPicking] = useState(false);
+  const [isCameraShown, setCamera] = useState(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isSending) bugReports.setScreen('Add Progress Image');
+    }, [isSending]),
+  );
+
+  const purpose: Purpose | undefined = replaceImage ? { kind: 'replace', id: replaceImage.id } : chosen;
+  const aligner = purpose?.kind === 'add' ? purpose.aligner : alignerAtOpening;
+  const aligner_set_number = `${aligner}/${treatment?.no_of_aligner}`;
+  const trackingDetails = { topic: 'Photo Journal', aligner_set_number };
+  const { isLumSmartStream2 } = streamsOf(treatment);
+  const list = alignerListOf(treatment ?? {});
+
+  const openCamera = () => void askForCamera(() => setCamera(true));
+
+  const returnToProgress = () => {
+    logEvent(events.photo_journal_updated.id);
+    const content = replaceImage ? translations.looking_good_replaced : translations.looking_good;
+    showToast({ type: 'success', position: 'bottom', content });
+    const alignerNumber = purpose?.kind === 'switch' ? aligner + 1 : aligner;
+    navigation.popTo('TMMyProgress', { alignerNumber, refreshHome: true });
+  };
+
+  const upload = (photo: string) => {
+    if (purpose) void send(() => uploadJournalPhoto(treatment, photo, purpose), { onSuccess: returnToProgress });
+  };
+
+  const takeIn = (photo: string) => {
+    logEvent(events.photo_submitted.id, trackingDetails);
+    setTaken({ photo, at: new Date() });
+    if (purpose?.kind === 'switch') upload(photo);
+  };
+
+  const startPicking = () => {
+    logEvent(events.photo_journal_add_aligner_set.id);
+    setIsPicking(true);
+  };
+
+  const pickAligner = (position: number) => {
+    setChosen({ kind: 'add', aligner: position, label: list[position - 1] ?? '' });
+    setIsPicking(false);
+    openCamera();
+  };
+
+  const switchAndAdd = () =>
+    void send(() => switchForPhoto(treatment ?? {}, aligner_set_number), {
+      onSuccess: ({ isLoaded }) => {
+        setChosen({ kind: 'switch' });
+        if (isLoaded) openCamera();
+      },
+    });
+
+  const goToLumSmart = () => {
+    const paramsFor = (topic: string) =>
+      ({ aligner: 'currentAligner', comingFrom: 'TMMyProgress', trackingDetails: { topic, aligner_set_number } }) as const;
+    if (keptSwitchPhotos(switchPhotos, treatment).includes(null))
+      return navigation.navigate('LumSmartCameraGuide', paramsFor('Lumsmart Aligner Switch'));
+    const topic = isLumSmartStream2 ? 'LumSmart S2' : 'Lumsmart Aligner Switch';
+    void askForCamera(() => navigation.navigate('TMCamera', paramsFor(topic)));
+  };
+
+  const hasCard = Boolean(taken ?? replaceImage);
+  const cardTitle = replaceImage ? translations.replace_image : translations.add_image;
+  return (
+    <>
+      {isCameraShown ? (
+        <CustomCamera
+          showOverlay
+          isUserJapan={isUserJapan}
+          isLumSmartStream2={isLumSmartStream2}
+          trackingDetails={trackingDetails}
+          setCamera={setCamera}
+          submitPhoto={takeIn}
+        />
+      ) : (
+        <Page title={hasCard ? cardTitle : translations.aligners} isLoading={isSending} isForm>
+          {hasCard ? (
+            <PhotoCard
+              photo={taken?.photo ?? replaceImage?.url}
+              isReplacing={Boolean(replaceImage)}
+              alignerText={purpose?.kind === 'add' ? purpose.label : undefined}
+              dateText={formatDate(taken?.at ?? replaceImage?.date, dayDateMonthFormat)}
+              canSave={Boolean(taken)}
+              onRetake={openCamera}
+              onSave={() => taken && upload(taken.photo)}
+            />
+          ) : (
+            <AddRow onPress={startPicking} />
+          )}
+        </Page>
+      )}
+      <PhotoSheet isVisible={isPicking} onClose={() => setIsPicking(false)} canSwipe={list.length === 0}>
+        <AlignerPicker list={list} currentAligner={treatment?.current_aligner} onSave={pickAligner} />
+      </PhotoSheet>
+      {treatment && !replaceImage && !switchDisabled && (
+        <SwitchPromptDialog treatment={treatment} onSwitch={switchAndAdd} onLumSmart={goToLumSmart} />
+      )}
+    </>
+  );
+};

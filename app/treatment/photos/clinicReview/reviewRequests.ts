@@ -1,0 +1,61 @@
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
+import { Logger } from '@/core/logging/Logger';
+import type { Id } from '@/core/records/Id';
+import type { Treatment } from '@/core/records/Treatment';
+import { isBody } from '@/core/requests/answers';
+import { errorMessageOf, isErrorRecord } from '@/core/requests/errorRecord';
+import { uploadImage } from '@/core/requests/uploadImage';
+import * as types from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
+import { requestClinicReview } from '@/core/treatment/clinicReviewRequests';
+import { reviewPhotoKey, reviewTypeOf } from '@/core/treatment/keptPhotos';
+import type { ReviewType } from '@/core/treatment/keptPhotos';
+import { getAlignerNumberForTracking } from '@/treatment/dashboard/rules/tracking';
+
+import { showFailure } from '../shared/notices';
+
+/** Uploads one view's photo over any earlier one, and notes it in the store. Empty where that failed. */
+export const uploadClinicReviewPhotoToS3 = async (
+  treatmentId: Id,
+  photo: string,
+  { view, reviewType }: { view: string; reviewType: ReviewType },
+) => {
+  const key = reviewPhotoKey(treatmentId, view, reviewType);
+  const uploaded = await uploadImage({ [key]: photo }, true, showFailure);
+  if (uploaded.length === 0) store.dispatch({ type: types.UPLOAD_CLINIC_REVIEW_PHOTO_FAIL });
+  else
+    store.dispatch({
+      type: types.UPLOAD_CLINIC_REVIEW_PHOTO_SUCCESS,
+      res: { id: { uri: uploaded, photo_view: view }, message: 'Uploaded successfully' },
+    });
+  return uploaded;
+};
+
+export const reviewTracking = (treatment: Treatment | null) => ({
+  topic: 'Offboarding Treatment',
+  aligner_set_number: getAlignerNumberForTracking(treatment),
+});
+
+/** Sends the review. Its photos stay noted unless that succeeds. */
+export const callRequestClinicReviewApi = async (
+  treatment: Treatment & { id: Id },
+  images: readonly string[],
+  comment: string,
+) => {
+  const answer = await requestClinicReview(treatment.id, {
+    images,
+    comment,
+    review_type: reviewTypeOf(treatment) === 'post-lum' ? 'POST-LUM' : 'POST-SET',
+  });
+  if (!isBody(answer)) {
+    const reason = isErrorRecord(answer) ? errorMessageOf(answer.details) : '';
+    Logger.error(new Error(reason || 'No answer'), 'Clinic review submission error');
+    return answer;
+  }
+  store.dispatch({ type: types.REMOVE_REVIEW_PHOTOS_LOCAL });
+  logEvent(events.photo_submitted.id, { ...reviewTracking(treatment), offboard_survey: comment });
+  logEvent(events.treatment_ended.id, { treatment_type: getTreatmentTypeForTracking(treatment) });
+  return answer;
+};

@@ -1,0 +1,166 @@
+import { useIsFocused } from '@react-navigation/native';
+import { use, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { controlProps } from '@/components/buttons/accessibilityProps';
+import { IconButton } from '@/components/buttons/IconButton';
+import { BackIcon } from '@/components/icons/BackIcon';
+import { CameraIcon } from '@/components/icons/CameraIcon';
+import { CloseIcon } from '@/components/icons/CloseIcon';
+import { DownloadIcon } from '@/components/icons/DownloadIcon';
+import { OutlineFront } from '@/components/icons/OutlineFront';
+import { PencilIcon } from '@/components/icons/PencilIcon';
+import { RetakeIcon } from '@/components/icons/RetakeIcon';
+import { TickIcon } from '@/components/icons/TickIcon';
+import { useAppWindow } from '@/components/layout/useAppWindow';
+import { UNZOOMED } from '@/components/zoom/zoomRules';
+import { ZoomView } from '@/components/zoom/ZoomView';
+import type { ZoomHandle } from '@/components/zoom/ZoomView';
+import { Colors } from '@/core/constants/Colors';
+import { INPROGRESS } from '@/core/constants/statuses';
+import { pressBack } from '@/core/navigation/back';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAppSelector } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+import { captureFramedPhoto } from '@/platform/camera/framedPhoto';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { photoLook } from '../shared/photoLook';
+import { canRetake, getFormattedDate } from '../shared/photoTitles';
+import { PhotoView } from '../shared/PhotoView';
+import { downloadPhoto } from './downloadPhoto';
+import { withDate } from './editTitles';
+import { PhotoDate } from './PhotoDate';
+import { PinchHint } from './PinchHint';
+import { RoundButton } from './RoundButton';
+import { usePhotoEdit } from './usePhotoEdit';
+
+/** For the last gesture to be drawn before the frame is captured. */
+const SETTLING = 200;
+
+const headerButton = (label: string, icon: ReactNode, onClick: () => void) => (
+  <IconButton accessible accessibilityLabel={label} icon={icon} onClick={onClick} />
+);
+
+/** One photo of the journal: to be looked at and downloaded, or lined up under the outline and re-dated. */
+export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoEdit'>) => {
+  const current = useAppSelector(({ auth }) => auth.treatment);
+  const language = useAppSelector(({ auth }) => auth.user.language) ?? 'en';
+  const edit = usePhotoEdit(params);
+  const { uri, isEditing, isSaving } = edit;
+  const [loaded, setLoaded] = useState<string>();
+  const frame = useRef<View>(null);
+  const zoomView = useRef<ZoomHandle>(null);
+  const insets = use(SafeAreaInsetsContext);
+  const isFocused = useIsFocused();
+  const { width } = useAppWindow();
+
+  const capture = async (photo: string) => {
+    // An empty frame would be filed in the photo's place.
+    if (loaded !== photo) throw new Error(translations.something_went_wrong_description);
+    await new Promise((resolve) => setTimeout(resolve, SETTLING));
+    const zoom = zoomView.current?.current() ?? UNZOOMED;
+    return captureFramedPhoto({ view: frame, photo, zoom, quality: 95 });
+  };
+
+  const restore = () => {
+    edit.restore();
+    zoomView.current?.reset();
+  };
+
+  const date = getFormattedDate(edit.date, language);
+  const title = withDate(edit.title, date);
+  const idleLine = isEditing ? translations.take_photo_position_your_smile_to_match_the_guide : title;
+  const action = isEditing
+    ? headerButton(translations.save, <TickIcon color={Colors.WHITE} />, () => uri && edit.handleSaveAligned(() => capture(uri)))
+    : headerButton(translations.photo_download, <DownloadIcon color={Colors.WHITE} />, () => void downloadPhoto(uri));
+
+  return (
+    <View style={[styles.screen, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}>
+      {isFocused && <StatusBar barStyle="light-content" />}
+      <View style={styles.header}>
+        {isEditing ? (
+          headerButton(translations.cancel, <CloseIcon color={Colors.WHITE} width={24} />, edit.cancel)
+        ) : (
+          <IconButton {...controlProps('back_icon')} icon={<BackIcon />} onClick={pressBack} />
+        )}
+        {isEditing && (
+          <Text role="heading" style={[photoLook.strong, styles.light]}>
+            {translations.take_photo_edit_photo}
+          </Text>
+        )}
+        {isSaving ? <ActivityIndicator aria-label={translations.loading} color={Colors.WHITE} /> : action}
+      </View>
+
+      <View style={styles.above}>
+        <View>
+          {isEditing && (
+            <PhotoDate
+              date={edit.date}
+              text={date}
+              bounds={edit.bounds}
+              uploadSource={params.image.upload_source}
+              disabled={isSaving || edit.treatment?.treatment_status !== INPROGRESS}
+              onConfirm={edit.chooseDate}
+            />
+          )}
+        </View>
+        <Text aria-live="polite" style={[photoLook.text, photoLook.centred, styles.light]}>
+          {isSaving && !isEditing ? translations.photo_uploading_image : idleLine}
+        </Text>
+      </View>
+
+      {uri ? (
+        <View>
+          <View ref={frame} collapsable={false} style={styles.frame}>
+            <ZoomView
+              key={String(isEditing)}
+              ref={zoomView}
+              mode={isEditing ? 'align' : 'peek'}
+              minScale={isEditing ? 0.5 : 1}
+              accessibilityLabel={title}
+              style={styles.fill}
+            >
+              <PhotoView key={uri} uri={uri} onLoad={() => setLoaded(uri)} style={styles.fill} />
+            </ZoomView>
+          </View>
+          {isEditing && (
+            <View style={[StyleSheet.absoluteFill, styles.outline]}>
+              <OutlineFront width={Math.min(331, width - 16)} />
+            </View>
+          )}
+        </View>
+      ) : null}
+
+      <View style={styles.below}>
+        {isEditing ? (
+          <RoundButton label={translations.take_photo_restore_original} icon={RetakeIcon} disabled={isSaving} onPress={restore} />
+        ) : (
+          <RoundButton label={translations.edit} icon={PencilIcon} disabled={isSaving} onPress={edit.startEditing} />
+        )}
+        {!isEditing && canRetake(params.image, current) && (
+          <RoundButton
+            label={translations.retake}
+            icon={CameraIcon}
+            disabled={isSaving}
+            onPress={() => navigation.navigate('TMCameraV2', { retake: true, replaceImageId: params.oldImageId })}
+          />
+        )}
+      </View>
+      <PinchHint />
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.BLACK },
+  header: { height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 20 },
+  light: { color: Colors.WHITE },
+  above: { flex: 3, justifyContent: 'space-between', paddingHorizontal: 20, paddingBottom: 20 },
+  frame: { height: '252@mvs', backgroundColor: Colors.BLACK },
+  fill: { flex: 1 },
+  outline: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  below: { flex: 4, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 32 },
+});

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { Logger } from '@/core/logging/Logger';
+import type { Routes } from '@/core/navigation/routes';
+import type { Id } from '@/core/records/Id';
+import { isBody } from '@/core/requests/answers';
+import { ShowNotification } from '@/core/requests/ShowNotification';
+import { useSend } from '@/core/requests/useSend';
+import { useAppSelector } from '@/core/store/hooks';
+import { fetchMedia, updateImageOriginalDate } from '@/core/treatment/mediaRequests';
+import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
+import { translations } from '@/localization/translations';
+
+import { treatmentPosition, UNNAMED_PHOTO } from '../shared/photoTitles';
+import { underNewNames } from '../shared/sendPhotos';
+import { reasonOf } from './downloadPhoto';
+import { buildTitleLeftFromResponse } from './editTitles';
+import { boundsOf, initialDate } from './photoDates';
+
+/** What an edit may change, and a cancel puts back. */
+type Draft = { uri: string | undefined; date?: Date };
+
+/** A photo of the journal as it stands, the edit that is under way, and its save. */
+export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
+  const { image, oldImageId, treatmentId } = params;
+  const allTreatment = useAppSelector(({ auth }) => auth.allTreatment) ?? [];
+  const item = useAppSelector(({ media }) => (oldImageId === undefined ? undefined : media.byId[oldImageId]));
+  const [uri, setUri] = useState(image.uri);
+  const [title, setTitle] = useState(params.title ?? UNNAMED_PHOTO);
+  const [dateOfUpload, setDateOfUpload] = useState(params.date_of_upload);
+  const [draft, setDraft] = useState<Draft>();
+  const { send, isSending: isSaving } = useSend();
+
+  const photoTreatmentId = image.treatment_id ?? treatmentId;
+  const position = treatmentPosition(allTreatment, photoTreatmentId);
+  const treatment = allTreatment[position];
+  const bounds = boundsOf(treatment, new Date());
+
+  const restore = () => {
+    logEvent(events.restore_original_clicked.id);
+    setDraft({ ...draft, uri: item?.original_url ?? params.original_url ?? draft?.uri });
+  };
+
+  const cancel = () => {
+    logEvent(events.edit_photo_canceled.id);
+    setDraft(undefined);
+  };
+
+  const uploadEditedImage = async (captured: string, id: Id, underTreatment: Id) => {
+    const original_key = item?.original_key ?? params.original_key;
+    const answer = await treatmentImageUpload(
+      {
+        img_src: 'SWITCH',
+        skip: false,
+        replace: true,
+        replace_ids: [id],
+        labels: ['FRONT'],
+        upload_source: image.upload_source === 'STORAGE' ? 'STORAGE' : 'CAMERA',
+        ...(original_key && { original_key }),
+      },
+      underNewNames(captured),
+      underTreatment,
+    );
+    // The photo's record now names its unedited form, which the next save has to hand on.
+    if (isBody(answer)) await fetchMedia(`treatmentIds=${photoTreatmentId ?? underTreatment}`);
+    else Logger.log('Upload failed:', answer?.statusCode);
+    return isBody(answer);
+  };
+
+  const changeDate = async (id: Id, date: Date) => {
+    const reply = await updateImageOriginalDate(id, date.toISOString());
+    if (!isBody(reply)) return setDateOfUpload(dateOfUpload);
+    setTitle(buildTitleLeftFromResponse(reply, { aligner: image.aligner, treatment, position }));
+  };
+
+  const saveCaptured = async (captured: string) => {
+    setUri(captured);
+    setDraft(undefined);
+    if (oldImageId === undefined || treatmentId === undefined) return ShowNotification({ title: translations.photo_saved });
+
+    // The date on show may only be the nearest within the treatment: it goes out only if it was chosen.
+    const chosen = draft?.date;
+    if (chosen) setDateOfUpload(chosen.toISOString());
+    const isUploaded = await uploadEditedImage(captured, oldImageId, treatmentId);
+    if (chosen) await changeDate(oldImageId, chosen);
+
+    if (!isUploaded)
+      return ShowNotification({ title: translations.photo_upload_failed, description: translations.photo_upload_failed });
+    logEvent(events.photo_submitted.id, { source: 'PhotoEdit' });
+    logEvent(events.edit_photo_saved.id);
+    ShowNotification({ title: translations.success, description: translations.photo_image_saved_and_uploaded_successfully });
+  };
+
+  /** Goes on to its end, and its alert, also when the screen is left. */
+  const handleSaveAligned = (capture: () => Promise<string>) =>
+    void send(async () => {
+      try {
+        const captured = await capture();
+        if (!captured) throw new Error('Failed to capture image - empty URI');
+        await saveCaptured(captured);
+      } catch (error) {
+        ShowNotification({ title: translations.photo_save_failed, description: reasonOf(error) });
+      }
+    });
+
+  return {
+    uri: draft ? draft.uri : uri,
+    title,
+    date: draft?.date ?? initialDate(dateOfUpload, bounds),
+    bounds,
+    treatment,
+    isEditing: draft !== undefined,
+    isSaving,
+    startEditing: () => setDraft({ uri }),
+    chooseDate: (date: Date) => setDraft(draft && { ...draft, date }),
+    restore,
+    cancel,
+    handleSaveAligned,
+  };
+};

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { Page } from '@/components/layout/Page';
+import { CustomVideoPlayer } from '@/components/video/CustomVideoPlayer';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { buildSetting } from '@/core/config/buildSettings';
+import { Colors } from '@/core/constants/Colors';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAppSelector } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+import { askForCamera } from '@/treatment/dashboard/camera/askForCamera';
+import { CustomCamera } from '@/treatment/dashboard/camera/CustomCamera';
+import { callUploadFirstPhoto } from '@/treatment/dashboard/firstAndLastPhoto/firstPhoto';
+import { streamsOf } from '@/treatment/dashboard/rules/aligners';
+
+import { photoLook } from '../shared/photoLook';
+import { useScreenTime } from '../shared/useScreenTime';
+import { guideCaseOf, headingsOf, instructionsOf } from './guideContent';
+import { InstructionRow } from './InstructionRow';
+
+/** How the switch photos are taken. At the start of a treatment it leads to the first photo instead. */
+export const LumSmartCameraGuide = ({ navigation, route }: ScreenProps<'LumSmartCameraGuide'>) => {
+  const { aligner, comingFrom, trackingDetails, treatmentType = 'SET' } = route.params ?? {};
+  const user = useAppSelector(({ auth }) => auth.user);
+  const treatment = useAppSelector(({ auth }) => auth.treatment);
+  const skyTrail = useAppSelector(({ featureFlag }) => featureFlag.skyTrail);
+  const [open, setOpen] = useState<readonly number[]>([]);
+  const [aspectRatio, setAspectRatio] = useState(1.5);
+  const [activeVideo, setActiveVideo] = useState<number>();
+  const [isCameraShown, setCamera] = useState(false);
+  const [isLoading, setLoading] = useState(false);
+  const [isDisabled, setIsDisabled] = useState(false);
+
+  const isOnboarding = comingFrom === 'lumSmartOnBoarding';
+  const { isLumSmartStream1, isLumSmartStream2 } = streamsOf(treatment);
+  const guideCase = guideCaseOf(isLumSmartStream1, aligner);
+  const [heading, subheading] = headingsOf(guideCase, isOnboarding);
+  const alignerSet = trackingDetails?.aligner_set_number;
+  useScreenTime(`LumSmart ${isLumSmartStream1 ? 'S1' : 'S2'} Photo Instructions`, { isShown: !isCameraShown });
+
+  const toggle = (number: number) => {
+    if (open.includes(number)) return setOpen(open.filter((other) => other !== number));
+    setOpen([...open, number]);
+    const properties = { instruction_no: number, aligner_set_number: alignerSet };
+    if (!isLumSmartStream1) return logEvent(events.lumSmart_s2_photo_instructions_clicked.id, properties);
+    logEvent(events.lumSmart_s1_photo_instructions_clicked.id, {
+      ...properties,
+      switch_type: aligner === 'previousAligner' ? 'switched already' : 'not yet switched',
+    });
+  };
+
+  const goOn = () =>
+    isOnboarding ? setCamera(true) : navigation.navigate('TMCamera', { aligner, comingFrom, trackingDetails });
+
+  const submitPhoto = (capturedPhoto: string) => {
+    if (!treatment) return;
+    void callUploadFirstPhoto({ treatment, user, treatmentType, capturedPhoto }, { setLoading, setIsDisabled }, skyTrail);
+  };
+
+  if (isCameraShown)
+    return (
+      <CustomCamera
+        showOverlay
+        comingFrom="lumSmartOnBoarding"
+        trackingDetails={{ topic: 'Lumsmart S2 Onboarding' }}
+        isLumSmartStream2={isLumSmartStream2}
+        isLoading={isLoading}
+        isDisabled={isDisabled}
+        setCamera={setCamera}
+        submitPhoto={submitPhoto}
+      />
+    );
+
+  const playerFor = (video: string, number: number) => (
+    <View style={[styles.video, { aspectRatio }]}>
+      <CustomVideoPlayer
+        blueEnabled
+        videoUri={`${buildSetting('FILE_STORE_URL')}/${video}`}
+        navigation={navigation}
+        setAspectRatio={setAspectRatio}
+        comingFrom="LumSmartGuide"
+        trackingDetails={{
+          instruction_no: number,
+          aligner_set_number: alignerSet ?? `${treatment?.aligner_in_effect}/${treatment?.no_of_aligner}`,
+        }}
+        id={number}
+        isActive={number === activeVideo}
+        setActive={setActiveVideo}
+      />
+    </View>
+  );
+
+  return (
+    <Page
+      title={translations[heading]}
+      isLoading={isLoading}
+      footer={
+        <ActionButton
+          text={isOnboarding ? translations.LumSmartS2_Onboarding_try_camera : translations.take_photo_now}
+          onPress={() => void askForCamera(goOn)}
+        />
+      }
+    >
+      <Text style={[photoLook.text, styles.subheading]}>{translations[subheading]}</Text>
+      {instructionsOf(guideCase).map((instruction, index) => (
+        <InstructionRow
+          key={index}
+          number={index + 1}
+          instruction={instruction}
+          isOpen={open.includes(index + 1)}
+          onToggle={() => toggle(index + 1)}
+          showsReason={isOnboarding}
+          player={instruction.video ? playerFor(instruction.video, index + 1) : undefined}
+        />
+      ))}
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({
+  subheading: { marginTop: -8, marginBottom: 24, paddingHorizontal: 20 },
+  video: { width: '100%', overflow: 'hidden', borderRadius: 12, backgroundColor: Colors.BLACK },
+});

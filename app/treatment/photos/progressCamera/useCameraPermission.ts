@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+
+import { Logger } from '@/core/logging/Logger';
+import { checkPermission, openAppSettings, requestPermission } from '@/platform/device/permissions';
+import type { PermissionState } from '@/platform/device/permissions';
+
+const askAtFirst = async () => {
+  const state = await checkPermission('camera');
+  if (state === 'granted') return state;
+  Logger.log('requesting permission', state);
+  return requestPermission('camera');
+};
+
+const openSettings = () =>
+  openAppSettings().catch((error: unknown) => Logger.error(error, 'Opening the settings failed'));
+
+/** Asks for the camera when the screen opens. `grant` asks again, or leads to the settings where only they can. */
+export const useCameraPermission = () => {
+  const [state, setState] = useState<PermissionState>();
+
+  useEffect(() => {
+    const fail = (error: unknown) => {
+      Logger.error(error, 'Camera permission init failed');
+      setState('denied');
+    };
+    askAtFirst().then(setState, fail);
+    // People come back from the settings.
+    const returns = AppState.addEventListener('change', (next) => {
+      if (next === 'active') checkPermission('camera').then(setState, fail);
+    });
+    return () => returns.remove();
+  }, []);
+
+  const grant = async () => {
+    try {
+      if ((await checkPermission('camera')) === 'blocked') await openSettings();
+      else setState(await requestPermission('camera'));
+    } catch (error) {
+      Logger.error(error, 'Camera permission request failed');
+      await openSettings();
+    }
+  };
+
+  return { isKnown: state !== undefined, isGranted: state === 'granted', grant: () => void grant() };
+};

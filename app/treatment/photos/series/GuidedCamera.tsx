@@ -1,0 +1,146 @@
+import { useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
+
+import { Carousel } from '@/components/layout/Carousel';
+import type { CarouselHandle } from '@/components/layout/Carousel';
+import { useAppWindow } from '@/components/layout/useAppWindow';
+import { Colors } from '@/core/constants/Colors';
+import { translations } from '@/localization/translations';
+import type { TextKey } from '@/localization/translations';
+import { PhoneCamera } from '@/platform/camera/PhoneCamera';
+import type { PhoneCameraProps, PhoneCameraRef } from '@/platform/camera/PhoneCamera';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { LiveControls, PreviewControls } from '@/treatment/dashboard/camera/CameraControls';
+
+import { CameraChip, CameraFrame } from '../shared/CameraFrame';
+import { photoLook } from '../shared/photoLook';
+import { PhotoView } from '../shared/PhotoView';
+import { PoseThumbnails } from './PoseThumbnails';
+import type { PhotoSeries } from './usePhotoSeries';
+
+export type Pose = {
+  caption: TextKey;
+  /** Shows how it is done, beside the instruction. */
+  picture: ImageSourcePropType;
+  instruction: TextKey;
+  /** Where to look; stands over the camera's view. */
+  side: TextKey;
+};
+
+type Props = {
+  poses: readonly Pose[];
+  series: PhotoSeries;
+  flash: PhoneCameraProps['flash'];
+  /** Drawn in the middle of the live view, and at its foot. */
+  outline?: ReactNode;
+  foot?: ReactNode;
+  onPhotoError?: () => void;
+};
+
+const PoseStrip = ({ poses, series: { pose, turnTo, isBusy } }: Pick<Props, 'poses' | 'series'>) => {
+  const { width } = useAppWindow();
+  const carousel = useRef<CarouselHandle>(null);
+  const shown = useRef(pose);
+  useEffect(() => {
+    if (shown.current !== pose) carousel.current?.snapToItem(pose);
+    shown.current = pose;
+  }, [pose]);
+
+  return (
+    <View>
+      <Carousel
+        ref={carousel}
+        data={poses}
+        width={width}
+        firstItem={pose}
+        scrollEnabled={!isBusy}
+        onSnapToItem={(index) => {
+          shown.current = index;
+          turnTo(index);
+        }}
+        renderItem={({ picture, instruction }) => (
+          <View style={styles.slide}>
+            <Image aria-hidden source={picture} style={styles.example} />
+            <Text style={[photoLook.onDark, styles.instruction]}>{translations[instruction]}</Text>
+          </View>
+        )}
+      />
+    </View>
+  );
+};
+
+/** The camera of `usePhotoSeries`: it shows how each pose is taken, and which ones are done. */
+export const GuidedCamera = ({ poses, series, flash, outline, foot, onPhotoError }: Props) => {
+  const camera = useRef<PhoneCameraRef>(null);
+  const { pose, preview, isBusy, side } = series;
+  const current = poses[pose];
+
+  return (
+    <CameraFrame title={`Photo ${pose + 1} of ${poses.length}`}>
+      <View style={styles.view}>
+        {preview ? (
+          <PhotoView
+            uri={preview}
+            label={current && translations[current.caption]}
+            style={StyleSheet.absoluteFill}
+          />
+        ) : (
+          <PhoneCamera ref={camera} side={side} flash={flash} style={StyleSheet.absoluteFill} />
+        )}
+        {!preview && <View style={[StyleSheet.absoluteFill, styles.middle]}>{outline}</View>}
+        {current && <CameraChip text={translations[current.side]} />}
+        {!preview && foot}
+        {isBusy && (
+          <ActivityIndicator
+            aria-label={translations.loading}
+            size="large"
+            color={Colors.WHITE}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </View>
+
+      <View style={styles.guide}>
+        <PoseStrip poses={poses} series={series} />
+        <PoseThumbnails
+          poses={poses.map(({ caption }, index) => ({
+            label: translations[caption],
+            photo: series.photos[index],
+          }))}
+          selected={pose}
+          onSelect={series.review}
+          borderColor={Colors.PAYNES_GREY_1}
+          disabled={isBusy}
+          onPhotoError={onPhotoError}
+        />
+      </View>
+
+      {preview ? (
+        <PreviewControls
+          disabled={isBusy}
+          onRetake={series.retake}
+          onConfirm={series.confirm}
+          confirmColor={Colors.PERSIAN_GREEN}
+        />
+      ) : (
+        <LiveControls
+          isBusy={isBusy}
+          onPick={series.pick}
+          onCapture={() => camera.current && series.capture(camera.current.takePhoto)}
+          onFlip={series.flip}
+        />
+      )}
+    </CameraFrame>
+  );
+};
+
+const styles = ScaledSheet.create({
+  view: { flex: 1, justifyContent: 'space-between', overflow: 'hidden', backgroundColor: Colors.NERO },
+  middle: { alignItems: 'center', justifyContent: 'center' },
+  guide: { paddingBottom: 12, backgroundColor: Colors.NERO },
+  slide: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 12, paddingHorizontal: 20 },
+  example: { width: '72@mvs', height: '72@mvs', borderRadius: 12 },
+  instruction: { flex: 1 },
+});

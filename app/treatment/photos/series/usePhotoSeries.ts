@@ -1,0 +1,157 @@
+import { useRef, useState } from 'react';
+
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { Logger } from '@/core/logging/Logger';
+import { usablePhoto } from '@/core/requests/usablePhoto';
+import { useSend } from '@/core/requests/useSend';
+import { translations } from '@/localization/translations';
+import { pickPhoto } from '@/platform/camera/photos';
+import type { PickedPhoto } from '@/platform/camera/photos';
+import { moderateVerticalScale } from '@/platform/screen/scaledSizes';
+import { checkForPermission } from '@/shell/shared/permissions';
+import { askForCamera } from '@/treatment/dashboard/camera/askForCamera';
+
+import { showFailure, showToast } from '../shared/notices';
+
+export type CameraSide = 'front' | 'back';
+
+type Options = {
+  /** The address of each pose's confirmed photo, in their order; they outlive the screen. */
+  saved: readonly (string | undefined)[];
+  /** Makes the photo the pose's own, and gives whether it did. Otherwise it stays on show. */
+  save: (photo: string, pose: number) => boolean | Promise<boolean>;
+  /** Further properties of the events of a capture and of a pick. */
+  trackingDetails?: object;
+  /** Captures and picks are counted for each pose: over the visit, or since it became the current one. */
+  countsSince: 'opening' | 'pose';
+};
+
+/** A series of photos taken pose by pose. It goes on at the first pose without one, and ends in a summary. */
+export const usePhotoSeries = ({ saved, save, trackingDetails, countsSince }: Options) => {
+  const firstMissing = (apartFrom?: number) =>
+    saved.findIndex((photo, index) => photo === undefined && index !== apartFrom);
+
+  const [pose, setPose] = useState(Math.max(firstMissing(), 0));
+  const [isSummary, setIsSummary] = useState(firstMissing() < 0);
+  const [side, setSide] = useState<CameraSide>('front');
+  const [preview, setPreview] = useState<string>();
+  // Poses to be taken anew. Their old photos count again unless new ones are confirmed.
+  const [reopened, setReopened] = useState<readonly number[]>([]);
+  const counts = useRef<Record<string, number>>({});
+  const { send, isSending: isBusy } = useSend();
+
+  const count = (what: 'captures' | 'picks') => {
+    const earlier = counts.current[`${what} ${pose}`] ?? 0;
+    counts.current[`${what} ${pose}`] = earlier + 1;
+    return earlier;
+  };
+
+  const turnTo = (next: number) => {
+    if (next !== pose && countsSince === 'pose') counts.current = {};
+    setPose(next);
+  };
+
+  const show = (get: () => Promise<PickedPhoto | null>, context: string) =>
+    void send(async () => {
+      let step = context;
+      try {
+        const photo = await get();
+        step = 'error resizing image';
+        if (photo) setPreview((await usablePhoto(photo)).uri);
+      } catch (error) {
+        Logger.error(error, step);
+        showFailure();
+      }
+    });
+
+  const capture = (take: () => Promise<PickedPhoto>) =>
+    void askForCamera(() =>
+      show(() => {
+        logEvent(events.photo_taken.id, {
+          camera_type: side,
+          photo_no: pose + 1,
+          retake_count: count('captures'),
+          ...trackingDetails,
+        });
+        return take();
+      }, 'error taking photo'),
+    );
+
+  const pickFromLibrary = async () => {
+    const picked = await pickPhoto();
+    if (picked)
+      logEvent(events.photo_uploaded.id, {
+        photo_no: pose + 1,
+        reupload_count: count('picks'),
+        ...trackingDetails,
+      });
+    return picked;
+  };
+
+  const pick = () =>
+    void checkForPermission(
+      'gallery',
+      () => show(pickFromLibrary, 'error during photo upload from gallery'),
+      translations.give_access_to_photos,
+      translations.you_need_to_change_this_permission,
+    );
+
+  const moveOn = () => {
+    showToast({
+      type: 'success',
+      position: 'top',
+      content: translations.photo_added,
+      toastStyle: { top: moderateVerticalScale(105) },
+    });
+    setPreview(undefined);
+    setReopened([]);
+    const next = firstMissing(pose);
+    if (next < 0) setIsSummary(true);
+    else turnTo(next);
+  };
+
+  const confirm = () => {
+    if (!preview) return;
+    void send(async () => preview === saved[pose] || save(preview, pose), {
+      onSuccess: (isSaved) => isSaved && moveOn(),
+    });
+  };
+
+  const photos = saved.map((photo, index) => (reopened.includes(index) ? undefined : photo));
+
+  const open = (index: number, shown: string | undefined) => {
+    turnTo(index);
+    setPreview(shown);
+    setIsSummary(false);
+  };
+
+  /** The live camera on a pose, whether or not it has a photo. */
+  const reopen = (index: number) => {
+    setReopened([...reopened, index]);
+    open(index, undefined);
+  };
+
+  return {
+    pose,
+    /** What each pose has to show for itself. */
+    photos,
+    /** The photo in the place of the live camera. */
+    preview,
+    isBusy,
+    isSummary,
+    side,
+    flip: () => setSide(side === 'front' ? 'back' : 'front'),
+    capture,
+    pick,
+    confirm,
+    retake: () => void askForCamera(() => reopen(pose)),
+    reopen,
+    /** A photo on show stays. */
+    turnTo,
+    /** A pose with its photo on show, if it has one. */
+    review: (index: number) => open(index, photos[index]),
+  };
+};
+
+export type PhotoSeries = ReturnType<typeof usePhotoSeries>;

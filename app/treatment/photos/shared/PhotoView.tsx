@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { usePhotoSource } from '@/platform/camera/photoStore';
+
+type Props = {
+  /** On the phone or in storage. */
+  uri: string | undefined;
+  /** Without one, screen readers pass over the photo. */
+  label?: string;
+  hasSpinner?: boolean;
+  onLoad?: () => void;
+  onError?: () => void;
+  /** The frame, which needs a size. */
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A photo that fills its frame, under a spinner while it loads. */
+export const PhotoView = ({ uri, label, hasSpinner = true, onLoad, onError, style }: Props) => {
+  const source = usePhotoSource(uri);
+  const [settled, setSettled] = useState<string>();
+  return (
+    <View
+      {...(label ? { accessible: true, role: 'img', 'aria-label': label } : { 'aria-hidden': true })}
+      style={[styles.frame, style]}
+    >
+      {source && (
+        <Image
+          source={{ uri: source }}
+          resizeMode="cover"
+          fadeDuration={0}
+          onLoad={onLoad}
+          onError={onError}
+          onLoadEnd={() => setSettled(source)}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {hasSpinner && source && source !== settled && (
+        <ActivityIndicator aria-hidden color={Colors.LIGHT_BLUE} style={StyleSheet.absoluteFill} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

@@ -1,0 +1,18 @@
+import type { ToastContent } from '@/core/records/Overlays';
+import { getErrorMessage } from '@/core/requests/apiCall';
+import { ShowNotification } from '@/core/requests/ShowNotification';
+import { DISPLAY_TOAST, REMOVE_TOAST } from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
+
+const TOAST_STAYS = 2000;
+let removal: ReturnType<typeof setTimeout> | undefined;
+
+/** It goes by itself, also when its screen has closed meanwhile. */
+export const showToast = (toast: ToastContent) => {
+  clearTimeout(removal);
+  store.dispatch({ type: DISPLAY_TOAST, payload: toast });
+  removal = setTimeout(() => store.dispatch({ type: REMOVE_TOAST }), TOAST_STAYS);
+};
+
+/** The alert of a failed request, for a failure that no request tells of. */
+export const showFailure = () => ShowNotification(getErrorMessage({}));

@@ -1,0 +1,45 @@
+import { INPROGRESS } from '@/core/constants/statuses';
+import type { Id } from '@/core/records/Id';
+import type { MediaItem } from '@/core/records/PhotoRecords';
+import type { Treatment } from '@/core/records/Treatment';
+import dayjs from '@/localization/dayjs';
+import { getDateByLocale } from '@/localization/formatters';
+import { reverseDateLocalesChinese } from '@/localization/languageLists';
+import { translations } from '@/localization/translations';
+
+import { alignerLabel } from './alignerLabels';
+
+export const UNNAMED_PHOTO = 'Treatment Photo';
+
+/** 0 for the main treatment, more for its refinements, -1 for one that is not in the list. */
+export const treatmentPosition = (allTreatment: readonly Treatment[], id: Id | undefined) =>
+  id === undefined ? -1 : allTreatment.findIndex((treatment) => String(treatment.id) === String(id));
+
+export const getRefinementOrdinal = (position: number) =>
+  ['1st', '2nd', '3rd'][position - 1] ?? `${position}th`;
+
+/** "Aligner #4" or "2nd Refinement #4"; nothing where treatment or aligner is unknown. */
+export const alignerTitle = (position: number, aligner: number | undefined) => {
+  if (position < 0 || aligner === undefined) return undefined;
+  return position === 0
+    ? alignerLabel(aligner)
+    : `${getRefinementOrdinal(position)} ${translations.Refinement} #${aligner}`;
+};
+
+/** "5 Mar 2024". `language` is the user's, as the server writes it. */
+export const getFormattedDate = (date: Date | string | undefined, language: string) => {
+  const day = date ? dayjs(date) : undefined;
+  if (!day?.isValid()) return '';
+  return getDateByLocale({
+    date: day.format('D'),
+    month: day.format(reverseDateLocalesChinese.includes(language) ? 'M' : 'MMM'),
+    year: day.format('YYYY'),
+    locale: language,
+  });
+};
+
+/** Only the photo of the aligner worn now can be taken again. */
+export const canRetake = (photo: Pick<MediaItem, 'treatment_id' | 'aligner'>, treatment: Treatment | null) =>
+  treatment?.treatment_status === INPROGRESS &&
+  String(photo.treatment_id) === String(treatment.id) &&
+  String(photo.aligner) === String(treatment.aligner_in_effect);

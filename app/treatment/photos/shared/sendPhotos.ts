@@ -1,0 +1,22 @@
+import { randomUUID } from 'expo-crypto';
+
+import { NotificationFacade } from '@/core/notifications/NotificationFacade';
+import type { Id } from '@/core/records/Id';
+import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
+import type { TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
+
+import { showFailure } from './notices';
+
+/** The files of an upload, in this order, each under a name of its own. */
+export const underNewNames = (...photos: readonly string[]) =>
+  Object.fromEntries(photos.map((photo) => [`${randomUUID()}.jpeg`, photo]));
+
+/** Files photos with a treatment. Whichever step fails, the patient gets one alert. */
+export const sendPhotos = (
+  record: TreatmentImageRecord,
+  files: Readonly<Record<string, string>>,
+  treatmentId: Id,
+) => treatmentImageUpload(record, files, treatmentId, showFailure);
+
+export const cancelPhotoReminder = () =>
+  void NotificationFacade.cancelScheduledNotification('PHOTO-LATER-REMINDER');

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { ChevronUpIcon } from '@/components/icons/ChevronUpIcon';
+import { Colors } from '@/core/constants/Colors';
+import { translations } from '@/localization/translations';
+
+import { DottedList } from '../shared/DottedList';
+import { photoLook } from '../shared/photoLook';
+import { PhotoSheet } from '../shared/PhotoSheet';
+import { photoTipsFor } from './switchPoses';
+
+/** The link at the foot of the live camera, and the tips that it opens. */
+export const PhotoHelp = ({ pose, onOpen }: { pose: number; onOpen: () => void }) => {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Pressable
+        role="button"
+        onPress={() => {
+          onOpen();
+          setIsOpen(true);
+        }}
+        style={({ pressed }) => [styles.link, pressed && photoLook.pressed]}
+      >
+        <Text style={photoLook.onDark}>{translations.need_some_help}</Text>
+        <ChevronUpIcon color={Colors.WHITE} width={16} />
+      </Pressable>
+      <PhotoSheet isVisible={isOpen} onClose={() => setIsOpen(false)}>
+        <Text role="heading" style={photoLook.section}>
+          {translations.snap_the_perfect_smile}
+        </Text>
+        <Text style={photoLook.note}>{translations.follow_these_tips}</Text>
+        <DottedList lines={photoTipsFor(pose).map((tip) => translations[tip])} />
+        <View style={styles.closing}>
+          <Text style={photoLook.strong}>{translations.questions}</Text>
+          <Text style={photoLook.note}>{translations.we_are_here_to_help}</Text>
+        </View>
+      </PhotoSheet>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  link: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 8,
+    margin: 12,
+    paddingHorizontal: 16,
+    borderRadius: 22,
+    backgroundColor: Colors.NEW_MIDNIGHT_BLUE,
+  },
+  closing: { gap: 4, marginTop: 12 },
+});

@@ -1,0 +1,38 @@
+import { global_images } from '@/core/constants/global_images';
+import { front, left, right } from '@/core/constants/kinds';
+import type { Routes } from '@/core/navigation/routes';
+import type { Treatment } from '@/core/records/Treatment';
+import type { TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
+import type { TextKey } from '@/localization/translations';
+import { photoSpecificationOf } from '@/treatment/dashboard/rules/aligners';
+
+import type { Pose } from '../series/GuidedCamera';
+
+export const TMCameraInstructions: readonly Pose[] = [
+  { caption: front, picture: global_images.switchImage1, instruction: 'face_forward_part_teeth', side: 'face_forward' },
+  { caption: left, picture: global_images.switchImage2, instruction: 'turn_your_head_left', side: 'face_left' },
+  { caption: right, picture: global_images.switchImage3, instruction: 'turn_your_head_right', side: 'face_right' },
+];
+
+export const photoTipsFor = (pose: number): readonly TextKey[] => [
+  'camera_tip_1',
+  pose === 0 ? 'camera_tip_2_front' : 'camera_tip_2_side',
+  'camera_tip_3',
+  'camera_tip_4',
+];
+
+/** What is told of the three photos; nothing where the treatment does not name their views. */
+export const switchPhotoRecord = (
+  treatment: Treatment,
+  aligner: NonNullable<Routes['TMCamera']>['aligner'],
+): TreatmentImageRecord | undefined => {
+  const { photo_view_list: views, instruction_type } = photoSpecificationOf(treatment) ?? {};
+  if (!views) return undefined;
+  return {
+    img_src: 'SWITCH',
+    skip: false,
+    aligner: treatment.current_aligner,
+    labels: [views].flat(),
+    late_aligner_switch: aligner !== 'currentAligner' || instruction_type === 'NORMAL',
+  };
+};
