@@ -115,6 +115,14 @@ const firstPeople = (): Person[] => [
     role: 'PATIENT',
   }),
   makePerson({
+    id: 'mei',
+    about: 'patient whose switch photos were sent back (LumSmart)',
+    name: ['Mei Ling', 'Goh'],
+    market: 'SG',
+    phoneNumber: '87651234',
+    role: 'PATIENT',
+  }),
+  makePerson({
     id: 'yuting',
     about: 'patient in treatment who has the web application (SkyTrail); a survey is pending',
     name: ['Yu-Ting', 'Huang'],

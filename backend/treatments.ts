@@ -176,6 +176,31 @@ const firstCourses: Record<string, () => Course[]> = {
       },
     }),
   ],
+  // Yesterday's photos could not be assessed.
+  mei: () => [
+    course({
+      id: 'treatment-mei',
+      status: 'INPROGRESS',
+      aligners: 18,
+      wearing: 4,
+      daysAnAligner: 14,
+      lastSwitch: -13,
+      more: {
+        photo_upload_specifications: [
+          {
+            ...plainPhotos,
+            number_of_photos_required: 3,
+            instruction_type: 'LUM_SMART_FLOW',
+            photo_view_list: ['FRONT', 'LEFT', 'RIGHT'],
+            next_upload_date: dateOnly(-1),
+            last_submission_status: 'COMPLETED',
+            last_instruction: 'REQUEST_RESUBMISSION',
+            details: ['Are too dark', 'Do not show your back teeth'],
+          },
+        ],
+      },
+    }),
+  ],
   yuting: () => [
     course({
       id: 'treatment-yuting',

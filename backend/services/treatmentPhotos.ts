@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import { now, nowIso, timeOn } from '../clock';
+import { at, now, nowIso, timeOn } from '../clock';
 import { isStored, signedAddress, storePhoto } from '../photoStorage';
 import { paintSmile } from '../pictures';
 import type { Person } from '../people';
@@ -53,7 +53,30 @@ const earlierPhotos = (person: Person): Photo[] =>
     }),
   );
 
-const photos = perPerson(earlierPhotos);
+/** Where a review has taken place, the photos that it was of. */
+const reviewedPhotos = (person: Person): Photo[] =>
+  coursesOf(person).flatMap(({ treatment }) => {
+    const [review] = treatment.photo_upload_specifications;
+    if (review?.last_instruction !== 'REQUEST_RESUBMISSION') return [];
+    const taken = at(-1, '21:00');
+    return review.photo_view_list.map((view, index) => {
+      const key = `images/treatments/${treatment.id}/SWITCH/sent-back-${view}.png`;
+      storePhoto(key, () => ({ bytes: paintSmile(0.8 - index / 10), type: 'image/png' }));
+      return {
+        id: `photo-${treatment.id}-${view}`,
+        key,
+        treatment_id: treatment.id,
+        img_src: 'SWITCH',
+        aligner: treatment.current_aligner,
+        labels: [view],
+        upload_source: 'CAMERA',
+        date_of_upload: taken,
+        original_date: taken,
+      };
+    });
+  });
+
+const photos = perPerson((person) => [...earlierPhotos(person), ...reviewedPhotos(person)]);
 
 const shown = ({ key, original_key, ...photo }: Photo, { treatment }: Course) => {
   const set = treatment.clubbed_set_aligner_count;
@@ -116,30 +139,60 @@ export const service: Service = {
       if (missing) refuse(400, `No photo was uploaded as ${missing}`);
 
       const own = photos.of(person);
-      const replaced = fields.replace === true ? textsIn(fields, 'replace_ids') : [];
-      const before = own.find(({ id }) => replaced.includes(id));
-      if (replaced.length > 0 && !before) refuse(404, 'The photo to replace was not found');
+      const upload_source = fields.upload_source === 'STORAGE' ? 'STORAGE' : 'CAMERA';
       const uploaded = nowIso();
+      if (fields.replace === true) {
+        const [id] = textsIn(fields, 'replace_ids');
+        const photo =
+          own.find((each) => each.id === id) ?? refuse(404, 'The photo to replace was not found');
+        // It keeps its id, treatment and aligner. An edit also keeps the date, and what it was made from.
+        const unedited = typeof fields.original_key === 'string' ? fields.original_key : photo.key;
+        Object.assign(
+          photo,
+          { key: keys[0], upload_source },
+          source === 'SWITCH'
+            ? { original_key: unedited }
+            : { original_key: undefined, date_of_upload: uploaded, original_date: uploaded },
+        );
+        return { body: { data: course.treatment } };
+      }
+
+      const aligner = Number(fields.aligner ?? course.treatment.current_aligner);
+      if (!(aligner >= 1 && aligner <= Math.max(course.treatment.aligner_in_effect, 1)))
+        refuse(400, 'That aligner has not been worn');
+      const [asked] = course.treatment.photo_upload_specifications;
+      const isForReview = source === 'SWITCH' && asked !== undefined && keys.length > 1;
+      if (isForReview && labels.join() !== asked.photo_view_list.join())
+        refuse(400, `labels must be ${asked.photo_view_list.join(', ')}`);
       const added = keys.map((key, index) => ({
         id: randomUUID(),
         key,
         treatment_id: key.split('/')[2] ?? course.treatment.id,
-        img_src: before?.img_src ?? source,
-        aligner: before?.aligner ?? Number(fields.aligner ?? course.treatment.current_aligner),
+        img_src: source,
+        aligner,
         labels: keys.length === labels.length ? labels.slice(index, index + 1) : labels,
-        upload_source: fields.upload_source === 'STORAGE' ? 'STORAGE' : 'CAMERA',
-        ...(typeof fields.original_key === 'string' && { original_key: fields.original_key }),
+        upload_source,
         date_of_upload: uploaded,
-        original_date: before?.original_date ?? uploaded,
+        original_date: uploaded,
       }));
-      photos.set(person, [...own.filter(({ id }) => !replaced.includes(id)), ...added]);
+      // New photos take the place of those that were sent back.
+      const isSentBack = (photo: Photo) =>
+        isForReview &&
+        asked.last_instruction === 'REQUEST_RESUBMISSION' &&
+        photo.treatment_id === course.treatment.id &&
+        photo.img_src === 'SWITCH' &&
+        photo.aligner === aligner;
+      photos.set(person, [...own.filter((photo) => !isSentBack(photo)), ...added]);
 
       if (source === 'SWITCH') course.treatment.switch_photo_upload_skipped = false;
       if (source === 'FINAL_IMAGE')
         course.treatment.final_image = signedAddress('GET', keys[0] ?? '');
-      const [asked] = course.treatment.photo_upload_specifications;
-      if (source === 'SWITCH' && asked && asked.number_of_photos_required > 1)
-        Object.assign(asked, { last_submission_status: 'PENDING', last_instruction: null });
+      if (isForReview)
+        Object.assign(asked, {
+          last_submission_status: 'PENDING',
+          last_instruction: null,
+          details: null,
+        });
       return { body: { data: course.treatment } };
     }),
     'PUT /control-panel/v1/treatment/image': signedIn(async (person, { body }) => {
@@ -176,7 +229,7 @@ export const service: Service = {
       const date = textIn(fieldsOf(body), 'original_date');
       if (Number.isNaN(Date.parse(date)) || Date.parse(date) > now())
         refuse(400, 'original_date must be a past date');
-      photo.original_date = new Date(date).toISOString();
+      photo.original_date = photo.date_of_upload = new Date(date).toISOString();
       return { body: shown(photo, courseOf(person, photo.treatment_id)) };
     }),
 

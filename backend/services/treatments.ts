@@ -1,5 +1,6 @@
 import { dateOnly, dayOf, now, nowIso, timeOn } from '../clock';
-import { dateIn, instantIn, oneOfIn, textIn } from '../readers';
+import { isStored } from '../photoStorage';
+import { dateIn, instantIn, oneOfIn, textIn, textsIn } from '../readers';
 import { fieldsOf, refuse } from '../service';
 import type { Service } from '../service';
 import { signedIn } from '../sessions';
@@ -92,6 +93,8 @@ export const service: Service = {
       const fields = fieldsOf(body);
       const images = fields.images;
       if (!Array.isArray(images) || images.length === 0) refuse(400, 'images must hold photos');
+      const missing = textsIn(fields, 'images').find((key) => !isStored(key));
+      if (missing) refuse(400, `No photo was uploaded as ${missing}`);
       oneOfIn(fields, 'review_type', ['POST-SET', 'POST-LUM']);
       treatment.off_boarding_info = {
         status: 'REVIEW_SUBMITTED',

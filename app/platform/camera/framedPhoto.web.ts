@@ -7,7 +7,12 @@ const LONGEST_SIDE = 2400;
  * Drawn anew from the photo's bytes. A picture of the page would be as coarse as the screen, and would
  * silently lack a photo from a host that lets no page read it.
  */
-export const captureFramedPhoto: typeof Phone.captureFramedPhoto = async ({ view, photo, zoom, quality }) => {
+export const captureFramedPhoto: typeof Phone.captureFramedPhoto = async ({
+  view,
+  photo,
+  zoom,
+  quality,
+}) => {
   const frame: unknown = view.current;
   if (!(frame instanceof HTMLElement)) throw new Error('The photo is not on show.');
   const { offsetWidth: width, offsetHeight: height } = frame;
@@ -27,7 +32,9 @@ export const captureFramedPhoto: typeof Phone.captureFramedPhoto = async ({ view
   pen?.scale(pointsAPixel, pointsAPixel);
   pen?.drawImage(image, -image.width / 2, -image.height / 2);
 
-  const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', quality / 100));
+  const blob = await new Promise<Blob | null>((resolve) =>
+    canvas.toBlob(resolve, 'image/jpeg', quality / 100),
+  );
   if (!pen || !blob) throw new Error('The photo is too large for this browser.');
   return keepBlob(blob);
 };

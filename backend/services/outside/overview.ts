@@ -1,6 +1,7 @@
 import { localTime, now } from '../../clock';
 import { connectedFrom } from '../../connection';
 import { markets, people } from '../../people';
+import { verdicts } from '../../photoReviews';
 import { fieldsOf, refuse } from '../../service';
 import type { Service } from '../../service';
 import { skyTrailOf } from '../../skyTrail';
@@ -124,6 +125,27 @@ const switches = () =>
         connectedFrom(),
       ) + '<p>The app asks when it starts.</p>',
       'Connect from there',
+    ),
+    form(
+      'Photo review',
+      'photo-review',
+      select(
+        'Patient',
+        'person',
+        people()
+          .filter(({ profile }) => profile.roles.includes('PATIENT'))
+          .map(({ id, profile }) => [id, profile.email]),
+        'hana',
+      ) +
+        select(
+          'Verdict',
+          'verdict',
+          verdicts.map((verdict) => [verdict, verdict]),
+        ) +
+        field('Reasons, with ";" between them', 'reasons') +
+        field('Days more in the current aligner', 'days', '5') +
+        '<p>For switch photos that were sent and wait for it.</p>',
+      'Give the verdict',
     ),
     form(
       'SkyTrail',

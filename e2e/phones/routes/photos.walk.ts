@@ -1,11 +1,20 @@
 import type { PhotosRoutes } from '@/core/navigation/params/photos';
 
-import { toCome, walk } from '../walk';
+import { walk } from '../walk';
+
+const wirasPhotos = '/control-panel/v1/treatment/v2/images?treatmentIds=treatment-wira';
 
 export const photos = walk<PhotosRoutes>({
-  Camera: toCome,
-  TMCamera: toCome,
-  TMCameraV2: toCome,
+  Camera: { person: 'yuting', shows: 'A#1' },
+  TMCamera: {
+    person: 'hana',
+    shows: 'Photo 1 of 3',
+    andThen: async (phone, texts) => {
+      await phone.press(texts.need_some_help);
+      await phone.sees(texts.camera_tip_2_front);
+    },
+  },
+  TMCameraV2: { person: 'wira', shows: (texts) => texts.wear_aligners },
   TMCapturePhoto: {
     person: 'ploy',
     params: { comingFrom: 'onBoarding' },
@@ -15,22 +24,58 @@ export const photos = walk<PhotosRoutes>({
       await phone.sees(texts.wear_aligners);
     },
   },
-  TMAddImage: toCome,
-  SubmitPhotos: toCome,
-  PhotoEdit: toCome,
+  TMAddImage: {
+    person: 'wira',
+    params: { switchDisabled: true },
+    shows: (texts) => texts.just_tap_add_photo,
+    andThen: async (phone, texts) => {
+      await phone.press(texts.just_tap_add_photo);
+      await phone.sees(texts.select_one);
+    },
+  },
+  SubmitPhotos: { person: 'wira', shows: (texts) => texts.show_off_new_smile },
+  PhotoEdit: {
+    person: 'wira',
+    params: async (ask) => {
+      const [{ id, url, treatment_id, date_of_upload }] = await ask('GET', wirasPhotos);
+      return {
+        title: 'Aligner #1',
+        image: { uri: url, treatment_id },
+        oldImageId: id,
+        date_of_upload,
+      };
+    },
+    shows: /^Aligner #1 \| /,
+    andThen: async (phone, texts) => {
+      await phone.press(texts.edit);
+      await phone.sees(texts.take_photo_restore_original);
+    },
+  },
   ImageZoomViewer: {
     person: 'wira',
     params: async (ask) => ({
-      imageArray: await ask(
-        'GET',
-        '/control-panel/v1/treatment/v2/images?treatmentIds=treatment-wira',
-      ),
+      imageArray: await ask('GET', wirasPhotos),
       imageIndex: 2,
     }),
     shows: '3 / 7',
   },
-  OffboardingCamera: toCome,
-  DentistReview: toCome,
-  LumSmartCameraGuide: toCome,
-  LumSmartPhotoSummary: toCome,
+  OffboardingCamera: {
+    person: 'wira',
+    shows: (texts) => texts.show_off_new_smile,
+    andThen: async (phone, texts) => {
+      await phone.press(texts.got_it);
+      await phone.sees('Photo 1 of 5');
+    },
+  },
+  DentistReview: { person: 'wira', shows: (texts) => texts.take_five_pictures },
+  LumSmartCameraGuide: {
+    person: 'hana',
+    params: { comingFrom: 'lumSmartOnBoarding' },
+    shows: (texts) => texts.LumSmartS2_Onboarding_try_camera,
+    andThen: async (phone, texts) => {
+      await phone.press(texts.LumSmartS2_Onboarding_3angles);
+      await phone.sees(texts.LumSmartS2_Onboarding_3angles_description);
+    },
+  },
+  LumSmartPhotoSummary: { person: 'mei', shows: 'Are too dark' },
 });

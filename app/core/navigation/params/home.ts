@@ -1,5 +1,5 @@
 export type HomeRoutes = {
   NewHome: undefined;
   Notifications: { from?: 'TMHome' } | undefined;
-  Surveys: undefined;
+  Surveys: { from?: string } | undefined;
 };

@@ -63,9 +63,19 @@ export const LiveControls = ({ isBusy, onPick, onCapture, onFlip }: LiveProps) =
   </View>
 );
 
-type PreviewProps = { disabled: boolean; onRetake: () => void; onConfirm: () => void; confirmColor?: string };
+type PreviewProps = {
+  disabled: boolean;
+  onRetake: () => void;
+  onConfirm: () => void;
+  confirmColor?: string;
+};
 
-export const PreviewControls = ({ disabled, onRetake, onConfirm, confirmColor = Colors.LIGHT_BLUE }: PreviewProps) => (
+export const PreviewControls = ({
+  disabled,
+  onRetake,
+  onConfirm,
+  confirmColor = Colors.LIGHT_BLUE,
+}: PreviewProps) => (
   <View style={styles.bar}>
     <SideButton
       label={translations.retake}

@@ -58,7 +58,13 @@ export const useSmilePhoto = ({
     setIsBusy(true);
     try {
       const got = await get();
-      if (got) setPhoto(await usablePhoto(got).then(({ uri }) => uri, (error: unknown) => giveUp(error, 'error resizing image')));
+      if (got)
+        setPhoto(
+          await usablePhoto(got).then(
+            ({ uri }) => uri,
+            (error: unknown) => giveUp(error, 'error resizing image'),
+          ),
+        );
     } catch (error) {
       giveUp(error, context);
     }

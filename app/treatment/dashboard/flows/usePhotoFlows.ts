@@ -4,6 +4,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import type { Navigation } from '@/core/navigation/ScreenProps';
 import { store } from '@/core/store/store';
+import { keptSwitchPhotos } from '@/core/treatment/keptPhotos';
 import { TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
 
 import { askForCamera } from '../camera/askForCamera';
@@ -56,7 +57,8 @@ export const usePhotoFlows = (
       topic: streamsOf(treatment).isLumSmartStream2 ? 'LumSmart S2' : 'Lumsmart Aligner Switch',
       aligner_set_number: getAlignerNumberForTracking(treatment),
     };
-    if (Object.values(store.getState().auth.lumsmart_switch_photos).every(Boolean))
+    const { auth } = store.getState();
+    if (keptSwitchPhotos(auth.lumsmart_switch_photos, auth.treatment).every(Boolean))
       void askForCamera(() =>
         navigation.navigate('TMCamera', { aligner, comingFrom: 'TMHome', trackingDetails }),
       );

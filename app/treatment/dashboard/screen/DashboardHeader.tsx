@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Image, Platform, Text, View } from 'react-native';
 
@@ -21,21 +21,13 @@ import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { useUnreadChatCount } from '@/shell/shared/useUnreadChatCount';
 
 import type { Dashboard } from '../useDashboard';
 import { DashboardMenu } from './DashboardMenu';
 import { UnreadDot } from './UnreadDot';
 
 const ICON = { width: 24, color: Colors.JAGUAR };
-
-const useUnreadChatCount = () => {
-  const [count, setCount] = useState(0);
-  useEffect(() => {
-    IntercomService.getUnreadConversationCount().then(setCount, () => undefined);
-    return IntercomService.notificationCountListenerAdd((change) => setCount(change.count)).remove;
-  }, []);
-  return count;
-};
 
 export const DashboardHeader = ({ dashboard }: { dashboard: Dashboard }) => {
   const { navigation, state, referral, isChatRemoved } = dashboard;

@@ -32,7 +32,12 @@ export const AlignerPicker = ({ list, currentAligner = 1, onSave }: Props) => {
         <Text role="heading" style={photoLook.section}>
           {translations.select_one}
         </Text>
-        <ActionButton kind="plain" text={translations.save} onPress={() => onSave(selectedItem + 1)} style={styles.save} />
+        <ActionButton
+          kind="plain"
+          text={translations.save}
+          onPress={() => onSave(selectedItem + 1)}
+          style={styles.save}
+        />
       </View>
       <WheelPicker
         data={list}

@@ -10,7 +10,11 @@ import { photoLook } from '../shared/photoLook';
 import { PhotoView } from '../shared/PhotoView';
 
 export const AddRow = ({ onPress }: { onPress: () => void }) => (
-  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.card, styles.row, styles.add, pressed && photoLook.pressed]}>
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.card, styles.row, styles.add, pressed && photoLook.pressed]}
+  >
     <Text style={[photoLook.text, styles.wide]}>{translations.just_tap_add_photo}</Text>
     <AddIcon color={Colors.LIGHT_BLUE} width={28} />
   </Pressable>
@@ -26,9 +30,21 @@ type Props = {
   onSave: () => void;
 };
 
-export const PhotoCard = ({ photo, isReplacing, alignerText, dateText, canSave, onRetake, onSave }: Props) => (
+export const PhotoCard = ({
+  photo,
+  isReplacing,
+  alignerText,
+  dateText,
+  canSave,
+  onRetake,
+  onSave,
+}: Props) => (
   <>
-    <Pressable role="button" onPress={onRetake} style={({ pressed }) => [styles.card, pressed && photoLook.pressed]}>
+    <Pressable
+      role="button"
+      onPress={onRetake}
+      style={({ pressed }) => [styles.card, pressed && photoLook.pressed]}
+    >
       <PhotoView uri={photo} style={styles.photo} />
       <View style={[styles.row, styles.caption]}>
         {isReplacing && <RetakeIcon width={18} />}

@@ -15,8 +15,8 @@ import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { askForCamera } from '@/treatment/dashboard/camera/askForCamera';
 import { CustomCamera } from '@/treatment/dashboard/camera/CustomCamera';
 import { streamsOf } from '@/treatment/dashboard/rules/aligners';
+import { showToast } from '@/shell/shared/showToast';
 
-import { showToast } from '../shared/notices';
 import { PhotoSheet } from '../shared/PhotoSheet';
 import { switchForPhoto, uploadJournalPhoto } from './addImageRequests';
 import type { Purpose } from './addImageRequests';
@@ -44,7 +44,9 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
     }, [isSending]),
   );
 
-  const purpose: Purpose | undefined = replaceImage ? { kind: 'replace', id: replaceImage.id } : chosen;
+  const purpose: Purpose | undefined = replaceImage
+    ? { kind: 'replace', id: replaceImage.id }
+    : chosen;
   const aligner = purpose?.kind === 'add' ? purpose.aligner : alignerAtOpening;
   const aligner_set_number = `${aligner}/${treatment?.no_of_aligner}`;
   const trackingDetails = { topic: 'Photo Journal', aligner_set_number };
@@ -62,7 +64,10 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
   };
 
   const upload = (photo: string) => {
-    if (purpose) void send(() => uploadJournalPhoto(treatment, photo, purpose), { onSuccess: returnToProgress });
+    if (purpose)
+      void send(() => uploadJournalPhoto(treatment, photo, purpose), {
+        onSuccess: returnToProgress,
+      });
   };
 
   const takeIn = (photo: string) => {
@@ -92,7 +97,11 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
 
   const goToLumSmart = () => {
     const paramsFor = (topic: string) =>
-      ({ aligner: 'currentAligner', comingFrom: 'TMMyProgress', trackingDetails: { topic, aligner_set_number } }) as const;
+      ({
+        aligner: 'currentAligner',
+        comingFrom: 'TMMyProgress',
+        trackingDetails: { topic, aligner_set_number },
+      }) as const;
     if (keptSwitchPhotos(switchPhotos, treatment).includes(null))
       return navigation.navigate('LumSmartCameraGuide', paramsFor('Lumsmart Aligner Switch'));
     const topic = isLumSmartStream2 ? 'LumSmart S2' : 'Lumsmart Aligner Switch';
@@ -129,11 +138,23 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
           )}
         </Page>
       )}
-      <PhotoSheet isVisible={isPicking} onClose={() => setIsPicking(false)} canSwipe={list.length === 0}>
-        <AlignerPicker list={list} currentAligner={treatment?.current_aligner} onSave={pickAligner} />
+      <PhotoSheet
+        isVisible={isPicking}
+        onClose={() => setIsPicking(false)}
+        canSwipe={list.length === 0}
+      >
+        <AlignerPicker
+          list={list}
+          currentAligner={treatment?.current_aligner}
+          onSave={pickAligner}
+        />
       </PhotoSheet>
       {treatment && !replaceImage && !switchDisabled && (
-        <SwitchPromptDialog treatment={treatment} onSwitch={switchAndAdd} onLumSmart={goToLumSmart} />
+        <SwitchPromptDialog
+          treatment={treatment}
+          onSwitch={switchAndAdd}
+          onLumSmart={goToLumSmart}
+        />
       )}
     </>
   );

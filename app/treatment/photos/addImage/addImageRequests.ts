@@ -10,8 +10,8 @@ import { Storage } from '@/core/storage/Storage';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import type { TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
 import { getLatestRetainerDetails, switchAligner } from '@/core/treatment/treatmentRequests';
+import { showFailure } from '@/treatment/dashboard/camera/showFailure';
 
-import { showFailure } from '../shared/notices';
 import { cancelPhotoReminder, sendPhotos, underNewNames } from '../shared/sendPhotos';
 import { isOfLastAligner } from './addImageRules';
 
@@ -21,7 +21,7 @@ const logSwitch = async (treatment: Treatment, alignerSet: string) => {
     aligner_set_number: alignerSet,
     skip_switch: false,
     treatment_type: treatment.opportunity_type,
-    retainer_purchased: isBody(retainer) && retainer.payment_status === COMPLETED,
+    retainer_purchased: isBody(retainer) && retainer?.payment_status === COMPLETED,
   });
 };
 
@@ -60,7 +60,11 @@ const askForRetainersPopUp = async () => {
   await Storage._storeDataItem('last_aligner_photo_upload_success', true);
 };
 
-export const uploadJournalPhoto = async (treatment: Treatment | null, photo: string, purpose: Purpose) => {
+export const uploadJournalPhoto = async (
+  treatment: Treatment | null,
+  photo: string,
+  purpose: Purpose,
+) => {
   logEvent(events.photo_journal_add_aligner_image.id);
   if (treatment?.id === undefined) {
     showFailure();
@@ -68,7 +72,8 @@ export const uploadJournalPhoto = async (treatment: Treatment | null, photo: str
   }
   const answer = await sendPhotos(recordFor(purpose), underNewNames(photo), treatment.id);
   if (!isBody(answer)) return answer;
-  if (isOfLastAligner(treatment, purpose.kind === 'add' ? purpose.aligner : undefined)) await askForRetainersPopUp();
+  if (isOfLastAligner(treatment, purpose.kind === 'add' ? purpose.aligner : undefined))
+    await askForRetainersPopUp();
   cancelPhotoReminder();
   return answer;
 };

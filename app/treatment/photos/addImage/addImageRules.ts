@@ -3,7 +3,11 @@ import { ADDITIONAL_OC, AFTER_SALES, COMPLETED, REFINEMENT } from '@/core/consta
 import type { Treatment } from '@/core/records/Treatment';
 import { PHOTO_UPLOAD_INSTRUCTION_TYPES } from '@/core/treatment/dashboardConstants';
 import { formatDate } from '@/localization/formatters';
-import { isInLumstages, photoSpecificationOf, streamsOf } from '@/treatment/dashboard/rules/aligners';
+import {
+  isInLumstages,
+  photoSpecificationOf,
+  streamsOf,
+} from '@/treatment/dashboard/rules/aligners';
 
 import { alignerLabel, lumStageLabel } from '../shared/alignerLabels';
 
@@ -23,7 +27,8 @@ export const switchPromptOf = (treatment: Treatment, now: Date): SwitchPrompt | 
   const { isLumSmartStream1, isLumSmartStream2 } = streamsOf(treatment);
 
   if (isLumSmartStream2) {
-    const { next_upload_date, last_submission_status, last_instruction } = photoSpecificationOf(treatment) ?? {};
+    const { next_upload_date, last_submission_status, last_instruction } =
+      photoSpecificationOf(treatment) ?? {};
     const arePhotosWanted =
       !last_submission_status ||
       (last_submission_status === COMPLETED &&
@@ -47,7 +52,8 @@ const countsOf = (treatment: Treatment) => ({
 /** The aligner that the prompt for a plain switch names. */
 export const nextAlignerLabel = (treatment: Treatment) => {
   const { worn, set, own } = countsOf(treatment);
-  const hasSet = treatment.opportunity_type === AFTER_SALES || treatment.refinement_type !== ADDITIONAL_OC;
+  const hasSet =
+    treatment.opportunity_type === AFTER_SALES || treatment.refinement_type !== ADDITIONAL_OC;
   return hasSet && worn <= set
     ? alignerLabel(Math.min((treatment.current_aligner ?? 0) + 1, own))
     : lumStageLabel(worn - set);
@@ -61,7 +67,8 @@ export const alignerListOf = (treatment: Treatment): readonly string[] => {
   const { opportunity_type, refinement_type } = treatment;
   const { worn, set, own } = countsOf(treatment);
   if (opportunity_type === REFINEMENT && refinement_type === ADDITIONAL_OC) {
-    const earlier = (treatment.clubbed_lum_aligner_count ?? 0) - own - (treatment.no_of_aligner_lumstage ?? 0);
+    const earlier =
+      (treatment.clubbed_lum_aligner_count ?? 0) - own - (treatment.no_of_aligner_lumstage ?? 0);
     return labels(lumStageLabel, earlier + 1, worn - set);
   }
   if (opportunity_type !== AFTER_SALES && opportunity_type !== REFINEMENT) return [];

@@ -27,11 +27,19 @@ export const DentistReview = ({ navigation }: ScreenProps<'DentistReview'>) => {
   return (
     <Page
       footer={
-        <ActionButton text={translations.take_pictures_now} onPress={() => void askForCamera(onButtonClick)} />
+        <ActionButton
+          text={translations.take_pictures_now}
+          onPress={() => void askForCamera(onButtonClick)}
+        />
       }
     >
       <View style={styles.body}>
-        <Image aria-hidden source={global_images.dentist_review} resizeMode="contain" style={styles.picture} />
+        <Image
+          aria-hidden
+          source={global_images.dentist_review}
+          resizeMode="contain"
+          style={styles.picture}
+        />
         <Text role="heading" style={[photoLook.heading, photoLook.centred]}>
           {translations.dentist_review}
         </Text>
@@ -42,6 +50,12 @@ export const DentistReview = ({ navigation }: ScreenProps<'DentistReview'>) => {
 };
 
 const styles = ScaledSheet.create({
-  body: { flexGrow: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 28, paddingBottom: 48 },
+  body: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: 12,
+    paddingHorizontal: 28,
+    paddingBottom: 48,
+  },
   picture: { width: '100%', height: '220@mvs', marginBottom: 12 },
 });

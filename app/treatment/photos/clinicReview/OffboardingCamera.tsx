@@ -8,13 +8,17 @@ import { useAppSelector } from '@/core/store/hooks';
 import { keptReviewPhotos, reviewTypeOf } from '@/core/treatment/keptPhotos';
 import { translations } from '@/localization/translations';
 import { land, navigateToTMDashboard } from '@/shell/shared/navigationFunctions';
+import { showFailure } from '@/treatment/dashboard/camera/showFailure';
 
 import { GuidedCamera } from '../series/GuidedCamera';
 import { usePhotoSeries } from '../series/usePhotoSeries';
 import { CameraChip } from '../shared/CameraFrame';
-import { showFailure } from '../shared/notices';
 import { ReviewPhotoSteps } from './reviewPoses';
-import { callRequestClinicReviewApi, reviewTracking, uploadClinicReviewPhotoToS3 } from './reviewRequests';
+import {
+  callRequestClinicReviewApi,
+  reviewTracking,
+  uploadClinicReviewPhotoToS3,
+} from './reviewRequests';
 import { SubmitPhotos } from './SubmitPhotos';
 import { useFreshAddresses } from './useFreshAddresses';
 
@@ -35,7 +39,10 @@ export const OffboardingCamera = () => {
       showFailure();
       return false;
     }
-    const uploaded = await uploadClinicReviewPhotoToS3(id, photo, { view, reviewType: reviewTypeOf(treatment) });
+    const uploaded = await uploadClinicReviewPhotoToS3(id, photo, {
+      view,
+      reviewType: reviewTypeOf(treatment),
+    });
     if (uploaded.length === 0) Logger.error('Review single photo upload error');
     return uploaded.length > 0;
   };
@@ -59,7 +66,10 @@ export const OffboardingCamera = () => {
   if (series.isSummary)
     return (
       <SubmitPhotos
-        data={ReviewPhotoSteps.map(({ caption }, index) => ({ caption, savedImage: addresses[index] }))}
+        data={ReviewPhotoSteps.map(({ caption }, index) => ({
+          caption,
+          savedImage: addresses[index],
+        }))}
         handleSubmit={submit}
         handleRetake={series.reopen}
         isLoading={isSending}

@@ -36,7 +36,10 @@ const faces = [
 
 const Photos = ({ data, handleRetake, isLoading, onPhotoError }: Poses) => {
   const [selected, setSelected] = useState(0);
-  const poses = data.map(({ caption, savedImage }) => ({ label: translations[caption], photo: savedImage }));
+  const poses = data.map(({ caption, savedImage }) => ({
+    label: translations[caption],
+    photo: savedImage,
+  }));
   const { label, photo } = poses[selected] ?? {};
   return (
     <View style={styles.group}>
@@ -64,7 +67,10 @@ const Photos = ({ data, handleRetake, isLoading, onPhotoError }: Poses) => {
 };
 
 /** The five photos, how the patient feels about the result, and the way to send both. */
-export const SubmitPhotos = ({ handleSubmit, ...poses }: Poses & { handleSubmit: (comment: string) => void }) => {
+export const SubmitPhotos = ({
+  handleSubmit,
+  ...poses
+}: Poses & { handleSubmit: (comment: string) => void }) => {
   const scrollView = useRef<ScrollView>(null);
   const [feeling, setFeeling] = useState<Feeling>();
   const [typed, setTyped] = useState('');
@@ -85,7 +91,11 @@ export const SubmitPhotos = ({ handleSubmit, ...poses }: Poses & { handleSubmit:
                 aria-label={title}
                 aria-checked={title === feeling}
                 onPress={() => setFeeling(title)}
-                style={({ pressed }) => [styles.face, title === feeling && styles.chosen, pressed && photoLook.pressed]}
+                style={({ pressed }) => [
+                  styles.face,
+                  title === feeling && styles.chosen,
+                  pressed && photoLook.pressed,
+                ]}
               >
                 <Face color={title === feeling ? Colors.LIGHT_BLUE : Colors.GRAY_40} />
               </Pressable>
@@ -123,9 +133,23 @@ const styles = ScaledSheet.create({
   retake: { minHeight: 44, alignSelf: 'center', justifyContent: 'center', paddingHorizontal: 20 },
   underlined: { textDecorationLine: 'underline' },
   faces: { flexDirection: 'row', gap: 12 },
-  face: { flex: 1, alignItems: 'center', paddingVertical: 12, borderWidth: 1, borderRadius: 12, borderColor: Colors.GRAY_92 },
+  face: {
+    flex: 1,
+    alignItems: 'center',
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: Colors.GRAY_92,
+  },
   chosen: { borderColor: Colors.LIGHT_BLUE, backgroundColor: Colors.WIZARD_WHITE },
-  comment: { minHeight: '104@ms', padding: 12, borderWidth: 1, borderRadius: 12, borderColor: Colors.GRAY_80, textAlignVertical: 'top' },
+  comment: {
+    minHeight: '104@ms',
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: Colors.GRAY_80,
+    textAlignVertical: 'top',
+  },
   locked: { borderColor: Colors.GRAY_92, backgroundColor: Colors.SNOW },
   limit: { marginTop: -4, textAlign: 'right' },
 });

@@ -16,9 +16,39 @@ import type { CameraSide } from '../series/usePhotoSeries';
 type ReviewPose = Pose & { outlines: Record<CameraSide, ComponentType<IconProps>> };
 
 export const ReviewPhotoSteps: readonly ReviewPose[] = [
-  { caption: front, picture: global_images.step1, instruction: 'bite_down', side: 'face_forward', outlines: { front: CameraGuide4, back: CameraGuide4 } },
-  { caption: lower, picture: global_images.step2, instruction: 'tilt_your_chin_down', side: 'face_forward', outlines: { front: CameraGuide5, back: CameraGuide5 } },
-  { caption: upper, picture: global_images.step3, instruction: 'tilt_your_chin_up', side: 'face_forward', outlines: { front: CameraGuide6, back: CameraGuide6 } },
-  { caption: right, picture: global_images.step5, instruction: 'turn_your_head_side', side: 'turn_to_left', outlines: { front: CameraGuide7, back: CameraGuide8 } },
-  { caption: left, picture: global_images.step4, instruction: 'turn_your_head_side', side: 'turn_to_right', outlines: { front: CameraGuide8, back: CameraGuide7 } },
+  {
+    caption: front,
+    picture: global_images.step1,
+    instruction: 'bite_down',
+    side: 'face_forward',
+    outlines: { front: CameraGuide4, back: CameraGuide4 },
+  },
+  {
+    caption: lower,
+    picture: global_images.step2,
+    instruction: 'tilt_your_chin_down',
+    side: 'face_forward',
+    outlines: { front: CameraGuide5, back: CameraGuide5 },
+  },
+  {
+    caption: upper,
+    picture: global_images.step3,
+    instruction: 'tilt_your_chin_up',
+    side: 'face_forward',
+    outlines: { front: CameraGuide6, back: CameraGuide6 },
+  },
+  {
+    caption: right,
+    picture: global_images.step5,
+    instruction: 'turn_your_head_side',
+    side: 'turn_to_left',
+    outlines: { front: CameraGuide7, back: CameraGuide8 },
+  },
+  {
+    caption: left,
+    picture: global_images.step4,
+    instruction: 'turn_your_head_side',
+    side: 'turn_to_right',
+    outlines: { front: CameraGuide8, back: CameraGuide7 },
+  },
 ];

@@ -4,7 +4,6 @@ import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeFo
 import { Logger } from '@/core/logging/Logger';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
-import { isBody } from '@/core/requests/answers';
 import { errorMessageOf, isErrorRecord } from '@/core/requests/errorRecord';
 import { uploadImage } from '@/core/requests/uploadImage';
 import * as types from '@/core/store/ActionTypes';
@@ -13,8 +12,7 @@ import { requestClinicReview } from '@/core/treatment/clinicReviewRequests';
 import { reviewPhotoKey, reviewTypeOf } from '@/core/treatment/keptPhotos';
 import type { ReviewType } from '@/core/treatment/keptPhotos';
 import { getAlignerNumberForTracking } from '@/treatment/dashboard/rules/tracking';
-
-import { showFailure } from '../shared/notices';
+import { showFailure } from '@/treatment/dashboard/camera/showFailure';
 
 /** Uploads one view's photo over any earlier one, and notes it in the store. Empty where that failed. */
 export const uploadClinicReviewPhotoToS3 = async (
@@ -49,8 +47,8 @@ export const callRequestClinicReviewApi = async (
     comment,
     review_type: reviewTypeOf(treatment) === 'post-lum' ? 'POST-LUM' : 'POST-SET',
   });
-  if (!isBody(answer)) {
-    const reason = isErrorRecord(answer) ? errorMessageOf(answer.details) : '';
+  if (answer === undefined || isErrorRecord(answer)) {
+    const reason = errorMessageOf(answer?.details);
     Logger.error(new Error(reason || 'No answer'), 'Clinic review submission error');
     return answer;
   }

@@ -20,12 +20,16 @@ export const useFreshAddresses = (photos: readonly (UploadedKey | null)[]) => {
     const answer = await getPresignedUrl(kept.map(({ s3Key }) => s3Key));
     if (!isBody(answer)) return;
     setRenewed(
-      Object.fromEntries(kept.map(({ s3Key, signedUrl }) => [signedUrl, textOr(answer.get[s3Key], signedUrl)])),
+      Object.fromEntries(
+        kept.map(({ s3Key, signedUrl }) => [signedUrl, textOr(answer.get[s3Key], signedUrl)]),
+      ),
     );
   };
 
   return {
-    addresses: photos.map((photo) => (photo ? (renewed[photo.signedUrl] ?? photo.signedUrl) : undefined)),
+    addresses: photos.map((photo) =>
+      photo ? (renewed[photo.signedUrl] ?? photo.signedUrl) : undefined,
+    ),
     renew: () => void renew(),
   };
 };

@@ -6,8 +6,8 @@ import type { DatePart } from '@/components/wheels/dateChoices';
 import { Colors } from '@/core/constants/Colors';
 import { monthNames } from '@/localization/monthNames';
 import { translations } from '@/localization/translations';
+import { showToast } from '@/shell/shared/showToast';
 
-import { showToast } from '../shared/notices';
 import { photoLook } from '../shared/photoLook';
 import { SheetWheel, WheelSheet } from '../shared/WheelSheet';
 import { positionsOf, wheelsAt } from './photoDates';
@@ -40,7 +40,11 @@ export const PhotoDate = ({ date, text, bounds, uploadSource, disabled, onConfir
   const open = () =>
     uploadSource?.includes('STORAGE')
       ? setIsOpen(true)
-      : showToast({ type: 'reminder-no-icon', position: 'top', content: translations.photo_edit_date_error });
+      : showToast({
+          type: 'reminder-no-icon',
+          position: 'top',
+          content: translations.photo_edit_date_error,
+        });
 
   const turn = (part: DatePart, index: number) =>
     setWanted(wheelsAt({ ...shown.positions, [part]: index }, bounds).positions);
@@ -70,7 +74,9 @@ export const PhotoDate = ({ date, text, bounds, uploadSource, disabled, onConfir
             key={part}
             name={name}
             label={translations.date}
-            items={shown.values[part].map((value) => (part === 'month' ? (months[value] ?? '') : String(value)))}
+            items={shown.values[part].map((value) =>
+              part === 'month' ? (months[value] ?? '') : String(value),
+            )}
             index={shown.positions[part]}
             onChange={(index) => turn(part, index)}
             textSize={Platform.OS === 'android' ? 24 : 16}

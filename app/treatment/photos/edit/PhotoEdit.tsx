@@ -72,17 +72,31 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
 
   const date = getFormattedDate(edit.date, language);
   const title = withDate(edit.title, date);
-  const idleLine = isEditing ? translations.take_photo_position_your_smile_to_match_the_guide : title;
+  const idleLine = isEditing
+    ? translations.take_photo_position_your_smile_to_match_the_guide
+    : title;
   const action = isEditing
-    ? headerButton(translations.save, <TickIcon color={Colors.WHITE} />, () => uri && edit.handleSaveAligned(() => capture(uri)))
-    : headerButton(translations.photo_download, <DownloadIcon color={Colors.WHITE} />, () => void downloadPhoto(uri));
+    ? headerButton(
+        translations.save,
+        <TickIcon color={Colors.WHITE} />,
+        () => uri && edit.handleSaveAligned(() => capture(uri)),
+      )
+    : headerButton(
+        translations.photo_download,
+        <DownloadIcon color={Colors.WHITE} />,
+        () => void downloadPhoto(uri),
+      );
 
   return (
     <View style={[styles.screen, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}>
       {isFocused && <StatusBar barStyle="light-content" />}
       <View style={styles.header}>
         {isEditing ? (
-          headerButton(translations.cancel, <CloseIcon color={Colors.WHITE} width={24} />, edit.cancel)
+          headerButton(
+            translations.cancel,
+            <CloseIcon color={Colors.WHITE} width={24} />,
+            edit.cancel,
+          )
         ) : (
           <IconButton {...controlProps('back_icon')} icon={<BackIcon />} onClick={pressBack} />
         )}
@@ -91,7 +105,11 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
             {translations.take_photo_edit_photo}
           </Text>
         )}
-        {isSaving ? <ActivityIndicator aria-label={translations.loading} color={Colors.WHITE} /> : action}
+        {isSaving ? (
+          <ActivityIndicator aria-label={translations.loading} color={Colors.WHITE} />
+        ) : (
+          action
+        )}
       </View>
 
       <View style={styles.above}>
@@ -136,16 +154,28 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
 
       <View style={styles.below}>
         {isEditing ? (
-          <RoundButton label={translations.take_photo_restore_original} icon={RetakeIcon} disabled={isSaving} onPress={restore} />
+          <RoundButton
+            label={translations.take_photo_restore_original}
+            icon={RetakeIcon}
+            disabled={isSaving}
+            onPress={restore}
+          />
         ) : (
-          <RoundButton label={translations.edit} icon={PencilIcon} disabled={isSaving} onPress={edit.startEditing} />
+          <RoundButton
+            label={translations.edit}
+            icon={PencilIcon}
+            disabled={isSaving}
+            onPress={edit.startEditing}
+          />
         )}
         {!isEditing && canRetake(params.image, current) && (
           <RoundButton
             label={translations.retake}
             icon={CameraIcon}
             disabled={isSaving}
-            onPress={() => navigation.navigate('TMCameraV2', { retake: true, replaceImageId: params.oldImageId })}
+            onPress={() =>
+              navigation.navigate('TMCameraV2', { retake: true, replaceImageId: params.oldImageId })
+            }
           />
         )}
       </View>
@@ -156,7 +186,13 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
 
 const styles = ScaledSheet.create({
   screen: { flex: 1, backgroundColor: Colors.BLACK },
-  header: { height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 20 },
+  header: {
+    height: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+  },
   light: { color: Colors.WHITE },
   above: { flex: 3, justifyContent: 'space-between', paddingHorizontal: 20, paddingBottom: 20 },
   frame: { height: '252@mvs', backgroundColor: Colors.BLACK },

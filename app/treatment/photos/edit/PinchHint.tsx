@@ -37,5 +37,10 @@ export const PinchHint = () => {
 };
 
 const styles = StyleSheet.create({
-  layer: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none', backgroundColor: Colors.SEMI_TRANSPARENT },
+  layer: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+    backgroundColor: Colors.SEMI_TRANSPARENT,
+  },
 });

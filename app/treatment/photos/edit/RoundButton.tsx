@@ -6,7 +6,12 @@ import { Colors } from '@/core/constants/Colors';
 
 import { photoLook } from '../shared/photoLook';
 
-type Props = { label: string; icon: ComponentType<IconProps>; onPress: () => void; disabled: boolean };
+type Props = {
+  label: string;
+  icon: ComponentType<IconProps>;
+  onPress: () => void;
+  disabled: boolean;
+};
 
 export const RoundButton = ({ label, icon: Icon, onPress, disabled }: Props) => (
   <Pressable
@@ -24,5 +29,12 @@ export const RoundButton = ({ label, icon: Icon, onPress, disabled }: Props) => 
 
 const styles = StyleSheet.create({
   button: { minWidth: 80, flexShrink: 1, alignItems: 'center', gap: 8 },
-  disc: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center', borderRadius: 28, backgroundColor: Colors.JAGUAR },
+  disc: {
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 28,
+    backgroundColor: Colors.JAGUAR,
+  },
 });

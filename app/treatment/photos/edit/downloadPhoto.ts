@@ -5,7 +5,8 @@ import { translations } from '@/localization/translations';
 import { saveForUser } from '@/platform/files/files';
 
 /** What an alert says of a failure. */
-export const reasonOf = (error: unknown) => (error instanceof Error && error.message) || 'Please try again';
+export const reasonOf = (error: unknown) =>
+  (error instanceof Error && error.message) || 'Please try again';
 
 export const downloadName = (address: string, time: number) => {
   const [path = ''] = address.split(/[?#]/);
@@ -18,9 +19,16 @@ export const downloadPhoto = async (source: string | undefined) => {
   if (!source) return;
   const fileName = downloadName(source, Date.now());
   try {
-    await saveForUser({ source, fileName, mimeType: fileName.endsWith('.png') ? 'image/png' : 'image/jpeg' });
+    await saveForUser({
+      source,
+      fileName,
+      mimeType: fileName.endsWith('.png') ? 'image/png' : 'image/jpeg',
+    });
     if (Platform.OS === 'android')
-      ShowNotification({ title: translations.photo_saved, description: translations.photo_image_saved_to_pictures });
+      ShowNotification({
+        title: translations.photo_saved,
+        description: translations.photo_image_saved_to_pictures,
+      });
   } catch (error) {
     ShowNotification({ title: 'Download failed', description: reasonOf(error) });
   }

@@ -13,9 +13,15 @@ export const withDate = (title: string, date: string) => {
 type Photo = { aligner?: number; treatment?: Treatment; position: number };
 
 /** What the photo is called after the server has answered a change of its date. */
-export const buildTitleLeftFromResponse = (reply: unknown, { aligner, treatment, position }: Photo) => {
+export const buildTitleLeftFromResponse = (
+  reply: unknown,
+  { aligner, treatment, position }: Photo,
+) => {
   const number = Number(
-    fieldOf(reply, 'aligner_in_effect') ?? fieldOf(reply, 'current_aligner') ?? aligner ?? treatment?.aligner_in_effect,
+    fieldOf(reply, 'aligner_in_effect') ??
+      fieldOf(reply, 'current_aligner') ??
+      aligner ??
+      treatment?.aligner_in_effect,
   );
   const title = alignerTitle(position, Number.isFinite(number) ? number : undefined);
   if (title) return title;

@@ -26,7 +26,9 @@ type Draft = { uri: string | undefined; date?: Date };
 export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
   const { image, oldImageId, treatmentId } = params;
   const allTreatment = useAppSelector(({ auth }) => auth.allTreatment) ?? [];
-  const item = useAppSelector(({ media }) => (oldImageId === undefined ? undefined : media.byId[oldImageId]));
+  const item = useAppSelector(({ media }) =>
+    oldImageId === undefined ? undefined : media.byId[oldImageId],
+  );
   const [uri, setUri] = useState(image.uri);
   const [title, setTitle] = useState(params.title ?? UNNAMED_PHOTO);
   const [dateOfUpload, setDateOfUpload] = useState(params.date_of_upload);
@@ -78,7 +80,8 @@ export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
   const saveCaptured = async (captured: string) => {
     setUri(captured);
     setDraft(undefined);
-    if (oldImageId === undefined || treatmentId === undefined) return ShowNotification({ title: translations.photo_saved });
+    if (oldImageId === undefined || treatmentId === undefined)
+      return ShowNotification({ title: translations.photo_saved });
 
     // The date on show may only be the nearest within the treatment: it goes out only if it was chosen.
     const chosen = draft?.date;
@@ -87,10 +90,16 @@ export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
     if (chosen) await changeDate(oldImageId, chosen);
 
     if (!isUploaded)
-      return ShowNotification({ title: translations.photo_upload_failed, description: translations.photo_upload_failed });
+      return ShowNotification({
+        title: translations.photo_upload_failed,
+        description: translations.photo_upload_failed,
+      });
     logEvent(events.photo_submitted.id, { source: 'PhotoEdit' });
     logEvent(events.edit_photo_saved.id);
-    ShowNotification({ title: translations.success, description: translations.photo_image_saved_and_uploaded_successfully });
+    ShowNotification({
+      title: translations.success,
+      description: translations.photo_image_saved_and_uploaded_successfully,
+    });
   };
 
   /** Goes on to its end, and its alert, also when the screen is left. */

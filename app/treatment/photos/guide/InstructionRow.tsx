@@ -74,7 +74,14 @@ type Props = {
   player?: ReactNode;
 };
 
-export const InstructionRow = ({ number, instruction, isOpen, onToggle, showsReason, player }: Props) => (
+export const InstructionRow = ({
+  number,
+  instruction,
+  isOpen,
+  onToggle,
+  showsReason,
+  player,
+}: Props) => (
   <View style={styles.row}>
     <Pressable
       role="button"
@@ -93,7 +100,11 @@ export const InstructionRow = ({ number, instruction, isOpen, onToggle, showsRea
     {isOpen && (
       <View style={styles.open}>
         {player}
-        {showsReason ? <TwoPages instruction={instruction} /> : <InstructionPage {...pageOf(instruction)} />}
+        {showsReason ? (
+          <TwoPages instruction={instruction} />
+        ) : (
+          <InstructionPage {...pageOf(instruction)} />
+        )}
       </View>
     )}
   </View>

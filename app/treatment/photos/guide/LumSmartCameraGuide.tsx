@@ -39,13 +39,16 @@ export const LumSmartCameraGuide = ({ navigation, route }: ScreenProps<'LumSmart
   const guideCase = guideCaseOf(isLumSmartStream1, aligner);
   const [heading, subheading] = headingsOf(guideCase, isOnboarding);
   const alignerSet = trackingDetails?.aligner_set_number;
-  useScreenTime(`LumSmart ${isLumSmartStream1 ? 'S1' : 'S2'} Photo Instructions`, { isShown: !isCameraShown });
+  useScreenTime(`LumSmart ${isLumSmartStream1 ? 'S1' : 'S2'} Photo Instructions`, {
+    isShown: !isCameraShown,
+  });
 
   const toggle = (number: number) => {
     if (open.includes(number)) return setOpen(open.filter((other) => other !== number));
     setOpen([...open, number]);
     const properties = { instruction_no: number, aligner_set_number: alignerSet };
-    if (!isLumSmartStream1) return logEvent(events.lumSmart_s2_photo_instructions_clicked.id, properties);
+    if (!isLumSmartStream1)
+      return logEvent(events.lumSmart_s2_photo_instructions_clicked.id, properties);
     logEvent(events.lumSmart_s1_photo_instructions_clicked.id, {
       ...properties,
       switch_type: aligner === 'previousAligner' ? 'switched already' : 'not yet switched',
@@ -53,11 +56,17 @@ export const LumSmartCameraGuide = ({ navigation, route }: ScreenProps<'LumSmart
   };
 
   const goOn = () =>
-    isOnboarding ? setCamera(true) : navigation.navigate('TMCamera', { aligner, comingFrom, trackingDetails });
+    isOnboarding
+      ? setCamera(true)
+      : navigation.navigate('TMCamera', { aligner, comingFrom, trackingDetails });
 
   const submitPhoto = (capturedPhoto: string) => {
     if (!treatment) return;
-    void callUploadFirstPhoto({ treatment, user, treatmentType, capturedPhoto }, { setLoading, setIsDisabled }, skyTrail);
+    void callUploadFirstPhoto(
+      { treatment, user, treatmentType, capturedPhoto },
+      { setLoading, setIsDisabled },
+      skyTrail,
+    );
   };
 
   if (isCameraShown)
@@ -84,7 +93,8 @@ export const LumSmartCameraGuide = ({ navigation, route }: ScreenProps<'LumSmart
         comingFrom="LumSmartGuide"
         trackingDetails={{
           instruction_no: number,
-          aligner_set_number: alignerSet ?? `${treatment?.aligner_in_effect}/${treatment?.no_of_aligner}`,
+          aligner_set_number:
+            alignerSet ?? `${treatment?.aligner_in_effect}/${treatment?.no_of_aligner}`,
         }}
         id={number}
         isActive={number === activeVideo}
@@ -99,7 +109,11 @@ export const LumSmartCameraGuide = ({ navigation, route }: ScreenProps<'LumSmart
       isLoading={isLoading}
       footer={
         <ActionButton
-          text={isOnboarding ? translations.LumSmartS2_Onboarding_try_camera : translations.take_photo_now}
+          text={
+            isOnboarding
+              ? translations.LumSmartS2_Onboarding_try_camera
+              : translations.take_photo_now
+          }
           onPress={() => void askForCamera(goOn)}
         />
       }

@@ -36,10 +36,20 @@ const Skeleton = () => (
 
 const NoPhotosYet = ({ canTakePhoto }: { canTakePhoto: boolean }) => (
   <View style={styles.empty}>
-    <Image aria-hidden source={global_images.photo_guide} resizeMode="contain" style={styles.picture} />
+    <Image
+      aria-hidden
+      source={global_images.photo_guide}
+      resizeMode="contain"
+      style={styles.picture}
+    />
     <Text style={[photoLook.section, photoLook.centred]}>{translations.photo_journey}</Text>
     <Text style={[photoLook.note, photoLook.centred]}>{translations.photo_journey_content}</Text>
-    <ActionButton text={translations.take_photo} disabled={!canTakePhoto} onPress={takePhoto} style={styles.emptyButton} />
+    <ActionButton
+      text={translations.take_photo}
+      disabled={!canTakePhoto}
+      onPress={takePhoto}
+      style={styles.emptyButton}
+    />
   </View>
 );
 
@@ -64,8 +74,18 @@ export const Camera = () => {
           </Text>
           {treatment && <JournalIcons hasChat={Boolean(treatment.id)} />}
         </View>
-        {!photos && <NotLoaded load={{ status: isReloading ? 'loading' : status, reload }} skeleton={<Skeleton />} />}
-        {photos && (photos.length > 0 ? <Comparison photos={photos} /> : <NoPhotosYet canTakePhoto={canTakePhoto} />)}
+        {!photos && (
+          <NotLoaded
+            load={{ status: isReloading ? 'loading' : status, reload }}
+            skeleton={<Skeleton />}
+          />
+        )}
+        {photos &&
+          (photos.length > 0 ? (
+            <Comparison photos={photos} />
+          ) : (
+            <NoPhotosYet canTakePhoto={canTakePhoto} />
+          ))}
       </ScrollView>
       {photos && canTakePhoto && (
         <Pressable
@@ -84,10 +104,22 @@ export const Camera = () => {
 const styles = ScaledSheet.create({
   screen: { flex: 1, backgroundColor: Colors.WHITE },
   content: { flexGrow: 1 },
-  header: { minHeight: 72, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 20 },
+  header: {
+    minHeight: 72,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+  },
   skeleton: { gap: 12, paddingHorizontal: 20 },
   skeletonPhoto: { width: '100%', height: '220@s', borderRadius: 12 },
-  empty: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 20, paddingBottom: 88 },
+  empty: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 20,
+    paddingBottom: 88,
+  },
   picture: { width: '100%', height: '200@mvs', marginBottom: 16 },
   emptyButton: { marginTop: 16 },
   plus: {

@@ -61,7 +61,13 @@ const styles = StyleSheet.create({
   slot: { marginHorizontal: 20 },
   pressed: { opacity: 0.85 },
   photo: { width: '100%', aspectRatio: 69 / 44, borderRadius: 12, backgroundColor: Colors.GRAY_94 },
-  chooser: { position: 'absolute', bottom: 4, maxWidth: '94%', alignSelf: 'center', paddingVertical: 8 },
+  chooser: {
+    position: 'absolute',
+    bottom: 4,
+    maxWidth: '94%',
+    alignSelf: 'center',
+    paddingVertical: 8,
+  },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -35,17 +35,21 @@ export const Comparison = ({ photos }: { photos: readonly MediaItem[] }) => {
   const choices = useMemo(() => alignersByType(photos, allTreatment), [photos, allTreatment]);
 
   const labelOf = (photo: MediaItem) => generateTreatmentLabel(photo, allTreatment, language);
-  const release = (slot: Slot) => setChosen((held) => (held[slot] ? { ...held, [slot]: undefined } : held));
+  const release = (slot: Slot) =>
+    setChosen((held) => (held[slot] ? { ...held, [slot]: undefined } : held));
 
   const handleConfirm = () => {
     const choice = choices[positions.type];
-    const photo = choice && findMatchingPhoto(photos, allTreatment, choice.type, choice.aligners[positions.aligner]);
+    const photo =
+      choice &&
+      findMatchingPhoto(photos, allTreatment, choice.type, choice.aligners[positions.aligner]);
     if (photo && sheetSlot) setChosen({ ...chosen, [sheetSlot]: photo });
     setSheetSlot(undefined);
   };
 
   const open = (photo: MediaItem) => {
-    const { id, aligner, treatment_id, upload_source, original_key, original_url, date_of_upload } = photo;
+    const { id, aligner, treatment_id, upload_source, original_key, original_url, date_of_upload } =
+      photo;
     navigateTo('PhotoEdit', {
       title: labelOf(photo),
       image: { uri: addressOf(photo), aligner, treatment_id, upload_source },
@@ -57,7 +61,8 @@ export const Comparison = ({ photos }: { photos: readonly MediaItem[] }) => {
     });
   };
 
-  const retake = ({ id }: MediaItem) => navigateTo('TMCameraV2', { comingFrom: 'Camera', replaceImageId: id, retake: true });
+  const retake = ({ id }: MediaItem) =>
+    navigateTo('TMCameraV2', { comingFrom: 'Camera', replaceImageId: id, retake: true });
 
   const compared = (slot: Slot, photo: MediaItem | undefined) =>
     photo && (

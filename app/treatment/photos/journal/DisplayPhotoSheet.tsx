@@ -23,8 +23,10 @@ export const DisplayPhotoSheet = ({ choices, positions, onTurn, ...sheet }: Prop
   <WheelSheet title={translations.photo_select_display_photo} {...sheet}>
     <SheetWheel
       name="cameraType"
-      label={translations.treatment}
-      items={choices.map(({ type }) => (type === 'Aligner' ? translations.aligner : translations.Refinement))}
+      label={translations.aligner_treatment}
+      items={choices.map(({ type }) =>
+        type === 'Aligner' ? translations.aligner : translations.Refinement,
+      )}
       index={positions.type}
       onChange={(type) => onTurn({ type, aligner: 0 })}
       textSize={TEXT_SIZE}

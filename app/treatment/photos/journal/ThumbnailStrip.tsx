@@ -54,7 +54,13 @@ export const ThumbnailStrip = ({ photos, labelOf, tagOf, ...control }: Props) =>
       renderItem={({ item, index }) => {
         const isCentred = index === control.centred;
         return (
-          <Pressable role="button" aria-label={labelOf(item)} {...currentProps(isCentred)} onPress={() => centre(index)} style={styles.cell}>
+          <Pressable
+            role="button"
+            aria-label={labelOf(item)}
+            {...currentProps(isCentred)}
+            onPress={() => centre(index)}
+            style={styles.cell}
+          >
             <View style={[styles.thumbnail, isCentred && styles.centred]}>
               <PhotoView uri={addressOf(item)} hasSpinner={false} style={StyleSheet.absoluteFill} />
               <Text aria-hidden allowFontScaling={false} numberOfLines={1} style={styles.tag}>
@@ -70,8 +76,21 @@ export const ThumbnailStrip = ({ photos, labelOf, tagOf, ...control }: Props) =>
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
-  cell: { width: CELL, height: CELL, marginRight: PITCH - CELL, alignItems: 'center', justifyContent: 'center' },
-  thumbnail: { width: 48, height: 48, justifyContent: 'flex-end', overflow: 'hidden', borderRadius: 8, backgroundColor: Colors.GRAY_35 },
+  cell: {
+    width: CELL,
+    height: CELL,
+    marginRight: PITCH - CELL,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  thumbnail: {
+    width: 48,
+    height: 48,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    borderRadius: 8,
+    backgroundColor: Colors.GRAY_35,
+  },
   centred: { width: CELL, height: CELL, borderWidth: 1.5, borderColor: Colors.LIGHT_BLUE },
   tag: {
     paddingVertical: 1,

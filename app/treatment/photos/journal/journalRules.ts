@@ -3,13 +3,21 @@ import type { MediaItem } from '@/core/records/PhotoRecords';
 import { numberOr } from '@/core/records/readRecord';
 import type { Treatment } from '@/core/records/Treatment';
 
-import { alignerTitle, getFormattedDate, treatmentPosition, UNNAMED_PHOTO } from '../shared/photoTitles';
+import {
+  alignerTitle,
+  getFormattedDate,
+  treatmentPosition,
+  UNNAMED_PHOTO,
+} from '../shared/photoTitles';
 
 type Treatments = readonly Treatment[];
 
 export const addressOf = (photo: MediaItem) => photo.url || photo.uri;
 
-export const treatmentIdsOf = (allTreatment: Treatments, current: Treatment | null): readonly Id[] =>
+export const treatmentIdsOf = (
+  allTreatment: Treatments,
+  current: Treatment | null,
+): readonly Id[] =>
   (allTreatment.length > 0 ? allTreatment : [current]).flatMap((treatment) => treatment?.id || []);
 
 /** By treatment, then by aligner, then by date. */
@@ -19,17 +27,26 @@ export const inJournalOrder = (photos: readonly MediaItem[], treatmentIds: reado
     const position = ids.indexOf(String(treatment_id));
     return position < 0 ? ids.length : position;
   };
-  const alignerOf = (photo: MediaItem) => numberOr(photo.aligner, numberOr(photo.aligner_in_effect, 0));
+  const alignerOf = (photo: MediaItem) =>
+    numberOr(photo.aligner, numberOr(photo.aligner_in_effect, 0));
   const timeOf = ({ date_of_upload = '' }: MediaItem) => Date.parse(date_of_upload) || 0;
   return [...photos].sort(
     (one, other) =>
-      treatmentOf(one) - treatmentOf(other) || alignerOf(one) - alignerOf(other) || timeOf(one) - timeOf(other),
+      treatmentOf(one) - treatmentOf(other) ||
+      alignerOf(one) - alignerOf(other) ||
+      timeOf(one) - timeOf(other),
   );
 };
 
 /** "2nd Refinement #4 | 3 May 2024" */
-export const generateTreatmentLabel = (photo: MediaItem, allTreatment: Treatments, language: string) => {
-  const title = alignerTitle(treatmentPosition(allTreatment, photo.treatment_id), photo.aligner) ?? UNNAMED_PHOTO;
+export const generateTreatmentLabel = (
+  photo: MediaItem,
+  allTreatment: Treatments,
+  language: string,
+) => {
+  const title =
+    alignerTitle(treatmentPosition(allTreatment, photo.treatment_id), photo.aligner) ??
+    UNNAMED_PHOTO;
   return [title, getFormattedDate(photo.date_of_upload, language)].filter(Boolean).join(' | ');
 };
 
@@ -54,8 +71,15 @@ export type Choices = readonly { type: TreatmentType; aligners: readonly string[
 export const alignersByType = (photos: readonly MediaItem[], allTreatment: Treatments): Choices =>
   (['Aligner', 'Refinement'] as const)
     .map((type) => {
-      const numbers = photos.flatMap((photo) => (typeOf(photo, allTreatment) === type ? (photo.aligner ?? []) : []));
-      return { type, aligners: [...new Set(numbers.map(String))].sort((one, other) => Number(one) - Number(other)) };
+      const numbers = photos.flatMap((photo) =>
+        typeOf(photo, allTreatment) === type ? (photo.aligner ?? []) : [],
+      );
+      return {
+        type,
+        aligners: [...new Set(numbers.map(String))].sort(
+          (one, other) => Number(one) - Number(other),
+        ),
+      };
     })
     .filter(({ aligners }) => aligners.length > 0);
 
@@ -72,4 +96,5 @@ export const findMatchingPhoto = (
   allTreatment: Treatments,
   type: TreatmentType,
   aligner: string | undefined,
-) => photos.find((photo) => typeOf(photo, allTreatment) === type && String(photo.aligner) === aligner);
+) =>
+  photos.find((photo) => typeOf(photo, allTreatment) === type && String(photo.aligner) === aligner);

@@ -19,7 +19,9 @@ const loadJournal = async () => {
   const photos = ids.length > 0 ? await fetchMedia(`treatmentIds=${ids.join(',')}`) : [];
   if (!isBody(photos)) return undefined;
   // So that the lower photo follows the strip without a wait.
-  void Promise.allSettled(photos.flatMap((photo) => addressOf(photo) ?? []).map((address) => Image.prefetch(address)));
+  void Promise.allSettled(
+    photos.flatMap((photo) => addressOf(photo) ?? []).map((address) => Image.prefetch(address)),
+  );
   return { ids: ids.join(), photos: inJournalOrder(photos, ids) };
 };
 

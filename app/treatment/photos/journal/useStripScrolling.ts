@@ -22,7 +22,10 @@ export type StripControl = {
 };
 
 /** Keeps the centred thumbnail and the strip's offset in step, whichever of them people move. */
-export const useStripScrolling = (count: number, { centred, onCentre, onDragStart }: StripControl) => {
+export const useStripScrolling = (
+  count: number,
+  { centred, onCentre, onDragStart }: StripControl,
+) => {
   const list = useRef<FlatList<MediaItem>>(null);
   const isMotionReduced = useReducedMotion();
   const draggedFrom = useRef<number>(undefined);
@@ -80,7 +83,10 @@ export const useStripScrolling = (count: number, { centred, onCentre, onDragStar
       onScroll: follow,
       onMomentumScrollEnd: (event: Scroll) => endDrag(offsetOf(event)),
     },
-    android: { onScrollBeginDrag: beginDrag, onScrollEndDrag: (event: Scroll) => endDrag(offsetOf(event)) },
+    android: {
+      onScrollBeginDrag: beginDrag,
+      onScrollEndDrag: (event: Scroll) => endDrag(offsetOf(event)),
+    },
     web: { onScroll: followInBrowser, onTouchMove: takeOver, onWheel: takeOver },
   };
   const system = Platform.OS === 'ios' || Platform.OS === 'android' ? Platform.OS : 'web';

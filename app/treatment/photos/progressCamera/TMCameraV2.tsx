@@ -85,9 +85,20 @@ export const TMCameraV2 = ({ route }: ScreenProps<'TMCameraV2'>) => {
         <View style={styles.area}>
           <View ref={frame} collapsable={false} style={[StyleSheet.absoluteFill, styles.frame]}>
             {photo ? (
-              <PhotoView uri={photo} label={translations.front} hasSpinner={false} style={enlarged} />
+              <PhotoView
+                uri={photo}
+                label={translations.front}
+                hasSpinner={false}
+                style={enlarged}
+              />
             ) : (
-              <PhoneCamera key={side} ref={camera} side={side} onError={() => setMissing([...missing, side])} style={enlarged} />
+              <PhoneCamera
+                key={side}
+                ref={camera}
+                side={side}
+                onError={() => setMissing([...missing, side])}
+                style={enlarged}
+              />
             )}
           </View>
           <View style={StyleSheet.absoluteFill}>
@@ -114,7 +125,11 @@ export const TMCameraV2 = ({ route }: ScreenProps<'TMCameraV2'>) => {
         </View>
         <View style={styles.controls}>
           {photo ? (
-            <PreviewControls disabled={isBusy} onRetake={steps.retake} onConfirm={() => steps.confirm(frame)} />
+            <PreviewControls
+              disabled={isBusy}
+              onRetake={steps.retake}
+              onConfirm={() => steps.confirm(frame)}
+            />
           ) : (
             <LiveControls
               isBusy={isBusy}
@@ -131,7 +146,13 @@ export const TMCameraV2 = ({ route }: ScreenProps<'TMCameraV2'>) => {
 };
 
 const styles = StyleSheet.create({
-  obstacle: { flex: 1, justifyContent: 'center', gap: 24, paddingHorizontal: 40, paddingBottom: 56 },
+  obstacle: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: 24,
+    paddingHorizontal: 40,
+    paddingBottom: 56,
+  },
   obstacleText: { textAlign: 'center', color: Colors.WHITE },
   area: { flex: 1, justifyContent: 'space-between' },
   frame: { overflow: 'hidden', backgroundColor: Colors.NERO },

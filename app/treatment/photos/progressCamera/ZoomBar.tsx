@@ -9,7 +9,12 @@ import { photoLook } from '../shared/photoLook';
 /** From 1 up to `maximum`; the buttons go by `step`. */
 export type ZoomRange = { maximum: number; step: number };
 
-type Props = { zoom: number; range: ZoomRange; onChange: (zoom: number) => void; disabled: boolean };
+type Props = {
+  zoom: number;
+  range: ZoomRange;
+  onChange: (zoom: number) => void;
+  disabled: boolean;
+};
 
 /** In hundredths: steps that are added up must meet the ends exactly. */
 export const withinRange = (zoom: number, { maximum }: ZoomRange) =>

@@ -13,13 +13,24 @@ export type UploadSource = 'CAMERA' | 'STORAGE';
 const alignerOf = (treatment: Treatment | null, { aligner }: Params) =>
   treatment?.current_aligner ?? (Number(aligner) || undefined);
 
-export const cameraTitle = (treatment: Treatment | null, allTreatment: readonly Treatment[], params: Params) => {
-  const label = treatmentPosition(allTreatment, treatment?.id) > 0 ? translations.refinement : translations.aligners;
+export const cameraTitle = (
+  treatment: Treatment | null,
+  allTreatment: readonly Treatment[],
+  params: Params,
+) => {
+  const label =
+    treatmentPosition(allTreatment, treatment?.id) > 0
+      ? translations.refinement
+      : translations.aligners;
   const number = alignerOf(treatment, params) ?? treatment?.aligner_in_effect;
   return number === undefined ? label : `${label} #${number}`;
 };
 
-export const progressPhotoRecord = (treatment: Treatment, source: UploadSource, params: Params): TreatmentImageRecord => ({
+export const progressPhotoRecord = (
+  treatment: Treatment,
+  source: UploadSource,
+  params: Params,
+): TreatmentImageRecord => ({
   img_src: 'MY_PROGRESS',
   skip: false,
   labels: [photoSpecificationOf(treatment)?.photo_view_list ?? 'FRONT'].flat(),

@@ -42,5 +42,9 @@ export const useCameraPermission = () => {
     }
   };
 
-  return { isKnown: state !== undefined, isGranted: state === 'granted', grant: () => void grant() };
+  return {
+    isKnown: state !== undefined,
+    isGranted: state === 'granted',
+    grant: () => void grant(),
+  };
 };

@@ -16,14 +16,17 @@ import { useSend } from '@/core/requests/useSend';
 import { captureFramedPhoto } from '@/platform/camera/framedPhoto';
 import { cropPhoto, pickPhoto } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
+import { showFailure } from '@/treatment/dashboard/camera/showFailure';
 
-import { showFailure } from '../shared/notices';
 import { cancelPhotoReminder, sendPhotos } from '../shared/sendPhotos';
 import { progressPhotoRecord, zoomedPart } from './progressPhoto';
 import type { UploadSource } from './progressPhoto';
 
 /** The one photo of the progress camera, from taking or picking it until it is filed. */
-export const useProgressPhoto = (treatment: Treatment | null, params: NonNullable<Routes['TMCameraV2']>) => {
+export const useProgressPhoto = (
+  treatment: Treatment | null,
+  params: NonNullable<Routes['TMCameraV2']>,
+) => {
   const [photo, setPhoto] = useState<{ uri: string; source: UploadSource }>();
   const [zoom, setZoom] = useState(1);
   const { send, isSending: isBusy } = useSend();
@@ -63,16 +66,27 @@ export const useProgressPhoto = (treatment: Treatment | null, params: NonNullabl
   const upload = async (view: RefObject<View | null>) => {
     if (!photo || treatment?.id === undefined) return undefined;
     logEvent(events.photo_submitted.id, { ...params.trackingDetails, source: 'TMCameraV2' });
-    const framed = await captureFramedPhoto({ view, photo: photo.uri, zoom: { scale: zoom, x: 0, y: 0 }, quality: 90 }).catch(
-      (error: unknown) => {
-        Logger.error(error, 'View capture failed, sending the whole photo:');
-        return photo.uri;
-      },
-    );
+    const framed = await captureFramedPhoto({
+      view,
+      photo: photo.uri,
+      zoom: { scale: zoom, x: 0, y: 0 },
+      quality: 90,
+    }).catch((error: unknown) => {
+      Logger.error(error, 'View capture failed, sending the whole photo:');
+      return photo.uri;
+    });
     const record = progressPhotoRecord(treatment, photo.source, params);
-    const answer = await sendPhotos(record, { [getImageDetails(framed).name]: framed }, treatment.id);
+    const answer = await sendPhotos(
+      record,
+      { [getImageDetails(framed).name]: framed },
+      treatment.id,
+    );
     if (isBody(answer)) cancelPhotoReminder();
-    else Logger.error(new Error(errorMessageOf(answer?.details) || 'Unknown error'), 'Photo upload failed:');
+    else
+      Logger.error(
+        new Error(errorMessageOf(answer?.details) || 'Unknown error'),
+        'Photo upload failed:',
+      );
     return answer;
   };
 

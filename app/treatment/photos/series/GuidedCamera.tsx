@@ -39,7 +39,10 @@ type Props = {
   onPhotoError?: () => void;
 };
 
-const PoseStrip = ({ poses, series: { pose, turnTo, isBusy } }: Pick<Props, 'poses' | 'series'>) => {
+const PoseStrip = ({
+  poses,
+  series: { pose, turnTo, isBusy },
+}: Pick<Props, 'poses' | 'series'>) => {
   const { width } = useAppWindow();
   const carousel = useRef<CarouselHandle>(null);
   const shown = useRef(pose);
@@ -137,10 +140,21 @@ export const GuidedCamera = ({ poses, series, flash, outline, foot, onPhotoError
 };
 
 const styles = ScaledSheet.create({
-  view: { flex: 1, justifyContent: 'space-between', overflow: 'hidden', backgroundColor: Colors.NERO },
+  view: {
+    flex: 1,
+    justifyContent: 'space-between',
+    overflow: 'hidden',
+    backgroundColor: Colors.NERO,
+  },
   middle: { alignItems: 'center', justifyContent: 'center' },
   guide: { paddingBottom: 12, backgroundColor: Colors.NERO },
-  slide: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 12, paddingHorizontal: 20 },
+  slide: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+  },
   example: { width: '72@mvs', height: '72@mvs', borderRadius: 12 },
   instruction: { flex: 1 },
 });

@@ -16,7 +16,14 @@ type Props = {
   onPhotoError?: () => void;
 };
 
-export const PoseThumbnails = ({ poses, selected, onSelect, borderColor, disabled, onPhotoError }: Props) => (
+export const PoseThumbnails = ({
+  poses,
+  selected,
+  onSelect,
+  borderColor,
+  disabled,
+  onPhotoError,
+}: Props) => (
   <View style={styles.row}>
     {poses.map(({ label, photo }, index) => (
       <Pressable

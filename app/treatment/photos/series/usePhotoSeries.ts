@@ -11,8 +11,8 @@ import type { PickedPhoto } from '@/platform/camera/photos';
 import { moderateVerticalScale } from '@/platform/screen/scaledSizes';
 import { checkForPermission } from '@/shell/shared/permissions';
 import { askForCamera } from '@/treatment/dashboard/camera/askForCamera';
-
-import { showFailure, showToast } from '../shared/notices';
+import { showToast } from '@/shell/shared/showToast';
+import { showFailure } from '@/treatment/dashboard/camera/showFailure';
 
 export type CameraSide = 'front' | 'back';
 

@@ -23,7 +23,9 @@ export const PhotoView = ({ uri, label, hasSpinner = true, onLoad, onError, styl
   const [settled, setSettled] = useState<string>();
   return (
     <View
-      {...(label ? { accessible: true, role: 'img', 'aria-label': label } : { 'aria-hidden': true })}
+      {...(label
+        ? { accessible: true, role: 'img', 'aria-label': label }
+        : { 'aria-hidden': true })}
       style={[styles.frame, style]}
     >
       {source && (

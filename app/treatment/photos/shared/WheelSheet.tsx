@@ -22,7 +22,15 @@ type WheelProps = {
   emptyText?: string;
 };
 
-export const SheetWheel = ({ name, label, items, index, onChange, textSize, emptyText }: WheelProps) => {
+export const SheetWheel = ({
+  name,
+  label,
+  items,
+  index,
+  onChange,
+  textSize,
+  emptyText,
+}: WheelProps) => {
   const { selectedItem, handleItemSelected } = useStableWheelIndex(index, items);
   if (items.length === 0)
     return <Text style={[photoLook.note, photoLook.centred, styles.empty]}>{emptyText}</Text>;
@@ -40,7 +48,13 @@ export const SheetWheel = ({ name, label, items, index, onChange, textSize, empt
   );
 };
 
-type Props = { isVisible: boolean; title: string; onClose: () => void; onConfirm: () => void; children: ReactNode };
+type Props = {
+  isVisible: boolean;
+  title: string;
+  onClose: () => void;
+  onConfirm: () => void;
+  children: ReactNode;
+};
 
 /** A sheet with wheels side by side, and a button that takes what they show. */
 export const WheelSheet = ({ isVisible, title, onClose, onConfirm, children }: Props) => (
@@ -58,7 +72,16 @@ export const WheelSheet = ({ isVisible, title, onClose, onConfirm, children }: P
 
 const styles = ScaledSheet.create({
   wheels: { height: '180@mvs', flexDirection: 'row' },
-  band: { position: 'absolute', top: '50%', left: 0, right: 0, height: 38, marginTop: -19, borderRadius: 10, backgroundColor: Colors.GHOST_WHITE },
+  band: {
+    position: 'absolute',
+    top: '50%',
+    left: 0,
+    right: 0,
+    height: 38,
+    marginTop: -19,
+    borderRadius: 10,
+    backgroundColor: Colors.GHOST_WHITE,
+  },
   wheel: { flex: 1 },
   empty: { flex: 1, alignSelf: 'center' },
 });

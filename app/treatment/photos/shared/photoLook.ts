@@ -7,7 +7,12 @@ const semiBold = { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.JAGUA
 
 /** What the photo screens have in common. */
 export const photoLook = ScaledSheet.create({
-  heading: { ...regular, fontFamily: fonts.PRIMARY_FONT_BOLD, fontSize: '22@ms', lineHeight: '31@ms' },
+  heading: {
+    ...regular,
+    fontFamily: fonts.PRIMARY_FONT_BOLD,
+    fontSize: '22@ms',
+    lineHeight: '31@ms',
+  },
   section: { ...semiBold, fontSize: '18@ms', lineHeight: '25@ms' },
   strong: { ...semiBold, fontSize: '16@ms', lineHeight: '23@ms' },
   text: { ...regular, fontSize: '16@ms', lineHeight: '23@ms' },

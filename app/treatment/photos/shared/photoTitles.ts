@@ -13,7 +13,9 @@ export const UNNAMED_PHOTO = 'Treatment Photo';
 
 /** 0 for the main treatment, more for its refinements, -1 for one that is not in the list. */
 export const treatmentPosition = (allTreatment: readonly Treatment[], id: Id | undefined) =>
-  id === undefined ? -1 : allTreatment.findIndex((treatment) => String(treatment.id) === String(id));
+  id === undefined
+    ? -1
+    : allTreatment.findIndex((treatment) => String(treatment.id) === String(id));
 
 export const getRefinementOrdinal = (position: number) =>
   ['1st', '2nd', '3rd'][position - 1] ?? `${position}th`;
@@ -39,7 +41,10 @@ export const getFormattedDate = (date: Date | string | undefined, language: stri
 };
 
 /** Only the photo of the aligner worn now can be taken again. */
-export const canRetake = (photo: Pick<MediaItem, 'treatment_id' | 'aligner'>, treatment: Treatment | null) =>
+export const canRetake = (
+  photo: Pick<MediaItem, 'treatment_id' | 'aligner'>,
+  treatment: Treatment | null,
+) =>
   treatment?.treatment_status === INPROGRESS &&
   String(photo.treatment_id) === String(treatment.id) &&
   String(photo.aligner) === String(treatment.aligner_in_effect);

@@ -21,7 +21,10 @@ import { fetchCurrentAlignerImages } from './fetchCurrentAlignerImages';
 import { PhotoStrip } from './PhotoStrip';
 
 /** The photos that the reviewers could not assess, why, and the way to new ones. */
-export const LumSmartPhotoSummary = ({ navigation, route }: ScreenProps<'LumSmartPhotoSummary'>) => {
+export const LumSmartPhotoSummary = ({
+  navigation,
+  route,
+}: ScreenProps<'LumSmartPhotoSummary'>) => {
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const { id, current_aligner } = treatment ?? {};
   const reasons = photoSpecificationOf(treatment)?.details ?? [];
@@ -61,10 +64,16 @@ export const LumSmartPhotoSummary = ({ navigation, route }: ScreenProps<'LumSmar
       }
     >
       <View style={styles.texts}>
-        <Text style={photoLook.strong}>{translations.LumSmartS2_PreviousPhotoSummary_dental_experts}</Text>
-        <Text style={photoLook.text}>{translations.LumSmartS2_PreviousPhotoSummary_could_not_assess}</Text>
+        <Text style={photoLook.strong}>
+          {translations.LumSmartS2_PreviousPhotoSummary_dental_experts}
+        </Text>
+        <Text style={photoLook.text}>
+          {translations.LumSmartS2_PreviousPhotoSummary_could_not_assess}
+        </Text>
         {reasons.length > 0 && <DottedList lines={reasons} />}
-        <Text style={photoLook.text}>{translations.LumSmartS2_PreviousPhotoSummary_look_forward}</Text>
+        <Text style={photoLook.text}>
+          {translations.LumSmartS2_PreviousPhotoSummary_look_forward}
+        </Text>
       </View>
       {sent.body && <PhotoStrip photos={sent.body.map(({ url }) => ({ uri: url }))} />}
       {sent.status === 'failed' && <NotLoaded load={sent} />}

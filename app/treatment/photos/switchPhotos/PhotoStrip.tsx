@@ -16,7 +16,11 @@ const snapping: Record<'strip' | 'photo', object> =
     : { strip: {}, photo: {} };
 
 /** Square photos side by side, one at a time, the next one peeping in. */
-export const PhotoStrip = ({ photos }: { photos: readonly { uri?: string; caption?: string }[] }) => {
+export const PhotoStrip = ({
+  photos,
+}: {
+  photos: readonly { uri?: string; caption?: string }[];
+}) => {
   const { width } = useAppWindow();
   const pitch = width * (Platform.OS === 'ios' ? 0.93 : 0.885);
   const size = pitch - GAP;

@@ -28,13 +28,25 @@ export const PhotoSummary = ({ data, handleSubmit, handleRetake, isLoading }: Pr
       title={translations.your_photo_summary}
       footer={
         <>
-          <ActionButton text={translations.submit_photo_now} isLoading={isLoading} onPress={handleSubmit} />
-          <ActionButton kind="plain" text={translations.retake_photos} disabled={isLoading} onPress={handleRetake} />
+          <ActionButton
+            text={translations.submit_photo_now}
+            isLoading={isLoading}
+            onPress={handleSubmit}
+          />
+          <ActionButton
+            kind="plain"
+            text={translations.retake_photos}
+            disabled={isLoading}
+            onPress={handleRetake}
+          />
         </>
       }
     >
       <PhotoStrip
-        photos={data.map(({ savedImage, caption }) => ({ uri: savedImage, caption: translations[caption] }))}
+        photos={data.map(({ savedImage, caption }) => ({
+          uri: savedImage,
+          caption: translations[caption],
+        }))}
       />
     </Page>
   );

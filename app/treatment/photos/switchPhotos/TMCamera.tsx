@@ -33,7 +33,10 @@ export const TMCamera = ({ route }: ScreenProps<'TMCamera'>) => {
   const storePhoto = (uri: string, pose: number) => {
     const index = SLOTS[pose];
     if (index === undefined) return false;
-    dispatch({ type: STORE_LUMSMART_SWITCH_PHOTOS, payload: { photo: getImageDetails(uri), index } });
+    dispatch({
+      type: STORE_LUMSMART_SWITCH_PHOTOS,
+      payload: { photo: getImageDetails(uri), index },
+    });
     return true;
   };
 
@@ -63,7 +66,10 @@ export const TMCamera = ({ route }: ScreenProps<'TMCamera'>) => {
 
   return series.isSummary ? (
     <PhotoSummary
-      data={TMCameraInstructions.map(({ caption }, index) => ({ caption, savedImage: saved[index] }))}
+      data={TMCameraInstructions.map(({ caption }, index) => ({
+        caption,
+        savedImage: saved[index],
+      }))}
       handleSubmit={submit}
       handleRetake={() => series.review(0)}
       isLoading={isSending}

@@ -8,8 +8,8 @@ import { errorMessageOf } from '@/core/requests/errorRecord';
 import { REMOVE_LUMSMART_SWITCH_PHOTOS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { deleteFile } from '@/platform/files/files';
+import { showFailure } from '@/treatment/dashboard/camera/showFailure';
 
-import { showFailure } from '../shared/notices';
 import { cancelPhotoReminder, sendPhotos, underNewNames } from '../shared/sendPhotos';
 import { switchPhotoRecord } from './switchPoses';
 

@@ -9,9 +9,24 @@ import { photoSpecificationOf } from '@/treatment/dashboard/rules/aligners';
 import type { Pose } from '../series/GuidedCamera';
 
 export const TMCameraInstructions: readonly Pose[] = [
-  { caption: front, picture: global_images.switchImage1, instruction: 'face_forward_part_teeth', side: 'face_forward' },
-  { caption: left, picture: global_images.switchImage2, instruction: 'turn_your_head_left', side: 'face_left' },
-  { caption: right, picture: global_images.switchImage3, instruction: 'turn_your_head_right', side: 'face_right' },
+  {
+    caption: front,
+    picture: global_images.switchImage1,
+    instruction: 'face_forward_part_teeth',
+    side: 'face_forward',
+  },
+  {
+    caption: left,
+    picture: global_images.switchImage2,
+    instruction: 'turn_your_head_left',
+    side: 'face_left',
+  },
+  {
+    caption: right,
+    picture: global_images.switchImage3,
+    instruction: 'turn_your_head_right',
+    side: 'face_right',
+  },
 ];
 
 export const photoTipsFor = (pose: number): readonly TextKey[] => [

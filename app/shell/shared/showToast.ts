@@ -1,6 +1,4 @@
 import type { ToastContent } from '@/core/records/Overlays';
-import { getErrorMessage } from '@/core/requests/apiCall';
-import { ShowNotification } from '@/core/requests/ShowNotification';
 import { DISPLAY_TOAST, REMOVE_TOAST } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 
@@ -13,6 +11,3 @@ export const showToast = (toast: ToastContent) => {
   store.dispatch({ type: DISPLAY_TOAST, payload: toast });
   removal = setTimeout(() => store.dispatch({ type: REMOVE_TOAST }), TOAST_STAYS);
 };
-
-/** The alert of a failed request, for a failure that no request tells of. */
-export const showFailure = () => ShowNotification(getErrorMessage({}));
