@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, useRef, useState } from 'react';
-import type { ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import { ActivityIndicator, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -10,6 +10,7 @@ import { BackIcon } from '@/components/icons/BackIcon';
 import { CameraIcon } from '@/components/icons/CameraIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { DownloadIcon } from '@/components/icons/DownloadIcon';
+import type { IconProps } from '@/components/icons/Icon';
 import { OutlineFront } from '@/components/icons/OutlineFront';
 import { PencilIcon } from '@/components/icons/PencilIcon';
 import { RetakeIcon } from '@/components/icons/RetakeIcon';
@@ -40,8 +41,15 @@ import { usePhotoEdit } from './usePhotoEdit';
 /** For the last gesture to be drawn before the frame is captured. */
 const SETTLING = 200;
 
-const headerButton = (label: string, icon: ReactNode, onClick: () => void) => (
-  <IconButton accessible accessibilityLabel={label} icon={icon} onClick={onClick} />
+type HeaderButtonProps = { label: string; icon: ComponentType<IconProps>; onPress: () => void };
+
+const HeaderButton = ({ label, icon: Icon, onPress }: HeaderButtonProps) => (
+  <IconButton
+    accessible
+    accessibilityLabel={label}
+    icon={<Icon color={Colors.WHITE} width={24} />}
+    onClick={onPress}
+  />
 );
 
 /** One photo of the journal: to be looked at and downloaded, or lined up under the outline and re-dated. */
@@ -75,28 +83,23 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
   const idleLine = isEditing
     ? translations.take_photo_position_your_smile_to_match_the_guide
     : title;
-  const action = isEditing
-    ? headerButton(
-        translations.save,
-        <TickIcon color={Colors.WHITE} />,
-        () => uri && edit.handleSaveAligned(() => capture(uri)),
-      )
-    : headerButton(
-        translations.photo_download,
-        <DownloadIcon color={Colors.WHITE} />,
-        () => void downloadPhoto(uri),
-      );
+  const save = () => uri && edit.handleSaveAligned(() => capture(uri));
+  const action = isEditing ? (
+    <HeaderButton label={translations.save} icon={TickIcon} onPress={save} />
+  ) : (
+    <HeaderButton
+      label={translations.photo_download}
+      icon={DownloadIcon}
+      onPress={() => void downloadPhoto(uri)}
+    />
+  );
 
   return (
     <View style={[styles.screen, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}>
       {isFocused && <StatusBar barStyle="light-content" />}
       <View style={styles.header}>
         {isEditing ? (
-          headerButton(
-            translations.cancel,
-            <CloseIcon color={Colors.WHITE} width={24} />,
-            edit.cancel,
-          )
+          <HeaderButton label={translations.cancel} icon={CloseIcon} onPress={edit.cancel} />
         ) : (
           <IconButton {...controlProps('back_icon')} icon={<BackIcon />} onClick={pressBack} />
         )}
