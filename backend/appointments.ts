@@ -1,4 +1,5 @@
 import { at } from './clock';
+import { doctorOf } from './doctors';
 import { perPerson } from './service';
 import { coursesOf } from './treatments';
 
@@ -20,14 +21,6 @@ export type Appointment = {
   decline_reason?: string;
 };
 
-const clinics: Record<string, [doctor: string, clinic: string]> = {
-  wira: ['Dr. Grace Lim', 'Smile Studio Orchard, 391 Orchard Road, Singapore 238872'],
-  hana: ['Dr. Ken Watanabe', 'Aoyama Dental Clinic, 3-6-7 Kita-Aoyama, Minato-ku, Tokyo'],
-  ploy: ['Dr. Anan Chaiyasit', 'Sathorn Smile Clinic, 98 Sathorn Road, Bangkok 10500'],
-  dewi: ['Dr. Rina Hartono', 'Klinik Senyum Senopati, Jl. Senopati 41, Jakarta 12190'],
-  winnie: ['Dr. Eric Wong', 'Central Dental Care, 30 Queen’s Road Central, Hong Kong'],
-};
-
 type Visit = [status: string, type: string, expectedIn: number, time?: string];
 
 const firstVisits: Record<string, Visit[]> = {
@@ -35,10 +28,18 @@ const firstVisits: Record<string, Visit[]> = {
     ['COMPLETED', 'FITTING', -80, '10:30'],
     ['CONFIRMED_BY_CLINIC', 'MID_REVIEW', 5, '15:00'],
     ['PREFERRED_SLOTS_REQUESTED', 'IPR', 28],
+    // Nobody has said yet whether this one took place.
+    ['CONFIRMED_BY_PATIENT_AND_CLINIC', 'RE_CHECK', -3, '11:00'],
+    ['NO_SHOW', 'IPR', -24, '16:00'],
+    ['CANCELLED', 'RE_SCAN', -40],
+    ['NO_SHOW_RESCHEDULED', 'IPR', -52, '09:30'],
+    ['RESCHEDULED', 'FITTING', -84, '10:30'],
+    ['NONE', 'FINAL_REVIEW', 120],
   ],
   hana: [
     ['COMPLETED', 'FITTING', -68, '11:00'],
     ['PREFERRED_SLOTS_SUBMITTED', 'MID_REVIEW', 12],
+    ['COULD_NOT_MAKE_IT', 'IPR', 3, '14:30'],
   ],
   // Whether the aligners were handed over is for the app to ask.
   ploy: [['CONFIRMED_BY_CLINIC', 'FITTING', -1, '14:00']],
@@ -51,7 +52,7 @@ const firstVisits: Record<string, Visit[]> = {
 
 const appointments = perPerson((person): Appointment[] => {
   const treatmentId = coursesOf(person).at(-1)?.treatment.id ?? '';
-  const [doctor_name, doctor_clinic] = clinics[person.id] ?? ['Dr. Grace Lim', 'Smile Studio'];
+  const { name: doctor_name, clinic: doctor_clinic } = doctorOf(person);
   return (firstVisits[person.id] ?? []).map(([status, type, day, time], index) => ({
     appointment_id: `visit-${person.id}-${index + 1}`,
     treatment_id: treatmentId,
@@ -67,7 +68,11 @@ const appointments = perPerson((person): Appointment[] => {
     open_surveys: false,
     patient_preferred_slots_date_time:
       status === 'PREFERRED_SLOTS_SUBMITTED'
-        ? [{ from: at(day, '10:00'), to: at(day, '12:00') }]
+        ? [
+            { from: at(day, '10:00'), to: at(day, '12:00') },
+            { from: at(day, '15:00'), to: at(day, '17:00') },
+            { from: at(day + 7, '09:00'), to: at(day + 7, '18:00'), isAllDay: 'true' },
+          ]
         : [],
   }));
 });

@@ -1,10 +1,11 @@
 import { activitiesOf, makeSurvey } from '../activities';
 import { appointmentsOf } from '../appointments';
 import type { Appointment } from '../appointments';
-import { dateOnly, now } from '../clock';
+import { dayOf, now } from '../clock';
+import { doctorOf, leavesOf, timingsOf } from '../doctors';
 import type { Person } from '../people';
 import { instantIn, listIn, oneOfIn } from '../readers';
-import { fieldsOf, refuse } from '../service';
+import { fieldsOf, onReset, refuse } from '../service';
 import type { Service } from '../service';
 import { signedIn } from '../sessions';
 
@@ -18,6 +19,13 @@ const statuses = [
 
 const booked = ['CONFIRMED_BY_CLINIC', 'CONFIRMED_BY_PATIENT_AND_CLINIC'];
 
+const bookable = ['NONE', 'PREFERRED_SLOTS_REQUESTED', 'PREFERRED_SLOTS_SUBMITTED'];
+
+let isBookedInApp = true;
+onReset(() => {
+  isBookedInApp = true;
+});
+
 const appointmentOf = (person: Person, id = ''): Appointment =>
   appointmentsOf(person).find(({ appointment_id }) => appointment_id === id) ??
   refuse(404, 'Appointment not found');
@@ -26,6 +34,7 @@ const slotOf = (slot: unknown) => {
   const fields = fieldsOf(slot);
   const [from, to] = [instantIn(fields, 'from'), instantIn(fields, 'to')];
   if (from >= to) refuse(400, 'A slot must end after it begins');
+  if (Date.parse(to) < now()) refuse(400, 'A slot is in the past');
   return { from, to, ...(fields.isAllDay === 'true' && { isAllDay: 'true' }) };
 };
 
@@ -34,9 +43,12 @@ const update = (person: Person, appointment: Appointment, fields: Record<string,
   const status = oneOfIn(fields, 'appointment_status', statuses);
   if (status === 'PREFERRED_SLOTS_SUBMITTED') {
     const slots = listIn(fields, 'patient_preferred_slots_date_time').map(slotOf);
-    if (slots.length === 0) refuse(400, 'At least one slot is needed');
+    if (slots.length !== 3) refuse(400, 'Three slots are needed');
+    if (!bookable.includes(appointment.appointment_status))
+      refuse(400, 'The appointment is not open for booking');
     appointment.patient_preferred_slots_date_time = slots;
-  } else if (!booked.includes(appointment.appointment_status))
+  } else if (status === appointment.appointment_status) return appointment;
+  else if (!booked.includes(appointment.appointment_status))
     refuse(400, 'The appointment is not booked');
   const start = Date.parse(appointment.actual_appointment_date ?? '');
   if ((status === 'COMPLETED' || status === 'NO_SHOW') && start > now())
@@ -53,8 +65,6 @@ const update = (person: Person, appointment: Appointment, fields: Record<string,
   appointment.appointment_status = status;
   return appointment;
 };
-
-const weekdays = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
 
 export const service: Service = {
   routes: {
@@ -85,23 +95,28 @@ export const service: Service = {
       };
     }),
 
-    // The doctor works from 01:00 to 10:00 UTC, which is the day in all markets.
     'GET /control-panel/v1/treatment/appointment-slot/:id': signedIn((person, { params }) => {
       appointmentOf(person, params.id);
-      const timings = weekdays.map((day) => ({
-        day,
-        is_working: day !== 'SUNDAY',
-        available_hours: day === 'SUNDAY' ? [] : [{ start_time: '01:00:00', end_time: '10:00:00' }],
-      }));
+      const timings = timingsOf(doctorOf(person));
       return { body: { data: { get_doctor_working_hours: { timings } } } };
     }),
-    'GET /control-panel/v1/treatment/doctor-leaves/:id': signedIn((person, { params }) => {
+    // The two bounds look like instants, but only their dates count.
+    'GET /control-panel/v1/treatment/doctor-leaves/:id': signedIn((person, { params, query }) => {
       appointmentOf(person, params.id);
-      const leaves = [{ start_date: dateOnly(9), end_date: dateOnly(10) }];
+      const bound = (name: string) => instantIn(Object.fromEntries(query), name).slice(0, 10);
+      const [from, to] = [bound('from'), bound('to')];
+      const leaves = leavesOf(person).filter(
+        ({ start_date, end_date }) => dayOf(start_date) <= to && dayOf(end_date) >= from,
+      );
       return { body: { data: { get_doctor_working_hours: { leaves } } } };
     }),
     'GET /control-panel/v1/users/feature': signedIn(() => ({
-      body: { is_appointment_revamp_enabled: true },
+      body: { is_appointment_revamp_enabled: isBookedInApp },
     })),
+    /** { enabled }: whether visits are booked and confirmed in the app. */
+    'POST /dev/appointment-revamp': ({ body }) => {
+      isBookedInApp = fieldsOf(body).enabled === true;
+      return { body: { enabled: isBookedInApp } };
+    },
   },
 };

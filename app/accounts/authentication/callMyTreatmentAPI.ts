@@ -1,4 +1,4 @@
-import { isRevampOn } from '@/core/requests/appointmentRequests';
+import { isRevampOn, treatmentIdsOf } from '@/core/requests/appointmentRequests';
 import { COMPLETED, PENDING } from '@/core/constants/statuses';
 import { formatLanguageCode } from '@/core/requests/languageCode';
 import { Logger } from '@/core/logging/Logger';
@@ -25,8 +25,7 @@ const loadTreatment = async () => {
 };
 
 const loadAppointments = async (treatment: Treatment): Promise<readonly Appointment[]> => {
-  const next = treatment.upcoming_treatment?.id;
-  const ids = [...(treatment.clubbed_ids ?? []), ...(next ? [next] : [])];
+  const ids = treatmentIdsOf(treatment);
   const answer = ids.length > 0 ? await getAppointments(ids) : [];
   return !answer || isErrorRecord(answer) ? [] : answer;
 };

@@ -3,6 +3,7 @@ import { isActivity } from '@/core/records/Activity';
 import { isAppointment } from '@/core/records/Appointment';
 import type { PreferredSlotSent } from '@/core/records/Appointment';
 import { fieldOf, listOf } from '@/core/records/readRecord';
+import type { Treatment } from '@/core/records/Treatment';
 import { apiCall } from './apiCall';
 import { isErrorRecord } from './errorRecord';
 import { silent, withAlert } from './onFailure';
@@ -18,6 +19,12 @@ export type Attendance =
       appointment_status: 'CONFIRMED_BY_PATIENT_AND_CLINIC' | 'COULD_NOT_MAKE_IT' | 'COMPLETED';
     }
   | { appointment_status: 'NO_SHOW'; decline_type?: string; decline_reason?: string };
+
+/** The treatments whose appointments belong together: those of this one, and the next. */
+export const treatmentIdsOf = (treatment?: Treatment | null): readonly Id[] => {
+  const next = treatment?.upcoming_treatment?.id;
+  return [...(treatment?.clubbed_ids ?? []), ...(next ? [next] : [])];
+};
 
 const update = (appointmentId: Id, data: PreferredSlots | Attendance) =>
   apiCall({

@@ -1,6 +1,7 @@
 import type { JourneyRoutes } from '@/core/navigation/params/journey';
 import type { ScreenTable } from '@/core/navigation/ScreenProps';
 
+import { lazyScreen } from '../lazyScreen';
 import { ScreenToCome } from '../ScreenToCome';
 
 export const journeyScreens: ScreenTable<JourneyRoutes> = {
@@ -12,6 +13,6 @@ export const journeyScreens: ScreenTable<JourneyRoutes> = {
   AppointmentDetailsScreen: ScreenToCome,
   SlotSummaryHome: ScreenToCome,
   ClinicCheckIn: ScreenToCome,
-  RescheduleAppointment: ScreenToCome,
-  ThankYouScreenHome: ScreenToCome,
+  RescheduleAppointment: lazyScreen(() => import('@/appointments/booking/AppointmentReschedule'), 'AppointmentReschedule'),
+  ThankYouScreenHome: lazyScreen(() => import('@/appointments/feedback/ThankYouScreen'), 'ThankYouScreen'),
 };

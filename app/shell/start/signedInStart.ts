@@ -6,6 +6,7 @@ import type { Appointment } from '@/core/records/Appointment';
 import { fieldOf } from '@/core/records/readRecord';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
+import { treatmentIdsOf } from '@/core/requests/appointmentRequests';
 import {
   fetchUserPendingActivities,
   getAppointments,
@@ -60,8 +61,7 @@ const callMyTreatmentAPI = async (user: User, request: ReturnType<typeof getMyTr
     void connectMessenger(user, treatment);
 
   if (!treatment.clubbed_ids) return { treatment };
-  const next = treatment.upcoming_treatment?.id;
-  const appointments = await getAppointments([...treatment.clubbed_ids, ...(next ? [next] : [])]);
+  const appointments = await getAppointments(treatmentIdsOf(treatment));
   return { treatment, appointments: isErrorRecord(appointments) ? undefined : appointments };
 };
 

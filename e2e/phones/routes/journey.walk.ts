@@ -11,6 +11,9 @@ export const journey = walk<JourneyRoutes>({
   AppointmentDetailsScreen: toCome,
   SlotSummaryHome: toCome,
   ClinicCheckIn: toCome,
-  RescheduleAppointment: toCome,
-  ThankYouScreenHome: toCome,
+  RescheduleAppointment: {
+    person: 'linh',
+    shows: (texts) => texts.ZUZ_SelectReschedule_description,
+  },
+  ThankYouScreenHome: { person: 'linh', shows: (texts) => texts.continue },
 });

@@ -14,6 +14,7 @@ import {
 } from '@/core/constants/dateFormats';
 import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { displaySuccessToast } from '@/core/notifications/displaySuccessToast';
 import type { Id } from '@/core/records/Id';
 import { isBody } from '@/core/requests/answers';
 import { useSend } from '@/core/requests/useSend';
@@ -22,6 +23,7 @@ import dayjs from '@/localization/dayjs';
 import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
+import { verticalScale } from '@/platform/screen/scaledSizes';
 
 import { CustomCalendar } from '../pickers/CustomCalendar';
 import { TimePicker } from '../pickers/TimePicker';
@@ -57,6 +59,12 @@ const leadOn = (treatmentType: string, isLumSmartStream2: boolean) => {
     navigateTo('LumSmartCameraGuide', { comingFrom: 'lumSmartOnBoarding', treatmentType });
   else navigateTo('SetReminders');
 };
+
+const congratulate = () =>
+  displaySuccessToast(translations.Appointments_started_treatment, {
+    stays: 1500,
+    toastStyle: { top: verticalScale(56) },
+  });
 
 /** The question about the fitting has been answered: there is nothing to go back to. */
 const backToProfileMenu = () => {
@@ -113,7 +121,10 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
 
   const onClickStartNow = () =>
     send(() => sendStart(target?.id ?? '', startInstantOf(day ?? today, time), treatmentType), {
-      onSuccess: () => leadOn(treatmentType, streamsOf(treatment).isLumSmartStream2),
+      onSuccess: () => {
+        if (comingFrom === 'AppointmentAttendance') congratulate();
+        leadOn(treatmentType, streamsOf(treatment).isLumSmartStream2);
+      },
     });
 
   return (

@@ -1,0 +1,74 @@
+import { Text, View } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { Page } from '@/components/layout/Page';
+import { logEvent } from '@/core/analytics/analytics';
+import { navigateTo } from '@/core/navigation/navigationService';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import type { PreferredSlot } from '@/core/records/PreferredSlot';
+import { setAppointment } from '@/core/requests/appointmentRequests';
+import { useSend } from '@/core/requests/useSend';
+import { useAppSelector } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+
+import { look } from '../appointmentLook';
+import { slotLine, slotToSend } from '../slots/sentSlots';
+import { visitProperties } from '../visitProperties';
+
+/** The slots of an appointment: to be confirmed, or as they were sent. */
+export const AppointmentBooking = ({ route: { params } }: ScreenProps<'AppointmentBooking'>) => {
+  const treatment = useAppSelector(({ auth }) => auth.treatment);
+  const { send, isSending } = useSend();
+  const { appointmentId = '', comingFrom, preferredSlotSubmitted: isSent } = params;
+
+  const handleSubmitClick = (slots: readonly PreferredSlot[]) =>
+    send(
+      () => {
+        logEvent('preferred_slots_confirmed', {
+          total_slots: slots.length,
+          ...visitProperties(params, treatment),
+        });
+        return setAppointment(appointmentId, {
+          appointment_status: 'PREFERRED_SLOTS_SUBMITTED',
+          patient_preferred_slots_date_time: slots.map(slotToSend),
+        });
+      },
+      { onSuccess: () => navigateTo('TMAppointments', { submitSuccess: true, comingFrom }) },
+    );
+
+  return (
+    <Page
+      title={
+        isSent ? translations.appointment_booking : translations.ZUZ_RescheduleConfirmSlots_title
+      }
+      isLoading={isSending}
+      footer={
+        !params.preferredSlotSubmitted && (
+          <ActionButton
+            text={translations.confirm}
+            onPress={() => handleSubmitClick(params.slots)}
+          />
+        )
+      }
+    >
+      <View style={look.page}>
+        <View style={look.group}>
+          {isSent && <Text style={look.strong}>{translations.here_are_preferred_slots}</Text>}
+          <Text style={look.small}>
+            {isSent
+              ? translations.Appointment_Booking_we_will_mark_appointment
+              : translations.Appointment_Booking_you_have_selected}
+          </Text>
+        </View>
+        <View style={look.group}>
+          {params.slots.map((slot, index) => (
+            <View key={index} style={look.card}>
+              <Text style={look.strong}>{`${translations.preferred_slot} ${index + 1}`}</Text>
+              <Text style={look.body}>{slotLine(slot)}</Text>
+            </View>
+          ))}
+        </View>
+      </View>
+    </Page>
+  );
+};

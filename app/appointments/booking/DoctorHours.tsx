@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { FilledDownArrow } from '@/components/icons/FilledDownArrow';
+import { translations } from '@/localization/translations';
+
+import { look } from '../appointmentLook';
+import { AvailabilityList } from '../slotPicker/AvailabilityList';
+import type { DoctorWorkingDay } from '../slots/doctorWeek';
+
+type Props = { availability: readonly DoctorWorkingDay[]; onOpen: () => void };
+
+/** The doctor's week, folded away until it is asked for. */
+export const DoctorHours = ({ availability, onOpen }: Props) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const onPressDoctorsAvailability = () => {
+    if (!isOpen) onOpen();
+    setIsOpen(!isOpen);
+  };
+  return (
+    <View>
+      <TouchableOpacity
+        role="button"
+        aria-expanded={isOpen}
+        onPress={onPressDoctorsAvailability}
+        style={look.touchableRow}
+      >
+        <Text style={[look.small, look.underlined, look.shrinks]}>
+          {translations.Appointments_doctors_availability}
+        </Text>
+        <View style={isOpen && styles.turned}>
+          <FilledDownArrow />
+        </View>
+      </TouchableOpacity>
+      {isOpen && availability.length > 0 && (
+        <View style={[look.card, styles.week]}>
+          <AvailabilityList availability={availability} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  turned: { transform: [{ rotate: '180deg' }] },
+  week: { gap: 8, marginBottom: 8 },
+});

@@ -1,0 +1,68 @@
+import { Image, Text, TouchableOpacity, View } from 'react-native';
+
+import { CustomText } from '@/components/text/CustomText';
+import { logEvent } from '@/core/analytics/analytics';
+import { fullDayMonthTimeFormat } from '@/core/constants/dateFormats';
+import { global_images } from '@/core/constants/global_images';
+import { appointmentTypes } from '@/core/constants/kinds';
+import { Logger } from '@/core/logging/Logger';
+import { ShowNotification } from '@/core/requests/ShowNotification';
+import dayjs from '@/localization/dayjs';
+import { formatDate } from '@/localization/formatters';
+import { translations } from '@/localization/translations';
+import { addCalendarEvent } from '@/platform/sharing/calendarEvents';
+import { checkForPermission } from '@/shell/shared/permissions';
+
+import { look } from '../appointmentLook';
+import { appointmentDetailsStyles as styles } from './appointmentDetailsStyles';
+
+type Props = {
+  date: Date | string | null | undefined;
+  location: string;
+  duration?: { time: number; unit: 'm' | 'h' };
+};
+
+/** When a visit is, and the button that puts it into the calendar. Nothing without a date. */
+export const AppointmentDate = ({ date, location, duration = { time: 1, unit: 'h' } }: Props) => {
+  const when = formatDate(date, fullDayMonthTimeFormat);
+  if (!when) return null;
+
+  const openNativeCalendar = async () => {
+    logEvent('add_to_calendar', { booking_type: appointmentTypes.ZUZ });
+    try {
+      await addCalendarEvent({
+        title: translations.dorvik_dental_appointment,
+        startDate: dayjs(date).toISOString(),
+        endDate: dayjs(date).add(duration.time, duration.unit).toISOString(),
+        location,
+      });
+    } catch (error) {
+      // Not every Android phone has a calendar app.
+      Logger.error(error, 'The calendar did not open');
+      ShowNotification({ title: translations.something_went_wrong_title });
+    }
+  };
+  const checkForCalendarPermission = () =>
+    checkForPermission('calendar', openNativeCalendar, 'Calendar Permission');
+
+  return (
+    <View style={look.group}>
+      <Text style={look.strong}>{when}</Text>
+      <TouchableOpacity
+        role="button"
+        activeOpacity={0.8}
+        onPress={checkForCalendarPermission}
+        style={styles.calendarButton}
+      >
+        <Image aria-hidden source={global_images.calendar_date} style={styles.calendarPicture} />
+        <Text style={styles.calendarText}>
+          <CustomText
+            text={translations.add_to_your_calendar}
+            textStyles={{ 1: styles.calendarName }}
+            disabled
+          />
+        </Text>
+      </TouchableOpacity>
+    </View>
+  );
+};

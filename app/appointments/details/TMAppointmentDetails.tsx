@@ -1,0 +1,71 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+
+import { Page } from '@/components/layout/Page';
+import { LoadFailure } from '@/components/progress/LoadFailure';
+import { logEvent } from '@/core/analytics/analytics';
+import { appointmentTypes } from '@/core/constants/kinds';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { IntercomService } from '@/core/notifications/IntercomService';
+import { getAppointment } from '@/core/requests/appointmentRequests';
+import { useLoad } from '@/core/requests/useLoad';
+import { useAppSelector } from '@/core/store/hooks';
+import { formatString, translations } from '@/localization/translations';
+
+import { look } from '../appointmentLook';
+import { useIsChatRemoved } from '../useIsChatRemoved';
+import { AppointmentDate } from './AppointmentDate';
+import { appointmentDetailsStyles as styles } from './appointmentDetailsStyles';
+import { WhatToExpect } from './WhatToExpect';
+
+export const TMAppointmentDetails = ({ route }: ScreenProps<'TMAppointmentDetails'>) => {
+  const { firstName, lastName } = useAppSelector(({ auth }) => auth.user);
+  const isChatRemoved = useIsChatRemoved();
+  const { status, body: visit, reload } = useLoad(getAppointment, [route.params.appointmentId]);
+  const type = visit?.appointment_type_label ?? '';
+  const clinic = visit?.doctor_clinic ?? '';
+
+  const contactUs = () => {
+    logEvent('appointment_reschedule_clicked', { booking_type: appointmentTypes[type] });
+    IntercomService.displayMessenger();
+  };
+
+  const name = [firstName, lastName].filter(Boolean).join(' ');
+  return (
+    <Page title={formatString(translations.hi_name, name)} isLoading={status === 'loading'}>
+      <View style={styles.header}>
+        <Text style={look.body}>{translations.Appointment_Details_heres_what_to_expect}</Text>
+      </View>
+      <View style={styles.section}>
+        <Text role="heading" style={look.heading}>
+          {translations.what_you_need_to_know}
+        </Text>
+        <WhatToExpect type={type} />
+      </View>
+      <View style={styles.section}>
+        <Text role="heading" style={look.heading}>
+          {translations.appointment_details}
+        </Text>
+        {status === 'failed' && (
+          <LoadFailure message={translations.something_went_wrong} onTryAgain={reload} />
+        )}
+        {clinic ? <Text style={look.body}>{clinic}</Text> : null}
+        <AppointmentDate
+          date={visit?.actual_appointment_date}
+          location={clinic}
+          duration={{ time: 30, unit: 'm' }}
+        />
+      </View>
+      {!isChatRemoved && (
+        <View style={styles.section}>
+          <View style={look.divider} />
+          <Text style={look.small}>{translations.need_to_change_dental_appointment}</Text>
+          <TouchableOpacity role="button" onPress={contactUs} style={styles.link}>
+            <Text style={[look.smallStrong, look.accent, look.underlined]}>
+              {translations.contact_us}
+            </Text>
+          </TouchableOpacity>
+        </View>
+      )}
+    </Page>
+  );
+};

@@ -1,0 +1,72 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { Image, ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { HeaderWithBackIcon } from '@/components/layout/HeaderWithBackIcon';
+import { Colors } from '@/core/constants/Colors';
+import { global_images } from '@/core/constants/global_images';
+import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useBack } from '@/core/navigation/useBack';
+import { useAppSelector } from '@/core/store/hooks';
+import { formatString, translations } from '@/localization/translations';
+import { bugReports } from '@/platform/outside/bugReports/bugReports';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { look } from '../appointmentLook';
+
+type Props = ScreenProps<'ThankYouScreen'> | ScreenProps<'ThankYouScreenHome'>;
+
+const goHome = () => navigateAndReset('NewHome');
+
+/** After the survey of a visit: one during the treatment, or the first one at the clinic. */
+export const ThankYouScreen = ({ route }: Props) => {
+  const userName = useAppSelector(({ auth }) => auth.user.firstName ?? '');
+  const isFromList = route.params?.comingFrom === 'AppointmentAttendanceSurvey';
+  const isFocused = useIsFocused();
+  useFocusEffect(useCallback(() => bugReports.setScreen('Survey Thankyou Screen'), []));
+  useBack(() =>
+    isFromList
+      ? navigateTo('TMAppointments', { comingFrom: 'ThankYouScreen', showSurvey: false })
+      : goHome(),
+  );
+
+  return (
+    <View style={styles.page}>
+      {isFocused && <StatusBar barStyle="dark-content" />}
+      {isFromList ? <HeaderWithBackIcon /> : <View style={styles.top} />}
+      <ScrollView contentContainerStyle={[look.page, styles.content]}>
+        <View style={styles.banner}>
+          <Image
+            aria-hidden
+            source={global_images.thank_you}
+            style={[StyleSheet.absoluteFill, styles.picture]}
+          />
+          <Text style={[look.title, look.centred]}>
+            {translations.Appointment_CSATSubmitted_thank_you}
+          </Text>
+        </View>
+        <View style={[look.group, styles.texts]}>
+          <Text role="heading" style={[look.title, look.centred]}>
+            {formatString(translations.Appointment_CSATSubmitted_thanks_for_sharing, userName)}
+          </Text>
+          <Text style={[look.body, look.centred]}>
+            {translations.Appointment_CSATSubmitted_your_feedback}{' '}
+            {!isFromList && translations.APP_Clinic_CSAT_ThankYou}
+          </Text>
+        </View>
+        <ActionButton text={translations.continue} onPress={goHome} />
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  page: { flex: 1, backgroundColor: Colors.WHITE },
+  top: { height: '64@mvs' },
+  content: { flexGrow: 1, paddingBottom: 48 },
+  banner: { aspectRatio: 283 / 204, justifyContent: 'center' },
+  picture: { width: '100%', height: '100%' },
+  texts: { flexGrow: 1 },
+});

@@ -1,0 +1,66 @@
+import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+
+import { TipBubble } from '@/components/guides/TipBubble';
+import { Colors } from '@/core/constants/Colors';
+import { Storage } from '@/core/storage/Storage';
+import { translations } from '@/localization/translations';
+import { Modal } from '@/platform/modals/Modal';
+import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { look } from '../appointmentLook';
+import { AppointmentCard } from '../card/AppointmentCard';
+
+export const isGuideDue = async () => !(await Storage._retrieveDataItem('tm_appointment_guided'));
+
+/** Shows once on a phone, with a made-up visit where the list's first one will stand. */
+export const AppointmentsGuide = ({ guideHandler }: { guideHandler: (shows: boolean) => void }) => {
+  const end = async () => {
+    await Storage._storeDataItem('tm_appointment_guided', true);
+    guideHandler(false);
+  };
+  return (
+    <Modal label={translations.appointment}>
+      <ScrollView style={styles.veil} contentContainerStyle={styles.content}>
+        <AppointmentCard
+          appointmentStatus="CONFIRMED_BY_PATIENT_AND_CLINIC"
+          date="2021-07-21T04:45:00Z"
+          doctor="Dorvik Dental Care"
+          appointmentType="IPR_STAGE"
+        />
+        <View style={styles.tip}>
+          <TipBubble
+            content={translations.get_started_to_view}
+            arrowDirection="up"
+            arrowPosition={110}
+            width={239}
+            buttonPressHandler={end}
+          />
+          <TouchableOpacity role="button" onPress={end} style={look.touchable}>
+            <Text style={[look.smallStrong, styles.skip]}>{translations.skip_capital}</Text>
+          </TouchableOpacity>
+        </View>
+      </ScrollView>
+    </Modal>
+  );
+};
+
+const styles = ScaledSheet.create({
+  veil: { flex: 1, backgroundColor: Colors.JAGUAR_LIGHT },
+  content: {
+    width: '100%',
+    maxWidth: COLUMN_WIDTH,
+    alignSelf: 'center',
+    paddingTop: '190@vs',
+    paddingBottom: 32,
+    paddingHorizontal: '24@s',
+  },
+  tip: { alignItems: 'center', gap: 12, marginTop: 12 },
+  skip: {
+    overflow: 'hidden',
+    paddingVertical: 6,
+    paddingHorizontal: 20,
+    borderRadius: 16,
+    backgroundColor: Colors.PALE_BLUE,
+    color: Colors.NAVY_BLUE,
+  },
+});

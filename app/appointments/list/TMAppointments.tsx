@@ -1,0 +1,205 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { Page } from '@/components/layout/Page';
+import { SurveyContainer } from '@/components/survey/SurveyContainer';
+import { logScreen } from '@/core/analytics/analytics';
+import { Logger } from '@/core/logging/Logger';
+import { navigateTo } from '@/core/navigation/navigationService';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
+import { displaySuccessToast } from '@/core/notifications/displaySuccessToast';
+import type { Activity } from '@/core/records/Activity';
+import type { Id } from '@/core/records/Id';
+import { isBody } from '@/core/requests/answers';
+import {
+  getAppointmentSurvey,
+  isAppointmentEnabled,
+  setAppointmentAttendance,
+  treatmentIdsOf,
+} from '@/core/requests/appointmentRequests';
+import type { Attendance } from '@/core/requests/appointmentRequests';
+import { getAppointments } from '@/core/requests/CoreApi';
+import { useLoad } from '@/core/requests/useLoad';
+import { useSend } from '@/core/requests/useSend';
+import { useAppSelector } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+
+import { CONFIRMED_APPT } from '../appointmentConstants';
+import { useIsChatRemoved } from '../useIsChatRemoved';
+import { visitSurveyIn } from '../visitSurvey';
+import { AppointmentList } from './AppointmentList';
+import { AppointmentsGuide, isGuideDue } from './AppointmentsGuide';
+import {
+  handleOnPressNoShow,
+  handleOnPressShowedUp,
+  handleOnPressToSchedule,
+  onPressConfirm,
+  pressedVisit,
+} from './cardPresses';
+import type { NoShowData, PressedVisit } from './cardPresses';
+import { ConfirmPopup } from './ConfirmPopup';
+import { NoShowQuestion } from './NoShowQuestion';
+
+const REMINDER = 'CONFIRM_APPOINTMENT_REMINDER_TWO_DAYS_BEFORE';
+
+export const TMAppointments = ({
+  navigation,
+  route: { params },
+}: ScreenProps<'TMAppointments'>) => {
+  const treatment = useAppSelector(({ auth }) => auth.treatment);
+  const user = useAppSelector(({ auth }) => auth.user);
+  const isChatRemoved = useIsChatRemoved();
+  const revamp = useLoad(isAppointmentEnabled, []);
+  const isRevampOn = revamp.body?.is_appointment_revamp_enabled ?? false;
+  const load = useLoad(getAppointments, [treatmentIdsOf(treatment)]);
+  const { reload: callGetAppointments } = load;
+  const { send, isSending } = useSend();
+
+  const [showsGuide, guideHandler] = useState<boolean>();
+  useEffect(() => void isGuideDue().then(guideHandler), []);
+  useHiddenTabBar(showsGuide === true);
+
+  const [popupData, setPopupData] = useState<PressedVisit>();
+  const [isPopupVisible, setPopupVisible] = useState(false);
+  const [noShowData, setNoShowData] = useState<NoShowData>();
+  const [isNoShowVisible, setNoShowVisible] = useState(false);
+  const [surveyDetails, setSurveyDetails] = useState<Activity>();
+  const [showSurvey, setShowSurvey] = useState(false);
+
+  const reminded = params?.notificationType === REMINDER ? params.appointmentData : undefined;
+  const [lastReminded, setLastReminded] = useState<typeof reminded>();
+  if (reminded !== lastReminded) {
+    setLastReminded(reminded);
+    // A reminder can be tapped long after it came: confirming must not revive a closed visit.
+    if (reminded && CONFIRMED_APPT.includes(reminded.appointment_status)) {
+      setPopupData(pressedVisit(reminded));
+      setPopupVisible(true);
+    }
+  }
+
+  // Screens that have changed a visit come back here with new params.
+  const loadedFor = useRef(params);
+  useEffect(() => {
+    if (loadedFor.current !== params) void callGetAppointments();
+    loadedFor.current = params;
+    if (params?.submitSuccess)
+      displaySuccessToast(translations.Appointment_Booking_we_have_received);
+    if (params?.notificationType === REMINDER) navigation.setParams({ notificationType: null });
+  }, [callGetAppointments, navigation, params]);
+
+  useFocusEffect(useCallback(() => logScreen('My Appointments', { time_spent: '00 seconds' }), []));
+
+  const callAppointmentAttendanceApi = async (id: Id, fields: Attendance) => {
+    const answer = await setAppointmentAttendance(id, fields);
+    void callGetAppointments();
+    return answer;
+  };
+
+  const callSetSurveyDetails = async (id: Id) => {
+    setSurveyDetails(undefined);
+    try {
+      const surveys = await getAppointmentSurvey(id);
+      if (isBody(surveys)) setSurveyDetails(visitSurveyIn(surveys, params?.surveyId));
+    } catch (error) {
+      Logger.error(error, 'Error on fetching appointment survey');
+    }
+  };
+
+  const schedule = (visit: PressedVisit) =>
+    handleOnPressToSchedule(
+      visit,
+      navigation,
+      treatment,
+      isRevampOn,
+      setPopupVisible,
+      setPopupData,
+    );
+
+  const reportShowedUp = (visit: PressedVisit) =>
+    send(() =>
+      handleOnPressShowedUp(
+        visit,
+        treatment,
+        callAppointmentAttendanceApi,
+        callSetSurveyDetails,
+        setShowSurvey,
+      ),
+    );
+
+  const answerPopup = (visit: PressedVisit, isConfirmed: boolean) =>
+    send(() =>
+      onPressConfirm(
+        isConfirmed,
+        isChatRemoved,
+        visit,
+        treatment,
+        setPopupVisible,
+        displaySuccessToast,
+        callGetAppointments,
+      ),
+    );
+
+  const handleBack = () => {
+    if (showsGuide) return;
+    if (params?.comingFrom === 'Notifications') {
+      navigateTo('Profile', { screen: 'MyProfile' });
+      navigateTo('NewHome');
+    } else if (params?.comingFrom === 'AlignersOrdered' && params.alignerData)
+      navigateTo('StatusScreen', { ...params.alignerData, comingFrom: 'TMAppointments' });
+    else navigation.goBack();
+  };
+
+  return (
+    <Page
+      title={translations.appointment}
+      scrolls={false}
+      onBack={handleBack}
+      isLoading={isSending}
+    >
+      <AppointmentList
+        firstTab={params?.currentAppointmentTab}
+        load={load}
+        showsCards={showsGuide === false}
+        isRevampOn={isRevampOn}
+        isRevampLoading={revamp.status === 'loading'}
+        onPressUpcoming={schedule}
+        onPressShowedUp={reportShowedUp}
+        onPressNoShow={({ actualDate, appointmentId }) =>
+          handleOnPressNoShow(actualDate, appointmentId, setNoShowData, setNoShowVisible)
+        }
+      />
+      {showsGuide && <AppointmentsGuide guideHandler={guideHandler} />}
+      {popupData && (
+        <ConfirmPopup
+          visit={popupData}
+          isVisible={isPopupVisible && showsGuide === false}
+          setVisible={setPopupVisible}
+          onAnswer={(isConfirmed) => answerPopup(popupData, isConfirmed)}
+        />
+      )}
+      {noShowData && (
+        <NoShowQuestion
+          visit={noShowData}
+          isVisible={isNoShowVisible}
+          setVisible={setNoShowVisible}
+          onAnswer={(fields) =>
+            send(() => callAppointmentAttendanceApi(noShowData.appointmentId, fields))
+          }
+        />
+      )}
+      {surveyDetails && (
+        <SurveyContainer
+          surveyDetails={surveyDetails}
+          showSurvey={showSurvey}
+          setShowSurvey={setShowSurvey}
+          user={user}
+          onSurveyComplete={(isSaved) => {
+            if (isSaved)
+              navigation.navigate('ThankYouScreen', { comingFrom: 'AppointmentAttendanceSurvey' });
+          }}
+        />
+      )}
+    </Page>
+  );
+};

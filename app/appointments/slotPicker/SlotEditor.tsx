@@ -1,0 +1,197 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { CalendarIcon } from '@/components/icons/CalendarIcon';
+import { ClockIcon } from '@/components/icons/ClockIcon';
+import { ToggleOffIcon } from '@/components/icons/ToggleOffIcon';
+import { ToggleOnIcon } from '@/components/icons/ToggleOnIcon';
+import { useAppWindow } from '@/components/layout/useAppWindow';
+import { Colors } from '@/core/constants/Colors';
+import { global_images } from '@/core/constants/global_images';
+import type { PreferredSlot, SlotType } from '@/core/records/PreferredSlot';
+import { translations } from '@/localization/translations';
+
+import { look } from '../appointmentLook';
+import { PopupHeader } from '../card/PopupHeader';
+import type { DoctorWorkingDay } from '../slots/doctorWeek';
+import { checkForInvalidTimeRange, getAvailibleHours } from '../slots/slotCheck';
+import type { SlotProblem } from '../slots/slotCheck';
+import type { SlotTexts } from '../slots/slotPickerConfig';
+import { formatApptDate } from '../slots/slotTimes';
+import { AvailabilityList } from './AvailabilityList';
+import { newDraft, withAllDayToggled } from './slotDraft';
+import type { PopupMode, SaveMode } from './slotDraft';
+import type { SlotEvents } from './slotEvents';
+import { SlotList } from './SlotList';
+import type { WheelLists } from './SlotTimePicker';
+import { TimeSection } from './TimeSection';
+
+type Props = WheelLists & {
+  type: SlotType;
+  date: string;
+  /** As they were when the day was opened. */
+  slots: readonly PreferredSlot[];
+  /** The position of the slot in hand; behind the last one for a day without any. */
+  selected: number;
+  maxSlots: number;
+  dayAvailability: readonly DoctorWorkingDay[];
+  texts: SlotTexts;
+  log: SlotEvents;
+  onSelect: (position: number) => void;
+  onSave: (slot: PreferredSlot, position: number, mode: SaveMode) => void;
+  onDelete: (slot: PreferredSlot, position: number) => void;
+  onClose: () => void;
+};
+
+/** What the dialog leaves free above and below itself. */
+const MARGINS = 80;
+
+/** What the pop-up of a day holds. Nothing is changed before Save or Delete. */
+export const SlotEditor = ({ type, date, slots, selected, texts, log, ...props }: Props) => {
+  const [mode, setMode] = useState<PopupMode>(slots[selected] ? 'edit' : 'add');
+  const [draft, setDraft] = useState({ ...newDraft(date, type), ...slots[selected] });
+  const [problem, setProblem] = useState<SlotProblem>();
+  const { height } = useAppWindow();
+
+  const scroller = useRef<ScrollView>(null);
+  const message = problem?.message;
+  useEffect(() => {
+    if (message) scroller.current?.scrollToEnd();
+    else scroller.current?.scrollTo({ y: 0 });
+  }, [message]);
+
+  const labels = texts.popupLabels;
+  const isTMA = type === 'TMA';
+  const [workingDay] = props.dayAvailability;
+  const position = mode === 'add' ? slots.length : selected;
+  const otherSlots = slots.filter((slot, index) => slot.date === date && index !== position);
+  // A doctor's day without hours has no whole day to offer.
+  const showAllDayButton =
+    otherSlots.length === 0 && (!isTMA || Boolean(workingDay?.available_hours.length));
+  const showAddNewTime =
+    isTMA &&
+    slots.length < props.maxSlots &&
+    !slots.some((slot) => slot.date === date && slot.allDay);
+
+  const onEditPress = (pressed: number) => {
+    setMode('edit-add');
+    setDraft(slots[pressed] ?? draft);
+    props.onSelect(pressed);
+    log.clicked('edit', pressed);
+  };
+
+  const onAddPress = () => {
+    setMode('add');
+    log.clicked('add', slots.length);
+  };
+
+  const allDaySwitchToggled = () => {
+    setDraft(withAllDayToggled(draft, type, workingDay));
+    setProblem(undefined);
+    log.clicked('allDay', position);
+  };
+
+  const handleSaveSlot = () => {
+    if (mode === 'edit') return props.onClose();
+    const { start, end, allDay } = draft;
+    const period = getAvailibleHours(start, end, workingDay);
+    const found = allDay
+      ? undefined
+      : checkForInvalidTimeRange(start, end, type, period, otherSlots, date);
+    setProblem(found);
+    return found ? log.refused(position, found.reason) : props.onSave(draft, position, mode);
+  };
+
+  return (
+    <ScrollView
+      ref={scroller}
+      nestedScrollEnabled
+      style={{ maxHeight: height - MARGINS }}
+      contentContainerStyle={styles.content}
+    >
+      <PopupHeader
+        heading={mode === 'add' ? labels.addPopupTitle : labels.editPopupTitle}
+        onClose={props.onClose}
+      />
+      <Text style={[look.small, look.quiet]}>{labels.popupDescription}</Text>
+      {isTMA && (
+        <View style={styles.hours}>
+          <Text style={look.smallStrong}>{translations.Appointments_doctors_availability}</Text>
+          <AvailabilityList availability={props.dayAvailability} type="day" />
+        </View>
+      )}
+      <View style={look.divider} />
+      <View style={look.row}>
+        <CalendarIcon width={18} color={Colors.JAGUAR} />
+        <Text style={look.smallStrong}>{formatApptDate(date)}</Text>
+      </View>
+      <View style={look.divider} />
+      {mode === 'edit' ? (
+        <>
+          <SlotList
+            date={date}
+            preferredSlots={slots}
+            slotText={labels.slotText}
+            onEditPress={onEditPress}
+          />
+          {showAddNewTime && (
+            <TouchableOpacity role="button" onPress={onAddPress} style={look.touchableRow}>
+              <Image aria-hidden source={global_images.plus_icon_in_circle} style={styles.plus} />
+              <Text style={[look.smallStrong, look.accent, look.shrinks]}>
+                {translations.Appointments_AddTimePopUp_add_new_time}
+              </Text>
+            </TouchableOpacity>
+          )}
+        </>
+      ) : (
+        <>
+          {showAllDayButton && (
+            <View style={styles.allDay}>
+              <TouchableOpacity
+                role="switch"
+                aria-checked={Boolean(draft.allDay)}
+                onPress={allDaySwitchToggled}
+                style={look.touchableRow}
+              >
+                <ClockIcon width={18} color={Colors.JAGUAR} />
+                <Text style={[look.small, look.fills]}>{labels.allDayText}</Text>
+                {draft.allDay ? <ToggleOnIcon /> : <ToggleOffIcon />}
+              </TouchableOpacity>
+              <View style={look.divider} />
+            </View>
+          )}
+          {!draft.allDay && (
+            <TimeSection
+              draft={draft}
+              onChange={setDraft}
+              problem={problem}
+              texts={texts}
+              hoursList={props.hoursList}
+              minuteFormat={props.minuteFormat}
+            />
+          )}
+        </>
+      )}
+      <ActionButton text={translations.save} onPress={handleSaveSlot} />
+      {mode === 'edit-add' && (
+        <TouchableOpacity
+          role="button"
+          onPress={() => props.onDelete(draft, position)}
+          style={[look.touchable, styles.delete]}
+        >
+          <Text style={[look.strong, look.centred, styles.red]}>{translations.delete}</Text>
+        </TouchableOpacity>
+      )}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: 20 },
+  hours: { gap: 4 },
+  plus: { width: 24, height: 24 },
+  allDay: { marginTop: -12 },
+  delete: { marginTop: -4, marginBottom: -12 },
+  red: { color: Colors.ALIZARIN },
+});

@@ -1,0 +1,59 @@
+import { hyphenDateFormat, slashDateFormat, timeFormatAmPm } from '@/core/constants/dateFormats';
+import type { SlotTime, SlotType } from '@/core/records/PreferredSlot';
+import { applyDateFormat, formatDate } from '@/localization/formatters';
+import { translations } from '@/localization/translations';
+
+export const MINUTES_A_DAY = 24 * 60;
+/** In minutes. */
+export const SHORTEST_SLOT = 120;
+
+const eight: SlotTime = { hr: '08', min: '00', ampm: 'am' };
+const ten: SlotTime = { hr: '10', min: '00', ampm: 'am' };
+export const DEFAULT_SLOT_START_TIME: Record<SlotType, SlotTime> = { ZUZ: eight, TMA: eight };
+export const DEFAULT_SLOT_END_TIME: Record<SlotType, SlotTime> = { ZUZ: ten, TMA: ten };
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** Since midnight. */
+export const minutesOf = ({ hr, min, ampm }: SlotTime) =>
+  ((Number(hr) % 12) + (ampm === 'pm' ? 12 : 0)) * 60 + Number(min);
+
+/** "08:00 AM". */
+export const formatTimeSlots = (time?: SlotTime) =>
+  time ? `${time.hr}:${time.min} ${time.ampm.toUpperCase()}` : '';
+
+/** From "13:05" or "13:05:00". The hour after midnight stays "00". */
+export const convertTimeFormatToObj = (text: string): SlotTime => {
+  const [hours = 0, minutes = 0] = text.split(':').map(Number);
+  return {
+    hr: twoDigits(hours > 12 ? hours - 12 : hours),
+    min: twoDigits(minutes),
+    ampm: hours >= 12 ? 'pm' : 'am',
+  };
+};
+
+/** Two hours later, also past midnight. */
+export const getAutoCalculatedEndTime = (start: SlotTime): SlotTime => {
+  const end = (minutesOf(start) + SHORTEST_SLOT) % MINUTES_A_DAY;
+  const hours = Math.floor(end / 60);
+  return {
+    hr: twoDigits(hours % 12 || 12),
+    min: twoDigits(end % 60),
+    ampm: hours >= 12 ? 'pm' : 'am',
+  };
+};
+
+export const formatApptDate = (date: string) =>
+  applyDateFormat(date, slashDateFormat, hyphenDateFormat);
+
+type Span<Time> = { start: Time; end: Time; allDay?: boolean };
+
+/** A picked slot's times, or in mode "utc" those of a booked one, whose ends are instants. */
+export const renderTimeSlot = (
+  ...[slot, mode]: [slot: Span<SlotTime>, mode?: 'local'] | [slot: Span<string>, mode: 'utc']
+) => {
+  if (slot.allDay) return translations.ZUZ_SelectReschedule_all_day;
+  return mode === 'utc'
+    ? `${formatDate(slot.start, timeFormatAmPm)} - ${formatDate(slot.end, timeFormatAmPm)}`
+    : `${formatTimeSlots(slot.start)} - ${formatTimeSlots(slot.end)}`;
+};

@@ -1,0 +1,186 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from '../accessibility';
+import { askBackend, journey, openRoute } from '../app';
+import { fail, hang, waitForEvents, waitForRequests } from '../requests';
+import {
+  answerSurvey,
+  assertUpdates,
+  button,
+  card,
+  changeVisit,
+  dismissAlert,
+  goBack,
+  guided,
+  hoursFromNow,
+  sees,
+  shows,
+  UPDATE,
+} from './steps';
+
+const pastVisits = {
+  signedInAs: 'wira',
+  stored: guided,
+  route: { name: 'TMAppointments', params: { currentAppointmentTab: '2' } },
+} as const;
+
+const unreported = async (id: string) =>
+  changeVisit(id, {
+    appointment_status: 'CONFIRMED_BY_CLINIC',
+    actual_appointment_date: await hoursFromNow(-1.5),
+  });
+
+journey(
+  '"I showed up" leads to the survey, and only a saved one to the thanks',
+  async (page) => {
+    await fail(UPDATE, { times: 1 });
+    await button(page, 'I showed up').click();
+    await dismissAlert(page);
+
+    await button(page, 'I showed up').click();
+    await sees(page, 'How satisfied are you with the staff?');
+    await fail('POST */activity/progress', { times: 1 });
+    await answerSurvey(page);
+    await dismissAlert(page);
+    await button(page, 'Rate your experience').click();
+    await answerSurvey(page);
+    await sees(page, 'Thanks for sharing, Wira!');
+    assert.equal(await page.getByText('our dentists will review').count(), 0);
+    await checkAccessibility(page);
+
+    await goBack(page);
+    await button(page, 'Rate your experience').waitFor({ state: 'detached' });
+    await sees(card(page, 'Re-check'), 'Completed');
+    const completed = { appointment_status: 'COMPLETED' };
+    await assertUpdates([
+      ['visit-wira-4', completed],
+      ['visit-wira-4', completed],
+    ]);
+  },
+  pastVisits,
+);
+
+journey(
+  'the survey of a link is asked for its own visit, and for no other',
+  async (page) => {
+    await button(card(page, 'Re-check'), 'I showed up').click();
+    await sees(page, 'How satisfied are you with the staff?');
+
+    const surveyId = 'visit-wira-4-dentist';
+    const params = { ...pastVisits.route.params, surveyId, surveyType: 'DENTIST_CSAT_SURVEY' };
+    await openRoute(page, { name: 'TMAppointments', params });
+    await button(card(page, 'Interproximal'), 'I showed up').click();
+    await sees(page, 'How satisfied are you with the staff?');
+    await button(page, 'Close').click();
+    await button(card(page, 'Re-check'), 'Rate your experience').click();
+    await sees(page, 'How satisfied are you with your dentist?');
+    await answerSurvey(page);
+    await button(page, 'Continue').click();
+    await shows(page, 'NewHome');
+  },
+  { ...pastVisits, setUp: () => unreported('visit-wira-5') },
+);
+
+const missed = (page: Page, type: string) =>
+  button(card(page, type), 'I could not make it').click();
+
+journey(
+  'no-shows with a text, with Skip and with a reason: each visit gets its own answer',
+  async (page) => {
+    const submit = button(page, 'Submit');
+    await missed(page, 'Interproximal');
+    await sees(page, 'Hi Wira Tan!');
+    assert.ok(await submit.isDisabled());
+    await checkAccessibility(page);
+    await page.getByRole('radio', { name: 'Others' }).click();
+    await submit.click();
+    const text = page.getByRole('textbox', { name: 'Tell us more' });
+    await text.waitFor();
+    assert.ok(await submit.isDisabled());
+    await text.fill('The train did not run');
+    await checkAccessibility(page);
+    await fail(UPDATE, { times: 1 });
+    await submit.click();
+    await dismissAlert(page);
+    assert.equal(await text.inputValue(), 'The train did not run');
+    await submit.click();
+    await sees(card(page, 'Interproximal'), 'No show');
+
+    await missed(page, 'Re-check');
+    await button(page, 'Skip').click();
+    await sees(card(page, 'Re-check'), 'No show');
+
+    await missed(page, 'Re-scan');
+    await page.getByRole('radio', { name: 'I forgot' }).click();
+    await submit.click();
+    await sees(card(page, 'Re-scan'), 'No show');
+
+    const noShow = { appointment_status: 'NO_SHOW' };
+    const written = { ...noShow, decline_type: 'OTHERS', decline_reason: 'The train did not run' };
+    await assertUpdates([
+      ['visit-wira-5', written],
+      ['visit-wira-5', written],
+      ['visit-wira-4', noShow],
+      ['visit-wira-6', { ...noShow, decline_type: 'FORGOT' }],
+    ]);
+    const [filled] = await waitForEvents('No Show Reason Others Filled');
+    assert.equal(filled?.reason, 'The train did not run');
+    assert.match(String(filled?.timediff_from_appt_date), /^1\.5\d$/);
+  },
+  { ...pastVisits, setUp: () => Promise.all(['visit-wira-5', 'visit-wira-6'].map(unreported)) },
+);
+
+const RATING = 'PUT /control-panel/v1/treatment/ratings';
+const ratingLink = {
+  signedInAs: 'wira',
+  stored: guided,
+  path: '/?deep_link_value=employee-rating',
+};
+
+const star = (page: Page, row: number, stars: number) =>
+  page
+    .getByRole('radiogroup')
+    .nth(row)
+    .getByRole('radio')
+    .nth(stars - 1);
+
+journey(
+  'the link to the rating: it stays until the stars are stored',
+  async (page) => {
+    await star(page, 0, 5).click();
+    await star(page, 0, 4).click();
+    assert.ok(await button(page, 'Submit').isDisabled());
+    await star(page, 1, 2).click();
+    await checkAccessibility(page);
+    await fail(RATING, { times: 1 });
+    await button(page, 'Submit').click();
+    await dismissAlert(page);
+
+    const answer = await hang(RATING);
+    await button(page, 'Submit').click();
+    await waitForRequests(RATING, 2);
+    assert.ok(await star(page, 0, 4).isChecked());
+    await answer();
+    await shows(page, 'NewHome');
+    const { rating } = await askBackend('POST', '/dev/treatment', { person: 'wira' });
+    const today = await page.evaluate(() => new Date().toLocaleDateString('sv'));
+    assert.deepEqual(rating, { customer_rating: 4, dorvik_rating: 2, rating_date: today });
+  },
+  { ...ratingLink, at: '00:30' },
+);
+
+journey(
+  'a rating can be left only after it has failed',
+  async (page) => {
+    await star(page, 0, 3).click();
+    await page.evaluate(() => history.back());
+    await star(page, 1, 3).click();
+    await fail(RATING);
+    await button(page, 'Submit').click();
+    await dismissAlert(page);
+    await button(page, 'Back').click();
+    await shows(page, 'NewHome');
+  },
+  ratingLink,
+);

@@ -1,0 +1,278 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from '../accessibility';
+import { journey, openRoute } from '../app';
+import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import {
+  button,
+  card,
+  dismissAlert,
+  goBack,
+  guided,
+  inEnglish,
+  sees,
+  shows,
+  tapPush,
+  UPDATE,
+} from './steps';
+
+const LEAVES = 'GET /control-panel/v1/treatment/doctor-leaves/*';
+const HOURS = 'GET /control-panel/v1/treatment/appointment-slot/*';
+
+const daysAfter = (day: string, days: number) =>
+  new Date(Date.parse(day) + days * 86_400_000).toISOString().slice(0, 10);
+const todayOf = (page: Page) => page.evaluate(() => new Date().toLocaleDateString('sv'));
+const slashed = (day: string) => day.split('-').reverse().join('/');
+
+/** A Monday whose week lies between the doctor's two leaves. */
+const freeMonday = async (page: Page) => {
+  const first = daysAfter(await todayOf(page), 14);
+  return daysAfter(first, (8 - new Date(first).getUTCDay()) % 7);
+};
+
+/** Turns the calendar to the day, and waits until it can be used. */
+const dayCell = async (page: Page, day: string) => {
+  const cell = page.getByTestId(`day-${day}`);
+  for (;;) {
+    const shown = (await page.getByTestId(/^day-/).first().getAttribute('data-testid')) ?? '';
+    if (await cell.count()) break;
+    await page.getByTestId(shown < `day-${day}` ? 'next-month' : 'previous-month').click();
+  }
+  await page.getByRole('progressbar').waitFor({ state: 'hidden' });
+  return cell;
+};
+
+const isClosed = async (page: Page, day: string) => (await dayCell(page, day)).isDisabled();
+const openDay = async (page: Page, day: string) => (await dayCell(page, day)).click();
+
+const turn = async (page: Page, name: string, item: string) => {
+  const wheel = page.getByRole('slider', { name });
+  await wheel.press('Home');
+  while ((await wheel.getAttribute('aria-valuetext')) !== item) await wheel.press('ArrowDown');
+};
+
+/** "09:30 AM", on the wheels. */
+const setTime = async (page: Page, time: string) => {
+  const [hour = '', minute = '', half = ''] = time.split(/[: ]/);
+  await turn(page, 'Hr', hour);
+  await turn(page, 'Min', minute);
+  await turn(page, 'AM / PM', half);
+};
+
+const save = async (page: Page) => {
+  await button(page, 'Save').click();
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+};
+
+const isRefused = async (page: Page, message: string) => {
+  await button(page, 'Save').click();
+  await sees(page.getByRole('dialog'), message);
+};
+
+const sentSlots = async (count = 1) =>
+  Object((await waitForRequests(UPDATE, count)).at(-1)?.body).patient_preferred_slots_date_time;
+
+const storedSlots = (page: Page) => page.evaluate(() => localStorage.getItem('appointment_slots'));
+
+const wira = { signedInAs: 'wira', stored: guided };
+const selection = {
+  name: 'TMRescheduleAppointment',
+  params: { type: 'TMA', appointmentId: 'visit-wira-3', submitNavigation: 'AppointmentBooking' },
+} as const;
+
+journey(
+  'wira proposes three slots within the hours of her doctor, and sees them received',
+  async (page) => {
+    await button(page, 'Book appointment now').click();
+    await button(page, 'Doctor’s availabilities:').click();
+    await sees(page, '09:00 AM - 01:00 PM 02:00 PM - 06:00 PM');
+    const [today, monday] = [await todayOf(page), await freeMonday(page)];
+    const saturday = daysAfter(monday, 5);
+    for (const day of [-1, 9, 10].map((days) => daysAfter(today, days)))
+      assert.ok(await isClosed(page, day), day);
+    assert.ok(await isClosed(page, daysAfter(monday, 6)), 'Sunday');
+    await checkAccessibility(page);
+
+    await openDay(page, monday);
+    await isRefused(page, 'Doctor unavailable');
+    await checkAccessibility(page);
+    await setTime(page, '03:00 PM');
+    await button(page, 'to 05:00 PM').waitFor();
+    await save(page);
+    await sees(page, 'You’ve successfully added a slot');
+
+    await openDay(page, monday);
+    await button(page, 'Add new time').click();
+    await setTime(page, '02:00 PM');
+    await button(page, 'to 04:00 PM').click();
+    await setTime(page, '06:00 PM');
+    await isRefused(page, 'Overlap time slot');
+    await setTime(page, '12:00 PM');
+    await button(page, /^Available from/).click();
+    await setTime(page, '09:00 AM');
+    await save(page);
+    assert.ok(await button(page, 'Submit').isDisabled());
+
+    await button(page, /^Slot 2, /).click();
+    await checkAccessibility(page);
+    await button(page, 'Edit, Slot 2').click();
+    await turn(page, 'Min', '05');
+    await button(page, 'to 12:00 PM').waitFor();
+    await save(page);
+
+    await openDay(page, saturday);
+    await sees(page.getByRole('dialog'), 'Saturday:');
+    await page.getByRole('switch', { name: 'All day' }).click();
+    await save(page);
+    await button(page, 'Submit').click();
+    await sees(page, `${slashed(monday)}, 09:05 AM - 12:00 PM`);
+    await checkAccessibility(page);
+    assert.equal(await storedSlots(page), null);
+
+    await fail(UPDATE, { times: 1, noAnswer: true });
+    await button(page, 'Confirm').click();
+    await dismissAlert(page);
+    await button(page, 'Confirm').click();
+    await sees(page, 'We have received your appointment preferences');
+    assert.deepEqual(await sentSlots(2), [
+      { from: `${monday}T07:00:00Z`, to: `${monday}T09:00:00Z` },
+      { from: `${monday}T01:05:00Z`, to: `${monday}T04:00:00Z` },
+      { from: `${saturday}T01:00:00Z`, to: `${saturday}T05:00:00Z`, isAllDay: 'true' },
+    ]);
+
+    await button(card(page, 'Pending confirmation'), 'View submitted slots').click();
+    await sees(page, `${slashed(monday)}, 03:00 PM - 05:00 PM`);
+    await sees(page, `${slashed(saturday)}, All day`);
+    assert.equal(await button(page, 'Confirm').count(), 0);
+
+    const added = await waitForEvents('Slot Added Success', 3);
+    assert.deepEqual(
+      added.map((event) => [event.slot_no, event.day_selected, event.all_day, event.booking_type]),
+      [
+        [1, 'Mon', 'no', 'IPR'],
+        [2, 'Mon', 'no', 'IPR'],
+        [3, 'Sat', 'yes', 'IPR'],
+      ],
+    );
+  },
+  { ...wira, route: { name: 'TMAppointments' } },
+);
+
+journey(
+  'west of UTC, from a push: slots late in the day keep their day, there and back',
+  async (page) => {
+    await shows(page, 'NewHome');
+    await tapPush('SELECT_APPOINTMENT_SLOT', 'visit-wira-3');
+    await shows(page, 'TMRescheduleAppointment');
+    const monday = await freeMonday(page);
+    const [tuesday, wednesday, thursday] = [1, 2, 3].map((days) => daysAfter(monday, days));
+
+    await openDay(page, monday);
+    await sees(page.getByRole('dialog'), '03:00 PM - 07:00 PM 08:00 PM - 00:00 AM');
+    await setTime(page, '09:59 PM');
+    await save(page);
+    await openDay(page, daysAfter(monday, 1));
+    await setTime(page, '03:00 PM');
+    await save(page);
+    await openDay(page, daysAfter(monday, 2));
+    await page.getByRole('switch').click();
+    await save(page);
+    await button(page, 'Submit').click();
+    await button(page, 'Confirm').click();
+    assert.deepEqual(await sentSlots(), [
+      { from: `${tuesday}T07:59:00Z`, to: `${tuesday}T09:59:00Z` },
+      { from: `${wednesday}T01:00:00Z`, to: `${wednesday}T03:00:00Z` },
+      { from: `${thursday}T01:00:00Z`, to: `${thursday}T10:00:00Z`, isAllDay: 'true' },
+    ]);
+    const [{ query } = assert.fail()] = await requestsTo(LEAVES);
+    assert.match(JSON.stringify(query), /-01T00:00:00Z.*-(28|29|30|31)T23:59:59Z/);
+
+    await button(page, 'View submitted slots').click();
+    await sees(page, `${slashed(monday)}, 09:59 PM - 11:59 PM`);
+    await goBack(page);
+    await shows(page, 'TMAppointments');
+    await goBack(page);
+    await shows(page, 'NewHome');
+  },
+  { ...wira, device: { timezoneId: 'Pacific/Honolulu' } },
+);
+
+const slotOn = (date: string) =>
+  ({
+    date,
+    start: { hr: '09', min: '00', ampm: 'am' },
+    end: { hr: '11', min: '00', ampm: 'am' },
+  }) as const;
+
+journey(
+  'the leave of the month in view holds: after a failure, a late reply and a jump by a bubble',
+  async (page) => {
+    const today = await todayOf(page);
+    const holiday = [40, 41, 42].map((days) => daysAfter(today, days));
+    const onLeave = holiday.find((day) => new Date(day).getUTCDay() !== 0) ?? '';
+    const monday = await freeMonday(page);
+
+    await fail(HOURS, { times: 1 });
+    const params = { ...selection.params, selectedSlots: [slotOn(onLeave)] };
+    await openRoute(page, { ...selection, params });
+    await dismissAlert(page);
+    assert.ok(await isClosed(page, monday), 'no day is open while the week is not known');
+    await button(page, 'Try again').click();
+    await (await dayCell(page, monday)).click({ trial: true });
+    await dayCell(page, today);
+
+    const before = (await requestsTo(LEAVES)).length;
+    const answerLate = await hang(LEAVES, { times: 1 });
+    await page.getByTestId('previous-month').click();
+    await waitForRequests(LEAVES, before + 1);
+    await button(page, /^Slot 1, /).click();
+    await button(page, 'Close').click();
+    assert.ok(await isClosed(page, onLeave));
+    const arrived = page.waitForResponse('**/doctor-leaves/**');
+    await answerLate();
+    await arrived;
+
+    await button(page, /^Slot 1, /).click();
+    await button(page, 'Edit, Slot 1').click();
+    await button(page, 'Delete').click();
+    await sees(page, 'You’ve successfully deleted a slot');
+    assert.ok(await isClosed(page, onLeave));
+  },
+  wira,
+);
+
+journey(
+  'the clinic visit before treatment: one slot a day from the day after tomorrow, kept on the phone',
+  async (page) => {
+    const today = await todayOf(page);
+    const [tomorrow, first, kept] = [daysAfter(today, 1), daysAfter(today, 2), daysAfter(today, 5)];
+    const selectedSlots = [slotOn(daysAfter(today, -1)), slotOn(kept)];
+    await openRoute(page, { name: 'RescheduleAppointment', params: { selectedSlots } });
+    await button(page, new RegExp(`^Slot 1, ${slashed(kept)}`)).waitFor();
+    assert.ok(await isClosed(page, tomorrow));
+
+    await openDay(page, first);
+    await setTime(page, '06:30 PM');
+    await isRefused(page, 'Unavailable clinic hours');
+    await turn(page, 'Min', '00');
+    await save(page);
+    await checkAccessibility(page);
+    await openDay(page, first);
+    await sees(page.getByRole('dialog'), '06:00 PM - 08:00 PM');
+    assert.equal(await button(page, 'Add new time').count(), 0);
+    await save(page);
+
+    await button(page, 'Submit').click();
+    await shows(page, 'SlotSummaryHome');
+    const stored: { date: string }[] = JSON.parse((await storedSlots(page)) ?? '');
+    assert.deepEqual(
+      stored.map(({ date }) => date),
+      [kept, first],
+    );
+    assert.deepEqual(await requestsTo(LEAVES), []);
+    const [refusal] = await waitForEvents('Appointmnet Slot Add Time Error');
+    assert.equal(refusal?.error_reason, 'unavailable clinic hours');
+  },
+  { signedInAs: 'linh', stored: guided, setUp: () => inEnglish('linh') },
+);

@@ -1,0 +1,165 @@
+import assert from 'node:assert/strict';
+import { readFile } from 'node:fs/promises';
+
+import { checkAccessibility } from '../accessibility';
+import { askBackend, journey, openRoute } from '../app';
+import { fail, waitForEvents } from '../requests';
+import {
+  assertUpdates,
+  button,
+  card,
+  changeVisit,
+  dismissAlert,
+  goBack,
+  guided,
+  hoursFromNow,
+  inEnglish,
+  introduced,
+  LIST,
+  sees,
+  shows,
+  tapPush,
+  UPDATE,
+} from './steps';
+
+const REMINDER = 'CONFIRM_APPOINTMENT_REMINDER_TWO_DAYS_BEFORE';
+const route = { name: 'TMAppointments' } as const;
+
+journey(
+  'wira walks the guide, opens a visit and adds it to the calendar, west of UTC',
+  async (page) => {
+    await sees(page, 'Dorvik Dental Care');
+    await checkAccessibility(page);
+    await page.keyboard.press('Escape');
+    await button(page, 'OK, I got it!').click();
+
+    await sees(card(page, 'To be scheduled'), /^Suggested date: \d\d \w{3} \d{4}$/);
+    await sees(card(page, 'Booked'), '4 Mar 2099, 11:45 PM');
+    assert.equal(await page.getByTestId('appointment-card').count(), 2);
+    await checkAccessibility(page);
+    await page.getByRole('tab', { name: 'Past' }).click();
+    for (const status of ['Completed', 'No show', 'Cancelled']) await card(page, status).waitFor();
+    assert.doesNotMatch(await card(page, 'Cancelled').innerText(), /\d/, 'it never had a date');
+    await checkAccessibility(page);
+
+    await page.getByRole('tab', { name: 'Upcoming' }).click();
+    await fail('GET /control-panel/v1/treatment/appointments/*', { times: 1 });
+    await button(page, 'View appointment').click();
+    await dismissAlert(page);
+    assert.equal(await button(page, /Your Calendar/).count(), 0);
+    await button(page, 'Try again').click();
+    await sees(page, 'Mid-treatment review');
+    await sees(page, 'Wednesday, 4 March, 11:45 PM');
+    await checkAccessibility(page);
+    const downloading = page.waitForEvent('download');
+    await button(page, /Your Calendar/).click();
+    const event = await readFile(await (await downloading).path(), 'utf8');
+    assert.match(event, /DTSTART:20990305T094500Z\r\nDTEND:20990305T101500Z/);
+    assert.match(event, /LOCATION:Smile Studio Orchard/);
+
+    await openRoute(page, route);
+    await card(page, 'Booked').waitFor();
+    assert.equal(await page.getByText('Dorvik Dental Care').count(), 0, 'the guide shows once');
+  },
+  {
+    signedInAs: 'wira',
+    stored: introduced,
+    route,
+    device: { timezoneId: 'Pacific/Honolulu' },
+    setUp: () => changeVisit('visit-wira-2', { actual_appointment_date: '2099-03-05T09:45:00Z' }),
+  },
+);
+
+journey(
+  'a list that could not be loaded is not shown as an empty one',
+  async (page) => {
+    await shows(page, 'NewHome');
+    await fail(LIST);
+    await askBackend('POST', '/dev/push-tap', { type: 'LUM_CLEAR_APPOINTMENT_REMINDER' });
+    await shows(page, 'TMAppointments');
+    await page.getByText('Try again', { exact: true }).waitFor();
+    assert.equal(await page.getByText('There are no appointments').count(), 0);
+    await askBackend('DELETE', '/dev/fail');
+    // The start has failed to load them too.
+    await dismissAlert(page);
+    if (await page.getByRole('alertdialog').isVisible()) await dismissAlert(page);
+    await button(page, 'Try again').click();
+    await sees(page, 'There are no appointments at the moment');
+  },
+  { signedInAs: 'winnie', stored: guided, setUp: () => inEnglish('winnie') },
+);
+
+journey(
+  'a reminder opens the confirmation; after a failure the visit is confirmed from its card',
+  async (page) => {
+    await shows(page, 'NewHome');
+    await tapPush(REMINDER, 'visit-wira-2');
+    await sees(page.getByRole('dialog'), 'Smile Studio Orchard');
+    await checkAccessibility(page);
+    await fail(UPDATE, { times: 1 });
+    await button(page, 'Confirm').click();
+    await dismissAlert(page);
+    assert.equal(await page.getByText('You’re all set').count(), 0);
+
+    await button(page, 'Confirm your appointment').click();
+    await button(page, 'Confirm').click();
+    await sees(page, 'You’re all set for your next appointment!');
+    await button(page, 'View appointment').waitFor();
+    const confirmed = { appointment_status: 'CONFIRMED_BY_PATIENT_AND_CLINIC' };
+    await assertUpdates([
+      ['visit-wira-2', confirmed],
+      ['visit-wira-2', confirmed],
+    ]);
+    const [, event] = await waitForEvents('Appointment Confirmation Clicked', 2);
+    assert.deepEqual([event?.booking_type, event?.confirmed], ['Review', 'yes']);
+
+    await goBack(page);
+    await shows(page, 'NewHome');
+    await button(page, 'Profile').click();
+    await shows(page, 'MyProfile');
+  },
+  {
+    signedInAs: 'wira',
+    stored: guided,
+    setUp: async () =>
+      changeVisit('visit-wira-2', { actual_appointment_date: await hoursFromNow(30) }),
+  },
+);
+
+journey(
+  'the reminder of a cancelled visit asks nothing; who cannot make it comes to the chat',
+  async (page) => {
+    await shows(page, 'NewHome');
+    await tapPush(REMINDER, 'visit-wira-6');
+    await card(page, 'Booked').waitFor();
+    assert.equal(await page.getByText('Appointment confirmed').count(), 0);
+
+    await tapPush(REMINDER, 'visit-wira-2');
+    await button(page, 'Can’t make it?').click();
+    await page.getByRole('dialog').getByRole('textbox').waitFor();
+    await assertUpdates([['visit-wira-2', { appointment_status: 'COULD_NOT_MAKE_IT' }]]);
+  },
+  { signedInAs: 'wira', stored: guided },
+);
+
+journey(
+  'where visits are not booked in the app, none can be booked or confirmed; back leads to the order',
+  async (page) => {
+    await button(page, 'View appointment').click({ trial: true });
+    assert.equal(await card(page, 'To be scheduled').getByRole('button').count(), 0);
+    await goBack(page);
+    await shows(page, 'StatusScreen');
+  },
+  {
+    signedInAs: 'wira',
+    stored: guided,
+    route: {
+      ...route,
+      params: { comingFrom: 'AlignersOrdered', alignerData: { type: 'ALIGNERS_ORDERED' } },
+    },
+    setUp: async () => {
+      await askBackend('POST', '/dev/appointment-revamp', { enabled: false });
+      await changeVisit('visit-wira-2', { actual_appointment_date: await hoursFromNow(30) });
+    },
+  },
+);

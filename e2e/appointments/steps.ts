@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
+
+import { askBackend } from '../app';
+import { waitForRequests } from '../requests';
+
+/** Somebody who has been through the introduction and the consent. */
+export const introduced = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
+export const guided = { ...introduced, tm_appointment_guided: 'true' };
+
+export const UPDATE = 'PUT /control-panel/v1/treatment/appointment/*';
+export const SURVEYS = 'GET /control-panel/v1/treatment/appointment/surveys/*';
+export const LIST = 'GET /control-panel/v1/treatment/appointments';
+
+export const button = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true });
+
+export const sees = (within: Page | Locator, text: string | RegExp) =>
+  within.getByText(text).filter({ visible: true }).first().waitFor();
+
+export const shows = (page: Page, screen: string) =>
+  page.waitForURL(({ pathname }) => pathname === `/${screen}`);
+
+export const card = (page: Page, text: string) =>
+  page.getByTestId('appointment-card').filter({ hasText: text, visible: true });
+
+export const goBack = (page: Page) => button(page, 'Back Icon').last().click();
+
+export const dismissAlert = (page: Page) => button(page.getByRole('alertdialog'), 'OK').click();
+
+export const changeVisit = (id: string, appointment: object) =>
+  askBackend('POST', '/dev/appointment', { person: id.split('-')[1], id, appointment });
+
+export const hoursFromNow = async (hours: number) =>
+  new Date((await askBackend('GET', '/dev/clock')).now + hours * 3_600_000).toISOString();
+
+export const tapPush = (type: string, appointmentId: string) =>
+  askBackend('POST', '/dev/push-tap', {
+    type,
+    context: JSON.stringify({ appointment: { appointmentId } }),
+  });
+
+export const inEnglish = (person: string) =>
+  askBackend('POST', '/dev/profile', { person, profile: { language: 'en' } });
+
+/** Every change of a visit that the back-end has got, as its id and the fields. */
+export const assertUpdates = async (expected: [id: string, fields: object][]) => {
+  const updates = await waitForRequests(UPDATE, expected.length);
+  assert.deepEqual(
+    updates.map(({ path, body }) => [path.split('/').at(-1), body]),
+    expected,
+  );
+};
+
+export const answerSurvey = async (page: Page) => {
+  await page.getByRole('radio', { name: '9', exact: true }).click();
+  await button(page, 'Submit').click();
+};
