@@ -50,6 +50,10 @@ journey(
     await button(page, 'Start my treatment').click();
     await shows(page, 'PickDateAndTime');
     assert.equal(await page.getByText('successfully started').count(), 0);
+    for (const name of [/Start date/, /Select time/, 'Next']) await button(page, name).click();
+    await page.getByRole('checkbox').first().click();
+    await page.getByRole('checkbox').last().click();
+    await button(page, 'Start now').click();
     await sees(page, 'Congrats! You have successfully started your treatment.');
   },
   asked,

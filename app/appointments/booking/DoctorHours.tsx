@@ -20,7 +20,7 @@ export const DoctorHours = ({ availability, onOpen }: Props) => {
   return (
     <View>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-expanded={isOpen}
         onPress={onPressDoctorsAvailability}
         style={look.touchableRow}

@@ -49,7 +49,7 @@ export const AppointmentDate = ({ date, location, duration = { time: 1, unit: 'h
     <View style={look.group}>
       <Text style={look.strong}>{when}</Text>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         activeOpacity={0.8}
         onPress={checkForCalendarPermission}
         style={styles.calendarButton}

@@ -59,7 +59,7 @@ export const TMAppointmentDetails = ({ route }: ScreenProps<'TMAppointmentDetail
         <View style={styles.section}>
           <View style={look.divider} />
           <Text style={look.small}>{translations.need_to_change_dental_appointment}</Text>
-          <TouchableOpacity role="button" onPress={contactUs} style={styles.link}>
+          <TouchableOpacity accessibilityRole="button" onPress={contactUs} style={styles.link}>
             <Text style={[look.smallStrong, look.accent, look.underlined]}>
               {translations.contact_us}
             </Text>

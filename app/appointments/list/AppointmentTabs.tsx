@@ -18,7 +18,7 @@ export const AppointmentTabs = ({ selected, onPress }: Props) => (
     {tabs.map(({ id, label }) => (
       <TouchableOpacity
         key={id}
-        role="tab"
+        accessibilityRole="tab"
         aria-selected={id === selected}
         onPress={() => onPress(id)}
         style={[styles.tab, id === selected && styles.selected]}

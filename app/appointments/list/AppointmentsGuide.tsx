@@ -35,7 +35,7 @@ export const AppointmentsGuide = ({ guideHandler }: { guideHandler: (shows: bool
             width={239}
             buttonPressHandler={end}
           />
-          <TouchableOpacity role="button" onPress={end} style={look.touchable}>
+          <TouchableOpacity accessibilityRole="button" onPress={end} style={look.touchable}>
             <Text style={[look.smallStrong, styles.skip]}>{translations.skip_capital}</Text>
           </TouchableOpacity>
         </View>

@@ -18,7 +18,7 @@ afterEach(() => jest.useRealTimers());
 const draw = async (props: Partial<ComponentProps<typeof ClinicNoShowBottomSheet>>) => {
   const caller = { handleSubmit: jest.fn(), handleSkip: jest.fn(), setSelectedReason: jest.fn() };
   render(
-    <>
+    <ModalHost>
       <ClinicNoShowBottomSheet
         isVisible
         showReasons
@@ -34,8 +34,7 @@ const draw = async (props: Partial<ComponentProps<typeof ClinicNoShowBottomSheet
         {...caller}
         {...props}
       />
-      <ModalHost />
-    </>,
+    </ModalHost>,
   );
   await act(async () => jest.advanceTimersByTime(300));
   return caller;

@@ -125,7 +125,7 @@ export const ClinicNoShowBottomSheet = ({
             {props.reasons.map(({ key, value }) => (
               <TouchableOpacity
                 key={key}
-                role="radio"
+                accessibilityRole="radio"
                 aria-checked={key === selectedReason}
                 disabled={isBusy}
                 onPress={() => onChangeReason(key)}
@@ -156,7 +156,7 @@ export const ClinicNoShowBottomSheet = ({
           isLoading={loadingAction === 'submit'}
         />
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label={props.skipLabel}
           disabled={isBusy}
           onPress={handleSkipClick}

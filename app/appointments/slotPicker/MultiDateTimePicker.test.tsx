@@ -22,10 +22,9 @@ const onDay = (day: number): PreferredSlot => newDraft(`2024-06-${day}`, 'ZUZ');
 const draw = async (props: Partial<ComponentProps<typeof MultiDateTimePicker>>) => {
   const host = { onSaveSlot: jest.fn(), onDeleteSlot: jest.fn(), setCalendarMonth: jest.fn() };
   render(
-    <>
+    <ModalHost>
       <MultiDateTimePicker texts={slotTextsOf(props.type ?? 'ZUZ')} {...host} {...props} />
-      <ModalHost />
-    </>,
+    </ModalHost>,
   );
   await act(async () => jest.advanceTimersByTime(500));
   return host;
@@ -34,6 +33,11 @@ const draw = async (props: Partial<ComponentProps<typeof MultiDateTimePicker>>) 
 const button = (name: string | RegExp) => screen.queryByRole('button', { name });
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 const day = (date: string) => screen.getByTestId(`day-${date}`);
+
+const close = async () => {
+  press('Close');
+  await act(async () => jest.advanceTimersByTime(500));
+};
 
 const doctor = {
   type: 'TMA',
@@ -105,12 +109,12 @@ test('a whole day shares its date with no other slot, and needs hours', async ()
   await draw({ ...doctor, preferredSlots });
   fireEvent.press(day('2024-06-12'));
   expect(button('Add new time')).toBeNull();
-  press('Close');
+  await close();
 
   fireEvent.press(day('2024-06-19'));
   press('Add new time');
   expect(screen.queryByRole('switch')).toBeNull();
-  press('Close');
+  await close();
 
   fireEvent.press(day('2024-06-20'));
   expect(screen.getByText('20/06/2024')).toBeTruthy();

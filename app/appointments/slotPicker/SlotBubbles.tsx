@@ -24,7 +24,7 @@ export const SlotBubbles = ({ slots, selected, colors, borders, hasBlank, ...pro
       {slots.map((slot, index) => (
         <TouchableOpacity
           key={index}
-          role="button"
+          accessibilityRole="button"
           aria-label={`${props.slotText} ${index + 1}, ${slotLine(slot)}`}
           {...currentProps(index === selected)}
           onPress={() => props.onPressSlot(index)}
@@ -53,7 +53,7 @@ export const SlotBubbles = ({ slots, selected, colors, borders, hasBlank, ...pro
       )}
       {free > (hasBlank ? 1 : 0) && (
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label={props.addLabel}
           onPress={props.onClickAddSlot}
           style={styles.place}

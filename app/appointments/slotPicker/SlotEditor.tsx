@@ -136,7 +136,11 @@ export const SlotEditor = ({ type, date, slots, selected, texts, log, ...props }
             onEditPress={onEditPress}
           />
           {showAddNewTime && (
-            <TouchableOpacity role="button" onPress={onAddPress} style={look.touchableRow}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              onPress={onAddPress}
+              style={look.touchableRow}
+            >
               <Image aria-hidden source={global_images.plus_icon_in_circle} style={styles.plus} />
               <Text style={[look.smallStrong, look.accent, look.shrinks]}>
                 {translations.Appointments_AddTimePopUp_add_new_time}
@@ -149,7 +153,7 @@ export const SlotEditor = ({ type, date, slots, selected, texts, log, ...props }
           {showAllDayButton && (
             <View style={styles.allDay}>
               <TouchableOpacity
-                role="switch"
+                accessibilityRole="switch"
                 aria-checked={Boolean(draft.allDay)}
                 onPress={allDaySwitchToggled}
                 style={look.touchableRow}
@@ -176,7 +180,7 @@ export const SlotEditor = ({ type, date, slots, selected, texts, log, ...props }
       <ActionButton text={translations.save} onPress={handleSaveSlot} />
       {mode === 'edit-add' && (
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           onPress={() => props.onDelete(draft, position)}
           style={[look.touchable, styles.delete]}
         >

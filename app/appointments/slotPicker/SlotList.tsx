@@ -26,7 +26,7 @@ export const SlotList = ({ date, preferredSlots = [], onEditPress, slotText }: P
           <Text style={[look.small, look.quiet]}>{renderTimeSlot(slot)}</Text>
         </View>
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label={`${translations.edit}, ${title}`}
           onPress={() => onEditPress(position)}
           style={[look.touchable, styles.link]}

@@ -44,7 +44,7 @@ export const TimeSection = ({ draft, onChange, problem, texts, ...lists }: Props
 
   const renderTime = (field: TimeField, label: string) => (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={`${label} ${formatTimeSlots(draft[field])}`}
       {...currentProps(field === active)}
       onPress={() => activate(field)}
