@@ -13,6 +13,7 @@ export const PopupHeader = ({ heading, onClose }: { heading: string; onClose: ()
     </Text>
     <IconButton
       accessible
+      accessibilityRole="button"
       accessibilityLabel={translations.close}
       icon={<CloseIconBlack width={12} />}
       onClick={onClose}
