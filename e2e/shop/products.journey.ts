@@ -92,11 +92,14 @@ journey(
     assert.ok(await button(page, 'Add to cart').isDisabled());
     await answer();
     await shows(page, 'Checkout');
+    // Only both together come to this.
+    await page.getByText('S$148.80').filter({ visible: true }).first().waitFor();
     assert.deepEqual(
       (await requestsTo(cartChanges)).slice(1).map(({ path }) => path),
       ['/ims/v1/carts', '/ims/v1/carts/items'],
     );
-    await page.goBack();
+    await button(page, 'Back Icon').click();
+    await button(page, 'Leave').click();
     await button(page, 'Cart Icon').getByText('3').waitFor();
     await hasQuantity(brush(page), 0);
   },
