@@ -115,6 +115,13 @@ export const passTime = async (page: Page, span: Span) => {
     await page.clock.fastForward(Math.min(left, LONGEST_JUMP));
 };
 
+/** What the browser tells the app when people turn to another one, and back. */
+export const turnTo = (page: Page, visibility: 'hidden' | 'visible') =>
+  page.evaluate(`
+    Object.defineProperty(document, 'visibilityState', { value: '${visibility}', configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  `);
+
 /** The app on a phone of its own. */
 export const openApp = async ({
   path = '/',

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { askBackend, journey } from './app';
+import { askBackend, journey, turnTo } from './app';
 
 /** Somebody who has been through the introduction and the consent. */
 const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
@@ -73,13 +73,6 @@ journey(
   },
   { signedInAs: 'wira', stored: { ...stored, tm_home_guided: 'true' } },
 );
-
-/** What the browser tells the app when people turn to another one, and back. */
-const turnTo = (page: Page, visibility: 'hidden' | 'visible') =>
-  page.evaluate(`
-    Object.defineProperty(document, 'visibilityState', { value: '${visibility}', configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  `);
 
 journey(
   'pushes tapped while the app is in the background or closed are followed when it comes back',

@@ -1,0 +1,129 @@
+import assert from 'node:assert/strict';
+
+import { checkAccessibility } from '../accessibility';
+import { journey, openRoute, passTime, turnTo } from '../app';
+import { fail, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import { button, dismissFailure, onDashboard, press, seeChoices, seeWear, shownWear, timerPath, turn } from './wearScreens';
+
+const reminder = 'You will be reminded in 1 hour';
+
+journey(
+  'the timer is paused and resumed, and is right after a restart',
+  async (page) => {
+    await seeWear(page, '09h 4');
+    await fail(`POST ${timerPath}`, { times: 1 });
+    await press(page, 'Wear Time Pause Button');
+    await button(page, 'OK').waitFor();
+    assert.equal(await page.getByText(reminder).count(), 0);
+    await dismissFailure(page);
+
+    await press(page, 'Wear Time Pause Button');
+    await page.getByText(reminder).waitFor();
+    const atPause = await shownWear(page);
+    assert.equal((await waitForEvents('Pause Clicked'))[0]?.widget, 'No');
+    await passTime(page, { hours: 1 });
+    await openRoute(page, { name: 'TMHome' });
+    await button(page, 'Wear Time Play Button').waitFor();
+    assert.equal(await shownWear(page), atPause);
+    await checkAccessibility(page);
+
+    await press(page, 'Wear Time Play Button');
+    await button(page, 'Wear Time Pause Button').waitFor();
+    await passTime(page, { hours: 2 });
+    await seeWear(page, '11h 4');
+    await openRoute(page, { name: 'TMHome' });
+    await seeWear(page, '11h 4');
+  },
+  onDashboard,
+);
+
+journey(
+  'the timer shows the true time after an hour in the background, and begins anew at midnight',
+  async (page) => {
+    await seeWear(page, '21h 0');
+    const loads = (await requestsTo(`GET ${timerPath}`)).length;
+    await turnTo(page, 'hidden');
+    await passTime(page, { hours: 1 });
+    await turnTo(page, 'visible');
+    await waitForRequests(`GET ${timerPath}`, loads + 1);
+    await seeWear(page, '22h 0');
+
+    await button(page, 'Wear Time Pause Button').click({ trial: true });
+    await passTime(page, { until: '00:20' });
+    await seeWear(page, '00h 2');
+
+    // Paused through a whole night, it runs on from zero.
+    await press(page, 'Wear Time Pause Button');
+    await button(page, 'Wear Time Play Button').waitFor();
+    await passTime(page, { hours: 30 });
+    await seeWear(page, '00h 00m 00s');
+    await press(page, 'Wear Time Play Button');
+    await seeWear(page, '00h 00m (0[3-9]|[1-5])');
+  },
+  { ...onDashboard, at: '22:25' },
+);
+
+journey(
+  'a timer that cannot be loaded shows no count, and comes back',
+  async (page) => {
+    await dismissFailure(page);
+    await seeWear(page, '--h --m --s');
+    assert.ok(await button(page, 'Wear Time Plus Button').isDisabled());
+    await press(page, 'Wear Time Play Button');
+    await seeWear(page, '09h 4');
+  },
+  { ...onDashboard, setUp: () => onDashboard.setUp().then(() => fail(`GET ${timerPath}`)) },
+);
+
+journey(
+  'today’s wear is corrected within what was worn and paused by now',
+  async (page) => {
+    await seeWear(page, '09h 4');
+    await passTime(page, { hours: 2 });
+    await press(page, 'Wear Time Minus Button');
+    await seeChoices(page, 'Hr', 12);
+    await checkAccessibility(page);
+    await turn(page, 'Hr', 'ArrowDown', 'ArrowDown');
+    await seeChoices(page, 'Min', 60);
+    await turn(page, 'Min', 'PageDown');
+    await press(page, 'Save');
+    await seeWear(page, '09h 3');
+
+    // 2 h 24 min are paused now. A minute beyond them is not sent, however quick the finger.
+    await fail(`POST ${timerPath}`, { times: 1 });
+    await press(page, 'Wear Time Plus Button');
+    await seeChoices(page, 'Hr', 3);
+    await turn(page, 'Min', 'End');
+    await turn(page, 'Hr', 'End');
+    await press(page, 'Save');
+    await dismissFailure(page);
+    await seeWear(page, '09h 3');
+
+    await press(page, 'Wear Time Plus Button');
+    await turn(page, 'Hr', 'End');
+    await seeChoices(page, 'Min', 25);
+    await turn(page, 'Min', 'End');
+    await press(page, 'Save');
+    await seeWear(page, '12h 0');
+    const sent = await requestsTo(`POST ${timerPath}`);
+    assert.deepEqual(
+      sent.map(({ body }) => Object(body).custom_pause_duration_in_seconds),
+      [7560, -7200, -8640],
+    );
+    const [{ hours, minute } = {}] = await waitForEvents('Subtract Wear Time');
+    assert.deepEqual([hours, minute], ['02', '06']);
+
+    await press(page, 'Wear Time Plus Button');
+    assert.ok(await button(page, 'Save').isDisabled());
+    await press(page, 'Close');
+
+    // A sheet left open over midnight offers the new day's bounds instead of saving.
+    await press(page, 'Wear Time Minus Button');
+    await turn(page, 'Hr', 'PageDown');
+    await passTime(page, { until: '01:30' });
+    await press(page, 'Save');
+    await seeChoices(page, 'Hr', 2);
+    assert.equal((await requestsTo(`POST ${timerPath}`)).length, sent.length);
+  },
+  onDashboard,
+);
