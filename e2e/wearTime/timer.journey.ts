@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { journey, openRoute, passTime, turnTo } from '../app';
+import { journey, openApp, openRoute, passTime, turnTo } from '../app';
 import { fail, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import { button, dismissFailure, onDashboard, press, seeChoices, seeWear, shownWear, timerPath, turn } from './wearScreens';
+import { button, daysAgo, dismissFailure, onDashboard, press, seeChoices, seeWear, shownWear, timerPath, turn } from './wearScreens';
 
 const reminder = 'You will be reminded in 1 hour';
 
@@ -33,6 +33,11 @@ journey(
     await seeWear(page, '11h 4');
     await openRoute(page, { name: 'TMHome' });
     await seeWear(page, '11h 4');
+
+    // After a flight the day is the one of the place.
+    const inTokyo = await openApp({ ...onDashboard, device: { timezoneId: 'Asia/Tokyo' } });
+    await seeWear(inTokyo, '12h 4');
+    await inTokyo.context().close();
   },
   onDashboard,
 );
@@ -40,13 +45,13 @@ journey(
 journey(
   'the timer shows the true time after an hour in the background, and begins anew at midnight',
   async (page) => {
-    await seeWear(page, '21h 0');
+    await seeWear(page, '21h 1');
     const loads = (await requestsTo(`GET ${timerPath}`)).length;
     await turnTo(page, 'hidden');
     await passTime(page, { hours: 1 });
     await turnTo(page, 'visible');
     await waitForRequests(`GET ${timerPath}`, loads + 1);
-    await seeWear(page, '22h 0');
+    await seeWear(page, '22h 1');
 
     await button(page, 'Wear Time Pause Button').click({ trial: true });
     await passTime(page, { until: '00:20' });
@@ -117,10 +122,10 @@ journey(
     assert.ok(await button(page, 'Save').isDisabled());
     await press(page, 'Close');
 
-    // A sheet left open over midnight offers the new day's bounds instead of saving.
+    // A sheet left open on a phone that slept over midnight offers the new day's bounds instead of saving.
     await press(page, 'Wear Time Minus Button');
     await turn(page, 'Hr', 'PageDown');
-    await passTime(page, { until: '01:30' });
+    await page.clock.setSystemTime(`${await daysAgo(-1)}T01:30:00+08:00`);
     await press(page, 'Save');
     await seeChoices(page, 'Hr', 2);
     assert.equal((await requestsTo(`POST ${timerPath}`)).length, sent.length);

@@ -18,7 +18,7 @@ export const wearTime = walk<WearTimeRoutes>({
         await phone.press(texts.next);
         await phone.sees(texts.view_your_wear_time_history);
         await phone.press(texts.next);
-        await phone.sees('14 Jul 2022');
+        await phone.sees(texts.Dashboard_WeeklyCalendar_access_all);
       },
     },
     {
