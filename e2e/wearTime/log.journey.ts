@@ -4,7 +4,18 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from '../accessibility';
 import { journey, passTime } from '../app';
 import { fail, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import { button, daysAgo, dismissFailure, onDashboard, press, seeChoices, seeWear, timerPath, turn, wheel } from './wearScreens';
+import {
+  button,
+  daysAgo,
+  dismissFailure,
+  onDashboard,
+  press,
+  seeChoices,
+  seeWear,
+  timerPath,
+  turn,
+  wheel,
+} from './wearScreens';
 
 const logPath = '*/get-logs-in-range';
 const edit = 'Edit Past Wear Time Icon';
@@ -37,7 +48,8 @@ const chooseDay = async (page: Page, ago: number) => (await calendarDay(page, ag
 journey(
   'the guide shows once, and back steps through it',
   async (page) => {
-    const step = (name: string) => page.getByRole('dialog').getByRole('heading', { name }).waitFor();
+    const step = (name: string) =>
+      page.getByRole('dialog').getByRole('heading', { name }).waitFor();
     await openLog(page);
     await step('Weekly view');
     assert.equal(await button(page, 'Home').count(), 0);
@@ -94,7 +106,9 @@ journey(
     await press(page, 'Calendar');
     await chooseDay(page, 45);
     await page.getByText('4/20 sets').waitFor();
-    const neighbours = [44, 46].map(async (ago) => page.getByTestId(`week-day-${await daysAgo(ago)}`));
+    const neighbours = [44, 46].map(async (ago) =>
+      page.getByTestId(`week-day-${await daysAgo(ago)}`),
+    );
     const [later, earlier] = await Promise.all(neighbours);
     const isLaterInWeek = Boolean(await later?.count());
     await (isLaterInWeek ? later : earlier)?.click();

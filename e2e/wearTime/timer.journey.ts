@@ -3,7 +3,18 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { journey, openApp, openRoute, passTime, turnTo } from '../app';
 import { fail, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import { button, daysAgo, dismissFailure, onDashboard, press, seeChoices, seeWear, shownWear, timerPath, turn } from './wearScreens';
+import {
+  button,
+  daysAgo,
+  dismissFailure,
+  onDashboard,
+  press,
+  seeChoices,
+  seeWear,
+  shownWear,
+  timerPath,
+  turn,
+} from './wearScreens';
 
 const reminder = 'You will be reminded in 1 hour';
 

@@ -17,7 +17,11 @@ export const daysAgo = async (days: number) => {
 export const onDashboard = {
   signedInAs: 'wira',
   route: { name: 'TMHome' },
-  stored: { tm_home_guided: 'true', referral_campaign_guide_shown: 'true', wear_log_guided: 'true' },
+  stored: {
+    tm_home_guided: 'true',
+    referral_campaign_guide_shown: 'true',
+    wear_log_guided: 'true',
+  },
   setUp: async () =>
     askBackend('POST', '/dev/treatment', {
       person: 'wira',

@@ -24,17 +24,22 @@ export const CircularProgress = ({ theta, radius, fg, bg }: Props) => {
   // In one piece: between two turned halves a hairline would show.
   if (theta >= TAU) return <View style={turned(PI)}>{fg}</View>;
 
-  // Each half shows its part of the face under a cover that turns away.
-  const half = (angle: number, faceTurn: number) => (
-    <HalfCircle radius={radius} color={bg}>
-      {angle > 0 && <View style={[StyleSheet.absoluteFill, turned(faceTurn)]}>{fg}</View>}
-      {angle > 0 && angle < PI && (
-        <View style={[StyleSheet.absoluteFill, turned(angle)]}>
-          <View style={[styles.cover, { backgroundColor: bg }]} />
-        </View>
-      )}
-    </HalfCircle>
-  );
+  // In each half a window turns in over the face, which is turned back so that it stands still.
+  // A cover that turned away instead would leave a rim of the face's colour around it.
+  const half = (angle: number, faceTurn: number) => {
+    const windowTurn = Math.min(angle, PI) - PI;
+    return (
+      <HalfCircle radius={radius} color={bg}>
+        {angle > 0 && (
+          <View style={[StyleSheet.absoluteFill, turned(windowTurn)]}>
+            <HalfCircle radius={radius}>
+              <View style={turned(faceTurn - windowTurn)}>{fg}</View>
+            </HalfCircle>
+          </View>
+        )}
+      </HalfCircle>
+    );
+  };
   return (
     <>
       {half(theta, PI)}
@@ -43,8 +48,4 @@ export const CircularProgress = ({ theta, radius, fg, bg }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({
-  clip: { overflow: 'hidden' },
-  // Larger than the disc, so that no rim of the face shows around it.
-  cover: { position: 'absolute', top: -2, right: -2, bottom: '50%', left: -2 },
-});
+const styles = StyleSheet.create({ clip: { overflow: 'hidden' } });

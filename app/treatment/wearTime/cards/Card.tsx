@@ -109,13 +109,12 @@ const styles = ScaledSheet.create({
   skeleton: { height: CARD_HEIGHT, borderRadius: '12@ms' },
   card: { flexDirection: 'row', alignItems: 'center', padding: '12@ms' },
   texts: { flex: 1, gap: 4 },
-  headingRow: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  headingRow: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   heading: {
     flexShrink: 1,
     fontFamily: fonts.PRIMARY_FONT_BOLD,
     fontSize: '12@ms',
     lineHeight: '17@ms',
-    letterSpacing: 0.4,
     color: Colors.WHITE,
   },
   value: {

@@ -118,7 +118,7 @@ const styles = ScaledSheet.create({
   veil: { backgroundColor: Colors.JAGUAR_MEDIUM },
   // On a small phone the gaps give way, so that the bubble's buttons stay in reach.
   gap: { flexShrink: 1 },
-  rest: { flexGrow: 1, alignItems: 'center', paddingTop: 8 },
-  atFoot: { flexShrink: 1, justifyContent: 'flex-end' },
+  rest: { flexGrow: 1, alignItems: 'center', paddingVertical: 8 },
+  atFoot: { flexShrink: 1, justifyContent: 'flex-end', paddingBottom: 0 },
   column: { width: '100%', maxWidth: COLUMN_WIDTH, gap: 8, paddingHorizontal: 20 },
 });

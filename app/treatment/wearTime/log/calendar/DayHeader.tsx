@@ -51,8 +51,8 @@ const styles = ScaledSheet.create({
   caption: {
     flex: 1,
     fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '22@ms',
-    lineHeight: '31@ms',
+    fontSize: '18@ms',
+    lineHeight: '25@ms',
     color: Colors.JAGUAR,
   },
 });
