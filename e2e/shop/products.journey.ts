@@ -57,7 +57,7 @@ journey(
     await checkAccessibility(page);
     await timeUp();
     await popup(page).waitFor({ state: 'detached' });
-    await button(page, 'Cart Icon').getByText('5').waitFor();
+    await page.getByTestId('cart count').getByText('5').waitFor();
     await hasQuantity(brush(page), 0);
     await isChosen(colour(brush(page), 'BLACK'));
 
@@ -100,7 +100,7 @@ journey(
     );
     await button(page, 'Back Icon').click();
     await button(page, 'Leave').click();
-    await button(page, 'Cart Icon').getByText('3').waitFor();
+    await page.getByTestId('cart count').getByText('3').waitFor();
     await hasQuantity(brush(page), 0);
   },
   asCustomer,

@@ -5,6 +5,7 @@ import type { Person } from '../../../backend/people';
 import { startBackend } from '../../../backend/server';
 import { forgetEverything } from '../../../backend/service';
 import { startSession } from '../../../backend/sessions';
+import { paymentToVerify } from '../../../backend/shop/payments';
 import { fetchOverHttp } from '../../../backend/testClient';
 
 import { logEvent } from '@/core/analytics/analytics';
@@ -246,6 +247,7 @@ test('from a full cart to a paid order', async () => {
   expect(await pay('stolen')).toMatchObject({ status: 'DECLINED' });
   const started = (await pay('verify')) as { resumeToken: string; paymentId: string };
   expect(started).toMatchObject({ status: 'PENDING' });
+  paymentToVerify(started.resumeToken).isApproved = true;
   expect(await resumeSession(started)).toMatchObject({ status: 'SUCCESS' });
 
   await fetchOrderDetails(orderId);

@@ -13,10 +13,11 @@ export const cardLook = ScaledSheet.create({
   content: { flex: 1, gap: 2 },
   lastLine: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 8,
     marginTop: 6,
   },
-  prices: { flex: 1, justifyContent: 'flex-end' },
+  prices: { flexGrow: 1, flexBasis: 0, minWidth: '80@ms', justifyContent: 'flex-end' },
 });

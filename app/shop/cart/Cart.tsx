@@ -17,8 +17,9 @@ import { shopText } from '../components/shopText';
 import { BillSummary } from '../summaries/BillSummary';
 import { purchaseLook as look } from '../summaries/purchaseLook';
 import { UpsellSection } from '../upsell/UpsellSection';
+import { CartHeader } from './CartHeader';
 import { CartItems } from './CartItems';
-import { giftAmountOf, isAllSelected, itemCountText, rowsOf } from './cartRules';
+import { giftAmountOf, isAllSelected, rowsOf } from './cartRules';
 import { Footer, FOOTER_ROOM } from './Footer';
 import { GiftBar } from './GiftBar';
 import { currentCart } from './loadCart';
@@ -94,9 +95,10 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
     <EmptyState picture={global_images.empty_cart} title={translations.empty_cart} />
   );
 
+  const onBack = route.params?.comingFrom === 'checkout' ? navigateToShop : undefined;
   if (hasFailed)
     return (
-      <Page title={translations.cart}>
+      <Page header={<CartHeader />} onBack={onBack}>
         <FailedState onTryAgain={reload} />
       </Page>
     );
@@ -104,25 +106,20 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
     <View style={look.wide}>
       <Page
         scrollView={scrollView}
-        onBack={route.params?.comingFrom === 'checkout' ? navigateToShop : undefined}
+        header={<CartHeader rowCount={isFirstLoad && isEmpty ? undefined : rows.length} />}
+        onBack={onBack}
         isLoading={isLoading && !codes.isBusy}
       >
-        <View style={[look.blocks, styles.head]}>
-          <View style={[look.row, look.group]}>
-            <Text role="heading" style={shopText.heading}>
-              {translations.cart}
-            </Text>
-            <View style={look.upright} />
-            <Text style={look.quiet}>{itemCountText(rows.length)}</Text>
-          </View>
-          {giftThreshold > 0 && (
+        {giftThreshold > 0 && (
+          <View style={styles.gift}>
+            {' '}
             <GiftBar
               threshold={giftThreshold}
               amount={isFirstLoad ? 0 : giftAmountOf(cart)}
               currency={currency}
             />
-          )}
-        </View>
+          </View>
+        )}
         {isEmpty ? empty : filled}
         <View style={styles.footerRoom} />
       </Page>
@@ -144,7 +141,7 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
 };
 
 const styles = StyleSheet.create({
-  head: { marginBottom: 12 },
+  gift: { paddingTop: 4, paddingBottom: 12, paddingHorizontal: 20 },
   content: { gap: 12 },
   untouchable: { pointerEvents: 'none' },
   summary: { marginTop: 12 },

@@ -98,18 +98,18 @@ export const Footer = ({
 const styles = StyleSheet.create({
   bar: { paddingTop: 12, paddingHorizontal: 20, borderTopWidth: 1, borderTopColor: Colors.GRAY_92 },
   all: { flexDirection: 'row', alignItems: 'center', marginLeft: -11 },
-  amounts: { flex: 1, alignItems: 'flex-start' },
+  amounts: { flex: 1, minWidth: '30%', alignItems: 'flex-start' },
   besideButton: { alignItems: 'flex-end' },
   right: { textAlign: 'right' },
   buttonFrame: {
     flexGrow: 0,
-    flexShrink: 0,
+    flexShrink: 1,
     flexBasis: 'auto',
-    minWidth: 116,
+    minWidth: 100,
     maxWidth: '56%',
     minHeight: 48,
   },
-  button: { paddingVertical: 4, backgroundColor: Colors.LIGHT_BLUE },
+  button: { paddingVertical: 4, paddingHorizontal: 14, backgroundColor: Colors.LIGHT_BLUE },
   greyed: { backgroundColor: Colors.GRAY_92 },
   hidden: { opacity: 0 },
 });

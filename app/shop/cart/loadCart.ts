@@ -1,5 +1,6 @@
 import { isBody } from '@/core/requests/answers';
 import { fetchShopProducts, getCart } from '@/core/requests/CoreApi';
+import { Storage } from '@/core/storage/Storage';
 import type { ShopCart } from '@/core/store/slices/shop';
 import { store } from '@/core/store/store';
 
@@ -7,7 +8,7 @@ export const currentCart = () => store.getState().shop.cart;
 
 /** The cart as the server holds it now, or nothing where that cannot be had. A guest's is empty. */
 export const loadCart = async (): Promise<ShopCart | undefined> => {
-  if (!store.getState().auth.token) return currentCart();
+  if (!(await Storage._retrieveUserToken())) return currentCart();
   const reply = await getCart();
   if (!isBody(reply)) return undefined;
   // Rows are drawn from the catalogue: without it they would be paid for unseen.

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import { NotLoaded } from '@/components/loading/NotLoaded';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -15,12 +15,8 @@ import { CheckoutForm } from './CheckoutForm';
 /** Begins with the cart as the server holds it: what the store has may be old, or lost to a failed fetch. */
 export const Checkout = ({ navigation }: ScreenProps<'Checkout'>) => {
   const cart = useLoad(loadCart, []);
-  useFocusEffect(
-    useCallback(() => {
-      bugReports.setScreen('Checkout');
-      allowAttachments(true);
-    }, []),
-  );
+  useFocusEffect(useCallback(() => bugReports.setScreen('Checkout'), []));
+  useEffect(() => allowAttachments(true), []);
   return cart.status === 'loaded' ? (
     <CheckoutForm opening={cart.body} navigation={navigation} />
   ) : (

@@ -19,7 +19,7 @@ import type { PaymentMethod } from './checkoutConstants';
 import { isAboveLimit, soldOutRows, totalOf } from './checkoutRules';
 import { useOrder } from './useOrder';
 
-const logCheckoutStartedEvent = (cart: ShopCart, total: number) =>
+export const logCheckoutStartedEvent = (cart: ShopCart, total: number) =>
   logEvent(events.checkout_started.id, {
     cart_id: cart.cartId,
     coupon: getCouponsList(cart.coupons).join(','),

@@ -41,23 +41,26 @@ export const HeaderWithCart = ({
         onClick={() => onClickBack()}
         containerStyle={button}
       />
-      <TouchableOpacity
-        {...controlProps('cart_icon')}
-        {...(count > 0 && describedProps(countId, String(count)))}
-        activeOpacity={0.7}
-        disabled={disabled}
-        onPress={() => onClickCart()}
-        style={button}
-      >
-        <CartIcon />
+      <View>
+        <TouchableOpacity
+          {...controlProps('cart_icon')}
+          {...(count > 0 && describedProps(countId, String(count)))}
+          activeOpacity={0.7}
+          disabled={disabled}
+          onPress={() => onClickCart()}
+          style={button}
+        >
+          <CartIcon />
+        </TouchableOpacity>
+        {/* Beside the button, whose name would have to hold any text inside it. */}
         {count > 0 && (
-          <View style={styles.badge}>
+          <View aria-hidden testID="cart count" style={[styles.badge, disabled && styles.disabled]}>
             <Text id={countId} maxFontSizeMultiplier={1.3} style={shopText.badge}>
               {count}
             </Text>
           </View>
         )}
-      </TouchableOpacity>
+      </View>
     </View>
   );
 };
@@ -75,6 +78,7 @@ const styles = ScaledSheet.create({
   disabled: { opacity: 0.4 },
   badge: {
     position: 'absolute',
+    pointerEvents: 'none',
     top: 3,
     right: 0,
     minWidth: '17@ms',

@@ -63,9 +63,9 @@ export const BillSummary = ({
       <IconButton
         accessible
         accessibilityLabel={`${translations.remove} ${code}`}
-        icon={<CloseIconBlack width={16} />}
+        icon={<CloseIconBlack width={11} />}
         onClick={() => onRemovePromoCode?.(code)}
-        containerStyle={styles.remove}
+        containerStyle={look.icon}
       />
     );
 
@@ -104,5 +104,4 @@ const styles = StyleSheet.create({
   raised: { zIndex: 1 },
   label: { flexShrink: 1 },
   amount: { flexGrow: 1, textAlign: 'right' },
-  remove: { padding: 4 },
 });

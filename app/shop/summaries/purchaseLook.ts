@@ -14,5 +14,6 @@ export const purchaseLook = StyleSheet.create({
   blocks: { gap: 20, paddingHorizontal: 20 },
   rule: { height: 1, backgroundColor: Colors.GRAY_92 },
   upright: { width: 1, height: 16, backgroundColor: Colors.GRAY_80 },
+  icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   faded: { opacity: 0.5 },
 });

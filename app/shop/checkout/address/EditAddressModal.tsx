@@ -41,7 +41,8 @@ export const EditAddressModal = (props: Props) => (
         <IconButton
           accessible
           accessibilityLabel={translations.close}
-          icon={<CloseIconBlack width={24} />}
+          icon={<CloseIconBlack width={16} />}
+          containerStyle={look.icon}
           onClick={props.onCloseModal}
         />
       </View>

@@ -150,10 +150,11 @@ export const useAddresses = (cartId: string | undefined) => {
       });
   };
 
-  const isIncomplete = () => {
-    if (!isEditShipping) return !isBillingSame && checkForEmptyField(billing, countryCode);
-    return showsShippingForm ? checkForEmptyField(shipping, countryCode) : !shipping.id;
-  };
+  /** A form that does not show holds nothing up. */
+  const checkForEmptyOrErrorField = () =>
+    (isEditShipping ? showsShippingForm : !isBillingSame)
+      ? hasAny(errors) || checkForEmptyField(edited, countryCode)
+      : isEditShipping && !shipping.id;
 
   const choose = (form: AddressFormDetails, isAdding: boolean) =>
     change({
@@ -175,7 +176,7 @@ export const useAddresses = (cartId: string | undefined) => {
       ? shippingAddress
       : formatAddress(billing, countryCode, isPreferred),
     isSaving: isSending,
-    hasEmptyOrErrorField: hasAny(errors) || isIncomplete(),
+    hasEmptyOrErrorField: checkForEmptyOrErrorField(),
     onChangeText,
     onInputBlur,
     onUpdateAddress,

@@ -31,7 +31,8 @@ export const PaymentWindow = ({ page }: { page: OpenPage }) => {
           <IconButton
             accessible
             accessibilityLabel={translations.close}
-            icon={<CloseIconBlack width={24} />}
+            icon={<CloseIconBlack width={16} />}
+            containerStyle={look.icon}
             onClick={close}
           />
         </View>

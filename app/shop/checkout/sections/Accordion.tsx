@@ -51,7 +51,7 @@ export const Accordion = ({
         >
           <Text style={titleStyle}>{title}</Text>
           <View style={!open.shown && styles.turned}>
-            <ChevronUpIcon width={20} color={Colors.JAGUAR} />
+            <ChevronUpIcon width={14} color={Colors.JAGUAR} />
           </View>
         </Pressable>
       ) : (
