@@ -118,7 +118,12 @@ const photosOfType = (reader: Person, ids: string[], type: string | null) => {
     id && type.includes(kind)
       ? photosFor(reader, id, ({ img_src }) => img_src === source).slice(-1)
       : [];
-  return [...one('reference', 'ONBOARDING', ids[0]), ...one('final', 'FINAL_IMAGE', ids.at(-1))];
+  const found = [...one('reference', 'ONBOARDING', ids[0]), ...one('final', 'FINAL_IMAGE', ids.at(-1))];
+  const last = ids.at(-1);
+  if (found.length > 0 || type !== 'final' || !last) return found;
+  // From the review after the last aligner until the final photo, the latest one stands for it.
+  const isReviewed = courseOf(patientOf(reader, last), last).treatment.off_boarding_info !== null;
+  return photosFor(reader, last, ({ labels }) => isReviewed && labels.includes('FRONT')).slice(-1);
 };
 
 export const service: Service = {
@@ -157,7 +162,7 @@ export const service: Service = {
         return { body: { data: course.treatment } };
       }
 
-      const aligner = Number(fields.aligner ?? course.treatment.current_aligner);
+      const aligner = Number(fields.aligner ?? (source === 'ONBOARDING' ? 1 : course.treatment.current_aligner));
       if (!(aligner >= 1 && aligner <= Math.max(course.treatment.aligner_in_effect, 1)))
         refuse(400, 'That aligner has not been worn');
       const [asked] = course.treatment.photo_upload_specifications;
@@ -243,7 +248,7 @@ export const service: Service = {
       body: { list: photosFor(person, params.id ?? '', () => true).reverse() },
     })),
     'PUT /control-panel/v1/chat/failed-image': signedIn((person, { query }) => {
-      courseOf(person, query.get('id'));
+      patientOf(person, query.get('id') ?? '');
       return { body: { data: { reported: true } } };
     }),
   },

@@ -1,4 +1,4 @@
-import { dateOnly, dayOf, now, nowIso, timeOn } from '../clock';
+import { MINUTE, dateOnly, dayOf, now, nowIso, timeOn } from '../clock';
 import { isStored } from '../photoStorage';
 import { dateIn, instantIn, oneOfIn, textIn, textsIn } from '../readers';
 import { fieldsOf, refuse } from '../service';
@@ -60,7 +60,10 @@ export const service: Service = {
       if (fields.accept !== true) refuse(400, 'accept must be true');
       const { treatment, daysAnAligner } = treatmentToStart(person, query.get('treatment_id'));
       if (treatment.treatment_status !== 'PENDING') refuse(400, 'The treatment cannot start yet');
-      chooseStart(treatment, instantIn(fields, 'selectedStartDate'), daysAnAligner);
+      const start = instantIn(fields, 'selectedStartDate');
+      // A phone's clock may be a little ahead.
+      if (Date.parse(start) > now() + MINUTE) refuse(400, 'selectedStartDate is still to come');
+      chooseStart(treatment, start, daysAnAligner);
       return { body: { data: treatment } };
     }),
     'PUT /control-panel/v1/users/app-onboarding-status': signedIn((person, { body }) => {
@@ -79,7 +82,9 @@ export const service: Service = {
     })),
     'PUT /control-panel/v1/treatment/v2/complete': signedIn((person) => {
       const { treatment } = currentCourse(person);
-      if (treatment.treatment_status !== 'INPROGRESS') refuse(400, 'No treatment is in progress');
+      if (treatment.treatment_status !== 'INPROGRESS' && treatment.treatment_status !== 'COMPLETED')
+        refuse(400, 'No treatment is in progress');
+      if (!treatment.final_image) refuse(400, 'The final photo is missing');
       Object.assign(treatment, {
         treatment_status: 'COMPLETED',
         offboarding_date: nowIso(),

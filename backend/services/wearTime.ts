@@ -66,7 +66,9 @@ export const service: Service = {
         const { treatment } = courseOf(person, query.get('treatmentId'));
         const offset = zoneOffset(query.get('zone'));
         const end = instantIn(Object.fromEntries(query), 'pause_end_date');
-        play(wearLogOf(person), treatment.id, end, offset);
+        // A start that is dated back can lie before the pause, which then has no length.
+        const began = wearState(wearLogOf(person), treatment.id, offset).pause_start_time_in_utc;
+        play(wearLogOf(person), treatment.id, began && began > end ? began : end, offset);
         return { body: wearState(wearLogOf(person), treatment.id, offset) };
       },
     ),

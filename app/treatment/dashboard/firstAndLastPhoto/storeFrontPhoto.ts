@@ -1,9 +1,11 @@
 import type { Id } from '@/core/records/Id';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
 
+import { showFailure } from '../camera/showFailure';
+
 export const storeFrontPhoto = (
   img_src: 'ONBOARDING' | 'FINAL_IMAGE',
   name: string,
   photo: string,
   treatmentId: Id,
-) => treatmentImageUpload({ img_src, labels: ['FRONT'] }, { [name]: photo }, treatmentId);
+) => treatmentImageUpload({ img_src, labels: ['FRONT'] }, { [name]: photo }, treatmentId, showFailure);

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { RefObject } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import type { ScrollView } from 'react-native';
 
 import { Bubble } from '@/components/guides/Bubble';
-import { guideStyles } from '@/components/guides/guideStyles';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -11,7 +11,6 @@ import type { GuideStep } from '@/core/navigation/guideSteps';
 import { Storage } from '@/core/storage/Storage';
 import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
-import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 import { WearCard } from '@/treatment/wearTime/cards/WearCard';
 import { TimerButtons } from '@/treatment/wearTime/editing/TimerButtons';
 import { Instructions } from '@/treatment/wearTime/status/Instructions';
@@ -20,6 +19,7 @@ import type { Wear } from '@/treatment/wearTime/timer/useWear';
 import { SwitchAlignerCard } from '../switchCard/SwitchAlignerCard';
 import { plainTour, reviewedTour } from './guideTour';
 import type { TourStep } from './guideTour';
+import { StepLayer } from './StepLayer';
 
 const stepNames = ['GUIDE_1', 'GUIDE_2', 'GUIDE_3', 'GUIDE_4', 'GUIDE_5', 'GUIDE_6'] as const;
 
@@ -40,15 +40,6 @@ const Copy = ({ of, wear }: { of: TourStep['copy']; wear: Wear }) => {
     default:
       return <SwitchAlignerCard theme={of} disabled />;
   }
-};
-
-const places = {
-  timerButtons: guideStyles.screen1Content,
-  wearCard: guideStyles.screen2Content,
-  statusRow: guideStyles.screen4Content,
-  default: guideStyles.screen3Content,
-  danger: guideStyles.screen3Content,
-  warning: guideStyles.screen3Content,
 };
 
 type Props = {
@@ -103,45 +94,27 @@ export const TMHomeGuide = ({
     setIndex(Math.max(0, index - 1));
   };
 
-  const isAboveBubble = copy === 'timerButtons' || copy === 'statusRow';
-  const element = (
-    <View pointerEvents="none" style={styles.element}>
-      <Copy of={copy} wear={currentWearTime} />
-    </View>
-  );
-
+  const isCopyAbove = copy === 'timerButtons' || copy === 'statusRow';
   return (
-    <Modal visible onRequestClose={handleGoBack}>
-      <View style={[guideStyles.scrollContainer, styles.layer]}>
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          style={styles.column}
-          contentContainerStyle={guideStyles.contentContainerStyle}
-        >
-          <View style={[places[copy], styles.step]}>
-            {isAboveBubble && element}
-            <Bubble
-              arrowDirection={isAboveBubble ? 'up' : 'down'}
-              heading={translations[heading]}
-              content={translations[text]}
-              activeSlide={index}
-              dotsLength={tour.length}
-              doneText={isLast && isLumSmartStream2}
-              skipHandler={() => void skipHandler()}
-              buttonPressHandler={nextHandler}
-            />
-            {!isAboveBubble && element}
-          </View>
-        </ScrollView>
-      </View>
+    <Modal onRequestClose={handleGoBack}>
+      <StepLayer
+        isCopyAbove={isCopyAbove}
+        copy={<Copy of={copy} wear={currentWearTime} />}
+        bubble={
+          <Bubble
+            arrowDirection={isCopyAbove ? 'up' : 'down'}
+            heading={translations[heading]}
+            content={translations[text]}
+            activeSlide={index}
+            dotsLength={tour.length}
+            doneText={isLast && isLumSmartStream2}
+            skipHandler={() => void skipHandler()}
+            buttonPressHandler={nextHandler}
+          />
+        }
+      />
     </Modal>
   );
 };
 
-const styles = StyleSheet.create({
-  layer: { paddingHorizontal: 0 },
-  column: { width: '100%', maxWidth: COLUMN_WIDTH },
-  step: { alignItems: 'stretch', paddingHorizontal: 20 },
-  element: { marginVertical: 4 },
-  status: { color: Colors.JAGUAR },
-});
+const styles = StyleSheet.create({ status: { color: Colors.JAGUAR } });

@@ -1,4 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+
+import { GuideGap } from '@/components/guides/GuideGap';
 
 import { plainTour, reviewedTour } from '../guide/guideTour';
 import { streamsOf } from '../rules/aligners';
@@ -21,7 +23,7 @@ export const SwitchCards = ({ dashboard, setDisableScroll }: SwitchCardsProps) =
     const tour = streams.isLumSmartStream2 ? reviewedTour : plainTour;
     const { copy } = tour.find((_, index) => currentGuide === `GUIDE_${index + 1}`) ?? tour[0];
     if (copy === 'wearCard') return null;
-    if (copy !== 'timerButtons' && copy !== 'statusRow') return <View style={styles.gap} />;
+    if (copy !== 'timerButtons' && copy !== 'statusRow') return <GuideGap style={styles.gap} />;
   }
 
   const { swiped, setSwiped } = switching;

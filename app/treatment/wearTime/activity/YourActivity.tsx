@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { GuideGap } from '@/components/guides/GuideGap';
 import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
 import { Colors } from '@/core/constants/Colors';
 import { GUIDE_STEPS } from '@/core/navigation/guideSteps';
@@ -71,7 +72,7 @@ export const YourActivity = ({
   return (
     <View style={styles.section}>
       {isLumSmartStream2 && currentGuide === GUIDE_STEPS.GUIDE_4 ? (
-        <View style={styles.statusGap} />
+        <GuideGap style={styles.statusGap} />
       ) : (
         statusName &&
         !isStatusHidden && (

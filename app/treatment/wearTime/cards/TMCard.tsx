@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 
+import { GuideGap } from '@/components/guides/GuideGap';
 import { AlignerIcon } from '@/components/icons/AlignerIcon';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { Colors } from '@/core/constants/Colors';
@@ -47,7 +48,7 @@ export const TMCard = ({
 }: Props) => (
   <View style={styles.cards}>
     {showGuide && currentGuide === GUIDE_STEPS.GUIDE_2 ? (
-      <View style={styles.gap} />
+      <GuideGap style={styles.gap} />
     ) : (
       <>
         {isSummary && (

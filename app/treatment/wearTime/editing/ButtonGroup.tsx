@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 
+import { GuideGap } from '@/components/guides/GuideGap';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -78,7 +79,7 @@ export const ButtonGroup = ({ timer, isCopiedByGuide = false }: Props) => {
     void timer.correct(pauseChangeOf(chosen, mode));
   };
 
-  if (isCopiedByGuide) return <View style={styles.gap} />;
+  if (isCopiedByGuide) return <GuideGap style={styles.gap} />;
 
   const canSave = isOpen && bound >= 60 && !timer.isDisabled;
   return (

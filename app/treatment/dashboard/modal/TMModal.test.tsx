@@ -1,0 +1,212 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { logEvent } from '@/core/analytics/analytics';
+import { navigateTo } from '@/core/navigation/navigationService';
+import { IntercomService } from '@/core/notifications/IntercomService';
+import type { Treatment } from '@/core/records/Treatment';
+import { Storage } from '@/core/storage/Storage';
+import { GET_TREATMENT_SUCCESS, GET_USER_DETAILS_SUCCESS } from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
+import { skipClinicReview } from '@/core/treatment/clinicReviewRequests';
+import type { TMModalType } from '@/core/treatment/dashboardConstants';
+import dayjs from '@/localization/dayjs';
+
+import { TMModal } from './TMModal';
+
+jest.mock('@/core/logging/developerConsole');
+jest.mock('@/core/analytics/analytics');
+jest.mock('@/core/navigation/navigationService');
+jest.mock('@/core/notifications/IntercomService');
+jest.mock('@/core/treatment/clinicReviewRequests');
+jest.useFakeTimers({ now: new Date(2024, 2, 5, 10) });
+
+const inDays = (days: number) => dayjs().add(days, 'day').toISOString();
+
+/** All that the pop-up sets off, in its order. */
+let done: string[] = [];
+const noted =
+  (name: string) =>
+  (...values: unknown[]) =>
+    void done.push([name, ...values.map((value) => JSON.stringify(value))].join(' '));
+
+beforeEach(() => {
+  done = [];
+  jest.mocked(logEvent).mockImplementation((id) => noted(id)());
+  jest.mocked(navigateTo).mockImplementation((name) => noted(`open ${name}`)());
+  jest.mocked(IntercomService.displayMessenger).mockImplementation(noted('chat'));
+  jest.mocked(skipClinicReview).mockImplementation(async () => noted('skip')());
+  jest.spyOn(Storage, '_retrieveDataItem').mockResolvedValue(null);
+  jest.spyOn(Storage, '_storeDataItem').mockImplementation(async (key, value) => {
+    noted(key)(value);
+    return true;
+  });
+});
+
+type Setting = { treatment?: Treatment; countryId?: string; progressType?: 'success' | 'danger' };
+
+const show = (modalType: TMModalType, { treatment, countryId, progressType }: Setting = {}) => {
+  const user = { email: 'wira+teeth@example.com', crmCode: 'A&1', countryId };
+  act(() => void store.dispatch({ type: GET_USER_DETAILS_SUCCESS, res: { data: user } }));
+  act(() => void store.dispatch({ type: GET_TREATMENT_SUCCESS, res: { id: 'one', ...treatment } }));
+  render(
+    <Provider store={store}>
+      <TMModal
+        isModalVisible
+        modalType={modalType}
+        progressType={progressType}
+        setModalVisible={noted('visible')}
+        setBottomSheetOnModalHide={noted('sheet follows')}
+        setBottomSheetType={noted('sheet')}
+        setSwitchedNotCaptured={noted('switched')}
+        setIsPhotoResubmission={noted('resubmission')}
+        setShouldShowSurvey={noted('survey')}
+        setSwiped={noted('swiped')}
+        takePhotosForLumsmartSwitch={noted('photos')}
+        retainerPopupOnLastAligner={noted('retainers')}
+        handleRemainderonLastSetAligner={noted('last set')}
+        callGetTreatments={noted('reload')}
+      />
+    </Provider>,
+  );
+};
+
+const press = (name: string) =>
+  act(async () => fireEvent.press(screen.getByRole(/button/, { name })));
+
+const withoutChat = { countryId: 'ID' };
+const lateBefore = (status: string, start_date: string): Setting => ({
+  progressType: 'danger',
+  treatment: {
+    aligner_in_effect: 7,
+    clubbed_set_aligner_count: 8,
+    off_boarding_info: { status },
+    upcoming_treatment: { treatment_status: 'PENDING', start_date },
+  },
+});
+
+test.each<[Setting, boolean]>([
+  [{ progressType: 'success' }, false],
+  [{ progressType: 'danger' }, true],
+  [lateBefore('CONTINUED_AS_REFINEMENT_AOC', inDays(0)), false],
+  [lateBefore('CONTINUED_AS_REFINEMENT_AOC', inDays(-1)), true],
+  [lateBefore('REFINEMENT_AOC_REQUIRED', inDays(0)), true],
+])('with %j, somebody can have switched already: %s', (setting, isOffered) => {
+  show('time-for-aligner-switch', setting);
+  expect(screen.queryByText('I’ve already switched') !== null).toBe(isOffered);
+});
+
+test.each<TMModalType>([
+  'upload-picture-success-message',
+  'lumsmart-photo-upload-success',
+  'refinement-additional-oc-initiated-reminder',
+  'start-lumstage',
+])('%s speaks of the chat only to those who have one', (type) => {
+  show(type);
+  expect(screen.queryAllByText(/chat/i)).not.toEqual([]);
+  show(type, withoutChat);
+  expect(screen.queryAllByText(/chat/i)).toEqual([]);
+});
+
+const uploaded = 'last_aligner_photo_upload_success';
+
+test.each<[TMModalType, button: string, Setting, string[]]>([
+  [
+    'upload-picture-success-message',
+    'Continue',
+    { treatment: { next_aligner_date: inDays(2) } },
+    [`${uploaded} true`, 'last set'],
+  ],
+  [
+    'upload-picture-success-message',
+    'Continue',
+    { treatment: { next_aligner_date: inDays(1) } },
+    [`${uploaded} true`, 'retainers'],
+  ],
+  [
+    'take-picture-for-clinic-review',
+    'Take a picture now',
+    {},
+    ['clinic_review_picture_upload_popup true', 'open DentistReview'],
+  ],
+  [
+    'take-picture-for-clinic-review',
+    'Remind me later',
+    {},
+    ['clinic_review_picture_upload_popup true', 'skip', 'reload'],
+  ],
+  [
+    'lumstage-review',
+    'Remind me later',
+    {},
+    ['sheet follows true', 'sheet "timer"', 'lumstage_review_popup true', 'skip', 'reload'],
+  ],
+  [
+    'clinic-review-initial-reminder',
+    'Got it!',
+    {},
+    ['clinic_review_initial_reminder true', 'retainers'],
+  ],
+  [
+    'start-lumstage',
+    'No - chat with us',
+    {},
+    ['start_lumstage_popup true', 'chat_with_cc_clicked', 'chat'],
+  ],
+  ['start-lumstage', 'Close', withoutChat, ['start_lumstage_popup true', 'chat_with_cc_clicked']],
+  ['upload-picture-lumsmart-stream2', 'Take photo now', {}, ['swiped false', 'photos']],
+  [
+    'upload-picture-lumsmart-stream2',
+    'I’ve already switched',
+    {},
+    ['swiped false', 'switched true', 'sheet follows true', 'sheet "datePicker"'],
+  ],
+  [
+    'lumsmart-reupload-photos',
+    'Reupload photo',
+    {},
+    ['resubmission true', 'lumSmart_s2_resubmit_photos_initiated', 'open LumSmartPhotoSummary'],
+  ],
+  [
+    'retainers-last-aligner-popup',
+    'Close',
+    {},
+    [
+      'retainers_pop_up_closed',
+      'show_retainers_last_aligner_popup "seen"',
+      `${uploaded} false`,
+      'last_aligner_photo_upload_via_myprogress "via_myprogress_popup_shown"',
+    ],
+  ],
+])('%s: "%s" hides it, and then does its steps in order', async (type, button, setting, steps) => {
+  show(type, setting);
+  done = [];
+  await press(button);
+  expect(done).toEqual(['visible false', ...steps]);
+});
+
+test('a skipped review hands on the treatment that came with the reply', async () => {
+  jest.mocked(skipClinicReview).mockResolvedValue({ data: { id: 'two' } });
+  show('take-picture-for-clinic-review');
+  await press('Remind me later');
+  expect(done.at(-1)).toBe('reload {"updatedTreatment":{"id":"two"}}');
+});
+
+test('the offer of retainers opens their page, which learns who is asking', async () => {
+  show('retainers-photo-upload-for-review');
+  await press('Learn more');
+  expect(done).toEqual([
+    'retainers_pop_up_viewed',
+    'visible false',
+    'retainers_pop_up_cta_clicked',
+    'hide_retainers_photo_upload_for_review true',
+    'survey false',
+  ]);
+  expect(store.getState().auth.blog_webview).toMatchObject({
+    visible: true,
+    toWebsite: 'retainer',
+    url: expect.stringMatching(
+      /&utm_campaign=Submit5Photos&myemail=wira%2Bteeth%40example.com&a_id=A%261$/,
+    ),
+  });
+});

@@ -1,0 +1,91 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { IntercomService } from '@/core/notifications/IntercomService';
+import type { PhotoUploadSpecification } from '@/core/records/Treatment';
+import { GET_TREATMENT_SUCCESS } from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
+import { translations } from '@/localization/translations';
+
+import { reviewInstructions } from './reviewInstructions';
+import { TMBottomSheet } from './TMBottomSheet';
+import type { TMBottomSheetProps } from './TMBottomSheet';
+
+jest.mock('@/core/logging/developerConsole');
+jest.useFakeTimers();
+
+const open = (props: Partial<TMBottomSheetProps>, submission: PhotoUploadSpecification = {}) => {
+  const res = { photo_upload_specifications: [submission] };
+  act(() => void store.dispatch({ type: GET_TREATMENT_SUCCESS, res }));
+  const dashboard = {
+    timeDuration: { hr: '01', min: '00' },
+    setTimeDuration: jest.fn(),
+    handleDatePickerSave: jest.fn(),
+    handleRemindMeSaveClick: jest.fn(),
+    handleSwitchedDatePicker: () => null,
+    showBottomSheet: jest.fn(),
+    setBottomSheetType: jest.fn(),
+  };
+  render(
+    <Provider store={store}>
+      <TMBottomSheet isSheetVisible {...dashboard} {...props} />
+    </Provider>,
+  );
+  return dashboard;
+};
+
+test.each([
+  ['00', '01'],
+  ['30', '30'],
+])('a delay is never zero: without hours, %s minutes become %s', (min, expected) => {
+  const { setTimeDuration } = open({ bottomSheetType: 'timer', timeDuration: { hr: '01', min } });
+  fireEvent(screen.getByLabelText('Hr'), 'accessibilityAction', {
+    nativeEvent: { actionName: 'decrement' },
+  });
+  expect(setTimeDuration.mock.calls).toEqual([[{ hr: '00', min: expected }]]);
+});
+
+test.each([
+  [true, undefined, 'Save changes'],
+  [true, 'COMPLETED', 'Switch now'],
+  [false, undefined, 'Switch now'],
+])('stream 2: %s, photos %s: the day is sent with "%s"', (isLumSmartStream2, status, name) => {
+  const dashboard = open(
+    { bottomSheetType: 'datePicker', isLumSmartStream2 },
+    { last_submission_status: status },
+  );
+  fireEvent.press(screen.getByRole('button', { name }));
+  expect(dashboard.handleDatePickerSave).toHaveBeenCalledTimes(1);
+  expect(dashboard.showBottomSheet).not.toHaveBeenCalled();
+});
+
+test('the floss test leads to the chat, for those who have one', () => {
+  const chat = jest.spyOn(IntercomService, 'displayMessenger').mockImplementation();
+  const dashboard = open({ bottomSheetType: 'instructions' });
+  fireEvent.press(screen.getByText(translations.chat_with_us));
+  expect(chat).toHaveBeenCalled();
+  expect(dashboard.showBottomSheet).toHaveBeenCalledWith(false);
+
+  open({ bottomSheetType: 'instructions', isChatRemoved: true });
+  expect(screen.queryByText(translations.chat_with_us)).toBeNull();
+});
+
+test('while the dashboard is busy nothing can be sent again', () => {
+  open({ bottomSheetType: 'datePicker', isLoading: true });
+  expect(screen.queryByText('Switch now')).toBeNull();
+});
+
+test.each<[PhotoUploadSpecification, string[]]>([
+  [
+    { last_instruction: 'MOVE_TO_NEXT_ALIGNER', details: ['Use your chewies'] },
+    ['Continue to next aligner', 'Use your chewies'],
+  ],
+  [
+    { last_instruction: 'CONTINUE_IN_CURRENT_ALIGNER', last_instruction_args: { days_to_wear: 4 } },
+    ['Wear current aligner set for 4 more days'],
+  ],
+  [{ last_instruction: 'BOOK_APPOINTMENT', details: ['We will call'] }, ['We will call']],
+  [{ last_instruction: 'OTHERS', details: null }, []],
+])('the review %j asks for %j', (submission, bullets) => {
+  expect(reviewInstructions(submission).bullets).toEqual(bullets);
+});

@@ -1,0 +1,230 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from '../accessibility';
+import { journey } from '../app';
+import { eventsNamed, fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import {
+  arriveAt,
+  button,
+  changeTreatment,
+  confirmStart,
+  dayFromToday,
+  dismissAlert,
+  lastBodyOf,
+  press,
+  returning,
+  takePhoto,
+} from './startSteps';
+
+const ploy = { signedInAs: 'ploy', stored: returning };
+const atTheDate = {
+  ...ploy,
+  route: { name: 'PickDateAndTime', params: { treatmentType: 'SET' } },
+} as const;
+
+const guideHeadings = [
+  'Start and pause timer',
+  'History of wear time',
+  'Aligner switch alert',
+  'Aligner switch overdue',
+  'Upload progress photo',
+];
+
+const turn = (page: Page, wheel: string, key: string) =>
+  page.getByRole('slider', { name: wheel, exact: true }).press(key);
+
+const pickDay = async (page: Page, day: string) => {
+  const cell = page.getByTestId(`day-${day}`);
+  await page.getByTestId('previous-month').waitFor();
+  if ((await cell.count()) === 0) await page.getByTestId('previous-month').click();
+  await cell.click();
+};
+
+journey(
+  'ploy starts her treatment: date and time, reminders, a first photo, the dashboard and its guide',
+  async (page) => {
+    await press(page, 'Profile');
+    await press(page, 'DorvikClear™ journey');
+    await press(page, 'Start now');
+    await press(page, /Start date/);
+    assert.equal(await button(page, 'Next').count(), 0);
+    await checkAccessibility(page);
+    const yesterday = await dayFromToday(-1);
+    await pickDay(page, yesterday);
+    await press(page, /Select time/);
+    await turn(page, 'Hr', 'End');
+    await turn(page, 'Min', 'End');
+    await turn(page, 'am/pm', 'End');
+    await button(page, /11:59 pm/).waitFor();
+    await checkAccessibility(page);
+    await press(page, 'Next');
+    await page.getByRole('checkbox').first().click();
+    assert.ok(await button(page, 'Start now').isDisabled());
+    await checkAccessibility(page);
+    await page.getByRole('checkbox').last().click();
+    await press(page, 'Start now');
+
+    await arriveAt(page, 'SetReminders');
+    assert.deepEqual(await lastBodyOf('PUT */accept-condition'), {
+      accept: true,
+      selectedStartDate: `${yesterday}T15:59:00Z`,
+    });
+    assert.ok(await button(page, 'Next').isDisabled());
+    await page.getByRole('checkbox', { name: 'Day before' }).click();
+    await page.getByRole('checkbox', { name: 'Same day' }).click();
+    await checkAccessibility(page);
+    await press(page, 'Next');
+
+    await button(page, 'Take a picture now').waitFor();
+    assert.deepEqual(await lastBodyOf('PUT */notification-setting'), {
+      is_set_remainder: true,
+      remind_on: 'BOTH',
+      time: `${await dayFromToday(0)}T10:00:00Z`,
+    });
+    await checkAccessibility(page);
+    await press(page, 'Take a picture now');
+    await page.getByText('Please wear your aligners').waitFor();
+    await checkAccessibility(page);
+    await takePhoto(page);
+    await press(page, 'Retake');
+    await takePhoto(page);
+    await checkAccessibility(page);
+    await press(page, 'Confirm');
+
+    await arriveAt(page, 'TMHome');
+    for (const heading of guideHeadings) {
+      await page.getByRole('heading', { name: heading, exact: true }).waitFor();
+      await checkAccessibility(page);
+      await press(page, 'Next');
+    }
+    await button(page, 'Wear Time Pause Button').click({ trial: true });
+    await page.getByText('1/18 sets').waitFor();
+    const [started] = await waitForEvents('Treatment Started');
+    assert.equal(started?.treatment_type, 'aftersales');
+    assert.equal((await requestsTo('POST /ums/v1/users/ploy/image')).length, 1);
+    assert.deepEqual(await requestsTo('*/end-dangling-pause'), []);
+
+    // Nothing of the start lies under the dashboard.
+    await press(page, 'Back Icon');
+    await arriveAt(page, 'NewHome');
+  },
+  ploy,
+);
+
+journey(
+  'a start is never still to come, and is sent once however slow the server is',
+  async (page) => {
+    await press(page, /Start date/);
+    await press(page, /Select time/);
+    await turn(page, 'am/pm', 'Home');
+    await turn(page, 'Hr', 'End');
+    await button(page, /11:\d\d am/).waitFor();
+    await turn(page, 'am/pm', 'End');
+    await button(page, /03:2\d pm/).waitFor();
+
+    await fail('PUT */accept-condition', { times: 1 });
+    await confirmStart(page);
+    await dismissAlert(page);
+    assert.deepEqual(await requestsTo('*/app-onboarding-status'), []);
+
+    const answer = await hang('PUT */app-onboarding-status');
+    await confirmStart(page);
+    await waitForRequests('*/app-onboarding-status');
+    await page.getByRole('progressbar').waitFor();
+    await answer();
+    await arriveAt(page, 'SetReminders');
+  },
+  { ...atTheDate, at: '15:20' },
+);
+
+journey(
+  'in stream 2 the start leads to the guide for the photos',
+  async (page) => {
+    await press(page, /Start date/);
+    await press(page, /Select time/);
+    await confirmStart(page);
+    await arriveAt(page, 'LumSmartCameraGuide');
+  },
+  {
+    ...atTheDate,
+    setUp: () =>
+      changeTreatment('ploy', {
+        photo_upload_specifications: {
+          number_of_photos_required: 3,
+          instruction_type: 'LUM_SMART_FLOW',
+        },
+      }),
+  },
+);
+
+journey(
+  'back from a start that followed the fitting leads to the profile menu',
+  async (page) => {
+    await press(page, 'Back Icon');
+    await arriveAt(page, 'MyProfile');
+    await page.getByText('Sign out').waitFor();
+  },
+  {
+    ...ploy,
+    route: {
+      name: 'PickDateAndTime',
+      params: { treatmentType: 'SET', comingFrom: 'AppointmentAttendance' },
+    },
+  },
+);
+
+journey(
+  'the treatment starts only with its photo, and only once the server has it in progress',
+  async (page) => {
+    await press(page, 'Take a picture now');
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, 'Upload');
+    await (await chooser).setFiles('app/assets/images/global_images/step1_jp.jpg');
+
+    await fail('PUT /photos/*', { times: 1 });
+    await press(page, 'Confirm');
+    await dismissAlert(page);
+    await waitForRequests('PUT */failed-image');
+    assert.deepEqual(await requestsTo('*/inprogess'), []);
+
+    await fail('PUT */inprogess', { times: 1 });
+    await press(page, 'Confirm');
+    await dismissAlert(page);
+
+    // The profile image is no part of the treatment.
+    await fail('POST /ums/v1/users/ploy/image', { times: 1 });
+    await press(page, 'Confirm');
+    await dismissAlert(page);
+    await arriveAt(page, 'TMHome');
+    await waitForEvents('Treatment Adherence');
+    assert.equal((await eventsNamed('Treatment Started')).length, 1);
+  },
+  { ...ploy, route: { name: 'TMCapturePhoto', params: { comingFrom: 'onBoarding' } } },
+);
+
+journey(
+  'the reminders are changed from the inbox, and kept where saving fails',
+  async (page) => {
+    await page.getByRole('checkbox', { name: 'Same day', checked: true }).click();
+    await turn(page, 'Min', 'ArrowDown');
+    await fail('PUT */notification-setting', { times: 1 });
+    await press(page, 'Next');
+    await dismissAlert(page);
+    await press(page, 'Next');
+    await arriveAt(page, 'Notifications');
+    assert.deepEqual(await lastBodyOf('PUT */notification-setting'), {
+      is_set_remainder: true,
+      remind_on: 'BEFORE',
+      time: `${await dayFromToday(0)}T20:31:00Z`,
+    });
+  },
+  {
+    signedInAs: 'wira',
+    stored: returning,
+    route: {
+      name: 'SetReminders',
+      params: { comingFrom: 'Notifications', reminderDay: 'BOTH', reminderTime: '08:30 pm' },
+    },
+  },
+);
