@@ -44,8 +44,6 @@ const pickDay = async (page: Page, day: string) => {
 journey(
   'ploy starts her treatment: date and time, reminders, a first photo, the dashboard and its guide',
   async (page) => {
-    await press(page, 'Profile');
-    await press(page, 'DorvikClear™ journey');
     await press(page, 'Start now');
     await press(page, /Start date/);
     assert.equal(await button(page, 'Next').count(), 0);
@@ -109,7 +107,7 @@ journey(
     await press(page, 'Back Icon');
     await arriveAt(page, 'NewHome');
   },
-  ploy,
+  { ...ploy, route: { name: 'StatusScreen', params: { type: 'TREATMENT_ONBOARDING' } } },
 );
 
 journey(
