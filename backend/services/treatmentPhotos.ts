@@ -118,7 +118,10 @@ const photosOfType = (reader: Person, ids: string[], type: string | null) => {
     id && type.includes(kind)
       ? photosFor(reader, id, ({ img_src }) => img_src === source).slice(-1)
       : [];
-  const found = [...one('reference', 'ONBOARDING', ids[0]), ...one('final', 'FINAL_IMAGE', ids.at(-1))];
+  const found = [
+    ...one('reference', 'ONBOARDING', ids[0]),
+    ...one('final', 'FINAL_IMAGE', ids.at(-1)),
+  ];
   const last = ids.at(-1);
   if (found.length > 0 || type !== 'final' || !last) return found;
   // From the review after the last aligner until the final photo, the latest one stands for it.
@@ -162,7 +165,9 @@ export const service: Service = {
         return { body: { data: course.treatment } };
       }
 
-      const aligner = Number(fields.aligner ?? (source === 'ONBOARDING' ? 1 : course.treatment.current_aligner));
+      const aligner = Number(
+        fields.aligner ?? (source === 'ONBOARDING' ? 1 : course.treatment.current_aligner),
+      );
       if (!(aligner >= 1 && aligner <= Math.max(course.treatment.aligner_in_effect, 1)))
         refuse(400, 'That aligner has not been worn');
       const [asked] = course.treatment.photo_upload_specifications;

@@ -100,7 +100,11 @@ export const CustomCamera = (props: Props) => {
           <PhoneCamera ref={camera} side={side} flash="off" style={StyleSheet.absoluteFill} />
         )}
         <Chip text={translations.face_forward} />
-        {!photo && props.showOverlay && (<View><CameraFrontGuide width={scale(260)} /></View>)}
+        {!photo && props.showOverlay && (
+          <View>
+            <CameraFrontGuide width={scale(260)} />
+          </View>
+        )}
         {!photo && (
           <Chip
             text={props.isWrapUp ? translations.please_remove_aligners : translations.wear_aligners}

@@ -8,4 +8,5 @@ export const storeFrontPhoto = (
   name: string,
   photo: string,
   treatmentId: Id,
-) => treatmentImageUpload({ img_src, labels: ['FRONT'] }, { [name]: photo }, treatmentId, showFailure);
+) =>
+  treatmentImageUpload({ img_src, labels: ['FRONT'] }, { [name]: photo }, treatmentId, showFailure);

@@ -22,7 +22,9 @@ test.each([
   ['00:00', today, '12:00 am', '12 to 12, 00 to 00, am to am'],
 ])('opened at %s, on %s at %s the wheels run %s', (opened, day, time, expected) => {
   const lists = wheelListsFor({ day, time: timeOf(time) }, dayjs(`${today}T${opened}`));
-  const ends = [lists.hours, lists.minutes, lists.ampm].map((list) => `${list[0]} to ${list.at(-1)}`);
+  const ends = [lists.hours, lists.minutes, lists.ampm].map(
+    (list) => `${list[0]} to ${list.at(-1)}`,
+  );
   expect(ends.join(', ')).toBe(expected);
 });
 

@@ -32,7 +32,10 @@ test.each<[SwitchCardFacts, look: string, heading: string, label: string]>([
     toSwitch,
   ],
   [
-    { ...lateInStream2, treatment: { off_boarding_info: { status: 'CONTINUED_AS_REFINEMENT_AOC' } } },
+    {
+      ...lateInStream2,
+      treatment: { off_boarding_info: { status: 'CONTINUED_AS_REFINEMENT_AOC' } },
+    },
     'danger',
     'Switch overdue!',
     toSwitch,
