@@ -1,10 +1,6 @@
-import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
-
 import { currencyOf } from './currencies';
+import dayjs from './dayjs';
 import { reverseDateLocalesChinese } from './languageLists';
-
-dayjs.extend(customParseFormat);
 
 const ENGLISH_MONTHS = [
   'January',
