@@ -55,37 +55,82 @@ const lips: Colour = [201, 104, 102];
 const mouth: Colour = [92, 34, 40];
 const enamel: Colour = [250, 247, 238];
 
-// How far each upper tooth stands out of line before treatment: sideways turn and height.
-const crowding = [
-  [0.09, -0.05],
-  [-0.1, 0.08],
-  [0.07, -0.04],
-  [-0.05, 0.05],
-  [0.1, -0.06],
-  [-0.08, 0.08],
-  [0.1, -0.03],
-  [-0.07, 0.05],
+const gums: Colour = [222, 128, 134];
+
+const within = (value: number) => Math.min(Math.max(value, 0), 1);
+
+/** From the middle outward: where a tooth stands, how wide and how long it is. */
+const toothPlaces = [
+  [0.118, 0.118, 0.5],
+  [0.325, 0.094, 0.44],
+  [0.497, 0.084, 0.45],
+  [0.64, 0.066, 0.38],
+  [0.755, 0.055, 0.33],
 ] as const;
+
+// The outer ones first: those in front are painted over them.
+const upperTeeth = toothPlaces
+  .flatMap(([place, wide, long], index) =>
+    [-1, 1].map((side) => ({
+      place: place * side,
+      wide,
+      long,
+      // How far it stands out of line before treatment.
+      turn: Math.sin(index * 2.3 + side * 1.1 + 1) * 0.075,
+      drop: Math.cos(index * 3.1 + side * 0.7) * 0.13,
+    })),
+  )
+  .reverse();
+
+/** A tooth over what lies behind it; `x` and `y` run from -1 to 1 across it. */
+const withTooth = (behind: Colour, x: number, y: number, shade: number) => {
+  if (Math.abs(x) > 1.1 || Math.abs(y) > 1.1) return behind;
+  // Round at the gum, nearly square at the edge that bites.
+  const outline = y < 0 ? Math.abs(x) ** 2.6 + (-y) ** 2.6 : x ** 6 + y ** 10;
+  const shaded = mix(enamel, [178, 160, 140], within(x ** 4 * 0.5 - y * 0.12 + shade));
+  const gleam = within(1 - ((x + 0.3) / 0.3) ** 2 - (y / 0.55) ** 2) * 0.7;
+  return mix(behind, mix(shaded, [255, 255, 255], gleam), within((1.08 - outline) * 6));
+};
+
+const insideMouth = (across: number, down: number, crowded: number) => {
+  let colour = mix(gums, mouth, within((down + 0.3) * 5));
+  const lower = across / (0.155 - Math.abs(across) * 0.02);
+  const askew = Math.sin(Math.floor(lower) * 2.4) * 0.09 * crowded;
+  const depth = across ** 2 * 0.7;
+  colour = withTooth(
+    colour,
+    (lower - Math.floor(lower)) * 2 - 1,
+    (0.66 + askew - down) / 0.36,
+    0.22 + depth,
+  );
+  for (const { place, wide, long, turn, drop } of upperTeeth) {
+    const y = (down + 0.18 + drop * crowded + (0.5 - long) * 0.2) / long;
+    const x = (across - place * (1 - crowded * 0.05) + y * turn * crowded * 0.6) / wide;
+    colour = withTooth(colour, x, y, depth);
+  }
+  return colour;
+};
 
 /** A smile from the front, crowded at 1 and straight at 0, so that progress can be seen. */
 export const paintSmile = (crowded: number) =>
   paint(480, 360, (x, y) => {
-    const across = (x - 0.5) / 0.4;
+    const across = (x - 0.5) / 0.41;
     // The corners of a smiling mouth stand higher than its middle.
-    const down = (y - 0.46 + across ** 2 * 0.07) / 0.25;
-    const fromCentre = across ** 2 + Math.abs(down) ** 1.8;
-    if (fromCentre > 1.25) return mix(skin, [214, 170, 146], Math.min(y, 1) * 0.6);
-    if (fromCentre > 0.92) return mix(lips, [226, 140, 134], 1 - y);
-    for (const [index, [turn, height]] of crowding.entries()) {
-      const left = across - (index - 3.5) * 0.225;
-      const top = down + 0.2 + height * crowded - Math.abs(index - 3.5) * 0.02;
-      const turned = left + top * turn * crowded;
-      const wide = index === 3 || index === 4 ? 0.112 : 0.102;
-      if (Math.abs(turned / wide) ** 4 + Math.abs(top / 0.4) ** 6 < 1)
-        return mix(enamel, [206, 198, 184], Math.abs(turned / wide) ** 3 * 0.7);
-    }
-    const low = Math.abs(down - 0.56) < 0.2 && Math.abs(((across * 6 + 20) % 1) - 0.5) < 0.44;
-    return low ? mix(enamel, mouth, 0.25) : mouth;
+    const down = (y - 0.52 + across ** 2 * 0.085) / 0.16;
+    const face = mix(skin, [206, 158, 134], within((x - 0.5) ** 2 * 1.6 + y * 0.3));
+    const bow = down < 0 ? 1.5 - 0.12 * Math.exp(-((across / 0.09) ** 2)) : 1.72;
+    const toLipEdge = Math.abs(down) - bow * (1 - (across / 1.06) ** 2) ** 0.62;
+    if (!(toLipEdge < 0.1)) return face;
+
+    const gloss = within(1 - (across / 0.45) ** 2 - ((down - 1.3) / 0.2) ** 2) * 0.55;
+    const lip = mix(mix(lips, [170, 76, 82], within(across ** 2 - down * 0.15)), skin, gloss);
+    const outside = mix(face, lip, within((0.1 - toLipEdge) * 9));
+    const toOpening = Math.abs(down) - (down < 0 ? 0.86 : 0.95) * (1 - across ** 2) ** 0.6;
+    if (!(toOpening < 0.02)) return outside;
+
+    const shadow = within(1 + toOpening * 6) * 0.45;
+    const inside = mix(insideMouth(across, down, crowded), mouth, shadow);
+    return mix(outside, inside, within((0.02 - toOpening) * 35));
   });
 
 const hues: [Colour, Colour][] = [

@@ -6,8 +6,8 @@ const TOAST_STAYS = 2000;
 let removal: ReturnType<typeof setTimeout> | undefined;
 
 /** It goes by itself, also when its screen has closed meanwhile. */
-export const showToast = (toast: ToastContent) => {
+export const showToast = (toast: ToastContent, stays = TOAST_STAYS) => {
   clearTimeout(removal);
   store.dispatch({ type: DISPLAY_TOAST, payload: toast });
-  removal = setTimeout(() => store.dispatch({ type: REMOVE_TOAST }), TOAST_STAYS);
+  removal = setTimeout(() => store.dispatch({ type: REMOVE_TOAST }), stays);
 };

@@ -16,7 +16,7 @@ type Props = {
 
 /** One of the captions at the foot of a page's header. */
 export const CaptionTab = ({ text, isSelected, onPress, children }: Props) => (
-  <View style={[styles.tab, isSelected && styles.underlined]}>
+  <View style={[styles.tab, children ? styles.wider : null, isSelected && styles.underlined]}>
     <Pressable
       role="button"
       {...currentProps(isSelected)}
@@ -45,6 +45,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderBottomColor: Colors.TRANSPARENT,
   },
+  wider: { flex: 1.3 },
   underlined: { borderBottomColor: Colors.LIGHT_BLUE },
   caption: { flex: 1, minHeight: 44, justifyContent: 'center', paddingVertical: 4 },
   selected: { color: Colors.LIGHT_BLUE },

@@ -78,6 +78,7 @@ export const TMRefinementPlan = ({ navigation, route }: ScreenProps<'TMRefinemen
             <View style={[progressLook.videoFrame, { aspectRatio }]}>
               <CustomVideoPlayer
                 videoUri={video}
+                blueEnabled
                 navigation={navigation}
                 setAspectRatio={setAspectRatio}
               />

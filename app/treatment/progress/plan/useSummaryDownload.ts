@@ -4,21 +4,15 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
 import type { ToastContent } from '@/core/records/Overlays';
 import { checkForPermissionsAndDownloadPDF } from '@/core/storage/downloadPDF';
-import { DISPLAY_TOAST, REMOVE_TOAST } from '@/core/store/ActionTypes';
-import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
+import { showToast } from '@/shell/shared/showToast';
 
 import { summaryFileName } from './summaryFileName';
 
 const TOAST_STAYS = 1500;
-let removal: ReturnType<typeof setTimeout> | undefined;
 
-// A download outlasts its screen, and so does the word on how it went.
-const displayToastForType = (type: ToastContent['type'], content: string) => {
-  clearTimeout(removal);
-  store.dispatch({ type: DISPLAY_TOAST, payload: { type, content } });
-  removal = setTimeout(() => store.dispatch({ type: REMOVE_TOAST }), TOAST_STAYS);
-};
+const displayToastForType = (type: ToastContent['type'], content: string) =>
+  showToast({ type, content }, TOAST_STAYS);
 
 /** Saves the smile summary. iOS shows the file itself, so it needs no toast and may do it again. */
 export const useSummaryDownload = () => {

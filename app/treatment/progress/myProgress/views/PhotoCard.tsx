@@ -1,10 +1,11 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { RetakeIcon } from '@/components/icons/RetakeIcon';
 import { Colors } from '@/core/constants/Colors';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import { translations } from '@/localization/translations';
 
+import { PhotoView } from '../../../photos/shared/PhotoView';
 import { progressLook } from '../../progressLook';
 import { captionOf } from './photoRules';
 
@@ -17,14 +18,7 @@ export const PhotoCard = ({ photo, onPress, onRetake }: Props) => (
       onPress={onPress}
       style={({ pressed }) => pressed && progressLook.pressed}
     >
-      <View style={styles.photo}>
-        <Image
-          aria-hidden
-          source={{ uri: photo.url }}
-          resizeMode="cover"
-          style={progressLook.fill}
-        />
-      </View>
+      <PhotoView uri={photo.url} style={styles.photo} />
       <View style={[styles.caption, onRetake && styles.besideButton]}>
         <Text style={[progressLook.text, progressLook.strong]}>{captionOf(photo)}</Text>
       </View>

@@ -10,6 +10,7 @@ import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Paginations } from '@/components/progress/Paginations';
 import { Colors } from '@/core/constants/Colors';
 import type { MediaItem } from '@/core/records/PhotoRecords';
+import { translations } from '@/localization/translations';
 
 import { progressLook } from '../../progressLook';
 import { openingPhoto } from './photoRules';
@@ -52,7 +53,7 @@ export const PhotoPager = ({
     return (
       <Pressable
         role="button"
-        aria-label={`${activeImage + step + 1} / ${photos.length}`}
+        aria-label={`${translations.photo} ${activeImage + step + 1}`}
         aria-hidden={isAtEnd}
         disabled={isAtEnd}
         onPress={() => carousel.current?.snapToItem(activeImage + step)}

@@ -6,7 +6,8 @@ import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { isFinished } from '@/core/treatment/treatmentState';
 import dayjs from '@/localization/dayjs';
-import { translations } from '@/localization/translations';
+
+import { alignerLabel, lumStageLabel } from '../../../photos/shared/alignerLabels';
 
 /** Asks for the first photo, and for the last unless the treatment names it itself. */
 export const comparisonQuery = (
@@ -26,8 +27,8 @@ export const referrerOf = ({ crmCode, email }: User) => crmCode || email?.replac
 
 /** "SET 12" as "Aligner #12". */
 export const getImageName = (name: string) => {
-  if (name.startsWith('SET')) return `${translations.aligner} #${name.slice(4)}`;
-  return name.startsWith('LUM') ? `${translations.lum_stage} #${name.slice(4)}` : name;
+  if (name.startsWith('SET')) return alignerLabel(name.slice(4));
+  return name.startsWith('LUM') ? lumStageLabel(name.slice(4)) : name;
 };
 
 export const captionOf = ({ name, date_of_upload }: MediaItem) =>

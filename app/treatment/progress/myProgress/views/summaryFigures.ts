@@ -1,3 +1,4 @@
+import { COMPLETED } from '@/core/constants/statuses';
 import type { Treatment } from '@/core/records/Treatment';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
@@ -7,10 +8,13 @@ const daysFrom = (first: string, last: string | Dayjs) =>
   Math.max(0, dayjs(last).startOf('day').diff(dayjs(first).startOf('day'), 'day') + 1);
 
 /** A treatment's days so far against those planned, which grow once it takes longer. */
-export const daysOfTreatment = ({ start_date, end_date }: Treatment, now: Dayjs = dayjs()) => {
+export const daysOfTreatment = (treatment: Treatment, now: Dayjs = dayjs()) => {
+  const { start_date, end_date, offboarding_date, treatment_status } = treatment;
   if (!start_date) return undefined;
-  const elapsed = daysFrom(start_date, now);
-  const total = Math.max(elapsed, daysFrom(start_date, end_date || now));
+  // One that is over does not count on while a refinement is worn.
+  const endedOn = treatment_status === COMPLETED ? offboarding_date : undefined;
+  const elapsed = daysFrom(start_date, endedOn || now);
+  const total = Math.max(elapsed, daysFrom(start_date, end_date || endedOn || now));
   return total > 0 ? { elapsed, total } : undefined;
 };
 

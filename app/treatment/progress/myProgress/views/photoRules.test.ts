@@ -1,0 +1,63 @@
+import {
+  captionOf,
+  comparisonQuery,
+  mayAddPhoto,
+  mayRetake,
+  openingPhoto,
+  referrerOf,
+} from './photoRules';
+
+test.each([
+  [{ clubbed_ids: ['B', 'C'] }, undefined, 'treatmentIds=B%2CC&type=reference%2Cfinal'],
+  [{ clubbed_ids: ['B', 'C'] }, ['A', 'B', 'C'], 'treatmentIds=A%2CC&type=reference%2Cfinal'],
+  [{ clubbed_ids: ['B', 'C'], final_image: 'after.jpg' }, ['A'], 'treatmentIds=A&type=reference'],
+  [{}, undefined, undefined],
+])('%j in the journey %j is compared by %s', (treatment, journeyIds, query) =>
+  expect(comparisonQuery(treatment, journeyIds)).toBe(query),
+);
+
+test.each([
+  [{ crmCode: 'CRM-1', email: 'ann@example.com' }, 'CRM-1'],
+  [{ email: 'ann@example.com' }, 'ann*example.com'],
+  [{}, undefined],
+])('%j shares as %s', (user, referrer) => expect(referrerOf(user)).toBe(referrer));
+
+test.each([
+  ['SET-12', 'Aligner #12 | 05 March 2024'],
+  ['LUM 2', 'Lum stage #2 | 05 March 2024'],
+  ['Retainer', 'Retainer | 05 March 2024'],
+  [undefined, '05 March 2024'],
+])('a photo named %s is captioned "%s"', (name, caption) =>
+  expect(captionOf({ id: 1, name, date_of_upload: '2024-03-05T12:00' })).toBe(caption),
+);
+
+test.each([
+  [5, 0, 1],
+  [9, 2, 0],
+  [0, 2, 2],
+  [0, 7, 2],
+])('asked for aligner %d while at photo %d, the journal opens at %d', (aligner, active, index) => {
+  const photos = [4, 5, 5].map((each, id) => ({ id, aligner: each }));
+  expect(openingPhoto(photos, aligner, active)).toBe(index);
+});
+
+test.each([
+  ['INPROGRESS', 4, true],
+  ['INPROGRESS', 3, false],
+  ['COMPLETED', 4, false],
+])(
+  '%s at aligner 4, the photo of aligner %d may be retaken: %s',
+  (treatment_status, aligner, may) =>
+    expect(
+      mayRetake({ id: 1, aligner_in_effect: aligner }, { treatment_status, aligner_in_effect: 4 }),
+    ).toBe(may),
+);
+
+test.each([
+  [{ id: 'B', treatment_status: 'INPROGRESS' }, ['A', 'B'], true],
+  [{ id: 'B', treatment_status: 'INPROGRESS' }, ['A'], false],
+  [{ id: 'B', treatment_status: 'COMPLETED' }, ['B'], false],
+  [{ id: 'B', treatment_status: 'COMPLETED', is_app_off_boarding_pending: true }, ['B'], true],
+])('in %j a photo may be added to the journal of %j: %s', (current, clubbed_ids, may) =>
+  expect(mayAddPhoto(current, { clubbed_ids })).toBe(may),
+);

@@ -1,0 +1,80 @@
+import assert from 'node:assert/strict';
+import { readFile } from 'node:fs/promises';
+
+import { checkAccessibility } from '../accessibility';
+import { journey } from '../app';
+import { fail, hang, requestsTo, waitForRequests } from '../requests';
+import { arrivesAt, button, goBack, guided, press, sees } from './steps';
+
+const DOCUMENT = 'GET /website/files/*';
+
+journey(
+  'arjun reads the plan that waits, turns it in 3D, and keeps its document',
+  async (page) => {
+    await page.getByText('refinement plan here!').click();
+    await arrivesAt(page, 'TMRefinementPlan');
+    await sees(page, 'the slight shift of your lower midline');
+    await button(page, 'Your smile summary').locator('canvas').waitFor();
+    await checkAccessibility(page);
+
+    await press(page, '3D viewer');
+    await page.frameLocator('iframe').getByText('Aligner 1 of 12').waitFor();
+    await page.goBack();
+    await press(page, 'Your smile summary');
+    await arrivesAt(page, 'PDFViewer');
+    await goBack(page);
+
+    const saved: string[] = [];
+    page.on('download', (file) => saved.push(file.suggestedFilename()));
+    const mend = await fail(DOCUMENT, { status: 403 });
+    await press(page, 'Download PDF');
+    await sees(page, 'Download failed');
+    await mend();
+
+    const before = (await requestsTo(DOCUMENT)).length;
+    const release = await hang(DOCUMENT);
+    await press(page, 'Download PDF');
+    await waitForRequests(DOCUMENT, before + 1);
+    await press(page, 'Download PDF');
+    const [file] = await Promise.all([
+      page.waitForEvent('download'),
+      sees(page, 'File downloaded'),
+      release(),
+    ]);
+    assert.equal((await readFile(await file.path())).toString('latin1', 0, 5), '%PDF-');
+
+    await press(page, 'Download PDF');
+    await sees(page, 'The file is already downloaded');
+    assert.deepEqual(saved, ['Smile summary.pdf']);
+    assert.equal((await requestsTo(DOCUMENT)).length, before + 1);
+
+    await press(page, 'Next');
+    await button(page, 'Chat with us').waitFor();
+    const heading = await page.getByText('Meet your new smile').boundingBox();
+    assert.ok(heading && heading.y > 0, 'the second tab shows from its top');
+    await checkAccessibility(page);
+  },
+  {
+    signedInAs: 'arjun',
+    route: { name: 'TMHome' },
+    stored: { ...guided, show_retainers_last_aligner_popup: 'seen' },
+  },
+);
+
+journey(
+  'a plan offers only what it has',
+  async (page) => {
+    await sees(page, 'for illustration only');
+    assert.equal(await button(page, /3D viewer|Download PDF/).count(), 0);
+    await press(page, 'Next');
+    await sees(page, 'Let us know what you think');
+    assert.equal(await button(page, 'Chat with us').count(), 0);
+  },
+  {
+    signedInAs: 'arjun',
+    route: {
+      name: 'TMRefinementPlan',
+      params: { treatmentPlan: { d3_viewer: {} }, isChatRemoved: true },
+    },
+  },
+);

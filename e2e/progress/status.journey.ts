@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+
+import { checkAccessibility } from '../accessibility';
+import { askBackend, journey, openRoute } from '../app';
+import { fail, waitForEvents } from '../requests';
+import { arrivesAt, button, goBack, guided, loaded, press, sees } from './steps';
+
+journey(
+  'dewi sees when her aligners arrive, without the chat, and finds her appointments',
+  async (page) => {
+    await sees(page, 'Your aligners are being made');
+    await sees(page, /^\d\d\/\d\d\/\d{4} - \d\d\/\d\d\/\d{4}$/);
+    await button(page, 'View appointments').waitFor();
+    await loaded(page);
+    assert.equal(await page.getByText(/chat with us/i).count(), 0);
+    await checkAccessibility(page);
+
+    await press(page, 'View appointments');
+    await arrivesAt(page, 'TMAppointments');
+    await waitForEvents('Appointment Clicked');
+    const [viewed] = await waitForEvents('Waiting for Aligners');
+    assert.equal(viewed?.treatment_type, 'After Sales');
+  },
+  { signedInAs: 'dewi', path: '/?deep_link_value=treatment-monitoring', stored: guided },
+);
+
+journey(
+  'every state has its page and leads on, also when nothing can be loaded',
+  async (page) => {
+    await arrivesAt(page, 'StatusScreen');
+    await press(page, /^Give /);
+    await arrivesAt(page, 'ReferAFriend');
+
+    const pages = {
+      ALIGNERS_BEING_MADE: 'ship them to you',
+      MULTIPLE_AFTERSALES_ALIGNERS_ORDERED: 'send them to your clinic',
+      INITIATED: 'Your new smile is on its way!',
+      REFINEMENTS_NEEDED: 'Review outcome',
+      MULTIPLE_AFTERSALES_INITIATED: 'Review outcome',
+    };
+    await fail('GET */treatment/v2/my');
+    await fail('GET */users/feature');
+    for (const [type, text] of Object.entries(pages)) {
+      await openRoute(page, { name: 'StatusScreen', params: { type } });
+      await sees(page, text);
+      await loaded(page);
+      assert.equal(await button(page, 'View appointments').count(), 0);
+    }
+    await checkAccessibility(page);
+    await press(page, 'Chat with us');
+    await arrivesAt(page, 'IntercomChatInfo');
+    await goBack(page);
+    await press(page, /^Back to home$/i);
+    await arrivesAt(page, 'NewHome');
+  },
+  {
+    signedInAs: 'wira',
+    route: { name: 'StatusScreen', params: { type: 'REFINEMENT_AND_ADDITIONAL_OC_BEING_MADE' } },
+  },
+);
+
+journey(
+  'a start that was broken off goes on with the reminders',
+  async (page) => {
+    await press(page, 'Start now');
+    await arrivesAt(page, 'SetReminders');
+  },
+  {
+    signedInAs: 'ploy',
+    route: { name: 'StatusScreen', params: { type: 'TREATMENT_ONBOARDING' } },
+    setUp: () =>
+      askBackend('POST', '/dev/treatment', {
+        person: 'ploy',
+        treatment: { app_on_boarding_status: 'START_DATE_SELECTED' },
+      }),
+  },
+);
+
+journey(
+  'a refinement begins with its own start date',
+  async (page) => {
+    await sees(page, 'Got your refinement aligners?');
+    await press(page, 'Continue');
+    await arrivesAt(page, 'PickDateAndTime');
+    await waitForEvents('Dentist Review Refinements');
+  },
+  {
+    signedInAs: 'arjun',
+    route: { name: 'StatusScreen', params: { type: 'REFINEMENT_TREATMENT_ONBOARDING' } },
+  },
+);
