@@ -78,7 +78,9 @@ export const makeSurvey = (id: string, type: string, daysAgo = 0): Activity => (
 });
 
 const firstSurveys: Record<string, () => Activity[]> = {
-  winnie: () => [makeSurvey('survey-winnie-1', 'NPS_SURVEY', 3)],
+  winnie: () => [
+    { ...makeSurvey('survey-winnie-1', 'NPS_SURVEY', 3), web_link: '{backend}/website/survey' },
+  ],
   yuting: () => [makeSurvey('survey-yuting-1', 'NPS_SURVEY', 2)],
   linh: () => [makeSurvey('survey-linh-1', 'CLINIC_CSAT_SURVEY', 1)],
 };

@@ -158,6 +158,7 @@ const firstPeople = (): Person[] => [
   makePerson({
     id: 'meiling',
     about: 'patient in her second refinement',
+    more: { isVidivUser: true },
     name: ['Mei Ling', 'Goh'],
     market: 'SG',
     phoneNumber: '82460135',

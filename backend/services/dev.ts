@@ -6,6 +6,7 @@ import { leadOf, setLead } from '../leads';
 import { sentCodes } from '../messages';
 import { isMarket, people, personById } from '../people';
 import { receivedRequests } from '../received';
+import { setCampaignStage } from '../referralCampaign';
 import { fieldsOf, forgetEverything, makeEverythingOf, refuse } from '../service';
 import type { Service } from '../service';
 import { expireSessions, forgetRefreshTokens, startSession } from '../sessions';
@@ -72,6 +73,8 @@ export const service: Service = {
       for (const each of person ? [personIn({ person })] : people())
         setSkyTrail(each, { enabled: enabled === 'true', wearTime: wearTime === 'true' });
     }),
+    /** { stage?: "phase one" }: Singapore's referral campaign is put at that point, counted from today. */
+    'POST /dev/referral-campaign': command(({ stage = 'phase one' }) => setCampaignStage(stage)),
     /** What the app has asked so far; ?path= (with "*") and ?method= pick some. */
     'GET /dev/requests': ({ query }) => ({
       body: receivedRequests(query.get('path') ?? '*', query.get('method') ?? undefined),

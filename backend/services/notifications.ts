@@ -1,13 +1,15 @@
 import { randomUUID } from 'node:crypto';
 
-import { surveyTypes } from '../activities';
-import { at, dateOnly, now } from '../clock';
+import { activitiesOf, makeSurvey, surveyTypes } from '../activities';
+import { at, dateOnly, now, nowIso } from '../clock';
+import { personById } from '../people';
 import type { Person } from '../people';
 import { instantIn, oneOfIn, textIn } from '../readers';
 import { fieldsOf, perPerson, refuse } from '../service';
 import type { Service } from '../service';
 import { signedIn } from '../sessions';
 import { courseOf } from '../treatments';
+import { command } from './outside/html';
 
 type Notification = {
   id: string;
@@ -41,6 +43,12 @@ const notice = (
   ...more,
 });
 
+const surveyNotice = (survey_id: string, daysAgo: number) =>
+  notice('How did we do?', 'Two questions, one minute.', at(-daysAgo, '09:00'), {
+    type: 'NPS_SURVEY',
+    context: { survey: { survey_id, type: 'NPS_SURVEY' } },
+  });
+
 const tips = [
   ['Keep your aligners in for 22 hours', 'Take them out only to eat, drink and brush your teeth.'],
   ['Rinse, do not boil', 'Hot water bends aligners. Clean them with a soft brush and cool water.'],
@@ -66,12 +74,8 @@ const firstNotifications: Record<string, () => Notification[]> = {
       });
     }),
   ],
-  winnie: () => [
-    notice('How did we do?', 'Two questions, one minute.', at(-3, '09:00'), {
-      type: 'NPS_SURVEY',
-      context: { survey: { survey_id: 'survey-winnie-1', type: 'NPS_SURVEY' } },
-    }),
-  ],
+  winnie: () => [surveyNotice('survey-winnie-1', 3)],
+  yuting: () => [surveyNotice('survey-yuting-1', 2)],
 };
 
 const welcome = () => [notice('Welcome', 'Good to have you with us.', at(-7, '10:00'))];
@@ -132,6 +136,18 @@ export const service: Service = {
         ? { body: { data: { counted: true } } }
         : refuse(404, 'Notification not found'),
     ),
+    /** { person, title, message, type?, image?, url? }: a row of a survey's type comes with its survey. */
+    'POST /dev/inbox-row': command(({ person: id = '', title = '', message = '', ...more }) => {
+      const person = personById(id) ?? refuse(404, `Nobody is called ${id}`);
+      const { type = 'NOTIFICATION', image = '', url = '' } = more;
+      const row = notice(title, message, nowIso(), { type, image, url });
+      if (surveyTypes.includes(type)) {
+        const survey = makeSurvey(`survey-${row.id}`, type);
+        activitiesOf(person).push(survey);
+        row.context = { survey: { survey_id: survey.id, type } };
+      }
+      inboxes.of(person).push(row);
+    }),
 
     'GET /control-panel/v1/notification-setting': signedIn((person, { query }) => {
       courseOf(person, query.get('treatment_id'));

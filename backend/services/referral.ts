@@ -1,5 +1,6 @@
 import { isMarket } from '../people';
 import type { Person } from '../people';
+import { referralCampaignIn } from '../referralCampaign';
 import { refuse } from '../service';
 import type { Call, Service } from '../service';
 import { signedIn } from '../sessions';
@@ -45,6 +46,7 @@ export const service: Service = {
                 SMALL: '{backend}/pictures/referral-small.png',
               },
               position: { TREATMENT_DASHBOARD: 'BOTTOM' },
+              referral_campaign: referralCampaignIn(call.params.country),
             },
             REFERRAL_PAGE: {
               title: `Give ${friend}, get ${referrer}`,

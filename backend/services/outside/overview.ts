@@ -3,6 +3,7 @@ import { connectedFrom } from '../../connection';
 import { markets, people } from '../../people';
 import { verdicts } from '../../photoReviews';
 import { fieldsOf, refuse } from '../../service';
+import { campaignStages } from '../../referralCampaign';
 import type { Service } from '../../service';
 import { skyTrailOf } from '../../skyTrail';
 import { sceneNames, streamNames } from '../../treatmentScenes';
@@ -81,6 +82,15 @@ const forms = () =>
         field('Survey id', 'id') +
         field('Campaign', 'utm_campaign') +
         checkbox('The app was installed through it', 'isDeferred'),
+    ),
+    form(
+      'Row in the inbox',
+      'inbox-row',
+      field('Person', 'person', 'wira') +
+        field('Title', 'title', 'How are we doing?') +
+        field('Message', 'message', 'Two questions, one minute.') +
+        field('Type (that of a survey also makes the survey)', 'type', 'NPS_SURVEY') +
+        field('Link', 'url'),
     ),
     form('Chat message', 'chat-message', to() + field('Text', 'text')),
     form(
@@ -185,6 +195,17 @@ const switches = () =>
         ) +
         '<p>It takes the place of their treatments. Open the dashboard anew.</p>',
       'Go there',
+    ),
+    form(
+      'Referral campaign',
+      'referral-campaign',
+      select(
+        'Stage',
+        'stage',
+        campaignStages.map((stage) => [stage, stage]),
+        'phase one',
+      ) + '<p>For patients in Singapore. The app asks when it starts.</p>',
+      'Go to that stage',
     ),
     form(
       'Clock',
