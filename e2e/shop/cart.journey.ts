@@ -4,7 +4,17 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
 import { fail, waitForEvents } from '../requests';
-import { applyCode, button, countOf, dismiss, press, productId, sees, shopper } from './buying';
+import {
+  applyCode,
+  askShop,
+  button,
+  countOf,
+  dismiss,
+  press,
+  productId,
+  sees,
+  shopper,
+} from './buying';
 
 const CHANGE = 'POST /ims/v1/carts/items';
 const more = (page: Page) => button(page, /^Increase/);
@@ -127,4 +137,20 @@ journey(
     await sees(page, 'Total: S$98.00');
   },
   shopper('wira', 'SG', 'Cart', { pen: 1 }, () => fail('GET /cms/v1/product-catalogue')),
+);
+
+journey(
+  'a product that has left the catalogue is not paid for unseen',
+  async (page) => {
+    await sees(page, 'Total: S$54.00');
+  },
+  shopper('wira', 'SG', 'Checkout', { heads: 1, pen: 1 }, async () => {
+    const catalogue: { id: string }[] = await askShop(
+      'wira',
+      'SG',
+      'GET /cms/v1/product-catalogue',
+    );
+    const body = catalogue.filter(({ id }) => id !== 'sonic-heads');
+    await fail('GET /cms/v1/product-catalogue', { status: 200, body });
+  }),
 );

@@ -24,6 +24,11 @@ journey(
     await press(page, /#100351/);
     assert.ok(await button(page, 'Buy again').isDisabled());
     await press(page, 'Back Icon');
+    // A product and its gift.
+    await press(page, /#100386/);
+    await sees(page, 'Free');
+    assert.equal(await button(page, /Buy again|Reorder all/).count(), 1);
+    await press(page, 'Back Icon');
     await press(page, /Pending.*#100379/);
     await sees(page, 'Your order: 100379');
     assert.equal(await page.getByText('Exp:').count(), 0);

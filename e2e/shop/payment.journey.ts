@@ -85,6 +85,11 @@ journey(
       completed.map(({ total, revenue, discount, coupon }) => [total, revenue, discount, coupon]),
       [[67.23, 74.7, 7.47, 'SMILE10']],
     );
+    const started = await waitForEvents('Checkout Started');
+    assert.deepEqual(
+      started.map(({ total, no_products_in_cart }) => [total, no_products_in_cart]),
+      [[74.7, 3]],
+    );
     await page.goBack();
     await page.waitForURL(/NewHome/);
   },

@@ -1,17 +1,38 @@
+import { listOf } from '@/core/records/readRecord';
 import { isBody } from '@/core/requests/answers';
 import { fetchShopProducts, getCart } from '@/core/requests/CoreApi';
+import { updateCartItem } from '@/core/shop/cartOperations';
+import { isServerCartRow } from '@/core/shop/records';
+import { CART_PRODUCT_STATUSES } from '@/core/shop/shopConstants';
+import { checkIsGiftProduct } from '@/core/shop/shopMappers';
 import { Storage } from '@/core/storage/Storage';
 import type { ShopCart } from '@/core/store/slices/shop';
 import { store } from '@/core/store/store';
 
 export const currentCart = () => store.getState().shop.cart;
 
-/** The cart as the server holds it now, or nothing where that cannot be had. A guest's is empty. */
+/**
+ * The cart as the server holds it now, or nothing where that cannot be had. A guest's is empty.
+ * Rows are drawn from the catalogue, and none that it lacks may be paid for unseen.
+ */
 export const loadCart = async (): Promise<ShopCart | undefined> => {
   if (!(await Storage._retrieveUserToken())) return currentCart();
   const reply = await getCart();
   if (!isBody(reply)) return undefined;
-  // Rows are drawn from the catalogue: without it they would be paid for unseen.
   if (reply.items.length <= currentCart().items.size) return currentCart();
-  return isBody(await fetchShopProducts()) && isBody(await getCart()) ? currentCart() : undefined;
+  if (!isBody(await fetchShopProducts())) return undefined;
+
+  const { products, cart } = store.getState().shop;
+  const { Active, InActive } = CART_PRODUCT_STATUSES;
+  const withdrawn = listOf(reply.items, isServerCartRow).filter(
+    ({ item, status }) => status === Active && !products.has(item.id) && !checkIsGiftProduct(item),
+  );
+  for (const { item, quantity } of withdrawn) {
+    const change = { cartId: cart.cartId, productId: item.id, quantity, status: InActive };
+    if (isBody(await updateCartItem({ ...change, shouldFetchCart: false }))) continue;
+    // Only a fetch ends the store's wait for a change.
+    await getCart();
+    return undefined;
+  }
+  return isBody(await getCart()) ? currentCart() : undefined;
 };
