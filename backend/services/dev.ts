@@ -1,3 +1,4 @@
+import { activitiesOf, makeSurvey } from '../activities';
 import { appointmentsOf } from '../appointments';
 import { DAY, MINUTE, clockAhead, followZone, moveClock, now, timeUntil } from '../clock';
 import { addFailure, clearFailures } from '../failures';
@@ -146,6 +147,15 @@ export const service: Service = {
       const lead = fields.lead === null ? undefined : (leadOf(person) ?? {});
       setLead(person, lead);
       return { body: lead ? lay(lead, fieldsOf(fields.lead)) : null };
+    },
+    /** { person, type, questions }: a new survey, before the others; `questions` shortens it. */
+    'POST /dev/survey': ({ body }) => {
+      const fields = fieldsOf(body);
+      const pending = activitiesOf(personIn(fields));
+      const survey = makeSurvey(`survey-added-${pending.length}`, String(fields.type));
+      survey.details = survey.details.slice(0, numberOr(fields.questions));
+      pending.unshift(survey);
+      return { body: survey };
     },
     /** { person, profile: { ... } }: the same for a profile, its roles and country included. */
     'POST /dev/profile': ({ body }) => {

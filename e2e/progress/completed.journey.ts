@@ -66,9 +66,6 @@ journey(
     await page.getByTestId('compare-image').waitFor();
     assert.equal(await page.getByRole('textbox').inputValue(), 'So worth it');
 
-    await press(page, 'Next');
-    await sees(page, 'What could we do better?');
-    await page.getByRole('textbox').fill('Nothing');
     await press(page, 'Submit');
     await arrivesAt(page, 'ReferAFriend');
 
@@ -82,6 +79,13 @@ journey(
     signedInAs: 'winnie',
     path: '/?deep_link_value=nps-survey',
     stored: guided,
-    setUp: () => hang('GET */treatment/v2/images'),
+    setUp: async () => {
+      await askBackend('POST', '/dev/survey', {
+        person: 'winnie',
+        type: 'NPS_SURVEY',
+        questions: 1,
+      });
+      await hang('GET */treatment/v2/images');
+    },
   },
 );

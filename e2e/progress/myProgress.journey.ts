@@ -32,11 +32,11 @@ journey(
     await sees(page, /^\d\d \w+ \d{4} - \d\d \w+ \d{4}$/);
     assert.equal(await button(page, 'Before & after').count(), 0);
 
-    await press(page, 'Photos 2');
+    await press(page, 'Next photo');
     await photoOf(page, 2).click();
     await arrivesAt(page, 'ImageZoomViewer');
-    await press(page, 'Photos 3');
-    await button(page, 'Photos 4').waitFor();
+    await press(page, 'Next photo');
+    await sees(page, /^3 ?\/ ?7$/);
     await goBack(page);
     await photoOf(page, 3).waitFor();
     await loaded(page);
@@ -55,7 +55,7 @@ journey(
 
     await waitForEvents('3D Viewer Opened');
     for (const [name, count] of [
-      ['Photos Journal Swiped', 2],
+      ['Photo Journal Swiped', 2],
       ['Summary Viewed', 1],
       ['Teeth Simulation Played', 1],
     ] as const) {
@@ -98,6 +98,7 @@ journey(
     await waitForRequests(AVERAGE, 2);
     await sees(page, '34 / 61 days');
     assert.equal(await page.getByText(/hours$/).count(), 0);
+    await page.getByRole('button', { name: 'Back' }).click({ trial: true });
     await release();
     await sees(page, /hours$/);
 

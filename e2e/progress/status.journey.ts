@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
+import { changeTreatment, confirmStart, dayFromToday } from '../dashboard/startSteps';
 import { fail, waitForEvents } from '../requests';
 import { arrivesAt, button, goBack, guided, loaded, press, sees } from './steps';
 
@@ -77,15 +78,28 @@ journey(
 );
 
 journey(
-  'a refinement begins with its own start date',
+  'arjun starts his refinement, beginning with its own start date',
   async (page) => {
     await sees(page, 'Got your refinement aligners?');
     await press(page, 'Continue');
     await arrivesAt(page, 'PickDateAndTime');
+    await press(page, /Start date/);
+    await press(page, /Select time/);
+    await confirmStart(page);
+    await page.getByRole('img', { name: 'From previous treatment' }).waitFor();
+    await press(page, 'Continue');
+    await arrivesAt(page, 'TMHome');
     await waitForEvents('Dentist Review Refinements');
   },
   {
     signedInAs: 'arjun',
+    setUp: async () =>
+      changeTreatment('arjun', {
+        upcoming_treatment: {
+          treatment_status: 'PENDING',
+          start_date: `${await dayFromToday(-2)}T04:00:00.000Z`,
+        },
+      }),
     route: { name: 'StatusScreen', params: { type: 'REFINEMENT_TREATMENT_ONBOARDING' } },
   },
 );

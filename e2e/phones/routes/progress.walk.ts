@@ -4,7 +4,20 @@ import { walk } from '../walk';
 
 export const progress = walk<ProgressRoutes>({
   TMMyProgress: [
-    { person: 'wira', shows: (texts) => texts.slide_to_browse_tabs },
+    {
+      person: 'meiling',
+      shows: (texts) => texts.slide_to_browse_tabs,
+      andThen: async (phone, texts) => {
+        await phone.press(texts.skip_capital);
+        await phone.press(texts.photo_next);
+        await phone.press(texts.summary);
+        await phone.sees(texts.total_days);
+        await phone.press(texts.teeth_simulation);
+        await phone.sees(texts.show_3d_viewer);
+        await phone.press(texts.Refinement);
+        await phone.press(`${texts.Refinement} 1`);
+      },
+    },
     { person: 'winnie', shows: (texts) => texts.share_your_picture },
   ],
   ProgressDetails: {
@@ -16,6 +29,10 @@ export const progress = walk<ProgressRoutes>({
     person: 'wira',
     params: { context: 'TMRefinement', currentStep: 6, pastRefinements: 1 },
     shows: (texts) => texts.Yourjourney_refinement_production,
+    andThen: async (phone, texts) => {
+      await phone.press(texts.Yourjourney_doctors_review);
+      await phone.sees(texts.Yourjourney_futuredesc_4);
+    },
   },
   PDFViewer: {
     person: 'wira',

@@ -6,6 +6,7 @@ import { Page } from '@/components/layout/Page';
 import { CustomVideoPlayer } from '@/components/video/CustomVideoPlayer';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { useScreenTime } from '@/core/analytics/useScreenTime';
 import { buildSetting } from '@/core/config/buildSettings';
 import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -17,7 +18,6 @@ import { callUploadFirstPhoto } from '@/treatment/dashboard/firstAndLastPhoto/fi
 import { streamsOf } from '@/treatment/dashboard/rules/aligners';
 
 import { photoLook } from '../shared/photoLook';
-import { useScreenTime } from '../shared/useScreenTime';
 import { guideCaseOf, headingsOf, instructionsOf } from './guideContent';
 import { InstructionRow } from './InstructionRow';
 
@@ -39,9 +39,9 @@ export const LumSmartCameraGuide = ({ navigation, route }: ScreenProps<'LumSmart
   const guideCase = guideCaseOf(isLumSmartStream1, aligner);
   const [heading, subheading] = headingsOf(guideCase, isOnboarding);
   const alignerSet = trackingDetails?.aligner_set_number;
-  useScreenTime(`LumSmart ${isLumSmartStream1 ? 'S1' : 'S2'} Photo Instructions`, {
-    isShown: !isCameraShown,
-  });
+  useScreenTime(
+    isCameraShown ? undefined : `LumSmart ${isLumSmartStream1 ? 'S1' : 'S2'} Photo Instructions`,
+  );
 
   const toggle = (number: number) => {
     if (open.includes(number)) return setOpen(open.filter((other) => other !== number));

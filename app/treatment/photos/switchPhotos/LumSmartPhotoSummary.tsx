@@ -6,6 +6,7 @@ import { Page } from '@/components/layout/Page';
 import { NotLoaded } from '@/components/loading/NotLoaded';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { useScreenTime } from '@/core/analytics/useScreenTime';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useLoad } from '@/core/requests/useLoad';
@@ -16,7 +17,6 @@ import { photoSpecificationOf } from '@/treatment/dashboard/rules/aligners';
 
 import { DottedList } from '../shared/DottedList';
 import { photoLook } from '../shared/photoLook';
-import { useScreenTime } from '../shared/useScreenTime';
 import { fetchCurrentAlignerImages } from './fetchCurrentAlignerImages';
 import { PhotoStrip } from './PhotoStrip';
 
@@ -39,7 +39,7 @@ export const LumSmartPhotoSummary = ({
     () => ({ lumsmart_flow: 'resubmit photo', aligner_set_number: alignerSet }),
     [alignerSet],
   );
-  useScreenTime('LumSmart S2 Instructions Viewed', { properties });
+  useScreenTime('LumSmart S2 Instructions Viewed', properties);
 
   const retake = () => {
     logEvent(events.lumSmart_s2_retake_photos_clicked.id, properties);

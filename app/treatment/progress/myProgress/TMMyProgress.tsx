@@ -16,6 +16,7 @@ import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import { isFinished } from '@/core/treatment/treatmentState';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { progressLook } from '../progressLook';
 import { JourneyProgress } from './JourneyProgress';
@@ -74,8 +75,24 @@ export const TMMyProgress = (props: ScreenProps<'TMMyProgress'>) => {
           {list.status === 'loaded' && <EmptyState title={translations.no_items} />}
         </Page>
       )}
-      {isLoading && !showSurvey && <CustomLoader />}
+      {isLoading && !showSurvey && (
+        <View collapsable={false} style={styles.belowArrow}>
+          <CustomLoader />
+        </View>
+      )}
       {isCompleted && survey.surveyDetails && <SurveyContainer {...survey} />}
     </View>
   );
 };
+
+const styles = ScaledSheet.create({
+  // The way back stays open.
+  belowArrow: {
+    position: 'absolute',
+    top: '80@mvs',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    overflow: 'hidden',
+  },
+});

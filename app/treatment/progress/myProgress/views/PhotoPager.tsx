@@ -53,8 +53,7 @@ export const PhotoPager = ({
     return (
       <Pressable
         role="button"
-        aria-label={`${translations.photo} ${activeImage + step + 1}`}
-        aria-hidden={isAtEnd}
+        aria-label={step < 0 ? translations.photo_previous : translations.photo_next}
         disabled={isAtEnd}
         onPress={() => carousel.current?.snapToItem(activeImage + step)}
         style={({ pressed }) => [progressLook.badge, (pressed || isAtEnd) && styles.faint]}
