@@ -1,0 +1,76 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import sharp from 'sharp';
+
+import type { MediaItem } from '../../app/core/records/PhotoRecords';
+import { fieldsOf } from '../../backend/service';
+import { askBackend } from '../app';
+import { waitForRequests } from '../requests';
+
+export const STORAGE = 'PUT /photos/*';
+export const RECORD = 'PUT /control-panel/v1/treatment/v4/image';
+export const PHOTO_LIST = 'GET /control-panel/v1/treatment/v2/images';
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+export const press = (page: Page, name: string | RegExp) => button(page, name).click();
+export const sees = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+
+export const inEnglish = (person: string) => askBackend('POST', '/dev/profile', { person, profile: { language: 'en' } });
+
+/** Answers the alert, which must be the only one. */
+export const dismiss = async (page: Page, title: string) => {
+  await page.getByRole('alertdialog', { name: title }).getByRole('button').click();
+  assert.equal(await page.getByRole('alertdialog').count(), 0);
+};
+
+export const colours = { red: '#ff0000', green: '#00ff00', blue: '#0000ff', black: '#000000' };
+type Colour = keyof typeof colours;
+
+/** A PNG of one colour, or with a stripe of another one down its middle half. */
+export const picture = (ground: Colour, middle: Colour = ground) =>
+  sharp({ create: { width: 400, height: 600, channels: 3, background: colours[middle] } })
+    .extend({ left: 200, right: 200, background: colours[ground] })
+    .png()
+    .toBuffer();
+
+export const pickFromLibrary = async (page: Page, buffer: Buffer) => {
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Upload');
+  await (await chooser).setFiles({ name: 'smile.png', mimeType: 'image/png', buffer });
+  await button(page, 'Confirm').waitFor();
+};
+
+export const takePhoto = async (page: Page) => {
+  await press(page, 'Take photo');
+  await button(page, 'Confirm').waitFor();
+};
+
+/** The photos that the back-end holds for the person's treatment. */
+export const photosOf = async (person: string): Promise<MediaItem[]> => {
+  const { idToken } = await askBackend('POST', '/dev/sign-in', { person });
+  const path = `/control-panel/v1/treatment/v2/images?treatmentIds=treatment-${person}`;
+  return askBackend('GET', path, undefined, idToken);
+};
+
+/** The stored photo, which must be a JPEG, and its colours at these shares of its width. */
+export const coloursOf = async (url = '', shares = [0.5]) => {
+  const photo = sharp(Buffer.from(await (await fetch(url)).arrayBuffer()));
+  assert.equal((await photo.metadata()).format, 'jpeg');
+  const { data, info } = await photo.raw().toBuffer({ resolveWithObject: true });
+  return shares.map((share) => {
+    const at = (Math.floor(info.height / 2) * info.width + Math.floor(info.width * share)) * info.channels;
+    const hex = [...data.subarray(at, at + 3)].map((part) => (part > 127 ? 'ff' : '00')).join('');
+    return Object.entries(colours).find(([, value]) => value === `#${hex}`)?.[0] ?? hex;
+  });
+};
+
+/** The last of so many records of photos, without the keys of its files. */
+export const sentRecord = async (count = 1) => {
+  const { image_urls: _keys, ...record } = fieldsOf((await waitForRequests(RECORD, count)).at(-1)?.body);
+  return record;
+};
+
+/** What the store holds has reached the device's storage, and would outlast a reload. */
+export const untilKept = (page: Page, text: string) =>
+  page.waitForFunction((wanted) => Object.values(localStorage).some((held) => String(held).includes(wanted)), text);
