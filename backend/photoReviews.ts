@@ -6,7 +6,7 @@ import type { Treatment } from './treatments';
 const usualWords: Record<string, string[]> = {
   MOVE_TO_NEXT_ALIGNER: ['Your aligners fit well. Keep using your chewies.'],
   CONTINUE_IN_CURRENT_ALIGNER: ['There is still a small gap at your upper front teeth.'],
-  REQUEST_RESUBMISSION: ['Are too dark', 'Do not show your back teeth'],
+  REQUEST_RESUBMISSION: ['Too dark', 'Taken without retractors'],
   BOOK_APPOINTMENT: ['An attachment has come off, and we would like to replace it.'],
   OTHERS: ['Our care team will get in touch with you today.'],
 };

@@ -195,7 +195,7 @@ const firstCourses: Record<string, () => Course[]> = {
             next_upload_date: dateOnly(-1),
             last_submission_status: 'COMPLETED',
             last_instruction: 'REQUEST_RESUBMISSION',
-            details: ['Are too dark', 'Do not show your back teeth'],
+            details: ['Too dark', 'Taken without retractors'],
           },
         ],
       },

@@ -77,5 +77,5 @@ export const photos = walk<PhotosRoutes>({
       await phone.sees(texts.LumSmartS2_Onboarding_3angles_description);
     },
   },
-  LumSmartPhotoSummary: { person: 'mei', shows: 'Are too dark' },
+  LumSmartPhotoSummary: { person: 'mei', shows: 'Too dark' },
 });

@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
     fontSize: 10,
     textAlign: 'center',
     color: Colors.WHITE,
+    backgroundColor: Colors.LUCKY_POINT,
     textShadowColor: Colors.BLACK,
     textShadowRadius: 3,
   },

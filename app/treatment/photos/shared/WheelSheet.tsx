@@ -78,7 +78,7 @@ const styles = ScaledSheet.create({
     left: 0,
     right: 0,
     height: 38,
-    marginTop: -19,
+    marginTop: -21,
     borderRadius: 10,
     backgroundColor: Colors.GHOST_WHITE,
   },

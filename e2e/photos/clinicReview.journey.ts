@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from '../accessibility';
+import { askBackend, journey, openRoute, passTime } from '../app';
+import { fail, requestsTo, waitForRequests } from '../requests';
+import { button, dismiss, press, sees, STORAGE, takePhoto, untilKept } from './steps';
+
+const REVIEW = 'POST /control-panel/v1/treatment/treatment-wira/v2/review';
+
+const changeTreatment = (treatment: object) => askBackend('POST', '/dev/treatment', { person: 'wira', treatment });
+const onLastAligner = () => changeTreatment({ current_aligner: 20, aligner_in_effect: 20 });
+
+const takePose = async (page: Page, number: number) => {
+  await sees(page, `Photo ${number} of 5`);
+  await takePhoto(page);
+  await press(page, 'Confirm');
+};
+
+const reopen = async (page: Page) => {
+  await openRoute(page, { name: 'OffboardingCamera' });
+  await press(page, 'Got it!');
+};
+
+journey(
+  'five photos, a feeling and a comment go to the clinic, past a reload and requests that fail',
+  async (page) => {
+    await checkAccessibility(page);
+    await press(page, 'Take pictures now');
+    await press(page, 'Got it!');
+    await takePose(page, 1);
+    await sees(page, 'Photo 2 of 5');
+    await checkAccessibility(page);
+    await fail(STORAGE, { times: 1 });
+    await takePose(page, 2);
+    await dismiss(page, 'Something went wrong');
+    await press(page, 'Confirm');
+    await untilKept(page, 'LOWER_post-set');
+
+    await reopen(page);
+    for (const pose of [3, 4, 5]) await takePose(page, pose);
+    await page.getByRole('radio', { name: 'neutral' }).waitFor();
+    await press(page, 'Lower');
+    await press(page, 'Retake');
+    await takePose(page, 2);
+
+    await page.getByRole('radio', { name: 'neutral' }).click();
+    await page.getByRole('textbox').fill('   ');
+    assert.ok(await button(page, 'Submit').isDisabled());
+    await page.getByRole('textbox').fill(' A gap is left ');
+    await checkAccessibility(page);
+    await fail(REVIEW, { times: 1 });
+    await press(page, 'Submit');
+    await dismiss(page, 'Told to fail');
+    await press(page, 'Submit');
+    await page.waitForURL(/TMHome/);
+
+    const keyOf = (view: string) => `images/treatments/treatment-wira/review_photos/${view}_post-set.jpg`;
+    assert.deepEqual((await waitForRequests(REVIEW, 2))[1]?.body, {
+      images: ['FRONT', 'LOWER', 'UPPER', 'RIGHT', 'LEFT'].map(keyOf),
+      comment: 'neutral-A gap is left',
+      review_type: 'POST-SET',
+    });
+    assert.equal((await requestsTo(STORAGE)).length, 7);
+    await untilKept(page, 'photoFront\\":null');
+  },
+  { signedInAs: 'wira', setUp: onLastAligner, route: { name: 'DentistReview' } },
+);
+
+journey(
+  'days later a series still shows its photos, but it is not carried into the review after the LumStages',
+  async (page) => {
+    await press(page, 'Got it!');
+    await takePose(page, 1);
+    await untilKept(page, 'FRONT_post-set');
+    await sees(page, 'Photo 2 of 5');
+
+    // The kept address has run out, and the browser has forgotten the photo.
+    await passTime(page, { days: 2 });
+    await reopen(page);
+    await sees(page, 'Photo 2 of 5');
+    await waitForRequests('POST /control-panel/v1/media/v2/presign', 2);
+    await button(page, 'Front').locator('img').waitFor({ state: 'attached' });
+
+    await changeTreatment({ aligner_in_effect: 22, clubbed_lum_aligner_count: 2 });
+    await reopen(page);
+    await takePose(page, 1);
+    await untilKept(page, 'FRONT_post-lum');
+  },
+  { signedInAs: 'wira', setUp: onLastAligner, route: { name: 'OffboardingCamera' } },
+);

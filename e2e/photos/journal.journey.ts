@@ -1,0 +1,150 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from '../accessibility';
+import { askBackend, journey } from '../app';
+import { fail, requestsTo, waitForEvents } from '../requests';
+import { button, coloursOf, dismiss, inEnglish, PHOTO_LIST, photosOf, pickFromLibrary, picture, press, sees, sentRecord, STORAGE } from './steps';
+
+const DATE_CHANGE = 'PUT /control-panel/v1/treatment/images/*';
+const inTheTab = { signedInAs: 'yuting', setUp: () => inEnglish('yuting'), route: { name: 'Camera' }, stored: { pinchGuideShown: 'true' } } as const;
+
+const compared = (page: Page) => button(page, /^Edit photo: /);
+const shows = async (page: Page, ...aligners: number[]) => {
+  for (const [slot, aligner] of aligners.entries())
+    await compared(page).nth(slot).and(button(page, new RegExp(`#${aligner} \\|`))).waitFor();
+};
+const latest = async () => (await photosOf('yuting')).at(-1);
+
+const dragPhoto = async (page: Page, across: number) => {
+  const frame = await page.getByRole('img', { name: /^Aligner #6/ }).boundingBox();
+  assert.ok(frame);
+  const y = frame.y + frame.height / 2;
+  await page.mouse.move(100, y);
+  await page.mouse.down();
+  await page.mouse.move(100 + across, y, { steps: 8 });
+  await page.mouse.up();
+};
+
+journey(
+  'a framed photo is added, realigned, re-dated, restored and downloaded',
+  async (page) => {
+    await press(page, 'Add a photo');
+    await sees(page, 'Aligners #6');
+    await checkAccessibility(page);
+    await pickFromLibrary(page, await picture('red', 'green'));
+    await fail(STORAGE, { times: 1 });
+    await press(page, 'Confirm');
+    await dismiss(page, 'Something went wrong');
+    await press(page, 'Confirm');
+    await shows(page, 1, 6);
+    assert.deepEqual(await sentRecord(), { img_src: 'MY_PROGRESS', skip: false, labels: ['FRONT'], upload_source: 'STORAGE', aligner: 6 });
+    // The frame is narrower than the green middle, and the blue outline is not in the photo.
+    const unedited = await latest();
+    assert.deepEqual(await coloursOf(unedited?.url, [0.02, 0.5, 0.98]), ['green', 'green', 'green']);
+
+    await compared(page).last().click();
+    await press(page, 'Edit');
+    await checkAccessibility(page);
+    await dragPhoto(page, 200);
+    await press(page, 'Save');
+    await dismiss(page, 'Success!');
+    assert.deepEqual(await coloursOf((await latest())?.url, [0.4, 0.6]), ['black', 'green']);
+    assert.deepEqual(await requestsTo(DATE_CHANGE), []);
+
+    const chooseFirstDay = async () => {
+      await press(page, 'Edit');
+      await press(page, /^\d+ \w+ \d{4}$/);
+      for (const wheel of (await page.getByRole('slider').all()).reverse()) await wheel.press('Home');
+      await checkAccessibility(page);
+      await press(page, 'Confirm');
+      await press(page, 'Save');
+    };
+    const title = page.getByText(/^Aligner #6 \| /).filter({ visible: true });
+    const titleBefore = await title.textContent();
+    await fail(DATE_CHANGE, { times: 1 });
+    await chooseFirstDay();
+    await page.getByRole('alertdialog', { name: 'Success!' }).getByRole('button').click();
+    await dismiss(page, 'Told to fail');
+    assert.equal(await title.textContent(), titleBefore);
+    await chooseFirstDay();
+    await dismiss(page, 'Success!');
+    assert.notEqual(await title.textContent(), titleBefore);
+    const daysBack = (Date.parse(unedited?.date_of_upload ?? '') - Date.parse((await latest())?.date_of_upload ?? '')) / 86_400_000;
+    assert.equal(Math.round(daysBack), 54);
+
+    // After three saves the unedited photo is still known.
+    await press(page, 'Edit');
+    await press(page, 'Restore Original');
+    await page.getByRole('progressbar', { includeHidden: true }).waitFor({ state: 'detached' });
+    await press(page, 'Save');
+    await dismiss(page, 'Success!');
+    assert.deepEqual(await coloursOf((await latest())?.url, [0.02, 0.98]), ['green', 'green']);
+
+    const download = page.waitForEvent('download');
+    await press(page, 'Download photo');
+    assert.match((await download).suggestedFilename(), /^dorvik_photo_\d+\.jpg$/);
+  },
+  inTheTab,
+);
+
+journey(
+  'the strip and the sheet choose what is compared, and a failed reload keeps the photos',
+  async (page) => {
+    await shows(page, 1, 5);
+    await checkAccessibility(page);
+    await press(page, /^Aligner #4 \|/);
+    await shows(page, 1, 4);
+
+    await button(page, /^Select display photo/).last().click();
+    await page.getByRole('slider', { name: 'Aligner', exact: true }).press('Home');
+    await checkAccessibility(page);
+    await press(page, 'Confirm');
+    await press(page, /^Aligner #5 \|/);
+    await shows(page, 1, 1);
+    // A drag of the strip lets the chosen photo go.
+    await button(page, /^Aligner #5 \|/).hover();
+    await page.mouse.wheel(-124, 0);
+    await shows(page, 1, 3);
+    assert.equal((await waitForEvents('Photo Journal Swiped')).length, 1);
+
+    await compared(page).last().click();
+    await press(page, 'Edit');
+    await press(page, /^\d+ \w+ \d{4}$/);
+    await sees(page, 'Photo taken with app camera — date cannot be edited');
+    await fail(STORAGE, { times: 1 });
+    await press(page, 'Save');
+    await dismiss(page, 'Upload Failed');
+
+    await fail(PHOTO_LIST);
+    await press(page, 'Back Icon');
+    await dismiss(page, 'Told to fail');
+    await shows(page, 1, 5);
+  },
+  inTheTab,
+);
+
+journey(
+  'a long journal opens at its last photo, and one that cannot be loaded is not taken for empty',
+  async (page) => {
+    await dismiss(page, 'Told to fail');
+    await press(page, 'Try again');
+    await shows(page, 1, 60);
+    const last = button(page, /^Aligner #60 \|/);
+    await last.waitFor();
+    const { x = 0, width = 0 } = (await last.boundingBox()) ?? {};
+    assert.ok(Math.abs(x + width / 2 - 195) < 2, `the last thumbnail stands at ${x}`);
+    assert.ok((await button(page, /^Aligner #\d+ \|/).count()) < 40);
+  },
+  {
+    ...inTheTab,
+    setUp: async () => {
+      await inEnglish('yuting');
+      await askBackend('POST', '/dev/treatment', { person: 'yuting', treatment: { no_of_aligner: 70, clubbed_set_aligner_count: 70 } });
+      const { idToken } = await askBackend('POST', '/dev/sign-in', { person: 'yuting' });
+      for (let worn = 6; worn <= 60; worn++)
+        await askBackend('PUT', '/control-panel/v1/treatment/v2/switch-aligner', { skip_switch: false }, idToken);
+      await fail(PHOTO_LIST, { times: 1 });
+    },
+  },
+);

@@ -1,0 +1,34 @@
+import { checkAccessibility } from '../accessibility';
+import { journey, openRoute } from '../app';
+import { fail } from '../requests';
+import { photosOf, press, sees } from './steps';
+import { backendPort } from '../../settings/settings';
+
+journey(
+  'photos open full screen at the one asked for, and turn by their arrows',
+  async (page) => {
+    const imageArray = (await photosOf('wira')).slice(0, 4).map(({ url }) => ({ url }));
+    await openRoute(page, { name: 'ImageZoomViewer', params: { imageArray, imageIndex: 2 } });
+    await sees(page, '3 / 4');
+    await checkAccessibility(page);
+    await press(page, 'Next photo');
+    await sees(page, '4 / 4');
+    await press(page, 'Previous photo');
+    await sees(page, '3 / 4');
+  },
+  { signedInAs: 'wira' },
+);
+
+journey(
+  'a document that could not be opened opens at the second try, with all its pages',
+  async (page) => {
+    await press(page, 'Try again');
+    await page.locator('canvas').nth(1).waitFor();
+    await checkAccessibility(page);
+  },
+  {
+    signedInAs: 'wira',
+    setUp: () => fail('GET /website/files/plan.pdf', { times: 1 }),
+    route: { name: 'PDFViewer', params: { source: { uri: `http://localhost:${backendPort()}/website/files/plan.pdf` } } },
+  },
+);
