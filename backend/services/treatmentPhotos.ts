@@ -171,7 +171,11 @@ export const service: Service = {
       if (!(aligner >= 1 && aligner <= Math.max(course.treatment.aligner_in_effect, 1)))
         refuse(400, 'That aligner has not been worn');
       const [asked] = course.treatment.photo_upload_specifications;
-      const isForReview = source === 'SWITCH' && asked !== undefined && keys.length > 1;
+      const isForReview =
+        source === 'SWITCH' &&
+        asked !== undefined &&
+        asked.number_of_photos_required > 1 &&
+        keys.length > 1;
       if (isForReview && labels.join() !== asked.photo_view_list.join())
         refuse(400, `labels must be ${asked.photo_view_list.join(', ')}`);
       const added = keys.map((key, index) => ({

@@ -3,7 +3,20 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
 import { fail, waitForEvents } from '../requests';
-import { button, coloursOf, dismiss, photosOf, pickFromLibrary, picture, press, RECORD, sees, sentRecord, STORAGE, takePhoto } from './steps';
+import {
+  button,
+  coloursOf,
+  dismiss,
+  photosOf,
+  pickFromLibrary,
+  picture,
+  press,
+  RECORD,
+  sees,
+  sentRecord,
+  STORAGE,
+  takePhoto,
+} from './steps';
 
 journey(
   'a photo from the library is filed under an earlier aligner, and another replaces it',
@@ -30,7 +43,10 @@ journey(
     assert.ok(added);
     assert.deepEqual(await coloursOf(added.url), ['red']);
 
-    await openRoute(page, { name: 'TMAddImage', params: { replaceImage: { id: added.id, url: added.url } } });
+    await openRoute(page, {
+      name: 'TMAddImage',
+      params: { replaceImage: { id: added.id, url: added.url } },
+    });
     assert.ok(await button(page, 'Save details').isDisabled());
     await press(page, /^Not happy with your photo/);
     await pickFromLibrary(page, await picture('blue'));
@@ -52,7 +68,8 @@ journey(
     await fail(RECORD, { times: 1 });
     await press(page, 'Confirm');
     await dismiss(page, 'Told to fail');
-    const flag = () => page.evaluate(() => localStorage.getItem('show_retainers_last_aligner_popup'));
+    const flag = () =>
+      page.evaluate(() => localStorage.getItem('show_retainers_last_aligner_popup'));
     assert.equal(await flag(), null);
 
     await press(page, 'Save');
@@ -61,12 +78,21 @@ journey(
     assert.equal((await photosOf('wira')).at(-1)?.aligner, 9);
     assert.equal(await flag(), 'to_show');
     assert.deepEqual(await waitForEvents('Aligner Switched'), [
-      { aligner_set_number: '8/9', skip_switch: false, treatment_type: 'AFTER_SALES', retainer_purchased: false },
+      {
+        aligner_set_number: '8/9',
+        skip_switch: false,
+        treatment_type: 'AFTER_SALES',
+        retainer_purchased: false,
+      },
     ]);
   },
   {
     signedInAs: 'wira',
-    setUp: () => askBackend('POST', '/dev/treatment', { person: 'wira', treatment: { no_of_aligner: 9, clubbed_set_aligner_count: 9 } }),
+    setUp: () =>
+      askBackend('POST', '/dev/treatment', {
+        person: 'wira',
+        treatment: { no_of_aligner: 9, clubbed_set_aligner_count: 9 },
+      }),
     route: { name: 'TMAddImage' },
   },
 );
@@ -84,7 +110,8 @@ journey(
   },
   {
     signedInAs: 'wira',
-    setUp: () => askBackend('POST', '/dev/treatment', { person: 'wira', treatment: { aligner_in_effect: 3 } }),
+    setUp: () =>
+      askBackend('POST', '/dev/treatment', { person: 'wira', treatment: { aligner_in_effect: 3 } }),
     route: { name: 'TMAddImage', params: { switchDisabled: true } },
   },
 );

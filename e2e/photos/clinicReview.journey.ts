@@ -8,7 +8,8 @@ import { button, dismiss, press, sees, STORAGE, takePhoto, untilKept } from './s
 
 const REVIEW = 'POST /control-panel/v1/treatment/treatment-wira/v2/review';
 
-const changeTreatment = (treatment: object) => askBackend('POST', '/dev/treatment', { person: 'wira', treatment });
+const changeTreatment = (treatment: object) =>
+  askBackend('POST', '/dev/treatment', { person: 'wira', treatment });
 const onLastAligner = () => changeTreatment({ current_aligner: 20, aligner_in_effect: 20 });
 
 const takePose = async (page: Page, number: number) => {
@@ -55,7 +56,8 @@ journey(
     await press(page, 'Submit');
     await page.waitForURL(/TMHome/);
 
-    const keyOf = (view: string) => `images/treatments/treatment-wira/review_photos/${view}_post-set.jpg`;
+    const keyOf = (view: string) =>
+      `images/treatments/treatment-wira/review_photos/${view}_post-set.jpg`;
     assert.deepEqual((await waitForRequests(REVIEW, 2))[1]?.body, {
       images: ['FRONT', 'LOWER', 'UPPER', 'RIGHT', 'LEFT'].map(keyOf),
       comment: 'neutral-A gap is left',

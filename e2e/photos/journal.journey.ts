@@ -4,15 +4,36 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
 import { fail, requestsTo, waitForEvents } from '../requests';
-import { button, coloursOf, dismiss, inEnglish, PHOTO_LIST, photosOf, pickFromLibrary, picture, press, sees, sentRecord, STORAGE } from './steps';
+import {
+  button,
+  coloursOf,
+  dismiss,
+  inEnglish,
+  PHOTO_LIST,
+  photosOf,
+  pickFromLibrary,
+  picture,
+  press,
+  sees,
+  sentRecord,
+  STORAGE,
+} from './steps';
 
 const DATE_CHANGE = 'PUT /control-panel/v1/treatment/images/*';
-const inTheTab = { signedInAs: 'yuting', setUp: () => inEnglish('yuting'), route: { name: 'Camera' }, stored: { pinchGuideShown: 'true' } } as const;
+const inTheTab = {
+  signedInAs: 'yuting',
+  setUp: () => inEnglish('yuting'),
+  route: { name: 'Camera' },
+  stored: { pinchGuideShown: 'true' },
+} as const;
 
 const compared = (page: Page) => button(page, /^Edit photo: /);
 const shows = async (page: Page, ...aligners: number[]) => {
   for (const [slot, aligner] of aligners.entries())
-    await compared(page).nth(slot).and(button(page, new RegExp(`#${aligner} \\|`))).waitFor();
+    await compared(page)
+      .nth(slot)
+      .and(button(page, new RegExp(`#${aligner} \\|`)))
+      .waitFor();
 };
 const latest = async () => (await photosOf('yuting')).at(-1);
 
@@ -38,10 +59,20 @@ journey(
     await dismiss(page, 'Something went wrong');
     await press(page, 'Confirm');
     await shows(page, 1, 6);
-    assert.deepEqual(await sentRecord(), { img_src: 'MY_PROGRESS', skip: false, labels: ['FRONT'], upload_source: 'STORAGE', aligner: 6 });
+    assert.deepEqual(await sentRecord(), {
+      img_src: 'MY_PROGRESS',
+      skip: false,
+      labels: ['FRONT'],
+      upload_source: 'STORAGE',
+      aligner: 6,
+    });
     // The frame is narrower than the green middle, and the blue outline is not in the photo.
     const unedited = await latest();
-    assert.deepEqual(await coloursOf(unedited?.url, [0.02, 0.5, 0.98]), ['green', 'green', 'green']);
+    assert.deepEqual(await coloursOf(unedited?.url, [0.02, 0.5, 0.98]), [
+      'green',
+      'green',
+      'green',
+    ]);
 
     await compared(page).last().click();
     await press(page, 'Edit');
@@ -55,7 +86,8 @@ journey(
     const chooseFirstDay = async () => {
       await press(page, 'Edit');
       await press(page, /^\d+ \w+ \d{4}$/);
-      for (const wheel of (await page.getByRole('slider').all()).reverse()) await wheel.press('Home');
+      for (const wheel of (await page.getByRole('slider').all()).reverse())
+        await wheel.press('Home');
       await checkAccessibility(page);
       await press(page, 'Confirm');
       await press(page, 'Save');
@@ -70,7 +102,10 @@ journey(
     await chooseFirstDay();
     await dismiss(page, 'Success!');
     assert.notEqual(await title.textContent(), titleBefore);
-    const daysBack = (Date.parse(unedited?.date_of_upload ?? '') - Date.parse((await latest())?.date_of_upload ?? '')) / 86_400_000;
+    const daysBack =
+      (Date.parse(unedited?.date_of_upload ?? '') -
+        Date.parse((await latest())?.date_of_upload ?? '')) /
+      86_400_000;
     assert.equal(Math.round(daysBack), 54);
 
     // After three saves the unedited photo is still known.
@@ -96,7 +131,9 @@ journey(
     await press(page, /^Aligner #4 \|/);
     await shows(page, 1, 4);
 
-    await button(page, /^Select display photo/).last().click();
+    await button(page, /^Select display photo/)
+      .last()
+      .click();
     await page.getByRole('slider', { name: 'Aligner', exact: true }).press('Home');
     await checkAccessibility(page);
     await press(page, 'Confirm');
@@ -140,10 +177,18 @@ journey(
     ...inTheTab,
     setUp: async () => {
       await inEnglish('yuting');
-      await askBackend('POST', '/dev/treatment', { person: 'yuting', treatment: { no_of_aligner: 70, clubbed_set_aligner_count: 70 } });
+      await askBackend('POST', '/dev/treatment', {
+        person: 'yuting',
+        treatment: { no_of_aligner: 70, clubbed_set_aligner_count: 70 },
+      });
       const { idToken } = await askBackend('POST', '/dev/sign-in', { person: 'yuting' });
       for (let worn = 6; worn <= 60; worn++)
-        await askBackend('PUT', '/control-panel/v1/treatment/v2/switch-aligner', { skip_switch: false }, idToken);
+        await askBackend(
+          'PUT',
+          '/control-panel/v1/treatment/v2/switch-aligner',
+          { skip_switch: false },
+          idToken,
+        );
       await fail(PHOTO_LIST, { times: 1 });
     },
   },

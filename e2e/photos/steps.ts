@@ -11,12 +11,14 @@ export const STORAGE = 'PUT /photos/*';
 export const RECORD = 'PUT /control-panel/v1/treatment/v4/image';
 export const PHOTO_LIST = 'GET /control-panel/v1/treatment/v2/images';
 
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
 export const press = (page: Page, name: string | RegExp) => button(page, name).click();
 export const sees = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
 
-export const inEnglish = (person: string) => askBackend('POST', '/dev/profile', { person, profile: { language: 'en' } });
+export const inEnglish = (person: string) =>
+  askBackend('POST', '/dev/profile', { person, profile: { language: 'en' } });
 
 /** Answers the alert, which must be the only one. */
 export const dismiss = async (page: Page, title: string) => {
@@ -59,7 +61,8 @@ export const coloursOf = async (url = '', shares = [0.5]) => {
   assert.equal((await photo.metadata()).format, 'jpeg');
   const { data, info } = await photo.raw().toBuffer({ resolveWithObject: true });
   return shares.map((share) => {
-    const at = (Math.floor(info.height / 2) * info.width + Math.floor(info.width * share)) * info.channels;
+    const at =
+      (Math.floor(info.height / 2) * info.width + Math.floor(info.width * share)) * info.channels;
     const hex = [...data.subarray(at, at + 3)].map((part) => (part > 127 ? 'ff' : '00')).join('');
     return Object.entries(colours).find(([, value]) => value === `#${hex}`)?.[0] ?? hex;
   });
@@ -67,10 +70,15 @@ export const coloursOf = async (url = '', shares = [0.5]) => {
 
 /** The last of so many records of photos, without the keys of its files. */
 export const sentRecord = async (count = 1) => {
-  const { image_urls: _keys, ...record } = fieldsOf((await waitForRequests(RECORD, count)).at(-1)?.body);
+  const { image_urls: _keys, ...record } = fieldsOf(
+    (await waitForRequests(RECORD, count)).at(-1)?.body,
+  );
   return record;
 };
 
 /** What the store holds has reached the device's storage, and would outlast a reload. */
 export const untilKept = (page: Page, text: string) =>
-  page.waitForFunction((wanted) => Object.values(localStorage).some((held) => String(held).includes(wanted)), text);
+  page.waitForFunction(
+    (wanted) => Object.values(localStorage).some((held) => String(held).includes(wanted)),
+    text,
+  );

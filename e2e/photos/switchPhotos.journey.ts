@@ -2,9 +2,24 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey, openRoute } from '../app';
+import { askBackend, journey, openRoute, passTime } from '../app';
 import { fail, requestsTo, waitForEvents } from '../requests';
-import { button, coloursOf, dismiss, inEnglish, photosOf, pickFromLibrary, picture, press, RECORD, sees, sentRecord, STORAGE, takePhoto, untilKept } from './steps';
+import {
+  button,
+  coloursOf,
+  dismiss,
+  inEnglish,
+  photosOf,
+  pickFromLibrary,
+  picture,
+  press,
+  RECORD,
+  sees,
+  sentRecord,
+  STORAGE,
+  takePhoto,
+  untilKept,
+} from './steps';
 
 const camera = { name: 'TMCamera', params: { aligner: 'currentAligner' } } as const;
 
@@ -20,7 +35,11 @@ const switchPhotosOf = async (person: string, aligner: number) =>
       .map(async ({ labels, url }) => [labels?.join(), ...(await coloursOf(url))]),
   );
 
-const threeColours = [['FRONT', 'red'], ['LEFT', 'green'], ['RIGHT', 'blue']];
+const threeColours = [
+  ['FRONT', 'red'],
+  ['LEFT', 'green'],
+  ['RIGHT', 'blue'],
+];
 
 journey(
   'the guide leads to three photos, one of them taken again, and the verdict on them decides the switch',
@@ -64,15 +83,21 @@ journey(
       { camera_type: 'front', photo_no: 2, retake_count: 0, topic: 'LumSmart S2' },
     ]);
 
-    await askBackend('POST', '/dev/photo-review', { person: 'hana', verdict: 'CONTINUE_IN_CURRENT_ALIGNER' });
+    await askBackend('POST', '/dev/photo-review', {
+      person: 'hana',
+      verdict: 'CONTINUE_IN_CURRENT_ALIGNER',
+    });
     await openRoute(page, { name: 'TMHome' });
     await page.getByText('You need to wear your current aligners for a few more days.').waitFor();
   },
   {
     signedInAs: 'hana',
     setUp: () => inEnglish('hana'),
-    stored: { tm_guided: 'true' },
-    route: { name: 'LumSmartCameraGuide', params: { aligner: 'currentAligner', trackingDetails: { topic: 'LumSmart S2' } } },
+    stored: { tm_home_guided: 'true' },
+    route: {
+      name: 'LumSmartCameraGuide',
+      params: { aligner: 'currentAligner', trackingDetails: { topic: 'LumSmart S2' } },
+    },
   },
 );
 
@@ -93,11 +118,19 @@ journey(
     assert.deepEqual(await waitForEvents('LumSmart S2 Resubmit Photos'), [
       { topic: 'LumSmart S2', lumsmart_flow: 'resubmit photo', aligner_set_number: '4/18' },
     ]);
+
+    await askBackend('POST', '/dev/photo-review', {
+      person: 'mei',
+      verdict: 'MOVE_TO_NEXT_ALIGNER',
+    });
+    await passTime(page, { days: 1 });
+    await openRoute(page, { name: 'TMHome' });
+    await page.getByText('You can continue to your next aligner set.').waitFor();
   },
   {
     signedInAs: 'mei',
     setUp: () => fail('GET /control-panel/v1/chat/treatment/*/images/*', { times: 1 }),
-    stored: { tm_guided: 'true' },
+    stored: { tm_home_guided: 'true' },
     route: { name: 'LumSmartPhotoSummary', params: { alignerSet: '4/18' } },
   },
 );
@@ -129,7 +162,12 @@ journey(
     await openRoute(page, camera);
     await sees(page, 'Photo 1 of 3');
   },
-  { signedInAs: 'hana', setUp: () => inEnglish('hana'), stored: { tm_guided: 'true' }, route: camera },
+  {
+    signedInAs: 'hana',
+    setUp: () => inEnglish('hana'),
+    stored: { tm_home_guided: 'true' },
+    route: camera,
+  },
 );
 
 journey(

@@ -29,6 +29,9 @@ journey(
   {
     signedInAs: 'wira',
     setUp: () => fail('GET /website/files/plan.pdf', { times: 1 }),
-    route: { name: 'PDFViewer', params: { source: { uri: `http://localhost:${backendPort()}/website/files/plan.pdf` } } },
+    route: {
+      name: 'PDFViewer',
+      params: { source: { uri: `http://localhost:${backendPort()}/website/files/plan.pdf` } },
+    },
   },
 );

@@ -1,6 +1,7 @@
 import { addFailure } from '../../../backend/failures';
 import { personById } from '../../../backend/people';
 import type { Person } from '../../../backend/people';
+import { storePhoto } from '../../../backend/photoStorage';
 import { startBackend } from '../../../backend/server';
 import { forgetEverything } from '../../../backend/service';
 import { startSession } from '../../../backend/sessions';
@@ -147,6 +148,7 @@ test('the last of several treatments is the current one; its review can be asked
 
   await skipClinicReview('refinement-winnie');
   expect(auth().treatment?.off_boarding_info?.status).toBe('REVIEW_SKIPPED');
+  storePhoto('images/a', { bytes: Buffer.from([]), type: 'image/jpeg' });
   const review = { images: ['images/a'], comment: '', review_type: 'POST-SET' } as const;
   expect(await requestClinicReview('refinement-winnie', review)).not.toHaveProperty('error');
   expect(await requestClinicReview('treatment-wira', review)).toMatchObject({ statusCode: 404 });

@@ -80,11 +80,13 @@ const statusOf = (treatment: Treatment, more: Partial<Parameters<typeof evaluate
     ...more,
   }).clearJourneyStatus;
 
-test('a review that has one photo is resumed', () => {
-  const clinic_review_photos = { ...noReviewPhotos, photoLeft: { s3Key: 'left', signedUrl: '' } };
-  expect(statusOf(treatmentWith(last), { clinic_review_photos })).toBe(
-    'clinic_review_resume_photo_upload',
-  );
+test.each([
+  ['main', 'clinic_review_resume_photo_upload'],
+  ['earlier', 'clinic_review_photo_upload'],
+])('with one review photo of the %s treatment, the row is %s', (id, status) => {
+  const s3Key = `images/treatments/${id}/review_photos/LEFT_post-set.jpg`;
+  const clinic_review_photos = { ...noReviewPhotos, photoLeft: { s3Key, signedUrl: '' } };
+  expect(statusOf(treatmentWith(last), { clinic_review_photos })).toBe(status);
 });
 
 test('a status stays until a rule gives another or none', () => {

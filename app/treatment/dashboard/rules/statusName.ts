@@ -11,6 +11,7 @@ import {
   WAITING_TPV_APPROVAL,
 } from '@/core/constants/statuses';
 import type { ClinicReviewPhotos } from '@/core/store/slices/auth';
+import { keptReviewPhotos } from '@/core/treatment/keptPhotos';
 import { PHOTO_UPLOAD_INSTRUCTION_TYPES } from '@/core/treatment/dashboardConstants';
 import type { StatusName } from '@/treatment/wearTime/status/statusNames';
 
@@ -39,8 +40,11 @@ type Facts = Situation & { overdueDays: number; clinic_review_photos: ClinicRevi
 /** False is "no row"; nothing is "this rule has no say". */
 type Ruling = StatusName | false | undefined;
 
-const handleInstructionViewForReviewUpdate = (photos: ClinicReviewPhotos): StatusName =>
-  Object.values(photos).some(Boolean)
+const handleInstructionViewForReviewUpdate = ({
+  clinic_review_photos,
+  treatment,
+}: Facts): StatusName =>
+  keptReviewPhotos(clinic_review_photos, treatment).some(Boolean)
     ? 'clinic_review_resume_photo_upload'
     : 'clinic_review_photo_upload';
 
@@ -80,13 +84,13 @@ const ofOpenReview = ({ treatment }: Facts): Ruling => {
     : undefined;
 };
 
-const ofLumstages = ({ treatment, now, progressType, overdueDays, ...facts }: Facts): Ruling => {
+const ofLumstages = (facts: Facts): Ruling => {
+  const { treatment, now, progressType, overdueDays } = facts;
   if (!isInLumstages(treatment)) return undefined;
   const review = reviewStatusOf(treatment);
   const wantsPhotos =
     review === APPROVED_FOR_RETAINERS && !treatment.off_boarding_info?.is_photo_submitted_offline;
-  if (wantsPhotos || review === REVIEW_SKIPPED)
-    return handleInstructionViewForReviewUpdate(facts.clinic_review_photos);
+  if (wantsPhotos || review === REVIEW_SKIPPED) return handleInstructionViewForReviewUpdate(facts);
 
   if (photoSpecificationOf(treatment)?.lum_stage_aligner_switch_allowed) return false;
   const isPhotoDue =
@@ -107,8 +111,7 @@ const ofLastAligner = (facts: Facts): Ruling => {
   const { treatment, now, progressType } = facts;
   if (!isUserOnLastAlignerOfCurrentTreatment(treatment)) return undefined;
   if (!isAfter8PmOfFinalAlignerDate(treatment, now)) return undefined;
-  if (isReviewPending(treatment))
-    return handleInstructionViewForReviewUpdate(facts.clinic_review_photos);
+  if (isReviewPending(treatment)) return handleInstructionViewForReviewUpdate(facts);
   const isNextAhead = Boolean(treatment.upcoming_treatment) && !isDue(progressType);
   return (isVerdictWithheld(facts) || isNextAhead) && 'clinic_review_in_progress';
 };

@@ -19,7 +19,11 @@ const treatment = (more: Treatment = {}, photos?: PhotoUploadSpecification): Tre
 const lumstage = { aligner_in_effect: 5 };
 const stream1 = { number_of_photos_required: 3, instruction_type: 'NORMAL' };
 const stream2 = { ...stream1, instruction_type: 'LUM_SMART_FLOW', next_upload_date: lateOn(8) };
-const reviewed = (last_instruction: string) => ({ ...stream2, last_submission_status: 'COMPLETED', last_instruction });
+const reviewed = (last_instruction: string) => ({
+  ...stream2,
+  last_submission_status: 'COMPLETED',
+  last_instruction,
+});
 const [PLAIN, LUMSMART] = ['upload-picture-normal-switch', 'upload-picture-lumsmart-switch'];
 
 test.each([
@@ -31,7 +35,12 @@ test.each([
   ['stream 2 before photos are due', treatment({}, stream2), 7, undefined],
   ['stream 2 on that day, whatever the hour', treatment({}, stream2), 8, LUMSMART],
   ['stream 2 in the LumStages', treatment(lumstage, stream2), 12, undefined],
-  ['stream 2 under review', treatment({}, { ...stream2, last_submission_status: 'PENDING' }), 12, undefined],
+  [
+    'stream 2 under review',
+    treatment({}, { ...stream2, last_submission_status: 'PENDING' }),
+    12,
+    undefined,
+  ],
   ['stream 2, told to move on', treatment({}, reviewed('MOVE_TO_NEXT_ALIGNER')), 12, undefined],
   ['stream 2, told to stay', treatment({}, reviewed('CONTINUE_IN_CURRENT_ALIGNER')), 12, LUMSMART],
 ])('the prompt: %s', (_, given, day, prompt) => {
@@ -47,8 +56,18 @@ const additional = {
 
 test.each([
   ['within the set', {}, 'Aligner #1, Aligner #2', 'Aligner #3'],
-  ['on its last aligner', { current_aligner: 3, aligner_in_effect: 3 }, 'Aligner #1, Aligner #2, Aligner #3', 'Aligner #3'],
-  ['in the LumStages', { aligner_in_effect: 4 }, 'Aligner #1, Aligner #2, Aligner #3, Lum stage #1', 'Lum stage #1'],
+  [
+    'on its last aligner',
+    { current_aligner: 3, aligner_in_effect: 3 },
+    'Aligner #1, Aligner #2, Aligner #3',
+    'Aligner #3',
+  ],
+  [
+    'in the LumStages',
+    { aligner_in_effect: 4 },
+    'Aligner #1, Aligner #2, Aligner #3, Lum stage #1',
+    'Lum stage #1',
+  ],
   ['with additional aligners', additional, 'Lum stage #3, Lum stage #4', 'Lum stage #4'],
   ['of an unknown kind', { opportunity_type: null }, '', 'Aligner #3'],
 ])('the aligners worn and the next one, %s', (_, more, list, next) => {
@@ -62,6 +81,9 @@ test.each([
   [3, 2, false],
   [2, undefined, false],
   [4, 3, false],
-])('wearing %s of 3 with %s picked, a photo is of the last aligner: %s', (worn, picked, expected) => {
-  expect(isOfLastAligner(treatment({ aligner_in_effect: worn }), picked)).toBe(expected);
-});
+])(
+  'wearing %s of 3 with %s picked, a photo is of the last aligner: %s',
+  (worn, picked, expected) => {
+    expect(isOfLastAligner(treatment({ aligner_in_effect: worn }), picked)).toBe(expected);
+  },
+);

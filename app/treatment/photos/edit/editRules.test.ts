@@ -38,7 +38,10 @@ describe('a photo’s date', () => {
   });
 
   test('a treatment that ends before it starts still has a year to offer', () => {
-    const { values } = wheelsAt({ year: 3, month: 3, day: 0 }, { earliest: start, latest: new Date(2023, 5, 1) });
+    const { values } = wheelsAt(
+      { year: 3, month: 3, day: 0 },
+      { earliest: start, latest: new Date(2023, 5, 1) },
+    );
     expect(values.year).toEqual([2024]);
   });
 });

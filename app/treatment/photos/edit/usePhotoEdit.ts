@@ -46,6 +46,8 @@ export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
   };
 
   const cancel = () => {
+    // The frame is being captured.
+    if (isSaving) return;
     logEvent(events.edit_photo_canceled.id);
     setDraft(undefined);
   };

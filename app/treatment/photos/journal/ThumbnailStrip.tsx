@@ -56,7 +56,7 @@ export const ThumbnailStrip = ({ photos, labelOf, tagOf, ...control }: Props) =>
         return (
           <Pressable
             role="button"
-            aria-label={labelOf(item)}
+            aria-label={`${labelOf(item)} ${tagOf(item)}`}
             {...currentProps(isCentred)}
             onPress={() => centre(index)}
             style={styles.cell}

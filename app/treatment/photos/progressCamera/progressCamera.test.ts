@@ -17,11 +17,17 @@ test.each([
 });
 
 test.each([
-  [{ replaceImageId: 77, retake: true }, { replace: true, replace_ids: [77], retake: true }],
+  [
+    { replaceImageId: 77, retake: true },
+    { replace: true, replace_ids: [77], retake: true },
+  ],
   [{ replaceImageId: 77 }, { replace: true, replace_ids: [77] }],
   [{ retake: true }, {}],
 ])('with %j the record adds %j', (params, added) => {
-  const treatment = { current_aligner: 4, photo_upload_specifications: [{ photo_view_list: 'LEFT' }] };
+  const treatment = {
+    current_aligner: 4,
+    photo_upload_specifications: [{ photo_view_list: 'LEFT' }],
+  };
   expect(progressPhotoRecord(treatment, 'CAMERA', params)).toEqual({
     img_src: 'MY_PROGRESS',
     skip: false,
@@ -33,7 +39,12 @@ test.each([
 });
 
 test('zooming in keeps the middle of the photo', () => {
-  expect(zoomedPart({ width: 3000, height: 4000 }, 2.5)).toEqual({ x: 900, y: 1200, width: 1200, height: 1600 });
+  expect(zoomedPart({ width: 3000, height: 4000 }, 2.5)).toEqual({
+    x: 900,
+    y: 1200,
+    width: 1200,
+    height: 1600,
+  });
 });
 
 test.each([

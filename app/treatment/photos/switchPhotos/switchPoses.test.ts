@@ -10,7 +10,9 @@ test.each([
   ['LUM_SMART_FLOW', undefined, true],
   ['NORMAL', 'currentAligner', true],
 ] as const)('under %s, photos of the %s are late: %s', (flow, aligner, isLate) => {
-  expect(switchPhotoRecord(treatmentWith(flow, ['FRONT']), aligner)?.late_aligner_switch).toBe(isLate);
+  expect(switchPhotoRecord(treatmentWith(flow, ['FRONT']), aligner)?.late_aligner_switch).toBe(
+    isLate,
+  );
 });
 
 test('without the names of the views there is nothing to send', () => {
