@@ -19,6 +19,8 @@ import {
   UPDATE,
 } from './steps';
 
+const ANSWERS = 'POST /control-panel/v1/users/activity/progress';
+
 const pastVisits = {
   signedInAs: 'wira',
   stored: guided,
@@ -40,11 +42,14 @@ journey(
 
     await button(page, 'I showed up').click();
     await sees(page, 'How satisfied are you with the staff?');
-    await fail('POST */activity/progress', { times: 1 });
-    await answerSurvey(page);
+    // The rating is saved at its press, and once more with Submit.
+    await page.getByRole('radio', { name: '8', exact: true }).click();
+    await waitForRequests(ANSWERS);
+    await fail(ANSWERS, { times: 1 });
+    await button(page, 'Submit').click();
     await dismissAlert(page);
     await button(page, 'Rate your experience').click();
-    await answerSurvey(page);
+    await button(page, 'Submit').click();
     await sees(page, 'Thanks for sharing, Wira!');
     assert.equal(await page.getByText('our dentists will review').count(), 0);
     await checkAccessibility(page);

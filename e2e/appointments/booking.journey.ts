@@ -4,18 +4,7 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from '../accessibility';
 import { journey, openRoute } from '../app';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import {
-  button,
-  card,
-  dismissAlert,
-  goBack,
-  guided,
-  inEnglish,
-  sees,
-  shows,
-  tapPush,
-  UPDATE,
-} from './steps';
+import { button, card, dismissAlert, goBack, guided, sees, shows, tapPush, UPDATE } from './steps';
 
 const LEAVES = 'GET /control-panel/v1/treatment/doctor-leaves/*';
 const HOURS = 'GET /control-panel/v1/treatment/appointment-slot/*';
@@ -221,6 +210,11 @@ journey(
     await button(page, 'Try again').click();
     await (await dayCell(page, monday)).click({ trial: true });
     await dayCell(page, today);
+    await fail(LEAVES, { times: 1 });
+    await page.getByTestId('next-month').click();
+    await dismissAlert(page);
+    await button(page, 'Try again').click();
+    await dayCell(page, today);
 
     const before = (await requestsTo(LEAVES)).length;
     const answerLate = await hang(LEAVES, { times: 1 });
@@ -274,5 +268,18 @@ journey(
     const [refusal] = await waitForEvents('Appointmnet Slot Add Time Error');
     assert.equal(refusal?.error_reason, 'unavailable clinic hours');
   },
-  { signedInAs: 'linh', stored: guided, setUp: () => inEnglish('linh') },
+  { signedInAs: 'linh', stored: guided },
+);
+
+journey(
+  'an appointment id cannot change the path that is asked for',
+  async (page) => {
+    const params = { ...selection.params, appointmentId: '../ratings?a=' };
+    await openRoute(page, { ...selection, params });
+    for (const requests of [HOURS, LEAVES]) {
+      const [request] = await waitForRequests(requests);
+      assert.equal(request?.query.a, undefined);
+    }
+  },
+  wira,
 );

@@ -10,7 +10,6 @@ import {
   changeVisit,
   dismissAlert,
   guided,
-  inEnglish,
   sees,
   shows,
   SURVEYS,
@@ -21,7 +20,6 @@ const asked = {
   signedInAs: 'ploy',
   stored: guided,
   route: { name: 'AppointmentAttendance' },
-  setUp: () => inEnglish('ploy'),
 } as const;
 
 const completed = { appointment_status: 'COMPLETED' };
@@ -116,5 +114,5 @@ journey(
     assert.ok(await button(page, 'I showed up').isDisabled());
     assert.ok(await button(page, 'I couldn’t make it').isDisabled());
   },
-  { ...asked, signedInAs: 'wira', setUp: undefined },
+  { ...asked, signedInAs: 'wira' },
 );

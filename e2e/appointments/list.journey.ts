@@ -13,7 +13,6 @@ import {
   goBack,
   guided,
   hoursFromNow,
-  inEnglish,
   introduced,
   LIST,
   sees,
@@ -74,19 +73,19 @@ journey(
   'a list that could not be loaded is not shown as an empty one',
   async (page) => {
     await shows(page, 'NewHome');
-    await fail(LIST);
+    const recover = await fail(LIST);
     await askBackend('POST', '/dev/push-tap', { type: 'LUM_CLEAR_APPOINTMENT_REMINDER' });
     await shows(page, 'TMAppointments');
-    await page.getByText('Try again', { exact: true }).waitFor();
-    assert.equal(await page.getByText('There are no appointments').count(), 0);
-    await askBackend('DELETE', '/dev/fail');
-    // The start has failed to load them too.
+    // One alert is of the start, which could not load them either.
     await dismissAlert(page);
-    if (await page.getByRole('alertdialog').isVisible()) await dismissAlert(page);
+    await dismissAlert(page);
+    await button(page, 'Try again').waitFor();
+    assert.equal(await page.getByText('There are no appointments').count(), 0);
+    await recover();
     await button(page, 'Try again').click();
     await sees(page, 'There are no appointments at the moment');
   },
-  { signedInAs: 'winnie', stored: guided, setUp: () => inEnglish('winnie') },
+  { signedInAs: 'winnie', stored: guided },
 );
 
 journey(

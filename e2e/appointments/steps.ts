@@ -40,9 +40,6 @@ export const tapPush = (type: string, appointmentId: string) =>
     context: JSON.stringify({ appointment: { appointmentId } }),
   });
 
-export const inEnglish = (person: string) =>
-  askBackend('POST', '/dev/profile', { person, profile: { language: 'en' } });
-
 /** Every change of a visit that the back-end has got, as its id and the fields. */
 export const assertUpdates = async (expected: [id: string, fields: object][]) => {
   const updates = await waitForRequests(UPDATE, expected.length);

@@ -10,7 +10,6 @@ import { logEvent } from '@/core/analytics/analytics';
 import { appointmentTypes } from '@/core/constants/kinds';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { displaySuccessToast } from '@/core/notifications/displaySuccessToast';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
 import { useLoad } from '@/core/requests/useLoad';
 import { Storage } from '@/core/storage/Storage';
@@ -21,6 +20,7 @@ import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
 import { look } from '../appointmentLook';
 import { dateLine } from '../card/cardTexts';
+import { displaySuccessToast } from '../displaySuccessToast';
 import { MultiDateTimePicker } from '../slotPicker/MultiDateTimePicker';
 import type { ShownMonth } from '../slotPicker/MultiDateTimePicker';
 import type { SaveMode } from '../slotPicker/slotDraft';
@@ -33,8 +33,7 @@ import { DoctorHours } from './DoctorHours';
 
 type Props = ScreenProps<'TMRescheduleAppointment'> | ScreenProps<'RescheduleAppointment'>;
 
-const tell = (key: TextKey | undefined) =>
-  key && displaySuccessToast(translations[key], { stays: 1500 });
+const tell = (key: TextKey | undefined) => key && displaySuccessToast(translations[key], 1500);
 
 /** Where slots are picked. The next screen sends them. */
 export const AppointmentReschedule = ({ route: { params = {} } }: Props) => {

@@ -56,6 +56,7 @@ export const TMRating = ({ route }: ScreenProps<'TMRating'>) => {
       {isFocused && <StatusBar barStyle="light-content" />}
       <CustomHeader
         title={translations.your_expereince}
+        textStyle={styles.title}
         svgIcon={hasFailed ? <BackIconBlack color={Colors.WHITE} /> : undefined}
       />
       <ScrollView style={styles.body} contentContainerStyle={[look.page, styles.content]}>
@@ -109,6 +110,7 @@ export const TMRating = ({ route }: ScreenProps<'TMRating'>) => {
 
 const styles = ScaledSheet.create({
   page: { flex: 1, backgroundColor: Colors.DARK_BLUE },
+  title: { fontSize: '16@ms' },
   body: {
     marginTop: 12,
     borderTopLeftRadius: 24,

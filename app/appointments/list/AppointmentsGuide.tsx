@@ -50,7 +50,7 @@ const styles = ScaledSheet.create({
     width: '100%',
     maxWidth: COLUMN_WIDTH,
     alignSelf: 'center',
-    paddingTop: '190@vs',
+    paddingTop: '200@mvs',
     paddingBottom: 32,
     paddingHorizontal: '24@s',
   },

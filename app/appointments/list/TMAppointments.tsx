@@ -8,7 +8,6 @@ import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
-import { displaySuccessToast } from '@/core/notifications/displaySuccessToast';
 import type { Activity } from '@/core/records/Activity';
 import type { Id } from '@/core/records/Id';
 import { isBody } from '@/core/requests/answers';
@@ -26,6 +25,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
 import { CONFIRMED_APPT } from '../appointmentConstants';
+import { displaySuccessToast } from '../displaySuccessToast';
 import { useIsChatRemoved } from '../useIsChatRemoved';
 import { visitSurveyIn } from '../visitSurvey';
 import { AppointmentList } from './AppointmentList';

@@ -14,7 +14,6 @@ import {
 } from '@/core/constants/dateFormats';
 import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { displaySuccessToast } from '@/core/notifications/displaySuccessToast';
 import type { Id } from '@/core/records/Id';
 import { isBody } from '@/core/requests/answers';
 import { useSend } from '@/core/requests/useSend';
@@ -24,6 +23,7 @@ import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { verticalScale } from '@/platform/screen/scaledSizes';
+import { showToast } from '@/shell/shared/showToast';
 
 import { CustomCalendar } from '../pickers/CustomCalendar';
 import { TimePicker } from '../pickers/TimePicker';
@@ -61,10 +61,15 @@ const leadOn = (treatmentType: string, isLumSmartStream2: boolean) => {
 };
 
 const congratulate = () =>
-  displaySuccessToast(translations.Appointments_started_treatment, {
-    stays: 1500,
-    toastStyle: { top: verticalScale(56) },
-  });
+  showToast(
+    {
+      type: 'success',
+      position: 'top',
+      content: translations.Appointments_started_treatment,
+      toastStyle: { top: verticalScale(56) },
+    },
+    1500,
+  );
 
 /** The question about the fitting has been answered: there is nothing to go back to. */
 const backToProfileMenu = () => {
