@@ -276,7 +276,7 @@ journey(
   async (page) => {
     const params = { ...selection.params, appointmentId: '../ratings?a=' };
     await openRoute(page, { ...selection, params });
-    for (const requests of [HOURS, LEAVES]) {
+    for (const requests of [HOURS, LEAVES] as const) {
       const [request] = await waitForRequests(requests);
       assert.equal(request?.query.a, undefined);
     }
