@@ -12,6 +12,7 @@ import { fetchPhotoUploadDetails, imageUploadFailed } from '@/core/treatment/tre
 import { keepPhoto } from '@/platform/camera/photoStore';
 import { getNetworkState } from '@/platform/device/networkState';
 
+import { showFailure } from '../camera/showFailure';
 import { isUserOnLastAlignerOfCurrentTreatment, photoSpecificationOf } from '../rules/aligners';
 import type { PhotoState } from '../rules/switchProgress';
 import { alignerTracking } from '../rules/tracking';
@@ -58,6 +59,7 @@ export const callUploadPhoto = async ({
     { img_src: 'SWITCH', skip: false, aligner: current_aligner, labels: [[views].flat().join()] },
     { [`${keyGenerator('')}.jpeg`]: isSmall ? lowResolutionImage : cameraImage },
     id,
+    showFailure,
   );
   if (!isBody(reply)) {
     void imageUploadFailed(`id=${encodeURIComponent(id)}&photo_from=SWITCH`);
