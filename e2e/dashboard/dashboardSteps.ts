@@ -40,11 +40,12 @@ export const seesNoCard = async (page: Page) => {
 
 /** Drags the card's thumb to its other end. */
 export const swipe = async (page: Page, label: string) => {
-  const thumb = page.getByRole('slider', { name: label });
-  await thumb.hover();
-  const { x = 0, y = 0 } = (await thumb.boundingBox()) ?? {};
+  // The thumb is the right end of a strip that lies mostly outside the rail.
+  const strip = page.getByRole('slider', { name: label });
+  const { y = 0, width = 0 } = (await strip.boundingBox()) ?? {};
+  await strip.hover({ position: { x: width - 20, y: 20 } });
   await page.mouse.down();
-  await page.mouse.move(x + 310, y + 20, { steps: 6 });
+  await page.mouse.move(350, y + 20, { steps: 6 });
   await page.mouse.up();
 };
 

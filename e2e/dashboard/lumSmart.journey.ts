@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
-import { journey, openRoute, passTime } from '../app';
+import { askBackend, journey, openRoute, passTime } from '../app';
 import { fail, waitForEvents } from '../requests';
 import { giveVerdict, goToScene, inScene, onDashboard, pickEarliestDay, sees, seesAligner, seesNoCard, sendThreePhotos, swipe, SWITCHES, switchesSent, tapPush } from './dashboardSteps';
 import { dayFromToday, dismissAlert, lastBodyOf, press } from './startSteps';
@@ -80,9 +80,9 @@ journey(
     await seesNoCard(page);
     await checkAccessibility(page);
 
-    await giveVerdict('MOVE_TO_NEXT_ALIGNER', { details: ['Use your chewies every day.'] });
+    await askBackend('POST', '/dev/photo-review', { person: 'wira', verdict: 'MOVE_TO_NEXT_ALIGNER' });
     await tapPush('LUM_SMART_MOVE_TO_NEXT_ALIGNER');
-    await sees(page, 'Use your chewies every day.');
+    await sees(page, 'Keep using your chewies.');
     await checkAccessibility(page);
     await press(page, 'OK');
     await seesNoCard(page);

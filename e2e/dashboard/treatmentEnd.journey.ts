@@ -146,11 +146,10 @@ journey(
     await press(page, /Select time/);
     await confirmStart(page);
     await arriveAt(page, 'SetReminders');
-    await page.getByRole('radio').first().click();
-    await press(page, /Select time/);
+    await page.getByRole('checkbox', { name: 'Same day' }).click();
     await press(page, 'Next');
     await arriveAt(page, 'TMCapturePhoto');
-    await press(page, /Take/);
+    await press(page, 'Take a picture now');
     await sendPhoto(page);
     await arriveAt(page, 'TMHome');
 
