@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { askBackend } from '../app';
+import { askBackend, passTime } from '../app';
 import { requestsTo } from '../requests';
 import { changeTreatment, press, returning, takePhoto } from './startSteps';
 
@@ -31,11 +31,22 @@ export const sees = (page: Page, text: string | RegExp) =>
 
 /** The cards say "8/20 sets" and "3/10 days". */
 export const seesAligner = (page: Page, aligner: string, day?: string) =>
-  Promise.all([sees(page, new RegExp(`^${aligner} sets?$`)), day && sees(page, new RegExp(`^${day} days$`))]);
+  Promise.all([
+    sees(page, new RegExp(`^${aligner} sets?$`)),
+    day && sees(page, new RegExp(`^${day} days$`)),
+  ]);
 
 export const seesNoCard = async (page: Page) => {
   await page.getByRole('button', { name: 'Progress', exact: true }).waitFor();
   assert.equal(await page.getByRole('slider', { name: /^Swipe/ }).count(), 0);
+};
+
+/** The dashboard has loaded, and has had its time to offer something. */
+export const seesNothingOver = async (page: Page) => {
+  await page.getByRole('button', { name: 'Progress', exact: true }).waitFor();
+  await passTime(page, { seconds: 1 });
+  await press(page, 'Progress');
+  await page.waitForURL('**/TMMyProgress*');
 };
 
 /** Drags the card's thumb to its other end. */
@@ -90,7 +101,7 @@ export const sendReviewPhotos = async (page: Page) => {
   await press(page, /^Take pictures now/i);
   await press(page, 'Got it!');
   await takePoses(page, 5);
-  await page.getByRole('radio').first().click();
+  await page.getByRole('radio', { name: 'satisfied', exact: true }).click();
   await press(page, 'Submit');
   await page.waitForURL('**/TMHome*');
 };

@@ -4,7 +4,21 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
 import { fail, waitForEvents } from '../requests';
-import { giveVerdict, goToScene, inScene, onDashboard, pickEarliestDay, sees, seesAligner, seesNoCard, sendThreePhotos, swipe, SWITCHES, switchesSent, tapPush } from './dashboardSteps';
+import {
+  giveVerdict,
+  goToScene,
+  inScene,
+  onDashboard,
+  pickEarliestDay,
+  sees,
+  seesAligner,
+  seesNoCard,
+  sendThreePhotos,
+  swipe,
+  SWITCHES,
+  switchesSent,
+  tapPush,
+} from './dashboardSteps';
 import { dayFromToday, dismissAlert, lastBodyOf, press } from './startSteps';
 
 const COUNTS = 'GET */chat/treatment/*/SWITCH';
@@ -55,9 +69,14 @@ journey(
     await sendThreePhotos(page);
     await press(page, 'Switch');
     await seesAligner(page, '6/12', '4/10');
-    assert.deepEqual(await switchesSent(), [{ skip_switch: false, switch_date: await dayFromToday(-3) }]);
+    assert.deepEqual(await switchesSent(), [
+      { skip_switch: false, switch_date: await dayFromToday(-3) },
+    ]);
     const events = await waitForEvents('Aligner Switched Offline Done');
-    assert.deepEqual(events.map(({ topic }) => topic), ['LumSmart S1']);
+    assert.deepEqual(
+      events.map(({ topic }) => topic),
+      ['LumSmart S1'],
+    );
   },
   inScene('switch overdue', 'LumSmart 1'),
 );
@@ -70,7 +89,10 @@ journey(
     await press(page, 'Save');
     await dismissAlert(page);
     await saveDelay(page);
-    assert.match(JSON.stringify(await lastBodyOf('POST */sch-notify')), /UPLOAD_PHOTO_TWO_DAYS_BEFORE/);
+    assert.match(
+      JSON.stringify(await lastBodyOf('POST */sch-notify')),
+      /UPLOAD_PHOTO_TWO_DAYS_BEFORE/,
+    );
 
     await swipe(page, 'Swipe to take a photo');
     await sendThreePhotos(page);
@@ -80,7 +102,10 @@ journey(
     await seesNoCard(page);
     await checkAccessibility(page);
 
-    await askBackend('POST', '/dev/photo-review', { person: 'wira', verdict: 'MOVE_TO_NEXT_ALIGNER' });
+    await askBackend('POST', '/dev/photo-review', {
+      person: 'wira',
+      verdict: 'MOVE_TO_NEXT_ALIGNER',
+    });
     await tapPush('LUM_SMART_MOVE_TO_NEXT_ALIGNER');
     await sees(page, 'Keep using your chewies.');
     await checkAccessibility(page);
@@ -143,7 +168,9 @@ journey(
     await pickEarliestDay(page);
     await press(page, 'Switch now');
     await seesAligner(page, '6/12', '4/10');
-    assert.deepEqual(await switchesSent(), [{ skip_switch: false, switch_date: await dayFromToday(-3) }]);
+    assert.deepEqual(await switchesSent(), [
+      { skip_switch: false, switch_date: await dayFromToday(-3) },
+    ]);
   },
   inScene('switch overdue', 'LumSmart 2'),
 );

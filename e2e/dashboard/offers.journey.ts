@@ -1,16 +1,32 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
+import { makeSurvey } from '../../backend/activities';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
 import { fail, waitForEvents } from '../requests';
-import { giveVerdict, goToScene, guided, inScene, LOADS, onDashboard, sees, seesAligner, storedFlag, tapPush } from './dashboardSteps';
+import {
+  giveVerdict,
+  goToScene,
+  guided,
+  inScene,
+  LOADS,
+  onDashboard,
+  sees,
+  seesAligner,
+  seesNothingOver,
+  storedFlag,
+  tapPush,
+} from './dashboardSteps';
 import { arriveAt, button, changeTreatment, dayFromToday, press, returning } from './startSteps';
 
 /** It is the only thing that lies over the dashboard, seen or covered. */
 const seesAlone = async (page: Page, text: string) => {
   await sees(page, text);
-  assert.equal(await page.getByRole('dialog', { includeHidden: true }).filter({ visible: true }).count(), 1);
+  assert.equal(
+    await page.getByRole('dialog', { includeHidden: true }).filter({ visible: true }).count(),
+    1,
+  );
 };
 
 const QUESTION = 'How likely are you to recommend us';
@@ -28,7 +44,10 @@ const runCampaign = async () => {
     end_date_phase_two: await dayFromToday(14),
     first_prize: 'S$5,000',
   };
-  await fail('GET */banners-ads/*', { status: 200, body: { REFERRAL_BANNER: { referral_campaign } } });
+  await fail('GET */banners-ads/*', {
+    status: 200,
+    body: { REFERRAL_BANNER: { referral_campaign } },
+  });
 };
 
 journey(
@@ -44,16 +63,26 @@ journey(
     await sees(page, 'Swipe to start LumStages');
 
     // The survey is still pending; a happy answer leads to the referral page.
-    await tapPush('NPS_SURVEY', { context: JSON.stringify({ survey: { surveyId: 'survey-yuting-1' } }) });
+    const survey = makeSurvey('survey-yuting-1', 'NPS_SURVEY');
+    const onlyRating = { ...survey, details: survey.details.slice(0, 1) };
+    await fail('GET */users/activity', { status: 200, body: onlyRating });
+    await tapPush('NPS_SURVEY', {
+      context: JSON.stringify({ survey: { surveyId: 'survey-yuting-1' } }),
+    });
     await page.getByRole('radio', { name: '9', exact: true }).click();
-    await press(page, 'Next');
     await press(page, 'Submit');
     await arriveAt(page, 'ReferAFriend');
 
+    await fail('GET */activity/pending', { status: 200, body: [] });
     await openRoute(page, { name: 'TMHome', params: { notificationType: 'NPS_SURVEY' } });
-    await press(page, 'Progress');
+    await seesNothingOver(page);
   },
-  { ...onDashboard, signedInAs: 'yuting', stored: returning, setUp: () => withSurvey('LumStages to start') },
+  {
+    ...onDashboard,
+    signedInAs: 'yuting',
+    stored: returning,
+    setUp: () => withSurvey('LumStages to start'),
+  },
 );
 
 journey(
@@ -122,8 +151,11 @@ journey(
 
     // A reminder of a switch that cannot be made offers none.
     await changeTreatment('wira', { is_skip_aligner: true });
-    await openRoute(page, { name: 'TMHome', params: { notificationType: 'SWITCH-LATER-REMINDER' } });
-    await press(page, 'Progress');
+    await openRoute(page, {
+      name: 'TMHome',
+      params: { notificationType: 'SWITCH-LATER-REMINDER' },
+    });
+    await seesNothingOver(page);
   },
   inScene('four days to the switch', 'LumSmart 2'),
 );
@@ -157,7 +189,12 @@ journey(
   },
   {
     ...onDashboard,
-    stored: { ...guided, tm_progress_guided: 'true', tm_appointment_guided: 'true', wear_log_guided: 'true' },
+    stored: {
+      ...guided,
+      tm_progress_guided: 'true',
+      tm_appointment_guided: 'true',
+      wear_log_guided: 'true',
+    },
   },
 );
 
@@ -174,7 +211,8 @@ journey(
     ...onDashboard,
     signedInAs: 'dewi',
     stored: returning,
-    setUp: () => askBackend('POST', '/dev/treatment-scene', { person: 'dewi', scene: 'ready to wrap up' }),
+    setUp: () =>
+      askBackend('POST', '/dev/treatment-scene', { person: 'dewi', scene: 'ready to wrap up' }),
   },
 );
 
@@ -201,5 +239,9 @@ journey(
     await arriveAt(page, 'MyProfile');
     await button(page, 'DorvikClear™ journey').waitFor();
   },
-  { ...onDashboard, signedInAs: 'yuting', route: { name: 'TMHome', params: { comingFrom: 'NewHome' } } },
+  {
+    ...onDashboard,
+    signedInAs: 'yuting',
+    route: { name: 'TMHome', params: { comingFrom: 'NewHome' } },
+  },
 );

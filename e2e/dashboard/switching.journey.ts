@@ -4,7 +4,22 @@ import sharp from 'sharp';
 import { checkAccessibility } from '../accessibility';
 import { journey, openRoute, passTime } from '../app';
 import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import { inScene, LOADS, onDashboard, pickEarliestDay, sees, seesAligner, seesNoCard, sendPhoto, sendSwitchPhoto, swipe, SWITCHES, switchesSent } from './dashboardSteps';
+import {
+  goToScene,
+  inScene,
+  LOADS,
+  onDashboard,
+  pickEarliestDay,
+  sees,
+  seesAligner,
+  seesNoCard,
+  seesNothingOver,
+  sendPhoto,
+  sendSwitchPhoto,
+  swipe,
+  SWITCHES,
+  switchesSent,
+} from './dashboardSteps';
 import { changeTreatment, dayFromToday, dismissAlert, lastBodyOf, press } from './startSteps';
 
 journey(
@@ -100,7 +115,9 @@ journey(
     await fail('PUT */v4/image', { times: 1 });
     await press(page, 'Confirm');
     await dismissAlert(page);
-    const upload = page.waitForRequest((sent) => sent.method() === 'PUT' && sent.url().includes('/photos/'));
+    const upload = page.waitForRequest(
+      (sent) => sent.method() === 'PUT' && sent.url().includes('/photos/'),
+    );
     await press(page, 'Confirm');
     await sees(page, 'Photo upload successful!');
     const { width = 0 } = await sharp((await upload).postDataBuffer() ?? undefined).metadata();
@@ -140,6 +157,24 @@ journey(
     assert.deepEqual(missed, [3, 0]);
   },
   inScene('switch overdue'),
+);
+
+journey(
+  'a pop-up left open overnight does not switch again what was switched elsewhere',
+  async (page) => {
+    await sees(page, 'Time for your next aligner set');
+    await goToScene('four days to the switch');
+    await passTime(page, { days: 1 });
+    await seesAligner(page, '5/12');
+    await press(page, 'Switch now & upload');
+    await seesNothingOver(page);
+    assert.deepEqual(await switchesSent(), []);
+  },
+  {
+    ...onDashboard,
+    route: { name: 'TMHome', params: { notificationType: 'SWITCH-LATER-REMINDER' } },
+    setUp: () => changeTreatment('wira', { is_skip_aligner: true }),
+  },
 );
 
 journey(
@@ -208,7 +243,7 @@ journey(
     // With the photo there, a late reminder asks for nothing.
     await openRoute(page, { name: 'TMHome', params: { notificationType: 'PHOTO-LATER-REMINDER' } });
     await waitForRequests('GET */9/SWITCH', 2);
-    await press(page, 'Progress');
+    await seesNothingOver(page);
   },
   onDashboard,
 );

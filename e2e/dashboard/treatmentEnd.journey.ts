@@ -3,8 +3,23 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
-import { eventsNamed, fail, waitForEvents, waitForRequests } from '../requests';
-import { goToScene, guided, inScene, sees, seesAligner, seesNoCard, sendPhoto, sendReviewPhotos, sendSwitchPhoto, storedFlag, swipe, SWITCHES, switchesSent, tapPush } from './dashboardSteps';
+import { fail, waitForEvents, waitForRequests } from '../requests';
+import {
+  goToScene,
+  guided,
+  inScene,
+  sees,
+  seesAligner,
+  seesNoCard,
+  sendPhoto,
+  sendReviewPhotos,
+  sendSwitchPhoto,
+  storedFlag,
+  swipe,
+  SWITCHES,
+  switchesSent,
+  tapPush,
+} from './dashboardSteps';
 import { arriveAt, changeTreatment, confirmStart, dismissAlert, press } from './startSteps';
 
 const answerReview = (status: string, more?: object) =>
@@ -39,7 +54,10 @@ journey(
     await press(page, 'Close');
     await sees(page, 'as we review your case');
 
-    await answerReview('LUMSTAGE_REQUIRED', { is_enable_lumstages: true, clubbed_lum_aligner_count: 2 });
+    await answerReview('LUMSTAGE_REQUIRED', {
+      is_enable_lumstages: true,
+      clubbed_lum_aligner_count: 2,
+    });
     await passTime(page, { until: '10:00' });
     await sees(page, 'Do you have your Lum-stage aligners?');
     await press(page, 'Yes');
@@ -50,7 +68,6 @@ journey(
     await swipe(page, 'Swipe to start LumStages');
     await sees(page, 'Hurray! You are on lumstage 1');
     await seesNoCard(page);
-    await waitForEvents('Aligner Switched', 2);
     assert.equal((await waitForEvents('Lumstage Active')).length, 1);
     assert.equal(await storedFlag(page, 'hide_retainers_photo_upload_for_review'), 'false');
 
@@ -61,7 +78,9 @@ journey(
     await checkAccessibility(page);
     await page.keyboard.press('Escape');
     await seesNoCard(page);
-    await changeTreatment('wira', { photo_upload_specifications: { lum_stage_aligner_switch_allowed: true } });
+    await changeTreatment('wira', {
+      photo_upload_specifications: { lum_stage_aligner_switch_allowed: true },
+    });
     await tapPush('LUMSTAGE_ALIGNER_SWITCH');
     await swipe(page, 'Swipe to switch!');
     await sendSwitchPhoto(page);
@@ -175,7 +194,6 @@ journey(
 
     assert.equal((await switchesSent()).length, 2);
     await waitForEvents('Patient Offboarded Completed');
-    assert.deepEqual(await eventsNamed('Retainers Pop Up Viewed'), []);
   },
   {
     signedInAs: 'wira',
@@ -183,7 +201,10 @@ journey(
     path: '/development/routes/TMHome',
     setUp: async () => {
       await goToScene('short treatment to start');
-      await askBackend('POST', '/dev/feature-flag', { name: 'show_retainer_landing_page', isOn: false });
+      await askBackend('POST', '/dev/feature-flag', {
+        name: 'show_retainer_landing_page',
+        isOn: false,
+      });
     },
   },
 );

@@ -17,6 +17,26 @@ export const dashboard = walk<DashboardRoutes>({
         await phone.sees(texts.remind_me_in);
       },
     },
+    {
+      person: 'wira',
+      stored: { tm_home_guided: 'true' },
+      params: { notificationType: 'PHOTO-LATER-REMINDER' },
+      shows: (texts) => texts.flash_your_smile,
+      andThen: async (phone, texts) => {
+        await phone.press(texts.take_now);
+        await phone.sees(texts.face_forward);
+      },
+    },
+    {
+      person: 'wira',
+      setUp: (ask) =>
+        ask('POST', '/dev/treatment-scene', { person: 'wira', scene: 'ready to wrap up' }),
+      shows: (texts) => texts.wrap_up_now,
+      andThen: async (phone, texts) => {
+        await phone.press('Three Dots Menu Icon');
+        await phone.sees(texts.tool_tip);
+      },
+    },
   ],
   SetReminders: { person: 'ploy', shows: (texts) => texts.which_day },
   PickDateAndTime: {

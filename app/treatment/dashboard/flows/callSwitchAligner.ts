@@ -11,7 +11,13 @@ import { getLatestRetainerDetails, switchAligner } from '@/core/treatment/treatm
 import dayjs from '@/localization/dayjs';
 
 import { showFailure } from '../camera/showFailure';
-import { alignerKeyOf, getCurrentAligner, isInLumstages, streamsOf } from '../rules/aligners';
+import {
+  alignerKeyOf,
+  daysLeftToSwitch,
+  getCurrentAligner,
+  isInLumstages,
+  streamsOf,
+} from '../rules/aligners';
 import {
   daysBetweenForTracking,
   getAlignerCompletionRate,
@@ -61,11 +67,10 @@ const sendSwitch = async ({ treatment, switch_date, isStale, reload }: Switch) =
   const hasMovedOn = (other: Treatment) => alignerKeyOf(other) !== alignerKeyOf(treatment);
 
   // The request names no aligner: sent once too often, it would skip one.
-  if (isStale) {
-    const fresh = await reload();
-    if (!fresh) showFailure();
-    if (!fresh || hasMovedOn(fresh)) return undefined;
-  }
+  const known = isStale ? await reload() : treatment;
+  if (!known) showFailure();
+  if (!known || hasMovedOn(known) || daysLeftToSwitch(known) > 0) return undefined;
+
   const reply = await switchAligner({ skip_switch: false, ...(switch_date && { switch_date }) });
   const reloaded = await reload();
   if (isBody(reply)) return reloaded ?? reply.data;

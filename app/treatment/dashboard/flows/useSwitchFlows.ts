@@ -12,7 +12,7 @@ import dayjs from '@/localization/dayjs';
 
 import { showFailure } from '../camera/showFailure';
 import type { DashboardStage } from '../offers/useStage';
-import { alignerKeyOf, streamsOf } from '../rules/aligners';
+import { alignerKeyOf, daysLeftToSwitch, streamsOf } from '../rules/aligners';
 import { navigateToStatusScreen } from '../statusNavigation';
 import { currentTreatment } from '../useTreatment';
 import type { TreatmentState } from '../useTreatment';
@@ -66,7 +66,8 @@ export const useSwitchFlows = (
     });
     setSwiped(false);
     // A date sheet left open would date the switch of the next aligner.
-    if (hasSwitched || alignerKeyOf(currentTreatment()) !== aligner) stage.close('sheet');
+    const current = currentTreatment();
+    if (alignerKeyOf(current) !== aligner || daysLeftToSwitch(current) > 0) stage.close('sheet');
     return hasSwitched;
   };
 

@@ -56,15 +56,10 @@ const show = (modalType: TMModalType, { treatment, countryId, progressType }: Se
         modalType={modalType}
         progressType={progressType}
         setModalVisible={noted('visible')}
-        setBottomSheetOnModalHide={noted('sheet follows')}
-        setBottomSheetType={noted('sheet')}
-        setSwitchedNotCaptured={noted('switched')}
+        openSheet={noted('sheet')}
         setIsPhotoResubmission={noted('resubmission')}
         setShouldShowSurvey={noted('survey')}
-        setSwiped={noted('swiped')}
         takePhotosForLumsmartSwitch={noted('photos')}
-        retainerPopupOnLastAligner={noted('retainers')}
-        handleRemainderonLastSetAligner={noted('last set')}
         callGetTreatments={noted('reload')}
       />
     </Provider>,
@@ -111,18 +106,7 @@ test.each<TMModalType>([
 const uploaded = 'last_aligner_photo_upload_success';
 
 test.each<[TMModalType, button: string, Setting, string[]]>([
-  [
-    'upload-picture-success-message',
-    'Continue',
-    { treatment: { next_aligner_date: inDays(2) } },
-    [`${uploaded} true`, 'last set'],
-  ],
-  [
-    'upload-picture-success-message',
-    'Continue',
-    { treatment: { next_aligner_date: inDays(1) } },
-    [`${uploaded} true`, 'retainers'],
-  ],
+  ['upload-picture-success-message', 'Continue', {}, [`${uploaded} true`]],
   [
     'take-picture-for-clinic-review',
     'Take a picture now',
@@ -139,14 +123,9 @@ test.each<[TMModalType, button: string, Setting, string[]]>([
     'lumstage-review',
     'Remind me later',
     {},
-    ['sheet follows true', 'sheet "timer"', 'lumstage_review_popup true', 'skip', 'reload'],
+    ['sheet "timer"', 'lumstage_review_popup true', 'skip', 'reload'],
   ],
-  [
-    'clinic-review-initial-reminder',
-    'Got it!',
-    {},
-    ['clinic_review_initial_reminder true', 'retainers'],
-  ],
+  ['clinic-review-initial-reminder', 'Got it!', {}, ['clinic_review_initial_reminder true']],
   [
     'start-lumstage',
     'No - chat with us',
@@ -154,13 +133,8 @@ test.each<[TMModalType, button: string, Setting, string[]]>([
     ['start_lumstage_popup true', 'chat_with_cc_clicked', 'chat'],
   ],
   ['start-lumstage', 'Close', withoutChat, ['start_lumstage_popup true', 'chat_with_cc_clicked']],
-  ['upload-picture-lumsmart-stream2', 'Take photo now', {}, ['swiped false', 'photos']],
-  [
-    'upload-picture-lumsmart-stream2',
-    'I’ve already switched',
-    {},
-    ['swiped false', 'switched true', 'sheet follows true', 'sheet "datePicker"'],
-  ],
+  ['upload-picture-lumsmart-stream2', 'Take photo now', {}, ['photos']],
+  ['upload-picture-lumsmart-stream2', 'I’ve already switched', {}, ['sheet "datePicker"']],
   [
     'lumsmart-reupload-photos',
     'Reupload photo',

@@ -11,19 +11,14 @@ import { setBlogWebView } from '@/shell/shared/commonActions';
 export type PopUpDashboard = {
   progressType?: AlignerProgressType;
   totalDaysToWear?: number;
-  setBottomSheetType?: (type: TMBottomSheetType) => void;
-  setBottomSheetOnModalHide?: (isWanted: boolean) => void;
-  /** The switch was made without the app, on a day that the patient is about to pick. */
-  setSwitchedNotCaptured?: (isSwitched: boolean) => void;
+  /** The sheet comes when the pop-up is gone. */
+  openSheet?: (type: TMBottomSheetType) => void;
   setIsPhotoResubmission?: (isResubmission: boolean) => void;
   setShouldShowSurvey?: (isWanted: boolean) => void;
-  setSwiped?: (swiped: boolean) => void;
   takePhotoForSwitchAligner?: () => unknown;
   switchAlignerAndTakePhoto?: () => unknown;
   takePhotosForLumsmartSwitch?: () => unknown;
   handleRemindMeLaterForPhotoUpload?: () => unknown;
-  retainerPopupOnLastAligner?: () => unknown;
-  handleRemainderonLastSetAligner?: () => unknown;
   /** Reloads the treatment, unless it is given one that has just come. */
   callGetTreatments?: (given?: { updatedTreatment: Treatment }) => unknown;
 };
@@ -34,16 +29,7 @@ export type PopUpContext = PopUpDashboard & {
   isChatRemoved: boolean;
 };
 
-/** The dashboard opens the sheet when the pop-up is gone. */
-export const askForSheet = (type: TMBottomSheetType, dashboard: PopUpDashboard) => {
-  dashboard.setBottomSheetOnModalHide?.(true);
-  dashboard.setBottomSheetType?.(type);
-};
-
-export const alreadySwitchedAligner = (dashboard: PopUpDashboard) => {
-  dashboard.setSwitchedNotCaptured?.(true);
-  askForSheet('datePicker', dashboard);
-};
+export const alreadySwitchedAligner = ({ openSheet }: PopUpDashboard) => openSheet?.('datePicker');
 
 export const skipReview = async ({ treatment, callGetTreatments }: PopUpContext) => {
   const answer = await skipClinicReview(treatment.id ?? '');

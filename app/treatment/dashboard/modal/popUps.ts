@@ -15,13 +15,13 @@ import type { TMModalType } from '@/core/treatment/dashboardConstants';
 import dayjs from '@/localization/dayjs';
 import { formatString, translations } from '@/localization/translations';
 
-import { daysLeftToSwitch, isUserOnLastAlignerOfCurrentTreatment } from '../rules/aligners';
+import { isUserOnLastAlignerOfCurrentTreatment } from '../rules/aligners';
 import {
   getAlignerNumberForTracking,
   getDaysToSwitchForTracking,
   getServerAlignerNumberForTracking,
 } from '../rules/tracking';
-import { alreadySwitchedAligner, askForSheet, openRetainerPage, skipReview } from './popUpActions';
+import { alreadySwitchedAligner, openRetainerPage, skipReview } from './popUpActions';
 import type { PopUpContext } from './popUpActions';
 
 type Button = { label: string; run?: () => unknown };
@@ -58,14 +58,6 @@ const doFurtherAlignersBeginToday = (treatment: Treatment) => {
       isUserOnLastAlignerOfCurrentTreatment(treatment));
   if (!goesOn || upcoming?.treatment_status !== PENDING || !upcoming.start_date) return false;
   return dayjs().isSame(upcoming.start_date, 'day');
-};
-
-const afterSwitchPhoto = async (context: PopUpContext) => {
-  await mark('last_aligner_photo_upload_success');
-  const isReminded = await Storage._retrieveDataItem('clinic_review_initial_reminder');
-  if (isReminded || daysLeftToSwitch(context.treatment) <= 1)
-    context.retainerPopupOnLastAligner?.();
-  else context.handleRemainderonLastSetAligner?.();
 };
 
 const retainerOffer = (
@@ -127,7 +119,7 @@ export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | unde
     title: translations.photo_upload_success,
     message: translations.we_received_your_photo,
     buttons: [
-      { label: translations.continue, run: () => afterSwitchPhoto(context) },
+      { label: translations.continue, run: markThen('last_aligner_photo_upload_success') },
       !context.isChatRemoved && {
         label: translations.chat_with_dentist,
         run: () => askForChat('Aligner Switched Success', context),
@@ -151,12 +143,7 @@ export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | unde
   [types.ClinicReviewInitialReminder]: (context) => ({
     title: translations.great_news_big,
     message: translations.you_are_on_your_last_aligner,
-    buttons: [
-      {
-        label: translations.got_it,
-        run: markThen('clinic_review_initial_reminder', context.retainerPopupOnLastAligner),
-      },
-    ],
+    buttons: [{ label: translations.got_it, run: markThen('clinic_review_initial_reminder') }],
   }),
   [types.RefinementAdditionalOCInitiatedReminder]: ({ isChatRemoved }) => {
     const flag = 'refinement_additional_oc_initiated_reminder';
@@ -217,7 +204,7 @@ export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | unde
       {
         label: translations.remind_me_later,
         run: async () => {
-          askForSheet('timer', context);
+          context.openSheet?.('timer');
           await mark('lumstage_review_popup');
           await skipReview(context);
         },
@@ -242,20 +229,8 @@ export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | unde
     title: translations.flash_your_smile,
     message: translations.this_will_be_added_to_journal,
     buttons: [
-      {
-        label: translations.take_now,
-        run: () => {
-          context.setSwiped?.(false);
-          context.takePhotosForLumsmartSwitch?.();
-        },
-      },
-      {
-        label: translations.i_already_switched,
-        run: () => {
-          context.setSwiped?.(false);
-          alreadySwitchedAligner(context);
-        },
-      },
+      { label: translations.take_now, run: context.takePhotosForLumsmartSwitch },
+      { label: translations.i_already_switched, run: () => alreadySwitchedAligner(context) },
     ],
   }),
   [types.LumsmartPhotoUploadSuccess]: (context) => ({
@@ -299,7 +274,7 @@ export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | unde
         label: translations.remind_me_later,
         run: () => {
           context.setIsPhotoResubmission?.(true);
-          askForSheet('timer', context);
+          context.openSheet?.('timer');
         },
       },
       { label: translations.close },

@@ -110,7 +110,8 @@ export const DashboardHeader = ({ dashboard }: { dashboard: Dashboard }) => {
 };
 
 const styles = ScaledSheet.create({
-  header: { paddingTop: '36@mvs', paddingBottom: 12, paddingHorizontal: 20 },
+  // Above the loader: the way back stays open.
+  header: { zIndex: 1, paddingTop: '36@mvs', paddingBottom: 12, paddingHorizontal: 20 },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 20 },
   title: {
     flex: 1,

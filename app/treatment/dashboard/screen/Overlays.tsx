@@ -51,7 +51,6 @@ export const Overlays = ({ dashboard }: { dashboard: Dashboard }) => {
         handleRemindMeSaveClick={reminders.handleRemindMeSaveClick}
         handleSwitchedDatePicker={handleSwitchedDatePicker}
         handleDatePickerSave={switching.handleDatePickerSave}
-        setBottomSheetType={() => undefined}
       />
       <TMModal
         modalType={modalType}
@@ -63,7 +62,7 @@ export const Overlays = ({ dashboard }: { dashboard: Dashboard }) => {
         }}
         progressType={state.progressType}
         totalDaysToWear={state.totalDaysToWear}
-        setBottomSheetType={stage.openSheet}
+        openSheet={stage.openSheet}
         setIsPhotoResubmission={reminders.setIsPhotoResubmission}
         setShouldShowSurvey={() => stage.dispatch({ type: 'ask', for: { survey: undefined } })}
         callGetTreatments={state.callGetTreatments}

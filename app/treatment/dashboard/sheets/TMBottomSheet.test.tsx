@@ -24,7 +24,6 @@ const open = (props: Partial<TMBottomSheetProps>, submission: PhotoUploadSpecifi
     handleRemindMeSaveClick: jest.fn(),
     handleSwitchedDatePicker: () => null,
     showBottomSheet: jest.fn(),
-    setBottomSheetType: jest.fn(),
   };
   render(
     <Provider store={store}>

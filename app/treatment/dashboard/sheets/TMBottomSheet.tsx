@@ -1,4 +1,4 @@
-import { use, useEffect, useRef } from 'react';
+import { use } from 'react';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -20,9 +20,6 @@ import { sheetLook } from './sheetLook';
 const { DatePickerBottomSheet, Timer, Instructions, LumsmartReviewInstrcution } =
   TM_BOTTOM_SHEET_TYPES;
 
-/** The sheet is nearly out of sight by then. */
-const RESET_AFTER_MS = 200;
-
 export type TMBottomSheetProps = {
   /** Without a kind the sheet says that the next switch is not due yet. */
   bottomSheetType?: TMBottomSheetType | '';
@@ -39,7 +36,6 @@ export type TMBottomSheetProps = {
   /** Gives the picker for the day of the switch. */
   handleSwitchedDatePicker: () => ReactNode;
   showBottomSheet: (isVisible: boolean) => void;
-  setBottomSheetType: (type: TMBottomSheetType | '') => void;
   onBottomSheetHide?: () => void;
 };
 
@@ -58,18 +54,14 @@ export const TMBottomSheet = ({
   handleRemindMeSaveClick,
   handleSwitchedDatePicker,
   showBottomSheet,
-  setBottomSheetType,
   onBottomSheetHide,
 }: TMBottomSheetProps) => {
   const submission = useAppSelector(({ auth }) => auth.treatment?.photo_upload_specifications?.[0]);
   const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
-  const resetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(resetTimer.current), []);
 
   const close = () => showBottomSheet(false);
   const onPressChatWithUs = () => {
     close();
-    resetTimer.current = setTimeout(() => setBottomSheetType(''), RESET_AFTER_MS);
     IntercomService.displayMessenger();
   };
 
