@@ -12,7 +12,11 @@ const phone = (os) => ({
   preset: `jest-expo/${os}`,
   roots: ['<rootDir>/e2e/phones'],
   testMatch: ['<rootDir>/e2e/phones/**/*.{walk,test}.{ts,tsx}'],
-  moduleNameMapper: units.moduleNameMapper,
+  moduleNameMapper: {
+    ...units.moduleNameMapper,
+    // The bundler takes its source; what was compiled from that has lost the native view's types.
+    '^react-native-pdf-renderer$': 'react-native-pdf-renderer/src',
+  },
   transformIgnorePatterns: units.transformIgnorePatterns,
   globals: { nativeSpecs: JSON.stringify(nativeSpecs) },
 });

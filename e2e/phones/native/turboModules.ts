@@ -65,6 +65,8 @@ export const turboModules = (stored: Readonly<Record<string, string>>) => {
       ...withConstants({ keyboardBorderRadius: 0 }),
       viewPositionInWindow: async () => ({ x: 0, y: 0, ...windowSize }),
     },
+    // Android reads a picture's size by name, iOS by place.
+    ImageLoader: { getSize: async () => Object.assign([480, 360], { width: 480, height: 360 }) },
     RNGestureHandlerModule: { install: () => true },
     RNViewShot: { captureRef: capture, captureScreen: capture },
     CookieManager: { setCookie: yes, clearAll: yes, clearAllStores: yes },

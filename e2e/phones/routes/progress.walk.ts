@@ -1,5 +1,6 @@
 import type { ProgressRoutes } from '@/core/navigation/params/progress';
 
+import { backendPort } from '../../../settings/settings';
 import { walk } from '../walk';
 
 export const progress = walk<ProgressRoutes>({
@@ -18,7 +19,15 @@ export const progress = walk<ProgressRoutes>({
         await phone.press(`${texts.Refinement} 1`);
       },
     },
-    { person: 'winnie', shows: (texts) => texts.share_your_picture },
+    {
+      person: 'winnie',
+      shows: /^How likely are you/,
+      andThen: async (phone, texts) => {
+        await phone.press(texts.close);
+        await phone.sees(`${texts.before} / ${texts.after}`);
+        await phone.press(texts.share_your_picture);
+      },
+    },
   ],
   ProgressDetails: {
     person: 'wira',
@@ -36,7 +45,7 @@ export const progress = walk<ProgressRoutes>({
   },
   PDFViewer: {
     person: 'wira',
-    params: { source: { uri: 'http://localhost/website/files/plan.pdf' } },
+    params: { source: { uri: `http://localhost:${backendPort()}/website/files/plan.pdf` } },
     shows: 'Back Icon',
   },
   StatusScreen: {
