@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
-import { journey } from '../app';
+import { askBackend, journey } from '../app';
 import { eventsNamed, fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arriveAt,
@@ -199,6 +199,22 @@ journey(
     assert.equal((await eventsNamed('Treatment Started')).length, 1);
   },
   { ...ploy, route: { name: 'TMCapturePhoto', params: { comingFrom: 'onBoarding' } } },
+);
+
+journey(
+  'where the website has the dashboard, the start ends on the home tab',
+  async (page) => {
+    await press(page, 'Take a picture now');
+    await takePhoto(page);
+    await press(page, 'Confirm');
+    await waitForEvents('Treatment Started');
+    assert.equal(new URL(page.url()).pathname, '/NewHome');
+  },
+  {
+    ...ploy,
+    route: { name: 'TMCapturePhoto', params: { comingFrom: 'onBoarding' } },
+    setUp: () => askBackend('POST', '/dev/web-application', { person: 'ploy', enabled: true }),
+  },
 );
 
 journey(

@@ -6,17 +6,14 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { followPageLanguage } from '../pageLanguage';
 import { PhoneColumn } from '../PhoneColumn';
 import { ComponentGallery } from './ComponentGallery';
-import { PhoneFacilities } from './PhoneFacilities';
 
 followPageLanguage();
-
-const showsComponents = () => window.location.pathname.startsWith('/development/components');
 
 const DevelopmentPage = () => (
   <PhoneColumn>
     <ModalHost>
       <ScrollView contentContainerStyle={styles.page}>
-        {showsComponents() ? <ComponentGallery /> : <PhoneFacilities />}
+        <ComponentGallery />
       </ScrollView>
     </ModalHost>
     <PlatformHosts />

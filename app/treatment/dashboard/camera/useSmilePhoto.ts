@@ -11,6 +11,7 @@ import { checkForPermission } from '@/shell/shared/permissions';
 
 import { showFailure } from './showFailure';
 
+const PICK_FAILED = 'error during photo upload from gallery';
 const SMALL_COPY = { maxWidth: 600, maxHeight: 600, quality: 50 };
 
 export type SmilePhotoOptions = {
@@ -89,13 +90,14 @@ export const useSmilePhoto = ({
         reupload_count: counts.current.picks++,
         ...trackingDetails,
       });
+    else Logger.error(new Error('No photo was picked.'), PICK_FAILED);
     return picked;
   };
 
   const pick = () =>
     checkForPermission(
       'gallery',
-      () => void show(pickFromLibrary, 'error during photo upload from gallery'),
+      () => void show(pickFromLibrary, PICK_FAILED),
       translations.give_access_to_photos,
       translations.you_need_to_change_this_permission,
     );

@@ -1,12 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { WheelPicker } from '@/components/wheels/WheelPicker';
-import {
-  getWheelPickerKey,
-  useStableWheelSelection,
-  WHEEL_MINUTE_LIST_DEBOUNCE_MS,
-} from '@/components/wheels/wheelSelection';
+import { ValueWheel } from '@/components/wheels/ValueWheel';
+import { WHEEL_MINUTE_LIST_DEBOUNCE_MS } from '@/components/wheels/wheelSelection';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -23,26 +19,19 @@ type WheelProps = {
   onPick: (value: string) => void;
 };
 
-const Wheel = ({ caption, list, value, onPick }: WheelProps) => {
-  const { selectedItem, handleItemSelected } = useStableWheelSelection(value, list);
-  return (
-    <View style={styles.column}>
-      <Text style={styles.caption}>{caption}</Text>
-      <WheelPicker
-        key={getWheelPickerKey(caption, list)}
-        accessibilityLabel={caption}
-        data={list}
-        selectedItem={selectedItem}
-        onItemSelected={(index) => handleItemSelected(index, (at) => onPick(list[at] ?? value))}
-        isCyclic={list.length > 1}
-        itemTextSize={22}
-        selectedItemTextSize={22}
-        indicatorWidth={0.5}
-        style={styles.wheel}
-      />
-    </View>
-  );
-};
+const Wheel = ({ caption, ...wheel }: WheelProps) => (
+  <View style={styles.column}>
+    <Text style={styles.caption}>{caption}</Text>
+    <ValueWheel
+      {...wheel}
+      accessibilityLabel={caption}
+      isCyclic={wheel.list.length > 1}
+      itemTextSize={22}
+      indicatorWidth={0.5}
+      style={styles.wheel}
+    />
+  </View>
+);
 
 type Props = {
   /** The most seconds that can be picked. */
