@@ -64,6 +64,11 @@ const refusedSyntax = [
     selector: 'JSXAttribute[name.name="accessibilityState"]',
     message: 'It never reaches a browser: aria-selected, aria-expanded and the like do.',
   },
+  {
+    selector:
+      'JSXElement[openingElement.name.name=/^(View|ScrollView|Pressable)$/] > JSXExpressionContainer > Literal[raw=/^.\\s+.$/]',
+    message: 'A phone draws no text outside a Text, not even a blank.',
+  },
 ];
 
 const replacedComponents = [

@@ -136,16 +136,18 @@ journey(
   async (page) => {
     // The browser repeats by itself a request whose connection closed.
     const stopLosingOrders = await loseReply(ORDER, { times: undefined });
+    const mendOrders = await fail('GET /ims/v1/orders');
     await press(page, 'Proceed to payment');
     await dismiss(page, 'Something went wrong');
     await stopLosingOrders();
     const ordersSent = await countOf(ORDER);
     assert.ok(await button(page, 'Edit').isDisabled());
 
-    await fail('GET /ims/v1/orders', { times: 1 });
     await pressAgain(page, 'Proceed to payment');
     await dismiss(page, 'Something went wrong');
+    await mendOrders();
 
+    await fail('GET /ims/v1/orders/*', { times: 1 });
     await fail(PAYMENT, { times: 1, afterWork: true, status: 504 });
     await pressAgain(page, 'Proceed to payment');
     await payWith(page, 'Visa', 'S$54.00');
@@ -156,6 +158,59 @@ journey(
     assert.deepEqual([await countOf(ORDER), await countOf(PAYMENT)], [ordersSent, 1]);
   },
   atPayment,
+);
+
+journey(
+  'an order and a payment that went through unheard are not told as failed',
+  async (page) => {
+    for (const request of [ORDER, PAYMENT] as const)
+      await fail(request, { times: 1, afterWork: true, status: 504 });
+    await press(page, 'Proceed to payment');
+    await payWith(page, 'Visa', 'S$54.00');
+    await sees(page, THANKS);
+    assert.equal(await page.getByRole('alertdialog').count(), 0);
+    await assertOnePaidOrder(54);
+    assert.deepEqual([await countOf(ORDER), await countOf(PAYMENT)], [1, 1]);
+  },
+  atPayment,
+);
+
+journey(
+  'a payment that the bank has approved is taken up again, and no second card is asked for',
+  async (page) => {
+    await fail('POST /checkout/v2/payments/resume', { times: 1 });
+    await press(page, 'Proceed to payment');
+    await payWith(page, 'The bank asks first', 'S$54.00');
+    await provider(page).getByRole('button', { name: 'Approve' }).click();
+    await dismiss(page, 'Told to fail');
+    await pressAgain(page, 'Retry Payment');
+    await sees(page, THANKS);
+    await assertOnePaidOrder(54);
+    assert.equal(await countOf(PAYMENT), 1);
+  },
+  atPayment,
+);
+
+journey(
+  'an order at another total asks for no card unseen, and the next checkout knows nothing of it',
+  async (page) => {
+    const body = { id: '9', customerId: 'wira', currency: 'SGD', totalAmount: 61 };
+    await fail(ORDER, { times: 1, status: 201, body });
+    await press(page, 'Checkout (1)');
+    await press(page, 'Proceed to payment');
+    await dismiss(page, 'Your order has changed');
+    await sees(page, 'Total: S$61.00');
+    assert.equal(await countOf('POST /checkout/*'), 0);
+
+    await press(page, 'Back Icon');
+    await press(page, 'Leave');
+    await press(page, 'Checkout (1)');
+    await press(page, 'Proceed to payment');
+    await payWith(page, 'Visa', 'S$54.00');
+    await sees(page, THANKS);
+    await assertOnePaidOrder(54);
+  },
+  { ...atPayment, route: { name: 'Cart' } },
 );
 
 journey(

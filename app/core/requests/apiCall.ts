@@ -76,6 +76,12 @@ const verdictOf = ({ status, body }: Failure): 'expired' | 'denied' | 'refused' 
   return message === 'access denied' ? 'denied' : 'refused';
 };
 
+/** The alert of a silent request, for a caller that first had to see whether its work was done after all. */
+export const showHeldFailure = ({ statusCode: status, details: body }: ErrorRecord) => {
+  const wasTold = verdictOf({ status, body }) !== undefined || errorCodeOf(body) === 'ERROR_FOUND';
+  if (!wasTold) ShowNotification(getErrorMessage({}, errorMessageOf(body), status));
+};
+
 const perform = async (request: ApiRequest, mayRefresh: boolean): Promise<Outcome> => {
   const outcome = await sendRequest(request);
   if (outcome.kind !== 'failed') return outcome;

@@ -2,6 +2,7 @@ import { fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/read
 import type { ServerAddress } from '@/core/records/User';
 import { getCart, getUserDetails } from '@/core/requests/CoreApi';
 import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
+import type { ExtraPayload } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
@@ -123,12 +124,15 @@ const readPayment = (body: unknown) => ({
   resumeToken: textOr(fieldOf(body, 'resumeToken'), undefined),
 });
 
-export const createPayment = (data: {
-  currency: string;
-  orderId: string;
-  paymentMethodToken: string;
-  paymentMethod: string;
-}) =>
+export const createPayment = (
+  data: {
+    currency: string;
+    orderId: string;
+    paymentMethodToken: string;
+    paymentMethod: string;
+  },
+  extraPayload: ExtraPayload = withAlert,
+) =>
   apiCall(
     {
       API_CALL: { method: 'POST', data },
@@ -139,18 +143,21 @@ export const createPayment = (data: {
       },
       url: '/payments/initiate',
       service: 'PAYMENT',
-      extraPayload: withAlert,
+      extraPayload,
     },
     readPayment,
   );
 
-export const resumeSession = ({
-  resumeToken,
-  paymentId,
-}: {
-  resumeToken: string;
-  paymentId: string;
-}) =>
+export const resumeSession = (
+  {
+    resumeToken,
+    paymentId,
+  }: {
+    resumeToken: string;
+    paymentId: string;
+  },
+  extraPayload: ExtraPayload = withAlert,
+) =>
   apiCall(
     {
       API_CALL: { method: 'POST', data: { resumeToken, transactionId: paymentId } },
@@ -161,7 +168,7 @@ export const resumeSession = ({
       },
       url: '/payments/resume',
       service: 'PAYMENT',
-      extraPayload: withAlert,
+      extraPayload,
     },
     readPayment,
   );

@@ -1,6 +1,7 @@
 import { textOr } from '@/core/records/readRecord';
 import { getCart } from '@/core/requests/CoreApi';
 import { apiCall } from '@/core/requests/apiCall';
+import type { ExtraPayload } from '@/core/requests/apiCall';
 import { silent, unheard, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
@@ -203,7 +204,7 @@ export const submitOnboardingQuestionnaire = (data: Readonly<Record<string, unkn
     extraPayload: silent,
   });
 
-export const fetchOrderDetails = (orderId: string) =>
+export const fetchOrderDetails = (orderId: string, extraPayload: ExtraPayload = withAlert) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
@@ -214,7 +215,7 @@ export const fetchOrderDetails = (orderId: string) =>
       },
       url: `/orders/${encodeURIComponent(orderId)}`,
       service: 'IMS_V1',
-      extraPayload: withAlert,
+      extraPayload,
     },
     (body) => (isServerOrder(body) ? body : undefined),
   );

@@ -112,7 +112,6 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
       >
         {giftThreshold > 0 && (
           <View style={styles.gift}>
-            {' '}
             <GiftBar
               threshold={giftThreshold}
               amount={isFirstLoad ? 0 : giftAmountOf(cart)}

@@ -55,6 +55,7 @@ test.each<[string, Partial<ShopCart>, boolean]>([
 
 test.each<[Partial<ServerOrder>, boolean]>([
   [{}, true],
+  [{ status: 'Ordered' }, false],
   [{ totalAmount: 510 }, false],
   [{ paymentMethod: 'COD' }, false],
   [{ orderAddress: { street1: 'Another Road' } }, false],
@@ -70,6 +71,7 @@ test.each<[Partial<ServerOrder>, boolean]>([
   };
   const order = {
     id: '1',
+    status: 'Pending',
     totalAmount: 509.5,
     paymentMethod: 'card',
     orderAddress: address,

@@ -66,8 +66,9 @@ const placeOf = (address?: ServerAddress | null) =>
     address?.area,
   ].join();
 
-/** Whether this is the order that the draft would have made. */
+/** Whether this is the order that the draft would have made, and not the same purchase of another day. */
 export const isOrderOf = (order: ServerOrder, draft: OrderDraft) =>
+  (isCash(draft.method) || order.status === 'Pending') &&
   order.totalAmount === totalOf(draft) &&
   order.paymentMethod === paymentModeOf(draft.method) &&
   placeOf(order.orderAddress) === placeOf(draft.shippingAddress) &&

@@ -1,8 +1,9 @@
 import { fieldOf, numberOr, textOr } from '@/core/records/readRecord';
 import type { ServerAddress, User } from '@/core/records/User';
-import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
+import { isBody } from '@/core/requests/answers';
+import { apiCall } from '@/core/requests/apiCall';
 import { getCart } from '@/core/requests/CoreApi';
-import { unheard, withAlert } from '@/core/requests/onFailure';
+import { silent, unheard } from '@/core/requests/onFailure';
 import type { ShopCartItem, ShopCoupon } from '@/core/shop/records';
 import { fetchShopQueryParams } from '@/core/shop/shopMarket';
 import * as types from '@/core/store/ActionTypes';
@@ -34,7 +35,7 @@ type Order = {
   billingAddress: ServerAddress;
 };
 
-/** A reply without an id gives nothing. */
+/** A reply without an id gives nothing. A failure is the caller's to tell: the order may exist. */
 export const createOrder = async ({ user, cartItems, cartSubTotal, coupons, ...order }: Order) => {
   const { email, firstName, lastName, phoneNumber, isdCode } = user;
   const result = await apiCall(
@@ -65,11 +66,11 @@ export const createOrder = async ({ user, cartItems, cartSubTotal, coupons, ...o
       },
       url: `/orders?${await fetchShopQueryParams()}`,
       service: 'IMS_V2',
-      extraPayload: withAlert,
+      extraPayload: silent,
     },
     readPlacedOrder,
   );
-  if (!isErrorRecord(result)) void getCart();
+  if (result && isBody(result)) void getCart();
   return result;
 };
 

@@ -1,5 +1,6 @@
 import { listOf } from '@/core/records/readRecord';
 import { isBody } from '@/core/requests/answers';
+import type { ErrorRecord } from '@/core/requests/apiCall';
 import { fetchOrders } from '@/core/requests/CoreApi';
 import { isServerOrder } from '@/core/shop/records';
 import { store } from '@/core/store/store';
@@ -14,12 +15,10 @@ import type { PlacedOrder } from './orderRequests';
 export type Placing =
   | { kind: 'placed'; order: PlacedOrder }
   /**
-   * The request failed, and has said so. The order may exist even after a refusal: a network that
-   * loses a reply can send the request again by itself.
+   * It was sent, and no order is known. Without an error, the reply named none. It is in doubt where
+   * the cart does not show that it failed.
    */
-  | { kind: 'failed' }
-  /** The reply named no order. */
-  | { kind: 'unconfirmed' }
+  | { kind: 'failed'; error?: ErrorRecord; isInDoubt: boolean }
   // Nothing was sent in these cases.
   | { kind: 'unreachable' | 'soldOut' | 'changed' | 'gone' };
 
@@ -30,6 +29,18 @@ const findOrder = async (draft: OrderDraft): Promise<Placing> => {
   const [latest] = listOf(orders, isServerOrder);
   const order = latest && isOrderOf(latest, draft) && readPlacedOrder(latest);
   return order ? { kind: 'placed', order } : { kind: 'gone' };
+};
+
+/**
+ * The order may exist even after a refusal: a network that loses a reply can send the request again
+ * by itself. Whoever is told that it failed would buy it all once more.
+ */
+const afterFailure = async (draft: OrderDraft, error?: ErrorRecord): Promise<Placing> => {
+  const cart = await loadCart();
+  const isEmptied = cart !== undefined && selectedRows(cart).length === 0;
+  const found = isEmptied ? await findOrder(draft) : undefined;
+  if (found?.kind === 'placed') return found;
+  return { kind: 'failed', error, isInDoubt: !cart || isEmptied };
 };
 
 /**
@@ -53,6 +64,5 @@ export const placeOrder = async (draft: OrderDraft, mayExist: boolean): Promise<
     shippingAddress: draft.shippingAddress,
     billingAddress: draft.billingAddress,
   });
-  if (!answer) return { kind: 'unconfirmed' };
-  return isBody(answer) ? { kind: 'placed', order: answer } : { kind: 'failed' };
+  return answer && isBody(answer) ? { kind: 'placed', order: answer } : afterFailure(draft, answer);
 };

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { isErrorRecord, showHeldFailure } from '@/core/requests/apiCall';
 import { ShowNotification } from '@/core/requests/ShowNotification';
 import { useSend } from '@/core/requests/useSend';
 import { SHOP_ORDER_ID_CLEAR } from '@/core/store/ActionTypes';
@@ -10,22 +11,23 @@ import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import type { PaymentProvider } from '@/platform/outside/payments/usePaymentProvider';
 
-import { selectedRows } from '../cart/cartRules';
-import { loadCart } from '../cart/loadCart';
 import { isCash, totalOf } from './checkoutRules';
 import type { OrderDraft } from './checkoutRules';
 import type { PlacedOrder } from './orderRequests';
-import { payByCard } from './payment/payByCard';
-import type { PaymentEnd } from './payment/payByCard';
+import { createCardPayment } from './payment/cardPayment';
+import type { CardPayment, PaymentEnd } from './payment/cardPayment';
 import { placeOrder } from './placeOrder';
 import type { Placing } from './placeOrder';
 
 const THROTTLE = 2000;
 
 type End = Placing['kind'] | PaymentEnd;
+type Placed = { order: PlacedOrder; draft: OrderDraft; payByCard: CardPayment };
 
 /** The other ends have spoken for themselves, or need no words. */
-const messages: Partial<Record<End, readonly [title: TextKey, description: TextKey]>> = {
+const messages: Partial<
+  Record<Extract<End, string>, readonly [title: TextKey, description: TextKey]>
+> = {
   unreachable: ['something_went_wrong_title', 'something_went_wrong_description'],
   changed: ['order_changed', 'order_changed_description'],
   gone: ['order_changed', 'order_gone_description'],
@@ -34,6 +36,7 @@ const messages: Partial<Record<End, readonly [title: TextKey, description: TextK
 };
 
 const tell = (end: End) => {
+  if (isErrorRecord(end)) return showHeldFailure(end);
   const message = messages[end];
   if (message)
     ShowNotification({ title: translations[message[0]], description: translations[message[1]] });
@@ -43,7 +46,7 @@ const tell = (end: End) => {
 export const useOrder = (provider: PaymentProvider, onDone: (orderId: string) => void) => {
   const dispatch = useAppDispatch();
   const { send, isSending } = useSend();
-  const [placed, setPlaced] = useState<{ order: PlacedOrder; draft: OrderDraft }>();
+  const [placed, setPlaced] = useState<Placed>();
   /** An order was sent without an answer, and the cart does not show that it failed. */
   const [isInDoubt, setIsInDoubt] = useState(false);
   // A request that timed out can still arrive, so this outlasts the doubt.
@@ -57,14 +60,14 @@ export const useOrder = (provider: PaymentProvider, onDone: (orderId: string) =>
   }, [dispatch]);
 
   /** Gives the order's id once there is nothing left to pay. */
-  const initiatePayment = async (order: PlacedOrder, draft: OrderDraft, isRetry: boolean) => {
+  const initiatePayment = async ({ order, draft, payByCard }: Placed, isRetry: boolean) => {
     logEvent(events.payment_info_filled.id, {
       order_id: order.id,
       cart_id: draft.cart.cartId,
       payment_method: translations[draft.method],
     });
     if (isRetry) logEvent(events.payment_unsuccessful.id);
-    const end = isCash(draft.method) ? 'paid' : await payByCard(order, provider, isRetry);
+    const end = isCash(draft.method) ? 'paid' : await payByCard(provider);
     tell(end);
     return end === 'paid' ? order.id : undefined;
   };
@@ -73,31 +76,31 @@ export const useOrder = (provider: PaymentProvider, onDone: (orderId: string) =>
     const placing = await placeOrder(draft, mayExist.current);
     if (placing.kind === 'placed') {
       const { order } = placing;
-      setPlaced({ order, draft });
+      const made = { order, draft, payByCard: createCardPayment(order) };
+      setPlaced(made);
       if (isCash(draft.method) || order.totalAmount === totalOf(draft))
-        return initiatePayment(order, draft, false);
+        return initiatePayment(made, false);
       // No card is asked for before the person has seen what it would be charged.
       tell('changed');
       return undefined;
     }
-    tell(placing.kind);
-    if (placing.kind === 'failed' || placing.kind === 'unconfirmed') {
+    if (placing.kind === 'failed') {
       mayExist.current = true;
-      const cart = await loadCart();
-      setIsInDoubt(!cart || selectedRows(cart).length === 0);
-    } else if (placing.kind !== 'unreachable') setIsInDoubt(false);
+      setIsInDoubt(placing.isInDoubt);
+      tell(placing.error ?? 'unconfirmed');
+    } else {
+      if (placing.kind !== 'unreachable') setIsInDoubt(false);
+      tell(placing.kind);
+    }
     return undefined;
   };
 
   const onProceedToPayment = (draft: OrderDraft) => {
     if (Math.abs(Date.now() - lastPress.current) < THROTTLE) return;
     lastPress.current = Date.now();
-    void send(
-      () => (placed ? initiatePayment(placed.order, placed.draft, true) : orderAndPay(draft)),
-      {
-        onSuccess: onDone,
-      },
-    );
+    void send(() => (placed ? initiatePayment(placed, true) : orderAndPay(draft)), {
+      onSuccess: onDone,
+    });
   };
 
   return {
