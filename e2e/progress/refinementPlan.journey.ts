@@ -30,6 +30,11 @@ journey(
     await press(page, 'Download PDF');
     await sees(page, 'Download failed');
     await mend();
+    await page.getByText('Download failed').waitFor({ state: 'detached' });
+    await page.route('**/website/files/*', (request) => request.abort());
+    await press(page, 'Download PDF');
+    await sees(page, 'Download failed');
+    await page.unrouteAll();
 
     const before = (await requestsTo(DOCUMENT)).length;
     const release = await hang(DOCUMENT);

@@ -65,6 +65,8 @@ export const saveForUser: typeof Phone.saveForUser = async ({ source, fileName, 
   } catch (error) {
     // A server that lets no page read its files still sends them to a tab.
     if (!(error instanceof TypeError)) throw error;
+    // One that cannot be reached fails in the same way, but this too.
+    await fetch(source, { method: 'HEAD', mode: 'no-cors' });
     await openLink(source);
   }
   return fileName;
