@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { makeSurvey } from '../../backend/activities';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
-import { fail, waitForEvents } from '../requests';
+import { fail, hang, waitForEvents, waitForRequests } from '../requests';
 import {
   giveVerdict,
   goToScene,
@@ -82,6 +82,32 @@ journey(
     signedInAs: 'yuting',
     stored: returning,
     setUp: () => withSurvey('LumStages to start'),
+  },
+);
+
+journey(
+  'a survey that has expired, or does not load, holds nothing up',
+  async (page) => {
+    await press(page, 'Got it!');
+    await press(page, 'OK');
+    await seesAlone(page, 'You’re almost there!');
+
+    await withSurvey('switch due');
+    await hang('GET */users/activity');
+    await openRoute(page, { name: 'TMHome' });
+    await waitForRequests('GET */users/activity', 2);
+    await press(page, 'Remind me later');
+    await seesAlone(page, 'Remind me in');
+  },
+  {
+    ...onDashboard,
+    signedInAs: 'yuting',
+    route: { name: 'TMHome', params: { notificationType: 'NPS_SURVEY' } },
+    setUp: async () => {
+      await withSurvey('last aligner');
+      const body = { ...makeSurvey('survey-yuting-1', 'NPS_SURVEY'), expired: true };
+      await fail('GET */users/activity', { status: 200, body, times: 1 });
+    },
   },
 );
 

@@ -34,7 +34,7 @@ test.each<[name: string, asks: Asked[], order: string[]]>([
   ['a pop-up that hands over to a sheet', [{ popUp }, { survey }, { sheet }], ['popUp', 'sheet', 'survey']],
   ['an offer during the photo prompt', [{ popUp }, { offer }], ['popUp', 'offer']],
   ['an offer during the survey', [{ survey }, { offer }], ['survey', 'offer']],
-  ['a survey that a flow interrupts', [{ survey }, { popUp }], ['survey', 'popUp', 'survey']],
+  ['a survey that a flow interrupts', [{ survey }, { popUp }], ['popUp', 'survey']],
   ['a survey asked for twice', [{ survey }, { survey }], ['survey']],
   ['an offer that is no longer due', [{ sheet }, { offer }, { offer: undefined }], ['sheet']],
   ['an offer of retainers', [{ guide: true, survey }, { offer: 'retainers-last-aligner-popup' }], ['guide', 'offer']],

@@ -69,6 +69,13 @@ export const nextSurface = ({ showing, waiting, last }: Stage) => {
   return showing ? undefined : order.find((surface) => waiting[surface]);
 };
 
+const freed = (stage: Stage): Stage => ({
+  ...stage,
+  showing: undefined,
+  isLeaving: false,
+  last: stage.showing,
+});
+
 const ask = (stage: Stage, asked: Waiting): Stage => {
   const waiting = { ...stage.waiting, ...asked };
   const { offer } = waiting;
@@ -79,10 +86,11 @@ const ask = (stage: Stage, asked: Waiting): Stage => {
   const isOpen = !stage.isLeaving;
   if (isOpen && stage.showing === 'survey' && asked.survey) waiting.survey = undefined;
   // What the patient has asked for goes before what the app has to say, which comes back later.
+  // That is not waited for: a survey that is still loading has no sheet to tell when it is gone.
   if (isOpen && (asked.popUp || asked.sheet)) {
     if (stage.showing === 'survey')
-      return { ...stage, isLeaving: true, waiting: { ...waiting, survey: stage.surveyDetails } };
-    if (stage.showing === 'offer') return { ...stage, isLeaving: true, waiting };
+      return { ...freed(stage), waiting: { ...waiting, survey: stage.surveyDetails } };
+    if (stage.showing === 'offer') return { ...freed(stage), waiting };
   }
   return { ...stage, waiting };
 };
@@ -101,13 +109,6 @@ const bringOn = (stage: Stage): Stage => {
     ...(showing === 'survey' && { surveyDetails: survey }),
   };
 };
-
-const freed = (stage: Stage): Stage => ({
-  ...stage,
-  showing: undefined,
-  isLeaving: false,
-  last: stage.showing,
-});
 
 const close = (stage: Stage): Stage => {
   if (isAmong(GUIDES, stage.showing)) return freed(stage);

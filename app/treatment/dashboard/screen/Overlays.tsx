@@ -1,6 +1,7 @@
 import { Survey } from '@/components/survey/Survey';
 import { DateWheelPicker } from '@/components/wheels/DateWheelPicker';
-import { useAppSelector } from '@/core/store/hooks';
+import { DISPLAY_ALERT } from '@/core/store/ActionTypes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import dayjs from '@/localization/dayjs';
 
 import { TMModal } from '../modal/TMModal';
@@ -15,7 +16,14 @@ import type { Dashboard } from '../useDashboard';
 export const Overlays = ({ dashboard }: { dashboard: Dashboard }) => {
   const { navigation, route, state, stage, photos, switching, reminders, referral } = dashboard;
   const { bottomSheetType, modalType, surveyDetails } = stage.state;
+  const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.user);
+
+  const closeSurvey = () => {
+    stage.close('survey');
+    if (isSurveyType(route.params?.notificationType))
+      navigation.setParams({ notificationType: undefined, notificationSurveyId: undefined });
+  };
 
   const handleSwitchedDatePicker = () => {
     const earliest = earliestSwitchDay(state.treatment, state.now);
@@ -75,10 +83,12 @@ export const Overlays = ({ dashboard }: { dashboard: Dashboard }) => {
         user={user}
         surveyDetails={surveyDetails}
         showSurvey={stage.isOpen('survey')}
-        setShowSurvey={() => {
-          stage.close('survey');
-          if (isSurveyType(route.params?.notificationType))
-            navigation.setParams({ notificationType: undefined, notificationSurveyId: undefined });
+        setShowSurvey={closeSurvey}
+        displayAlert={(payload) => {
+          // The survey has expired, and its sheet never opens.
+          dispatch({ type: DISPLAY_ALERT, payload });
+          closeSurvey();
+          stage.gone('survey');
         }}
         onSurveyHide={() => stage.gone('survey')}
         onSurveyComplete={(isPromoter) => {
