@@ -132,7 +132,12 @@ export const openApp = async ({
 }: Start = {}) => {
   const session = signedInAs ? { secure_storage: await sessionOf(signedInAs) } : {};
   const origin = process.env.APP_ADDRESS ?? '';
-  const localStorage = Object.entries({ instabug_guided: 'true', ...stored, ...session });
+  const localStorage = Object.entries({
+    instabug_guided: 'true',
+    camera_feature_popup_shown: 'true',
+    ...stored,
+    ...session,
+  });
   const context = await browser.newContext({
     ...phone,
     ...device,

@@ -1,5 +1,3 @@
-import { useEffect, useReducer } from 'react';
-
 import { BlogIconNew } from '@/components/icons/BlogIconNew';
 import { BlogIconSelected } from '@/components/icons/BlogIconSelected';
 import { CameraIcon } from '@/components/icons/CameraIcon';
@@ -10,7 +8,7 @@ import { ProfileIconNew } from '@/components/icons/ProfileIconNew';
 import { ProfileIconSelected } from '@/components/icons/ProfileIconSelected';
 import { ShopIconNew } from '@/components/icons/ShopIconNew';
 import { ShopIconSelected } from '@/components/icons/ShopIconSelected';
-import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
+import { useFeatureFlags } from '@/core/featureFlags/useFeatureFlags';
 import { checkShopifyRedirection } from '@/core/skyTrail/shopRedirect';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
@@ -22,12 +20,6 @@ import type { TabBarProps } from './navigators/createScreenTabs';
 import { CameraStack, HomeStack, ProfileStack, ReadScreen, ShopStack } from './tabStacks';
 
 const Tab = createScreenTabs();
-
-/** Draws the tabs again when the feature flags come, which is after the first screen. */
-const useFeatureFlags = () => {
-  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
-  useEffect(() => OptimizelyManager.onRules(drawAgain), []);
-};
 
 const tabs = {
   NewHome: { component: HomeStack, label: 'home', icon: HomeIconNew, selected: HomeIconSelected },

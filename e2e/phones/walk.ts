@@ -48,6 +48,7 @@ const ofEarlierVisits = {
   isOnboardingDisplayed: 'true',
   privacy_policy_accepted: 'true',
   instabug_guided: 'true',
+  camera_feature_popup_shown: 'true',
 };
 
 let backend: Awaited<ReturnType<typeof startBackend>>;

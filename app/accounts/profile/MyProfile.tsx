@@ -3,9 +3,7 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 
 import { Page } from '@/components/layout/Page';
-import { isRevampOn } from '@/core/requests/appointmentRequests';
 import { Colors } from '@/core/constants/Colors';
-import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
 import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { getUserDetails } from '@/core/requests/CoreApi';
@@ -19,7 +17,6 @@ import {
 import { useAuthHook } from '@/core/skyTrail/useAuthHook';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
-import { store } from '@/core/store/store';
 import { DORVIK_LINE_LINK } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
@@ -28,7 +25,7 @@ import { showSystemAlert } from '@/platform/screen/systemAlert';
 
 import { enableLineSignin } from '../authentication/authenticationRequests';
 import { loginWithLine, showLineError } from '../authentication/loginWithLine';
-import { journeyTarget } from './journeyTarget';
+import { findJourney } from './findJourney';
 import { menuLook, menuSections } from './menu';
 import type { MenuTarget } from './menu';
 import { NewTag } from './NewTag';
@@ -36,26 +33,6 @@ import { PageRow } from './PageRow';
 import { signOutUser } from './signOut';
 
 const backToHome = () => navigateTo('NewHome', { screen: 'NewHome' });
-
-const findJourney = async () => {
-  const { auth, featureFlag } = store.getState();
-  return journeyTarget(
-    {
-      // The screen may not have looked for the session yet.
-      isSignedIn: Boolean(await Storage._retrieveUserToken()),
-      roles: auth.user.roles ?? [],
-      treatment: auth.treatment,
-      appointments: auth.appointments,
-      skyTrail: featureFlag.skyTrail,
-      hasSkyTrailOnboarding: OptimizelyManager.isFeatureEnabled(
-        'skytrail_onboarding',
-        auth.user.id,
-      ),
-      now: new Date(),
-    },
-    isRevampOn,
-  );
-};
 
 const openWarranty = () => {
   if (checkShopifyRedirection()) void openExternalLink(generateUrlForExternalBrowser('warranty'));

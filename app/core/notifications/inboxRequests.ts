@@ -1,12 +1,12 @@
 import type { Id } from '@/core/records/Id';
+import { readInboxNotification } from '@/core/records/InboxNotification';
+import type { InboxNotification } from '@/core/records/InboxNotification';
 import { fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
-import type { UnknownRecord } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
-/** A row of the inbox as the server sends it; the inbox reads its fields. */
-export type InboxPage = { list: readonly UnknownRecord[]; next_offset: number };
+export type InboxPage = { list: readonly InboxNotification[]; next_offset: number };
 export type InboxFilter = { type: 'SURVEY' };
 
 /** One page of the inbox; a `next_offset` above 0 is where the following page starts. */
@@ -22,7 +22,7 @@ export const getNotifications = (offset: number, params?: InboxFilter) =>
       url: `/notification/user/${offset}`,
     },
     (body): InboxPage => ({
-      list: listOf(fieldOf(body, 'list'), isRecord),
+      list: listOf(fieldOf(body, 'list'), isRecord).map(readInboxNotification),
       next_offset: numberOr(fieldOf(body, 'next_offset'), 0),
     }),
   );

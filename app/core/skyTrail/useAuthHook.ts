@@ -18,21 +18,22 @@ const fetchToken = async (): Promise<string | undefined> => {
   return token;
 };
 
+/** Gives nothing where there is none; people have been told then. */
+export const fetchSkyTrailToken = () =>
+  fetchToken().catch((error: unknown) => {
+    Logger.log('No token for the treatment pages', error);
+    return undefined;
+  });
+
 /** The short-lived token with which `openSkyTrail` signs the person in there. */
 export const useAuthHook = () => {
   const [loading, setLoading] = useState(false);
 
-  /** Gives nothing where there is none; people have been told then. */
   const getAuthToken = useCallback(async () => {
     setLoading(true);
-    try {
-      return await fetchToken();
-    } catch (error) {
-      Logger.log('No token for the treatment pages', error);
-      return undefined;
-    } finally {
-      setLoading(false);
-    }
+    const token = await fetchSkyTrailToken();
+    setLoading(false);
+    return token;
   }, []);
 
   return { loading, getAuthToken };

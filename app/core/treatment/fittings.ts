@@ -4,7 +4,12 @@ const confirmed: readonly AppointmentStatus[] = [
   'CONFIRMED_BY_CLINIC',
   'CONFIRMED_BY_PATIENT_AND_CLINIC',
 ];
-const missed: readonly AppointmentStatus[] = ['NO_SHOW', 'RESCHEDULED', 'NO_SHOW_RESCHEDULED'];
+/** Visits that did not take place. */
+export const PENDING_APPOINTMENTS: readonly AppointmentStatus[] = [
+  'NO_SHOW',
+  'RESCHEDULED',
+  'NO_SHOW_RESCHEDULED',
+];
 
 /** The first appointment that is over, with "COMPLETED", or else the first that is confirmed. */
 export const checkFieldInObjects = (
@@ -21,7 +26,7 @@ export const checkFieldInObjects = (
 const fittingsIn = (appointments: readonly Appointment[]) =>
   appointments.filter(
     ({ appointment_type, appointment_status }) =>
-      appointment_type === 'FITTING' && !missed.includes(appointment_status),
+      appointment_type === 'FITTING' && !PENDING_APPOINTMENTS.includes(appointment_status),
   );
 
 /** Minutes after its beginning from which on the app asks how a fitting went. */

@@ -21,7 +21,7 @@ import { PlatformHosts } from '@/platform/PlatformHosts';
 import { AbsoluteWebview } from '../webViews/AbsoluteWebview';
 import { appStateHandler } from './appStateHandler';
 import { CustomAlert } from './CustomAlert';
-import { CustomNotificationWebview } from './CustomNotificationWebview';
+import { CustomNotificationWebview } from '@/components/dialogs/CustomNotificationWebview';
 import { CustomToast } from './CustomToast';
 import { ForceUpdate } from './ForceUpdate';
 import { NoInternet } from './NoInternet';

@@ -1,10 +1,10 @@
 import type { HomeRoutes } from '@/core/navigation/params/home';
 import type { ScreenTable } from '@/core/navigation/ScreenProps';
 
-import { ScreenToCome } from '../ScreenToCome';
+import { lazyScreen } from '../lazyScreen';
 
 export const homeScreens: ScreenTable<HomeRoutes> = {
-  NewHome: ScreenToCome,
-  Notifications: ScreenToCome,
-  Surveys: ScreenToCome,
+  NewHome: lazyScreen(() => import('@/home/NewHome'), 'NewHome'),
+  Notifications: lazyScreen(() => import('@/home/inbox/Notifications'), 'Notifications'),
+  Surveys: lazyScreen(() => import('@/home/inbox/Surveys'), 'Surveys'),
 };

@@ -23,7 +23,7 @@ export type AccountsRoutes = {
       })
     | undefined;
   OTPVerification: SignInSource & ({ loginType: 'LINE' } | SentCode);
-  MyProfile: undefined;
+  MyProfile: { comingFrom?: string } | undefined;
   NoTreatment: { email?: string } | undefined;
   EditProfile: (FromAssessment & { deleteInitiated?: boolean }) | undefined;
   DeleteAccount: FromAssessment | undefined;

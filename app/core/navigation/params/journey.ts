@@ -4,7 +4,7 @@ export type JourneyRoutes = {
   AlignerAcquisition: { source?: string } | undefined;
   AlignerRegisterScreen: undefined;
   AlignerOTPVerification: undefined;
-  AlignerStatusScreen: undefined;
+  AlignerStatusScreen: { type?: string; primaryButtonHandler?: () => unknown } | undefined;
   AppointmentWelcomeScreen: undefined;
   AppointmentDetailsScreen: undefined;
   SlotSummaryHome: Partial<PickedSlotsParams> | undefined;

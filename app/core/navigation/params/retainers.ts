@@ -2,6 +2,6 @@ export type RetainersRoutes = {
   RetainerJourney: { comingFrom?: string } | undefined;
   AboutRetainers: undefined;
   RefillPurchase: undefined;
-  PurchaseHistory: { source?: 'MyProfile' } | undefined;
+  PurchaseHistory: { source?: 'MyProfile'; comingFrom?: string } | undefined;
   InvisibleBraces: undefined;
 };

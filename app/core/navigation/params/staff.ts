@@ -1,5 +1,5 @@
 export type StaffRoutes = {
-  Patients: undefined;
+  Patients: { comefrom?: 'notifications' } | undefined;
   PatientPhotos: undefined;
   TreatmentDetails: undefined;
   PictureViewer: undefined;

@@ -25,7 +25,7 @@ import { useUnreadChatCount } from '@/shell/shared/useUnreadChatCount';
 
 import type { Dashboard } from '../useDashboard';
 import { DashboardMenu } from './DashboardMenu';
-import { UnreadDot } from './UnreadDot';
+import { UnreadDot } from '@/components/buttons/UnreadDot';
 
 const ICON = { width: 24, color: Colors.JAGUAR };
 

@@ -14,7 +14,7 @@ import { Modal } from '@/platform/modals/Modal';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import type { Dashboard } from '../useDashboard';
-import { UnreadDot } from './UnreadDot';
+import { UnreadDot } from '@/components/buttons/UnreadDot';
 
 type Props = { dashboard: Dashboard; notificationCount?: number; onClose: () => void };
 

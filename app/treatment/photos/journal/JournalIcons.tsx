@@ -12,7 +12,7 @@ import { IntercomService } from '@/core/notifications/IntercomService';
 import { useAppSelector } from '@/core/store/hooks';
 import { openChat } from '@/shell/shared/openChat';
 import { useUnreadChatCount } from '@/shell/shared/useUnreadChatCount';
-import { UnreadDot } from '@/treatment/dashboard/screen/UnreadDot';
+import { UnreadDot } from '@/components/buttons/UnreadDot';
 
 const ICON = { width: 24, color: Colors.JAGUAR };
 

@@ -1,0 +1,155 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Fragment, useMemo, useRef } from 'react';
+import type { ReactNode } from 'react';
+import { Platform, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { lazyPart } from '@/components/layout/lazyPart';
+import { CustomLoader } from '@/components/progress/CustomLoader';
+import { ReferralCard } from '@/components/referral/ReferralCard';
+import { Colors } from '@/core/constants/Colors';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useSend } from '@/core/requests/useSend';
+import { mapPastPurchases } from '@/core/shop/shopMappers';
+import { useAppSelector } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+import { useLanguage } from '@/localization/useLanguage';
+import { ScaledSheet, verticalScale } from '@/platform/screen/scaledSizes';
+import { useNavigateToSkyTrail } from '@/retainers/purchases/useNavigateToSkyTrail';
+
+import { HOME_TILES_FIRST_ROW } from './homeConstants';
+import type { HomeTile } from './homeConstants';
+import { EDGE } from './homeLook';
+import { HomeOverlay } from './overlays/HomeOverlay';
+import { useOverlay } from './overlays/useOverlay';
+import { HomeHeader } from './screen/HomeHeader';
+import { homeSections, isPatient, secondTileRow } from './screen/homeLayout';
+import type { Section } from './screen/homeLayout';
+import { HomeTimer } from './screen/HomeTimer';
+import { OrderHistory } from './screen/OrderHistory';
+import * as taps from './screen/taps';
+import { TileRow } from './screen/TileRow';
+import * as treatmentTaps from './screen/treatmentTaps';
+import { useHomeFacts } from './screen/useHomeFacts';
+import { useHomeLoads } from './screen/useHomeLoads';
+import { AlignerSlider } from './widgets/AlignerSlider';
+import { HomeBanner } from './widgets/HomeBanner';
+import { ReferralCampaignCard } from './widgets/ReferralCampaignCard';
+import { Retainer } from './widgets/Retainer';
+import { SectionHeading } from './widgets/SectionHeading';
+import { TrendingNow } from './widgets/TrendingNow';
+
+const ShopRail = lazyPart(async () => (await import('./screen/ShopRail')).ShopRail);
+
+const usePastPurchases = () => {
+  const orders = useAppSelector(({ shop }) => shop.filteredOrders);
+  const country = useAppSelector(({ auth }) => auth.countryDetails);
+  return useMemo(() => [...mapPastPurchases(orders, country).values()], [orders, country]);
+};
+
+/** Everybody's first screen: the way into the treatment, the shop and the offers of the moment. */
+export const NewHome = (screen: ScreenProps<'NewHome'>) => {
+  useLanguage();
+  const isFocused = useIsFocused();
+  const { top } = useSafeAreaInsets();
+  const scroll = useRef<ScrollView>(null);
+  const facts = useHomeFacts();
+  const { isSignedIn, user, treatment, current_referral, skyTrail } = facts;
+  const banners = useAppSelector(({ utility }) => utility.banners);
+  const referral_banner = useAppSelector(({ utility }) => utility.referral_banner);
+  const pastPurchases = usePastPurchases();
+  const { orderHistory, isLoading } = useHomeLoads(facts);
+
+  const sections = homeSections(facts);
+  const railKind = isSignedIn && pastPurchases.length ? 'past_purchases' : 'recommended_for_you';
+  const { overlay, close } = useOverlay(
+    screen,
+    facts,
+    sections.includes('campaignCard') && !isLoading,
+  );
+
+  // Some taps ask the server where they lead.
+  const { send, isSending } = useSend();
+  const { navigateToSkyTrail, isOpening } = useNavigateToSkyTrail();
+  const onPressImage = (tile: HomeTile) => void send(() => taps.onPressImage(tile));
+
+  const drawn: Record<Section, ReactNode> = {
+    orderHistory: orderHistory.length > 0 && (
+      <OrderHistory products={orderHistory} skyTrail={skyTrail} onPress={navigateToSkyTrail} />
+    ),
+    referralBanner: Boolean(user.id) && Object.keys(referral_banner).length > 0 && (
+      <HomeBanner banner={referral_banner} onClick={taps.navigateToReferral} />
+    ),
+    alignerSlider: treatment && (
+      <AlignerSlider
+        treatment={treatment}
+        onPressAlignerSlider={() => send(treatmentTaps.onPressAlignerSlider)}
+      />
+    ),
+    timerWidget: (
+      <HomeTimer treatment={treatment} onPress={() => send(treatmentTaps.onPressTimerWidget)} />
+    ),
+    retainer: (
+      <Retainer onPressRetainerJourney={() => send(treatmentTaps.handleOnRetainerJourney)} />
+    ),
+    sectionLine: (
+      <SectionHeading
+        title={translations[isPatient(user) ? 'explore_more' : 'what_would_you_like_to_do_2']}
+      />
+    ),
+    firstTiles: <TileRow tiles={HOME_TILES_FIRST_ROW} onPressImage={onPressImage} />,
+    secondTiles: <TileRow tiles={secondTileRow(user, sections)} onPressImage={onPressImage} />,
+    campaignCard:
+      overlay?.kind === 'referralGuide' ? (
+        <View style={styles.cardPlace} />
+      ) : (
+        <ReferralCampaignCard
+          firstPrize={current_referral.referral_campaign?.first_prize ?? ''}
+          isLoading={isLoading}
+          onPressCard={taps.handleOnPressReferralContest}
+        />
+      ),
+    referralCard: (
+      <ReferralCard
+        referralDetails={current_referral}
+        onPressCard={() => taps.onPressReferralCard('CARD')}
+      />
+    ),
+    shopRail: (
+      <ShopRail railKind={railKind} pastPurchases={pastPurchases} isSignedIn={isSignedIn} />
+    ),
+    trending: (
+      <TrendingNow banners={banners} isLoading={isLoading} pressHandler={taps.onPressProduct} />
+    ),
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: Math.max(top, TOP) }]}>
+      {isFocused && <StatusBar barStyle="dark-content" />}
+      <ScrollView
+        ref={scroll}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.page}
+      >
+        <HomeHeader facts={facts} railKind={railKind} />
+        {sections.map((section) => (
+          <Fragment key={section}>{drawn[section]}</Fragment>
+        ))}
+      </ScrollView>
+      {overlay && <HomeOverlay overlay={overlay} scroll={scroll} onClose={close} />}
+      {(isSending || isOpening) && (
+        <View collapsable={false} style={StyleSheet.absoluteFill}>
+          <CustomLoader />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const TOP = verticalScale(Platform.OS === 'ios' ? 35 : 25);
+
+const styles = ScaledSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.WHITE },
+  page: { gap: 16, paddingTop: 12, paddingHorizontal: EDGE, paddingBottom: 32 },
+  cardPlace: { height: '64@s' },
+});

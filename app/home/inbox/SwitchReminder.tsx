@@ -1,0 +1,58 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { Text, View } from 'react-native';
+
+import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { navigateTo } from '@/core/navigation/navigationService';
+import { getSwitchReminder } from '@/core/notifications/inboxRequests';
+import type { Id } from '@/core/records/Id';
+import { useLoad } from '@/core/requests/useLoad';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { EDGE, homeLook } from '../homeLook';
+import { TextButton } from '../widgets/SectionHeading';
+import { getDay, getReminderTime } from './inboxRules';
+
+/** When the patient is reminded to switch aligners, with the way to change that. */
+export const SwitchReminder = ({ treatmentId }: { treatmentId: Id }) => {
+  const { body, status, reload } = useLoad(getSwitchReminder, [treatmentId]);
+  const hasLeft = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasLeft.current) void reload();
+      return () => {
+        hasLeft.current = true;
+      };
+    }, [reload]),
+  );
+
+  const reminderDay = body?.remind_on;
+  const reminderTime = getReminderTime(body?.time);
+  const handleOnPressEdit = () =>
+    navigateTo('SetReminders', { comingFrom: 'Notifications', reminderTime, reminderDay });
+
+  return (
+    <View style={[homeLook.card, homeLook.row, styles.card]}>
+      <View style={styles.texts}>
+        <Text style={homeLook.label}>{translations.switch_aligner_set}</Text>
+        {status === 'loading' && <CustomSkeleton customStyle={styles.skeleton} />}
+        {status === 'failed' && <Text style={homeLook.text}>{translations.something_wrong}</Text>}
+        {reminderTime ? (
+          <Text style={homeLook.text}>{`${getDay(reminderDay)}, ${reminderTime}`}</Text>
+        ) : null}
+      </View>
+      {status === 'failed' && <TextButton text={translations.try_again} onPress={reload} />}
+      {body && (
+        <TextButton text={translations.edit} onPress={handleOnPressEdit} style={styles.edit} />
+      )}
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  card: { marginHorizontal: EDGE, marginBottom: 4, paddingVertical: 12, paddingHorizontal: 16 },
+  texts: { flex: 1, gap: 2 },
+  skeleton: { width: '60%', height: '20@ms', borderRadius: 6 },
+  edit: { alignItems: 'flex-end' },
+});

@@ -1,0 +1,28 @@
+import relativeTime from 'dayjs/plugin/relativeTime';
+
+import dayjs from '@/localization/dayjs';
+import { translations } from '@/localization/translations';
+
+dayjs.extend(relativeTime);
+
+const units = {
+  s: '%ds',
+  m: '1m',
+  mm: '%dm',
+  h: '1h',
+  hh: '%dh',
+  d: '1d',
+  dd: '%dd',
+  M: '1mo',
+  MM: '%dmo',
+  y: '1y',
+  yy: '%dy',
+};
+
+/** "5m ago" or "in 2h". The short units are a locale of their own, which no other date is given. */
+export const getDate = (date: string) => {
+  const moment = dayjs(date);
+  if (!moment.isValid()) return '';
+  const texts = { ...units, future: 'in %s', past: `%s ${translations.ago}` };
+  return moment.locale('inbox', { relativeTime: texts }).fromNow();
+};

@@ -1,0 +1,43 @@
+import { SURVEY_TYPES } from '@/core/constants/kinds';
+import { COMPLETED, INPROGRESS } from '@/core/constants/statuses';
+import type { InboxNotification } from '@/core/records/InboxNotification';
+import type { Treatment } from '@/core/records/Treatment';
+import { isFinished, isUnderWay } from '@/core/treatment/treatmentState';
+import dayjs from '@/localization/dayjs';
+import { translations } from '@/localization/translations';
+import { streamsOf } from '@/treatment/dashboard/rules/aligners';
+
+export const isSurveyRow = ({ type }: InboxNotification) => SURVEY_TYPES.includes(type);
+
+/** With the website's treatment pages on, visits are followed there. */
+export const opensSkyTrail = (
+  { type }: InboxNotification,
+  treatment: Treatment | null,
+  skyTrail: boolean,
+) =>
+  skyTrail &&
+  type.toUpperCase().includes('APPOINTMENT') &&
+  [INPROGRESS, COMPLETED].includes(treatment?.treatment_status ?? '');
+
+/** Where a survey is answered. Before a treatment has begun there is no such place. */
+export const surveyHost = (treatment: Treatment | null, skyTrail: boolean) => {
+  if (treatment && isUnderWay(treatment)) return skyTrail ? 'NewHome' : 'TMHome';
+  if (treatment && isFinished(treatment)) return skyTrail ? 'website' : 'TMMyProgress';
+  return undefined;
+};
+
+/** Where a dentist decides each switch from photos, there is no day to be reminded of. */
+export const hasSwitchReminder = (treatment: Treatment | null) =>
+  treatment?.treatment_status === INPROGRESS && !streamsOf(treatment).isLumSmartStream2;
+
+/** The setting keeps the time of day as if it were UTC. `SetReminders` reads "am" and "pm" only. */
+export const getReminderTime = (time = '') => {
+  const moment = dayjs.utc(time);
+  return moment.isValid() ? moment.locale('en').format('hh:mm a') : '';
+};
+
+export const getDay = (reminderDay: string | undefined) => {
+  const { same_day, day_before } = translations;
+  if (reminderDay === 'BOTH') return `${same_day}, ${day_before}`;
+  return reminderDay === 'BEFORE' ? day_before : same_day;
+};

@@ -1,0 +1,55 @@
+import type { RefObject } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { lazyPart } from '@/components/layout/lazyPart';
+import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
+import { navigateTo } from '@/core/navigation/navigationService';
+import { Storage } from '@/core/storage/Storage';
+
+import { FROM_HOME } from '../screen/treatmentTaps';
+import { ONCE_FLAGS } from './overlayRules';
+import type { Overlay } from './overlayRules';
+
+const CampaignGuide = lazyPart(async () => (await import('./CampaignGuide')).CampaignGuide);
+const HomeSurvey = lazyPart(async () => (await import('./HomeSurvey')).HomeSurvey);
+const SmileJourneyModal = lazyPart(
+  async () => (await import('./SmileJourneyModal')).SmileJourneyModal,
+);
+const CameraFeaturePopup = lazyPart(
+  async () => (await import('./CameraFeaturePopup')).CameraFeaturePopup,
+);
+
+type Props = { overlay: Overlay; scroll: RefObject<ScrollView | null>; onClose: () => void };
+
+export const HomeOverlay = ({ overlay, scroll, onClose }: Props) => {
+  if (overlay.kind === 'survey')
+    return <HomeSurvey surveyDetails={overlay.surveyDetails} onSurveyHide={onClose} />;
+  if (overlay.kind === 'referralGuide') return <CampaignGuide scroll={scroll} onClose={onClose} />;
+
+  const flag = ONCE_FLAGS[overlay.kind];
+  const closeForGood = () => {
+    onClose();
+    void Storage._storeDataItem(flag, true);
+  };
+
+  return overlay.kind === 'smileJourney' ? (
+    <SmileJourneyModal
+      isSmileJourneyModalVisible
+      setIsSmileJourneyModalVisible={onClose}
+      onSmileJourneyModalClose={closeForGood}
+      onClickSetUpNow={() => {
+        closeForGood();
+        navigateToProfileStack('MyProfile', FROM_HOME);
+      }}
+    />
+  ) : (
+    <CameraFeaturePopup
+      visible
+      onClose={closeForGood}
+      onGoNow={() => {
+        closeForGood();
+        navigateTo('Camera');
+      }}
+    />
+  );
+};

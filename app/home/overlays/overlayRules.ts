@@ -1,0 +1,38 @@
+import type { Id } from '@/core/records/Id';
+
+import type { HomeFacts } from '../screen/homeLayout';
+
+export type SurveyDetails = { readonly id?: Id; readonly type?: string };
+
+/** What shows once on a device, and the flag that says it has. */
+export const ONCE_FLAGS = {
+  referralGuide: 'referral_campaign_guide_shown',
+  smileJourney: 'smile_journey_modal_shown',
+  cameraFeature: 'camera_feature_popup_shown',
+} as const;
+
+export type Overlay =
+  { kind: keyof typeof ONCE_FLAGS } | { kind: 'survey'; surveyDetails: SurveyDetails };
+
+export type OverlayFacts = Pick<HomeFacts, 'user' | 'treatment' | 'skyTrail' | 'countryCode'> & {
+  hasCampaignCard: boolean;
+  /** The survey that an inbox has started. */
+  askedSurvey: SurveyDetails | undefined;
+  pendingSurveys: readonly SurveyDetails[];
+  /** What this device has shown before, or this visit. */
+  past: readonly Overlay['kind'][];
+};
+
+/** The one overlay whose turn it is. */
+export const dueOverlay = ({ user, past, ...facts }: OverlayFacts): Overlay | undefined => {
+  const hasSkyTrail = Boolean(user.id) && facts.skyTrail;
+  const surveyDetails = facts.askedSurvey ?? facts.pendingSurveys.at(-1);
+  const offered: (Overlay | false | undefined)[] = [
+    facts.hasCampaignCard && { kind: 'referralGuide' },
+    hasSkyTrail && facts.countryCode === 'TW' && !user.lineId && { kind: 'smileJourney' },
+    hasSkyTrail && surveyDetails && { kind: 'survey', surveyDetails },
+    // Only then is there a tab for the camera.
+    hasSkyTrail && facts.treatment !== null && { kind: 'cameraFeature' },
+  ];
+  return offered.find((overlay) => overlay && !past.includes(overlay.kind)) || undefined;
+};

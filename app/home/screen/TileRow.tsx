@@ -1,0 +1,34 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { translations } from '@/localization/translations';
+
+import type { HomeTile } from '../homeConstants';
+import { homeLook } from '../homeLook';
+import { ProgressiveImage } from '../widgets/ProgressiveImage';
+
+type Props = { tiles: readonly HomeTile[]; onPressImage: (tile: HomeTile) => void };
+
+export const TileRow = ({ tiles, onPressImage }: Props) => (
+  <View style={styles.row}>
+    {tiles.map((tile) => (
+      <Pressable
+        key={tile.id}
+        accessibilityRole="button"
+        onPress={() => onPressImage(tile)}
+        style={styles.tile}
+      >
+        <ProgressiveImage source={tile.image} resizeMode={tile.resizeMode} style={styles.picture} />
+        <Text style={[homeLook.text, styles.caption]}>{translations[tile.title]}</Text>
+      </Pressable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  tile: { width: '48%', gap: 8 },
+  picture: { width: '100%', aspectRatio: 1.625, borderRadius: 12 },
+  caption: { fontFamily: fonts.PRIMARY_FONT_MEDIUM, color: Colors.JAGUAR },
+});

@@ -1,0 +1,15 @@
+import { UnreadDot } from '@/components/buttons/UnreadDot';
+import { IntercomService } from '@/core/notifications/IntercomService';
+import { store } from '@/core/store/store';
+import { openChat } from '@/shell/shared/openChat';
+import { useUnreadChatCount } from '@/shell/shared/useUnreadChatCount';
+
+// Apart from the header, so that a start does not wait for the messenger's code.
+
+export const UnreadChatDot = () => <UnreadDot count={useUnreadChatCount()} />;
+
+export const openChatFromHome = () => {
+  const { email } = store.getState().auth.user;
+  IntercomService.updateUser({ email, customAttributes: { retainer_flow: false } });
+  return openChat();
+};

@@ -1,0 +1,102 @@
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
+import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
+import { openExternalLink } from '@/core/skyTrail/externalBrowser';
+import {
+  checkShopifyRedirection,
+  generateUrlForExternalBrowser,
+} from '@/core/skyTrail/shopRedirect';
+import { store } from '@/core/store/store';
+import { WEBVIEW_TYPES, externalUrlGenerator } from '@/core/website/externalUrls';
+import { setBlogWebView } from '@/shell/shared/commonActions';
+
+import { PRODUCT_IDS } from '../homeConstants';
+import type { HomeTile } from '../homeConstants';
+import { isPatient } from './homeLayout';
+import { FROM_HOME, onPressJourneyTile, refreshProfile } from './treatmentTaps';
+
+const openWebsite = (page: Parameters<typeof generateUrlForExternalBrowser>[0]) =>
+  void openExternalLink(generateUrlForExternalBrowser(page));
+
+/** The tab of the shop is absent wherever the rail shows. */
+export const navigateToShop = () => openWebsite('shop');
+
+export const navigateToReferral = () => navigateToProfileStack('ReferAFriend', FROM_HOME);
+
+export const navigateToPurchaseHistory = () => navigateToProfileStack('PurchaseHistory', FROM_HOME);
+
+const onPressAssessTile = async () => {
+  logEvent(events.zuz_homepage_tile_clicked.id);
+  await refreshProfile();
+  if (isPatient(store.getState().auth.user))
+    navigateTo('AlignerStatusScreen', {
+      type: 'start_treatment',
+      primaryButtonHandler: onPressJourneyTile,
+    });
+  else resetRoot([{ name: 'NewHome' }, { name: 'AlignerAcquisition' }]);
+};
+
+export const onPressImage = async ({ id, screen }: HomeTile) => {
+  switch (id) {
+    case PRODUCT_IDS.MY_DORVIKCLEAR_JOURNEY:
+      return onPressJourneyTile();
+    case PRODUCT_IDS.ASSESS_MY_SMILE:
+      return onPressAssessTile();
+    case PRODUCT_IDS.MY_WARRANTY:
+      return checkShopifyRedirection()
+        ? openWebsite('warranty')
+        : navigateTo('WarrantyRedirection', { entryPoint: 'Home' });
+    case PRODUCT_IDS.REFER_OR_SHOP:
+      if (screen === 'ReferAFriend') return navigateToReferral();
+      logEvent(events.shop_clicked.id);
+      return openWebsite(checkShopifyRedirection() ? 'shop' : 'info');
+  }
+};
+
+export type ProductTarget = {
+  /** Of a banner: a category or a web address. */
+  redirectionPage?: string;
+  isAligner?: boolean;
+  isBanner?: boolean;
+  categoryId?: string;
+  variantColor?: string;
+};
+
+const openAlignerPage = async () =>
+  store.dispatch(
+    setBlogWebView({
+      url: await externalUrlGenerator(WEBVIEW_TYPES.InvisibleBraces),
+      visible: true,
+      toWebsite: 'braces',
+      androidHardwareAccelerationDisabled: false,
+      androidLayerType: 'software',
+    }),
+  );
+
+export const onPressProduct = ({ isAligner, isBanner, variantColor, ...named }: ProductTarget) => {
+  const target = named.redirectionPage ?? named.categoryId ?? '';
+  if (isAligner) void openAlignerPage();
+  else if (/^https?:\/\//.test(target)) void openExternalLink(target);
+  else navigateTo('ProductListing', { categoryId: target, variantColor, isBanner });
+};
+
+const logReferralPress = (card_type: string) =>
+  logEvent(events.referral_card_clicked.id, { icon_screen: 'Home', card_type });
+
+export const onPressReferralCard = (kind: 'ICON' | 'CARD') => {
+  logReferralPress(kind === 'ICON' ? 'GIF Gift Box' : 'Referral Card');
+  navigateToReferral();
+};
+
+export const handleOnPressReferralContest = () => {
+  navigateToProfileStack('ReferralCampaign', FROM_HOME);
+  logReferralPress('Limited Referral Card');
+};
+
+export const onPressSmileIcon = () => navigateTo('Surveys', { from: 'NewHome' });
+
+export const onPressChatIcon = async () => {
+  const { openChatFromHome } = await import('./chat');
+  await openChatFromHome();
+};

@@ -1,0 +1,49 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { useFeatureFlags } from '@/core/featureFlags/useFeatureFlags';
+import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
+import {
+  isRetainerScreenEnabledForCountry,
+  isRetainerScreenEnabledForUser,
+} from '@/core/skyTrail/retainerScreen';
+import { checkShopifyRedirection } from '@/core/skyTrail/shopRedirect';
+import { useAppSelector } from '@/core/store/hooks';
+import { onAppStateChange } from '@/platform/device/appState';
+
+import type { HomeFacts } from './homeLayout';
+
+/** The screen stays open for days: it looks at the clock whenever somebody comes back to it. */
+const useTimeOfVisit = (treatment: HomeFacts['treatment']) => {
+  const [now, setNow] = useState(Date.now);
+  useFocusEffect(
+    useCallback(() => {
+      const look = () => setNow(Date.now());
+      look();
+      return onAppStateChange(look);
+      // eslint-disable-next-line react-hooks/exhaustive-deps -- a treatment may have begun a moment ago
+    }, [treatment]),
+  );
+  return now;
+};
+
+export const useHomeFacts = (): HomeFacts => {
+  useFeatureFlags();
+  const treatment = useAppSelector(({ auth }) => auth.treatment);
+  return {
+    isSignedIn: useAppSelector(({ auth }) => Boolean(auth.token)),
+    user: useAppSelector(({ auth }) => auth.user),
+    treatment,
+    current_referral: useAppSelector(({ auth }) => auth.current_referral),
+    countryCode: useAppSelector(({ auth }) => auth.countryDetails.countryCode),
+    skyTrail: useAppSelector(({ featureFlag }) => featureFlag.skyTrail),
+    isSkyTrailWearTimeEnabled: useAppSelector(
+      ({ featureFlag }) => featureFlag.isSkyTrailWearTimeEnabled,
+    ),
+    isChatRemoved: useAppSelector(({ auth }) => getIsChatRemoved(auth.allTreatment, auth.user)),
+    hasRetainerPage:
+      isRetainerScreenEnabledForUser(treatment) && isRetainerScreenEnabledForCountry(),
+    isShopExternal: checkShopifyRedirection(),
+    now: useTimeOfVisit(treatment),
+  };
+};

@@ -1,0 +1,49 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import type { TouchableOpacityProps } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { homeLook } from '../homeLook';
+
+export const TextButton = ({
+  text,
+  isUnderlined = false,
+  style,
+  ...button
+}: TouchableOpacityProps & { text: string; isUnderlined?: boolean }) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    activeOpacity={0.6}
+    style={[styles.button, style]}
+    {...button}
+  >
+    <Text style={[styles.text, isUnderlined && styles.underlined]}>{text}</Text>
+  </TouchableOpacity>
+);
+
+type Props = { title: string; link?: TouchableOpacityProps & { text: string } };
+
+export const SectionHeading = ({ title, link }: Props) => (
+  <View style={[homeLook.row, styles.heading]}>
+    <Text accessibilityRole="header" style={[homeLook.heading, homeLook.fill]}>
+      {title}
+    </Text>
+    {link && <TextButton {...link} style={styles.link} />}
+  </View>
+);
+
+const styles = ScaledSheet.create({
+  heading: { marginTop: 8 },
+  // Its touch area is higher than the heading's line.
+  link: { maxWidth: '50%', marginVertical: -10 },
+  button: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
+  text: {
+    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
+    fontSize: '14@ms',
+    lineHeight: '20@ms',
+    color: Colors.LIGHT_BLUE,
+  },
+  underlined: { textDecorationLine: 'underline' },
+});
