@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { journey, passTime } from '../app';
-import { fail, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import { fail, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   button,
   daysAgo,
@@ -164,6 +164,31 @@ journey(
     await chooseDay(page, 2);
     await press(page, 'Calendar');
     await seeDots(page, 3, '22 hours');
+  },
+  onDashboard,
+);
+
+journey(
+  'a correction of an earlier day whose reply was lost is not applied twice',
+  async (page) => {
+    const save = async () => {
+      await press(page, edit);
+      await press(page, 'Save changes');
+    };
+    await openLog(page);
+    await loseReply(`POST ${timerPath}`);
+    await save();
+    await dismissFailure(page);
+    await fail(logPath, { times: 1 });
+    await save();
+    await press(page, 'Try again');
+    await seeWear(page, '22h 22m');
+    const loads = (await requestsTo(logPath)).length;
+    await save();
+    await waitForRequests(logPath, loads + 1);
+    await button(page, edit).click({ trial: true });
+    await seeWear(page, '22h 22m');
+    assert.equal((await requestsTo(`POST ${timerPath}`)).length, 1);
   },
   onDashboard,
 );

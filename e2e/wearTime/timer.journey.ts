@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { journey, openApp, openRoute, passTime, turnTo } from '../app';
-import { fail, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import { fail, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   button,
   daysAgo,
@@ -140,6 +140,28 @@ journey(
     await press(page, 'Save');
     await seeChoices(page, 'Hr', 2);
     assert.equal((await requestsTo(`POST ${timerPath}`)).length, sent.length);
+  },
+  onDashboard,
+);
+
+journey(
+  'a correction of today whose reply was lost is not applied twice',
+  async (page) => {
+    const takeAnHour = async () => {
+      await press(page, 'Wear Time Minus Button');
+      await turn(page, 'Hr', 'ArrowDown');
+      await press(page, 'Save');
+    };
+    await seeWear(page, '09h 4');
+    await loseReply(`POST ${timerPath}`);
+    await takeAnHour();
+    await dismissFailure(page);
+    await fail(`GET ${timerPath}`, { times: 1 });
+    await takeAnHour();
+    await dismissFailure(page);
+    await takeAnHour();
+    await seeWear(page, '08h 4');
+    assert.equal((await requestsTo(`POST ${timerPath}`)).length, 1);
   },
   onDashboard,
 );

@@ -6,10 +6,9 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
-import { DISPLAY_TOAST, REMOVE_TOAST } from '@/core/store/ActionTypes';
-import { useAppDispatch } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { showToast } from '@/shell/shared/showToast';
 
 import type { WearTimer } from '../timer/useWearTimer';
 import { dayAt } from '../timer/wearReading';
@@ -25,7 +24,8 @@ import { DurationWheels } from './DurationWheels';
 import { EditSheet } from './EditSheet';
 import { TIMER_BUTTONS_HEIGHT, TimerButtons } from './TimerButtons';
 
-const TOAST_MS = 2000;
+const displayReminderToast = () =>
+  showToast({ type: 'reminder', position: 'top', content: translations.you_will_be_reminded });
 
 type Props = {
   timer: WearTimer;
@@ -35,7 +35,6 @@ type Props = {
 
 /** The timer's buttons, and the sheet in which today's wear is corrected. */
 export const ButtonGroup = ({ timer, isCopiedByGuide = false }: Props) => {
-  const dispatch = useAppDispatch();
   const { reading, play } = timer;
   const [isOpen, setIsOpen] = useState(false);
   const [{ mode, bound }, setEdit] = useState<{ mode: EditMode; bound: number }>({
@@ -43,15 +42,6 @@ export const ButtonGroup = ({ timer, isCopiedByGuide = false }: Props) => {
     bound: 0,
   });
   const [duration, setDuration] = useState(NO_DURATION);
-
-  // The toast lies over every screen, so its removal outlives this one.
-  const displayReminderToast = () => {
-    dispatch({
-      type: DISPLAY_TOAST,
-      payload: { type: 'reminder', position: 'top', content: translations.you_will_be_reminded },
-    });
-    setTimeout(() => dispatch({ type: REMOVE_TOAST }), TOAST_MS);
-  };
 
   const togglePauseButton = async () => {
     logEvent(play ? events.pause_clicked.id : events.play_clicked.id, { widget: 'No' });

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -13,7 +13,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { LogCalendar } from './calendar/LogCalendar';
 import { yesterday } from './data/days';
 import { useWearLog } from './data/useWearLog';
-import { readDays } from './data/wearDays';
 import { BELOW_WEAR_CARD, DaySummary } from './DaySummary';
 import { SampleCalendar, useWearLogGuide, WearLogGuide } from './WearLogGuide';
 import { WeekLogSummary } from './week/WeekLogSummary';
@@ -28,12 +27,7 @@ export const WearLogSummary = ({ route }: ScreenProps<'WearLogSummary'>) => {
   const [guideScreen, setGuideScreen] = useWearLogGuide();
   const isGuide = guideScreen !== undefined;
 
-  const log = useWearLog();
-  const lastDay = yesterday();
-  const days = useMemo(
-    () => readDays(log.held, { treatmentStartDate, lastDay, timer }),
-    [log.held, treatmentStartDate, lastDay, timer],
-  );
+  const { days, ...log } = useWearLog(treatmentStartDate, timer);
   const isLoading = log.isLoading && !isGuide;
   const hasFailed = !log.isLoading && !isGuide && !days.isPageLoaded(date);
 

@@ -1,12 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
+import { today } from '@/components/calendar/calendarDays';
 import type { Id } from '@/core/records/Id';
 import type { WearTime } from '@/core/records/Treatment';
 import { onAppStateChange } from '@/platform/device/appState';
 
+import { correctionsOnce } from '../editing/correctionsOnce';
 import { correctToday, getTimerData, handleTimerPlayPause } from './timerService';
-import { isPlaying } from './wearReading';
+import { isPlaying, pausesCounted } from './wearReading';
 import type { TimedTreatment, WearReading } from './wearReading';
 
 /** After a reply the buttons rest this long, so that a double tap does not undo itself. */
@@ -98,6 +100,25 @@ export const useWearTimer = (
   );
   const play = reading ? isPlaying(reading) : !hasFailed;
 
+  const [correctOnce] = useState(correctionsOnce);
+  const correct = async (treatmentId: Id, change: number) => {
+    let state: WearTime | undefined;
+    const isDone = await correctOnce({
+      day: `${treatmentId} ${today()}`,
+      shown: reading ? pausesCounted(reading, Date.now()) : 0,
+      change,
+      reload: async () => {
+        state = await getTimerData(treatmentId);
+        return state && pausesCounted({ state, at: Date.now() }, Date.now());
+      },
+      send: async (seconds) => {
+        state = await correctToday(treatmentId, seconds);
+        return state !== undefined;
+      },
+    });
+    return isDone ? state : undefined;
+  };
+
   return {
     reading,
     play,
@@ -105,7 +126,6 @@ export const useWearTimer = (
     isLoading: work === 'loading',
     isSaving: work === 'saving',
     togglePlay: () => run('toggling', (treatmentId) => handleTimerPlayPause(treatmentId, !play)),
-    correct: (pausedSeconds) =>
-      run('saving', (treatmentId) => correctToday(treatmentId, pausedSeconds)),
+    correct: (pausedSeconds) => run('saving', (treatmentId) => correct(treatmentId, pausedSeconds)),
   };
 };

@@ -27,6 +27,10 @@ const dayStart = ({ opportunity_type, start_date }: TimedTreatment, now: number)
   return start > midnight && start <= now ? start : midnight;
 };
 
+/** The pauses that a reply counts are those of its own day. */
+export const pausesCounted = ({ state, at }: Pick<WearReading, 'state' | 'at'>, now: number) =>
+  at >= midnightBefore(now) ? Math.round(state.pause_duration ?? 0) : 0;
+
 /** How much of the day has gone, and how much of that with the aligners in and out. */
 export const dayAt = ({ state, treatment, at }: WearReading, now: number) => {
   const midnight = midnightBefore(now);
@@ -35,9 +39,7 @@ export const dayAt = ({ state, treatment, at }: WearReading, now: number) => {
   const end = state.is_paused
     ? Math.max(midnight, Number.isNaN(pauseStart) ? at : pauseStart)
     : now;
-  // The pauses that a reply counts are those of its own day.
-  const lost = at >= midnight ? Math.round(state.pause_duration ?? 0) : 0;
-  const worn = Math.max(0, secondsBetween(start, end) - lost);
+  const worn = Math.max(0, secondsBetween(start, end) - pausesCounted({ state, at }, now));
   return { worn, paused: Math.max(0, secondsBetween(start, now) - worn) };
 };
 

@@ -1,40 +1,55 @@
-import { useCallback, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 
 import { getHourForUtc } from '@/core/constants/getHourForUtc';
 import type { Id } from '@/core/records/Id';
+import type { WearTime } from '@/core/records/Treatment';
 import { answerOf, isBody } from '@/core/requests/answers';
 import { useLoad } from '@/core/requests/useLoad';
 import dayjs from '@/localization/dayjs';
 
+import { correctionsOnce } from '../../editing/correctionsOnce';
 import { correctPastDay } from '../../timer/timerService';
 import { dayOf, getDateRange, getDaysBetweenDates, weekOf, yesterday } from './days';
 import type { DayRange } from './days';
 import { NOTHING_HELD, withoutDay, withRecords, withTimeline } from './heldLog';
+import type { HeldLog } from './heldLog';
 import { fetchWearTimeSummary, getTreatmentTimeline } from './logRequests';
+import { readDays } from './wearDays';
 
 /** The log for as long as its screen is open. Loads may overlap: each adds to what is held by then. */
-export const useWearLog = () => {
+export const useWearLog = (treatmentStartDate: string, timer: WearTime | undefined) => {
   const [held, setHeld] = useState(NOTHING_HELD);
   const [waits, setWaits] = useState(0);
+  const [correctOnce] = useState(correctionsOnce);
   const correctedDays = useRef<string[]>([]);
 
-  /** Loads the months of these days, and gives whether all of it arrived. */
-  const loadMonths = useCallback(async (days: DayRange) => {
-    const range = getDateRange(days, yesterday());
-    if (!range) return true;
+  // A day that ends while the screen is open was not asked for, so it must not look like one that failed.
+  const [lastDay, setLastDay] = useState(yesterday);
+  const days = useMemo(
+    () => readDays(held, { treatmentStartDate, lastDay, timer }),
+    [held, treatmentStartDate, lastDay, timer],
+  );
 
-    const timeline = await answerOf(() => getTreatmentTimeline({ date_range: range }));
-    if (timeline && isBody(timeline)) setHeld((last) => withTimeline(last, timeline, range));
-
+  const loadRecords = async (range: DayRange) => {
     const corrections = correctedDays.current.length;
     const records = await answerOf(() => fetchWearTimeSummary(getHourForUtc(), range));
-    if (!records || !isBody(records)) return false;
+    if (!records || !isBody(records)) return undefined;
     // Of a day that was corrected while this reply was on its way, it tells too little.
     const overtaken = correctedDays.current.slice(corrections);
     const logged = getDaysBetweenDates(range).filter((day) => !overtaken.includes(day));
     setHeld((last) => withRecords(last, records, logged));
-    return isBody(timeline);
-  }, []);
+    if (range.to === yesterday()) setLastDay(range.to);
+    return records;
+  };
+
+  /** Loads the months of these days, and gives whether all of it arrived. */
+  const loadMonths = async (wanted: DayRange) => {
+    const range = getDateRange(wanted, yesterday());
+    if (!range) return true;
+    const timeline = await answerOf(() => getTreatmentTimeline({ date_range: range }));
+    if (timeline && isBody(timeline)) setHeld((last) => withTimeline(last, timeline, range));
+    return (await loadRecords(range)) !== undefined && isBody(timeline);
+  };
 
   const opening = useLoad(
     () => loadMonths({ from: dayOf(dayjs().subtract(2, 'month')), to: yesterday() }),
@@ -48,19 +63,39 @@ export const useWearLog = () => {
     return hasWorked;
   };
 
+  const correct = (treatmentId: Id, day: string, change: number) => {
+    const pausedIn = (log: HeldLog) =>
+      readDays(log, { treatmentStartDate, lastDay, timer }).day(day).balance?.paused;
+    const forgetDay = () => {
+      correctedDays.current.push(day);
+      setHeld((last) => withoutDay(last, day));
+    };
+    return correctOnce({
+      day,
+      shown: pausedIn(held) ?? 0,
+      change,
+      reload: async () => {
+        forgetDay();
+        const range = getDateRange({ from: day, to: day }, lastDay);
+        const records = range && (await loadRecords(range));
+        return records && pausedIn(withRecords(held, records, [day]));
+      },
+      send: async (seconds) => {
+        if (!(await correctPastDay(treatmentId, day, seconds))) return false;
+        forgetDay();
+        await loadMonths(weekOf(day));
+        return true;
+      },
+    });
+  };
+
   return {
-    held,
+    days,
     isLoading: opening.status === 'loading' || waits > 0,
     loadMonths,
     loadWeek: (day: string) => waitFor(() => loadMonths(weekOf(day))),
-    /** Gives whether the server took the correction. */
+    /** Gives whether the server has the correction. */
     correct: (treatmentId: Id, day: string, pausedSeconds: number) =>
-      waitFor(async () => {
-        if (!(await correctPastDay(treatmentId, day, pausedSeconds))) return false;
-        correctedDays.current.push(day);
-        setHeld((last) => withoutDay(last, day));
-        await loadMonths(weekOf(day));
-        return true;
-      }),
+      waitFor(() => correct(treatmentId, day, pausedSeconds)),
   };
 };
