@@ -150,7 +150,11 @@ journey(
 
     await addPieces(heads(page), 1);
     await holdPopups(page);
+    const answer = await hang(cartChanges);
     await button(page, 'Add to cart').click();
+    await waitForRequests(cartChanges, 2);
+    assert.ok(await button(page, 'Buy now').isDisabled());
+    await answer();
     await button(page, 'OK').click();
     await button(popup(page), 'View cart (1)').waitFor();
     assert.match(

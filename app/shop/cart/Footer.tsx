@@ -59,7 +59,7 @@ export const Footer = ({
               isSelected={isAllSelected}
               onPress={onSelectAll}
             />
-            <Text aria-hidden style={shopText.caption}>
+            <Text aria-hidden style={[shopText.caption, styles.allText]}>
               {translations.all}
             </Text>
           </View>
@@ -97,7 +97,9 @@ export const Footer = ({
 
 const styles = StyleSheet.create({
   bar: { paddingTop: 12, paddingHorizontal: 20, borderTopWidth: 1, borderTopColor: Colors.GRAY_92 },
-  all: { flexDirection: 'row', alignItems: 'center', marginLeft: -11 },
+  // The word stands under its circle: beside it, a long total would run into it.
+  all: { alignItems: 'center', marginTop: -8, marginLeft: -11 },
+  allText: { marginTop: -9, pointerEvents: 'none' },
   amounts: { flex: 1, minWidth: '30%', alignItems: 'flex-start' },
   besideButton: { alignItems: 'flex-end' },
   right: { textAlign: 'right' },
