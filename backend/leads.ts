@@ -1,4 +1,4 @@
-import { dateOnly, noon } from './clock';
+import { at, noon } from './clock';
 import type { Person } from './people';
 import { perPerson } from './service';
 
@@ -44,47 +44,101 @@ const assessed = ({ id, profile }: Person, more: Partial<Lead>): Lead => ({
   ...more,
 });
 
-const firstLeads: Record<string, (person: Person) => Lead> = {
-  jiahao: (person) => assessed(person, {}),
-  linh: (person) =>
-    assessed(person, {
-      status: 'OPPORTUNITY',
-      opportunity: {
-        opp_id: 'opportunity-linh',
-        case_acceptance: 'Council Accepted',
-        consent_form_url: '',
-        consent_form_data: null,
-        experiment_flag: false,
-        feedback_submitted: false,
-        opp_photo_rejection_reason: '',
-        opp_rejection_reason: '',
-        wow_identifier: null,
-        lumcal_appt_date: '',
-        appointment: {
-          status: 'Booked',
-          appt_date: noon(3),
-          appt_slots: [
-            {
-              startTime: `${dateOnly(3)}T02:00:00Z`,
-              endTime: `${dateOnly(3)}T04:00:00Z`,
-              isAvailableAllDay: false,
-            },
-          ],
-          clinic_checkin: false,
-          reschedule_appt_slots: null,
-        },
-        clinic: {
-          name: 'Nha Khoa Sài Gòn',
-          street: '45 Lê Duẩn',
-          address: '45 Lê Duẩn, Bến Nghé, Quận 1, Hồ Chí Minh',
-          billing_address: '45 Lê Duẩn, Bến Nghé, Quận 1, Hồ Chí Minh',
-          phone_number: '+842838123456',
-          location_link: '{backend}/website/clinics/saigon',
-          place_id: null,
-        },
-        csowner: { name: 'Farah Aziz', phone_number: '+60139876543' },
-      },
+export const clinics = {
+  saigon: {
+    name: 'Nha Khoa Sài Gòn',
+    street: '45 Lê Duẩn',
+    address: '45 Le Duan, Ben Nghe, District 1, Ho Chi Minh City',
+    billing_address: '45 Lê Duẩn, Bến Nghé, Quận 1, Hồ Chí Minh',
+    phone_number: '+842838123456',
+    location_link: '{backend}/website/clinics/saigon',
+    place_id: null,
+  },
+  orchard: {
+    name: 'Smile Studio Orchard',
+    street: '290 Orchard Road',
+    address: '290 Orchard Road #11-05, Singapore 238859',
+    billing_address: '',
+    phone_number: '+6562351234',
+    location_link: '{backend}/website/clinics/orchard',
+    place_id: 'place-orchard',
+  },
+};
+
+/** Two hours of a morning, as a prospect asks for them. */
+export const morningIn = (days: number) => ({
+  startTime: at(days, '09:00'),
+  endTime: at(days, '11:00'),
+  isAvailableAllDay: false,
+});
+
+/** A lead whose photos the dentists have seen. */
+const reviewed = (person: Person, case_acceptance: string, more: Partial<Opportunity> = {}) =>
+  assessed(person, {
+    status: 'OPPORTUNITY',
+    opportunity: {
+      opp_id: `opportunity-${person.id}`,
+      case_acceptance,
+      consent_form_url: '',
+      consent_form_data: null,
+      experiment_flag: false,
+      feedback_submitted: false,
+      opp_photo_rejection_reason: '',
+      opp_rejection_reason: '',
+      wow_identifier: null,
+      lumcal_appt_date: '',
+      appointment: {},
+      csowner: { name: 'Farah Aziz', phone_number: '+60139876543' },
+      ...more,
+    },
+  });
+
+const withVisit = (person: Person, days: number, time: string, status = 'Booked') =>
+  reviewed(person, 'Council Accepted', {
+    appointment: {
+      status,
+      appt_date: at(days, time),
+      appt_slots: [morningIn(days)],
+      clinic_checkin: false,
+      reschedule_appt_slots: null,
+    },
+    clinic: { ...(person.profile.countryId === 'VN' ? clinics.saigon : clinics.orchard) },
+    consent_form_url: '{backend}/website/files/plan.pdf',
+  });
+
+/** The points of the way from the assessment to the first visit. */
+export const leadStates = {
+  underReview: (person) => assessed(person, {}),
+  photosRejected: (person) =>
+    reviewed(person, 'Pending_Sales', {
+      opp_photo_rejection_reason: 'Blurry',
+      photo1_rejected: true,
+      photo3_rejected: true,
     }),
+  questionsOpen: (person) => reviewed(person, 'Others'),
+  rejected: (person) =>
+    reviewed(person, 'Council Rejected', { opp_rejection_reason: 'Gaps;Crowding' }),
+  accepted: (person) => reviewed(person, 'Council Accepted'),
+  choosesClinic: (person) =>
+    reviewed(person, 'Council Accepted', {
+      experiment_flag: true,
+      wow_identifier: `${person.id}+clinic/1=`,
+    }),
+  slotsRequested: (person) =>
+    reviewed(person, 'Council Accepted', {
+      appointment: { appt_slots: [morningIn(4), { ...morningIn(6), isAvailableAllDay: true }] },
+      clinic: { ...clinics.orchard },
+    }),
+  visitBooked: (person) => withVisit(person, 3, '12:00'),
+  visitToday: (person) => withVisit(person, 0, '15:00'),
+  visitMissed: (person) => withVisit(person, -1, '15:00', 'No Show'),
+} satisfies Record<string, (person: Person) => Lead>;
+
+const firstLeads: Record<string, (person: Person) => Lead> = {
+  jiahao: leadStates.underReview,
+  ethan: leadStates.photosRejected,
+  linh: leadStates.visitBooked,
+  nadia: leadStates.visitToday,
 };
 
 const leads = perPerson((person) => firstLeads[person.id]?.(person));

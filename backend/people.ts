@@ -182,6 +182,22 @@ const firstPeople = (): Person[] => [
     more: savedAddresses.linh(),
   }),
   makePerson({
+    id: 'nadia',
+    about: 'customer whose first clinic visit is today at 15:00',
+    name: ['Nadia', 'Ong'],
+    market: 'SG',
+    phoneNumber: '83571246',
+    role: 'CUSTOMER',
+  }),
+  makePerson({
+    id: 'ethan',
+    about: 'prospect with two assessment photos to retake',
+    name: ['Ethan', 'Koh'],
+    market: 'SG',
+    phoneNumber: '84682357',
+    role: 'CUSTOMER',
+  }),
+  makePerson({
     id: 'jiahao',
     about: 'prospect whose assessment is under review; has a LINE account',
     name: ['Jia-Hao', 'Chen'],

@@ -19,8 +19,8 @@ const opportunityOf = (person: Person, id: unknown): Opportunity => {
 const visitUpdates: Record<string, (body: Record<string, unknown>) => Record<string, unknown>> = {
   CLINIC_CHECKED_IN: () => ({ status: 'Checked in', clinic_checkin: true }),
   APPOINTMENT_NO_SHOW: (body) => ({
-    status: 'No show',
-    appt_no_show_reason: textIn(body, 'appt_no_show_reason'),
+    status: 'No Show',
+    appt_no_show_reason: 'appt_no_show_reason' in body ? textIn(body, 'appt_no_show_reason') : '',
     appt_no_show_other_reasons: body.appt_no_show_other_reasons ?? '',
   }),
   RESCHEDULE_APPOINTMENT: (body) => ({

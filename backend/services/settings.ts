@@ -55,6 +55,11 @@ const settingsOf = (country: Market, build: number) => {
       },
     ],
     coupons: [
+      {
+        type: 'CONSULTATION',
+        title: 'Your first visit',
+        text: 'Start your treatment within 14 days of your visit, and the consultation is on us.',
+      },
       { type: 'ECOMMERCE', title: 'For you', text: '10% off your next order with SMILE10' },
       {
         type: 'ECOMMERCE_GUEST',

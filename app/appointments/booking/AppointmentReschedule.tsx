@@ -83,6 +83,7 @@ export const AppointmentReschedule = ({ route: { params = {} } }: Props) => {
       isEditAllowed: true,
       appointmentId,
       appointmentType,
+      source: params.source,
     });
     scrollView.current?.scrollTo({ y: 0 });
   };

@@ -41,8 +41,8 @@ export type ClinicVisitUpdate =
   | { clinic_checkin: true; action: 'CLINIC_CHECKED_IN' }
   | {
       action: 'APPOINTMENT_NO_SHOW';
-      appt_no_show_reason: string;
-      appt_no_show_other_reasons: string;
+      appt_no_show_reason?: string;
+      appt_no_show_other_reasons?: string;
     };
 
 export const updateClinicVisit = (oppCrmId: string, data: ClinicVisitUpdate) =>

@@ -36,6 +36,8 @@ export type PickedSlotsParams = {
   appointmentId?: Id;
   appointmentType?: string;
   comingFrom?: string;
+  /** Handed back to the selection, whose way back depends on it. */
+  source?: string;
 };
 
 export type AppointmentsRoutes = {
