@@ -86,7 +86,7 @@ const perform = async (request: ApiRequest, mayRefresh: boolean): Promise<Outcom
   const outcome = await sendRequest(request);
   if (outcome.kind !== 'failed') return outcome;
 
-  const verdict = verdictOf(outcome.failure);
+  const verdict = request.isOutsideSession ? undefined : verdictOf(outcome.failure);
   if (!verdict) {
     showFailure(request, outcome);
     return outcome;

@@ -36,6 +36,8 @@ export type ApiRequest = {
   needExtention?: boolean;
   /** Sent instead of the standard headers. */
   headers?: Readonly<Record<string, string>>;
+  /** Its headers carry no token, so a refusal says nothing about the session. */
+  isOutsideSession?: boolean;
   urlType?: keyof typeof AppConfig.baseApiURL;
   withCredentials?: boolean;
 } & (
