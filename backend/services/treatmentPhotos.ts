@@ -153,14 +153,14 @@ export const service: Service = {
         const [id] = textsIn(fields, 'replace_ids');
         const photo =
           own.find((each) => each.id === id) ?? refuse(404, 'The photo to replace was not found');
-        // It keeps its id, treatment and aligner. An edit also keeps the date, and what it was made from.
+        // Treatment and aligner stay. An edit also keeps id and date, and notes what it was made from.
         const unedited = typeof fields.original_key === 'string' ? fields.original_key : photo.key;
         Object.assign(
           photo,
           { key: keys[0], upload_source },
           source === 'SWITCH'
             ? { original_key: unedited }
-            : { original_key: undefined, date_of_upload: uploaded, original_date: uploaded },
+            : { id: randomUUID(), original_key: undefined, date_of_upload: uploaded, original_date: uploaded },
         );
         return { body: { data: course.treatment } };
       }

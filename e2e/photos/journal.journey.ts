@@ -17,6 +17,7 @@ import {
   sees,
   sentRecord,
   STORAGE,
+  takePhoto,
 } from './steps';
 
 const DATE_CHANGE = 'PUT /control-panel/v1/treatment/images/*';
@@ -119,6 +120,36 @@ journey(
     const download = page.waitForEvent('download');
     await press(page, 'Download photo');
     assert.match((await download).suggestedFilename(), /^dorvik_photo_\d+\.jpg$/);
+  },
+  inTheTab,
+);
+
+journey(
+  'the photo of the current aligner, and only that, is taken again, as far zoomed in as it showed',
+  async (page) => {
+    await shows(page, 1, 5);
+    assert.equal(await button(page, 'Retake').count(), 0);
+    await press(page, 'Add a photo');
+    await press(page, 'Flip');
+    await press(page, 'Zoom in');
+    await takePhoto(page);
+    await press(page, 'Confirm');
+    await shows(page, 1, 6);
+    const first = await latest();
+
+    await press(page, 'Retake');
+    await pickFromLibrary(page, await picture('red', 'green', 160));
+    await page.getByRole('slider', { name: 'Zoom' }).press('ArrowRight');
+    for (let step = 0; step < 10; step++) await press(page, 'Zoom in');
+    assert.ok(await button(page, 'Zoom in').isDisabled());
+    await press(page, 'Confirm');
+    await shows(page, 1, 6);
+    const { replace_ids, retake } = await sentRecord(2);
+    assert.deepEqual([replace_ids, retake], [[first?.id], true]);
+    assert.equal((await photosOf('yuting')).length, 6);
+    // Unenlarged, the frame would be wider than the green stripe.
+    assert.deepEqual(await coloursOf((await latest())?.url, [0.02, 0.98]), ['green', 'green']);
+    assert.deepEqual(await waitForEvents('Photo Taken'), [{ camera_type: 'back' }]);
   },
   inTheTab,
 );

@@ -29,10 +29,10 @@ export const dismiss = async (page: Page, title: string) => {
 export const colours = { red: '#ff0000', green: '#00ff00', blue: '#0000ff', black: '#000000' };
 type Colour = keyof typeof colours;
 
-/** A PNG of one colour, or with a stripe of another one down its middle half. */
-export const picture = (ground: Colour, middle: Colour = ground) =>
-  sharp({ create: { width: 400, height: 600, channels: 3, background: colours[middle] } })
-    .extend({ left: 200, right: 200, background: colours[ground] })
+/** A PNG of 800 by 600 in one colour, or with a stripe of another one down its middle. */
+export const picture = (ground: Colour, middle: Colour = ground, stripe = 400) =>
+  sharp({ create: { width: stripe, height: 600, channels: 3, background: colours[middle] } })
+    .extend({ left: 400 - stripe / 2, right: 400 - stripe / 2, background: colours[ground] })
     .png()
     .toBuffer();
 

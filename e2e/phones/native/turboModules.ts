@@ -66,7 +66,7 @@ export const turboModules = (stored: Readonly<Record<string, string>>) => {
       viewPositionInWindow: async () => ({ x: 0, y: 0, ...windowSize }),
     },
     // Android reads a picture's size by name, iOS by place.
-    ImageLoader: { getSize: async () => Object.assign([480, 360], { width: 480, height: 360 }) },
+    ImageLoader: { getSize: async () => Object.assign([480, 360], { width: 480, height: 360 }), prefetchImage: yes },
     RNGestureHandlerModule: { install: () => true },
     RNViewShot: { captureRef: capture, captureScreen: capture },
     CookieManager: { setCookie: yes, clearAll: yes, clearAllStores: yes },
