@@ -160,7 +160,12 @@ export const service: Service = {
           { key: keys[0], upload_source },
           source === 'SWITCH'
             ? { original_key: unedited }
-            : { id: randomUUID(), original_key: undefined, date_of_upload: uploaded, original_date: uploaded },
+            : {
+                id: randomUUID(),
+                original_key: undefined,
+                date_of_upload: uploaded,
+                original_date: uploaded,
+              },
         );
         return { body: { data: course.treatment } };
       }

@@ -5,7 +5,7 @@ import { walk } from '../walk';
 const wirasPhotos = '/control-panel/v1/treatment/v2/images?treatmentIds=treatment-wira';
 
 export const photos = walk<PhotosRoutes>({
-  Camera: { person: 'yuting', shows: 'A#1' },
+  Camera: { person: 'yuting', shows: /^Aligner #4 .* A#4$/ },
   TMCamera: {
     person: 'hana',
     shows: 'Photo 1 of 3',

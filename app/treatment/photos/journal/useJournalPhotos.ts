@@ -20,7 +20,9 @@ const loadJournal = async () => {
   if (!isBody(photos)) return undefined;
   // So that the lower photo follows the strip without a wait.
   void Promise.allSettled(
-    photos.flatMap((photo) => addressOf(photo) ?? []).map(async (address) => Image.prefetch(address)),
+    photos
+      .flatMap((photo) => addressOf(photo) ?? [])
+      .map(async (address) => Image.prefetch(address)),
   );
   return { ids: ids.join(), photos: inJournalOrder(photos, ids) };
 };
