@@ -164,12 +164,18 @@ const isName = (value: unknown) => isText(value) && String(value).trim() !== '';
 const never = () => false;
 
 /** Whatever else the app sends (bank details, answers of a questionnaire) is kept as it comes. */
+const isAnswerList = (value: unknown) =>
+  Array.isArray(value) && value.every((answer) => isText(answer?.primaryAnswer));
+
 const profileRules: Record<string, (value: unknown) => boolean> = {
   appFirstName: isName,
   appLastName: isName,
   phoneNumber: isText,
   isdCode: isText,
   address: isText,
+  smileGoals: isAnswerList,
+  pastPurchases: (value) => Array.isArray(value) && value.every(isText),
+  stores: isAnswerList,
   id: never,
   email: never,
   roles: never,

@@ -1,12 +1,12 @@
 import { connectedFrom } from '../connection';
 import { isMarket, markets } from '../people';
 import type { Market } from '../people';
+import { purchasesOf } from '../purchases';
 import { textIn } from '../readers';
 import { fieldsOf, onReset, perPerson, refuse } from '../service';
 import type { Service } from '../service';
 import { signedIn } from '../sessions';
 import { skyTrailOf } from '../skyTrail';
-import { coursesOf } from '../treatments';
 
 const currencies: Record<Market, [code: string, treatmentPrice: number]> = {
   SG: ['SGD', 3990],
@@ -130,24 +130,7 @@ export const service: Service = {
     }),
 
     'GET /control-panel/v1/order/my/history': signedIn((person) => ({
-      body: coursesOf(person)
-        .slice(0, 1)
-        .map(({ treatment }) => {
-          const [currency, price] = currencies[marketOf(person.profile.countryId)];
-          const aligners = { tags: ['Aligner'], name: 'Aligner treatment', price, quantity: 1 };
-          const retainers = {
-            tags: ['DorvikRetainer'],
-            name: 'Retainers',
-            price: price / 10,
-            pair_count: 2,
-            quantity: 2,
-          };
-          return {
-            currency,
-            payment_date: treatment.aligner_ordered_date,
-            items: treatment.offboarding_date ? [aligners, retainers] : [aligners],
-          };
-        }),
+      body: purchasesOf(person, ...currencies[marketOf(person.profile.countryId)]),
     })),
   },
 };

@@ -138,7 +138,7 @@ export const text = (
     anchor = 'middle',
   }: { weight?: 500 | 700 | 800; anchor?: 'start' | 'middle' } = {},
 ): Shape =>
-  `<text x="${x}" y="${y}" font-family="Plus Jakarta Sans" font-weight="${weight}" font-size="${size}" text-anchor="${anchor}" fill="${fill}">${words}</text>`;
+  `<text x="${x}" y="${y}" font-family="Plus Jakarta Sans, sans-serif" font-weight="${weight}" font-size="${size}" text-anchor="${anchor}" fill="${fill}">${words}</text>`;
 
 export function svg(width: number, height: number, shapes: readonly Shape[] | Shape): string {
   const body = typeof shapes === 'string' ? shapes : shapes.join('');

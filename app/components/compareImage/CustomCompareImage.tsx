@@ -166,7 +166,7 @@ const draggable: object = { touchAction: 'pan-y', cursor: 'ew-resize' };
 
 const styles = ScaledSheet.create({
   frame: { width: '100%' },
-  square: { aspectRatio: 1, backgroundColor: Colors.SNOW },
+  square: { aspectRatio: 1, justifyContent: 'center', backgroundColor: Colors.SNOW },
   box: { width: '100%', overflow: 'hidden', userSelect: 'none' },
   // Where in the box a touch began is only told when it begins on the box itself.
   untouchable: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },

@@ -17,6 +17,8 @@ export type TextAlertProps = {
   /** The buttons close nothing by themselves: what they run does. */
   onClickPrimary?: () => void;
   onClickSecondary?: () => void;
+  /** What going back does while it shows; nothing unless given. */
+  onBack?: () => void;
   /** The primary button runs `dismissAlert` instead. */
   dismissOnPrimaryClick?: boolean;
   dismissAlert?: () => void;
@@ -39,6 +41,7 @@ export const TextAlert = ({
   secondaryText = '',
   onClickPrimary,
   onClickSecondary,
+  onBack,
   dismissOnPrimaryClick = false,
   dismissAlert,
   isVisible = false,
@@ -82,7 +85,12 @@ export const TextAlert = ({
   ) : null;
 
   return (
-    <ModalOverlay isVisible={isVisible || isAlertVisible} backdropOpacity={0.5} level="alert">
+    <ModalOverlay
+      isVisible={isVisible || isAlertVisible}
+      backdropOpacity={0.5}
+      level="alert"
+      onRequestClose={onBack}
+    >
       <View accessibilityRole="alert" style={[styles.card, look.card]}>
         <View style={look.texts}>
           <Text accessibilityRole="header" style={look.title}>

@@ -13,19 +13,23 @@ type Props = {
   text: string;
   /** Where the bubble's left edge lies, from the left edge of what the icon stands in. */
   positionOffset?: number;
+  /** For the host that has to raise an open bubble over its neighbours. */
+  onToggle?: (isOpen: boolean) => void;
 };
 
+export const HELP_BUBBLE_WIDTH = 212;
 const REACH = 14;
 
 /** A question mark after a label; a tap opens its explanation, the next one closes it. */
-export const HelpBubble = ({ text, positionOffset = 3 }: Props) => {
+export const HelpBubble = ({ text, positionOffset = 3, onToggle }: Props) => {
   const [isOpen, setIsOpen] = useState(false);
   const [position, setPosition] = useState(0);
   const frame = useRef<View>(null);
   const toggleDialogueBox = () => {
     // A browser tells no layout when only the text before the icon has changed.
     frame.current?.measure((x) => setPosition(x));
-    setIsOpen((wasOpen) => !wasOpen);
+    setIsOpen(!isOpen);
+    onToggle?.(!isOpen);
   };
 
   return (
@@ -53,7 +57,7 @@ export const HelpBubble = ({ text, positionOffset = 3 }: Props) => {
             arrowDirection="up"
             arrowPosition={3}
             showButton={false}
-            width={212}
+            width={HELP_BUBBLE_WIDTH}
             bubbleStyle={[styles.bubble, { marginLeft: -(position - positionOffset) }]}
             bubbleArrowStyle={styles.arrow}
             contentStyle={styles.text}

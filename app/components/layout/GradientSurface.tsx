@@ -14,4 +14,11 @@ type Props = {
   children?: ReactNode;
 };
 
+/** The ends of a gradient that runs at an angle in degrees: 0 upwards, 90 to the right. */
+export const pointsAtAngle = (angle: number) => {
+  const radians = (angle * Math.PI) / 180;
+  const [x, y] = [Math.sin(radians) / 2, -Math.cos(radians) / 2];
+  return { start: { x: 0.5 - x, y: 0.5 - y }, end: { x: 0.5 + x, y: 0.5 + y } };
+};
+
 export const GradientSurface = (props: Props) => <LinearGradient {...props} />;

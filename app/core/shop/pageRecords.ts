@@ -85,6 +85,13 @@ export interface PaymentOption {
   readonly dorvikClearExtraPriceNote?: string;
 }
 
+export interface SmileStep {
+  readonly stepNo?: string;
+  readonly description?: string;
+  readonly priceRange?: string;
+  readonly notes?: string;
+}
+
 /** The whole text of the page that presents the aligner treatment. */
 export interface AlignerPageContent {
   readonly banner?: { readonly title?: string; readonly description?: string };
@@ -100,12 +107,7 @@ export interface AlignerPageContent {
   readonly sliderImage?: { readonly title?: string };
   readonly feelGoodSmileSteps?: {
     readonly title?: string;
-    readonly steps?: readonly {
-      readonly stepNo?: string;
-      readonly description?: string;
-      readonly priceRange?: string;
-      readonly notes?: string;
-    }[];
+    readonly steps?: readonly SmileStep[];
   };
   readonly comparisonTable?: {
     readonly title?: string;

@@ -60,13 +60,23 @@ const openLink = (url: string | null) => {
   return Boolean(link);
 };
 
+const writeQuery = (query: string) => {
+  if (Platform.OS === 'web')
+    window.history.replaceState(window.history.state, '', window.location.pathname + query);
+};
+
+/** Until the function it gives is called, reloading the browser's page opens this link. */
+export const keepLinkInAddress = (link: string) => {
+  writeQuery(`?deep_link_value=${encodeURIComponent(link)}`);
+  return () => writeQuery('');
+};
+
 /** The link that the app was started with, and those that are opened while it runs. */
 const followOpenedLinks = async () => {
   Linking.addEventListener('url', ({ url }) => openLink(url));
   const opened = openLink(await Linking.getInitialURL());
   // Otherwise reloading the page would open the link again.
-  if (opened && Platform.OS === 'web')
-    window.history.replaceState(window.history.state, '', window.location.pathname);
+  if (opened) writeQuery('');
 };
 
 const receive = ({ content }: Answer) => {

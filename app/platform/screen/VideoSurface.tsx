@@ -9,7 +9,8 @@ import { onAppStateChange } from '../device/appState';
 export type VideoHandle = { seek: (seconds: number) => void };
 
 export type VideoSurfaceProps = {
-  uri: string;
+  /** An address, or a film that ships with the app. */
+  uri: string | number;
   isPaused: boolean;
   isMuted?: boolean;
   isLooping?: boolean;

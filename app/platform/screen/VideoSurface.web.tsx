@@ -1,3 +1,4 @@
+import { Asset } from 'expo-asset';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 
 import type * as Phone from './VideoSurface';
@@ -38,7 +39,7 @@ export const VideoSurface: typeof Phone.VideoSurface = ({
   return (
     <video
       ref={video}
-      src={uri}
+      src={typeof uri === 'string' ? uri : Asset.fromModule(uri).uri}
       muted={isMuted}
       loop={isLooping}
       controls={hasControls}

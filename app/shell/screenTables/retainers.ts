@@ -1,12 +1,12 @@
 import type { RetainersRoutes } from '@/core/navigation/params/retainers';
 import type { ScreenTable } from '@/core/navigation/ScreenProps';
 
-import { ScreenToCome } from '../ScreenToCome';
+import { lazyScreen } from '../lazyScreen';
 
 export const retainersScreens: ScreenTable<RetainersRoutes> = {
-  RetainerJourney: ScreenToCome,
-  AboutRetainers: ScreenToCome,
-  RefillPurchase: ScreenToCome,
-  PurchaseHistory: ScreenToCome,
-  InvisibleBraces: ScreenToCome,
+  RetainerJourney: lazyScreen(() => import('@/retainers/journey/RetainerJourney'), 'RetainerJourney'),
+  AboutRetainers: lazyScreen(() => import('@/retainers/about/AboutRetainers'), 'AboutRetainers'),
+  RefillPurchase: lazyScreen(() => import('@/retainers/refill/RefillPurchase'), 'RefillPurchase'),
+  PurchaseHistory: lazyScreen(() => import('@/retainers/purchases/PurchaseHistory'), 'PurchaseHistory'),
+  InvisibleBraces: lazyScreen(() => import('@/retainers/story/InvisibleBraces'), 'InvisibleBraces'),
 };

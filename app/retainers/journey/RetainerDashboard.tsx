@@ -1,0 +1,106 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+
+import { CalendarIcon } from '@/components/icons/CalendarIcon';
+import { TickWithCircle } from '@/components/icons/TickWithCircle';
+import { Colors } from '@/core/constants/Colors';
+import { slashDateFormat } from '@/core/constants/dateFormats';
+import { global_images } from '@/core/constants/global_images';
+import type { RetainerInfo } from '@/core/records/Retainer';
+import { openExternalLink } from '@/core/skyTrail/externalBrowser';
+import { generateUrlForExternalBrowser } from '@/core/skyTrail/shopRedirect';
+import { useAppSelector } from '@/core/store/hooks';
+import { DORVIK_INSTAGRAM_LINK } from '@/core/website/externalUrls';
+import { formatDate } from '@/localization/formatters';
+import { findText, translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { look } from '../retainerLook';
+import { RetainerBanner } from './RetainerBanner';
+
+type Props = { retainer: RetainerInfo; onPressAbout: () => void };
+
+const Fact = ({ icon, label, value }: { icon: ReactNode; label: string; value: string }) => (
+  <View accessible style={styles.fact}>
+    <View style={styles.factLabel}>
+      {icon}
+      <Text style={[look.caption, styles.shrinking]}>{label}</Text>
+    </View>
+    <Text style={[look.section, styles.value]}>{value}</Text>
+  </View>
+);
+
+const shopRedirection = () => void openExternalLink(generateUrlForExternalBrowser('shop'));
+
+/** What somebody who has bought retainers sees. */
+export const RetainerDashboard = ({ retainer, onPressAbout }: Props) => {
+  const countryCode = useAppSelector(({ auth }) => auth.countryDetails.countryCode);
+  const socialMediaRedirection = () =>
+    void openExternalLink(`${DORVIK_INSTAGRAM_LINK}.${countryCode || 'sg'}`);
+  const status = findText(retainer.payment_status?.toLowerCase() ?? '') ?? '';
+
+  return (
+    <View style={styles.column}>
+      <Text accessibilityRole="header" style={look.section}>
+        {translations.dashboard}
+      </Text>
+      <View style={styles.facts}>
+        <Fact
+          icon={<TickWithCircle width={18} color={Colors.LIGHT_BLUE} />}
+          label={`${translations.status.toUpperCase()} :`}
+          value={status.toUpperCase()}
+        />
+        <Fact
+          icon={<CalendarIcon width={18} color={Colors.LIGHT_BLUE} />}
+          label={translations.retainer_journey_purchased_on.toUpperCase()}
+          value={formatDate(retainer.date_of_purchase, slashDateFormat)}
+        />
+      </View>
+      <Text accessibilityRole="header" style={look.section}>
+        {translations.retainer_journey_what_you_need_to_know}
+      </Text>
+      <RetainerBanner
+        banner={global_images.banner_two}
+        productName={translations.retainer_journey_dorvik_retainers}
+        title={translations.retainer_journey_when_you_can_start}
+        buttonText={translations.retainer_journey_find_out_more}
+        onBannerPress={onPressAbout}
+        textStyle={look.white}
+        buttonStyle={styles.whiteButton}
+        buttonTextStyle={styles.blueText}
+      />
+      <RetainerBanner
+        banner={global_images.banner_one}
+        productName={translations.retainer_journey_dorvikFresh}
+        title={translations.retainer_journey_heres_your_grin_routine}
+        buttonText={translations.shop_now_cart}
+        onBannerPress={shopRedirection}
+      />
+      <RetainerBanner
+        banner={global_images.banner_three}
+        productName={translations.dorvik}
+        title={translations.retainer_journey_get_an_update}
+        buttonText={translations.retainer_journey_follow_us}
+        onBannerPress={socialMediaRedirection}
+      />
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  column: { gap: 12 },
+  facts: { flexDirection: 'row', gap: 12, marginBottom: 12 },
+  fact: {
+    flex: 1,
+    justifyContent: 'space-between',
+    gap: 16,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: Colors.ALICE_BLUE_7,
+  },
+  factLabel: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  shrinking: { flexShrink: 1 },
+  value: { textAlign: 'right' },
+  whiteButton: { minWidth: '143@ms', backgroundColor: Colors.WHITE },
+  blueText: { color: Colors.LIGHT_BLUE },
+});

@@ -1,0 +1,107 @@
+import { Image, Platform, Text, View } from 'react-native';
+
+import { controlProps } from '@/components/buttons/accessibilityProps';
+import { IconButton } from '@/components/buttons/IconButton';
+import { BackIconBlack } from '@/components/icons/BackIconBlack';
+import { ChatIcon } from '@/components/icons/ChatIcon';
+import { GiftIconOutline } from '@/components/icons/GiftIconOutline';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { Colors } from '@/core/constants/Colors';
+import { global_images } from '@/core/constants/global_images';
+import { pressBack } from '@/core/navigation/back';
+import { navigateTo } from '@/core/navigation/navigationService';
+import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
+import { useAppSelector } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { openChat } from '@/shell/shared/openChat';
+import { useUnreadChatCount } from '@/shell/shared/useUnreadChatCount';
+
+import { look } from '../retainerLook';
+
+const openReferral = () => {
+  logEvent(events.referral_card_clicked.id, {
+    icon_screen: 'RetainerJourney',
+    card_type: 'GIF Gift Box',
+  });
+  navigateTo('ReferAFriend', { comingFrom: 'RetainerJourney' });
+};
+
+export const RetainerHeader = () => {
+  const hasReferral = useAppSelector(({ auth }) => auth.user.countryId !== 'ID');
+  const hasChat = useAppSelector(({ auth }) => !getIsChatRemoved(auth.allTreatment, auth.user));
+  const treatmentType = useAppSelector(({ auth }) => auth.treatment?.opportunity_type);
+  const unreadCount = useUnreadChatCount();
+
+  const handleOnPressChatIcon = () => {
+    logEvent(events.chat_opened.id, { screen: 'RetainerJourney', treatment_type: treatmentType });
+    void openChat();
+  };
+
+  return (
+    <View style={styles.header}>
+      <IconButton {...controlProps('back_icon')} icon={<BackIconBlack />} onClick={pressBack} />
+      <Text accessibilityRole="header" style={[look.section, styles.title]}>
+        {translations.retainer_journey_My_journey}
+      </Text>
+      {hasReferral && (
+        <IconButton
+          {...controlProps('referral_gift_icon')}
+          onClick={openReferral}
+          containerStyle={styles.circle}
+          icon={
+            Platform.OS === 'ios' ? (
+              <Image source={global_images.referral_gift_gif} style={styles.gift} />
+            ) : (
+              <GiftIconOutline width={20} color={Colors.JAGUAR} />
+            )
+          }
+        />
+      )}
+      {hasChat && (
+        <IconButton
+          {...controlProps('chat_icon')}
+          onClick={handleOnPressChatIcon}
+          containerStyle={styles.circle}
+          icon={
+            <View>
+              <ChatIcon width={20} height={20} color={Colors.JAGUAR} />
+              {unreadCount > 0 && <View testID="unread-dot" style={styles.dot} />}
+            </View>
+          }
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingTop: '36@mvs',
+    paddingBottom: 16,
+    paddingHorizontal: 20,
+  },
+  title: { flex: 1 },
+  circle: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: Colors.WHITE_SMOKE,
+  },
+  gift: { width: 26, height: 26 },
+  dot: {
+    position: 'absolute',
+    top: -2,
+    right: -2,
+    width: '6@ms',
+    height: '6@ms',
+    borderRadius: '3@ms',
+    backgroundColor: Colors.PERSIAN_RED,
+  },
+});

@@ -1,0 +1,27 @@
+import { fieldOf } from '@/core/records/readRecord';
+import { isRetainerInfo } from '@/core/records/Retainer';
+import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
+import { silent } from '@/core/requests/onFailure';
+import { FETCH_RETAINER_INFO_SUCCESS } from '@/core/store/ActionTypes';
+
+export const fetchRetainerInfo = () =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: { successType: FETCH_RETAINER_INFO_SUCCESS },
+      url: '/integrations/salesforce/userdetails/my/retainer',
+      service: 'LEADS_V1',
+      extraPayload: silent,
+    },
+    (body) => {
+      const data = fieldOf(body, 'data');
+      return { data: isRetainerInfo(data) ? data : undefined };
+    },
+  );
+
+/** The service refuses whoever has bought none. Only its silence or its own fault is a failure. */
+export const fetchRetainerData = async () => {
+  const answer = await fetchRetainerInfo();
+  const isRefused = isErrorRecord(answer) && (answer.statusCode ?? 500) < 500;
+  return isRefused ? { data: undefined } : answer;
+};

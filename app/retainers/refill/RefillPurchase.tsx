@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+
+import { CustomLoader } from '@/components/progress/CustomLoader';
+import { Storage } from '@/core/storage/Storage';
+import { keepLinkInAddress } from '@/platform/outside/attribution';
+import { land, navigateToHomeScreen } from '@/shell/shared/navigationFunctions';
+
+import { NewOnboarding } from './NewOnboarding';
+import { OnboardingQuestionnaire } from './OnboardingQuestionnaire';
+import { OnboardingVideo } from './OnboardingVideo';
+import { ONBOARDING_SCREENS, questionOf, stepOf } from './steps';
+import type { Step } from './steps';
+
+/** Introduces the app to somebody who came by a refill link. It is only left forwards. */
+export const RefillPurchase = () => {
+  const [step, setStep] = useState<Step>();
+
+  useEffect(() => {
+    void Storage._retrieveDataItem('rp_onboarding_status').then((saved) => {
+      if (saved === ONBOARDING_SCREENS.RpOnboardingCompleted) land(navigateToHomeScreen());
+      else setStep(stepOf(saved));
+    });
+  }, []);
+
+  // Nothing but the link leads here, so a reload has to follow it again.
+  useEffect(() => keepLinkInAddress('refill-purchase'), []);
+
+  const handleNext = (next: Step) => {
+    setStep(next);
+    void Storage._storeDataItem('rp_onboarding_status', next);
+  };
+
+  if (!step) return <CustomLoader />;
+  if (step === ONBOARDING_SCREENS.Video) return <OnboardingVideo onNext={handleNext} />;
+  if (step === ONBOARDING_SCREENS.Onboarding) return <NewOnboarding onNext={handleNext} />;
+  const question = questionOf(step);
+  // The key gives each question an empty selection.
+  return question ? (
+    <OnboardingQuestionnaire key={question} currentQuestionNumber={question} onNext={handleNext} />
+  ) : null;
+};

@@ -1,0 +1,118 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { Animated, StatusBar, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { controlProps } from '@/components/buttons/accessibilityProps';
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { IconButton } from '@/components/buttons/IconButton';
+import { TextAlert } from '@/components/dialogs/TextAlert';
+import { BackIconBlack } from '@/components/icons/BackIconBlack';
+import { useNativeDriver } from '@/components/layout/motion';
+import { CustomLoader } from '@/components/progress/CustomLoader';
+import { Colors } from '@/core/constants/Colors';
+import { ROLES } from '@/core/constants/kinds';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useLoad } from '@/core/requests/useLoad';
+import { useAppSelector } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { fetchAlignerPageContent } from './storyRequests';
+import { hasStory } from './storyRules';
+import { StorySections } from './StorySections';
+
+const BAND_HEIGHT = 94;
+/** How far the page has scrolled when the band is all there. */
+const BAND_FULL_AT = 368;
+
+/** The page that presents the aligner treatment. All that it says comes from the back-end. */
+export const InvisibleBraces = ({ navigation, route }: ScreenProps<'InvisibleBraces'>) => {
+  const content = useAppSelector(({ shop }) => shop.alignerPageContent);
+  const isPatient = useAppSelector(({ auth }) => auth.user.roles?.includes(ROLES.PATIENT));
+  const { status } = useLoad(fetchAlignerPageContent, []);
+  const isFocused = useIsFocused();
+  const { bottom } = useSafeAreaInsets();
+  const [canScroll, setCanScroll] = useState(true);
+  const [offset] = useState(() => new Animated.Value(0));
+  const navigateBack = () => navigation.goBack();
+
+  if (status === 'loading') return <CustomLoader />;
+  // The alert is the page's own, so that it can neither outlive the page nor come after it.
+  if (status === 'failed' || !hasStory(content))
+    return (
+      <TextAlert
+        isVisible
+        title={translations.something_went_wrong_title}
+        primaryText={translations.back_to_shop}
+        onClickPrimary={navigateBack}
+        onBack={navigateBack}
+      />
+    );
+
+  const source = route.params?.source;
+  const translateY = offset.interpolate({
+    inputRange: [0, BAND_FULL_AT],
+    outputRange: [-BAND_HEIGHT, 0],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <View style={styles.page}>
+      {isFocused && <StatusBar barStyle="dark-content" />}
+      <Animated.View testID="top-band" style={[styles.band, { transform: [{ translateY }] }]} />
+      <IconButton
+        {...controlProps('back_icon')}
+        icon={<BackIconBlack />}
+        onClick={navigateBack}
+        containerStyle={styles.back}
+      />
+      <Animated.ScrollView
+        scrollEnabled={canScroll}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+          useNativeDriver,
+        })}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      >
+        <StorySections content={content} setEnableScroll={setCanScroll} />
+        <View style={styles.end} />
+      </Animated.ScrollView>
+      {!isPatient && content.buttonLabel ? (
+        <View style={[styles.bar, { paddingBottom: bottom + 12 }]}>
+          <ActionButton
+            text={content.buttonLabel}
+            onPress={() =>
+              navigation.navigate('AlignerAcquisition', source ? { source } : undefined)
+            }
+          />
+        </View>
+      ) : null}
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.WHITE },
+  band: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    zIndex: 1,
+    height: BAND_HEIGHT,
+    backgroundColor: Colors.WHITE,
+  },
+  back: { position: 'absolute', top: 60, left: '10@ms', zIndex: 2 },
+  end: { height: '80@ms' },
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    paddingTop: 12,
+    paddingHorizontal: 20,
+    backgroundColor: Colors.SNOW,
+  },
+});
