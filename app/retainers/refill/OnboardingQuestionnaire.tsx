@@ -16,7 +16,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { PrivacyPolicy } from '@/shell/PrivacyPolicy';
+import { PrivacyPolicy } from '@/shell/shared/PrivacyPolicy';
 import { setUpNotification } from '@/shell/shared/permissions';
 
 import { look } from '../retainerLook';

@@ -26,7 +26,7 @@ import { CustomToast } from './CustomToast';
 import { ForceUpdate } from './ForceUpdate';
 import { NoInternet } from './NoInternet';
 import { routePushTap } from './routePushTap';
-import { handleSetInstabug } from './startBugReports';
+import { handleSetInstabug } from '../shared/startBugReports';
 
 type Props = { isConnected: boolean; setIsConnected: (isConnected: boolean) => void };
 

@@ -7,7 +7,7 @@ import { AuthLoading } from '../start/AuthLoading';
 export const shellScreens: ScreenTable<ShellRoutes> = {
   AuthLoading,
   OnBoarding: lazyScreen(() => import('../OnBoarding'), 'OnBoarding'),
-  PrivacyPolicy: lazyScreen(() => import('../PrivacyPolicy'), 'PrivacyPolicy'),
+  PrivacyPolicy: lazyScreen(() => import('../shared/PrivacyPolicy'), 'PrivacyPolicy'),
   IntercomChatInfo: lazyScreen(() => import('../IntercomChatInfo'), 'IntercomChatInfo'),
   VideoFullScreen: lazyScreen(() => import('@/components/video/VideoFullScreen'), 'VideoFullScreen'),
 };

@@ -3,5 +3,5 @@ export type RetainersRoutes = {
   AboutRetainers: undefined;
   RefillPurchase: undefined;
   PurchaseHistory: { source?: 'MyProfile'; comingFrom?: string } | undefined;
-  InvisibleBraces: undefined;
+  InvisibleBraces: { source?: string } | undefined;
 };

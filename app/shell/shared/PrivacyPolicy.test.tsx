@@ -4,12 +4,12 @@ import { navigateAndReset } from '@/core/navigation/navigationService';
 import { Storage } from '@/core/storage/Storage';
 import { getTrackingConsent, requestTrackingConsent } from '@/platform/device/trackingConsent';
 
-import { setUpNotification } from './shared/permissions';
+import { setUpNotification } from './permissions';
 import { PrivacyPolicy } from './PrivacyPolicy';
 
 jest.mock('@/core/navigation/navigationService', () => ({ navigateAndReset: jest.fn() }));
 jest.mock('@/platform/device/trackingConsent');
-jest.mock('./shared/permissions', () => ({
+jest.mock('./permissions', () => ({
   setUpNotification: jest.fn(),
   checkForPermission: jest.fn(),
 }));

@@ -16,9 +16,9 @@ import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { getTrackingConsent, requestTrackingConsent } from '@/platform/device/trackingConsent';
 
-import { openWebsitePage } from './shared/openWebsitePage';
-import { showInstabugGuide } from './overlays/startBugReports';
-import { checkForPermission, setUpNotification } from './shared/permissions';
+import { openWebsitePage } from './openWebsitePage';
+import { showInstabugGuide } from './startBugReports';
+import { checkForPermission, setUpNotification } from './permissions';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 type Props = Partial<ScreenProps<'PrivacyPolicy'>> & {

@@ -5,7 +5,7 @@ import { Storage } from '@/core/storage/Storage';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
-import { allowAttachments } from '../shared/allowAttachments';
+import { allowAttachments } from './allowAttachments';
 
 /**
  * Tells people once for each installation how to report a problem. At the very first start they have
