@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { journey } from '../app';
+import { askBackend, journey } from '../app';
 import { fail, waitForEvents, waitForRequests } from '../requests';
 import {
   answerSurvey,
@@ -10,6 +10,7 @@ import {
   changeVisit,
   dismissAlert,
   guided,
+  hoursFromNow,
   sees,
   shows,
   SURVEYS,
@@ -94,6 +95,34 @@ journey(
     assert.deepEqual([event?.booking_type, event?.show_up], ['Fitting', 'no']);
   },
   asked,
+);
+
+journey(
+  'before a refinement, and where the chat is not offered, "Chat with us" only leads to its start',
+  async (page) => {
+    await button(page, 'I showed up').click();
+    await button(page, 'Close').click();
+    await button(page, 'Chat with us').click();
+    await shows(page, 'StatusScreen');
+    await waitForEvents('Chat with CC Clicked');
+    await sees(page, 'Got your refinement aligners?');
+    assert.equal(await page.getByRole('textbox').count(), 0);
+  },
+  {
+    ...asked,
+    signedInAs: 'dewi',
+    setUp: async () => {
+      const upcoming_treatment = { id: 'refinement-dewi', opportunity_type: 'REFINEMENT' };
+      await askBackend('POST', '/dev/treatment', {
+        person: 'dewi',
+        treatment: { upcoming_treatment },
+      });
+      await changeVisit('visit-dewi-1', {
+        appointment_status: 'CONFIRMED_BY_CLINIC',
+        actual_appointment_date: await hoursFromNow(-2),
+      });
+    },
+  },
 );
 
 journey(

@@ -120,3 +120,14 @@ test('a whole day shares its date with no other slot, and needs hours', async ()
   expect(screen.getByText('20/06/2024')).toBeTruthy();
   expect(screen.queryByRole('switch')).toBeNull();
 });
+
+test.each([
+  [17, true],
+  [18, false],
+])('at %i o’clock, with hours until 18, all of today is offered: %s', async (hour, isOffered) => {
+  jest.setSystemTime(new Date(2024, 5, 5, hour));
+  await draw(doctor);
+  fireEvent.press(day('2024-06-05'));
+  expect(screen.getByText('05/06/2024')).toBeTruthy();
+  expect(screen.queryByRole('switch') !== null).toBe(isOffered);
+});

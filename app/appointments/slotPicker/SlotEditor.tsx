@@ -15,7 +15,7 @@ import { translations } from '@/localization/translations';
 import { look } from '../appointmentLook';
 import { PopupHeader } from '../card/PopupHeader';
 import type { DoctorWorkingDay } from '../slots/doctorWeek';
-import { checkForInvalidTimeRange, getAvailibleHours } from '../slots/slotCheck';
+import { checkForInvalidTimeRange, getAvailibleHours, hasHoursLeft } from '../slots/slotCheck';
 import type { SlotProblem } from '../slots/slotCheck';
 import type { SlotTexts } from '../slots/slotPickerConfig';
 import { formatApptDate } from '../slots/slotTimes';
@@ -66,9 +66,9 @@ export const SlotEditor = ({ type, date, slots, selected, texts, log, ...props }
   const [workingDay] = props.dayAvailability;
   const position = mode === 'add' ? slots.length : selected;
   const otherSlots = slots.filter((slot, index) => slot.date === date && index !== position);
-  // A doctor's day without hours has no whole day to offer.
+  // A whole day is saved unchecked, so none is offered without hours, or once they are over.
   const showAllDayButton =
-    otherSlots.length === 0 && (!isTMA || Boolean(workingDay?.available_hours.length));
+    otherSlots.length === 0 && (!isTMA || draft.allDay || hasHoursLeft(date, workingDay));
   const showAddNewTime =
     isTMA &&
     slots.length < props.maxSlots &&

@@ -23,6 +23,12 @@ export const getAvailibleHours = (start: SlotTime, end: SlotTime, day?: DoctorWo
     return [start, end].some((time) => isBetween(minutesOf(time), lower, upper));
   });
 
+/** Whether some of the doctor's hours on that day are still to come. */
+export const hasHoursLeft = (date: string, day?: DoctorWorkingDay, now = new Date()) =>
+  (day?.available_hours ?? []).some((period) =>
+    dayjs(date).minute(boundsOf(period).upper).isAfter(now),
+  );
+
 const sound = {
   isOutOfRangeStartTime: false,
   isOutOfRangeEndTime: false,

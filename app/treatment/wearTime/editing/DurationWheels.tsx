@@ -25,7 +25,7 @@ const Wheel = ({ caption, ...wheel }: WheelProps) => (
     <ValueWheel
       {...wheel}
       accessibilityLabel={caption}
-      isCyclic={wheel.list.length > 1}
+      isCyclic={wheel.list.length > 2}
       itemTextSize={22}
       indicatorWidth={0.5}
       style={styles.wheel}
