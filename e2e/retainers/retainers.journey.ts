@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey } from '../app';
+import { askBackend, journey, openRoute } from '../app';
 import { fail, waitForRequests } from '../requests';
 import { button, linkTo, sees, shows, stored } from './steps';
 
@@ -120,4 +120,19 @@ journey(
     stored,
     setUp: () => askBackend('POST', '/dev/web-application', { enabled: true }),
   },
+);
+
+journey(
+  'a purchase without a date shows none, and the gift leads to the referral',
+  async (page) => {
+    await page.route(`**${RETAINER}`, (request) =>
+      request.fulfill({ json: { data: { amount: 480, payment_status: 'COMPLETED' } } }),
+    );
+    await openRoute(page, { name: 'RetainerJourney' });
+    await sees(page, 'COMPLETED');
+    assert.equal(await page.getByText(/^\d\d\/\d\d\/\d{4}$/).count(), 0);
+    await button(page, 'Referral Gift Icon').click();
+    await shows(page, 'ReferAFriend');
+  },
+  { signedInAs: 'winnie', stored },
 );

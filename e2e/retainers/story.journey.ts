@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, turnTo } from '../app';
@@ -97,4 +97,29 @@ journey(
     await button(page, 'Back to Shop').waitFor({ state: 'detached' });
   },
   { route, signedInAs: 'wira', stored },
+);
+
+journey(
+  'a story with one section shows that alone; a failure after leaving raises no alert',
+  async (page) => {
+    await page.route('**/aligner-story?*', (request) =>
+      request.fulfill({
+        json: { comparisonTable: { dorvikClear: { list: [{ text: 'Small gaps' }] } } },
+      }),
+    );
+    await openRoute(page, route);
+    await sees(page, 'Small gaps');
+    assert.equal(await page.getByRole('heading').count(), 0);
+
+    const asked = new Promise<Route>((resolve) => void page.route('**/aligner-story?*', resolve));
+    await openRoute(page, route);
+    const request = await asked;
+    await page.goBack();
+    await shows(page, 'NewHome');
+    await request.fulfill({ status: 500, json: {} });
+    await button(page, 'Profile').click();
+    await shows(page, 'AuthenticationScreen');
+    assert.equal(await button(page, 'Back to Shop').count(), 0);
+  },
+  { stored },
 );
