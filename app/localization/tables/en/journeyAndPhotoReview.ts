@@ -67,7 +67,7 @@ export const journeyAndPhotoReview = {
     'You’re on your final aligner set. In {0} days, you can submit your photos for your doctor to assess your treatment outcome.',
   Yourjourney_main_treatment: 'Main treatment',
   Yourjourney_main_treatment_you_completed_main_treatment:
-    'You completed your main treatment with {DorvikClear}™',
+    'You completed your main treatment with DorvikClear™',
   Yourjourney_number_first: 'first',
   Yourjourney_number_nth: '{0}th',
   Yourjourney_number_second: 'second',
@@ -158,7 +158,7 @@ export const journeyAndPhotoReview = {
     'Soak your aligners as instructed on the pack, then rinse them well',
   Yourjourney_treatmentstart_you_have_received_aligners: 'You’ve received your aligners',
   Yourjourney_you_have_completed_refinement_treatment:
-    'You completed your {0} refinement with {DorvikClear}™',
+    'You completed your {0} refinement with DorvikClear™',
   LumCal_OpenLumCal: 'Open this page in “LumCal”?',
   LumCal_ThankYouCSNameDate:
     'We’ve received your request to speak with an agent of Dorvik. Our agent {0} will call you on {1} at {2} and help you book your clinic appointment.',

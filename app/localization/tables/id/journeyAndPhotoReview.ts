@@ -69,7 +69,7 @@ export const journeyAndPhotoReview: typeof base = {
     'Anda memakai set aligner terakhir. Dalam {0} hari, Anda dapat mengirim foto agar dokter menilai hasil perawatan Anda.',
   Yourjourney_main_treatment: 'Perawatan utama',
   Yourjourney_main_treatment_you_completed_main_treatment:
-    'Anda telah menyelesaikan perawatan utama dengan {DorvikClear}™',
+    'Anda telah menyelesaikan perawatan utama dengan DorvikClear™',
   Yourjourney_number_first: 'pertama',
   Yourjourney_number_nth: 'ke-{0}',
   Yourjourney_number_second: 'kedua',
@@ -160,7 +160,7 @@ export const journeyAndPhotoReview: typeof base = {
     'Rendam aligner sesuai petunjuk pada kemasan, lalu bilas hingga bersih',
   Yourjourney_treatmentstart_you_have_received_aligners: 'Anda telah menerima aligner',
   Yourjourney_you_have_completed_refinement_treatment:
-    'Anda telah menyelesaikan refinement {0} dengan {DorvikClear}™',
+    'Anda telah menyelesaikan refinement {0} dengan DorvikClear™',
   LumCal_OpenLumCal: 'Buka halaman ini di “LumCal”?',
   LumCal_ThankYouCSNameDate:
     'Permintaan Anda untuk berbicara dengan petugas Dorvik sudah kami terima. Petugas kami, {0}, akan menelepon Anda pada {1} pukul {2} dan membantu membuat janji temu di klinik.',

@@ -62,8 +62,7 @@ export const journeyAndPhotoReview: typeof base = {
   Yourjourney_lastset_you_are_on_final_set:
     '最後のアライナーセットです。{0}日後に写真を送信すると、担当医が治療の結果を確認します。',
   Yourjourney_main_treatment: '本治療',
-  Yourjourney_main_treatment_you_completed_main_treatment:
-    '{DorvikClear}™による本治療が完了しました',
+  Yourjourney_main_treatment_you_completed_main_treatment: 'DorvikClear™による本治療が完了しました',
   Yourjourney_number_first: '1回目',
   Yourjourney_number_nth: '{0}回目',
   Yourjourney_number_second: '2回目',
@@ -145,7 +144,7 @@ export const journeyAndPhotoReview: typeof base = {
     'パッケージの説明どおりにアライナーを浸し、よくすすぎます',
   Yourjourney_treatmentstart_you_have_received_aligners: 'アライナーが届きました',
   Yourjourney_you_have_completed_refinement_treatment:
-    '{DorvikClear}™による{0}の追加矯正が完了しました',
+    'DorvikClear™による{0}の追加矯正が完了しました',
   LumCal_OpenLumCal: 'このページを「LumCal」で開きますか？',
   LumCal_ThankYouCSNameDate:
     'Dorvikの担当者とのお電話のご依頼を受け付けました。{1} {2}に担当{0}よりお電話し、クリニックのご予約をお手伝いします。',

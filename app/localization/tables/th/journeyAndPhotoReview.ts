@@ -59,8 +59,7 @@ export const journeyAndPhotoReview: typeof base = {
   Yourjourney_lastset_you_are_on_final_set:
     'คุณใส่อะไลเนอร์ชุดสุดท้ายอยู่ อีก {0} วันคุณจะส่งรูปถ่ายให้คุณหมอประเมินผลการรักษาได้',
   Yourjourney_main_treatment: 'การรักษาหลัก',
-  Yourjourney_main_treatment_you_completed_main_treatment:
-    'คุณเสร็จสิ้นการรักษาหลักด้วย {DorvikClear}™ แล้ว',
+  Yourjourney_main_treatment_you_completed_main_treatment: 'คุณเสร็จสิ้นการรักษาหลักด้วย DorvikClear™ แล้ว',
   Yourjourney_number_first: 'ครั้งที่ 1',
   Yourjourney_number_nth: 'ครั้งที่ {0}',
   Yourjourney_number_second: 'ครั้งที่ 2',
@@ -143,7 +142,7 @@ export const journeyAndPhotoReview: typeof base = {
   Yourjourney_treatmentstart_soak_as_instructed: 'แช่อะไลเนอร์ตามคำแนะนำบนบรรจุภัณฑ์ แล้วล้างให้สะอาด',
   Yourjourney_treatmentstart_you_have_received_aligners: 'คุณได้รับอะไลเนอร์แล้ว',
   Yourjourney_you_have_completed_refinement_treatment:
-    'คุณเสร็จสิ้นการปรับแต่งเพิ่มเติม{0} ด้วย {DorvikClear}™ แล้ว',
+    'คุณเสร็จสิ้นการปรับแต่งเพิ่มเติม{0} ด้วย DorvikClear™ แล้ว',
   LumCal_OpenLumCal: 'เปิดหน้านี้ใน “LumCal” หรือไม่',
   LumCal_ThankYouCSNameDate:
     'เราได้รับคำขอพูดคุยกับเจ้าหน้าที่ของ Dorvik แล้ว คุณ {0} เจ้าหน้าที่ของเราจะโทรหาคุณในวันที่ {1} เวลา {2} และช่วยจองนัดหมายที่คลินิกให้คุณ',

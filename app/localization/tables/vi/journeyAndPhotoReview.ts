@@ -68,7 +68,7 @@ export const journeyAndPhotoReview: typeof base = {
     'Bạn đang đeo bộ khay niềng cuối cùng. Sau {0} ngày nữa, bạn có thể gửi ảnh để bác sĩ đánh giá kết quả điều trị.',
   Yourjourney_main_treatment: 'Điều trị chính',
   Yourjourney_main_treatment_you_completed_main_treatment:
-    'Bạn đã hoàn thành điều trị chính với {DorvikClear}™',
+    'Bạn đã hoàn thành điều trị chính với DorvikClear™',
   Yourjourney_number_first: 'đầu tiên',
   Yourjourney_number_nth: 'thứ {0}',
   Yourjourney_number_second: 'thứ hai',
@@ -155,7 +155,7 @@ export const journeyAndPhotoReview: typeof base = {
     'Ngâm khay niềng theo hướng dẫn trên bao bì, rồi rửa thật sạch',
   Yourjourney_treatmentstart_you_have_received_aligners: 'Bạn đã nhận được khay niềng',
   Yourjourney_you_have_completed_refinement_treatment:
-    'Bạn đã hoàn thành đợt tinh chỉnh {0} với {DorvikClear}™',
+    'Bạn đã hoàn thành đợt tinh chỉnh {0} với DorvikClear™',
   LumCal_OpenLumCal: 'Mở trang này trong “LumCal”?',
   LumCal_ThankYouCSNameDate:
     'Chúng tôi đã nhận được yêu cầu của bạn về việc nói chuyện với nhân viên Dorvik. Nhân viên {0} sẽ gọi cho bạn vào {1} lúc {2} và giúp bạn đặt lịch hẹn tại phòng khám.',

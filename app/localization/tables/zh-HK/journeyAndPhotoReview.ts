@@ -54,7 +54,7 @@ export const journeyAndPhotoReview: typeof base = {
   Yourjourney_lastset_you_are_on_final_set:
     '你正佩戴最後一套牙箍。{0} 日後即可提交相片，讓醫生評估你的療程成果。',
   Yourjourney_main_treatment: '主要療程',
-  Yourjourney_main_treatment_you_completed_main_treatment: '你已使用 {DorvikClear}™ 完成主要療程',
+  Yourjourney_main_treatment_you_completed_main_treatment: '你已使用 DorvikClear™ 完成主要療程',
   Yourjourney_number_first: '第一次',
   Yourjourney_number_nth: '第 {0} 次',
   Yourjourney_number_second: '第二次',
@@ -126,7 +126,7 @@ export const journeyAndPhotoReview: typeof base = {
   Yourjourney_treatmentstart_keep_them_safely: '不佩戴時，請將牙箍妥善放回收納盒',
   Yourjourney_treatmentstart_soak_as_instructed: '按包裝指示浸泡牙箍，然後沖洗乾淨',
   Yourjourney_treatmentstart_you_have_received_aligners: '你已收到牙箍',
-  Yourjourney_you_have_completed_refinement_treatment: '你已使用 {DorvikClear}™ 完成{0}微調療程',
+  Yourjourney_you_have_completed_refinement_treatment: '你已使用 DorvikClear™ 完成{0}微調療程',
   LumCal_OpenLumCal: '要在「LumCal」開啟此頁面嗎？',
   LumCal_ThankYouCSNameDate:
     '已收到你希望與 Dorvik 客戶服務主任通話的要求。我們會於 {1} {2} 由 {0} 致電給你，協助你預約診所。',

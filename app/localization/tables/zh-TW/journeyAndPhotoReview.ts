@@ -55,7 +55,7 @@ export const journeyAndPhotoReview: typeof base = {
   Yourjourney_lastset_you_are_on_final_set:
     '您已進入最後一組牙套。{0} 天後即可提交照片，讓醫師評估您的療程成果。',
   Yourjourney_main_treatment: '主要療程',
-  Yourjourney_main_treatment_you_completed_main_treatment: '您已使用 {DorvikClear}™ 完成主要療程',
+  Yourjourney_main_treatment_you_completed_main_treatment: '您已使用 DorvikClear™ 完成主要療程',
   Yourjourney_number_first: '第一次',
   Yourjourney_number_nth: '第 {0} 次',
   Yourjourney_number_second: '第二次',
@@ -128,7 +128,7 @@ export const journeyAndPhotoReview: typeof base = {
   Yourjourney_treatmentstart_keep_them_safely: '不配戴時，請妥善收納在牙套盒中',
   Yourjourney_treatmentstart_soak_as_instructed: '依包裝說明浸泡牙套，再沖洗乾淨',
   Yourjourney_treatmentstart_you_have_received_aligners: '您已收到牙套',
-  Yourjourney_you_have_completed_refinement_treatment: '您已使用 {DorvikClear}™ 完成{0}精修療程',
+  Yourjourney_you_have_completed_refinement_treatment: '您已使用 DorvikClear™ 完成{0}精修療程',
   LumCal_OpenLumCal: '要在「LumCal」中開啟此頁面嗎？',
   LumCal_ThankYouCSNameDate:
     '我們已收到您希望與 Dorvik 專員通話的需求。我們將於 {1} {2} 由專員 {0} 致電給您，協助您預約診所。',
