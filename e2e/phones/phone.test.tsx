@@ -60,6 +60,12 @@ describe('the walk fails for', () => {
     await expect(show(page)).rejects.toThrow('No such aligner');
   });
 
+  test('a text outside any Text', async () => {
+    const { View } = phone.load<typeof ReactNative>('react-native');
+    const Count = () => 0;
+    await expect(show(<View><Count /></View>)).rejects.toThrow('"0" stands in a View');
+  });
+
   test('a console.error', async () => {
     console.error('Two children with the key %s', 'a');
     await expect(phone.settle()).rejects.toThrow('Two children with the key a');

@@ -32,6 +32,18 @@ const appear = (view: string, props: Props) => {
   }
 };
 
+const textsIn = ({ children }: ReactTestInstance): string[] =>
+  children.flatMap((child) => {
+    if (typeof child === 'string') return [child];
+    return typeof child.type === 'string' ? [] : textsIn(child);
+  });
+
+/** A browser shows a text wherever it stands; a phone only inside a `Text`. */
+const strayTexts = (view: ReactTestInstance) =>
+  String(view.type).includes('Text')
+    ? []
+    : textsIn(view).map((text) => `"${text}" stands in a ${String(view.type)}, outside any Text`);
+
 /** Does the native side's part for the views under `root`, and says whether any was new. */
 export const createViews = (complain: (problem: string) => void) => {
   const known = new WeakSet<ReactTestInstance>();
@@ -39,6 +51,7 @@ export const createViews = (complain: (problem: string) => void) => {
     const views = root.findAll(({ type }) => typeof type === 'string');
     const fresh = views.filter((view) => !known.has(view));
     for (const { type, props } of views) for (const misfit of misfitProps(String(type), props)) complain(misfit);
+    views.flatMap(strayTexts).forEach(complain);
     fresh.forEach((view) => known.add(view));
     for (const { type, props } of fresh) appear(String(type), props);
     return fresh.length > 0;
