@@ -63,7 +63,13 @@ describe('the walk fails for', () => {
   test('a text outside any Text', async () => {
     const { View } = phone.load<typeof ReactNative>('react-native');
     const Count = () => 0;
-    await expect(show(<View><Count /></View>)).rejects.toThrow('"0" stands in a View');
+    await expect(
+      show(
+        <View>
+          <Count />
+        </View>,
+      ),
+    ).rejects.toThrow('"0" stands in a View');
   });
 
   test('a console.error', async () => {

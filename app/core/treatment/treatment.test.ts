@@ -171,16 +171,24 @@ test('a survey is read, answered and then no longer pending', async () => {
 
 test('a visit is planned, confirmed and, once over, asked about', async () => {
   const visits = await getAppointments(['treatment-wira']);
-  const open = Array.isArray(visits) && visits.find((visit) => visit.appointment_status === 'PREFERRED_SLOTS_REQUESTED');
+  const open =
+    Array.isArray(visits) &&
+    visits.find((visit) => visit.appointment_status === 'PREFERRED_SLOTS_REQUESTED');
   const id = open ? open.appointment_id : '';
   const inDays = (days: number) => utc(new Date(Date.now() + days * 86_400_000));
-  const slots = [1, 3, 5].map((day) => ({ from: inDays(day), to: inDays(day + 1), isAllDay: 'true' as const }));
+  const slots = [1, 3, 5].map((day) => ({
+    from: inDays(day),
+    to: inDays(day + 1),
+    isAllDay: 'true' as const,
+  }));
   expect(
     await setAppointment(id, {
       appointment_status: 'PREFERRED_SLOTS_SUBMITTED',
       patient_preferred_slots_date_time: slots,
     }),
-  ).toMatchObject({ data: { patient_preferred_slots_date_time: slots.map(() => ({ isAllDay: 'true' })) } });
+  ).toMatchObject({
+    data: { patient_preferred_slots_date_time: slots.map(() => ({ isAllDay: 'true' })) },
+  });
   expect(await setAppointmentAttendance(id, { appointment_status: 'COMPLETED' })).toMatchObject({
     statusCode: 400,
   });
