@@ -1,6 +1,6 @@
 import { at, noon } from './clock';
 import type { Person } from './people';
-import { perPerson } from './service';
+import { perPerson, refuse } from './service';
 
 /** A prospect as the CRM knows them; the app reads its field names as they are. */
 export type Lead = {
@@ -111,7 +111,7 @@ export const leadStates = {
   underReview: (person) => assessed(person, {}),
   photosRejected: (person) =>
     reviewed(person, 'Pending_Sales', {
-      opp_photo_rejection_reason: 'Blurry',
+      opp_photo_rejection_reason: 'Photos Unclear',
       photo1_rejected: true,
       photo3_rejected: true,
     }),
@@ -145,3 +145,8 @@ const leads = perPerson((person) => firstLeads[person.id]?.(person));
 
 export const leadOf = leads.of;
 export const setLead = leads.set;
+
+export const setLeadState = (person: Person, state: string) => {
+  const make = new Map(Object.entries(leadStates)).get(state);
+  setLead(person, make ? make(person) : refuse(400, `No lead is ever "${state}"`));
+};

@@ -169,3 +169,16 @@ export const paintPicture = (name: string) => {
     return smile ? [255, 255, 255] : ground;
   });
 };
+
+/** Blocks, a park and a red marker in the middle, at twice the size for sharp screens. */
+export const paintMap = (width: number, height: number) =>
+  paint(width * 2, height * 2, (across, down) => {
+    const [x, y] = [(across - 0.5) * width, (down - 0.5) * height];
+    const fromHead = Math.hypot(x, y + 18);
+    if (fromHead < 4) return [255, 255, 255];
+    if (fromHead < 11 || (y > -14 && Math.abs(x) < (2 - y) * 0.62)) return [234, 67, 53];
+    const [along, beside] = [x * 0.96 + y * 0.28 + 1000, y * 0.96 - x * 0.28 + 1000];
+    if (Math.abs(beside - 1016) < 7) return [253, 226, 147];
+    if (along % 84 < 7 || beside % 56 < 6) return [255, 255, 255];
+    return along > 1092 && along < 1176 && beside < 1008 ? [200, 230, 201] : [232, 234, 237];
+  });

@@ -37,7 +37,7 @@ for (const { person, language } of people)
 const links = [
   { link: 'treatment-monitoring', person: 'wira', screen: 'TMHome' },
   { link: 'treatment-monitoring', person: 'dewi', screen: 'StatusScreen' },
-  { link: 'treatment-monitoring', person: 'linh', screen: 'AlignerAcquisition' },
+  { link: 'treatment-monitoring', person: 'linh', screen: 'AppointmentDetailsScreen' },
   { link: 'treatment-monitoring', person: 'drlim', screen: 'Patients' },
   { link: 'my-progress-userId=winnie', person: 'winnie', screen: 'TMMyProgress' },
   { link: 'nps-survey', person: 'winnie', screen: 'TMMyProgress' },

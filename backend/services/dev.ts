@@ -3,7 +3,7 @@ import { appointmentsOf } from '../appointments';
 import { DAY, MINUTE, clockAhead, followZone, moveClock, now, timeUntil } from '../clock';
 import { addFailure, clearFailures } from '../failures';
 import { connectFrom } from '../connection';
-import { leadOf, setLead } from '../leads';
+import { leadOf, setLead, setLeadState } from '../leads';
 import { sentCodes } from '../messages';
 import { isMarket, people, personById } from '../people';
 import { receivedRequests } from '../received';
@@ -140,6 +140,10 @@ export const service: Service = {
       );
       return { body: lay(found ?? refuse(404, 'No such visit'), fieldsOf(fields.appointment)) };
     },
+    /** { person, state }: a new lead, at one of the points of `leadStates`. */
+    'POST /dev/lead-state': command(({ person, state = '' }) =>
+      setLeadState(personIn({ person }), state),
+    ),
     /** { person, lead: { ... } }: the same for a lead; null takes it away. */
     'POST /dev/lead': ({ body }) => {
       const fields = fieldsOf(body);

@@ -14,6 +14,7 @@ import { translations } from '@/localization/translations';
 import { look } from '../appointmentLook';
 import { slotLine, slotToSend } from '../slots/sentSlots';
 import { visitProperties } from '../visitProperties';
+import { SlotCards } from './SlotCards';
 
 /** The slots of an appointment: to be confirmed, or as they were sent. */
 export const AppointmentBooking = ({ route: { params } }: ScreenProps<'AppointmentBooking'>) => {
@@ -60,14 +61,7 @@ export const AppointmentBooking = ({ route: { params } }: ScreenProps<'Appointme
               : translations.Appointment_Booking_you_have_selected}
           </Text>
         </View>
-        <View style={look.group}>
-          {params.slots.map((slot, index) => (
-            <View key={index} style={look.card}>
-              <Text style={look.strong}>{`${translations.preferred_slot} ${index + 1}`}</Text>
-              <Text style={look.body}>{slotLine(slot)}</Text>
-            </View>
-          ))}
-        </View>
+        <SlotCards lines={params.slots.map(slotLine)} />
       </View>
     </Page>
   );

@@ -90,6 +90,7 @@ export interface LeadRecord {
   readonly name?: Text;
   readonly obt_drop_off?: Text;
   readonly occupation?: Text;
+  readonly opportunity_source?: Text;
   readonly phone?: Text;
   readonly phone_isd_code?: Text;
   readonly phone_number?: Text;

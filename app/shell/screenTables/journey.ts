@@ -5,14 +5,15 @@ import { lazyScreen } from '../lazyScreen';
 import { ScreenToCome } from '../ScreenToCome';
 
 export const journeyScreens: ScreenTable<JourneyRoutes> = {
-  AlignerAcquisition: ScreenToCome,
+  AlignerAcquisition: lazyScreen(() => import('@/journey/router/AlignerAcquisition'), 'AlignerAcquisition'),
   AlignerRegisterScreen: ScreenToCome,
   AlignerOTPVerification: ScreenToCome,
-  AlignerStatusScreen: ScreenToCome,
-  AppointmentWelcomeScreen: ScreenToCome,
-  AppointmentDetailsScreen: ScreenToCome,
-  SlotSummaryHome: ScreenToCome,
-  ClinicCheckIn: ScreenToCome,
+  AlignerStatusScreen: lazyScreen(() => import('@/journey/status/AlignerStatusScreen'), 'AlignerStatusScreen'),
+  AppointmentWelcomeScreen: lazyScreen(() => import('@/journey/welcome/AppointmentWelcomeScreen'), 'AppointmentWelcomeScreen'),
+  AppointmentDetailsScreen: lazyScreen(() => import('@/journey/visit/AppointmentDetails'), 'AppointmentDetails'),
+  SlotSummaryHome: lazyScreen(() => import('@/journey/slots/SlotSummary'), 'SlotSummary'),
+  BehindTheScenes: lazyScreen(() => import('@/journey/status/BehindTheScenes'), 'BehindTheScenes'),
+  ClinicCheckIn: lazyScreen(() => import('@/journey/checkIn/ClinicCheckIn'), 'ClinicCheckIn'),
   RescheduleAppointment: lazyScreen(() => import('@/appointments/booking/AppointmentReschedule'), 'AppointmentReschedule'),
   ThankYouScreenHome: lazyScreen(() => import('@/appointments/feedback/ThankYouScreen'), 'ThankYouScreen'),
 };

@@ -1,5 +1,6 @@
 import { localTime, now } from '../../clock';
 import { connectedFrom } from '../../connection';
+import { leadStates } from '../../leads';
 import { markets, people } from '../../people';
 import { verdicts } from '../../photoReviews';
 import { fieldsOf, refuse } from '../../service';
@@ -135,6 +136,24 @@ const switches = () =>
         connectedFrom(),
       ) + '<p>The app asks when it starts.</p>',
       'Connect from there',
+    ),
+    form(
+      'Before the treatment',
+      'lead-state',
+      select(
+        'Prospect',
+        'person',
+        people()
+          .filter(({ profile }) => profile.roles.includes('CUSTOMER'))
+          .map(({ id, profile }) => [id, profile.email]),
+        'nadia',
+      ) +
+        select(
+          'Lead',
+          'state',
+          Object.keys(leadStates).map((state) => [state, state]),
+        ),
+      'Set the lead',
     ),
     form(
       'Photo review',

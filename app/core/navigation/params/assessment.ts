@@ -8,6 +8,6 @@ export type AssessmentRoutes = {
   OBTCamera:
     { obtId?: string; retakeReason?: 'rejected'; photosRequired?: readonly Pose[] } | undefined;
   OBTLoading: undefined;
-  ConsentForm: undefined;
+  ConsentForm: { mode?: 'view'; isEditable?: boolean } | undefined;
   SmileProfile: undefined;
 };

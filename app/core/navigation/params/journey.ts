@@ -41,6 +41,7 @@ export type JourneyRoutes = {
     | Partial<PickedSlotsParams>
     | { type: 'ZUZAppointmentBooking'; slots: readonly PreferredLeadSlot[] | null }
     | undefined;
+  BehindTheScenes: undefined;
   ClinicCheckIn: undefined;
   RescheduleAppointment: SlotSelectionParams | undefined;
   ThankYouScreenHome: undefined;

@@ -146,6 +146,7 @@ export const generalAToC = {
   camera_tip_2_side: 'Show a clear side view of your teeth.',
   camera_tip_3: 'Hold your phone steady, at the height of your mouth.',
   camera_tip_4: 'Keep your lips and fingers away from your teeth.',
+  call_clinic: 'Call the clinic',
   cancel: 'Cancel',
   cart: 'Cart',
   cart_checkout_alert_content:

@@ -266,6 +266,9 @@ export const generalMToQ = {
   payment_declined_description:
     'Nothing has been charged. Your order is kept: try again, or use another card.',
   place_order: 'Place order',
+  plan_being_reviewed: 'Your plan is being reviewed',
+  plan_being_reviewed_details:
+    'Our dentists are giving your treatment plan a final check before it comes to you.',
   please_check_your_network: 'Please check your network.',
   please_confirm_first: 'First, please confirm that:',
   please_login_again: 'It looks like your session has expired. Please login again',

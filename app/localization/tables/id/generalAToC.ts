@@ -149,6 +149,7 @@ export const generalAToC: typeof base = {
   camera_tip_2_side: 'Perlihatkan sisi samping gigi Anda dengan jelas.',
   camera_tip_3: 'Pegang ponsel dengan stabil, setinggi mulut Anda.',
   camera_tip_4: 'Jauhkan bibir dan jari dari gigi Anda.',
+  call_clinic: 'Telepon klinik',
   cancel: 'Batal',
   cart: 'Keranjang',
   cart_checkout_alert_content:

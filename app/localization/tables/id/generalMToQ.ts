@@ -267,6 +267,9 @@ export const generalMToQ: typeof base = {
   payment_declined_description:
     'Belum ada tagihan. Pesanan Anda tersimpan: coba lagi atau gunakan kartu lain.',
   place_order: 'Buat pesanan',
+  plan_being_reviewed: 'Rencana Anda sedang ditinjau',
+  plan_being_reviewed_details:
+    'Dokter gigi kami sedang memeriksa rencana perawatan Anda untuk terakhir kalinya sebelum dikirim kepada Anda.',
   please_check_your_network: 'Periksa jaringan Anda.',
   please_confirm_first: 'Pertama, pastikan bahwa:',
   please_login_again: 'Sesi Anda sepertinya telah berakhir. Silakan masuk lagi',

@@ -143,6 +143,7 @@ export const generalAToC: typeof base = {
   camera_tip_2_side: '歯の側面がはっきり見えるようにしましょう。',
   camera_tip_3: 'スマートフォンを口の高さに構え、動かないようにしましょう。',
   camera_tip_4: '唇や指が歯にかからないようにしましょう。',
+  call_clinic: 'クリニックに電話する',
   cancel: 'キャンセル',
   cart: 'カート',
   cart_checkout_alert_content:

@@ -258,6 +258,8 @@ export const generalMToQ: typeof base = {
   payment_declined_description:
     '請求は行われていません。ご注文は保存されています。もう一度お試しいただくか、別のカードをご利用ください。',
   place_order: '注文を確定',
+  plan_being_reviewed: '治療計画を確認しています',
+  plan_being_reviewed_details: 'お届けする前に、歯科医師が治療計画の最終確認を行っています。',
   please_check_your_network: 'ネットワークをご確認ください。',
   please_confirm_first: 'まず、次の点をご確認ください：',
   please_login_again: 'セッションの有効期限が切れたようです。もう一度ログインしてください',

@@ -238,6 +238,8 @@ export const generalMToQ: typeof base = {
   payment_declined: 'การชำระเงินถูกปฏิเสธ',
   payment_declined_description: 'ยังไม่มีการเรียกเก็บเงิน คำสั่งซื้อของคุณยังอยู่ โปรดลองอีกครั้งหรือใช้บัตรอื่น',
   place_order: 'สั่งซื้อ',
+  plan_being_reviewed: 'กำลังตรวจสอบแผนการรักษาของคุณ',
+  plan_being_reviewed_details: 'ทันตแพทย์ของเรากำลังตรวจสอบแผนการรักษาขั้นสุดท้ายก่อนส่งให้คุณ',
   please_check_your_network: 'โปรดตรวจสอบเครือข่ายของคุณ',
   please_confirm_first: 'ก่อนอื่น โปรดยืนยันว่า:',
   please_login_again: 'ดูเหมือนว่าเซสชันของคุณหมดอายุแล้ว โปรดเข้าสู่ระบบอีกครั้ง',

@@ -147,6 +147,7 @@ export const generalAToC: typeof base = {
   camera_tip_2_side: 'Cho thấy rõ răng nhìn từ bên cạnh.',
   camera_tip_3: 'Giữ điện thoại thật chắc, ngang tầm miệng.',
   camera_tip_4: 'Đừng để môi và ngón tay che răng.',
+  call_clinic: 'Gọi cho phòng khám',
   cancel: 'Hủy',
   cart: 'Giỏ hàng',
   cart_checkout_alert_content:

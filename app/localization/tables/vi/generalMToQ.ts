@@ -261,6 +261,9 @@ export const generalMToQ: typeof base = {
   payment_declined_description:
     'Bạn chưa bị trừ tiền. Đơn hàng vẫn được giữ: hãy thử lại hoặc dùng thẻ khác.',
   place_order: 'Đặt hàng',
+  plan_being_reviewed: 'Kế hoạch của bạn đang được xem xét',
+  plan_being_reviewed_details:
+    'Các nha sĩ của chúng tôi đang kiểm tra lần cuối kế hoạch điều trị trước khi gửi đến bạn.',
   please_check_your_network: 'Vui lòng kiểm tra mạng của bạn.',
   please_confirm_first: 'Trước tiên, vui lòng xác nhận:',
   please_login_again: 'Phiên đăng nhập của bạn đã hết hạn. Vui lòng đăng nhập lại',

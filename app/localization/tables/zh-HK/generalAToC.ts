@@ -135,6 +135,7 @@ export const generalAToC: typeof base = {
   camera_tip_2_side: '清楚露出牙齒側面。',
   camera_tip_3: '拿穩手機，與嘴巴保持同一高度。',
   camera_tip_4: '別讓嘴唇和手指遮住牙齒。',
+  call_clinic: '致電診所',
   cancel: '取消',
   cart: '購物車',
   cart_checkout_alert_content: '已從你的購物車移除售罄產品。我們正安排補貨，請稍後再來看看！',

@@ -231,6 +231,8 @@ export const generalMToQ: typeof base = {
   payment_declined: '付款被拒',
   payment_declined_description: '尚未收取任何款項。訂單已保留，請再試一次或使用其他信用卡。',
   place_order: '確認訂單',
+  plan_being_reviewed: '正在審核你的療程計劃',
+  plan_being_reviewed_details: '我們的牙醫正為你的療程計劃作最後檢查，完成後便會交給你。',
   please_check_your_network: '請檢查你的網絡。',
   please_confirm_first: '首先，請確認：',
   please_login_again: '你的登入似乎已經逾時，請重新登入',

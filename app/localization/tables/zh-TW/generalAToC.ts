@@ -137,6 +137,7 @@ export const generalAToC: typeof base = {
   camera_tip_2_side: '清楚露出牙齒的側面。',
   camera_tip_3: '拿穩手機，高度與嘴巴齊平。',
   camera_tip_4: '避免嘴唇和手指遮住牙齒。',
+  call_clinic: '致電診所',
   cancel: '取消',
   cart: '購物車',
   cart_checkout_alert_content:

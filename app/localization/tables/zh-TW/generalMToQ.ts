@@ -233,6 +233,8 @@ export const generalMToQ: typeof base = {
   payment_declined: '付款遭拒',
   payment_declined_description: '尚未收取任何款項。訂單已保留，請再試一次或改用其他信用卡。',
   place_order: '送出訂單',
+  plan_being_reviewed: '正在審核您的療程計畫',
+  plan_being_reviewed_details: '我們的牙醫師正在為您的療程計畫做最後確認，完成後就會提供給您。',
   please_check_your_network: '請檢查您的網路連線。',
   please_confirm_first: '首先，請確認：',
   please_login_again: '您的登入時效似乎已過，請重新登入',

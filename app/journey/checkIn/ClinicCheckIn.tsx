@@ -1,0 +1,122 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { look } from '@/appointments/appointmentLook';
+import { Page } from '@/components/layout/Page';
+import { NotLoaded } from '@/components/loading/NotLoaded';
+import { useScreenTime } from '@/core/analytics/useScreenTime';
+import { consentFormRequiredCountries } from '@/core/constants/countries';
+import { navigateTo } from '@/core/navigation/navigationService';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAppSelector } from '@/core/store/hooks';
+import { formatString, translations } from '@/localization/translations';
+import { bugReports } from '@/platform/outside/bugReports/bugReports';
+import { getClinicAddress } from '@/shell/shared/getClinicAddress';
+
+import { useVisit } from '../visit/useVisit';
+import { CheckInCard } from './CheckInCard';
+import { MissedVisitSheet } from './MissedVisitSheet';
+import { logDidNotCheckinEvent, openReschedule, useCheckIn } from './useCheckIn';
+import { useNowPassing } from './useNowPassing';
+import { checkInOpens, eveningOf, visitViewOf } from './visitDay';
+
+const views = {
+  checkIn: {
+    screenName: 'ZUZ Check In',
+    heading: 'clinic_check_in',
+    text: 'yet_to_check_in_content',
+  },
+  didYouShowUp: {
+    screenName: 'ZUZ Show Up or No Show',
+    heading: 'ZUZ_ShowUpOrNoShow_we_would_love_your_feedback',
+    text: 'ZUZ_ShowUpOrNoShow_did_you_show_up_question',
+  },
+  reschedule: {
+    screenName: 'ZUZ Invite Reschedule',
+    heading: 'reschedule_appointment',
+    text: 'ZUZ_InviteReschedule_description',
+  },
+} as const;
+
+/** The day of the first visit: checking in, telling afterwards how it went, or asking for another. */
+export const ClinicCheckIn = ({ navigation }: ScreenProps<'ClinicCheckIn'>) => {
+  const user = useAppSelector(({ auth }) => auth.user);
+  const { isSending, forceReset, handleCheckIn, handleCheckInAndSurvey } = useCheckIn();
+  const [isAskingWhy, setIsAskingWhy] = useState(false);
+  const [disableScroll, setDisableScroll] = useState(false);
+  const { visit, load } = useVisit(isSending || isAskingWhy);
+
+  const date = visit?.appointmentDate;
+  const now = useNowPassing(date ? [checkInOpens(date), eveningOf(date)] : []);
+  const view = visit ? visitViewOf(visit, now) : 'checkIn';
+  const { screenName, heading, text } = views[view];
+  useScreenTime(visit && screenName);
+  useFocusEffect(useCallback(() => bugReports.setScreen('Clinic CheckIn'), []));
+
+  const firstName = user.appFirstName || user.firstName;
+  const isConsentFormRequired = consentFormRequiredCountries.includes(user.countryId ?? '');
+
+  const handleCardButtonClick = (mode?: 'view') => {
+    if (view === 'didYouShowUp') handleCheckInAndSurvey();
+    else if (visit?.checkedIn && isConsentFormRequired) navigateTo('ConsentForm', { mode });
+    else void openReschedule();
+  };
+
+  const handleNoShowButtonClick = () => {
+    logDidNotCheckinEvent('no');
+    setIsAskingWhy(true);
+  };
+
+  return (
+    // Opened from another tab, it may be the first screen of its stack.
+    <Page scrolls={false} onBack={() => navigation.popTo('NewHome')}>
+      {visit ? (
+        <ScrollView
+          scrollEnabled={!disableScroll}
+          contentContainerStyle={[look.page, styles.content]}
+        >
+          <View style={look.group}>
+            <Text accessibilityRole="header" style={look.title}>
+              {translations[heading]}
+            </Text>
+            <Text style={look.strong}>{formatString(translations.hi_name, firstName)}</Text>
+            <Text aria-live="polite" style={look.small}>
+              {translations[view === 'checkIn' && visit.checkedIn ? 'checked_in_content' : text]}
+            </Text>
+          </View>
+          <CheckInCard
+            appointmentDate={visit.appointmentDate.toDate()}
+            clinicName={visit.clinicName}
+            clinicAddress={getClinicAddress(
+              visit.clinicShippingAddress,
+              visit.clinicBillingAddress,
+            )}
+            didCheckIn={visit.checkedIn}
+            missedToCheckIn={view === 'reschedule'}
+            didYouShowUpTriggerActive={view === 'didYouShowUp'}
+            disabled={now.isBefore(checkInOpens(visit.appointmentDate))}
+            isConsentFormRequired={isConsentFormRequired}
+            consentFormData={visit.consentFormData}
+            isLoading={isSending || load.status === 'loading'}
+            onButtonClick={handleCardButtonClick}
+            handleCheckIn={handleCheckIn}
+            handleNoShow={handleNoShowButtonClick}
+            forceReset={forceReset}
+            setDisableScroll={setDisableScroll}
+          />
+        </ScrollView>
+      ) : (
+        <NotLoaded load={load} />
+      )}
+      <MissedVisitSheet
+        isVisible={isAskingWhy}
+        onClose={() => setIsAskingWhy(false)}
+        firstName={firstName}
+        date={date?.toISOString()}
+      />
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({ content: { paddingBottom: 32 } });

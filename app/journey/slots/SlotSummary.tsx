@@ -1,0 +1,125 @@
+import { Text, View } from 'react-native';
+
+import { look } from '@/appointments/appointmentLook';
+import { SlotCards } from '@/appointments/booking/SlotCards';
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { LocationIcon } from '@/components/icons/LocationIcon';
+import { Page } from '@/components/layout/Page';
+import { CustomText } from '@/components/text/CustomText';
+import { logEvent } from '@/core/analytics/analytics';
+import { appointmentTypes } from '@/core/constants/kinds';
+import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
+import type { PickedSlotsParams } from '@/core/navigation/params/appointments';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import type { PreferredLeadSlot } from '@/core/records/Lead';
+import type { PreferredSlot } from '@/core/records/PreferredSlot';
+import { isBody } from '@/core/requests/answers';
+import { rescheduleAppointment } from '@/core/requests/leadRequests';
+import { useSend } from '@/core/requests/useSend';
+import { Storage } from '@/core/storage/Storage';
+import { useAppSelector } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { handleLumcal } from '../outsidePages/handleLumcal';
+import { useReturnToRouter } from '../outsidePages/outsidePage';
+import { navigateToBookingDoneScreen } from '../router/journeyNavigation';
+import { withOpportunity } from '../router/withOpportunity';
+import { getRescheduleData, pickedSlotLines, requestedSlotLines } from './slotTexts';
+
+const goHome = () => navigateAndReset('NewHome');
+
+/** The times that a prospect would like for the first visit. */
+export const SlotSummary = ({ route: { params } }: ScreenProps<'SlotSummaryHome'>) =>
+  params?.type === 'ZUZAppointmentBooking' ? (
+    <RequestedSlots slots={params.slots ?? []} />
+  ) : (
+    <PickedSlots {...params} />
+  );
+
+const requestSlots = async (slots: readonly PreferredSlot[]) => {
+  const answer = await withOpportunity((id) => rescheduleAppointment(getRescheduleData(slots), id));
+  if (isBody(answer)) {
+    logEvent('appointment_slot_confirmed_clicked', { booking_type: appointmentTypes.ZUZ });
+    await Storage.storeApptSlots('');
+  }
+  return answer;
+};
+
+const PickedSlots = ({ slots = [], isEditAllowed, source }: Partial<PickedSlotsParams>) => {
+  const { send, isSending } = useSend();
+
+  const confirm = () =>
+    send(() => requestSlots(slots), { onSuccess: () => navigateToBookingDoneScreen() });
+
+  const edit = () => {
+    if (isSending) return;
+    navigateTo('RescheduleAppointment', {
+      submitNavigation: 'SlotSummaryHome',
+      selectedSlots: slots,
+      source,
+    });
+  };
+
+  return (
+    <Page
+      title={translations.ZUZ_RescheduleConfirmSlots_title}
+      onBack={isEditAllowed ? edit : goHome}
+      footer={
+        <ActionButton
+          text={translations.confirm}
+          isLoading={isSending}
+          onPress={isEditAllowed ? confirm : goHome}
+        />
+      }
+    >
+      <View style={look.page}>
+        <Text style={look.small}>{translations.ZUZ_RescheduleConfirmSlots_description}</Text>
+        <SlotCards lines={pickedSlotLines(slots)} />
+      </View>
+    </Page>
+  );
+};
+
+const RequestedSlots = ({ slots }: { slots: readonly PreferredLeadSlot[] }) => {
+  const street = useAppSelector(({ alignerAcquisition }) => alignerAcquisition.clinicStreet);
+  const returnAfterPage = useReturnToRouter();
+  const askForCall = () => handleLumcal('WOWPostSlotsSubmitted', undefined, returnAfterPage);
+
+  return (
+    <Page
+      title={translations.ZUZ_AppointmentBookingConfirmSlots_title}
+      header={<View style={styles.top} />}
+      onBack={goHome}
+      footer={
+        <View style={look.group}>
+          <View style={look.divider} />
+          <Text style={[look.body, look.centred]}>
+            <CustomText
+              text={translations.ZUZ_need_any_help}
+              textStyles={{ 1: [look.accent, look.underlined] }}
+              onPressHandlers={{ 1: askForCall }}
+            />
+          </Text>
+        </View>
+      }
+    >
+      <View style={look.page}>
+        <View style={look.group}>
+          {street ? (
+            <View style={look.row}>
+              <LocationIcon width={moderateScale(20)} />
+              <Text style={[look.smallStrong, look.shrinks]}>{street}</Text>
+            </View>
+          ) : null}
+          <Text style={look.small}>
+            {translations.ZUZ_AppointmentBookingConfirmSlots_description}
+          </Text>
+        </View>
+        <SlotCards lines={requestedSlotLines(slots)} />
+      </View>
+    </Page>
+  );
+};
+
+const styles = ScaledSheet.create({ top: { height: '64@mvs' } });

@@ -1,0 +1,65 @@
+import { logEvent } from '@/core/analytics/analytics';
+import { navigateTo } from '@/core/navigation/navigationService';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useSend } from '@/core/requests/useSend';
+import { useAppSelector } from '@/core/store/hooks';
+import { externalUrlGenerator, WEBVIEW_TYPES } from '@/core/website/externalUrls';
+import { inTab, land } from '@/shell/shared/navigationFunctions';
+
+import { clinicSelectionAddress } from '../outsidePages/addresses';
+import { handleLumcal } from '../outsidePages/handleLumcal';
+import { showOutsidePage, useReturnToRouter } from '../outsidePages/outsidePage';
+import { FROM_CLINIC_SELECTION } from '../router/leadRules';
+import { callBookingOf } from './callBooking';
+import type { StatusAction } from './statusPages';
+
+/** Going back from the form leads to the way of signing in. */
+const navigateToRegisterScreen = () =>
+  land(
+    inTab(
+      'Profile',
+      { name: 'AuthenticationScreen' },
+      { name: 'CreateAccount', params: { source: 'ObtAssessment' } },
+    ),
+  );
+
+/** What the buttons of the status pages do. */
+export const useStatusActions = ({
+  navigation,
+  route: { params },
+}: ScreenProps<'AlignerStatusScreen'>) => {
+  const slots = useAppSelector(({ alignerAcquisition }) => alignerAcquisition.appointmentSlots);
+  const identifier = useAppSelector(({ alignerAcquisition }) => alignerAcquisition.wowIdentifier);
+  const countryCode = useAppSelector(({ auth }) => auth.countryDetails.countryCode);
+  const returnAfterPage = useReturnToRouter();
+  const { send, isSending } = useSend();
+
+  const home = () => navigation.popTo('NewHome');
+
+  const actions: Record<StatusAction, () => unknown> = {
+    home,
+    register: navigateToRegisterScreen,
+    smileProfile: () => navigateTo('SmileProfile'),
+    startTreatment: () => send(async () => (params.primaryButtonHandler ?? home)()),
+    bookCall: () => {
+      const { event, source, page } = callBookingOf(params, countryCode);
+      logEvent(event);
+      handleLumcal(source, page, returnAfterPage);
+    },
+    slotSummary: () => {
+      logEvent('pw_view_preferred_slots_clicked');
+      navigateTo('SlotSummaryHome', { type: 'ZUZAppointmentBooking', slots });
+    },
+    chooseClinic: async () => {
+      logEvent(
+        params.type === 'book_appointment'
+          ? 'pw_book_my_appointment_clicked'
+          : 'pw_book_clinic_appointment_myself_clicked',
+      );
+      const page = await externalUrlGenerator(WEBVIEW_TYPES.Wow);
+      returnAfterPage(FROM_CLINIC_SELECTION);
+      await showOutsidePage(clinicSelectionAddress(page, identifier));
+    },
+  };
+  return { actions, isBusy: isSending };
+};

@@ -1,0 +1,103 @@
+import { useIsFocused } from '@react-navigation/native';
+import { use } from 'react';
+import { Animated, Image, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { controlProps } from '@/components/buttons/accessibilityProps';
+import { IconButton } from '@/components/buttons/IconButton';
+import { ArrowBackIcon } from '@/components/icons/ArrowBackIcon';
+import { useAppWindow } from '@/components/layout/useAppWindow';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { global_images } from '@/core/constants/global_images';
+import { formatString, translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+/** The proportions of its picture. */
+export const useHeaderHeight = () => (useAppWindow().width * 61) / 75;
+
+type Props = { userName: string; onClickBack: () => void; scrollY: Animated.Value };
+
+/** Lies over the page and leaves with it, but for a strip behind the status bar. */
+export const AppointmentHeader = ({ userName, onClickBack, scrollY }: Props) => {
+  const isFocused = useIsFocused();
+  const height = useHeaderHeight();
+  const way = height - ((use(SafeAreaInsetsContext)?.top ?? 0) + 5);
+  const along = (...outputRange: [start: number, halfWay: number, end: number]) =>
+    scrollY.interpolate({ inputRange: [0, way / 2, way], outputRange, extrapolate: 'clamp' });
+  const radius = along(10, 5, 0);
+
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      style={[
+        styles.header,
+        {
+          height,
+          borderBottomLeftRadius: radius,
+          borderBottomRightRadius: radius,
+          transform: [{ translateY: along(0, -way / 2, -way) }],
+        },
+      ]}
+    >
+      {isFocused && <StatusBar barStyle="light-content" />}
+      {/* Only the arrow takes touches: a drag anywhere else scrolls the page. */}
+      <Animated.View
+        pointerEvents="box-none"
+        style={[styles.content, { opacity: along(1, 1, 0), paddingBottom: height * 0.05 }]}
+      >
+        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <Image aria-hidden source={global_images.appointment_detail} style={styles.picture} />
+        </View>
+        <IconButton
+          {...controlProps('back_icon')}
+          icon={<ArrowBackIcon />}
+          onClick={onClickBack}
+          containerStyle={styles.back}
+        />
+        <View pointerEvents="none">
+          <Image aria-hidden source={global_images.dorvik_icon} style={styles.logo} />
+          <Text accessibilityRole="header" maxFontSizeMultiplier={1.3} style={styles.welcome}>
+            {translations.welcome_}
+          </Text>
+          <Text numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.greeting}>
+            {formatString(translations.hi_username, userName)}
+          </Text>
+        </View>
+      </Animated.View>
+    </Animated.View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  header: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    zIndex: 1,
+    overflow: 'hidden',
+    backgroundColor: Colors.DODGER_BLUE,
+  },
+  content: {
+    flex: 1,
+    justifyContent: 'space-between',
+    paddingTop: '48@mvs',
+    paddingHorizontal: '24@ms',
+  },
+  picture: { width: '100%', height: '100%' },
+  back: { alignSelf: 'flex-start' },
+  logo: { width: '111.2@ms', height: '72@ms' },
+  welcome: {
+    fontFamily: fonts.PRIMARY_FONT_BOLD,
+    fontSize: '28@ms',
+    lineHeight: '39@ms',
+    color: Colors.WHITE,
+  },
+  greeting: {
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '16@ms',
+    lineHeight: '22@ms',
+    color: Colors.WHITE,
+  },
+});

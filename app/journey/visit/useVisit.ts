@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+
+import { navigateTo } from '@/core/navigation/navigationService';
+import { isBody } from '@/core/requests/answers';
+import { fetchLeadDetails } from '@/core/requests/leadRequests';
+import { useAppSelector } from '@/core/store/hooks';
+import type { AlignerAcquisitionState } from '@/core/store/slices/alignerAcquisition';
+import { store } from '@/core/store/store';
+import type { Dayjs } from '@/localization/dayjs';
+
+export type LeadWithVisit = AlignerAcquisitionState & { readonly appointmentDate: Dayjs };
+
+const hasVisit = (lead: AlignerAcquisitionState): lead is LeadWithVisit =>
+  lead.appointmentDate !== null;
+
+const heldLead = () => store.getState().alignerAcquisition;
+
+/** A visit that was called off meanwhile has no page: the router knows what comes in its place. */
+const reload = async () => {
+  const answer = await fetchLeadDetails();
+  if (isBody(answer) && !hasVisit(heldLead())) navigateTo('AlignerAcquisition');
+  return undefined;
+};
+
+/**
+ * The lead with its first visit. A failed change empties it in the store until it is loaded again;
+ * for that while, what was there stays on the screen.
+ */
+export const useVisit = (isBeingChanged = false) => {
+  const lead = useAppSelector(({ alignerAcquisition }) => alignerAcquisition);
+  const [visit, setVisit] = useState<LeadWithVisit>();
+  const current = hasVisit(lead) ? lead : lead.isLoading || isBeingChanged ? visit : undefined;
+  if (current !== visit) setVisit(current);
+
+  useEffect(() => {
+    if (!heldLead().status) void fetchLeadDetails();
+  }, []);
+
+  const status = lead.isLoading ? 'loading' : current ? 'loaded' : 'failed';
+  return { visit: current, load: { status, reload } } as const;
+};

@@ -1,0 +1,42 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+
+import { look } from '@/appointments/appointmentLook';
+import { BlueArrowRight } from '@/components/icons/BlueArrowRight';
+import { Colors } from '@/core/constants/Colors';
+import type { VisitTopic } from '@/core/navigation/params/journey';
+import { translations } from '@/localization/translations';
+import type { TextKey } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+type Props = {
+  listItem: { title: VisitTopic; subtitle: TextKey };
+  handleExpandListItem: (title: VisitTopic) => void;
+};
+
+/** The row that leads to one topic about the first visit. */
+export const ExpandableList = ({ listItem: { title, subtitle }, handleExpandListItem }: Props) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    onPress={() => handleExpandListItem(title)}
+    style={styles.row}
+  >
+    <View style={styles.texts}>
+      <Text style={look.body}>{translations[title]}</Text>
+      <Text style={[look.caption, styles.subtitle]}>{translations[subtitle]}</Text>
+    </View>
+    <BlueArrowRight />
+  </TouchableOpacity>
+);
+
+const styles = ScaledSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderColor: Colors.GRAY_92,
+  },
+  texts: { width: '90%', gap: 8 },
+  subtitle: { color: Colors.NOBEL },
+});

@@ -1,0 +1,89 @@
+import { PAGE_BRIDGE } from '../../app/platform/webPages/pageBridge';
+import { at, dateOnly } from '../clock';
+import { clinics, leadOf, morningIn } from '../leads';
+import type { Opportunity } from '../leads';
+import { people } from '../people';
+import type { Person } from '../people';
+import { refuse } from '../service';
+import type { Call, Service } from '../service';
+import { escapeHtml, formTexts, htmlPage } from './outside/html';
+
+const page = (title: string, content: string) =>
+  htmlPage(title, `<script>${PAGE_BRIDGE}</script>${content}`);
+
+const choices = (name: string, options: [value: string, label: string][]) =>
+  `<form method="post">${options
+    .map(
+      ([value, label]) =>
+        `<button class="plain" name="${name}" value="${value}">${escapeHtml(label)}</button>`,
+    )
+    .join('')}</form>`;
+
+const opportunityWhere = (fits: (opportunity: Opportunity, person: Person) => boolean) =>
+  people()
+    .flatMap((person) => {
+      const opportunity = leadOf(person)?.opportunity;
+      return opportunity && fits(opportunity, person) ? [opportunity] : [];
+    })
+    .at(0) ?? refuse(404, 'Lead not found');
+
+const callerIn = ({ params, query }: Call) => {
+  if (params.owner !== 'farah.aziz') refuse(404, 'No such calendar');
+  if (!['schedule-call', 'collect-consult-slots'].includes(params.page ?? ''))
+    refuse(404, 'No such page');
+  return opportunityWhere((_, { profile }) => profile.email === query.get('email'));
+};
+
+const chooserIn = ({ query }: Call) =>
+  opportunityWhere(
+    ({ wow_identifier }) => query.has('identifier') && wow_identifier === query.get('identifier'),
+  );
+
+const callTimes = ['10:30', '14:00', '17:30'];
+const clinicsByName = new Map(Object.entries(clinics));
+
+const booking = '/call-booking/:locale/:owner/:page';
+const selection = '/website/:locale/clinic-selection/welcome';
+
+/** The pages outside the app on which a prospect moves their lead on. */
+export const service: Service = {
+  routes: {
+    [`GET ${booking}` as const]: (call) => {
+      callerIn(call);
+      return page(
+        'Book a call',
+        `<p>Hello ${escapeHtml(call.query.get('name') ?? '')}, when may Farah call you at ${escapeHtml(call.query.get('phone') ?? '')}?</p>` +
+          choices(
+            'time',
+            callTimes.map((time) => [time, `Tomorrow at ${time}`]),
+          ),
+      );
+    },
+    [`POST ${booking}` as const]: (call) => {
+      const opportunity = callerIn(call);
+      const { time = '' } = formTexts(call.body);
+      if (!callTimes.includes(time)) refuse(400, 'That time is not free');
+      opportunity.lumcal_appt_date = at(1, time);
+      return page('Your call is booked', `<p>We call you tomorrow at ${time}.</p>`);
+    },
+    [`GET ${selection}` as const]: (call) => {
+      chooserIn(call);
+      return page(
+        'Choose your clinic',
+        `<p>These have time in the morning of ${dateOnly(4)}.</p>` +
+          choices(
+            'clinic',
+            [...clinicsByName].map(([key, { name }]) => [key, name]),
+          ),
+      );
+    },
+    [`POST ${selection}` as const]: (call) => {
+      const opportunity = chooserIn(call);
+      const clinic =
+        clinicsByName.get(formTexts(call.body).clinic ?? '') ?? refuse(400, 'No such clinic');
+      opportunity.clinic = { ...clinic };
+      opportunity.appointment.appt_slots = [morningIn(4)];
+      return page('We have your request', `<p>${escapeHtml(clinic.name)} will confirm it.</p>`);
+    },
+  },
+};
