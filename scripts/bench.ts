@@ -11,9 +11,10 @@ import { join, resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
 import { chromium } from 'playwright-core';
-import type { Browser } from 'playwright-core';
+import type { Browser, BrowserContextOptions } from 'playwright-core';
 
 import { startBackend } from '../backend/server';
+import { clientFor } from '../backend/testClient';
 import { backendPort } from '../settings/settings';
 import { findBrowser } from './browser';
 import { endWith, run } from './commands';
@@ -21,6 +22,7 @@ import { buildForWeb, serveFolder } from './webBuild';
 
 const slowdown = 4;
 const starts = 7;
+const homeLimit = 3;
 
 /** The least that the framework can show: one button. */
 const emptyApp = `
@@ -41,18 +43,51 @@ const writeEmptyApp = (folder: string) => {
 };
 
 // As text, because it runs in the page.
-const untilUsable = `new Promise((usable) => {
+const untilUsable = (control: string) => `new Promise((usable) => {
   const look = () =>
     requestAnimationFrame(() =>
-      document.querySelector('[role="button"], button') ? usable(performance.now()) : look());
+      document.querySelector('${control}') ? usable(performance.now()) : look());
   look();
 })`;
 
 type Start = { milliseconds: number; bytes: number };
 
-/** From opening the page to the first thing that can be pressed, and what was loaded until then. */
-const measureStart = async (browser: Browser, address: string): Promise<Start> => {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+type Visit = {
+  address: string;
+  /** What has to be there to be pressed. */
+  control: string;
+  /** What earlier visits left on the device. */
+  storageState?: BrowserContextOptions['storageState'];
+};
+
+const anyButton = '[role="button"], button';
+const runningTimer = '[role="timer"]';
+
+/** A patient in treatment who has used the app before. The home screen is usable once it shows the timer. */
+const returningPatient = async (browser: Browser, address: string, backend: string) => {
+  const { body } = await clientFor(backend).ask('POST', '/dev/sign-in', { person: 'wira' });
+  const session = { userToken: `Bearer ${body.idToken}`, refreshToken: body.refreshToken };
+  const localStorage = Object.entries({
+    secure_storage: JSON.stringify(session),
+    isOnboardingDisplayed: 'true',
+    privacy_policy_accepted: 'true',
+    instabug_guided: 'true',
+  }).map(([name, value]) => ({ name, value }));
+  const context = await browser.newContext({
+    storageState: { cookies: [], origins: [{ origin: address, localStorage }] },
+  });
+  const page = await context.newPage();
+  await page.goto(address);
+  await page.waitForFunction(`localStorage.getItem('root')?.includes('treatment_status')`);
+  const storageState = await context.storageState();
+  await context.close();
+  return { address, control: runningTimer, storageState };
+};
+
+/** From opening the page until it can be used, and what was loaded until then. */
+const measureStart = async (browser: Browser, visit: Visit): Promise<Start> => {
+  const { address, control, storageState } = visit;
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, storageState });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Network.enable');
@@ -60,7 +95,7 @@ const measureStart = async (browser: Browser, address: string): Promise<Start> =
   let bytes = 0;
   devtools.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
   await page.goto(address, { waitUntil: 'commit' });
-  const milliseconds = await page.evaluate<number>(untilUsable);
+  const milliseconds = await page.evaluate<number>(untilUsable(control));
   const start = { milliseconds, bytes };
   await context.close();
   return start;
@@ -74,18 +109,24 @@ const medianStart = (all: Start[]): Start => ({
   bytes: median(all.map(({ bytes }) => bytes)),
 });
 
-/** The two start in turn, so that a busy machine slows both alike. */
-const measure = async (browser: Browser, emptyFolder: string, appFolder: string) => {
-  const [emptyHost, appHost] = [await serveFolder(emptyFolder), await serveFolder(appFolder)];
+/** They start in turn, so that a busy machine slows all alike. */
+const measure = async (browser: Browser, emptyFolder: string, backend: string) => {
+  const [emptyHost, appHost] = [
+    await serveFolder(emptyFolder),
+    await serveFolder(resolve('dist/web')),
+  ];
+  const patient = await returningPatient(browser, appHost.address, backend);
   const empty: Start[] = [];
-  const app: Start[] = [];
+  const first: Start[] = [];
+  const home: Start[] = [];
   for (let count = 0; count < starts; count += 1) {
-    empty.push(await measureStart(browser, emptyHost.address));
-    app.push(await measureStart(browser, appHost.address));
+    empty.push(await measureStart(browser, { address: emptyHost.address, control: anyButton }));
+    first.push(await measureStart(browser, { address: appHost.address, control: anyButton }));
+    home.push(await measureStart(browser, patient));
   }
   emptyHost.stop();
   appHost.stop();
-  return { empty: medianStart(empty), app: medianStart(app) };
+  return { empty: medianStart(empty), first: medianStart(first), home: medianStart(home) };
 };
 
 const filesIn = (folder: string): string[] =>
@@ -131,17 +172,22 @@ const bench = async () => {
     executablePath: findBrowser(),
     args: [`--host-resolver-rules=MAP localhost:${backendPort()} 127.0.0.1:${port}`],
   });
-  const { empty, app } = await measure(browser, join(emptyFolder, 'dist'), resolve('dist/web'));
+  const { empty, first, home } = await measure(browser, join(emptyFolder, 'dist'), backend.address);
   await browser.close();
   await backend.stop();
 
-  const line = (name: string, { milliseconds, bytes }: Start) =>
-    console.log(`${name.padEnd(10)} usable after ${milliseconds} ms, ${kilobytes(bytes)} loaded`);
+  const times = ({ milliseconds }: Start) => milliseconds / empty.milliseconds;
+  const line = (name: string, start: Start) =>
+    console.log(
+      `${name.padEnd(17)} usable after ${start.milliseconds} ms (${times(start).toFixed(2)} times), ${kilobytes(start.bytes)} loaded`,
+    );
   line('empty app', empty);
-  line('the app', app);
+  line('first start', first);
+  line("a patient's home", home);
   console.log(
-    `The start takes ${(app.milliseconds / empty.milliseconds).toFixed(2)} times the empty app's.`,
+    `A patient's start is ${times(home) < homeLimit ? 'within' : 'OVER'} its limit of ${homeLimit} times the empty app's.`,
   );
+  if (process.argv.includes('web')) return;
   await printPhoneBundle('android');
   await printPhoneBundle('ios');
 };

@@ -68,7 +68,7 @@ const firstNotifications: Record<string, () => Notification[]> = {
       return notice(title, message, at(-4 - index * 6, '09:00'), {
         is_read: index > 0,
         ...(index === 0 && {
-          image: '{backend}/pictures/aligner-care.png',
+          image: '{backend}/pictures/products/retainers/WHITE/tile.png',
           url: '{backend}/website/aligner-care',
         }),
       });

@@ -34,13 +34,13 @@ const settingsOf = (country: Market, build: number) => {
     banners_v2: [
       {
         id: 'straight-smile',
-        image_url: '{backend}/pictures/banner-straight-smile.png',
+        image_url: '{backend}/pictures/banners/straight-smile.png',
         page_id: 'invisible_braces',
         aligner: true,
       },
       {
         id: 'oral-care',
-        image_url: '{backend}/pictures/banner-oral-care.png',
+        image_url: '{backend}/pictures/banners/oral-care.png',
         page_id: '{backend}/website/oral-care',
         aligner: false,
       },
@@ -76,7 +76,7 @@ const settingsOf = (country: Market, build: number) => {
     referral_banner: {
       title: 'Share your smile',
       description: 'Invite a friend, and both of you save.',
-      icon_url: '{backend}/pictures/portrait-friends.png',
+      icon_url: '{backend}/pictures/banners/reward.png',
       background_gradient: { from: '#FF8B3D', to: '#FFC24B' },
     },
   };

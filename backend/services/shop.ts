@@ -11,7 +11,7 @@ import { marketOf, priceIn, shopOf } from '../shop/market';
 import { createOrder, orderOf, ordersOf } from '../shop/orders';
 import { bannerPageOf, pageOf } from '../shop/pages';
 import { createPaymentToken, resumePayment, startPayment } from '../shop/payments';
-import { markPicture, productPicture, smilePicture } from '../shop/pictures';
+import { bannerPicture, markPicture, productPicture, smilePicture } from '../shop/pictures';
 import { shopTags } from '../shop/products';
 import { ratingCounts, reviewPage } from '../shop/reviews';
 import { vietnamesePlaces } from '../shop/vietnamesePlaces';
@@ -132,6 +132,7 @@ export const service: Service = {
 
     'GET /pictures/products/:id/:color/:file': ({ params }) =>
       productPicture(params.id ?? '', params.color ?? '', params.file ?? ''),
+    'GET /pictures/banners/:file': ({ params }) => bannerPicture(params.file ?? ''),
     'GET /pictures/marks/:file': ({ params }) => markPicture(params.file ?? ''),
     'GET /pictures/smiles/:file': ({ params }) => smilePicture(params.file ?? ''),
   },

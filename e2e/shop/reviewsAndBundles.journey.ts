@@ -117,7 +117,7 @@ journey(
 const sheet = (page: Page) => page.getByRole('dialog').filter({ hasText: 'More smiles' });
 const openBundle = async (page: Page) => {
   await sheet(page).waitFor({ state: 'detached' });
-  await button(page, 'Shop Product Image grin-routine').click();
+  await page.getByTestId('Shop Product Image grin-routine').filter({ visible: true }).click();
 };
 
 journey(

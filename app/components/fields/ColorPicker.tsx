@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Platform, Pressable, Text, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
@@ -81,7 +81,16 @@ export const ColorPicker = ({
         );
         // A disabled button would swallow the press on the card that it stands in.
         return disabled ? (
-          <View key={color} {...identity} accessibilityRole="image">
+          <View
+            key={color}
+            {...identity}
+            accessibilityRole="image"
+            // A browser makes the card's name of what it holds.
+            {...(Platform.OS === 'web' && {
+              accessibilityLabel: spoken,
+              'aria-describedby': undefined,
+            })}
+          >
             {content}
           </View>
         ) : (

@@ -74,10 +74,15 @@ const openAlignerPage = async () =>
     }),
   );
 
-export const onPressProduct = ({ isAligner, isBanner, variantColor, ...named }: ProductTarget) => {
+export const onPressProduct = async ({
+  isAligner,
+  isBanner,
+  variantColor,
+  ...named
+}: ProductTarget) => {
   const target = named.redirectionPage ?? named.categoryId ?? '';
-  if (isAligner) void openAlignerPage();
-  else if (/^https?:\/\//.test(target)) void openExternalLink(target);
+  if (isAligner) await openAlignerPage();
+  else if (/^https?:\/\//.test(target)) await openExternalLink(target);
   else navigateTo('ProductListing', { categoryId: target, variantColor, isBanner });
 };
 

@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Platform, Text, TouchableOpacity, View } from 'react-native';
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { controlProps } from '@/components/buttons/accessibilityProps';
@@ -66,7 +66,10 @@ export const ProductCard = ({
   return (
     <TouchableOpacity
       {...controlProps('shop_product_image', categoryId)}
-      {...describedProps(contentId, `${name}, ${formatCurrency(shown?.price, currency)}`)}
+      // Voice control in a browser finds a button by the words that it shows.
+      {...(Platform.OS === 'web'
+        ? { accessibilityLabel: undefined }
+        : describedProps(contentId, `${name}, ${formatCurrency(shown?.price, currency)}`))}
       activeOpacity={0.8}
       onPress={() => pressHandler({ categoryId, productKey, variantColor: colors[0] })}
       style={[tileLook.card, landscapeMode && styles.lying]}

@@ -1,0 +1,146 @@
+import assert from 'node:assert/strict';
+
+import { checkAccessibility } from '../accessibility';
+import { askBackend, journey, passTime, turnTo } from '../app';
+import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import { atHome, button, opensOutside, press, sees, shows } from './steps';
+
+const journeyTile = 'My DorvikClear™ journey';
+const settings = 'GET /control-panel/v1/setting/*';
+
+journey(
+  'a guest looks around, opens a product, and is led to the sign-in',
+  async (page) => {
+    await sees(page, 'Hey there,');
+    await sees(page, 'Sign in and save 5%');
+    await checkAccessibility(page);
+    assert.deepEqual(await requestsTo('*/order/my/history'), []);
+
+    const seeAll = () => page.getByRole('link', { name: 'See all' }).click();
+    assert.match(await opensOutside(page, seeAll), /shopall$/);
+    assert.match(await opensOutside(page, () => press(page, 'What’s trending! 2')), /oral-care$/);
+
+    await page.getByText('Dorvik Sonic Toothbrush').click();
+    await shows(page, 'ProductListing');
+    await hang(settings);
+    await page.goBack();
+    await waitForRequests(settings, 2);
+    await button(page, 'What’s trending! 1').waitFor();
+
+    await press(page, journeyTile);
+    await shows(page, 'AuthenticationScreen');
+  },
+  atHome(),
+);
+
+journey(
+  'a patient pauses the timer, opens the dashboard from it, and sees the orders',
+  async (page) => {
+    await sees(page, /^09h 4/);
+    await sees(page, 'Aligner treatment');
+    await checkAccessibility(page);
+
+    await fail('POST */wear-time-log', { times: 1 });
+    await press(page, 'Timer Widget Pause Icon');
+    await press(page, 'OK');
+    await press(page, 'Timer Widget Pause Icon');
+    await button(page, 'Timer Widget Play Icon').waitFor();
+
+    await press(page, journeyTile);
+    await button(page, 'Wear Time Play Button').waitFor();
+    await press(page, 'Home');
+    await page.getByRole('link', { name: 'See all' }).click();
+    await shows(page, 'MyOrders');
+    await press(page, 'Home');
+    await press(page, 'Chat Icon');
+    await shows(page, 'IntercomChatInfo');
+  },
+  atHome('wira'),
+);
+
+journey(
+  'the home screen works without what fails, and has it at the next visit',
+  async (page) => {
+    await sees(page, /^09h 4/);
+    await waitForRequests('*/order/my/history');
+    await waitForRequests(settings);
+    assert.equal(await page.getByText('My orders').count(), 0);
+    await askBackend('DELETE', '/dev/fail');
+    await press(page, 'Profile');
+    await shows(page, 'MyProfile');
+    await press(page, 'Home');
+    await sees(page, 'Aligner treatment');
+    await sees(page, 'Share your smile');
+  },
+  { ...atHome('wira'), setUp: () => Promise.all([fail(settings), fail('*/order/my/history')]) },
+);
+
+journey(
+  'a return to the app loads the treatment, at most once in ten seconds',
+  async (page) => {
+    const treatment = 'GET */treatment/v2/my';
+    const comeBack = async () => {
+      await turnTo(page, 'hidden');
+      await turnTo(page, 'visible');
+    };
+    await sees(page, /^09h 4/);
+    const atStart = (await requestsTo(treatment)).length;
+    await comeBack();
+    await comeBack();
+    await waitForRequests(treatment, atStart + 1);
+
+    await askBackend('POST', '/dev/treatment', {
+      person: 'wira',
+      treatment: { treatment_status: 'COMPLETED', is_app_off_boarding_pending: false },
+    });
+    await passTime(page, { seconds: 11 });
+    await comeBack();
+    await button(page, 'Check my smile').waitFor();
+    assert.equal(await page.getByRole('timer').count(), 0);
+    assert.equal((await requestsTo(treatment)).length, atStart + 2);
+  },
+  atHome('wira'),
+);
+
+for (const [person, screen, setUp] of [
+  ['dewi', 'StatusScreen'],
+  ['ploy', 'AppointmentAttendance'],
+  ['winnie', 'TMMyProgress'],
+  ['linh', 'AlignerAcquisition'],
+  ['drlim', 'Patients'],
+  [
+    'aisyah',
+    'NoTreatment',
+    () => askBackend('POST', '/dev/profile', { person: 'aisyah', profile: { roles: ['PATIENT'] } }),
+  ],
+] as const)
+  journey(
+    `the journey tile leads ${person} to ${screen}`,
+    async (page) => {
+      await page.getByRole('button', { name: /DorvikClear™ journey/ }).click();
+      await shows(page, screen);
+    },
+    { ...atHome(person), setUp },
+  );
+
+journey(
+  'the guide to the campaign shows once, and never keeps the tabs away',
+  async (page) => {
+    await sees(page, 'Refer friends and win!');
+    await page.getByTestId('profile-dot').waitFor({ state: 'detached' });
+    await checkAccessibility(page);
+
+    await askBackend('POST', '/dev/push-tap', { screen: 'referral' });
+    await shows(page, 'ReferAFriend');
+    await press(page, 'Home');
+    await press(page, 'OK');
+    await button(page, 'Profile').waitFor();
+
+    await page.reload();
+    await page.getByRole('button', { name: /S\$1,000 prize for grabs/ }).click();
+    await shows(page, 'ReferralCampaign');
+    const [event] = await waitForEvents('Referral Card Clicked');
+    assert.equal(event?.card_type, 'Limited Referral Card');
+  },
+  { ...atHome('wira'), setUp: () => askBackend('POST', '/dev/referral-campaign', {}) },
+);

@@ -1,0 +1,115 @@
+import assert from 'node:assert/strict';
+
+import { checkAccessibility } from '../accessibility';
+import { journey, openRoute } from '../app';
+import { fail, requestsTo, waitForRequests } from '../requests';
+import { atHome, button, press, sees, shows } from './steps';
+
+const inbox = (person: string) =>
+  ({
+    ...atHome(person, { new_tag_enabled: 'true', tm_progress_guided: 'true' }),
+    route: { name: 'Notifications' },
+  }) as const;
+
+const pages = 'GET */notification/user/*';
+
+journey(
+  'the inbox is paged through, a row is opened, and all are marked read',
+  async (page) => {
+    const rows = page.getByTestId(/read-row$/);
+    const unread = page.getByTestId('unread-row');
+    const tip = page.getByRole('button', { name: /Keep your aligners in/ }).first();
+
+    await fail('PUT */notification/read/*', { times: 1 });
+    await tip.press('Enter');
+    await press(page, 'OK');
+    assert.equal(await unread.count(), 3);
+    await tip.click();
+    await unread.nth(2).waitFor({ state: 'detached' });
+    await page.locator('img[src*="products/retainers"]').waitFor({ state: 'attached' });
+    await checkAccessibility(page);
+    await button(page, 'OPEN LINK').press('Enter');
+    await page.locator('iframe[src*="aligner-care"]').waitFor();
+    await press(page, 'Back');
+    await page.getByText('Switch aligner set').click();
+    await button(page, 'OPEN LINK').waitFor({ state: 'detached' });
+
+    await rows.nth(9).scrollIntoViewIfNeeded();
+    await rows.nth(13).scrollIntoViewIfNeeded();
+    assert.equal(await rows.count(), 14);
+    assert.equal((await requestsTo(pages)).length, 2);
+
+    await fail('PUT */notification/read-all', { times: 1 });
+    await press(page, 'Mark all as read');
+    await press(page, 'OK');
+    assert.equal(await unread.count(), 2);
+    await page.getByTestId('profile-dot').waitFor();
+    await press(page, 'Mark all as read');
+    await page.getByTestId('profile-dot').waitFor({ state: 'detached' });
+    await waitForRequests(pages, 3);
+    assert.equal(await unread.count(), 0);
+  },
+  inbox('wira'),
+);
+
+journey(
+  'what failed to load is tried again, and the reminder is edited',
+  async (page) => {
+    await button(page, 'Try again').nth(1).waitFor();
+    await press(page, 'OK');
+    await press(page, 'OK');
+    assert.equal(await page.getByText(/No items to display|Same day/).count(), 0);
+    await button(page, 'Try again').last().click();
+    await sees(page, 'Time to switch');
+    await press(page, 'Try again');
+    await sees(page, 'Same day, 09:00 am');
+
+    await press(page, 'Edit');
+    await page.getByRole('checkbox', { name: 'Day before' }).click();
+    await page.getByRole('slider', { name: 'Min' }).press('ArrowDown');
+    await press(page, 'Next');
+    await sees(page, 'Same day, Day before, 09:01 am');
+  },
+  {
+    ...inbox('wira'),
+    setUp: async () => {
+      await fail(pages, { times: 1 });
+      await fail('GET */notification-setting', { times: 1 });
+    },
+  },
+);
+
+journey(
+  'a survey is started from the inbox, and does not come back once it is answered',
+  async (page) => {
+    const start = async () => {
+      await page.getByText('How did we do?').click();
+      await press(page, 'START SURVEY');
+      await shows(page, 'TMMyProgress');
+    };
+    await start();
+    await page.getByRole('radio', { name: '6', exact: true }).click();
+    await page.getByRole('textbox').fill('Slow replies');
+    await press(page, 'Next');
+    await sees(page, 'What could we do better?');
+    await page.getByRole('textbox').fill('Evening visits');
+    await press(page, 'Submit');
+    await button(page, 'Submit').waitFor({ state: 'detached' });
+    assert.deepEqual(await requestsTo('GET */notification-setting'), []);
+
+    await openRoute(page, { name: 'Notifications' });
+    await start();
+    await sees(page, 'All done!');
+  },
+  inbox('winnie'),
+);
+
+journey(
+  'a list without surveys says so',
+  async (page) => {
+    await sees(page, 'No items to display');
+    assert.equal(await button(page, 'Mark all as read').count(), 0);
+    await checkAccessibility(page);
+  },
+  { ...atHome('wira'), route: { name: 'Surveys' } },
+);
