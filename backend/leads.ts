@@ -1,6 +1,7 @@
 import { at, noon } from './clock';
+import { people } from './people';
 import type { Person } from './people';
-import { perPerson, refuse } from './service';
+import { onReset, perPerson, refuse } from './service';
 
 /** A prospect as the CRM knows them; the app reads its field names as they are. */
 export type Lead = {
@@ -14,7 +15,7 @@ export type Opportunity = {
   [field: string]: unknown;
 };
 
-const photoViews = ['front_view', 'lower_view', 'upper_view', 'side_view'];
+export const photoViews = ['front_view', 'lower_view', 'upper_view', 'side_view'];
 
 const assessed = ({ id, profile }: Person, more: Partial<Lead>): Lead => ({
   name: profile.fullName,
@@ -141,7 +142,13 @@ const firstLeads: Record<string, (person: Person) => Lead> = {
   nadia: leadStates.visitToday,
 };
 
-const leads = perPerson((person) => firstLeads[person.id]?.(person));
+/** By e-mail address: a guest's lead becomes that of the account which is later made with it. */
+const guestLeads = new Map<string, Lead>();
+onReset(() => guestLeads.clear());
+
+const leads = perPerson(
+  (person) => firstLeads[person.id]?.(person) ?? guestLeads.get(person.profile.email),
+);
 
 export const leadOf = leads.of;
 export const setLead = leads.set;
@@ -149,4 +156,17 @@ export const setLead = leads.set;
 export const setLeadState = (person: Person, state: string) => {
   const make = new Map(Object.entries(leadStates)).get(state);
   setLead(person, make ? make(person) : refuse(400, `No lead is ever "${state}"`));
+};
+
+const ownerOf = (email: string) => people().find(({ profile }) => profile.email === email);
+
+export const leadWithEmail = (email: string) => {
+  const person = ownerOf(email);
+  return person ? leadOf(person) : guestLeads.get(email);
+};
+
+export const setLeadWithEmail = (email: string, lead: Lead) => {
+  const person = ownerOf(email);
+  if (person) setLead(person, lead);
+  else guestLeads.set(email, lead);
 };

@@ -29,7 +29,7 @@ type Connection = { countryCode: string; ISDCode?: string };
  * The country of a stored number. Several may share its calling code, such as the United States and
  * Canada: the number itself mostly tells them apart.
  */
-const countryOf = ({ isdCode, phoneNumber, countryId }: User, connection: Connection) => {
+export const countryOf = ({ isdCode, phoneNumber, countryId }: User, connection: Connection) => {
   const sharing = Object.keys(callingCodes).filter((code) => callingCodes[code] === isdCode);
   const ofNumber = countryOfNumber(isdCode, phoneNumber);
   return (

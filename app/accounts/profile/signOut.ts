@@ -22,21 +22,23 @@ export const signOut = () =>
     extraPayload: withAlert,
   });
 
-/** Takes everything of the person off the phone and starts the app anew. */
-const logoutUser = async () => {
+const startAnew = () => navigateTo(RouteNames.AUTHLOADING, { shouldShowNotification: false });
+
+/** Takes everything of the person off the phone. */
+const logoutUser = async (leave: () => void) => {
   await resetData();
   await store.dispatch(resetStore());
-  navigateTo(RouteNames.AUTHLOADING, { shouldShowNotification: false });
+  leave();
 };
 
 /** Where the server refuses, the person stays signed in and has been told why. */
-export const signOutUser = async (): Promise<void> => {
+export const signOutUser = async (leave = startAnew): Promise<void> => {
   const isDeregistered = !isErrorRecord(await deRegisterDevice());
   crm.logout();
   const answer = await signOut();
   // An account that the server has deleted has no session to end there.
   const isGone = fieldOf(fieldOf(answer, 'details'), 'message') === 'User does not exist.';
-  if (!isErrorRecord(answer) || isGone) return logoutUser();
+  if (!isErrorRecord(answer) || isGone) return logoutUser(leave);
   // Push messages are to go on. A session that ended meanwhile has none.
   if (!(await Storage._retrieveUserToken())) return;
   void registerPushForUser(store.getState().auth.user);

@@ -62,11 +62,12 @@ export const updateOBTAssessment = (answers: UnknownRecord, email: string, count
   return apiCall(getOBTApiArgs(JSON.stringify({ identifier: { email }, lead })), readLeadReply);
 };
 
-const readUpload = (body: unknown): { photo?: UploadedPhoto } => {
-  const stored = fieldOf(fieldOf(fieldOf(body, 'data'), 's3Urls'), 'image-0');
+const readUpload = (body: unknown): { data: unknown; photo?: UploadedPhoto } => {
+  const data = fieldOf(body, 'data');
+  const stored = fieldOf(fieldOf(data, 's3Urls'), 'image-0');
   const signedUrl = textOr(fieldOf(stored, 'signedUrl'), '');
   const key = textOr(fieldOf(stored, 'key'), '');
-  return signedUrl && key ? { photo: { signedUrl, key } } : {};
+  return signedUrl && key ? { data, photo: { signedUrl, key } } : { data };
 };
 
 /** `signedText` holds the form's texts as JSON; the photo itself is not signed. */

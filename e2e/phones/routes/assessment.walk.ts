@@ -3,11 +3,23 @@ import type { AssessmentRoutes } from '@/core/navigation/params/assessment';
 import { toCome, walk } from '../walk';
 
 export const assessment = walk<AssessmentRoutes>({
-  OBTStartAssessment: toCome,
-  OBTAssessment: toCome,
-  OBTAssessmentComplete: toCome,
-  OBTCamera: toCome,
-  OBTLoading: toCome,
+  OBTStartAssessment: { person: null, shows: (texts) => texts.start_assessment },
+  OBTAssessment: [
+    { person: null, shows: (texts) => texts.lets_get_to },
+    { person: 'hana', shows: (texts) => texts.obt_jp_questions.prefecture_qn },
+    { person: 'aisyah', params: { stage: 2 }, shows: (texts) => texts.crowding_teeth },
+  ],
+  OBTAssessmentComplete: [
+    { person: null, params: { isSuccess: true }, shows: (texts) => texts.discover_more },
+    { person: null, params: { isSuccess: false }, shows: (texts) => texts.something_wrong },
+  ],
+  OBTCamera: { person: null, shows: (texts) => texts.OBT_Camera_front_view_instruction },
+  OBTLoading: {
+    person: null,
+    stored: { OBT_stage: 'Photo Upload 1' },
+    leadsTo: 'OBTCamera',
+    shows: (texts) => texts.OBT_Camera_guideline,
+  },
   ConsentForm: toCome,
   SmileProfile: toCome,
 });

@@ -9,5 +9,5 @@ export type AssessmentRoutes = {
     { obtId?: string; retakeReason?: 'rejected'; photosRequired?: readonly Pose[] } | undefined;
   OBTLoading: undefined;
   ConsentForm: { mode?: 'view'; isEditable?: boolean } | undefined;
-  SmileProfile: undefined;
+  SmileProfile: { status?: 'photo updated' } | undefined;
 };

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 
 import { GalleryIcon } from '@/components/icons/GalleryIcon';
 import type { IconProps } from '@/components/icons/Icon';
@@ -7,6 +7,7 @@ import { RetakeIcon } from '@/components/icons/RetakeIcon';
 import { SwitchCameraIcon } from '@/components/icons/SwitchCameraIcon';
 import { TickIcon } from '@/components/icons/TickIcon';
 import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -17,9 +18,17 @@ type SideButtonProps = {
   disabled: boolean;
   /** Sets the next step apart. */
   color?: string;
+  hasCaption?: boolean;
 };
 
-const SideButton = ({ label, icon: Icon, onPress, disabled, color }: SideButtonProps) => (
+const SideButton = ({
+  label,
+  icon: Icon,
+  onPress,
+  disabled,
+  color,
+  hasCaption,
+}: SideButtonProps) => (
   <Pressable
     role="button"
     aria-label={label}
@@ -32,25 +41,45 @@ const SideButton = ({ label, icon: Icon, onPress, disabled, color }: SideButtonP
     ]}
   >
     <Icon color={Colors.WHITE} />
+    {hasCaption && (
+      <Text numberOfLines={1} style={styles.caption}>
+        {label}
+      </Text>
+    )}
   </Pressable>
 );
 
-type LiveProps = { isBusy: boolean; onPick: () => void; onCapture: () => void; onFlip: () => void };
+type LiveProps = {
+  isBusy: boolean;
+  canCapture?: boolean;
+  hasCaptions?: boolean;
+  onPick: () => void;
+  onCapture: () => void;
+  onFlip: () => void;
+};
 
-export const LiveControls = ({ isBusy, onPick, onCapture, onFlip }: LiveProps) => (
-  <View style={styles.bar}>
+export const LiveControls = ({
+  isBusy,
+  canCapture = true,
+  hasCaptions,
+  onPick,
+  onCapture,
+  onFlip,
+}: LiveProps) => (
+  <View style={[styles.bar, hasCaptions && styles.captioned]}>
     <SideButton
       label={translations.OBT_Camera_upload}
       icon={GalleryIcon}
       onPress={onPick}
+      hasCaption={hasCaptions}
       disabled={isBusy}
     />
     <Pressable
       role="button"
       aria-label={translations.take_photo}
-      disabled={isBusy}
+      disabled={isBusy || !canCapture}
       onPress={onCapture}
-      style={({ pressed }) => [styles.ring, (pressed || isBusy) && styles.faded]}
+      style={({ pressed }) => [styles.ring, (pressed || isBusy || !canCapture) && styles.faded]}
     >
       <View style={styles.disc} />
     </Pressable>
@@ -58,6 +87,7 @@ export const LiveControls = ({ isBusy, onPick, onCapture, onFlip }: LiveProps) =
       label={translations.OBT_Camera_flip}
       icon={SwitchCameraIcon}
       onPress={onFlip}
+      hasCaption={hasCaptions}
       disabled={isBusy}
     />
   </View>
@@ -68,6 +98,9 @@ type PreviewProps = {
   onRetake: () => void;
   onConfirm: () => void;
   confirmColor?: string;
+  confirmLabel?: string;
+  confirmIcon?: ComponentType<IconProps>;
+  hasCaptions?: boolean;
 };
 
 export const PreviewControls = ({
@@ -75,19 +108,24 @@ export const PreviewControls = ({
   onRetake,
   onConfirm,
   confirmColor = Colors.LIGHT_BLUE,
+  confirmLabel = translations.confirm,
+  confirmIcon = TickIcon,
+  hasCaptions,
 }: PreviewProps) => (
-  <View style={styles.bar}>
+  <View style={[styles.bar, hasCaptions && styles.captioned]}>
     <SideButton
       label={translations.retake}
       icon={RetakeIcon}
       onPress={onRetake}
+      hasCaption={hasCaptions}
       disabled={disabled}
     />
     <View style={[styles.ring, styles.faded]} />
     <SideButton
-      label={translations.confirm}
-      icon={TickIcon}
+      label={confirmLabel}
+      icon={confirmIcon}
       onPress={onConfirm}
+      hasCaption={hasCaptions}
       disabled={disabled}
       color={confirmColor}
     />
@@ -103,6 +141,18 @@ const styles = ScaledSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: '40@ms',
+  },
+  captioned: { marginBottom: '20@ms' },
+  caption: {
+    position: 'absolute',
+    top: '52@ms',
+    left: '-26@ms',
+    width: '100@ms',
+    maxWidth: '100@ms',
+    fontFamily: fonts.PRIMARY_FONT_REGULAR,
+    fontSize: '12@ms',
+    textAlign: 'center',
+    color: Colors.WHITE,
   },
   sideButton: {
     ...centred,

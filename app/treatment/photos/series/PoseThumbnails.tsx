@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { currentProps } from '@/components/buttons/currentProps';
+import { SuccessTick } from '@/components/icons/SuccessTick';
 import { Colors } from '@/core/constants/Colors';
 
 import { photoLook } from '../shared/photoLook';
@@ -12,6 +13,9 @@ type Props = {
   onSelect: (index: number) => void;
   /** Around those that are not selected. */
   borderColor: string;
+  /** Ticks off those that have a photo, and stands around them instead. */
+  doneColor?: string;
+  size?: number;
   disabled?: boolean;
   onPhotoError?: () => void;
 };
@@ -21,6 +25,8 @@ export const PoseThumbnails = ({
   selected,
   onSelect,
   borderColor,
+  doneColor,
+  size = 48,
   disabled,
   onPhotoError,
 }: Props) => (
@@ -35,11 +41,17 @@ export const PoseThumbnails = ({
         onPress={() => onSelect(index)}
         style={({ pressed }) => [
           styles.thumbnail,
-          { borderColor: index === selected ? Colors.LIGHT_BLUE : borderColor },
+          { width: size, height: size, borderColor: (photo && doneColor) || borderColor },
+          index === selected && styles.selected,
           pressed && photoLook.pressed,
         ]}
       >
         <PhotoView uri={photo} hasSpinner={false} onError={onPhotoError} style={styles.photo} />
+        {photo && doneColor ? (
+          <View style={styles.tick}>
+            <SuccessTick width={18} />
+          </View>
+        ) : null}
       </Pressable>
     ))}
   </View>
@@ -47,6 +59,8 @@ export const PoseThumbnails = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
-  thumbnail: { width: 48, height: 48, padding: 1, borderWidth: 2, borderRadius: 10 },
+  thumbnail: { padding: 1, borderWidth: 2, borderRadius: 10 },
+  selected: { borderColor: Colors.LIGHT_BLUE },
+  tick: { position: 'absolute', top: 3, right: 3 },
   photo: { flex: 1, borderRadius: 7 },
 });

@@ -12,8 +12,15 @@ import { pressBack } from '@/core/navigation/back';
 
 import { photoLook } from './photoLook';
 
+type Props = {
+  title?: string;
+  /** Stands in the header, across from the arrow. */
+  action?: ReactNode;
+  children: ReactNode;
+};
+
 /** The dark screen of a camera, with the way back and a title. */
-export const CameraFrame = ({ title, children }: { title?: string; children: ReactNode }) => {
+export const CameraFrame = ({ title, action, children }: Props) => {
   const insets = use(SafeAreaInsetsContext);
   const isFocused = useIsFocused();
   return (
@@ -32,7 +39,7 @@ export const CameraFrame = ({ title, children }: { title?: string; children: Rea
               {title}
             </Text>
           ) : null}
-          <View style={styles.side} />
+          <View style={[styles.side, styles.end]}>{action}</View>
         </View>
       </View>
       {children}
@@ -53,6 +60,7 @@ const styles = StyleSheet.create({
   top: { zIndex: 1, backgroundColor: Colors.BLACK },
   header: { height: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
   side: { width: 32 },
+  end: { alignItems: 'flex-end' },
   title: { flex: 1, textAlign: 'center', color: Colors.WHITE },
   chip: {
     alignSelf: 'center',

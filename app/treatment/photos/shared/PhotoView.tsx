@@ -11,6 +11,7 @@ type Props = {
   /** Without one, screen readers pass over the photo. */
   label?: string;
   hasSpinner?: boolean;
+  resizeMode?: 'cover' | 'contain';
   onLoad?: () => void;
   onError?: () => void;
   /** The frame, which needs a size. */
@@ -18,7 +19,15 @@ type Props = {
 };
 
 /** A photo that fills its frame, under a spinner while it loads. */
-export const PhotoView = ({ uri, label, hasSpinner = true, onLoad, onError, style }: Props) => {
+export const PhotoView = ({
+  uri,
+  label,
+  hasSpinner = true,
+  resizeMode = 'cover',
+  onLoad,
+  onError,
+  style,
+}: Props) => {
   const source = usePhotoSource(uri);
   const [settled, setSettled] = useState<string>();
   return (
@@ -31,7 +40,7 @@ export const PhotoView = ({ uri, label, hasSpinner = true, onLoad, onError, styl
       {source && (
         <Image
           source={{ uri: source }}
-          resizeMode="cover"
+          resizeMode={resizeMode}
           fadeDuration={0}
           onLoad={onLoad}
           onError={onError}

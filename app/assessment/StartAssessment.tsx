@@ -1,0 +1,102 @@
+import { randomUUID } from 'expo-crypto';
+import { Image, Pressable, ScrollView, Text, View } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { Colors } from '@/core/constants/Colors';
+import { global_images } from '@/core/constants/global_images';
+import { navigateTo } from '@/core/navigation/navigationService';
+import { useBack } from '@/core/navigation/useBack';
+import { useAppSelector } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { aboveHome, land } from '@/shell/shared/navigationFunctions';
+
+import { assessmentLook as look } from './assessmentLook';
+import { CURVE, CurvedHeader } from './frame/CurvedHeader';
+import { navigateToHome } from './navigateToHome';
+
+const steps = [
+  { image: 'assessment_1', title: 'tell_us', description: 'get_to_know' },
+  { image: 'assessment_2', title: 'answer_4_questions', description: 'we_can_understand' },
+  { image: 'assessment_3', title: 'show_us_your_teeth', description: 'take_pictures' },
+] as const;
+
+const signIn = () => {
+  logEvent(events.zuz_guest_signin_here_clicked.id);
+  navigateTo('AuthenticationScreen');
+};
+
+export const StartAssessment = () => {
+  const attributes = useAppSelector(({ analytics }) => analytics.attributes);
+  const isLoggedIn = useAppSelector(({ auth }) => Boolean(auth.token));
+  useBack(navigateToHome);
+
+  const onStartAssessment = () => {
+    const obtId = randomUUID();
+    logEvent(events.obt_assessment_started.id, { OBT_form_id: obtId, ...attributes });
+    land(aboveHome('OBTAssessment', { obtId }));
+  };
+
+  return (
+    <View style={styles.screen}>
+      <CurvedHeader title={translations.what_do_you_need} hasArrow />
+      <View style={styles.panel}>
+        <ScrollView contentContainerStyle={styles.content}>
+          {steps.map(({ image, title, description }, index) => (
+            <View key={image}>
+              {index > 0 && <View style={styles.line} />}
+              <View style={styles.step}>
+                <Image aria-hidden source={global_images[image]} style={styles.image} />
+                <View style={styles.words}>
+                  <Text style={[look.text, look.bold]}>{translations[title]}</Text>
+                  <Text style={[look.note, look.dimmed]}>{translations[description]}</Text>
+                </View>
+              </View>
+            </View>
+          ))}
+          <ActionButton
+            text={translations.start_assessment}
+            onPress={onStartAssessment}
+            style={styles.start}
+          />
+          {!isLoggedIn && (
+            <>
+              <Text style={[look.note, look.centred, styles.question]}>
+                {translations.have_you_done_smile_assessment}
+              </Text>
+              <Pressable
+                role="link"
+                onPress={signIn}
+                style={({ pressed }) => [styles.link, pressed && look.pressed]}
+              >
+                <Text style={[look.note, look.centred, look.link]}>
+                  {translations.sign_in_or_create_an_account}
+                </Text>
+              </Pressable>
+            </>
+          )}
+        </ScrollView>
+      </View>
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.WHITE },
+  panel: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopRightRadius: CURVE,
+    backgroundColor: Colors.WHITE,
+  },
+  content: { paddingHorizontal: '10%', paddingTop: 28, paddingBottom: 24 },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 25 },
+  image: { width: '104@ms', height: '104@ms', borderRadius: 8 },
+  words: { flex: 1, gap: 4 },
+  line: { width: 1, height: '28@ms', marginLeft: '52@ms', backgroundColor: Colors.CHECKBOX_GRAY },
+  start: { marginTop: '30@ms' },
+  question: { marginTop: 16 },
+  link: { minHeight: 44, paddingTop: 4 },
+});

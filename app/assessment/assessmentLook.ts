@@ -1,0 +1,34 @@
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+const regular = { fontFamily: fonts.PRIMARY_FONT_REGULAR, color: Colors.JAGUAR };
+
+/** What the assessment's screens have in common. */
+export const assessmentLook = ScaledSheet.create({
+  column: { paddingHorizontal: 24 },
+  heading: {
+    ...regular,
+    fontFamily: fonts.PRIMARY_FONT_BOLD,
+    fontSize: '22@ms',
+    lineHeight: '31@ms',
+    textAlign: 'center',
+  },
+  text: { ...regular, fontSize: '16@ms', lineHeight: '23@ms' },
+  note: { ...regular, fontSize: '14@ms', lineHeight: '20@ms' },
+  bold: { fontFamily: fonts.PRIMARY_FONT_BOLD },
+  dimmed: { color: Colors.GRAY_35 },
+  centred: { textAlign: 'center' },
+  link: { color: Colors.LIGHT_BLUE, textDecorationLine: 'underline' },
+  label: { marginTop: 24, marginBottom: 8 },
+  field: {
+    minHeight: '48@ms',
+    paddingHorizontal: '14@ms',
+    borderWidth: 1,
+    borderColor: Colors.GRAY_90,
+    borderRadius: '8@ms',
+    boxShadow: 'none',
+  },
+  submit: { marginTop: '40@ms' },
+  pressed: { opacity: 0.6 },
+});

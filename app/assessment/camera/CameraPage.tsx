@@ -1,0 +1,136 @@
+import { useRef, useState } from 'react';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { ForwardIcon } from '@/components/icons/ForwardIcon';
+import { Colors } from '@/core/constants/Colors';
+import { formatString, translations } from '@/localization/translations';
+import { PhoneCamera } from '@/platform/camera/PhoneCamera';
+import type { PhoneCameraRef } from '@/platform/camera/PhoneCamera';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { land, navigateToHomeScreen } from '@/shell/shared/navigationFunctions';
+import { LiveControls, PreviewControls } from '@/treatment/dashboard/camera/CameraControls';
+import { CameraFrame } from '@/treatment/photos/shared/CameraFrame';
+import { PhotoView } from '@/treatment/photos/shared/PhotoView';
+
+import { assessmentLook as look } from '../assessmentLook';
+import { CloseButton } from '../frame/CustomProgressBar';
+import type { CameraStep } from './cameraSteps';
+import { instructions, numberOf } from './cameraTables';
+import { Thumbnails } from './Thumbnails';
+import type { AssessmentCamera } from './useAssessmentCamera';
+
+export const CameraPage = ({ camera, step }: { camera: AssessmentCamera; step: CameraStep }) => {
+  const { preview, side, isBusy, access } = camera;
+  const { viewName, text, guideImage, outline: Outline } = instructions[step.pose];
+  const lens = useRef<PhoneCameraRef>(null);
+  const [missingSide, setMissingSide] = useState<string>();
+  const hasLens = access.isAllowed && missingSide !== side;
+
+  const flip = () => {
+    setMissingSide(undefined);
+    camera.flip();
+  };
+
+  return (
+    <CameraFrame
+      title={formatString(translations.OBT_Camera_photo_count, numberOf(step.pose))}
+      action={<CloseButton onPress={() => land(navigateToHomeScreen())} />}
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.area}>
+          {/* It runs on under a preview, so that the next pose does not wait for it to start. */}
+          {hasLens && (
+            <PhoneCamera
+              key={side}
+              ref={lens}
+              side={side}
+              flash="auto"
+              onError={() => setMissingSide(side)}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+          {hasLens && !preview && (
+            <View style={[StyleSheet.absoluteFill, styles.middle]}>
+              <Outline />
+            </View>
+          )}
+          {!access.isAllowed && !preview && (
+            <ActionButton
+              kind="plain"
+              text={translations.give_access_to_camera}
+              onPress={access.ask}
+            />
+          )}
+          {preview && (
+            <PhotoView
+              uri={preview}
+              label={translations[viewName]}
+              resizeMode="contain"
+              style={[StyleSheet.absoluteFill, styles.preview]}
+            />
+          )}
+        </View>
+        <Text style={[look.note, look.centred, styles.banner]}>
+          {translations.OBT_Camera_guideline}
+        </Text>
+        <View style={styles.instruction}>
+          <Image aria-hidden source={guideImage} style={styles.example} />
+          <Text aria-live="polite" style={[look.text, styles.words]}>
+            {translations[text]}
+          </Text>
+        </View>
+        {!step.retake && (
+          <Thumbnails
+            photos={camera.photos}
+            selected={step.pose}
+            onSelect={camera.review}
+            borderColor={Colors.PAYNES_GREY_1}
+            doneColor={Colors.TEALISH}
+          />
+        )}
+      </ScrollView>
+      {preview && !isBusy ? (
+        <PreviewControls
+          hasCaptions
+          disabled={false}
+          onRetake={camera.showLive}
+          onConfirm={camera.goOn}
+          confirmLabel={translations.next}
+          confirmIcon={ForwardIcon}
+        />
+      ) : (
+        <LiveControls
+          hasCaptions
+          isBusy={isBusy}
+          canCapture={hasLens}
+          onPick={camera.pick}
+          onCapture={() => lens.current && camera.capture(lens.current.takePhoto)}
+          onFlip={flip}
+        />
+      )}
+    </CameraFrame>
+  );
+};
+
+const styles = ScaledSheet.create({
+  content: { flexGrow: 1, paddingBottom: 16 },
+  area: {
+    width: '100%',
+    aspectRatio: 375 / 224,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: Colors.NERO,
+  },
+  middle: { alignItems: 'center', justifyContent: 'center' },
+  preview: { backgroundColor: Colors.NERO },
+  banner: {
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    color: Colors.WHITE,
+    backgroundColor: Colors.DARK_BLUE,
+  },
+  instruction: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 16, padding: 20 },
+  example: { width: '96@vs', height: '96@vs', borderRadius: 12 },
+  words: { flex: 1, color: Colors.WHITE },
+});

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { CustomButton } from '@/components/buttons/CustomButton';
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { pressBack } from '@/core/navigation/back';
+import type { Pose } from '@/core/records/Lead';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { PhotoView } from '@/treatment/photos/shared/PhotoView';
+
+import { assessmentLook as look } from '../assessmentLook';
+import { StepPage } from '../frame/StepPage';
+import type { Photos } from './cameraSteps';
+import { instructions } from './cameraTables';
+import { Thumbnails } from './Thumbnails';
+
+type Props = { photos: Photos; handleRetake: (pose: Pose) => void; handleSubmit: () => void };
+
+/** The four photos, to look through before they are submitted. */
+export const SubmitAssessment = ({ photos, handleRetake, handleSubmit }: Props) => {
+  const [selected, setSelected] = useState<Pose>('front_view');
+  const label = translations[instructions[selected].viewName];
+  return (
+    <StepPage progress={1} caption={translations.assessment_3} handleBackClick={pressBack}>
+      <View style={[look.column, styles.content]}>
+        <Text role="heading" style={look.heading}>
+          {translations.all_set}
+        </Text>
+        <PhotoView uri={photos[selected]?.src} label={label} style={styles.photo} />
+        <Text style={[look.text, look.centred]}>{label}</Text>
+        <Thumbnails
+          photos={photos}
+          selected={selected}
+          onSelect={setSelected}
+          borderColor={Colors.WHITE}
+          doneColor={Colors.WHITE}
+        />
+        <Text style={[look.note, look.centred, look.dimmed]}>
+          {translations.all_set_instruction}
+        </Text>
+        <View style={styles.buttons}>
+          <CustomButton
+            text={translations.retake}
+            handleButtonClick={() => handleRetake(selected)}
+            buttonStyle={styles.retake}
+            textStyle={[look.text, styles.retakeText]}
+          />
+          <ActionButton text={translations.submit} onPress={handleSubmit} style={styles.submit} />
+        </View>
+      </View>
+    </StepPage>
+  );
+};
+
+const styles = ScaledSheet.create({
+  content: { gap: 16 },
+  photo: {
+    width: '272@ms',
+    height: '216@ms',
+    alignSelf: 'center',
+    borderRadius: 12,
+    backgroundColor: Colors.GRAY_94,
+  },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
+  retake: { backgroundColor: Colors.GRAY_92 },
+  retakeText: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD },
+  submit: { flexGrow: 1, flexBasis: 0 },
+});

@@ -1,0 +1,30 @@
+import { poses } from '@/core/records/Lead';
+import type { Pose } from '@/core/records/Lead';
+import { translations } from '@/localization/translations';
+import { moderateScale } from '@/platform/screen/scaledSizes';
+import { PoseThumbnails } from '@/treatment/photos/series/PoseThumbnails';
+
+import type { Photos } from './cameraSteps';
+import { instructions } from './cameraTables';
+
+type Props = {
+  photos: Photos;
+  selected: Pose;
+  onSelect: (pose: Pose) => void;
+  borderColor: string;
+  /** Around the poses that have a photo. */
+  doneColor: string;
+};
+
+export const Thumbnails = ({ photos, selected, onSelect, ...colors }: Props) => (
+  <PoseThumbnails
+    {...colors}
+    poses={poses.map((pose) => ({
+      label: translations[instructions[pose].viewName],
+      photo: photos[pose]?.src,
+    }))}
+    selected={poses.indexOf(selected)}
+    onSelect={(index) => onSelect(poses[index] ?? selected)}
+    size={moderateScale(56)}
+  />
+);

@@ -1,0 +1,111 @@
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { ONBOARDINGFLOW_APP } from '@/core/constants/kinds';
+import { poses } from '@/core/records/Lead';
+import type { AssessmentPhoto, Pose } from '@/core/records/Lead';
+import type { ImageDetails } from '@/core/records/PhotoRecords';
+import { textOr } from '@/core/records/readRecord';
+import { isBody } from '@/core/requests/answers';
+import { getImageDetails } from '@/core/requests/ImageFileHelpers';
+import { Storage } from '@/core/storage/Storage';
+import { SAVE_OBT_USER, SAVE_OBT_USER_PHOTOS } from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
+import { translations } from '@/localization/translations';
+import type { PickedPhoto } from '@/platform/camera/photos';
+
+import { submitAssessmentPhotos, uploadAssessmentPhotoToS3 } from '../requests/assessmentRequests';
+import { addToStoredDetails, readStoredDetails } from '../storedDetails';
+import { photosIn } from './cameraSteps';
+import type { Photos } from './cameraSteps';
+import { instructions, numberOf } from './cameraTables';
+
+export const loadPhotos = async (): Promise<Photos> => {
+  const { images } = store.getState().alignerAcquisition;
+  return photosIn(poses.some((pose) => images[pose].imageKey) ? images : await readStoredDetails());
+};
+
+/** Whose lead the photos belong to, and what it is filed under. */
+const filingOf = async () => {
+  const { auth, alignerAcquisition: lead } = store.getState();
+  const { obt_user: assessed, user } = auth;
+  return {
+    email: assessed.email || user.email || textOr((await readStoredDetails()).email, ''),
+    country_code: (assessed.countryCode || user.countryId || lead.countryCode).toLowerCase(),
+    lead_source: lead.leadSource || ONBOARDINGFLOW_APP,
+    opportunity_source: lead.opportunitySource || ONBOARDINGFLOW_APP,
+  };
+};
+
+/** Only a phone's address ends in a file's name. */
+const fileOf = ({ uri, fileName, mimeType = 'image/jpeg' }: PickedPhoto): ImageDetails =>
+  /^(file:|\/)/.test(uri)
+    ? getImageDetails(uri)
+    : { uri, name: fileName ?? mimeType.replace('/', '.'), type: mimeType };
+
+export const getImageUploadParams = async (photo: PickedPhoto, pose: Pose) => {
+  const { email, lead_source, country_code } = await filingOf();
+  const obt_drop_off = instructions[pose].dropOff;
+  const texts = { email, imageType: pose, obt_drop_off, lead_source, country_code };
+  return {
+    imageFormData: [['image', fileOf(photo)] as const, ...Object.entries(texts)],
+    dataToEncrypt: JSON.stringify(texts),
+  };
+};
+
+const keepRecord = async (record: AssessmentPhoto) => {
+  const image = { [record.pose]: record };
+  if (!store.getState().auth.token) await addToStoredDetails(image);
+  else store.dispatch({ type: SAVE_OBT_USER_PHOTOS, payload: { image, imageType: record.pose } });
+};
+
+type Upload = { pose: Pose; obtId: string | undefined; isRejected: boolean };
+
+export const uploadPhoto = async (photo: PickedPhoto, { pose, obtId, isRejected }: Upload) => {
+  const { imageFormData, dataToEncrypt } = await getImageUploadParams(photo, pose);
+  const answer = await uploadAssessmentPhotoToS3(imageFormData, dataToEncrypt, isRejected);
+  if (!isBody(answer) || !answer.photo) return answer;
+
+  const id = numberOf(pose);
+  await keepRecord({
+    id,
+    pose,
+    src: answer.photo.signedUrl,
+    imageView: translations[instructions[pose].viewName],
+    imageKey: answer.photo.key,
+  });
+  logEvent(events.obt_assessment_photo_uploaded.id, {
+    OBT_form_id: obtId,
+    photo_no: id,
+    stage: `OBT Photo ${id}`,
+    ...store.getState().analytics.attributes,
+  });
+  return answer;
+};
+
+export const getPhotoSubmissionParams = async (photos: Photos) => {
+  const { email, lead_source, opportunity_source, country_code } = await filingOf();
+  const keys = poses.map((pose) => [`picture_upload_${numberOf(pose)}`, photos[pose]?.imageKey]);
+  return JSON.stringify({
+    identifier: { email },
+    lead: {
+      lead_source,
+      opportunity_source,
+      country_code,
+      ...Object.fromEntries(keys),
+      lead_stage: 'photos_submitted',
+      obt_drop_off: 'Completed',
+    },
+  });
+};
+
+export const submitUserPhotos = async (photos: Photos, obtId: string | undefined) => {
+  const answer = await submitAssessmentPhotos(await getPhotoSubmissionParams(photos));
+  if (!isBody(answer)) return answer;
+
+  const { auth, analytics } = store.getState();
+  if (auth.obt_user.email !== auth.user.email)
+    store.dispatch({ type: SAVE_OBT_USER, payload: { email: '' } });
+  await Storage._storeDataItem('OBT_completed', 'true');
+  logEvent(events.obt_assessment_completed.id, { OBT_form_id: obtId, ...analytics.attributes });
+  return answer;
+};

@@ -1,0 +1,129 @@
+import { useEffect, useState } from 'react';
+
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { Logger } from '@/core/logging/Logger';
+import { navigateTo } from '@/core/navigation/navigationService';
+import type { Routes } from '@/core/navigation/routes';
+import type { Pose } from '@/core/records/Lead';
+import type { ErrorRecord } from '@/core/requests/apiCall';
+import { useSend } from '@/core/requests/useSend';
+import { translations } from '@/localization/translations';
+import type { PickedPhoto } from '@/platform/camera/photos';
+import { moderateVerticalScale } from '@/platform/screen/scaledSizes';
+import { showToast } from '@/shell/shared/showToast';
+import { showFailure } from '@/treatment/dashboard/camera/showFailure';
+
+import { checkCompletion, firstStep, stepAfter } from './cameraSteps';
+import type { Photos, Step } from './cameraSteps';
+import { cropToSmile } from './cropToSmile';
+import { submitUserPhotos, uploadPhoto } from './photoRequests';
+import { useCameraAccess } from './useCameraAccess';
+
+const TOAST_STAYS = 1500;
+
+const finish = (isSuccess: boolean) => navigateTo('OBTAssessmentComplete', { isSuccess });
+
+const handleUploadFail = (error?: ErrorRecord) => {
+  Logger.error(new Error(`${error?.statusCode ?? 'no answer'}`), 'error uploading OBT photo');
+  finish(false);
+};
+
+const reportFailure = (context: string) => (error: unknown) => {
+  Logger.error(error, context);
+  showFailure();
+  return null;
+};
+
+/** Takes the four poses, or those that a review rejected, and uploads each photo as soon as it is there. */
+export const useAssessmentCamera = (found: Photos, params: Routes['OBTCamera']) => {
+  const { obtId, retakeReason, photosRequired = [] } = params ?? {};
+  const isRejected = retakeReason === 'rejected';
+  const [photos, setPhotos] = useState(found);
+  const [step, setStep] = useState(() => firstStep(found, isRejected ? photosRequired : []));
+  /** In the place of the live camera: a pose's own photo, or a new one that has not gone up yet. */
+  const [preview, setPreview] = useState<{ uri: string; unsent?: PickedPhoto }>();
+  const [side, setSide] = useState<'front' | 'back'>('front');
+  const { send, isSending: isBusy } = useSend();
+
+  const isSummary = step === 'summary';
+  const access = useCameraAccess(!isSummary && !preview);
+  useEffect(() => {
+    if (isSummary) logEvent(events.obt_photo_summary.id);
+  }, [isSummary]);
+
+  const turnTo = (next: Step, shown?: string) => {
+    setStep(next);
+    setPreview(shown ? { uri: shown } : undefined);
+  };
+
+  const upload = (getPhoto: () => Promise<PickedPhoto | null>) => {
+    if (isSummary) return;
+    const { pose } = step;
+    let photo: PickedPhoto | null = null;
+    void send(
+      async () => {
+        photo = await getPhoto();
+        if (!photo) return undefined;
+        setPreview({ uri: photo.uri, unsent: photo });
+        return uploadPhoto(photo, { pose, obtId, isRejected });
+      },
+      {
+        onFailure: (error) => photo && handleUploadFail(error),
+        onSuccess: ({ data, photo: uploaded }) => {
+          if (!data || !photo) return handleUploadFail();
+          if (!uploaded) {
+            Logger.log('data is undefined');
+            return showFailure();
+          }
+          const all = { ...photos, [pose]: { src: photo.uri, imageKey: uploaded.key } };
+          setPhotos(all);
+          const toastStyle = { top: moderateVerticalScale(56) };
+          const content = translations.photo_added;
+          showToast({ type: 'success', position: 'top', content, toastStyle }, TOAST_STAYS);
+          const next = stepAfter(step, all);
+          turnTo(next ?? step);
+          if (!next) navigateTo('SmileProfile', { status: 'photo updated' });
+        },
+      },
+    );
+  };
+
+  const pick = async () => {
+    const picked = await access.openGallery().catch(reportFailure('error picking OBT photo'));
+    if (picked) upload(async () => picked);
+  };
+
+  const goOn = () => {
+    const unsent = preview?.unsent;
+    if (unsent) upload(async () => unsent);
+    else turnTo(checkCompletion(photos));
+  };
+
+  return {
+    step,
+    photos,
+    preview: preview?.uri,
+    side,
+    isBusy,
+    access,
+    flip: () => setSide(side === 'front' ? 'back' : 'front'),
+    capture: (take: () => Promise<PickedPhoto>) =>
+      upload(() =>
+        take().then(cropToSmile).catch(reportFailure('error resizing image in OBT Camera')),
+      ),
+    pick: () => void pick(),
+    /** A photo whose upload failed is sent again. */
+    goOn,
+    showLive: () => setPreview(undefined),
+    review: (pose: Pose) => turnTo({ pose }, photos[pose]?.src),
+    retake: (pose: Pose) => turnTo({ pose, retake: {} }),
+    submit: () =>
+      void send(() => submitUserPhotos(photos, obtId), {
+        onSuccess: () => finish(true),
+        onFailure: () => finish(false),
+      }),
+  };
+};
+
+export type AssessmentCamera = ReturnType<typeof useAssessmentCamera>;

@@ -1,0 +1,111 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { Keyboard, Pressable, Text } from 'react-native';
+import type { ScrollView } from 'react-native';
+
+import { CustomText } from '@/components/text/CustomText';
+import { pressBack } from '@/core/navigation/back';
+import { navigateTo } from '@/core/navigation/navigationService';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useBack } from '@/core/navigation/useBack';
+import { useSend } from '@/core/requests/useSend';
+import { useAppSelector } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+import { bugReports } from '@/platform/outside/bugReports/bugReports';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { assessmentLook as look } from '../assessmentLook';
+import { Busy } from '../frame/Busy';
+import { StepPage } from '../frame/StepPage';
+import { navigateToHome } from '../navigateToHome';
+import { askToEditProfile, askToSignOut, changeAccount } from './accountPrompts';
+import { ageRowsOf } from './ageOptions';
+import { OBTSignup } from './OBTSignup';
+import { sendAnswers, sendContactDetails } from './sendStages';
+import { SmileQuestions } from './SmileQuestions';
+import { useAssessmentForm } from './useAssessmentForm';
+
+export const OBTAssessment = ({ navigation, route }: ScreenProps<'OBTAssessment'>) => {
+  const { obtId, stage: firstStage = 1 } = route.params ?? {};
+  const isLoggedIn = useAppSelector(({ auth }) => Boolean(auth.token));
+  const ipCountry = useAppSelector(({ auth }) => auth.countryDetails.countryCode);
+  const fields = useAssessmentForm();
+  const { form } = fields;
+  const [stage, setStage] = useState(firstStage);
+  const [isChecked, setIsChecked] = useState(false);
+  const { send, isSending } = useSend();
+  const scrollView = useRef<ScrollView>(null);
+  useFocusEffect(useCallback(() => bugReports.setScreen('Onboarding Assessment'), []));
+
+  const scrollToTop = () => scrollView.current?.scrollTo({ y: 0, animated: false });
+  const turnTo = (next: 1 | 2) => {
+    setStage(next);
+    scrollToTop();
+  };
+  useBack(() => (stage === 1 ? navigateTo('OBTStartAssessment') : turnTo(1)));
+
+  const onSubmitContactDetails = () => {
+    Keyboard.dismiss();
+    const problem = fields.checkContact();
+    // On a small phone these two are out of sight here.
+    if (problem?.nameError || problem?.emailError) scrollToTop();
+    if (problem) return;
+    void send(() => sendContactDetails(form, obtId, fields.forgetAnswers), {
+      onSuccess: () => turnTo(2),
+    });
+  };
+
+  const onSubmitSmileQuestions = () => {
+    Keyboard.dismiss();
+    void send(() => sendAnswers(form, obtId), {
+      onSuccess: () => {
+        turnTo(2);
+        navigation.navigate('OBTCamera', { obtId });
+      },
+    });
+  };
+
+  return (
+    <Busy isBusy={isSending}>
+      <StepPage
+        progress={stage / 3}
+        caption={`${stage}/3 ${stage === 1 ? translations.hello : translations.smile_questions}`}
+        handleBackClick={pressBack}
+        onClosePress={navigateToHome}
+        scrollView={scrollView}
+      >
+        {stage === 1 ? (
+          <OBTSignup
+            fields={fields}
+            isLoggedIn={isLoggedIn}
+            isChecked={isChecked}
+            toggleCheckBox={() => setIsChecked(!isChecked)}
+            onInputPress={() => askToEditProfile(obtId)}
+            onSubmitContactDetails={onSubmitContactDetails}
+          />
+        ) : (
+          <SmileQuestions
+            answers={form}
+            ageRows={ageRowsOf(ipCountry)}
+            countryCode={form.countryCode}
+            onChange={fields.change}
+            onSubmitSmileQuestions={onSubmitSmileQuestions}
+          />
+        )}
+        {isLoggedIn && (
+          <Pressable
+            role="button"
+            onPress={() => askToSignOut(form.email, () => void send(changeAccount))}
+            style={({ pressed }) => [styles.signOut, pressed && look.pressed]}
+          >
+            <Text style={[look.note, look.centred]}>
+              <CustomText text={translations.OBT_user_logout} textStyles={{ 1: look.link }} />
+            </Text>
+          </Pressable>
+        )}
+      </StepPage>
+    </Busy>
+  );
+};
+
+const styles = ScaledSheet.create({ signOut: { padding: '15@ms' } });
