@@ -77,6 +77,14 @@ journey(
       events.map(({ topic }) => topic),
       ['LumSmart S1'],
     );
+
+    // The wheels of the next switch begin at its own day, and that is the day sent.
+    await passTime(page, { days: 9 });
+    await swipe(page, 'Swipe to take a photo');
+    await press(page, 'I’ve already switched');
+    await press(page, 'Switch now');
+    await sendThreePhotos(page);
+    await seesAligner(page, '7/12', '1/10');
   },
   inScene('switch overdue', 'LumSmart 1'),
 );

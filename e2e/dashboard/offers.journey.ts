@@ -182,6 +182,16 @@ journey(
       params: { notificationType: 'SWITCH-LATER-REMINDER' },
     });
     await seesNothingOver(page);
+
+    // Nor does it while the card asks for the photo of the last switch.
+    await goToScene('four days to the switch');
+    await changeTreatment('wira', { is_skip_aligner: true, switch_photo_upload_skipped: true });
+    await openRoute(page, {
+      name: 'TMHome',
+      params: { notificationType: 'SWITCH-LATER-REMINDER' },
+    });
+    await sees(page, 'Swipe to take a photo');
+    await seesNothingOver(page);
   },
   inScene('four days to the switch', 'LumSmart 2'),
 );

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Route } from 'playwright-core';
 import sharp from 'sharp';
 
 import { checkAccessibility } from '../accessibility';
@@ -76,7 +77,12 @@ journey(
 
     // Neither the answer nor the treatment comes: the app cannot know that the switch was made.
     await loseReply(SWITCHES);
-    const mend = await fail(LOADS, { noAnswer: true });
+    let mend = async () => {};
+    const cutOffLoads = async (sent: Route) => {
+      mend = await fail(LOADS, { noAnswer: true });
+      await sent.continue();
+    };
+    await page.route('**/switch-aligner', cutOffLoads, { times: 1 });
     await swipe(page, 'Swipe to switch!');
     await dismissAlert(page);
     await sees(page, 'Try again');
@@ -157,6 +163,37 @@ journey(
     assert.deepEqual(missed, [3, 0]);
   },
   inScene('switch overdue'),
+);
+
+journey(
+  'a card that is out of date switches nothing: the aligner was switched elsewhere, or its day moved',
+  async (page) => {
+    await sees(page, 'Swipe to switch!');
+    await changeTreatment('wira', { next_aligner_date: await dayFromToday(1) });
+    await swipe(page, 'Swipe to switch!');
+    await seesAligner(page, '8/20', '11/11');
+    await seesNoCard(page);
+
+    await passTime(page, { days: 1 });
+    await sees(page, 'Swipe to switch!');
+    await changeTreatment('wira', { current_aligner: 9, aligner_in_effect: 9 });
+    await swipe(page, 'Swipe to switch!');
+    await seesAligner(page, '9/20');
+    assert.deepEqual(await switchesSent(), []);
+  },
+  onDashboard,
+);
+
+journey(
+  'a switch from the photo journal whose answer is lost counts, and goes on to its photo',
+  async (page) => {
+    await loseReply(SWITCHES);
+    await press(page, 'Switch & add');
+    await dismissAlert(page);
+    await sees(page, 'Face forward');
+    assert.equal((await switchesSent()).length, 1);
+  },
+  { ...onDashboard, route: { name: 'TMAddImage' } },
 );
 
 journey(

@@ -5,37 +5,21 @@ import { COMPLETED } from '@/core/constants/statuses';
 import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
-import { isErrorRecord } from '@/core/requests/errorRecord';
 import { Storage } from '@/core/storage/Storage';
-import { getLatestRetainerDetails, switchAligner } from '@/core/treatment/treatmentRequests';
+import { getLatestRetainerDetails } from '@/core/treatment/treatmentRequests';
 import dayjs from '@/localization/dayjs';
 
-import { showFailure } from '../camera/showFailure';
-import {
-  alignerKeyOf,
-  daysLeftToSwitch,
-  getCurrentAligner,
-  isInLumstages,
-  streamsOf,
-} from '../rules/aligners';
+import { getCurrentAligner, isInLumstages, streamsOf } from '../rules/aligners';
 import {
   daysBetweenForTracking,
   getAlignerCompletionRate,
   getAlignerNumberForTracking,
 } from '../rules/tracking';
+import { sendSwitch } from './sendSwitch';
+import type { WantedSwitch } from './sendSwitch';
 import { displaySuccessToast } from './toasts';
 
-type Switch = {
-  /** As the patient sees it: the switch is meant to end this aligner, and no other. */
-  treatment: Treatment;
-  overdueDays: number;
-  /** "YYYY-MM-DD", for a switch that was made on an earlier day. */
-  switch_date?: string;
-  /** The last load failed, so the server may be further than the app knows. */
-  isStale: boolean;
-  /** Gives the server's treatment, or nothing where it could not be had. */
-  reload: () => Promise<Treatment | undefined>;
-};
+type Switch = WantedSwitch & { overdueDays: number };
 
 const logSwitch = async ({ treatment, overdueDays, switch_date }: Switch, switched: Treatment) => {
   const { isLumSmartStream1, isLumSmartStream2 } = streamsOf(treatment);
@@ -60,24 +44,6 @@ const logSwitch = async ({ treatment, overdueDays, switch_date }: Switch, switch
       offline_missed_days: daysBetweenForTracking(treatment.next_aligner_date, switch_date),
       aligner_set_number: getAlignerNumberForTracking(switched),
     });
-};
-
-/** Gives the treatment after the switch, and nothing where none was made. */
-const sendSwitch = async ({ treatment, switch_date, isStale, reload }: Switch) => {
-  const hasMovedOn = (other: Treatment) => alignerKeyOf(other) !== alignerKeyOf(treatment);
-
-  // The request names no aligner: sent once too often, it would skip one.
-  const known = isStale ? await reload() : treatment;
-  if (!known) showFailure();
-  if (!known || hasMovedOn(known) || daysLeftToSwitch(known) > 0) return undefined;
-
-  const reply = await switchAligner({ skip_switch: false, ...(switch_date && { switch_date }) });
-  const reloaded = await reload();
-  if (isBody(reply)) return reloaded ?? reply.data;
-
-  // Where only the answer was lost, the treatment tells that the switch was made.
-  const wasRefused = isErrorRecord(reply) && (reply.statusCode ?? 500) < 500;
-  return !wasRefused && reloaded && hasMovedOn(reloaded) ? reloaded : undefined;
 };
 
 /** Moves the patient to the next aligner, and gives whether it did. */

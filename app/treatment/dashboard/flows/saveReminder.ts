@@ -1,6 +1,5 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { zuluFormat } from '@/core/constants/dateFormats';
 import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
@@ -11,6 +10,7 @@ import { setReminder, switchAligner } from '@/core/treatment/treatmentRequests';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
+import { utcText } from '@/treatment/wearTime/timer/timeFormatters';
 
 import { showFailure } from '../camera/showFailure';
 import { photoSpecificationOf, streamsOf } from '../rules/aligners';
@@ -29,8 +29,6 @@ export type Reminder = {
 
 /** What the treatment is loaded with once the reminder is set; nothing where it was not. */
 type Outcome = Promise<{ load?: TreatmentLoad } | undefined>;
-
-const utcText = (moment: Dayjs) => `${moment.utc().format(zuluFormat)}Z`;
 
 const trackingOf = ({ treatment, delay }: Reminder) => ({
   aligner_set_number: getAlignerNumberForTracking(treatment),

@@ -32,13 +32,13 @@ test.each<[name: string, parts: Treatment[], toast: string | false, retainers: s
   ['one in stream 2', [lastButOne, stream2()], 'Hurray! You are on set 20/20', 'to_show'],
   ['an earlier one in stream 2', [stream2()], 'Hurray! You are on set 9/20', null],
   ['the switch into the LumStages', [last], 'Hurray! You are on lumstage 1', null],
-])('after %s, also without a reload', async (_name, parts, toast, retainers) => {
+])('after %s, also where the reload after it fails', async (_name, parts, toast, retainers) => {
   const treatment = treatmentWith(...parts);
   const data = { ...treatment, aligner_in_effect: (treatment.aligner_in_effect ?? 0) + 1 };
   jest.mocked(switchAligner).mockResolvedValue({ data });
 
-  const reload = async () => undefined;
-  expect(await callSwitchAligner({ treatment, overdueDays: 0, isStale: false, reload })).toBe(true);
+  const reload = jest.fn().mockResolvedValueOnce(treatment);
+  expect(await callSwitchAligner({ treatment, overdueDays: 0, reload })).toBe(true);
 
   const { visible = false, content } = store.getState().utility.customToast ?? {};
   expect(visible && content).toBe(toast);

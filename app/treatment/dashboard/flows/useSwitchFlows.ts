@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { withinBounds } from '@/components/wheels/dateChoices';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { hyphenDateFormat } from '@/core/constants/dateFormats';
@@ -13,6 +14,7 @@ import dayjs from '@/localization/dayjs';
 import { showFailure } from '../camera/showFailure';
 import type { DashboardStage } from '../offers/useStage';
 import { alignerKeyOf, daysLeftToSwitch, streamsOf } from '../rules/aligners';
+import { earliestSwitchDay } from '../rules/switchProgress';
 import { navigateToStatusScreen } from '../statusNavigation';
 import { currentTreatment } from '../useTreatment';
 import type { TreatmentState } from '../useTreatment';
@@ -44,9 +46,20 @@ export const useSwitchFlows = (
   const aligner = alignerKeyOf(treatment);
   const [swiped, setSwiped] = useState(false);
   /** What the date sheet shows, once its wheels have been turned. */
-  const [pickedDay, setPickedDay] = useState<Date>();
+  const [pickedDay, setPickedDay] = useState<{ aligner: string; date: Date }>();
   /** In stream 1 the switch waits for its photos, which are taken on other screens. */
   const waitingSwitch = useRef<{ aligner: string; day?: string; hasPhotos?: boolean }>(undefined);
+
+  // The wheels show this day, and the switch is sent with the same.
+  const earliest = earliestSwitchDay(treatment, state.now);
+  const bounds = {
+    earliest: earliest ? dayjs(earliest).toDate() : undefined,
+    latest: state.now.toDate(),
+  };
+  const switchDay = withinBounds(
+    pickedDay?.aligner === aligner ? pickedDay.date : bounds.latest,
+    bounds,
+  );
 
   // A swipe that leads to a camera has no end that could take the card back.
   const isLookingSwiped = swiped && state.progressType === 'warning';
@@ -61,7 +74,6 @@ export const useSwitchFlows = (
       treatment,
       switch_date,
       overdueDays: state.overdueDays,
-      isStale: state.isStale,
       reload: () => callGetTreatments({ type: 'SWITCH' }),
     });
     setSwiped(false);
@@ -126,7 +138,7 @@ export const useSwitchFlows = (
   };
 
   const handleDatePickerSave = () => {
-    const picked = dayjs(pickedDay);
+    const picked = dayjs(switchDay);
     const day = picked.format(hyphenDateFormat);
     if (!isLumSmartStream1 && !isLumSmartStream2) return switchAlignerAndTakePhoto(day);
     logLumSmartSwitchDay(treatment, picked);
@@ -156,8 +168,12 @@ export const useSwitchFlows = (
   return {
     swiped,
     setSwiped,
-    pickedDay,
-    setPickedDay,
+    dayWheels: {
+      ...bounds,
+      date: switchDay,
+      onDateChange: (date: Date) => setPickedDay({ aligner, date }),
+    },
+    forgetPickedDay: () => setPickedDay(undefined),
     handleSwipeButton,
     handleDatePickerSave,
     handleSubmitPhotos,

@@ -1,10 +1,5 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import {
-  CONTINUED_AS_REFINEMENT_AOC,
-  PENDING,
-  REFINEMENT_AOC_REQUIRED,
-} from '@/core/constants/statuses';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { IntercomService } from '@/core/notifications/IntercomService';
 import type { Treatment } from '@/core/records/Treatment';
@@ -15,7 +10,7 @@ import type { TMModalType } from '@/core/treatment/dashboardConstants';
 import dayjs from '@/localization/dayjs';
 import { formatString, translations } from '@/localization/translations';
 
-import { isUserOnLastAlignerOfCurrentTreatment } from '../rules/aligners';
+import { additionalAlignersStart } from '../rules/switchProgress';
 import {
   getAlignerNumberForTracking,
   getDaysToSwitchForTracking,
@@ -51,13 +46,8 @@ const openReview = () => navigateTo('DentistReview');
 
 /** Nobody can have switched to the further aligners before the day on which they begin. */
 const doFurtherAlignersBeginToday = (treatment: Treatment) => {
-  const { off_boarding_info: offBoarding, upcoming_treatment: upcoming } = treatment;
-  const goesOn =
-    offBoarding?.status === CONTINUED_AS_REFINEMENT_AOC ||
-    (offBoarding?.status === REFINEMENT_AOC_REQUIRED &&
-      isUserOnLastAlignerOfCurrentTreatment(treatment));
-  if (!goesOn || upcoming?.treatment_status !== PENDING || !upcoming.start_date) return false;
-  return dayjs().isSame(upcoming.start_date, 'day');
+  const start = additionalAlignersStart(treatment, dayjs());
+  return Boolean(start) && dayjs().isSame(start, 'day');
 };
 
 const retainerOffer = (
@@ -140,7 +130,7 @@ export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | unde
       },
     ],
   }),
-  [types.ClinicReviewInitialReminder]: (context) => ({
+  [types.ClinicReviewInitialReminder]: () => ({
     title: translations.great_news_big,
     message: translations.you_are_on_your_last_aligner,
     buttons: [{ label: translations.got_it, run: markThen('clinic_review_initial_reminder') }],

@@ -10,6 +10,8 @@ import {
 
 import { countSwitchPhotos } from '../flows/switchPhotos';
 import { photoSpecificationOf, streamsOf } from '../rules/aligners';
+import type { Evaluation } from '../rules/evaluateTreatment';
+import { isDue } from '../rules/facts';
 import { getDaysToSwitchForTracking, getServerAlignerNumberForTracking } from '../rules/tracking';
 import type { DashboardStage } from './useStage';
 
@@ -65,11 +67,10 @@ export const onPressLumSmartReview = (treatment: Treatment, stage: Openers) => {
   renderInstructionsBottomSheet(outcome, treatment, stage);
 };
 
-type Dashboard = Openers & {
-  treatment: Treatment;
-  isSwitchCardVisible: boolean;
-  askForSwitchPhoto: () => void;
-};
+type Dashboard = Openers &
+  Pick<Evaluation, 'treatment' | 'progressType' | 'isSwitchCardVisible'> & {
+    askForSwitchPhoto: () => void;
+  };
 
 /** Opens what a tapped notification is about, where that still holds. */
 export const handleIncomingNotifications = async (type: string, dashboard: Dashboard) => {
@@ -79,7 +80,8 @@ export const handleIncomingNotifications = async (type: string, dashboard: Dashb
   if (type === 'SWITCH-LATER-REMINDER') {
     // The pop-up switches at one tap, so it shows only where the card would switch too.
     const isPlain = !isLumSmartStream1 && !isLumSmartStream2;
-    if (isPlain && treatment.is_skip_aligner && dashboard.isSwitchCardVisible)
+    const canSwitch = dashboard.isSwitchCardVisible && isDue(dashboard.progressType);
+    if (isPlain && treatment.is_skip_aligner && canSwitch)
       dashboard.openPopUp(TM_MODAL_TYPES.TimeForAlignerSwitch);
   } else if (type === 'PHOTO-LATER-REMINDER') {
     if (!isLumSmartStream1 && (await countSwitchPhotos(treatment)) === 0)

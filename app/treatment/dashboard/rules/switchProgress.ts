@@ -122,13 +122,17 @@ export const setSwitchCard = (
   return !isInLumstages(treatment) || isLumstageSwitchAllowed(treatment);
 };
 
-/** A switch cannot be dated back further than to the day on which it became possible. */
-export const earliestSwitchDay = (treatment: Treatment, now: Dayjs) => {
+/** The first day of the additional aligners that the next switch leads to, once it has come. */
+export const additionalAlignersStart = (treatment: Treatment, now: Dayjs) => {
   const review = reviewStatusOf(treatment);
   const goesOnWithMore =
     review === CONTINUED_AS_REFINEMENT_AOC ||
     (REFINEMENT_AOC_STATUSES.includes(review) && isUserOnLastAlignerOfCurrentTreatment(treatment));
   return goesOnWithMore && canUpcomingStart(treatment, now)
     ? treatment.upcoming_treatment?.start_date
-    : (treatment.next_aligner_date ?? treatment.start_date);
+    : undefined;
 };
+
+/** A switch cannot be dated back further than to the day on which it became possible. */
+export const earliestSwitchDay = (treatment: Treatment, now: Dayjs) =>
+  additionalAlignersStart(treatment, now) ?? treatment.next_aligner_date ?? treatment.start_date;

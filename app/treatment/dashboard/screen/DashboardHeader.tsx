@@ -5,6 +5,7 @@ import { Image, Platform, Text, View } from 'react-native';
 
 import { controlProps } from '@/components/buttons/accessibilityProps';
 import { IconButton } from '@/components/buttons/IconButton';
+import { UnreadDot } from '@/components/buttons/UnreadDot';
 import { BackIconBlack } from '@/components/icons/BackIconBlack';
 import { ChatIcon } from '@/components/icons/ChatIcon';
 import { GiftIconOutline } from '@/components/icons/GiftIconOutline';
@@ -25,7 +26,6 @@ import { useUnreadChatCount } from '@/shell/shared/useUnreadChatCount';
 
 import type { Dashboard } from '../useDashboard';
 import { DashboardMenu } from './DashboardMenu';
-import { UnreadDot } from '@/components/buttons/UnreadDot';
 
 const ICON = { width: 24, color: Colors.JAGUAR };
 

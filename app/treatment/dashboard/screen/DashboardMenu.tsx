@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { UnreadDot } from '@/components/buttons/UnreadDot';
 import { BulbIconNew } from '@/components/icons/BulbIconNew';
 import type { IconProps } from '@/components/icons/Icon';
 import { NotificationIcon } from '@/components/icons/NotificationIcon';
@@ -14,7 +15,6 @@ import { Modal } from '@/platform/modals/Modal';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import type { Dashboard } from '../useDashboard';
-import { UnreadDot } from '@/components/buttons/UnreadDot';
 
 type Props = { dashboard: Dashboard; notificationCount?: number; onClose: () => void };
 

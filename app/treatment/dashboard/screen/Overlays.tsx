@@ -2,13 +2,11 @@ import { Survey } from '@/components/survey/Survey';
 import { DateWheelPicker } from '@/components/wheels/DateWheelPicker';
 import { DISPLAY_ALERT } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import dayjs from '@/localization/dayjs';
 
 import { TMModal } from '../modal/TMModal';
 import { POP_UPS } from '../offers/stage';
 import { isSurveyType } from '../offers/surveyChoice';
 import { streamsOf } from '../rules/aligners';
-import { earliestSwitchDay } from '../rules/switchProgress';
 import { TMBottomSheet } from '../sheets/TMBottomSheet';
 import type { Dashboard } from '../useDashboard';
 
@@ -25,18 +23,6 @@ export const Overlays = ({ dashboard }: { dashboard: Dashboard }) => {
       navigation.setParams({ notificationType: undefined, notificationSurveyId: undefined });
   };
 
-  const handleSwitchedDatePicker = () => {
-    const earliest = earliestSwitchDay(state.treatment, state.now);
-    return (
-      <DateWheelPicker
-        date={switching.pickedDay ?? state.now.toDate()}
-        onDateChange={switching.setPickedDay}
-        earliest={earliest ? dayjs(earliest).toDate() : undefined}
-        latest={state.now.toDate()}
-      />
-    );
-  };
-
   return (
     <>
       <TMBottomSheet
@@ -46,7 +32,7 @@ export const Overlays = ({ dashboard }: { dashboard: Dashboard }) => {
         onBottomSheetHide={() => {
           stage.gone('sheet');
           switching.setSwiped(false);
-          switching.setPickedDay(undefined);
+          switching.forgetPickedDay();
           reminders.setIsPhotoReminder(false);
         }}
         isLoading={state.isLoading}
@@ -57,7 +43,7 @@ export const Overlays = ({ dashboard }: { dashboard: Dashboard }) => {
         timeDuration={reminders.timeDuration}
         setTimeDuration={reminders.setTimeDuration}
         handleRemindMeSaveClick={reminders.handleRemindMeSaveClick}
-        handleSwitchedDatePicker={handleSwitchedDatePicker}
+        handleSwitchedDatePicker={() => <DateWheelPicker {...switching.dayWheels} />}
         handleDatePickerSave={switching.handleDatePickerSave}
       />
       <TMModal

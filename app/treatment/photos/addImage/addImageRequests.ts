@@ -9,8 +9,9 @@ import { getMyTreatment } from '@/core/requests/CoreApi';
 import { Storage } from '@/core/storage/Storage';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import type { TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
-import { getLatestRetainerDetails, switchAligner } from '@/core/treatment/treatmentRequests';
+import { getLatestRetainerDetails } from '@/core/treatment/treatmentRequests';
 import { showFailure } from '@/treatment/dashboard/camera/showFailure';
+import { sendSwitch } from '@/treatment/dashboard/flows/sendSwitch';
 
 import { cancelPhotoReminder, sendPhotos, underNewNames } from '../shared/sendPhotos';
 import { isOfLastAligner } from './addImageRules';
@@ -25,6 +26,11 @@ const logSwitch = async (treatment: Treatment, alignerSet: string) => {
   });
 };
 
+const reload = async () => {
+  const answer = await getMyTreatment();
+  return isBody(answer) ? answer : undefined;
+};
+
 /** Puts in the next aligner; then says whether the treatment could be loaded as it is now. */
 export const switchForPhoto = async (treatment: Treatment, alignerSet: string) => {
   // The dashboard reads this flag, for its pop-up on the last aligner.
@@ -32,7 +38,7 @@ export const switchForPhoto = async (treatment: Treatment, alignerSet: string) =
   if ((await Storage._retrieveDataItem(flag)) !== 'via_myprogress_popup_shown')
     await Storage._storeDataItem(flag, 'via_myprogress');
 
-  if (!isBody(await switchAligner({ skip_switch: false }))) return undefined;
+  if (!(await sendSwitch({ treatment, reload }))) return undefined;
   void NotificationFacade.cancelScheduledNotification('SWITCH-LATER-REMINDER');
   void logSwitch(treatment, alignerSet);
   const all = await fetchAllIds();

@@ -1,0 +1,134 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import sharp from 'sharp';
+
+import { askBackend, journey, openRoute } from '../app';
+import { hoursFromNow } from '../appointments/steps';
+import { fail, requestsTo } from '../requests';
+import { goToScene, inScene, onDashboard, sees, sendPhoto, swipe } from './dashboardSteps';
+import { arriveAt, button, changeTreatment, press } from './startSteps';
+
+const bookInApp = (enabled: boolean) => askBackend('POST', '/dev/appointment-revamp', { enabled });
+
+const topOf = async (page: Page, name: string | RegExp) =>
+  (await button(page, name).boundingBox())?.y ?? NaN;
+
+journey(
+  'the referral card stands where the server puts it',
+  async (page) => {
+    for (const [position, order] of [
+      ['TOP', [/^Give /, 'Remind me later', 'Progress']],
+      ['MIDDLE', ['Remind me later', /^Give /, 'Progress']],
+    ] as const) {
+      const banner = { title: 'Give S$100', position: { TREATMENT_DASHBOARD: position } };
+      const mend = await fail('GET */banners-ads/*', {
+        status: 200,
+        body: { REFERRAL_BANNER: banner },
+      });
+      await openRoute(page, { name: 'TMHome' });
+      await Promise.all(order.map((name) => button(page, name).waitFor()));
+      const [first = NaN, second = NaN, third = NaN] = await Promise.all(
+        order.map((name) => topOf(page, name)),
+      );
+      assert.ok(first < second && second < third, `${position}: ${first}, ${second}, ${third}`);
+      await mend();
+    }
+  },
+  onDashboard,
+);
+
+journey(
+  'a LumPlus patient has the FAQ in place of appointments that cannot be booked in the app',
+  async (page) => {
+    await press(page, 'FAQ');
+    await arriveAt(page, 'TMFaq');
+    await bookInApp(true);
+    await openRoute(page, { name: 'TMHome' });
+    await button(page, 'Appointments').waitFor();
+    assert.equal(await button(page, 'FAQ').count(), 0);
+  },
+  {
+    ...onDashboard,
+    setUp: () => Promise.all([bookInApp(false), changeTreatment('wira', { is_lum_plus: true })]),
+  },
+);
+
+journey(
+  'a refinement waits for its fitting, and once that is over asks how it went',
+  async (page) => {
+    const swipeWithFittingIn = async (hours: number) => {
+      const fitting = {
+        appointment_id: 'fitting',
+        appointment_type: 'FITTING',
+        appointment_status: 'CONFIRMED_BY_CLINIC',
+        actual_appointment_date: await hoursFromNow(hours),
+      };
+      const mend = await fail('GET */treatment/appointments', { status: 200, body: [fitting] });
+      await openRoute(page, { name: 'TMHome' });
+      await swipe(page, 'Swipe to start refinements');
+      await mend();
+    };
+    await swipeWithFittingIn(2);
+    await arriveAt(page, 'StatusScreen');
+    await sees(page, 'We’re on it!');
+    await swipeWithFittingIn(-1);
+    await arriveAt(page, 'AppointmentAttendance');
+  },
+  inScene('refinement arrived'),
+);
+
+journey(
+  'without a camera the switch photo is picked from the library, and shows before it is sent',
+  async (page) => {
+    await swipe(page, 'Swipe to switch!');
+    await page.evaluate(`
+      navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotFoundError'));
+      undefined;
+    `);
+    await press(page, 'Take photo now');
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, 'Upload');
+    const create = { width: 40, height: 30, channels: 3, background: 'pink' } as const;
+    const buffer = await sharp({ create }).jpeg().toBuffer();
+    await (await chooser).setFiles({ name: 'smile.jpeg', mimeType: 'image/jpeg', buffer });
+    await page.getByRole('img', { name: 'Photos' }).waitFor();
+    await press(page, 'Confirm');
+    await sees(page, 'Photo upload successful!');
+  },
+  onDashboard,
+);
+
+journey(
+  'a camera that is blocked says how to allow it, and the card can be swiped again',
+  async (page) => {
+    await page.evaluate(
+      `navigator.permissions.query = async () => ({ state: 'denied' }); undefined`,
+    );
+    await swipe(page, 'Swipe to take a photo');
+    await sees(page, 'Give access to camera');
+    await sees(page, 'Swipe to take a photo');
+    assert.equal(await page.getByText('Face forward').count(), 0);
+  },
+  {
+    ...onDashboard,
+    setUp: async () => {
+      await goToScene('four days to the switch');
+      await changeTreatment('wira', { switch_photo_upload_skipped: true });
+    },
+  },
+);
+
+journey(
+  'a last photo sent after the session has ended completes nothing',
+  async (page) => {
+    await press(page, 'Wrap up now');
+    await press(page, 'Retake');
+    await askBackend('POST', '/dev/forget-refresh-tokens');
+    await askBackend('POST', '/dev/expire-sessions');
+    await sendPhoto(page);
+    await page.waitForURL(({ pathname }) => pathname !== '/TMCapturePhoto');
+    assert.doesNotMatch(page.url(), /TMMyProgress/);
+    assert.deepEqual(await requestsTo('*/v2/complete'), []);
+  },
+  inScene('ready to wrap up'),
+);
