@@ -8,6 +8,7 @@ import { lazyPart } from '@/components/layout/lazyPart';
 import { CustomLoader } from '@/components/progress/CustomLoader';
 import { ReferralCard } from '@/components/referral/ReferralCard';
 import { Colors } from '@/core/constants/Colors';
+import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useSend } from '@/core/requests/useSend';
 import { mapPastPurchases } from '@/core/shop/shopMappers';
@@ -39,7 +40,11 @@ import { Retainer } from './widgets/Retainer';
 import { SectionHeading } from './widgets/SectionHeading';
 import { TrendingNow } from './widgets/TrendingNow';
 
-const ShopRail = lazyPart(async () => (await import('./screen/ShopRail')).ShopRail);
+// It begins near the screen's lower edge or below it, and is the most work to draw.
+const ShopRail = lazyPart(async () => {
+  await afterFirstScreen();
+  return (await import('./screen/ShopRail')).ShopRail;
+});
 
 const usePastPurchases = () => {
   const orders = useAppSelector(({ shop }) => shop.filteredOrders);

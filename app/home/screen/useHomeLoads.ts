@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { ROLES } from '@/core/constants/kinds';
 import { COMPLETED } from '@/core/constants/statuses';
+import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import { answerOf, isBody } from '@/core/requests/answers';
 import { getMultiproductPurchaseHistory, getMyTreatment } from '@/core/requests/CoreApi';
@@ -77,10 +78,10 @@ export const useHomeLoads = (facts: HomeFacts) => {
   const mayRefer = treatment?.treatment_status === COMPLETED || user.countryId === 'SG';
 
   useEffect(() => {
-    if (patient && mayRefer) void getReferralBanner();
+    if (patient && mayRefer) void afterFirstScreen().then(getReferralBanner);
   }, [patient, mayRefer]);
   useEffect(() => {
-    if (patient) void setAppLastUsed();
+    if (patient) void afterFirstScreen().then(setAppLastUsed);
   }, [patient]);
   useForegroundReload();
   useFocusEffect(useCallback(() => bugReports.setScreen('Home'), []));
