@@ -73,7 +73,7 @@ export const makePerson = ({ id, about, name, market, role, more, ...facts }: Fa
       lastName,
       appFirstName: firstName,
       appLastName: lastName,
-      fullName: `${firstName} ${lastName}`,
+      fullName: `${firstName} ${lastName}`.trim(),
       countryId: market,
       countryName,
       language,

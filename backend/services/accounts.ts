@@ -100,14 +100,15 @@ const signingIn = (fields: Fields) => {
   return { channel, person, to: fullNumber(phone), isdCode: phone.isdCode };
 };
 
-/** A new person's e-mail address and number, neither of them in use. */
+/** A new person's e-mail address and number, neither of them in use. A code by e-mail needs no number. */
 const registering = (fields: Fields) => {
   const channel = channelIn(fields);
   const email = emailIn(fields);
-  const phone = phoneIn(fields);
+  const hasPhone = channel === 'MOBILE' || 'phoneNumber' in fields;
+  const phone = hasPhone ? phoneIn(fields) : { isdCode: '', phoneNumber: '' };
   if (withEmail(email))
     refuseWithCode(409, 'USER_WITH_EMAIL_ALREADY_EXIST', 'The email is already registered');
-  if (withPhone(phone))
+  if (hasPhone && withPhone(phone))
     refuseWithCode(409, 'USER_WITH_PHONENUMBER_ALREADY_EXIST', 'The number is already registered');
   return {
     channel,
@@ -117,8 +118,11 @@ const registering = (fields: Fields) => {
   };
 };
 
+/** A name may be left out, but not be empty. */
 const nameIn = (fields: Fields, name: string) =>
-  textOf(fields, name).trim() || refuseField(name, `${name} should not be empty`);
+  name in fields
+    ? textOf(fields, name).trim() || refuseField(name, `${name} should not be empty`)
+    : '';
 
 const marketFor = (countryId: unknown, isdCode: string): Market => {
   if (isMarket(countryId)) return countryId;

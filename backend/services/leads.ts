@@ -1,6 +1,7 @@
 import { nowIso } from '../clock';
 import { leadOf } from '../leads';
 import type { Opportunity } from '../leads';
+import { isMarket } from '../people';
 import type { Person } from '../people';
 import { signedAddress, storePhoto } from '../photoStorage';
 import { textIn } from '../readers';
@@ -39,21 +40,37 @@ const updateVisit = (opportunity: Opportunity, body: Record<string, unknown>) =>
   return { body: { data: opportunity } };
 };
 
+const PNG_SIGNATURE = Buffer.from('89504e470d0a1a0a', 'hex');
+
+/** The pictures come in the order of their signers. */
 const signConsent = async (opportunity: Opportunity, form: unknown) => {
   if (!(form instanceof FormData)) return refuse(400, 'The consent form must be multipart');
-  const signatures = form.getAll('image').filter((part) => part instanceof File);
-  const signers = form.get('parent_name') ? 2 : 1;
-  if (!form.get('patient_name') || !form.get('patient_nric_no') || signatures.length !== signers)
+  if (!isMarket(form.get('country_code'))) refuse(400, 'country_code is not known');
+  const files = form.getAll('image').filter((part) => part instanceof File);
+  const pictures = await Promise.all(
+    files.map(async (file) => Buffer.from(await file.arrayBuffer())),
+  );
+  const roles = form.has('parent_name') ? ['patient', 'parent'] : ['patient'];
+  if (
+    pictures.length !== roles.length ||
+    roles.some((role) => !form.get(`${role}_name`) || !form.get(`${role}_nric_no`))
+  )
     refuse(400, 'Every signer needs a name, a card number and a signature');
-  for (const [index, signature] of signatures.entries())
-    storePhoto(`images/consent/${opportunity.opp_id}/${index}`, {
-      bytes: Buffer.from(await signature.arrayBuffer()),
-      type: signature.type,
-    });
-  Object.assign(opportunity, {
-    consent_form_url: signedAddress('GET', `images/consent/${opportunity.opp_id}/0`),
-    consent_form_data: { patient_name: form.get('patient_name'), signed_at: nowIso() },
+  if (!pictures.every((bytes) => bytes.subarray(0, 8).equals(PNG_SIGNATURE)))
+    refuse(400, 'A signature must be a PNG');
+
+  const [patient, parent = null] = pictures.map((bytes, index) => {
+    const role = roles[index];
+    const key = `images/consent/${opportunity.opp_id}/${role}.png`;
+    storePhoto(key, { bytes, type: 'image/png' });
+    return {
+      name: form.get(`${role}_name`),
+      nric_number: form.get(`${role}_nric_no`),
+      date: nowIso(),
+      signature_url: signedAddress('GET', key),
+    };
   });
+  opportunity.consent_form_data = { patient, parent };
   return { status: 201, body: { data: opportunity } };
 };
 

@@ -19,6 +19,7 @@ import { accountLook } from '../accountLook';
 import { verifyAccesstoken } from './authenticationRequests';
 import { keepSession } from './keepSession';
 import { loginWithLine } from './loginWithLine';
+import { navigateToMyProfile } from './navigateAfterProcess';
 import { useGuestCheck } from './useGuestCheck';
 
 /** Somebody who was on their way to one of these comes back to it, however they sign in. */
@@ -32,7 +33,7 @@ export const Authentication = ({ navigation, route }: ScreenProps<'Authenticatio
   const pageParams = useAppSelector(({ shop }) => shop.guestSession.pageParams);
   const [isLoading, setIsLoading] = useState(false);
   const [hasLineFailed, setHasLineFailed] = useState(false);
-  const isGuest = useGuestCheck(navigation);
+  const isGuest = useGuestCheck(() => navigateToMyProfile(navigation));
   if (!isGuest) return <View />;
 
   const goBack = () => {

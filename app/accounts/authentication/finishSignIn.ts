@@ -50,20 +50,28 @@ type Sign = {
   onProfileMissing: () => void;
 };
 
-/** From a session to the screen that fits the person. It goes on when the screen that began it is gone. */
-export const finishSignIn = async ({ isNew, context, setOtp, onProfileMissing }: Sign) => {
+/** Loads whose the new session is, and makes them known to the outside services. */
+export const loadSignedInPerson = async (isNew: boolean) => {
   const answer = await getUserDetails();
   const user = isErrorRecord(answer) ? undefined : answer?.data;
-  if (!user) return onProfileMissing();
+  if (!user) return undefined;
 
   void sendGuestAnswers(user);
   if (isNew) welcomeNewPerson();
-  const { email = '', roles = [] } = user;
+  const { email = '' } = user;
   SentryService.registerLoggedInUser(email);
   void handleLogin(email);
   void updateLanguageApi(user);
   await registerPushForUser(user);
+  return user;
+};
 
+/** From a session to the screen that fits the person. It goes on when the screen that began it is gone. */
+export const finishSignIn = async ({ isNew, context, setOtp, onProfileMissing }: Sign) => {
+  const user = await loadSignedInPerson(isNew);
+  if (!user) return onProfileMissing();
+
+  const { roles = [] } = user;
   if (roles.includes(ROLES.PATIENT)) {
     void getUnreadNotificationCount();
     return leadPatient(user, context, setOtp);

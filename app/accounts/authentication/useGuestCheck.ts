@@ -1,29 +1,27 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Storage } from '@/core/storage/Storage';
-import type { Navigation } from '@/core/navigation/ScreenProps';
-
-import { navigateToMyProfile } from './navigateAfterProcess';
 
 /**
- * Each time the screen comes to the front: whoever is signed in already goes on to the profile menu.
+ * Each time the screen comes to the front: whoever is signed in already is led on.
  * True once it is known that nobody is.
  */
-export const useGuestCheck = (navigation: Pick<Navigation<'SignIn'>, 'reset'>) => {
+export const useGuestCheck = (onSignedIn: () => void) => {
   const isFocused = useIsFocused();
   const [isGuest, setIsGuest] = useState(false);
+  const leadOn = useEffectEvent(onSignedIn);
   useEffect(() => {
     if (!isFocused) return;
     let isCurrent = true;
     void Storage._retrieveUserToken().then((token) => {
       if (!isCurrent) return;
-      if (token) navigateToMyProfile(navigation);
+      if (token) leadOn();
       else setIsGuest(true);
     });
     return () => {
       isCurrent = false;
     };
-  }, [isFocused, navigation]);
+  }, [isFocused]);
   return isGuest;
 };

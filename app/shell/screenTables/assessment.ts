@@ -2,7 +2,6 @@ import type { AssessmentRoutes } from '@/core/navigation/params/assessment';
 import type { ScreenTable } from '@/core/navigation/ScreenProps';
 
 import { lazyScreen } from '../lazyScreen';
-import { ScreenToCome } from '../ScreenToCome';
 import { withNumberingPlans } from '../withNumberingPlans';
 
 export const assessmentScreens: ScreenTable<AssessmentRoutes> = {
@@ -11,6 +10,6 @@ export const assessmentScreens: ScreenTable<AssessmentRoutes> = {
   OBTAssessmentComplete: lazyScreen(() => import('@/assessment/AssessmentComplete'), 'AssessmentComplete'),
   OBTCamera: lazyScreen(() => import('@/assessment/camera/OBTCamera'), 'OBTCamera'),
   OBTLoading: lazyScreen(() => import('@/assessment/Loading'), 'Loading'),
-  ConsentForm: ScreenToCome,
-  SmileProfile: ScreenToCome,
+  ConsentForm: lazyScreen(() => import('@/journey/consent/ConsentForm'), 'ConsentForm'),
+  SmileProfile: lazyScreen(() => import('@/journey/smileProfile/SmileProfile'), 'SmileProfile'),
 };

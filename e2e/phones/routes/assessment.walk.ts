@@ -1,6 +1,6 @@
 import type { AssessmentRoutes } from '@/core/navigation/params/assessment';
 
-import { toCome, walk } from '../walk';
+import { walk } from '../walk';
 
 export const assessment = walk<AssessmentRoutes>({
   OBTStartAssessment: { person: null, shows: (texts) => texts.start_assessment },
@@ -20,6 +20,17 @@ export const assessment = walk<AssessmentRoutes>({
     leadsTo: 'OBTCamera',
     shows: (texts) => texts.OBT_Camera_guideline,
   },
-  ConsentForm: toCome,
-  SmileProfile: toCome,
+  ConsentForm: {
+    person: 'nadia',
+    shows: (texts) => texts.name_of_patient,
+    andThen: async (phone, texts) => {
+      await phone.press(texts.add_signature);
+      await phone.sees(texts.done_only);
+    },
+  },
+  SmileProfile: {
+    person: 'ethan',
+    shows: (texts) => texts.what_went_wrong,
+    andThen: (phone) => phone.seesView('RNSVGFeColorMatrix'),
+  },
 });

@@ -32,8 +32,13 @@ export type VisitTopic =
 
 export type JourneyRoutes = {
   AlignerAcquisition: { source?: string } | undefined;
-  AlignerRegisterScreen: undefined;
-  AlignerOTPVerification: undefined;
+  AlignerRegisterScreen: { source: string };
+  AlignerOTPVerification: {
+    emailId?: string;
+    comingFrom: 'register' | 'signin';
+    source?: string;
+    name?: { firstName: string; lastName: string };
+  };
   AlignerStatusScreen: StatusPageParams;
   AppointmentWelcomeScreen: { title: VisitTopic };
   AppointmentDetailsScreen: undefined;

@@ -200,6 +200,8 @@ export const generalAToC = {
   consent_form_considered_original: 'A copy of this consent form is considered an original',
   consent_form_considered_original_description:
     'A photocopy or an electronic copy of this signed consent form is as effective and valid as the original.',
+  consent_form_guardian_details_needed:
+    'A guardian who signs also needs to give their name and ID number.',
   consent_form_information_about: 'Information about your treatment',
   consent_form_information_about_description:
     'This form gives you information about orthodontic treatment with Dorvik Invisible Braces. Please read it carefully, together with the treatment information in Schedule 1, and ask your dentist about anything that is unclear before you sign.',
@@ -207,6 +209,7 @@ export const generalAToC = {
   consent_form_read_and_undertsand_terms: 'I have read and understand these terms',
   consent_form_read_and_undertsand_terms_description:
     'I have read and understand the terms of this form and the treatment information in Schedule 1. I agree to undergo the treatment, to wear my aligners as instructed, and to attend my appointments. I may withdraw my consent at any time by telling my dentist.',
+  consent_form_sign_again: 'To submit the form again, please sign again.',
   contact_number: 'Contact number',
   contact_us: 'Contact us',
   'contact_us!': 'Contact us! ',

@@ -214,6 +214,8 @@ export const generalRToS = {
   smile_goals_info: 'This helps us better personalise your Dorvik app experience.',
   smile_goals_question: 'What’s your smile goal?',
   smile_is_on_its_way: 'Your new smile is on its way!',
+  smile_profile_photo_accepted: 'Accepted',
+  smile_profile_photo_rejected: 'Needs a retake',
   smile_questions: 'Zazir Questions',
   sms_service_not_available: 'SMS service is not available for this country',
   snap_the_perfect_smile: 'Snap the perfect smile',

@@ -203,6 +203,8 @@ export const generalAToC: typeof base = {
     'Salinan formulir persetujuan ini dianggap sebagai dokumen asli',
   consent_form_considered_original_description:
     'Fotokopi atau salinan elektronik dari formulir persetujuan yang telah ditandatangani ini sama berlaku dan sahnya dengan dokumen asli.',
+  consent_form_guardian_details_needed:
+    'Wali yang menandatangani juga perlu mengisi nama dan nomor identitasnya.',
   consent_form_information_about: 'Informasi tentang perawatan Anda',
   consent_form_information_about_description:
     'Formulir ini memberi Anda informasi tentang perawatan ortodonti dengan Behel Transparan Dorvik. Bacalah dengan saksama, bersama informasi perawatan dalam Lampiran 1, dan tanyakan kepada dokter gigi tentang hal yang belum jelas sebelum Anda menandatanganinya.',
@@ -210,6 +212,7 @@ export const generalAToC: typeof base = {
   consent_form_read_and_undertsand_terms: 'Saya telah membaca dan memahami ketentuan ini',
   consent_form_read_and_undertsand_terms_description:
     'Saya telah membaca dan memahami ketentuan dalam formulir ini serta informasi perawatan dalam Lampiran 1. Saya setuju untuk menjalani perawatan, memakai aligner sesuai petunjuk, dan menghadiri janji temu. Saya dapat mencabut persetujuan ini kapan saja dengan memberi tahu dokter gigi saya.',
+  consent_form_sign_again: 'Untuk mengirim ulang formulir, silakan tanda tangan lagi.',
   contact_number: 'Nomor kontak',
   contact_us: 'Hubungi kami',
   'contact_us!': 'Hubungi kami! ',

@@ -215,6 +215,8 @@ export const generalRToS: typeof base = {
   smile_goals_info: 'Ini membantu kami menyesuaikan pengalaman Anda di aplikasi Dorvik.',
   smile_goals_question: 'Apa impian Anda untuk senyum Anda?',
   smile_is_on_its_way: 'Senyum baru Anda segera tiba!',
+  smile_profile_photo_accepted: 'Diterima',
+  smile_profile_photo_rejected: 'Perlu difoto ulang',
   smile_questions: 'Pertanyaan Zazir',
   sms_service_not_available: 'Layanan SMS tidak tersedia untuk negara ini',
   snap_the_perfect_smile: 'Abadikan senyum terbaik Anda',

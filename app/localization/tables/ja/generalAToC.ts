@@ -195,6 +195,8 @@ export const generalAToC: typeof base = {
   consent_form_considered_original: '本同意書の写しは原本とみなされます',
   consent_form_considered_original_description:
     '署名済みの本同意書の複写または電子的な写しは、原本と同一の効力を有します。',
+  consent_form_guardian_details_needed:
+    '署名する保護者の方は、氏名と身分証明書番号も入力してください。',
   consent_form_information_about: '治療に関する情報',
   consent_form_information_about_description:
     '本書は、Dorvikマウスピース矯正による歯列矯正治療についての情報を提供するものです。別紙1の治療に関する情報とあわせてよくお読みいただき、不明な点があれば、署名の前に歯科医師にお尋ねください。',
@@ -202,6 +204,7 @@ export const generalAToC: typeof base = {
   consent_form_read_and_undertsand_terms: '私は、本条件を読み、理解しました',
   consent_form_read_and_undertsand_terms_description:
     '私は、本書の条件および別紙1の治療に関する情報を読み、理解しました。治療を受けること、指示どおりにアライナーを装着すること、予約どおりに来院することに同意します。この同意は、歯科医師に伝えることにより、いつでも撤回できます。',
+  consent_form_sign_again: '同意書を再送信するには、もう一度署名してください。',
   contact_number: '連絡先電話番号',
   contact_us: 'お問い合わせ',
   'contact_us!': 'お問い合わせください！',

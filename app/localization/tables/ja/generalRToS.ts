@@ -214,6 +214,8 @@ export const generalRToS: typeof base = {
   smile_goals_info: 'Dorvikアプリを、一人ひとりにより合った内容にするために役立てます。',
   smile_goals_question: '笑顔の目標は何ですか？',
   smile_is_on_its_way: '新しい笑顔まで、あと少しです！',
+  smile_profile_photo_accepted: '承認済み',
+  smile_profile_photo_rejected: '撮り直しが必要です',
   smile_questions: 'Zazirの質問',
   sms_service_not_available: 'この国ではSMSをご利用いただけません',
   snap_the_perfect_smile: '最高の笑顔を撮りましょう',

@@ -183,6 +183,7 @@ export const generalAToC: typeof base = {
   consent_form_considered_original: 'สำเนาของแบบฟอร์มยินยอมนี้ถือเป็นต้นฉบับ',
   consent_form_considered_original_description:
     'สำเนาถ่ายเอกสารหรือสำเนาอิเล็กทรอนิกส์ของแบบฟอร์มยินยอมที่ลงนามแล้วนี้ มีผลบังคับใช้เช่นเดียวกับต้นฉบับ',
+  consent_form_guardian_details_needed: 'ผู้ปกครองที่ลงนามต้องกรอกชื่อและเลขประจำตัวด้วย',
   consent_form_information_about: 'ข้อมูลเกี่ยวกับการรักษาของคุณ',
   consent_form_information_about_description:
     'แบบฟอร์มนี้ให้ข้อมูลเกี่ยวกับการรักษาทางทันตกรรมจัดฟันด้วยผลิตภัณฑ์จัดฟันใส Dorvik โปรดอ่านอย่างละเอียดพร้อมกับข้อมูลการรักษาในเอกสารแนบ 1 และสอบถามทันตแพทย์เกี่ยวกับสิ่งที่ไม่ชัดเจนก่อนลงนาม',
@@ -190,6 +191,7 @@ export const generalAToC: typeof base = {
   consent_form_read_and_undertsand_terms: 'ข้าพเจ้าได้อ่านและเข้าใจข้อกำหนดเหล่านี้แล้ว',
   consent_form_read_and_undertsand_terms_description:
     'ข้าพเจ้าได้อ่านและเข้าใจข้อกำหนดในแบบฟอร์มนี้และข้อมูลการรักษาในเอกสารแนบ 1 แล้ว ข้าพเจ้าตกลงเข้ารับการรักษา ใส่อะไลเนอร์ตามคำแนะนำ และไปตามนัดหมาย ข้าพเจ้าอาจถอนความยินยอมได้ทุกเมื่อโดยแจ้งทันตแพทย์',
+  consent_form_sign_again: 'หากต้องการส่งแบบฟอร์มอีกครั้ง โปรดลงนามใหม่',
   contact_number: 'หมายเลขติดต่อ',
   contact_us: 'ติดต่อเรา',
   'contact_us!': 'ติดต่อเรา! ',

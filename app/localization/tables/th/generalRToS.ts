@@ -205,6 +205,8 @@ export const generalRToS: typeof base = {
   smile_goals_info: 'ข้อมูลนี้ช่วยให้เราปรับแอป Dorvik ให้เหมาะกับคุณยิ่งขึ้น',
   smile_goals_question: 'เป้าหมายรอยยิ้มของคุณคืออะไร',
   smile_is_on_its_way: 'รอยยิ้มใหม่ของคุณกำลังมา!',
+  smile_profile_photo_accepted: 'ผ่านแล้ว',
+  smile_profile_photo_rejected: 'ต้องถ่ายใหม่',
   smile_questions: 'คำถาม Zazir',
   sms_service_not_available: 'บริการ SMS ไม่พร้อมใช้งานสำหรับประเทศนี้',
   snap_the_perfect_smile: 'ถ่ายรูปรอยยิ้มให้สวยที่สุด',

@@ -198,6 +198,8 @@ export const generalAToC: typeof base = {
   consent_form_considered_original: 'Bản sao của phiếu đồng ý này được xem như bản gốc',
   consent_form_considered_original_description:
     'Bản photocopy hoặc bản điện tử của phiếu đồng ý đã ký này có hiệu lực và giá trị như bản gốc.',
+  consent_form_guardian_details_needed:
+    'Người giám hộ đã ký cũng cần điền họ tên và số giấy tờ tùy thân.',
   consent_form_information_about: 'Thông tin về việc điều trị của bạn',
   consent_form_information_about_description:
     'Phiếu này cung cấp thông tin về điều trị chỉnh nha bằng Niềng răng trong suốt Dorvik. Vui lòng đọc kỹ cùng với thông tin điều trị trong Phụ lục 1, và hỏi bác sĩ về bất kỳ điều gì chưa rõ trước khi ký.',
@@ -205,6 +207,7 @@ export const generalAToC: typeof base = {
   consent_form_read_and_undertsand_terms: 'Tôi đã đọc và hiểu các điều khoản này',
   consent_form_read_and_undertsand_terms_description:
     'Tôi đã đọc và hiểu các điều khoản của phiếu này cùng thông tin điều trị trong Phụ lục 1. Tôi đồng ý điều trị, đeo khay niềng theo hướng dẫn và đến các buổi hẹn. Tôi có thể rút lại sự đồng ý bất cứ lúc nào bằng cách báo cho bác sĩ.',
+  consent_form_sign_again: 'Để gửi lại biểu mẫu, vui lòng ký lại.',
   contact_number: 'Số liên hệ',
   contact_us: 'Liên hệ',
   'contact_us!': 'Liên hệ với chúng tôi! ',

@@ -216,6 +216,8 @@ export const generalRToS: typeof base = {
     'Thông tin này giúp chúng tôi cá nhân hóa trải nghiệm của bạn trên ứng dụng Dorvik.',
   smile_goals_question: 'Bạn mong muốn nụ cười như thế nào?',
   smile_is_on_its_way: 'Nụ cười mới của bạn đang đến!',
+  smile_profile_photo_accepted: 'Đã chấp nhận',
+  smile_profile_photo_rejected: 'Cần chụp lại',
   smile_questions: 'Câu hỏi Zazir',
   sms_service_not_available: 'Dịch vụ SMS không hỗ trợ quốc gia này',
   snap_the_perfect_smile: 'Chụp nụ cười hoàn hảo',

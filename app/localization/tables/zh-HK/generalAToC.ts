@@ -181,6 +181,7 @@ export const generalAToC: typeof base = {
   consent_form_considered_original: '本同意書的副本視為正本',
   consent_form_considered_original_description:
     '本同意書簽署後，其影印本或電子副本與正本具同等效力。',
+  consent_form_guardian_details_needed: '簽署的監護人亦須填寫姓名及身份證號碼。',
   consent_form_information_about: '關於你的治療',
   consent_form_information_about_description:
     '本同意書提供有關使用 Dorvik 隱形牙箍進行牙齒矯正治療的資料。請細閱本同意書及附表一的治療資料；如有任何不清楚之處，請在簽署前向牙醫查詢。',
@@ -188,6 +189,7 @@ export const generalAToC: typeof base = {
   consent_form_read_and_undertsand_terms: '本人已閱讀並明白此等條款',
   consent_form_read_and_undertsand_terms_description:
     '本人已閱讀並明白本同意書的條款及附表一的治療資料。本人同意接受治療、按指示佩戴牙箍，並依約到診。本人可隨時通知牙醫，撤回同意。',
+  consent_form_sign_again: '如要再次提交表格，請重新簽署。',
   contact_number: '聯絡電話',
   contact_us: '聯絡我們',
   'contact_us!': '聯絡我們！',

@@ -205,6 +205,8 @@ export const generalRToS: typeof base = {
   smile_goals_info: '這有助我們為你提供更個人化的 Dorvik 應用程式體驗。',
   smile_goals_question: '你的笑容目標是甚麼？',
   smile_is_on_its_way: '你的新笑容即將來臨！',
+  smile_profile_photo_accepted: '已接納',
+  smile_profile_photo_rejected: '需要重拍',
   smile_questions: 'Zazir 問卷',
   sms_service_not_available: '此國家／地區不提供短訊服務',
   snap_the_perfect_smile: '拍下完美笑容',

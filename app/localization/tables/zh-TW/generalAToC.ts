@@ -184,6 +184,7 @@ export const generalAToC: typeof base = {
   consent_form_considered_original: '本同意書之副本視同正本',
   consent_form_considered_original_description:
     '本同意書簽署後，其影本或電子副本與正本具有同等效力。',
+  consent_form_guardian_details_needed: '簽名的監護人也需要填寫姓名及身分證字號。',
   consent_form_information_about: '您的治療相關資訊',
   consent_form_information_about_description:
     '本同意書提供使用 Dorvik 隱形牙套進行齒顎矯正治療的相關資訊。請詳細閱讀本同意書與附件一的治療資訊；如有任何不清楚之處，請在簽署前詢問您的牙醫師。',
@@ -191,6 +192,7 @@ export const generalAToC: typeof base = {
   consent_form_read_and_undertsand_terms: '本人已閱讀並了解這些條款',
   consent_form_read_and_undertsand_terms_description:
     '本人已閱讀並了解本同意書的條款與附件一的治療資訊。本人同意接受治療、依指示配戴牙套，並依約到診。本人可隨時告知牙醫師，撤回本同意。',
+  consent_form_sign_again: '如要再次送出表單，請重新簽名。',
   contact_number: '聯絡電話',
   contact_us: '聯絡我們',
   'contact_us!': '聯絡我們！',

@@ -205,6 +205,8 @@ export const generalRToS: typeof base = {
   smile_goals_info: '這能幫助我們為您打造更個人化的 Dorvik 應用程式體驗。',
   smile_goals_question: '您的笑容目標是什麼？',
   smile_is_on_its_way: '您的新笑容即將到來！',
+  smile_profile_photo_accepted: '已通過',
+  smile_profile_photo_rejected: '需要重拍',
   smile_questions: 'Zazir 問卷',
   sms_service_not_available: '此國家／地區不提供簡訊服務',
   snap_the_perfect_smile: '拍下完美笑容',
