@@ -2,7 +2,6 @@ import type { JourneyRoutes } from '@/core/navigation/params/journey';
 import type { ScreenTable } from '@/core/navigation/ScreenProps';
 
 import { lazyScreen } from '../lazyScreen';
-import { ScreenToCome } from '../ScreenToCome';
 
 export const journeyScreens: ScreenTable<JourneyRoutes> = {
   AlignerAcquisition: lazyScreen(() => import('@/journey/router/AlignerAcquisition'), 'AlignerAcquisition'),
