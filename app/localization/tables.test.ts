@@ -89,6 +89,10 @@ describe.each(Object.entries(tables))('texts in %s', (code, table) => {
     expect(changed).toEqual([]);
   });
 
+  it('has braces only around placeholders', () => {
+    expect(all.filter(([, text]) => /[{}]/.test(text.replace(/\{\d\}/g, '')))).toEqual([]);
+  });
+
   it('tells the choices of a list apart, since forms send them as shown', () => {
     const { area, country_region, district } = table.checkout_dropdown.HK;
     const t = table;

@@ -39,6 +39,15 @@ journey(
     await untilKept(page, 'LOWER_post-set');
 
     await reopen(page);
+    // A photo that is looked at again does not go along with a swipe, to be filed as the next view.
+    await press(page, 'Front');
+    await page.getByRole('img', { name: 'Front' }).waitFor();
+    const instruction = page.getByText(/^Bite down/);
+    await instruction.click({ trial: true });
+    await instruction.hover();
+    await page.mouse.wheel(390, 0);
+    await sees(page, 'Photo 2 of 5');
+    await press(page, 'Confirm');
     for (const pose of [3, 4, 5]) await takePose(page, pose);
     await page.getByRole('radio', { name: 'neutral' }).waitFor();
     await press(page, 'Lower');

@@ -14,6 +14,7 @@ import {
   pickFromLibrary,
   picture,
   press,
+  RECORD,
   sees,
   sentRecord,
   STORAGE,
@@ -188,6 +189,41 @@ journey(
     await press(page, 'Back Icon');
     await dismiss(page, 'Told to fail');
     await shows(page, 1, 5);
+
+    // Without the list of treatments the photos keep their aligners.
+    await askBackend('DELETE', '/dev/fail');
+    await compared(page).last().click();
+    await fail('GET */treatment/v2/my/all');
+    await press(page, 'Back Icon');
+    await dismiss(page, 'Told to fail');
+    await shows(page, 1, 5);
+  },
+  inTheTab,
+);
+
+journey(
+  'a second edit is saved only with the key of the unedited photo',
+  async (page) => {
+    const saveEdit = async (outcome: string) => {
+      await press(page, 'Edit');
+      await page.getByRole('progressbar', { includeHidden: true }).waitFor({ state: 'detached' });
+      await press(page, 'Save');
+      await page.getByRole('alertdialog', { name: outcome }).getByRole('button').click();
+    };
+    await shows(page, 1, 5);
+    await compared(page).last().click();
+    const mend = await fail(PHOTO_LIST);
+    for (const outcome of ['Success!', 'Upload Failed']) {
+      await saveEdit(outcome);
+      await dismiss(page, 'Told to fail');
+    }
+    assert.equal((await requestsTo(RECORD)).length, 1);
+
+    await mend();
+    const unedited = (await latest())?.original_key;
+    assert.ok(unedited);
+    await saveEdit('Success!');
+    assert.equal((await sentRecord(2)).original_key, unedited);
   },
   inTheTab,
 );

@@ -43,7 +43,7 @@ journey(
     await checkAccessibility(page);
 
     await press(page, 'Summary');
-    await sees(page, /^2\d(\.\d)? hours$/);
+    await sees(page, /^2\d(\.\d)?\shours$/);
     await sees(page, '81 / 201 days');
     await checkAccessibility(page);
 

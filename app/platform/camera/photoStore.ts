@@ -1,12 +1,17 @@
+import { copyToPhotoFolder, presentAddress } from './photoFolder';
+
 /**
  * Photos that wait to be sent. On a phone they are files; in the browser their bytes lie in its
  * database under an address of our own, which only these functions and `files` understand.
  */
 export const keepPhoto = async (uri: string): Promise<string> => uri;
 
+/** For a photo that may wait for days. It stays until `deleteFile` is given the new address. */
+export const keepUntilSent = async (uri: string): Promise<string> => copyToPhotoFolder(uri);
+
 /** The address under which an image view can show the photo. */
-export const photoSource = async (uri: string): Promise<string> => uri;
+export const photoSource = async (uri: string): Promise<string> => presentAddress(uri);
 
 /** The same for drawing; undefined until it is known, and when there is no such photo. */
 export const usePhotoSource = (uri: string | null | undefined): string | undefined =>
-  uri || undefined;
+  uri ? presentAddress(uri) : undefined;

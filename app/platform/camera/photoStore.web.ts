@@ -5,6 +5,8 @@ import type * as Phone from './photoStore';
 export const keepPhoto: typeof Phone.keepPhoto = async (uri) =>
   isKept(uri) ? uri : keepBlob(await readBlob(uri));
 
+export const keepUntilSent: typeof Phone.keepUntilSent = keepPhoto;
+
 export const photoSource: typeof Phone.photoSource = loadSource;
 
 export const usePhotoSource: typeof Phone.usePhotoSource = (uri) => {

@@ -1,6 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { extensionOf, isWebAddress, safeFileName } from './fileNames';
+import { fileAt } from '../camera/photoFolder';
 import { shareFile } from '../sharing/sharing';
 
 /** The phone may empty the cache; it keeps documents until the app is removed. */
@@ -15,8 +16,6 @@ export type FileToSave = {
   mimeType: string;
   onProgress?: Progress;
 };
-
-const fileAt = (uri: string) => new File(uri.startsWith('/') ? `file://${uri}` : uri);
 
 const newFile = (fileName: string, folder: Folder) => {
   const directory = new Directory(folder === 'cache' ? Paths.cache : Paths.document);

@@ -30,8 +30,6 @@ export const progressLook = ScaledSheet.create({
   },
   strong: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.JAGUAR },
   page: { flex: 1, backgroundColor: Colors.WHITE },
-  headerPanel: { backgroundColor: Colors.ALICE_BLUE_7 },
-  shortHeader: { height: '80@mvs' },
   videoFrame: { overflow: 'hidden', borderRadius: 12, backgroundColor: Colors.ALICE_BLUE },
   inset: { paddingHorizontal: 20 },
   centred: { textAlign: 'center' },

@@ -10,8 +10,11 @@ export const photos = walk<PhotosRoutes>({
     person: 'hana',
     shows: 'Photo 1 of 3',
     andThen: async (phone, texts) => {
+      await phone.press(texts.take_photo);
+      await phone.press(texts.confirm);
+      await phone.sees('Photo 2 of 3');
       await phone.press(texts.need_some_help);
-      await phone.sees(texts.camera_tip_2_front);
+      await phone.sees(texts.camera_tip_2_side);
     },
   },
   TMCameraV2: { person: 'wira', shows: (texts) => texts.wear_aligners },

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { AddIcon } from '@/components/icons/AddIcon';
 import { RetakeIcon } from '@/components/icons/RetakeIcon';
 import { Colors } from '@/core/constants/Colors';
+import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 
 import { photoLook } from '../shared/photoLook';
@@ -13,10 +14,13 @@ export const AddRow = ({ onPress }: { onPress: () => void }) => (
   <Pressable
     role="button"
     onPress={onPress}
-    style={({ pressed }) => [styles.card, styles.row, styles.add, pressed && photoLook.pressed]}
+    style={({ pressed }) => [styles.card, styles.add, pressed && photoLook.pressed]}
   >
-    <Text style={[photoLook.text, styles.wide]}>{translations.just_tap_add_photo}</Text>
-    <AddIcon color={Colors.LIGHT_BLUE} width={28} />
+    <Image aria-hidden source={global_images.photo_guide} style={styles.guide} />
+    <View style={styles.row}>
+      <Text style={[photoLook.text, styles.wide]}>{translations.just_tap_add_photo}</Text>
+      <AddIcon color={Colors.LIGHT_BLUE} width={28} />
+    </View>
   </Pressable>
 );
 
@@ -69,7 +73,8 @@ export const PhotoCard = ({
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderWidth: 1, borderRadius: 12, borderColor: Colors.GRAY_92 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  add: { padding: 20 },
+  add: { gap: 16, padding: 20 },
+  guide: { width: 200, height: 180, alignSelf: 'center', borderRadius: 12 },
   wide: { flex: 1 },
   narrow: { flexShrink: 1 },
   photo: { width: '100%', aspectRatio: 1, backgroundColor: Colors.GRAY_94 },

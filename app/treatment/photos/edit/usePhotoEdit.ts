@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
@@ -9,6 +9,7 @@ import { isBody } from '@/core/requests/answers';
 import { ShowNotification } from '@/core/requests/ShowNotification';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
 import { fetchMedia, updateImageOriginalDate } from '@/core/treatment/mediaRequests';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
 import { translations } from '@/localization/translations';
@@ -33,6 +34,7 @@ export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
   const [title, setTitle] = useState(params.title ?? UNNAMED_PHOTO);
   const [dateOfUpload, setDateOfUpload] = useState(params.date_of_upload);
   const [draft, setDraft] = useState<Draft>();
+  const isItemOutdated = useRef(false);
   const { send, isSending: isSaving } = useSend();
 
   const photoTreatmentId = image.treatment_id ?? treatmentId;
@@ -53,7 +55,18 @@ export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
   };
 
   const uploadEditedImage = async (captured: string, id: Id, underTreatment: Id) => {
-    const original_key = item?.original_key ?? params.original_key;
+    // After a save the photo's record names its unedited form, which the next save has to hand on.
+    const refreshItem = async () => {
+      const photos = await fetchMedia(`treatmentIds=${photoTreatmentId ?? underTreatment}`);
+      isItemOutdated.current = !isBody(photos);
+    };
+    const originalKey = () => store.getState().media.byId[id]?.original_key ?? params.original_key;
+    if (isItemOutdated.current && !originalKey()) {
+      await refreshItem();
+      if (isItemOutdated.current) return false;
+    }
+
+    const original_key = originalKey();
     const answer = await treatmentImageUpload(
       {
         img_src: 'SWITCH',
@@ -67,8 +80,7 @@ export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
       underNewNames(captured),
       underTreatment,
     );
-    // The photo's record now names its unedited form, which the next save has to hand on.
-    if (isBody(answer)) await fetchMedia(`treatmentIds=${photoTreatmentId ?? underTreatment}`);
+    if (isBody(answer)) await refreshItem();
     else Logger.log('Upload failed:', answer?.statusCode);
     return isBody(answer);
   };

@@ -56,7 +56,7 @@ const NoPhotosYet = ({ canTakePhoto }: { canTakePhoto: boolean }) => (
 /** The photo tab: every progress photo of every treatment, two at a time. */
 export const Camera = () => {
   const treatment = useAppSelector(({ auth }) => auth.treatment);
-  const { body, status, isReloading, reload } = useJournalPhotos();
+  const { body, status, isReloading, reload, allTreatment } = useJournalPhotos();
   const insets = use(SafeAreaInsetsContext);
   const isFocused = useIsFocused();
   useEffect(() => logEvent(events.photo_module_opened.id), []);
@@ -82,7 +82,7 @@ export const Camera = () => {
         )}
         {photos &&
           (photos.length > 0 ? (
-            <Comparison photos={photos} />
+            <Comparison photos={photos} allTreatment={allTreatment} />
           ) : (
             <NoPhotosYet canTakePhoto={canTakePhoto} />
           ))}

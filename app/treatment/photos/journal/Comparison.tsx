@@ -21,12 +21,11 @@ import { ThumbnailStrip } from './ThumbnailStrip';
 
 type Slot = 'upper' | 'lower';
 
-const NONE: readonly Treatment[] = [];
+type Props = { photos: readonly MediaItem[]; allTreatment: readonly Treatment[] };
 
 /** Two photos above one another, at first the earliest and the latest, and the strip of all of them. */
-export const Comparison = ({ photos }: { photos: readonly MediaItem[] }) => {
+export const Comparison = ({ photos, allTreatment }: Props) => {
   const treatment = useAppSelector(({ auth }) => auth.treatment);
-  const allTreatment = useAppSelector(({ auth }) => auth.allTreatment) ?? NONE;
   const language = useAppSelector(({ auth }) => auth.user.language) ?? 'en';
   const [centred, setCentred] = useState(photos.length - 1);
   const [chosen, setChosen] = useState<Partial<Record<Slot, MediaItem>>>({});

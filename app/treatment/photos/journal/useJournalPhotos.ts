@@ -2,20 +2,22 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { Image } from 'react-native';
 
+import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
-import type { RootState } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { fetchAllIds, fetchMedia } from '@/core/treatment/mediaRequests';
+import { useKnownTreatments } from '@/core/treatment/useKnownTreatments';
 
 import { addressOf, inJournalOrder, treatmentIdsOf } from './journalRules';
 
-const idsIn = ({ auth }: RootState) => treatmentIdsOf(auth.allTreatment ?? [], auth.treatment);
+const NONE: readonly Treatment[] = [];
 
-const loadJournal = async () => {
+const loadJournal = async (known: readonly Treatment[]) => {
   await fetchAllIds();
-  const ids = idsIn(store.getState());
+  const { allTreatment, treatment } = store.getState().auth;
+  const ids = treatmentIdsOf(allTreatment ?? known, treatment);
   const photos = ids.length > 0 ? await fetchMedia(`treatmentIds=${ids.join(',')}`) : [];
   if (!isBody(photos)) return undefined;
   // So that the lower photo follows the strip without a wait.
@@ -29,7 +31,8 @@ const loadJournal = async () => {
 
 /** Every photo of every treatment, loaded anew at each return to the screen. */
 export const useJournalPhotos = () => {
-  const journal = useLoad(loadJournal, []);
+  const allTreatment = useKnownTreatments() ?? NONE;
+  const journal = useLoad(() => loadJournal(allTreatment), []);
   const { reload, body, isReloading, isStale } = journal;
 
   const isFirstShow = useRef(true);
@@ -40,7 +43,7 @@ export const useJournalPhotos = () => {
     }, [reload]),
   );
 
-  const ids = useAppSelector((state) => idsIn(state).join());
+  const ids = useAppSelector(({ auth }) => treatmentIdsOf(allTreatment, auth.treatment).join());
   const isOfOtherTreatments = body !== undefined && body.ids !== ids && !isReloading && !isStale;
   useFocusEffect(
     useCallback(() => {
@@ -48,5 +51,5 @@ export const useJournalPhotos = () => {
     }, [isOfOtherTreatments, reload]),
   );
 
-  return journal;
+  return { ...journal, allTreatment };
 };

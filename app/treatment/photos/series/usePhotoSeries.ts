@@ -35,11 +35,16 @@ export const usePhotoSeries = ({ saved, save, trackingDetails, countsSince }: Op
   const [pose, setPose] = useState(Math.max(firstMissing(), 0));
   const [isSummary, setIsSummary] = useState(firstMissing() < 0);
   const [side, setSide] = useState<CameraSide>('front');
-  const [preview, setPreview] = useState<string>();
+  const [taken, setTaken] = useState<string>();
+  // A confirmed photo shows only with its own pose: carried along, it would take another's place.
+  const [isReviewing, setIsReviewing] = useState(false);
   // Poses to be taken anew. Their old photos count again unless new ones are confirmed.
   const [reopened, setReopened] = useState<readonly number[]>([]);
   const counts = useRef<Record<string, number>>({});
   const { send, isSending: isBusy } = useSend();
+
+  const photos = saved.map((photo, index) => (reopened.includes(index) ? undefined : photo));
+  const preview = taken ?? (isReviewing ? photos[pose] : undefined);
 
   const count = (what: 'captures' | 'picks') => {
     const earlier = counts.current[`${what} ${pose}`] ?? 0;
@@ -58,7 +63,7 @@ export const usePhotoSeries = ({ saved, save, trackingDetails, countsSince }: Op
       try {
         const photo = await get();
         step = 'error resizing image';
-        if (photo) setPreview((await usablePhoto(photo)).uri);
+        if (photo) setTaken((await usablePhoto(photo)).uri);
       } catch (error) {
         Logger.error(error, step);
         showFailure();
@@ -104,7 +109,8 @@ export const usePhotoSeries = ({ saved, save, trackingDetails, countsSince }: Op
       content: translations.photo_added,
       toastStyle: { top: moderateVerticalScale(105) },
     });
-    setPreview(undefined);
+    setTaken(undefined);
+    setIsReviewing(false);
     setReopened([]);
     const next = firstMissing(pose);
     if (next < 0) setIsSummary(true);
@@ -113,23 +119,22 @@ export const usePhotoSeries = ({ saved, save, trackingDetails, countsSince }: Op
 
   const confirm = () => {
     if (!preview) return;
-    void send(async () => preview === saved[pose] || save(preview, pose), {
+    void send(async () => !taken || save(taken, pose), {
       onSuccess: (isSaved) => isSaved && moveOn(),
     });
   };
 
-  const photos = saved.map((photo, index) => (reopened.includes(index) ? undefined : photo));
-
-  const open = (index: number, shown: string | undefined) => {
+  const open = (index: number, showsPhoto: boolean) => {
     turnTo(index);
-    setPreview(shown);
+    setTaken(undefined);
+    setIsReviewing(showsPhoto);
     setIsSummary(false);
   };
 
   /** The live camera on a pose, whether or not it has a photo. */
   const reopen = (index: number) => {
     setReopened([...reopened, index]);
-    open(index, undefined);
+    open(index, false);
   };
 
   return {
@@ -147,10 +152,10 @@ export const usePhotoSeries = ({ saved, save, trackingDetails, countsSince }: Op
     confirm,
     retake: () => void askForCamera(() => reopen(pose)),
     reopen,
-    /** A photo on show stays. */
+    /** A photo that waits to be confirmed stays on show. */
     turnTo,
     /** A pose with its photo on show, if it has one. */
-    review: (index: number) => open(index, photos[index]),
+    review: (index: number) => open(index, true),
   };
 };
 

@@ -1,5 +1,6 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useBack } from '@/core/navigation/useBack';
@@ -8,6 +9,8 @@ import { useSend } from '@/core/requests/useSend';
 import { STORE_LUMSMART_SWITCH_PHOTOS } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { keptSwitchPhotos } from '@/core/treatment/keptPhotos';
+import { keepUntilSent } from '@/platform/camera/photoStore';
+import { deleteFile } from '@/platform/files/files';
 import { streamsOf } from '@/treatment/dashboard/rules/aligners';
 import { getServerAlignerNumberForTracking } from '@/treatment/dashboard/rules/tracking';
 
@@ -30,13 +33,20 @@ export const TMCamera = ({ route }: ScreenProps<'TMCamera'>) => {
   const { send, isSending } = useSend();
   useBack(() => navigateTo('TMMyProgress'), params.comingFrom === 'TMMyProgress');
 
-  const storePhoto = (uri: string, pose: number) => {
+  const storePhoto = async (taken: string, pose: number) => {
     const index = SLOTS[pose];
     if (index === undefined) return false;
+    const uri = await keepUntilSent(taken).catch((error: unknown) => {
+      // A phone that is too full for a copy can still send the photo from where it lies.
+      Logger.error(error, 'The switch photo was not copied');
+      return taken;
+    });
     dispatch({
       type: STORE_LUMSMART_SWITCH_PHOTOS,
       payload: { photo: getImageDetails(uri), index },
     });
+    const replaced = [stored.photo1, stored.photo2, stored.photo3][index];
+    if (replaced && replaced.uri !== uri) deleteFile(replaced.uri).catch(() => undefined);
     return true;
   };
 

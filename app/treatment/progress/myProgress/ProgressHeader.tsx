@@ -2,12 +2,12 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { ChevronUpIcon } from '@/components/icons/ChevronUpIcon';
-import { HeaderWithBackIcon } from '@/components/layout/HeaderWithBackIcon';
 import { Colors } from '@/core/constants/Colors';
 import { LABEL } from '@/core/requests/PhotoJournalConstants';
 import { translations } from '@/localization/translations';
 
 import { CaptionTab } from '../CaptionTab';
+import { HeaderPanel } from '../HeaderPanel';
 import { progressLook } from '../progressLook';
 import { dateRange, hasTabs, refinementName, titleOf } from './progressRules';
 import type { Choice, Journey, ProgressTab } from './progressRules';
@@ -35,11 +35,7 @@ export const ProgressHeader = ({
   const hasSeveral = journey.treatments.length > 2;
   const isOnRefinement = choice.tab === REFINEMENT_PROGRESS;
   return (
-    <View
-      style={progressLook.headerPanel}
-      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
-    >
-      <HeaderWithBackIcon customStyle={progressLook.shortHeader} />
+    <HeaderPanel onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
       <View style={[progressLook.inset, styles.titles]}>
         <View style={styles.titleRow}>
           <Text role="heading" style={[progressLook.heading, styles.shrinks]}>
@@ -90,7 +86,7 @@ export const ProgressHeader = ({
           />
         </View>
       )}
-    </View>
+    </HeaderPanel>
   );
 };
 

@@ -14,6 +14,7 @@ import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import { isFinished } from '@/core/treatment/treatmentState';
+import { useKnownTreatments } from '@/core/treatment/useKnownTreatments';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -22,20 +23,12 @@ import { progressLook } from '../progressLook';
 import { JourneyProgress } from './JourneyProgress';
 import { useClosingSurvey } from './useClosingSurvey';
 
-/** A request that fails empties the store's list; the page keeps the one it had. */
-const useTreatments = () => {
-  const stored = useAppSelector(({ auth }) => auth.allTreatment);
-  const [kept, setKept] = useState(stored);
-  if (stored && stored !== kept) setKept(stored);
-  return stored ?? kept;
-};
-
 /** How far the patient has come: photos, figures and plans of each treatment. */
 export const TMMyProgress = (props: ScreenProps<'TMMyProgress'>) => {
   const params = props.route.params ?? {};
   const isFocused = useIsFocused();
   const treatment = useAppSelector(({ auth }) => auth.treatment);
-  const treatments = useTreatments();
+  const treatments = useKnownTreatments();
   const list = useLoad(fetchAllIds, []);
   const [isLoading, setLoading] = useState(false);
 

@@ -7,7 +7,7 @@ import { navigateTo } from '@/core/navigation/navigationService';
 import { translations } from '@/localization/translations';
 import { PdfView } from '@/platform/pdf/PdfView';
 
-import { FillBar } from '../FillBar';
+import { FillBar } from './FillBar';
 import { progressLook } from '../progressLook';
 import { Passage } from './Passage';
 import type { SummaryDownload } from './useSummaryDownload';

@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import { Image, ScrollView, StatusBar, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
-import { HeaderWithBackIcon } from '@/components/layout/HeaderWithBackIcon';
 import { CustomVideoPlayer } from '@/components/video/CustomVideoPlayer';
 import { global_images } from '@/core/constants/global_images';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -13,6 +12,7 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { InstructionView } from '../../wearTime/status/InstructionView';
 import { CaptionTab } from '../CaptionTab';
+import { HeaderPanel } from '../HeaderPanel';
 import { open3dViewer } from '../open3dViewer';
 import { progressLook } from '../progressLook';
 import { Passage } from './Passage';
@@ -46,8 +46,7 @@ export const TMRefinementPlan = ({ navigation, route }: ScreenProps<'TMRefinemen
   return (
     <ScrollView ref={scroller} style={progressLook.page}>
       {isFocused && <StatusBar barStyle="dark-content" />}
-      <View style={progressLook.headerPanel}>
-        <HeaderWithBackIcon customStyle={progressLook.shortHeader} />
+      <HeaderPanel>
         <View style={[progressLook.inset, styles.titles]}>
           <Text role="heading" style={progressLook.heading}>
             {translations.meet_your_new_smile}
@@ -64,7 +63,7 @@ export const TMRefinementPlan = ({ navigation, route }: ScreenProps<'TMRefinemen
             />
           ))}
         </View>
-      </View>
+      </HeaderPanel>
 
       {tab === 'refinement_plan' ? (
         <View style={styles.content}>

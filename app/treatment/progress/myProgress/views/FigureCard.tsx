@@ -1,10 +1,11 @@
 import type { ComponentType } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
 
 import type { IconProps } from '@/components/icons/Icon';
 import { Colors } from '@/core/constants/Colors';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { FillBar } from '../../FillBar';
 import { progressLook } from '../../progressLook';
 
 type Props = {
@@ -17,33 +18,47 @@ type Props = {
   share?: number;
 };
 
-/** One figure of the summary. */
-export const FigureCard = ({ Icon, label, value, unit, share }: Props) => (
-  <View accessible style={[progressLook.card, styles.card]}>
-    <View style={progressLook.badge}>
-      <Icon width={22} color={Colors.LIGHT_BLUE} />
-    </View>
-    <View style={styles.figure}>
-      <View style={styles.row}>
-        <Text style={[progressLook.text, progressLook.rest]}>{label}</Text>
-        <Text style={progressLook.section}>
-          {value ?? '--'}
-          {unit && value !== undefined ? <Text style={progressLook.text}> {unit}</Text> : null}
-        </Text>
-      </View>
-      {share !== undefined && (
-        <FillBar
-          share={share}
-          color={share >= 1 ? Colors.PERSIAN_GREEN : Colors.LIGHT_BLUE}
-          trackColor={Colors.SOLITUDE_GRAY}
-        />
-      )}
-    </View>
-  </View>
-);
+const SIZE = 64;
+const STROKE = 6;
+const ring = { cx: SIZE / 2, cy: SIZE / 2, r: (SIZE - STROKE) / 2, strokeWidth: STROKE };
+const AROUND = 2 * Math.PI * ring.r;
 
-const styles = StyleSheet.create({
+/** One figure of the summary. The ring around its icon closes, and turns green, at the goal. */
+export const FigureCard = ({ Icon, label, value, unit, share = 0 }: Props) => {
+  const color = share >= 1 ? Colors.PERSIAN_GREEN : Colors.LIGHT_BLUE;
+  return (
+    <View accessible style={[progressLook.card, styles.card]}>
+      <View aria-hidden style={styles.dial}>
+        <View style={styles.fromTheTop}>
+          <Svg width={SIZE} height={SIZE}>
+            <Circle {...ring} fill={Colors.WHITE} stroke={Colors.SOLITUDE_GRAY} />
+            {share > 0 && (
+              <Circle
+                {...ring}
+                fill="none"
+                stroke={color}
+                strokeLinecap="round"
+                strokeDasharray={[AROUND * Math.min(share, 1), AROUND]}
+              />
+            )}
+          </Svg>
+        </View>
+        <View>
+          <Icon width={26} color={color} />
+        </View>
+      </View>
+      <Text style={[progressLook.text, progressLook.strong, progressLook.rest]}>{label}</Text>
+      <Text style={[progressLook.heading, styles.value]}>
+        {value ?? '--'}
+        {unit && value !== undefined ? <Text style={progressLook.text}>{`\n${unit}`}</Text> : null}
+      </Text>
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  figure: { flex: 1, gap: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  dial: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
+  fromTheTop: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
+  value: { lineHeight: '26@ms', textAlign: 'right' },
 });
