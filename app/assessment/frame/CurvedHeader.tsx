@@ -5,6 +5,7 @@ import { BackIcon } from '@/components/icons/BackIcon';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 export const CURVE = moderateScale(70);
@@ -27,7 +28,7 @@ export const CurvedHeader = ({ title, hasArrow }: { title: string; hasArrow?: bo
 const styles = ScaledSheet.create({
   frame: { height: '20%', minHeight: '90@vs' },
   band: { flex: 1, overflow: 'hidden', borderBottomLeftRadius: CURVE },
-  title: { fontSize: '17@s' },
+  title: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '16@s' },
   corner: {
     position: 'absolute',
     right: 0,

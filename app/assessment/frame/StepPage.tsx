@@ -45,7 +45,7 @@ export const StepPage = ({ scrollView, children, ...bar }: Props) => {
 
 const styles = ScaledSheet.create({
   page: { flex: 1, backgroundColor: Colors.DARK_BLUE },
-  band: { minHeight: '140@vs', justifyContent: 'flex-end', paddingBottom: 28 },
+  band: { minHeight: '120@mvs', justifyContent: 'flex-end', paddingBottom: 28 },
   sheet: {
     flex: 1,
     overflow: 'hidden',

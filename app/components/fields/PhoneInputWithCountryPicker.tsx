@@ -181,7 +181,7 @@ const ReadOnlyRow = ({
 }: PhoneInputProps) => (
   <Pressable
     role="button"
-    aria-label={`${translations.Phone} ${phoneCode} ${mobileNumber}`}
+    aria-label={`${translations.Phone} ${phoneCode}${mobileNumber}`}
     onPress={handleDisabledClick}
     style={[styles.row, containerStyle]}
   >

@@ -1,0 +1,204 @@
+import assert from 'node:assert/strict';
+import sharp from 'sharp';
+
+import { fieldsOf } from '../../backend/service';
+import { checkAccessibility } from '../accessibility';
+import { journey, openRoute } from '../app';
+import { button, picture, press, sees } from '../photos/steps';
+import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import {
+  CREATE,
+  UPDATE,
+  UPLOAD,
+  answerAlert,
+  answerQuestions,
+  enterContact,
+  field,
+  leadOf,
+  pickPhoto,
+  radio,
+  reachCamera,
+  storedItem,
+  takePhoto,
+  tile,
+} from './steps';
+
+const EMAIL = 'tan.mei@example.com';
+const bytesAt = async (address: string) => Buffer.from(await (await fetch(address)).arrayBuffer());
+
+journey(
+  'a guest does the assessment, and the back-end holds the lead with its photos',
+  async (page) => {
+    await sees(page, 'Tell us about yourself');
+    await checkAccessibility(page);
+    await press(page, 'Start assessment');
+    assert.ok(await button(page, 'Continue').isDisabled());
+    await enterContact(page, 'tan.mei@example');
+    await press(page, 'Continue');
+    await sees(page, 'Invalid email');
+    await checkAccessibility(page);
+    await field(page, 'Email address').fill('Tan.Mei@Example.com');
+    await press(page, 'Continue');
+
+    await radio(page, '< 16').click();
+    await sees(page, 'Oops! We’re unable to treat people under 16');
+    await answerAlert(page, 'OK');
+    await page.getByRole('radio', { name: '< 16', checked: false }).waitFor();
+    assert.ok(await button(page, 'Continue').isDisabled());
+    await tile(page, 'I just want straighter teeth').click();
+    await answerQuestions(page);
+    await field(page, 'What would you like to change').fill('Rapi dan putih 😁');
+    await checkAccessibility(page);
+    await press(page, 'Continue');
+
+    await sees(page, 'Photo 1 of 4.');
+    await checkAccessibility(page);
+    await takePhoto(page, 1);
+    await sees(page, 'Photo 2 of 4.');
+    const picked = await picture('red');
+    await pickPhoto(page, picked);
+    await takePhoto(page, 3);
+    await takePhoto(page, 4);
+    await sees(page, 'You’re all set!');
+    await checkAccessibility(page);
+
+    const before = await leadOf(EMAIL);
+    await press(page, 'Top View');
+    await press(page, 'Retake');
+    await sees(page, 'Photo 3 of 4.');
+    assert.equal(await button(page, 'Front View').count(), 0);
+    await takePhoto(page, 3);
+    await page.getByRole('img', { name: 'Front View' }).waitFor();
+
+    const answerNow = await hang(UPDATE);
+    await button(page, 'Submit').focus();
+    await page.keyboard.press('Enter');
+    await page.keyboard.press('Enter');
+    await waitForRequests(UPDATE, 2);
+    await answerNow();
+    await sees(page, 'Success!');
+    await checkAccessibility(page);
+    assert.equal((await requestsTo(UPDATE)).length, 2);
+    assert.equal(await storedItem(page, 'OBT_completed'), 'true');
+
+    const lead = await leadOf(EMAIL);
+    assert.deepEqual(lead, {
+      ...lead,
+      name: 'Tan Mei',
+      whatsapp_number: '+6581234567',
+      country_code: 'sg',
+      describe_your_teeth: 'Crowding;Gaps in teeth',
+      invisible_braces_concern: 'Price,Pain',
+      treatment_goals: 'Rapi dan putih 😁',
+      obt_drop_off: 'Completed',
+      status: 'Qualified',
+      picture_upload_1: before.picture_upload_1,
+    });
+    assert.notEqual(lead.picture_upload_3, before.picture_upload_3);
+    assert.deepEqual(await bytesAt(lead.lower_view), picked);
+    const { format, width, height } = await sharp(await bytesAt(lead.front_view)).metadata();
+    assert.ok(format === 'jpeg' && width <= 1200 && height * 2 < width, `${width} × ${height}`);
+
+    const [started] = await waitForEvents('OBT Assessment Started');
+    const [completed] = await waitForEvents('OBT Assessment Completed');
+    assert.match(String(started?.OBT_form_id), /^[\da-f-]{36}$/);
+    assert.equal(completed?.OBT_form_id, started?.OBT_form_id);
+    const uploads = await waitForEvents('OBT Assessment Photo Uploaded', 5);
+    assert.deepEqual(
+      uploads.map(({ photo_no }) => photo_no),
+      [1, 2, 3, 4, 3],
+    );
+
+    await page.goBack();
+    await page.waitForURL('**/NewHome');
+  },
+  { route: { name: 'OBTStartAssessment' } },
+);
+
+journey(
+  'every step that fails says so, keeps what was entered and can be tried again',
+  async (page) => {
+    await enterContact(page);
+    await fail(CREATE, { times: 1, status: 401, body: { message: 'Invalid signature' } });
+    await press(page, 'Continue');
+    await sees(page, 'Invalid signature');
+    await answerAlert(page, 'OK');
+    assert.equal(await storedItem(page, 'OBT_details'), null);
+    await press(page, 'Continue');
+
+    await answerQuestions(page);
+    await fail(UPDATE, { times: 1, noAnswer: true });
+    await press(page, 'Continue');
+    await answerAlert(page, 'OK');
+    await press(page, 'Continue');
+
+    // A browser that cannot redraw the photo.
+    await sees(page, 'Photo 1 of 4.');
+    await page.evaluate(`{
+      const decode = createImageBitmap;
+      createImageBitmap = () => ((createImageBitmap = decode), Promise.reject(new Error('broken')));
+    }`);
+    await takePhoto(page, 1);
+    await answerAlert(page, 'OK');
+
+    await fail(UPLOAD, { times: 1 });
+    await takePhoto(page, 1);
+    await answerAlert(page, 'OK');
+    await sees(page, 'Oops!');
+    await checkAccessibility(page);
+    await press(page, 'Close');
+    await press(page, 'Next');
+    for (const number of [2, 3, 4]) await takePhoto(page, number);
+
+    await fail(UPDATE, { times: 1 });
+    await press(page, 'Submit');
+    await answerAlert(page, 'OK');
+    await sees(page, 'Oops!');
+    assert.equal(await storedItem(page, 'OBT_completed'), null);
+    await press(page, 'Close');
+    await press(page, 'Submit');
+
+    await press(page, 'Register');
+    await page.waitForURL('**/CreateAccount');
+    await page.locator(`input[value="${EMAIL}"]`).waitFor();
+  },
+  { route: { name: 'OBTAssessment' } },
+);
+
+journey(
+  'a guest resumes after a restart, and another address starts from nothing',
+  async (page) => {
+    await reachCamera(page);
+    await takePhoto(page, 1);
+    await takePhoto(page, 2);
+    await sees(page, 'Photo 3 of 4.');
+
+    await page.goto(`${process.env.APP_ADDRESS}/development/routes/OBTLoading`);
+    await sees(page, 'Photo 3 of 4.');
+    await press(page, 'Front View');
+    await page.getByRole('img', { name: 'Front View' }).waitFor();
+    await press(page, 'Next');
+    await takePhoto(page, 3);
+    await sees(page, 'Photo 4 of 4.');
+    assert.equal((await leadOf(EMAIL)).obt_drop_off, 'Photo Upload 4');
+
+    await press(page, 'Back Icon');
+    await page.getByRole('checkbox', { name: 'Gaps in teeth', checked: true }).waitFor();
+    await press(page, 'Back Icon');
+    assert.equal(await field(page, 'Contact number').inputValue(), '81234567');
+    await press(page, 'Back Icon');
+    await sees(page, 'Tell us about yourself');
+
+    await openRoute(page, { name: 'OBTAssessment' });
+    await enterContact(page, 'sister@example.com');
+    await press(page, 'Continue');
+    await sees(page, 'Tell us more about your smile');
+    assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 0);
+    const stored = fieldsOf(JSON.parse((await storedItem(page, 'OBT_details')) ?? ''));
+    assert.deepEqual(Object.keys(stored), ['name', 'email', 'countryCode', 'phoneCode', 'phone']);
+    await answerQuestions(page);
+    await press(page, 'Continue');
+    await sees(page, 'Photo 1 of 4.');
+  },
+  { route: { name: 'OBTAssessment' } },
+);

@@ -1,0 +1,55 @@
+import type { Page } from 'playwright-core';
+
+import { askBackend } from '../app';
+import { press, sees } from '../photos/steps';
+
+export const CREATE = 'POST /integrations/salesforce/userdetails';
+export const UPDATE = 'PUT /integrations/salesforce/userdetails';
+export const UPLOAD = 'POST /integrations/s3/userdetails/image';
+
+export const leadOf = (email: string) =>
+  askBackend('GET', `/dev/lead?${new URLSearchParams({ email })}`);
+
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+export const tile = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
+export const radio = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
+export const agree = (page: Page) => page.getByRole('checkbox', { name: /^By clicking/ }).click();
+
+export const enterContact = async (page: Page, email = 'tan.mei@example.com') => {
+  await field(page, 'Full name').fill('Tan Mei');
+  await field(page, 'Email address').fill(email);
+  await field(page, 'Contact number').fill('81234567');
+  await agree(page);
+};
+
+export const answerQuestions = async (page: Page) => {
+  await radio(page, '21-35').click();
+  for (const name of ['Crowding teeth', 'Gaps in teeth', 'Price', 'Pain'])
+    await tile(page, name).click();
+};
+
+/** From the empty form to the first pose. */
+export const reachCamera = async (page: Page) => {
+  await enterContact(page);
+  await press(page, 'Continue');
+  await answerQuestions(page);
+  await press(page, 'Continue');
+  await sees(page, 'Photo 1 of 4.');
+};
+
+export const takePhoto = async (page: Page, number: number) => {
+  await sees(page, `Photo ${number} of 4.`);
+  await press(page, 'Take photo');
+};
+
+export const pickPhoto = async (page: Page, buffer: Buffer) => {
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Upload');
+  await (await chooser).setFiles({ name: 'smile.png', mimeType: 'image/png', buffer });
+};
+
+export const answerAlert = (page: Page, name: string) =>
+  page.getByRole('alertdialog').getByRole('button', { name }).click();
+
+export const storedItem = (page: Page, key: string) =>
+  page.evaluate((name) => localStorage.getItem(name), key);
