@@ -193,3 +193,25 @@ journey(
     route: { name: 'LumSmartCameraGuide', params: { comingFrom: 'lumSmartOnBoarding' } },
   },
 );
+
+journey(
+  'photos that were never sent leave the device with the session',
+  async (page) => {
+    const keptPhotos = `new Promise((counted) => {
+      indexedDB.open('photo-store').onsuccess = ({ target }) => {
+        const count = target.result.transaction('files').objectStore('files').count();
+        count.onsuccess = () => counted(count.result);
+      };
+    })`;
+    await confirmPick(page, 'red');
+    await untilKept(page, 'photo1\\":{');
+    assert.notEqual(await page.evaluate(keptPhotos), 0);
+
+    await askBackend('POST', '/dev/expire-sessions');
+    await askBackend('POST', '/dev/forget-refresh-tokens');
+    await page.reload();
+    await page.getByRole('alertdialog').waitFor();
+    while ((await page.evaluate(keptPhotos)) !== 0) await page.waitForTimeout(100);
+  },
+  { signedInAs: 'hana', setUp: () => inEnglish('hana'), route: camera },
+);

@@ -41,6 +41,7 @@ export const resetData = async (): Promise<void> => {
   for (const flag of flags) await Storage._storeDataItem(flag, false);
   await Storage._clearStorage();
   start(clearCookies);
+  start(async () => (await import('@/platform/camera/photoStore')).forgetKeptPhotos());
   start(() => SentryService.unRegisterLoggedInUser());
   start(() => bugReports.logout());
 };

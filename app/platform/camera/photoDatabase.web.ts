@@ -63,6 +63,12 @@ export const deleteKept = async (uri: string) => {
   await answerOf((await table('readwrite')).delete(keyOf(uri)));
 };
 
+export const deleteAllKept = async () => {
+  shownAt.forEach((shown) => URL.revokeObjectURL(shown));
+  shownAt.clear();
+  await answerOf((await table('readwrite')).clear());
+};
+
 /** The address at which this page shows the file, when it has been asked for before. */
 export const knownSource = (uri: string) => (isKept(uri) ? shownAt.get(uri) : uri);
 
