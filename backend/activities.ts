@@ -82,7 +82,6 @@ const firstSurveys: Record<string, () => Activity[]> = {
     { ...makeSurvey('survey-winnie-1', 'NPS_SURVEY', 3), web_link: '{backend}/website/survey' },
   ],
   yuting: () => [makeSurvey('survey-yuting-1', 'NPS_SURVEY', 2)],
-  nadia: () => [makeSurvey('survey-nadia-1', 'CLINIC_CSAT_SURVEY')],
   linh: () => [makeSurvey('survey-linh-1', 'CLINIC_CSAT_SURVEY', 1)],
 };
 

@@ -1,3 +1,4 @@
+import { activitiesOf, makeSurvey } from './activities';
 import { at, noon } from './clock';
 import { people } from './people';
 import type { Person } from './people';
@@ -153,9 +154,20 @@ const leads = perPerson(
 export const leadOf = leads.of;
 export const setLead = leads.set;
 
+/** Whoever has checked in is asked about the visit; one that was missed has no survey. */
+export const followVisitWithSurvey = (person: Person) => {
+  const { status, clinic_checkin } = leadOf(person)?.opportunity?.appointment ?? {};
+  const activities = activitiesOf(person);
+  const asked = activities.findIndex(({ type }) => type === 'CLINIC_CSAT_SURVEY');
+  if (clinic_checkin && asked === -1)
+    activities.push(makeSurvey(`survey-${person.id}-clinic`, 'CLINIC_CSAT_SURVEY'));
+  if (status === 'No Show' && asked !== -1) activities.splice(asked, 1);
+};
+
 export const setLeadState = (person: Person, state: string) => {
   const make = new Map(Object.entries(leadStates)).get(state);
   setLead(person, make ? make(person) : refuse(400, `No lead is ever "${state}"`));
+  followVisitWithSurvey(person);
 };
 
 const ownerOf = (email: string) => people().find(({ profile }) => profile.email === email);

@@ -1,5 +1,5 @@
 import { nowIso } from '../clock';
-import { leadOf } from '../leads';
+import { followVisitWithSurvey, leadOf } from '../leads';
 import type { Opportunity } from '../leads';
 import { isMarket } from '../people';
 import type { Person } from '../people';
@@ -81,9 +81,11 @@ export const service: Service = {
     'GET /dleads/v2/integrations/salesforce/userdetails/my': signedIn((person) => ({
       body: { data: leadOf(person) ?? refuse(404, 'Lead not found') },
     })),
-    [`PUT ${opportunities}/:id/invisible-braces` as const]: signedIn((person, call) =>
-      updateVisit(opportunityOf(person, call.params.id), fieldsOf(call.body)),
-    ),
+    [`PUT ${opportunities}/:id/invisible-braces` as const]: signedIn((person, call) => {
+      const reply = updateVisit(opportunityOf(person, call.params.id), fieldsOf(call.body));
+      followVisitWithSurvey(person);
+      return reply;
+    }),
     [`POST ${opportunities}/:id/consent` as const]: signedIn((person, call) =>
       signConsent(opportunityOf(person, call.params.id), call.body),
     ),

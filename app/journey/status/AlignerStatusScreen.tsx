@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Platform, Text, View } from 'react-native';
 
 import { look } from '@/appointments/appointmentLook';
 import { ActionButton } from '@/components/buttons/ActionButton';
@@ -29,7 +29,11 @@ export const AlignerStatusScreen = (props: ScreenProps<'AlignerStatusScreen'>) =
   return (
     // Another page begins at its top.
     <Page key={type} onBack={backTo ? () => navigateTo(backTo) : actions.home}>
-      <View style={[look.page, page.image === 'booking_done' && styles.lower]}>
+      <View
+        // Without a control in it, keys could not scroll the page.
+        tabIndex={Platform.OS === 'web' && !button ? 0 : undefined}
+        style={[look.page, page.image === 'booking_done' && styles.lower]}
+      >
         <StatusPicture name={page.image} />
         <View style={styles.texts}>
           <Text accessibilityRole="header" style={look.title}>

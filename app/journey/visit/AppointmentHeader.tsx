@@ -87,7 +87,8 @@ const styles = ScaledSheet.create({
   },
   picture: { width: '100%', height: '100%' },
   back: { alignSelf: 'flex-start' },
-  logo: { width: '111.2@ms', height: '72@ms' },
+  // The picture has a margin of its own.
+  logo: { width: '111.2@ms', height: '72@ms', marginLeft: '-24@ms', marginBottom: 8 },
   welcome: {
     fontFamily: fonts.PRIMARY_FONT_BOLD,
     fontSize: '28@ms',

@@ -1,0 +1,123 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from '../accessibility';
+import { journey, passTime } from '../app';
+import { answerSurvey, button, dismissAlert, goBack, sees, shows } from '../appointments/steps';
+import { swipe } from '../dashboard/dashboardSteps';
+import { fail, requestsTo, waitForEvents } from '../requests';
+import { LEAD, nadia, openRouter, storedAs, UPDATE } from './prospect';
+
+const SWIPE = 'Swipe to check in';
+const checkIn = { clinic_checkin: true, action: 'CLINIC_CHECKED_IN' };
+
+const rail = (page: Page, state: string) => page.getByRole('slider').and(page.locator(state));
+const updates = async () => (await requestsTo(UPDATE)).map(({ body }) => body);
+
+const untilEvening = async (page: Page) => {
+  await sees(page, SWIPE);
+  await passTime(page, { until: '20:00' });
+  await sees(page, 'Did you make it to your appointment?');
+};
+
+journey(
+  'the swipe unlocks a quarter of an hour before the visit, and goes back after a failure',
+  async (page) => {
+    await sees(page, '290 Orchard Road');
+    await checkAccessibility(page);
+    await passTime(page, { until: '14:43' });
+    await rail(page, '[aria-disabled="true"]').waitFor();
+    await passTime(page, { until: '14:45' });
+    await rail(page, '[tabindex="0"]').waitFor();
+
+    await fail(UPDATE, { times: 1 });
+    await swipe(page, SWIPE);
+    await dismissAlert(page);
+    await rail(page, '[aria-valuenow="0"]:not([aria-disabled="true"])').waitFor();
+    await swipe(page, SWIPE);
+    await sees(page, /^Checked in$/);
+    assert.deepEqual(await updates(), [checkIn, checkIn]);
+    assert.equal(await storedAs(page, 'showClinicFeedbackSurvey'), null);
+    await goBack(page);
+    await shows(page, 'NewHome');
+    await waitForEvents('Check in Slided', 2);
+  },
+  nadia('visitToday'),
+);
+
+journey(
+  'in the evening, "I showed up" leads to the survey and to thanks, also after being offline',
+  async (page) => {
+    await untilEvening(page);
+    await checkAccessibility(page);
+    await fail(UPDATE, { times: 1 });
+    const reconnect = await fail(LEAD);
+    await button(page, 'I showed up').click();
+    await dismissAlert(page);
+    await button(page, 'Try again').waitFor();
+    assert.equal(await storedAs(page, 'showClinicFeedbackSurvey'), null);
+    await reconnect();
+    await button(page, 'Try again').click();
+
+    await button(page, 'I showed up').click();
+    await sees(page, 'How satisfied are you with your visit');
+    assert.equal(await storedAs(page, 'showClinicFeedbackSurvey'), 'true');
+    await answerSurvey(page);
+    await sees(page, 'Thanks for sharing, Nadia!');
+    assert.deepEqual(await updates(), [checkIn, checkIn, { feedback_submitted: true }]);
+    assert.equal(await storedAs(page, 'showClinicFeedbackSurvey'), null);
+  },
+  nadia('visitToday'),
+);
+
+journey(
+  'a missed visit is explained in own words, which a failure keeps, and is rescheduled',
+  async (page) => {
+    await untilEvening(page);
+    await button(page, 'I couldn’t make it').click();
+    await page.getByRole('radio', { name: 'Others' }).click();
+    await checkAccessibility(page);
+    await button(page, 'Submit').click();
+    assert.ok(await button(page, 'Submit').isDisabled());
+    await page.getByPlaceholder('Tell us more').fill('My train did not run');
+    await fail(UPDATE, { times: 1 });
+    const reconnect = await fail(LEAD);
+    await button(page, 'Submit').click();
+    await dismissAlert(page);
+    await button(page, 'Try again').waitFor();
+    await reconnect();
+    await button(page, 'Try again').click();
+    await button(page, 'I couldn’t make it').click();
+    await button(page, 'Submit').click();
+
+    await button(page, 'Reschedule appointment').click();
+    await shows(page, 'RescheduleAppointment');
+    const noShow = {
+      action: 'APPOINTMENT_NO_SHOW',
+      appt_no_show_reason: 'Others',
+      appt_no_show_other_reasons: 'My train did not run',
+    };
+    assert.deepEqual(await updates(), [noShow, noShow]);
+    const [answer] = await waitForEvents('Did Not Check In');
+    assert.deepEqual([answer?.booking_type, answer?.show_up], ['ZUZ', 'no']);
+  },
+  nadia('visitToday'),
+);
+
+journey(
+  'skipping reports the missed visit without the reason that was chosen',
+  async (page) => {
+    await untilEvening(page);
+    await button(page, 'I couldn’t make it').click();
+    await page.getByRole('radio', { name: 'Clinic location' }).click();
+    await button(page, 'Skip').click();
+    await button(page, 'Reschedule appointment').waitFor();
+    assert.deepEqual(await updates(), [{ action: 'APPOINTMENT_NO_SHOW' }]);
+
+    // There was no visit to ask about.
+    await openRouter(page);
+    await button(page, 'Reschedule appointment').waitFor();
+    await checkAccessibility(page);
+  },
+  nadia('visitToday'),
+);

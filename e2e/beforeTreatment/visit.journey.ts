@@ -1,0 +1,114 @@
+import assert from 'node:assert/strict';
+
+import { checkAccessibility } from '../accessibility';
+import { journey } from '../app';
+import { button, dismissAlert, goBack, introduced, sees, shows } from '../appointments/steps';
+import { fail, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import { LEAD, nadia, openRouter, ROUTER, setLead, storedAs, UPDATE } from './prospect';
+
+journey(
+  'a booked visit: the clinic on its map, what to expect, and the consent form to read',
+  async (page) => {
+    await sees(page, '45 Le Duan, Ben Nghe');
+    await sees(page, 'the consultation is on us');
+    await checkAccessibility(page);
+    const [map] = await waitForRequests('GET /outside/maps/*');
+    assert.match(String(map?.query.center), /^45 Le Duan/);
+
+    await button(page, /Nha Khoa Sài Gòn/).click();
+    const maps = page.waitForEvent('popup');
+    await button(page, 'Yes').click();
+    await (await maps).waitForURL('**/website/clinics/saigon');
+    await (await maps).close();
+
+    await button(page, /^Prepare for your dental visit/).click();
+    await button(page, '4 / 4').click();
+    await sees(page, 'Proceed to the reception');
+    await checkAccessibility(page);
+    await goBack(page);
+    await button(page, /^What’s next\?/).click();
+    await button(page, '2 / 3').click();
+    await sees(page, 'Monthly installments.');
+    await button(page, '3 / 3').click();
+    await page.getByRole('link', { name: 'reach out to us' }).waitFor();
+    await goBack(page);
+
+    const form = button(page, 'Vietnam_ConsentFormPreview.pdf');
+    await fail('GET /website/files/*', { times: 1 });
+    await form.click();
+    await sees(page, 'Download failed');
+    const download = page.waitForEvent('download');
+    await form.click();
+    assert.equal((await download).suggestedFilename(), 'Vietnam_ConsentFormPreview.pdf');
+    await form.click();
+    await shows(page, 'PDFViewer');
+    await page.goBack();
+    await shows(page, 'AppointmentDetailsScreen');
+    await page.goBack();
+    await shows(page, 'NewHome');
+    await waitForEvents('Google Maps Opened');
+  },
+  {
+    signedInAs: 'linh',
+    path: ROUTER,
+    stored: { ...introduced, '@language': 'en', isLanguageSet: 'true' },
+  },
+);
+
+const times = {
+  start: { hr: '08', min: '00', ampm: 'am' },
+  end: { hr: '10', min: '00', ampm: 'am' },
+};
+const picked = [
+  { date: '2099-06-05', ...times },
+  { date: '2099-06-07', ...times, allDay: true },
+];
+
+journey(
+  'slots that were picked and not sent are edited and confirmed, also after being offline',
+  async (page) => {
+    await sees(page, '07/06/2099, All day');
+    await checkAccessibility(page);
+    await goBack(page);
+    await button(page, /^Slot 2, 07\/06\/2099/).waitFor();
+    await button(page, 'Submit').click();
+    await shows(page, 'SlotSummaryHome');
+    await goBack(page);
+    await shows(page, 'RescheduleAppointment');
+    await goBack(page);
+    await shows(page, 'NewHome');
+
+    await openRouter(page);
+    await sees(page, '05/06/2099, 08:00 AM - 10:00 AM');
+    await fail(UPDATE, { times: 1 });
+    const reconnect = await fail(LEAD);
+    for (const _attempt of ['refused', 'without a lead']) {
+      await button(page, 'Confirm').click();
+      await dismissAlert(page);
+    }
+    assert.equal((await requestsTo(UPDATE)).length, 1);
+    assert.match((await storedAs(page, 'appointment_slots')) ?? '', /2099-06-05/);
+
+    await reconnect();
+    await button(page, 'Confirm').click();
+    await sees(page, 'We’ve received your preferred slots!');
+    const [, sent] = await requestsTo(UPDATE);
+    assert.deepEqual(sent?.body, {
+      reschedule_appt_slots: '05/06/2099 - 08:00 AM to 10:00 AM, 07/06/2099 - All time slot',
+      clinic_checkin: false,
+      action: 'RESCHEDULE_APPOINTMENT',
+    });
+    assert.equal(await storedAs(page, 'appointment_slots'), '""');
+    await button(page, 'Back to home').click();
+    await shows(page, 'NewHome');
+  },
+  {
+    ...nadia('visitMissed'),
+    stored: { ...introduced, appointment_slots: JSON.stringify(picked) },
+    setUp: async () => {
+      await setLead('visitMissed');
+      // Neither does this keep anybody from their page.
+      await fail('GET /control-panel/v1/users/activity/pending');
+    },
+  },
+);
