@@ -82,7 +82,8 @@ journey(
     await sees(page, '05/06/2099, 08:00 AM - 10:00 AM');
     await fail(UPDATE, { times: 1 });
     const reconnect = await fail(LEAD);
-    for (const _attempt of ['refused', 'without a lead']) {
+    // The first is refused; for the second there is no lead to send it to.
+    for (let attempt = 0; attempt < 2; attempt += 1) {
       await button(page, 'Confirm').click();
       await dismissAlert(page);
     }

@@ -106,7 +106,7 @@ for (const [person, screen, setUp] of [
   ['dewi', 'StatusScreen'],
   ['ploy', 'AppointmentAttendance'],
   ['winnie', 'TMMyProgress'],
-  ['linh', 'AlignerAcquisition'],
+  ['linh', 'AppointmentDetailsScreen'],
   ['drlim', 'Patients'],
   [
     'aisyah',
