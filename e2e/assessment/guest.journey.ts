@@ -4,7 +4,7 @@ import sharp from 'sharp';
 import { fieldsOf } from '../../backend/service';
 import { checkAccessibility } from '../accessibility';
 import { journey, openRoute } from '../app';
-import { button, picture, press, sees } from '../photos/steps';
+import { button, picture, press, sees, untilKept } from '../photos/steps';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   CREATE,
@@ -172,6 +172,14 @@ journey(
     await takePhoto(page, 1);
     await takePhoto(page, 2);
     await sees(page, 'Photo 3 of 4.');
+
+    // An address that never got a lead does not take the photos away from the one that has.
+    await openRoute(page, { name: 'OBTAssessment' });
+    await enterContact(page, 'unsent@example.com');
+    await fail(CREATE, { times: 1 });
+    await press(page, 'Continue');
+    await answerAlert(page, 'OK');
+    await untilKept(page, 'unsent@example.com');
 
     await page.goto(`${process.env.APP_ADDRESS}/development/routes/OBTLoading`);
     await sees(page, 'Photo 3 of 4.');

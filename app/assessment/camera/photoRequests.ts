@@ -28,8 +28,10 @@ export const loadPhotos = async (): Promise<Photos> => {
 const filingOf = async () => {
   const { auth, alignerAcquisition: lead } = store.getState();
   const { obt_user: assessed, user } = auth;
+  // The device keeps a guest's address once it has a lead; the store also one whose request failed.
+  const accepted = auth.token ? '' : textOr((await readStoredDetails()).email, '');
   return {
-    email: assessed.email || user.email || textOr((await readStoredDetails()).email, ''),
+    email: accepted || assessed.email || user.email || '',
     country_code: (assessed.countryCode || user.countryId || lead.countryCode).toLowerCase(),
     lead_source: lead.leadSource || ONBOARDINGFLOW_APP,
     opportunity_source: lead.opportunitySource || ONBOARDINGFLOW_APP,
