@@ -87,7 +87,13 @@ export const SubmissionSummary = ({ summary, onCollapsedHeight }: Props) => {
       onLayout={measure}
       style={[styles.sheet, swipeable, { paddingBottom: 16 + bottomInset }]}
     >
-      <View accessible role="button" aria-expanded={isExpanded} {...withoutSwipe}>
+      <View
+        accessible
+        role="button"
+        aria-expanded={isExpanded}
+        {...withoutSwipe}
+        style={styles.header}
+      >
         <View style={styles.bar} />
         <Text style={[look.strong, look.centred]}>{translations.submission_summary}</Text>
         <Text style={[look.small, look.quiet, look.centred]}>
@@ -135,6 +141,7 @@ const styles = ScaledSheet.create({
     backgroundColor: Colors.WHITE,
     boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.1)',
   },
+  header: { paddingBottom: 4 },
   bar: {
     width: '60@ms',
     height: '4@ms',
@@ -144,7 +151,7 @@ const styles = ScaledSheet.create({
     opacity: 0.1,
     backgroundColor: Colors.JAGUAR,
   },
-  details: { gap: 24, marginTop: 24 },
+  details: { gap: 24, marginTop: 20 },
   group: { gap: 4 },
   line: { minHeight: '20@ms' },
   row: { flexDirection: 'row', gap: 12 },

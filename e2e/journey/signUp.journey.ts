@@ -1,0 +1,131 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { checkAccessibility } from '../accessibility';
+import { askBackend, journey, passTime } from '../app';
+import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
+
+const REGISTRATION_CODE = 'POST */generate-otp/register';
+const SIGN_IN_CODE = 'POST */generate-otp/signin';
+
+const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
+const route = { name: 'AlignerRegisterScreen', params: { source: 'assessment' } } as const;
+const start = { stored, route };
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const shows = (page: Page, screen: string) =>
+  page.waitForURL(({ pathname }) => pathname === `/${screen}`);
+
+const askForCode = async (page: Page, email: string) => {
+  await field(page, 'Email').fill(email);
+  await button(page, 'Send OTP to email').click();
+};
+
+const newestCode = async (page: Page, to: string): Promise<string> => {
+  await page.getByText(`sent to ${to}`).waitFor();
+  const [newest] = await askBackend('GET', `/dev/codes?to=${encodeURIComponent(to)}`);
+  return newest.code;
+};
+
+const enterCode = async (page: Page, code: string) => {
+  await field(page, 'Enter your OTP').fill(code);
+  await button(page, 'Submit').click();
+};
+
+const signIn = async (page: Page, email: string) => {
+  await askForCode(page, email);
+  await enterCode(page, await newestCode(page, email));
+};
+
+journey(
+  'the address of the assessment signs up with a wrong, then the right code, and reaches the lead router',
+  async (page) => {
+    const email = 'mei.lin@example.com';
+    await page.locator('input[value="Mei.Lin@example.com"]').waitFor();
+    await checkAccessibility(page);
+    await button(page, 'Send OTP to email').click();
+    await enterCode(page, (await newestCode(page, email)) === '12345' ? '54321' : '12345');
+    await page.getByText('Invalid OTP').waitFor();
+    await checkAccessibility(page);
+    const [sent] = await waitForEvents('Signup OTP Sent');
+    assert.deepEqual([sent?.signup_type, sent?.signin_page], ['email', 'smile assessment']);
+
+    await passTime(page, { minutes: 2, seconds: 1 });
+    await page.getByRole('link', { name: 'Resend OTP' }).click();
+    await page.getByText('Resend (').waitFor();
+    await page.getByRole('progressbar').waitFor({ state: 'hidden' });
+    await hang('GET */userdetails/my');
+    await enterCode(page, await newestCode(page, email));
+    await page.getByText('Your account is successfully created.').waitFor();
+    await shows(page, 'AlignerAcquisition');
+  },
+  { route, stored: { ...stored, OBT_details: JSON.stringify({ email: 'Mei.Lin@example.com' }) } },
+);
+
+journey(
+  "a patient's address gets one sign-in code, the start-treatment page and from there the treatment",
+  async (page) => {
+    const letThrough = await hang(SIGN_IN_CODE);
+    await askForCode(page, 'wira@example.com');
+    await waitForRequests(SIGN_IN_CODE);
+    await page.getByRole('progressbar').waitFor();
+    await letThrough();
+    await enterCode(page, await newestCode(page, 'wira@example.com'));
+    await page.getByText('Welcome back!').waitFor();
+    assert.equal((await requestsTo(REGISTRATION_CODE)).length, 1);
+    assert.equal((await requestsTo(SIGN_IN_CODE)).length, 1);
+    await button(page, 'Continue').click();
+    await shows(page, 'TMHome');
+  },
+  start,
+);
+
+journey(
+  'after a failed sign-in code the same address skips the registration, and a new one registers',
+  async (page) => {
+    await fail(SIGN_IN_CODE);
+    await askForCode(page, 'wira@example.com');
+    await page.getByText('Something went wrong').waitFor();
+    await page.getByText('Something went wrong').waitFor({ state: 'hidden' });
+    await button(page, 'Send OTP to email').click();
+    await page.getByText('Something went wrong').waitFor();
+    assert.equal((await requestsTo(REGISTRATION_CODE)).length, 1);
+
+    await field(page, 'Email').fill('someone.new@');
+    assert.ok(await button(page, 'Send OTP to email').isDisabled());
+    await askForCode(page, 'someone.new@example.com');
+    await newestCode(page, 'someone.new@example.com');
+    assert.equal((await requestsTo(SIGN_IN_CODE)).length, 2);
+  },
+  start,
+);
+
+journey(
+  'a stored address that is none is not sent',
+  async (page) => {
+    await button(page, 'Send OTP to email').click();
+    await page.getByText('Invalid email').waitFor();
+    assert.deepEqual(await requestsTo(REGISTRATION_CODE), []);
+  },
+  { route, stored: { ...stored, OBT_details: JSON.stringify({ email: 'mei@' }) } },
+);
+
+journey(
+  'a doctor goes on to the patients',
+  async (page) => {
+    await signIn(page, 'drlim@example.com');
+    await shows(page, 'Patients');
+  },
+  start,
+);
+
+journey(
+  'whose profile cannot be loaded does not stay on the used code',
+  async (page) => {
+    await fail('GET /ums/v1/users/profile', { times: 1 });
+    await signIn(page, 'linh@example.com');
+    await shows(page, 'MyProfile');
+  },
+  start,
+);

@@ -1,0 +1,119 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import sharp from 'sharp';
+
+import { checkAccessibility } from '../accessibility';
+import { journey } from '../app';
+import { fail } from '../requests';
+
+const LEAD = 'GET */userdetails/my';
+const RESUBMISSION = 'PUT */salesforce/userdetails';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const shows = (page: Page, screen: string) =>
+  page.waitForURL(({ pathname }) => pathname === `/${screen}`);
+
+const takePhoto = async (page: Page) => {
+  await page.waitForFunction('document.querySelector("video")?.readyState >= 2');
+  await button(page, 'Take photo').click();
+};
+
+/** Whether the large photo has any colour, away from its badge and its button, once it is there. */
+const hasColour = async (page: Page, name: string): Promise<boolean> => {
+  const shot = await page.getByRole('img', { name }).screenshot({ scale: 'css' });
+  const part = sharp(shot).extract({ left: 20, top: 60, width: 250, height: 100 }).removeAlpha();
+  const pixels = await part.raw().toBuffer();
+  if (new Set(pixels).size < 10) return hasColour(page, name);
+  return pixels.some(
+    (red, index) => index % 3 === 0 && Math.abs(red - (pixels[index + 1] ?? 0)) > 20,
+  );
+};
+
+journey(
+  'of two rejected photos one is retaken and resubmitted, then the other, also after a failure',
+  async (page) => {
+    await button(page, 'Edit submission').click();
+    await page.getByText('What went wrong?').waitFor();
+    assert.equal(await hasColour(page, 'Front View, Needs a retake'), false);
+    assert.equal(await button(page, 'Resubmit').count(), 0);
+    await checkAccessibility(page);
+    await button(page, 'Side View, Accepted').click();
+    await button(page, 'Retake').waitFor({ state: 'detached' });
+    assert.equal(await hasColour(page, 'Side View, Accepted'), true);
+
+    // Whichever is chosen, the camera begins with the first that was rejected.
+    await button(page, 'Top View, Needs a retake').click();
+    await button(page, 'Retake').click();
+    await takePhoto(page);
+    await page.getByText('Photo 3 of 4').waitFor();
+    await button(page, 'Back Icon').click();
+    await page.getByRole('img', { name: 'Front View, Under review' }).waitFor();
+    await button(page, 'Resubmit').click();
+    await shows(page, 'AlignerStatusScreen');
+
+    await button(page, 'Edit submission').click();
+    await button(page, 'Front View, Accepted').waitFor();
+    await button(page, 'Top View, Needs a retake').click();
+    await button(page, 'Retake').click();
+    await takePhoto(page);
+    await button(page, 'Top View, Under review').waitFor();
+
+    // Without a connection the lead is gone too, and the retake has to outlast both failures.
+    await fail(RESUBMISSION, { times: 1 });
+    await fail(LEAD, { times: 1 });
+    await button(page, 'Resubmit').click();
+    await button(page, 'OK').click();
+    await shows(page, 'OBTAssessmentComplete');
+    await button(page, 'Close').click();
+    await button(page, 'Try again').click();
+    await button(page, 'Resubmit').click();
+    await button(page, 'View submitted photos').click();
+    await button(page, 'Top View, Accepted').waitFor();
+    assert.equal(await page.getByText('What went wrong?').count(), 0);
+
+    await button(page, 'Back Icon').click();
+    await button(page, 'View submitted photos').waitFor();
+  },
+  {
+    signedInAs: 'ethan',
+    route: { name: 'AlignerStatusScreen', params: { type: 'resubmission_required' } },
+  },
+);
+
+journey(
+  'a lead that cannot be loaded shows no photos as accepted; the summary follows a swipe',
+  async (page) => {
+    const mend = await fail(LEAD);
+    await button(page, 'View submitted photos').click();
+    await button(page, 'Try again').waitFor();
+    assert.equal(await page.getByRole('button', { name: 'Accepted' }).count(), 0);
+    await mend();
+    await button(page, 'Try again').click();
+    await page.getByText('Hi Jia-Hao!').waitFor();
+
+    const header = page.getByRole('button', { name: 'Your submission summary' });
+    const swipe = async (distance: number) => {
+      await header.hover();
+      const box = await header.boundingBox();
+      assert.ok(box);
+      await page.mouse.down();
+      await page.mouse.move(box.x + box.width / 2, box.y + box.height / 2 + distance, { steps: 5 });
+      await page.mouse.up();
+    };
+    const details = page.getByText('Crowding teeth, Crooked teeth');
+    await header.click();
+    await page.getByText(/^\w{3}, \d\d \w{3}$/).waitFor();
+    await swipe(-80);
+    await details.waitFor();
+    await page.getByText(/^\w+day, \d\d \w{3}$/).waitFor();
+    await checkAccessibility(page);
+    await swipe(80);
+    await details.waitFor({ state: 'detached' });
+    await header.press('Enter');
+    await details.waitFor();
+  },
+  {
+    signedInAs: 'jiahao',
+    route: { name: 'AlignerStatusScreen', params: { type: 'onboarding_review_progress' } },
+  },
+);
