@@ -129,3 +129,18 @@ journey(
   },
   start,
 );
+
+journey(
+  'too many tries lock the code for a minute',
+  async (page) => {
+    const body = { errors: { errorCode: 'TOO_MANY_REQUESTS' } };
+    await fail('POST */validate-otp/signin', { times: 1, status: 429, body });
+    await signIn(page, 'drlim@example.com');
+    await page.getByText(/too many/i).waitFor();
+    assert.ok(await button(page, 'Submit').isDisabled());
+    await passTime(page, { minutes: 1 });
+    await button(page, 'Submit').click();
+    await shows(page, 'Patients');
+  },
+  start,
+);
