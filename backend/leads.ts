@@ -39,7 +39,7 @@ const assessed = ({ id, profile }: Person, more: Partial<Lead>): Lead => ({
   updated_at: noon(-2),
   ...Object.fromEntries(
     photoViews.flatMap((view, index) => [
-      [view, `{backend}/pictures/smile-${index + 1}.png`],
+      [view, `{backend}/pictures/smiles/${10 - index}.png`],
       [`picture_upload_${index + 1}`, `images/leads/${id}/${view}.jpeg`],
     ]),
   ),

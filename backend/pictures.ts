@@ -112,11 +112,11 @@ const insideMouth = (across: number, down: number, crowded: number) => {
 };
 
 /** A smile from the front, crowded at 1 and straight at 0, so that progress can be seen. */
-export const paintSmile = (crowded: number) =>
-  paint(480, 360, (x, y) => {
+export const paintSmile = (crowded: number, height = 360) =>
+  paint(480, height, (x, y) => {
     const across = (x - 0.5) / 0.41;
     // The corners of a smiling mouth stand higher than its middle.
-    const down = (y - 0.52 + across ** 2 * 0.085) / 0.16;
+    const down = ((y - 0.52) * (height / 360) + across ** 2 * 0.085) / 0.16;
     const face = mix(skin, [206, 158, 134], within((x - 0.5) ** 2 * 1.6 + y * 0.3));
     const bow = down < 0 ? 1.5 - 0.12 * Math.exp(-((across / 0.09) ** 2)) : 1.72;
     const toLipEdge = Math.abs(down) - bow * (1 - (across / 1.06) ** 2) ** 0.62;
@@ -132,43 +132,6 @@ export const paintSmile = (crowded: number) =>
     const inside = mix(insideMouth(across, down, crowded), mouth, shadow);
     return mix(outside, inside, within((0.02 - toOpening) * 35));
   });
-
-const hues: [Colour, Colour][] = [
-  [
-    [94, 196, 224],
-    [36, 104, 196],
-  ],
-  [
-    [255, 190, 120],
-    [240, 106, 90],
-  ],
-  [
-    [120, 214, 186],
-    [24, 138, 142],
-  ],
-  [
-    [216, 180, 246],
-    [120, 98, 208],
-  ],
-];
-
-/** A calm picture for banners and portraits; the same name gives the same one. */
-export const paintPicture = (name: string) => {
-  if (name.startsWith('smile')) return paintSmile(1);
-  const seed = [...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);
-  const [light, dark] = hues[seed % hues.length] ?? [enamel, skin];
-  const portrait = name.startsWith('portrait');
-  return paint(portrait ? 200 : 686, portrait ? 200 : 320, (x, y) => {
-    const ground = mix(light, dark, (x + y) / 2);
-    if (portrait) {
-      const head = (x - 0.5) ** 2 + (y - 0.4) ** 2 < 0.035;
-      const shoulders = ((x - 0.5) / 0.36) ** 2 + ((y - 1) / 0.34) ** 2 < 1;
-      return head || shoulders ? mix(ground, [255, 255, 255], 0.8) : ground;
-    }
-    const smile = Math.abs(Math.hypot((x - 0.78) * 2.1, y - 0.36) - 0.3) < 0.035 && y > 0.44;
-    return smile ? [255, 255, 255] : ground;
-  });
-};
 
 /** Blocks, a park and a red marker in the middle, at twice the size for sharp screens. */
 export const paintMap = (width: number, height: number) =>

@@ -133,7 +133,7 @@ export const course = ({
         name: 'Farah Aziz',
         first_name: 'Farah',
         last_name: 'Aziz',
-        avtar: '{backend}/pictures/portrait-farah.png',
+        avtar: '{backend}/pictures/banners/portrait.png',
       },
       patient: { upload_on_wifi: false },
       ...more,

@@ -1,11 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Fragment, useMemo, useRef } from 'react';
 import type { ReactNode } from 'react';
-import { Platform, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { lazyPart } from '@/components/layout/lazyPart';
-import { CustomLoader } from '@/components/progress/CustomLoader';
 import { ReferralCard } from '@/components/referral/ReferralCard';
 import { Colors } from '@/core/constants/Colors';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
@@ -28,6 +27,7 @@ import { homeSections, isPatient, secondTileRow } from './screen/homeLayout';
 import type { Section } from './screen/homeLayout';
 import { HomeTimer } from './screen/HomeTimer';
 import { OrderHistory } from './screen/OrderHistory';
+import { TapLoader } from './screen/TapLoader';
 import * as taps from './screen/taps';
 import { TileRow } from './screen/TileRow';
 import * as treatmentTaps from './screen/treatmentTaps';
@@ -142,11 +142,7 @@ export const NewHome = (screen: ScreenProps<'NewHome'>) => {
         ))}
       </ScrollView>
       {overlay && <HomeOverlay overlay={overlay} scroll={scroll} onClose={close} />}
-      {(isSending || isOpening) && (
-        <View collapsable={false} style={StyleSheet.absoluteFill}>
-          <CustomLoader />
-        </View>
-      )}
+      {(isSending || isOpening) && <TapLoader />}
     </View>
   );
 };

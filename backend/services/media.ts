@@ -1,5 +1,4 @@
 import { isSigned, isStored, readPhoto, signedAddress, storePhoto } from '../photoStorage';
-import { paintPicture } from '../pictures';
 import type { Person } from '../people';
 import { textsIn } from '../readers';
 import { fieldsOf, refuse } from '../service';
@@ -53,9 +52,5 @@ export const service: Service = {
       const photo = readPhoto(checkSignature(call)) ?? refuse(404, 'NoSuchKey');
       return { body: photo.bytes, headers: { 'content-type': photo.type } };
     },
-    'GET /pictures/:name': ({ params }) => ({
-      body: paintPicture(params.name ?? ''),
-      headers: { 'content-type': 'image/png', 'cache-control': 'max-age=86400' },
-    }),
   },
 };

@@ -42,8 +42,8 @@ export const service: Service = {
               amount: referrer,
               def_comm_channel: call.params.country === 'TW' ? 'LINE' : 'WhatsApp',
               images: {
-                MAIN: '{backend}/pictures/referral-main.png',
-                SMALL: '{backend}/pictures/referral-small.png',
+                MAIN: '{backend}/pictures/banners/referral-main.png',
+                SMALL: '{backend}/pictures/banners/referral-small.png',
               },
               position: { TREATMENT_DASHBOARD: 'BOTTOM' },
               referral_campaign: referralCampaignIn(call.params.country),

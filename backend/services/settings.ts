@@ -7,17 +7,7 @@ import { fieldsOf, onReset, perPerson, refuse } from '../service';
 import type { Service } from '../service';
 import { signedIn } from '../sessions';
 import { skyTrailOf } from '../skyTrail';
-
-const currencies: Record<Market, [code: string, treatmentPrice: number]> = {
-  SG: ['SGD', 3990],
-  ID: ['IDR', 19_900_000],
-  VN: ['VND', 39_000_000],
-  TH: ['THB', 69_000],
-  HK: ['HKD', 19_990],
-  MY: ['MYR', 8990],
-  TW: ['TWD', 79_000],
-  JP: ['JPY', 380_000],
-};
+import { discountedPriceIn, treatmentPrices } from '../treatmentPrices';
 
 const marketOf = (code: unknown): Market =>
   isMarket(code) ? code : refuse(404, 'No such country');
@@ -29,7 +19,7 @@ onReset(() => {
 });
 
 const settingsOf = (country: Market, build: number) => {
-  const [currency, price] = currencies[country];
+  const [currency, price] = treatmentPrices[country];
   return {
     banners_v2: [
       {
@@ -49,7 +39,7 @@ const settingsOf = (country: Market, build: number) => {
       {
         id: 'invisible_braces',
         price,
-        discounted_price: price * 0.9,
+        discounted_price: discountedPriceIn(country),
         on_discount: true,
         image_url: '{backend}/pictures/products/retainers/WHITE/tile.png',
       },
@@ -130,7 +120,7 @@ export const service: Service = {
     }),
 
     'GET /control-panel/v1/order/my/history': signedIn((person) => ({
-      body: purchasesOf(person, ...currencies[marketOf(person.profile.countryId)]),
+      body: purchasesOf(person, ...treatmentPrices[marketOf(person.profile.countryId)]),
     })),
   },
 };

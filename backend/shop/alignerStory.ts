@@ -1,3 +1,4 @@
+import { discountedPriceIn } from '../treatmentPrices';
 import { currencyOf, priceIn } from './market';
 import type { Shop } from './market';
 
@@ -44,15 +45,16 @@ const mark = (name: string) => `{backend}/pictures/marks/${name}`;
 
 /** The page that presents the aligner treatment, with the prices and clinics of the market. */
 export const alignerStoryOf = ({ market }: Shop) => {
+  const lowest = discountedPriceIn(market);
   const money = (price: number) =>
-    `${currencyOf(market)} ${Math.round(priceIn(market, price)).toLocaleString('en')}`;
+    `${currencyOf(market)} ${Math.round(price).toLocaleString('en')}`;
   const monthly = (price: number) => `${money(price / 24)} <1>a month</1>`;
   return {
     banner: { title: 'A smile that feels like you', description: 'Clear aligners, made for you' },
     buttonLabel: 'Take the free smile assessment',
     reviewSummary: { reviews: '1,248 reviews', rating: '4.8' },
     imageUrls: {
-      bannerImage: '{backend}/pictures/products/retainers/BLUE/banner.png',
+      bannerImage: '{backend}/pictures/banners/aligner-story.png',
       brandIcons: ['daily-grin', 'city-post', 'health-now'].map((name) => mark(`${name}.svg`)),
       sliderImages: [10, 7].map((crowded) => ({
         before: `{backend}/pictures/smiles/${crowded}.png`,
@@ -73,18 +75,18 @@ export const alignerStoryOf = ({ market }: Shop) => {
         {
           stepNo: '2',
           description: 'Get a <1>3D scan</1> and an X-ray at a clinic near you',
-          priceRange: money(99),
+          priceRange: money(priceIn(market, 99)),
           notes: 'Taken off the price of your treatment',
         },
         {
           stepNo: '3',
           description: 'Wear your aligners for <1>22 hours a day</1>',
-          priceRange: `From ${money(2490)}`,
+          priceRange: `From ${money(lowest)}`,
         },
         {
           stepNo: '4',
           description: 'Keep your new smile with <1>retainers</1>',
-          priceRange: `From ${money(199)}`,
+          priceRange: `From ${money(priceIn(market, 199))}`,
         },
       ],
     },
@@ -127,20 +129,20 @@ export const alignerStoryOf = ({ market }: Shop) => {
       dorvikClearExtra: 'DorvikClear Extra',
       oneTime: {
         title: 'Pay once',
-        dorvikClearPrice: money(2490),
+        dorvikClearPrice: money(lowest),
         dorvikClearPriceNote: 'Everything included',
-        dorvikClearPlusPrice: money(3990),
+        dorvikClearPlusPrice: money(lowest * 1.5),
         dorvikClearPlusPriceNote: 'Everything included',
-        dorvikClearExtraPrice: money(5490),
+        dorvikClearExtraPrice: money(lowest * 2),
         dorvikClearExtraPriceNote: 'Everything included',
       },
       instalment: {
         title: 'Pay monthly',
-        dorvikClearPrice: monthly(2490),
+        dorvikClearPrice: monthly(lowest),
         dorvikClearPriceNote: 'For 24 months, without interest',
-        dorvikClearPlusPrice: monthly(3990),
+        dorvikClearPlusPrice: monthly(lowest * 1.5),
         dorvikClearPlusPriceNote: 'For 24 months, without interest',
-        dorvikClearExtraPrice: monthly(5490),
+        dorvikClearExtraPrice: monthly(lowest * 2),
         dorvikClearExtraPriceNote: 'For 24 months, without interest',
       },
       benefits: ['All visits to the dentist', 'All aligners', 'Support in the app, every day'],

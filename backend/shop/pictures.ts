@@ -28,6 +28,7 @@ import {
   waterFlosser,
   whiteningPen,
 } from '../../scripts/pictures/things';
+import { banners } from '../banners';
 import { paintSmile } from '../pictures';
 import { refuse } from '../service';
 
@@ -140,30 +141,6 @@ const drawMark = (name: string) => {
   return svg(width, 64, draw());
 };
 
-const banner = (ground: [string, string], headline: string, line: string, things: Shape[]) =>
-  svg(327, 296, [
-    rect(0, 0, 327, 296, 0, linear(ground, 60)),
-    circle(164, 250, 140, '#FFFFFF', 'opacity="0.45"'),
-    text(headline, 24, 48, 23, '#14234B', { weight: 800, anchor: 'start' }),
-    text(line, 24, 74, 14, '#33456F', { weight: 500, anchor: 'start' }),
-    ...things,
-  ]);
-
-/** What the home screen advertises. */
-const banners: Record<string, () => string> = {
-  'straight-smile': () =>
-    banner(['#D9EEFF', '#A9CBFF'], 'Straighten it, unseen', 'Clear aligners, made for your teeth', [
-      aligner({ x: 164, y: 200, scale: 1.5 }),
-    ]),
-  'oral-care': () =>
-    banner(['#DDF7EC', '#A8E4D6'], 'A fresher morning', 'Three steps that dentists recommend', [
-      waterFlosser({ x: 100, y: 200, scale: 0.78 }),
-      toothbrush({ x: 164, y: 196, scale: 0.84 }, '#2CAAE2'),
-      toothpaste({ x: 228, y: 204, scale: 0.74 }),
-    ]),
-  reward: () => svg(96, 96, [shoppingBag({ x: 48, y: 50, scale: 0.6 })]),
-};
-
 const fonts = path.join(__dirname, '../../node_modules/@expo-google-fonts/plus-jakarta-sans');
 const fontFiles = ['500Medium', '700Bold', '800ExtraBold'].map((weight) =>
   path.join(fonts, weight, `PlusJakartaSans_${weight}.ttf`),
@@ -208,6 +185,6 @@ export const markPicture = async (file: string) => {
     : reply('image/png', await toPng(name, () => drawMark(name)));
 };
 
-/** The same teeth, from crowded (10) to straight (0). */
+/** The same teeth in a square, from crowded (10) to straight (0). */
 export const smilePicture = (file: string) =>
-  reply('image/png', paintSmile(Math.min(parseInt(file, 10) || 0, 10) / 10));
+  reply('image/png', paintSmile(Math.min(parseInt(file, 10) || 0, 10) / 10, 480));

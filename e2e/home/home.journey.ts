@@ -124,6 +124,29 @@ for (const [person, screen, setUp] of [
   );
 
 journey(
+  'the smile check offers a patient the way to their own treatment',
+  async (page) => {
+    await press(page, 'Check my smile');
+    await shows(page, 'AlignerStatusScreen');
+    await press(page, 'Continue');
+    await shows(page, 'TMMyProgress');
+  },
+  atHome('winnie'),
+);
+
+journey(
+  'the same offer after a sign-up leads where a sign-in does',
+  async (page) => {
+    await press(page, 'Continue');
+    await shows(page, 'TMHome');
+  },
+  {
+    ...atHome('wira'),
+    route: { name: 'AlignerStatusScreen', params: { type: 'start_treatment', openedBy: 'signUp' } },
+  },
+);
+
+journey(
   'the guide to the campaign shows once, and never keeps the tabs away',
   async (page) => {
     await sees(page, 'Refer friends and win!');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { journey, openRoute } from '../app';
+import { askBackend, journey, openRoute } from '../app';
 import { fail, requestsTo, waitForRequests } from '../requests';
 import { atHome, button, press, sees, shows } from './steps';
 
@@ -102,6 +102,22 @@ journey(
     await sees(page, 'All done!');
   },
   inbox('winnie'),
+);
+
+journey(
+  'a list of one page is loaded again after all are marked read',
+  async (page) => {
+    await sees(page, 'How did we do?');
+    await askBackend('POST', '/dev/inbox-row', {
+      person: 'winnie',
+      title: 'One more question',
+      type: 'NPS_SURVEY',
+    });
+    await press(page, 'Mark all as read');
+    await sees(page, 'One more question');
+    assert.equal(await page.getByTestId('unread-row').count(), 0);
+  },
+  { ...atHome('winnie'), route: { name: 'Surveys' } },
 );
 
 journey(

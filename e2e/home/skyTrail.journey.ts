@@ -73,3 +73,25 @@ journey(
   },
   { ...atHome('yuting'), setUp: () => askBackend('POST', '/dev/country', { countryCode: 'TW' }) },
 );
+
+journey(
+  'a good rating leads to the referral, and is not asked for again',
+  async (page) => {
+    await page.getByRole('radio', { name: '9', exact: true }).click();
+    await press(page, 'Submit');
+    await shows(page, 'ReferAFriend');
+    await press(page, 'Home');
+    await shows(page, 'NewHome');
+    await page.clock.runFor(1500);
+    await press(page, 'Survey Icon');
+    await shows(page, 'Surveys');
+    assert.equal(await page.getByRole('dialog').count(), 0);
+  },
+  {
+    ...atHome('wira'),
+    setUp: async () => {
+      await withSkyTrail('wira');
+      await askBackend('POST', '/dev/survey', { person: 'wira', type: 'NPS_SURVEY', questions: 1 });
+    },
+  },
+);

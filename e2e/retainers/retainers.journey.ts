@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
-import { fail, waitForRequests } from '../requests';
+import { opensOutside } from '../home/steps';
+import { fail, waitForEvents, waitForRequests } from '../requests';
 import { button, linkTo, sees, shows, stored } from './steps';
 
 const path = linkTo('retainer-journey');
@@ -63,6 +64,7 @@ journey(
 
     await button(page, 'Chat Icon').click();
     await shows(page, 'IntercomChatInfo');
+    assert.equal((await waitForEvents('Chat Opened'))[0]?.screen, 'RetainerJourney');
   },
   { path, signedInAs: 'wira', stored },
 );
@@ -123,7 +125,7 @@ journey(
 );
 
 journey(
-  'a purchase without a date shows none, and the gift leads to the referral',
+  'a purchase without a date shows none, and banners and gift lead on',
   async (page) => {
     await page.route(`**${RETAINER}`, (request) =>
       request.fulfill({ json: { data: { amount: 480, payment_status: 'COMPLETED' } } }),
@@ -131,8 +133,27 @@ journey(
     await openRoute(page, { name: 'RetainerJourney' });
     await sees(page, 'COMPLETED');
     assert.equal(await page.getByText(/^\d\d\/\d\d\/\d{4}$/).count(), 0);
+    const opened = (name: string) => opensOutside(page, () => button(page, name).click());
+    assert.match(await opened('Shop now'), /shopall$/);
+    assert.match(await opened('Follow us on social media'), /\.SG$/);
     await button(page, 'Referral Gift Icon').click();
     await shows(page, 'ReferAFriend');
+    assert.equal((await waitForEvents('Referral Card Clicked'))[0]?.icon_screen, 'RetainerJourney');
   },
   { signedInAs: 'winnie', stored },
+);
+
+journey(
+  'in Indonesia the header has neither the gift nor the chat',
+  async (page) => {
+    await sees(page, 'Get your Dorvik retainers!');
+    assert.equal(await page.getByRole('button', { name: /Gift Icon|Chat Icon/ }).count(), 0);
+  },
+  {
+    path,
+    signedInAs: 'wira',
+    stored,
+    setUp: () =>
+      askBackend('POST', '/dev/profile', { person: 'wira', profile: { countryId: 'ID' } }),
+  },
 );

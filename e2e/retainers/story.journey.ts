@@ -35,6 +35,7 @@ journey(
     await turnTo(page, 'hidden');
     await turnTo(page, 'visible');
     await sees(page, 'From S$3,591.00');
+    await sees(page, /^SGD 3,591$/);
     const slider = page.getByRole('slider').first();
     await slider.hover({ position: { x: 175, y: 60 } });
     await page.mouse.down();

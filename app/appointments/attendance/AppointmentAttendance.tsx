@@ -15,6 +15,7 @@ import { IntercomService } from '@/core/notifications/IntercomService';
 import { treatmentIdsOf } from '@/core/requests/appointmentRequests';
 import { getAppointments } from '@/core/requests/CoreApi';
 import { useLoad } from '@/core/requests/useLoad';
+import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
@@ -22,7 +23,6 @@ import { look } from '../appointmentLook';
 import { AppointmentCard } from '../card/AppointmentCard';
 import { Popup } from '../card/Popup';
 import { SecondaryButton } from '../card/SecondaryButton';
-import { useIsChatRemoved } from '../useIsChatRemoved';
 import { useFittingReport } from './useFittingReport';
 
 /** Asks whether the patient went to the visit at which the aligners are handed over. */

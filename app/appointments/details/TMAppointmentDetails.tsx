@@ -8,11 +8,11 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { IntercomService } from '@/core/notifications/IntercomService';
 import { getAppointment } from '@/core/requests/appointmentRequests';
 import { useLoad } from '@/core/requests/useLoad';
+import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatString, translations } from '@/localization/translations';
 
 import { look } from '../appointmentLook';
-import { useIsChatRemoved } from '../useIsChatRemoved';
 import { AppointmentDate } from './AppointmentDate';
 import { appointmentDetailsStyles as styles } from './appointmentDetailsStyles';
 import { WhatToExpect } from './WhatToExpect';

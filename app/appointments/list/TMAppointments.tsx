@@ -21,12 +21,12 @@ import type { Attendance } from '@/core/requests/appointmentRequests';
 import { getAppointments } from '@/core/requests/CoreApi';
 import { useLoad } from '@/core/requests/useLoad';
 import { useSend } from '@/core/requests/useSend';
+import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
 import { CONFIRMED_APPT } from '../appointmentConstants';
 import { displaySuccessToast } from '../displaySuccessToast';
-import { useIsChatRemoved } from '../useIsChatRemoved';
 import { visitSurveyIn } from '../visitSurvey';
 import { AppointmentList } from './AppointmentList';
 import { AppointmentsGuide, isGuideDue } from './AppointmentsGuide';

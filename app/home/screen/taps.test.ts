@@ -57,7 +57,7 @@ test('the smile check starts the journey, except for a patient, who is offered t
   await pressAs('PATIENT');
   expect(navigateTo).toHaveBeenCalledWith('AlignerStatusScreen', {
     type: 'start_treatment',
-    primaryButtonHandler: onPressJourneyTile,
+    openedBy: 'NewHome',
   });
 });
 

@@ -30,10 +30,7 @@ const onPressAssessTile = async () => {
   logEvent(events.zuz_homepage_tile_clicked.id);
   await refreshProfile();
   if (isPatient(store.getState().auth.user))
-    navigateTo('AlignerStatusScreen', {
-      type: 'start_treatment',
-      primaryButtonHandler: onPressJourneyTile,
-    });
+    navigateTo('AlignerStatusScreen', { type: 'start_treatment', openedBy: 'NewHome' });
   else resetRoot([{ name: 'NewHome' }, { name: 'AlignerAcquisition' }]);
 };
 

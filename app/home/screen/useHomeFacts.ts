@@ -2,12 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { useFeatureFlags } from '@/core/featureFlags/useFeatureFlags';
-import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
 import {
   isRetainerScreenEnabledForCountry,
   isRetainerScreenEnabledForUser,
 } from '@/core/skyTrail/retainerScreen';
 import { checkShopifyRedirection } from '@/core/skyTrail/shopRedirect';
+import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { onAppStateChange } from '@/platform/device/appState';
 
@@ -40,7 +40,7 @@ export const useHomeFacts = (): HomeFacts => {
     isSkyTrailWearTimeEnabled: useAppSelector(
       ({ featureFlag }) => featureFlag.isSkyTrailWearTimeEnabled,
     ),
-    isChatRemoved: useAppSelector(({ auth }) => getIsChatRemoved(auth.allTreatment, auth.user)),
+    isChatRemoved: useIsChatRemoved(),
     hasRetainerPage:
       isRetainerScreenEnabledForUser(treatment) && isRetainerScreenEnabledForCountry(),
     isShopExternal: checkShopifyRedirection(),

@@ -1,8 +1,6 @@
-import { callMyTreatmentAPI } from '@/accounts/authentication/callMyTreatmentAPI';
 import { loadSignedInPerson } from '@/accounts/authentication/finishSignIn';
 import { ROLES } from '@/core/constants/kinds';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
-import type { User } from '@/core/records/User';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import {
   inTab,
@@ -13,14 +11,9 @@ import {
 
 export const landOnProfileMenu = () => land(inTab('Profile', { name: 'MyProfile' }));
 
-const leadPatient = (user: User, source?: string) => {
+const leadPatient = (source?: string) => {
   void fetchAllIds();
-  const primaryButtonHandler = () => {
-    void getUnreadNotificationCount();
-    // The code's screen is gone by then: there is no code left to clear.
-    return callMyTreatmentAPI(user, () => {}, { source });
-  };
-  const params = { type: 'start_treatment', primaryButtonHandler } as const;
+  const params = { type: 'start_treatment', openedBy: 'signUp', source } as const;
   land(inTab('NewHome', { name: 'NewHome' }, { name: 'AlignerStatusScreen', params }));
 };
 
@@ -30,7 +23,7 @@ export const finishSignUp = async ({ isNew, source }: { isNew: boolean; source?:
   if (!user) return landOnProfileMenu();
 
   const { roles = [] } = user;
-  if (roles.includes(ROLES.PATIENT)) return leadPatient(user, source);
+  if (roles.includes(ROLES.PATIENT)) return leadPatient(source);
   if (roles.includes(ROLES.DOCTOR) || roles.includes(ROLES.EMPLOYEE)) {
     void getUnreadNotificationCount();
     return land(navigateToEDScreen());

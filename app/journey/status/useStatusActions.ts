@@ -1,9 +1,12 @@
+import { callMyTreatmentAPI } from '@/accounts/authentication/callMyTreatmentAPI';
 import { logEvent } from '@/core/analytics/analytics';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { externalUrlGenerator, WEBVIEW_TYPES } from '@/core/website/externalUrls';
+import { onPressJourneyTile } from '@/home/screen/treatmentTaps';
 import { inTab, land } from '@/shell/shared/navigationFunctions';
 
 import { clinicSelectionAddress } from '../outsidePages/addresses';
@@ -31,16 +34,25 @@ export const useStatusActions = ({
   const slots = useAppSelector(({ alignerAcquisition }) => alignerAcquisition.appointmentSlots);
   const identifier = useAppSelector(({ alignerAcquisition }) => alignerAcquisition.wowIdentifier);
   const countryCode = useAppSelector(({ auth }) => auth.countryDetails.countryCode);
+  const user = useAppSelector(({ auth }) => auth.user);
   const returnAfterPage = useReturnToRouter();
   const { send, isSending } = useSend();
 
   const home = () => navigation.popTo('NewHome');
 
+  const startTreatment = async () => {
+    if (params.openedBy === 'NewHome') return onPressJourneyTile();
+    if (params.openedBy !== 'signUp') return home();
+    void getUnreadNotificationCount();
+    // The code's screen is gone by now: there is no code left to clear.
+    await callMyTreatmentAPI(user, () => {}, { source: params.source });
+  };
+
   const actions: Record<StatusAction, () => unknown> = {
     home,
     register: navigateToRegisterScreen,
     smileProfile: () => navigateTo('SmileProfile'),
-    startTreatment: () => send(async () => (params.primaryButtonHandler ?? home)()),
+    startTreatment: () => send(startTreatment),
     bookCall: () => {
       const { event, source, page } = callBookingOf(params, countryCode);
       logEvent(event);

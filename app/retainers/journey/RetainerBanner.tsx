@@ -58,6 +58,7 @@ const styles = ScaledSheet.create({
   button: {
     minHeight: 44,
     justifyContent: 'center',
+    paddingVertical: 8,
     paddingHorizontal: 16,
     borderRadius: 22,
     backgroundColor: Colors.LIGHT_BLUE,

@@ -11,7 +11,7 @@ import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { pressBack } from '@/core/navigation/back';
 import { navigateTo } from '@/core/navigation/navigationService';
-import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
+import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -30,7 +30,7 @@ const openReferral = () => {
 
 export const RetainerHeader = () => {
   const hasReferral = useAppSelector(({ auth }) => auth.user.countryId !== 'ID');
-  const hasChat = useAppSelector(({ auth }) => !getIsChatRemoved(auth.allTreatment, auth.user));
+  const hasChat = !useIsChatRemoved();
   const treatmentType = useAppSelector(({ auth }) => auth.treatment?.opportunity_type);
   const unreadCount = useUnreadChatCount();
 

@@ -6,7 +6,7 @@ import { events } from '@/core/analytics/events';
 import { COMPLETED } from '@/core/constants/statuses';
 import type { GuideStep } from '@/core/navigation/guideSteps';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
+import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { useWearTimer } from '@/treatment/wearTime/timer/useWearTimer';
 
@@ -30,9 +30,7 @@ export const useDashboard = (screen: ScreenProps<'TMHome'>) => {
   const isFocused = useIsFocused();
   const skyTrail = useAppSelector(({ featureFlag }) => featureFlag.skyTrail);
   const allTreatment = useAppSelector(({ auth }) => auth.allTreatment);
-  const isChatRemoved = useAppSelector(({ auth }) =>
-    getIsChatRemoved(auth.allTreatment, auth.user),
-  );
+  const isChatRemoved = useIsChatRemoved();
   const [currentGuide, setCurrentGuide] = useState<GuideStep>('EMPTY');
 
   const state = useTreatment(navigation);

@@ -23,8 +23,10 @@ export type StatusPageParams = {
   /** How long the review of the photos takes. */
   status?: { days?: number };
   backTo?: 'NewHome' | 'MyProfile';
-  /** What the button of "start_treatment" does. */
-  primaryButtonHandler?: () => unknown;
+  /** The button of "start_treatment" leads where this opener's own way to the treatment does. */
+  openedBy?: 'NewHome' | 'signUp';
+  /** Where the sign-up began. */
+  source?: string;
 };
 
 export type VisitTopic =

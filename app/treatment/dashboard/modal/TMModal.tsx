@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { CustomModal } from '@/components/dialogs/CustomModal';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
+import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import type { TMModalType } from '@/core/treatment/dashboardConstants';
 
@@ -29,9 +29,7 @@ export const TMModal = ({
 }: TMModalProps) => {
   const treatment = useAppSelector(({ auth }) => auth.treatment) ?? {};
   const user = useAppSelector(({ auth }) => auth.user);
-  const isChatRemoved = useAppSelector(({ auth }) =>
-    getIsChatRemoved(auth.allTreatment, auth.user),
-  );
+  const isChatRemoved = useIsChatRemoved();
   const popUp = modalType
     ? popUps[modalType]({ ...dashboard, treatment, user, isChatRemoved })
     : undefined;

@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { IntercomService } from '@/core/notifications/IntercomService';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { useLoad } from '@/core/requests/useLoad';
-import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
+import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -34,9 +34,7 @@ export const StatusScreen = ({ route: { params } }: ScreenProps<'StatusScreen'>)
   const { type, deliveryDate, comingFrom } = params;
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const countryCode = useAppSelector(({ auth }) => auth.countryDetails.countryCode);
-  const isChatRemoved = useAppSelector(({ auth }) =>
-    getIsChatRemoved(auth.allTreatment, auth.user),
-  );
+  const isChatRemoved = useIsChatRemoved();
   // It goes to the store. Where it cannot be had, the saved one stands.
   const isLoading = useLoad(getMyTreatment, []).status === 'loading';
 

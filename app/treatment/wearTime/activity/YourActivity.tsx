@@ -5,7 +5,7 @@ import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
 import { Colors } from '@/core/constants/Colors';
 import { GUIDE_STEPS } from '@/core/navigation/guideSteps';
 import type { GuideStep } from '@/core/navigation/guideSteps';
-import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
+import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -63,9 +63,7 @@ export const YourActivity = ({
   ...figures
 }: Props) => {
   const treatment = useAppSelector(({ auth }) => auth.treatment);
-  const isChatRemoved = useAppSelector(({ auth }) =>
-    getIsChatRemoved(auth.allTreatment, auth.user),
-  );
+  const isChatRemoved = useIsChatRemoved();
   const isStatusHidden = isLoading || showGuide || showReferralCampaignGuide;
   const card = [styles.card, isSummary && styles.summary];
 

@@ -78,7 +78,7 @@ const row = {
 
 const styles = ScaledSheet.create({
   box: { paddingHorizontal: '16@ms', paddingTop: 4, paddingBottom: '12@ms', borderRadius: '12@ms' },
-  headingRow: { ...row, gap: 12, minHeight: 44 },
+  headingRow: { ...row, gap: 12, minHeight: 44, paddingVertical: 8 },
   heading: {
     flexShrink: 1,
     fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,

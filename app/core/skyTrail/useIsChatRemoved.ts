@@ -1,5 +1,6 @@
-import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
+
+import { getIsChatRemoved } from './getIsChatRemoved';
 
 export const useIsChatRemoved = () =>
   useAppSelector(({ auth }) => getIsChatRemoved(auth.allTreatment, auth.user));
