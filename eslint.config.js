@@ -111,7 +111,15 @@ module.exports = [
     ignores: ['**/*.{test,web}.{ts,tsx}'],
     rules: {
       'no-restricted-globals': ['error', ...phoneLimits.globals],
-      'no-restricted-properties': ['error', ...phoneLimits.properties],
+      'no-restricted-properties': [
+        'error',
+        ...phoneLimits.properties,
+        ...['FlatList', 'SectionList'].map((property) => ({
+          object: 'Animated',
+          property,
+          message: 'The browser is built without it: use Animated.createAnimatedComponent.',
+        })),
+      ],
       'no-restricted-syntax': ['error', ...refusedSyntax, ...phoneLimits.syntax],
     },
   },

@@ -8,7 +8,7 @@ module.exports = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/app/$1' },
   // These packages are ES modules, which Jest cannot load as they are.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!(', '(?!(immer|uuid|react-redux|@noble|@preeternal|@segment|'),
+    pattern.replace('(?!(', '(?!(uuid|react-redux|@noble|@preeternal|@segment|'),
   ),
   testTimeout: 30_000,
   setupFilesAfterEnv: ['<rootDir>/scripts/jestAfterEnv.js'],

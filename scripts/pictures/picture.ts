@@ -21,6 +21,8 @@ export interface Animation extends Frame {
   frames: number;
   /** Milliseconds a frame; the format counts in tens. */
   delay: number;
+  /** How many it may have. Fewer make a smaller file. */
+  colours?: number;
   /** `t` runs from 0 up to, but not including, 1, where the loop closes. */
   draw: (t: number) => readonly Shape[] | Shape;
 }

@@ -159,12 +159,10 @@ export const referral: Record<string, Picture> = {
   'fifth_prize.png': still(80, 96, () => medal({ x: 40, y: 54, scale: 0.8 }, '5', violet)),
 
   // The tooth hops and smiles inside a ring that never stops. Screens cut off the outer edge.
-  'loading-animation.gif': animation(
-    110,
-    110,
-    36,
-    40,
-    (t) => {
+  // Every start loads it, so it is kept small.
+  'loading-animation.gif': {
+    colours: 16,
+    ...animation(110, 110, 36, 40, (t) => {
       const hop = Math.abs(Math.sin(t * Math.PI * 2));
       const squash = 1 - (1 - hop) ** 6 * 0.1;
       const from = t * 360 - 90;
@@ -181,9 +179,8 @@ export const referral: Record<string, Picture> = {
         ),
         `<g transform="translate(55 ${60 - hop * 7}) scale(${(2 - squash) * 0.25} ${squash * 0.25})">${path(TOOTH, C.LIGHT_BLUE)}${stroke('M -20 -14 Q 0 8 20 -14', C.WHITE, 9)}</g>`,
       ];
-    },
-    3,
-  ),
+    }),
+  },
   'gift_box.gif': animation(
     48,
     48,

@@ -57,7 +57,8 @@ function painted({ width, height, paint }: Pixels): Sharp {
   return bitmap({ data, width: w, height: h });
 }
 
-function animated({ width, height, frames: count, delay, draw, density = 2 }: Animation): Sharp {
+function animated(animation: Animation): Sharp {
+  const { width, height, frames: count, delay, draw, density = 2, colours = 128 } = animation;
   const frames = Array.from({ length: count }, (_, i) =>
     render(svg(width, height, draw(i / count)), density),
   );
@@ -76,7 +77,7 @@ function animated({ width, height, frames: count, delay, draw, density = 2 }: An
     effort: 10,
     dither: 0,
     interFrameMaxError: 8,
-    colours: 128,
+    colours,
   });
 }
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
-import Svg, { G, Path } from 'react-native-svg';
 
 import { Colors } from '@/core/constants/Colors';
+import { G, Path, Svg } from '@/platform/drawing/plainSvg';
 import { moderateScale } from '@/platform/screen/scaledSizes';
 
 export type IconProps = {

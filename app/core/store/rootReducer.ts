@@ -1,4 +1,4 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers } from 'redux';
 
 import { alignerAcquisitionReducer } from './slices/alignerAcquisition';
 import { analyticsReducer } from './slices/analytics';

@@ -1,5 +1,7 @@
-import { configureStore } from '@reduxjs/toolkit';
-import type { Store, ThunkDispatch } from '@reduxjs/toolkit';
+import { applyMiddleware, legacy_createStore } from 'redux';
+import type { Store } from 'redux';
+import { thunk } from 'redux-thunk';
+import type { ThunkDispatch } from 'redux-thunk';
 
 import type { StoreAction } from './actions';
 import { persisted } from './persistence';
@@ -10,16 +12,8 @@ export type AppDispatch = ThunkDispatch<RootState, undefined, StoreAction>;
 
 export type AppStore = Store<RootState, StoreAction> & { readonly dispatch: AppDispatch };
 
+// Redux alone: the reducers are plain functions, and its toolkit would add 27 kB to every start.
 export const createStore = (): AppStore =>
-  configureStore({
-    reducer: persisted(rootReducer),
-    // The checks walk the whole state at every action, and alerts carry functions by design.
-    middleware: (getDefaultMiddleware) =>
-      getDefaultMiddleware({
-        immutableCheck: false,
-        serializableCheck: false,
-        actionCreatorCheck: false,
-      }),
-  });
+  legacy_createStore(persisted(rootReducer), applyMiddleware(thunk));
 
 export const store = createStore();
