@@ -1,4 +1,5 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
+import { withAndroidManifest } from 'expo/config-plugins';
 
 import { exposeSettings } from './settings/settings';
 import en from './settings/permissionTexts/en.json';
@@ -22,7 +23,28 @@ if (settings.UPDATES_URL && !settings.UPDATES_CERTIFICATE) {
   throw new Error('UPDATES_URL is set without UPDATES_CERTIFICATE: unsigned updates are not run.');
 }
 
-export default ({ config }: ConfigContext): ExpoConfig => ({
+const messengers = [
+  'com.whatsapp',
+  'jp.naver.line.android',
+  'org.telegram.messenger',
+  'com.facebook.katana',
+  'com.facebook.orca',
+  'com.twitter.android',
+  'com.instagram.android',
+];
+
+/** Android hides every app that the manifest does not ask about. */
+const withMessengersVisible = (app: ExpoConfig) =>
+  withAndroidManifest(app, (step) => {
+    const { manifest } = step.modResults;
+    const asked = JSON.stringify(manifest.queries);
+    const missing = messengers.filter((name) => !asked.includes(`"${name}"`));
+    if (missing.length > 0)
+      manifest.queries.push({ package: missing.map((name) => ({ $: { 'android:name': name } })) });
+    return step;
+  });
+
+const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
   name: 'Dorvik',
   slug: 'dorvik',
@@ -54,7 +76,17 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
         'UIInterfaceOrientationLandscapeLeft',
         'UIInterfaceOrientationLandscapeRight',
       ],
-      LSApplicationQueriesSchemes: ['whatsapp', 'line', 'fb-messenger', 'mailto', 'sms'],
+      LSApplicationQueriesSchemes: [
+        'whatsapp',
+        'line',
+        'tg',
+        'fb',
+        'fb-messenger',
+        'twitter',
+        'instagram',
+        'mailto',
+        'sms',
+      ],
     },
   },
   android: {
@@ -105,3 +137,5 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     'expo-video',
   ],
 });
+
+export default (context: ConfigContext) => withMessengersVisible(appConfig(context));

@@ -8,6 +8,7 @@ import { addPerson, isMarket, makePerson, markets, people } from '../people';
 import type { Market, Person, Profile } from '../people';
 import { signedAddress, storePhoto } from '../photoStorage';
 import { spendRecaptchaToken } from '../recaptchaTokens';
+import { isBankDetails, isReferralAddress, setReward } from '../referrers';
 import { fieldsOf, perPerson, refuse, Refusal } from '../service';
 import type { Call, Service } from '../service';
 import { endSession, personOf, renewSession, signedIn, startSession } from '../sessions';
@@ -180,6 +181,8 @@ const profileRules: Record<string, (value: unknown) => boolean> = {
   smileGoals: isAnswerList,
   pastPurchases: (value) => Array.isArray(value) && value.every(isText),
   stores: isAnswerList,
+  bankDetails: isBankDetails,
+  referralAddress: isReferralAddress,
   id: never,
   email: never,
   roles: never,
@@ -252,6 +255,7 @@ export const service: Service = {
           );
       }
       Object.assign(person.profile, fields);
+      if ('bankDetails' in fields) setReward(person, 'PENDING');
       return { body: { data: person.profile } };
     }),
     'PATCH /ums/v1/users/language': signedIn(({ profile }, { body }) => {

@@ -155,6 +155,7 @@ journey(
 
     await askBackend('POST', '/dev/push-tap', { screen: 'referral' });
     await shows(page, 'ReferAFriend');
+    await press(page, 'Back');
     await press(page, 'Home');
     await press(page, 'OK');
     await button(page, 'Profile').waitFor();

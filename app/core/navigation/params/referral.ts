@@ -8,8 +8,8 @@ export type ReferralRoutes = {
         alignerData?: ProgressRoutes['StatusScreen'];
       }
     | undefined;
-  HowReferralWork: undefined;
+  HowReferralWork: { referralAmount?: string } | undefined;
   ReferralCampaign: { comingFrom?: string } | undefined;
-  ReferralCampaignRules: undefined;
+  ReferralCampaignRules: { comingFrom?: string } | undefined;
   ReferralTermsAndConditions: undefined;
 };

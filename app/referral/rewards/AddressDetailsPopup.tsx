@@ -1,0 +1,175 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { showUnconfirmed } from '@/accounts/profile/showUnconfirmed';
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { IconButton } from '@/components/buttons/IconButton';
+import { ErrorView } from '@/components/fields/ErrorView';
+import { fieldLook } from '@/components/fields/formFieldLook';
+import { TextField } from '@/components/fields/TextField';
+import type { TextFieldProps } from '@/components/fields/TextField';
+import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
+import { AppConfig } from '@/core/config/AppConfig';
+import { Colors } from '@/core/constants/Colors';
+import type { User } from '@/core/records/User';
+import { editProfile } from '@/core/requests/UserApi';
+import { useSend } from '@/core/requests/useSend';
+import { translations } from '@/localization/translations';
+import type { TextKey } from '@/localization/translations';
+import { Modal } from '@/platform/modals/Modal';
+import { KeyboardScrollView } from '@/platform/screen/keyboard';
+import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { look } from '../referralLook';
+import {
+  checkEmptyKeys,
+  checkIfValidDetails,
+  formOf,
+  redemptionBody,
+  redemptionFields,
+} from './redemptionForm';
+import type { RedemptionField } from './redemptionForm';
+
+type Row = Pick<TextFieldProps, 'keyboard' | 'autoCapitalize'> & { hint: TextKey };
+
+const rows: Record<RedemptionField, Row> = {
+  name: { hint: 'Referafriend_addressDetails_placeholder_1', autoCapitalize: 'words' },
+  phoneNumber: { hint: 'Referafriend_addressDetails_placeholder_2', keyboard: 'number-pad' },
+  bankName: { hint: 'Referafriend_addressDetails_placeholder_3' },
+  bankAccountName: { hint: 'Referafriend_addressDetails_placeholder_4', autoCapitalize: 'words' },
+  bankAccountNumber: {
+    hint: 'Referafriend_addressDetails_placeholder_5',
+    keyboard: 'numbers-and-punctuation',
+  },
+  street1: { hint: 'Referafriend_addressDetails_placeholder_6', autoCapitalize: 'words' },
+  zip: { hint: 'Referafriend_addressDetails_placeholder_7', keyboard: 'number-pad' },
+};
+const bankCodeRow: Row = {
+  hint: 'Referafriend_addressDetails_placeholder_8',
+  keyboard: 'number-pad',
+};
+
+type Props = {
+  isOpen?: boolean;
+  user: User;
+  subTitle?: string;
+  setShowAddressDetailsPopup: (isShown: boolean) => void;
+  setShowRedeemButton?: (isShown: boolean) => void;
+  getReferralStatus: () => unknown;
+  displayToastMessage: (text: string) => void;
+};
+
+/** Asks where the reward goes. What was typed lives here alone, and outlasts a close. */
+export const AddressDetailsPopup = ({ isOpen = false, user, subTitle, ...page }: Props) => {
+  const { countryId } = user;
+  const [form, setForm] = useState(() => formOf(user));
+  const [wrong, setWrong] = useState<readonly RedemptionField[]>([]);
+  const { send, isSending } = useSend();
+
+  const change = (field: RedemptionField, text: string) => {
+    setForm((current) => ({ ...current, [field]: text }));
+    setWrong((current) => current.filter((each) => each !== field));
+  };
+
+  const onModalClose = () => {
+    page.setShowAddressDetailsPopup(false);
+    setWrong([]);
+  };
+
+  const onSubmitContactDetails = () => {
+    const found = checkIfValidDetails(form, countryId);
+    setWrong(found);
+    if (found.length > 0) return;
+    void send(() => editProfile(redemptionBody(form, user)), {
+      onSuccess: () => {
+        page.setShowRedeemButton?.(false);
+        void page.getReferralStatus();
+        onModalClose();
+        page.displayToastMessage(translations.Referafriend_received_your_details);
+      },
+      onFailure: showUnconfirmed,
+    });
+  };
+
+  return (
+    <Modal visible={isOpen} animationType="fade" onRequestClose={onModalClose}>
+      <KeyboardScrollView
+        bottomOffset={56}
+        showsVerticalScrollIndicator={false}
+        style={styles.backdrop}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.panel}>
+          <View style={look.row}>
+            <Text accessibilityRole="header" style={[look.section, look.fill]}>
+              {translations.Referafriend_addressDetails_personal_information}
+            </Text>
+            <IconButton
+              accessible
+              accessibilityLabel={translations.close}
+              icon={<CloseIconBlack />}
+              onClick={onModalClose}
+              containerStyle={styles.close}
+            />
+          </View>
+          <Text style={look.small}>
+            {subTitle || translations.Referafriend_addressDetails_please_share}
+          </Text>
+          {redemptionFields.map((field) => {
+            const { hint, ...typing } =
+              field === 'bankName' && countryId === 'HK' ? bankCodeRow : rows[field];
+            const isWrong = wrong.includes(field);
+            return (
+              <View key={field}>
+                <TextField
+                  {...typing}
+                  multiline
+                  maximumlength={250}
+                  value={form[field]}
+                  onChangeValue={(text) => change(field, text)}
+                  placeholder={translations[hint]}
+                  placeholderTextColor={Colors.GRAY_40}
+                  boxStyle={[
+                    fieldLook.box,
+                    styles.box,
+                    field === 'street1' && AppConfig.IS_ANDROID && styles.tallBox,
+                    isWrong && fieldLook.failedBox,
+                  ]}
+                  focusedStyle={!isWrong && fieldLook.focusedBox}
+                  textInputStyle={styles.input}
+                />
+                {isWrong && <ErrorView text={translations.user_details_input_error} />}
+              </View>
+            );
+          })}
+          <ActionButton
+            text={translations.Referafriend_send}
+            disabled={checkEmptyKeys(form, countryId)}
+            isLoading={isSending}
+            onPress={onSubmitContactDetails}
+            style={styles.send}
+          />
+        </View>
+      </KeyboardScrollView>
+    </Modal>
+  );
+};
+
+const styles = ScaledSheet.create({
+  backdrop: { flex: 1, backgroundColor: Colors.NEW_MIDNIGHT_BLUE },
+  content: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: COLUMN_WIDTH,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    paddingVertical: 56,
+    paddingHorizontal: 16,
+  },
+  panel: { gap: 12, padding: 20, borderRadius: 20, backgroundColor: Colors.WHITE },
+  close: { padding: 4 },
+  box: { paddingVertical: 6 },
+  tallBox: { minHeight: '78@s' },
+  input: { fontSize: '14@ms', color: Colors.JAGUAR },
+  send: { marginTop: 8 },
+});

@@ -1,0 +1,61 @@
+import type { ComponentType } from 'react';
+import { ActivityIndicator, Pressable, Text } from 'react-native';
+
+import type { IconProps } from '@/components/icons/Icon';
+import { Colors } from '@/core/constants/Colors';
+import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { look } from '../referralLook';
+
+type Props = {
+  icon: ComponentType<IconProps>;
+  text: string;
+  onPress: () => void;
+  disabled?: boolean;
+  isLoading?: boolean;
+};
+
+/** One way of sharing, in a row with others. */
+export const ShareTile = ({
+  icon: Icon,
+  text,
+  onPress,
+  disabled = false,
+  isLoading = false,
+}: Props) => (
+  <Pressable
+    role="button"
+    aria-label={text}
+    aria-busy={isLoading}
+    disabled={disabled || isLoading}
+    onPress={onPress}
+    style={({ pressed }) => [styles.tile, pressed && look.pressed, disabled && look.disabled]}
+  >
+    {isLoading ? (
+      <ActivityIndicator aria-hidden color={Colors.LIGHT_BLUE} />
+    ) : (
+      <>
+        <Icon width={moderateScale(22)} />
+        <Text style={[look.small, look.strong, styles.text]}>{text}</Text>
+      </>
+    )}
+  </Pressable>
+);
+
+const styles = ScaledSheet.create({
+  tile: {
+    flex: 1,
+    alignSelf: 'stretch',
+    minHeight: '52@ms',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    padding: 8,
+    borderWidth: 1,
+    borderColor: Colors.GRAY_90,
+    borderRadius: 12,
+    backgroundColor: Colors.WHITE,
+  },
+  text: { flexShrink: 1 },
+});

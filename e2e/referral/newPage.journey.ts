@@ -1,0 +1,132 @@
+import assert from 'node:assert/strict';
+
+import { checkAccessibility } from '../accessibility';
+import { journey } from '../app';
+import { atHome } from '../home/steps';
+import { fail, waitForEvents } from '../requests';
+import {
+  BANNER,
+  button,
+  clipboard,
+  device,
+  LINK,
+  opensOutside,
+  press,
+  referring,
+  sees,
+  shows,
+  withSystemSheet,
+} from './steps';
+
+let mend: (() => Promise<void>)[] = [];
+
+const MESSAGE =
+  /^I am straightening my teeth\. Start with S\$100 off: ?http\S+\/website\/refer\/wira$/;
+
+journey(
+  'the tutorials are read and the link is copied; after Back the tabs show without the NEW tag',
+  async (page) => {
+    await press(page, 'Profile');
+    const row = page.getByRole('button', { name: /Refer for rewards/ });
+    await row.getByText(/^new$/i).waitFor();
+    await row.click();
+    await sees(page, 'S$ 400');
+    await button(page, 'Home').waitFor({ state: 'hidden' });
+    await checkAccessibility(page);
+
+    for (const [opener, tip] of [
+      ['How do I earn S$200 cash?', 'Receive S$200 once your friend has paid.'],
+      ['How to redeem my rewards?', 'We transfer your reward within 14 days.'],
+      ['Useful information', /^Score S\$200 cash/],
+    ] as const) {
+      await press(page, opener);
+      await sees(page, tip);
+      await checkAccessibility(page);
+      await press(page, 'Close');
+      await button(page, 'Close').waitFor({ state: 'hidden' });
+    }
+    const address = await opensOutside(page, () =>
+      page.getByRole('link', { name: 'Learn more' }).click(),
+    );
+    assert.match(address, /\/sg-en\/referrals-mechanism$/);
+
+    await press(page, 'Copy link');
+    await sees(page, 'Successfully copied');
+    assert.match(await clipboard(page), /\/website\/refer\/wira$/);
+    const [event] = await waitForEvents('Share Referral Clicked');
+    assert.deepEqual([event?.referral_option, event?.aligner_completion_rate], ['copy', 0.4]);
+
+    await press(page, 'Back');
+    await button(page, 'Home').waitFor();
+    assert.equal(await row.getByText(/^new$/i).count(), 0);
+
+    await row.click();
+    await sees(page, 'S$ 400');
+    await page.goBack();
+    await shows(page, 'MyProfile');
+    await button(page, 'Home').waitFor();
+  },
+  { ...atHome('wira'), device },
+);
+
+journey(
+  'WhatsApp, e-mail and More each get the whole link',
+  async (page) => {
+    await button(page, 'Share link').waitFor();
+    const whatsApp = await opensOutside(page, () => press(page, 'Whatsapp'));
+    assert.match(new URL(whatsApp).searchParams.get('text') ?? '', MESSAGE);
+
+    const shared = await withSystemSheet(page);
+    await press(page, 'Share link');
+    await press(page, 'More');
+    assert.match(await shared(), MESSAGE);
+    await checkAccessibility(page);
+
+    await page.evaluate(`navigation.addEventListener('navigate', (event) => {
+      window.opened = event.destination.url;
+      event.preventDefault();
+    })`);
+    await press(page, 'Email');
+    const mail = new URL(String(await (await page.waitForFunction('window.opened')).jsonValue()));
+    assert.equal(mail.protocol, 'mailto:');
+    assert.match(mail.searchParams.get('body') ?? '', MESSAGE);
+
+    const events = await waitForEvents('Share Referral Clicked', 3);
+    assert.deepEqual(
+      events.map((event) => event.referral_option),
+      ['whatsapp', 'Drawer Share More', 'email'],
+    );
+  },
+  referring('wira'),
+);
+
+journey(
+  'nothing is shared without a link, and a refused copy is not called a success',
+  async (page) => {
+    await sees(page, 'Something went wrong.');
+    await button(page, 'Copy link').waitFor({ state: 'hidden' });
+    await Promise.all(mend.map((end) => end()));
+    await press(page, 'Try again');
+    await sees(page, 'Give S$100, get S$200');
+    await button(page, 'Share link').waitFor();
+
+    await page.evaluate('navigator.clipboard.writeText = () => Promise.reject(new Error()); 0');
+    await press(page, 'Copy link');
+    await sees(page, 'Something went wrong.');
+    assert.equal(await page.getByText('Successfully copied').count(), 0);
+  },
+  { ...referring('wira'), setUp: async () => (mend = [await fail(BANNER), await fail(LINK)]) },
+);
+
+journey(
+  'Japan sees counts without earnings, and shares by LINE',
+  async (page) => {
+    await page.getByRole('button', { name: /Pending\s*2\s*Successful\s*1/ }).waitFor();
+    assert.equal(await page.getByText(/Your earnings|^Redeem$/).count(), 0);
+    await button(page, 'Share link').waitFor();
+    const line = new URL(await opensOutside(page, () => press(page, 'Line')));
+    assert.match(line.pathname, /\/R\/share$/);
+    assert.match(line.searchParams.get('text') ?? '', /off: http\S+\/refer\/hana$/);
+  },
+  referring('hana'),
+);

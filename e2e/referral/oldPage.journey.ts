@@ -1,0 +1,77 @@
+import assert from 'node:assert/strict';
+
+import { checkAccessibility } from '../accessibility';
+import { askBackend, journey, openRoute } from '../app';
+import { fail } from '../requests';
+import {
+  BANNER,
+  button,
+  clipboard,
+  goBack,
+  opensOutside,
+  press,
+  referring,
+  sees,
+  shows,
+  withSystemSheet,
+} from './steps';
+
+journey(
+  'Thailand copies once, shares without the banner picture and reads how referrals work',
+  async (page) => {
+    await fail('GET /pictures/referral-main.png');
+    await openRoute(page, { name: 'ReferAFriend', params: { comingFrom: 'NewHome' } });
+    await page.getByRole('button', { name: /Copy$/ }).click();
+    await sees(page, 'Copied to clipboard');
+    assert.match(await clipboard(page), /\/refer\/ploy$/);
+    assert.ok(await page.getByRole('button', { name: /Copied!$/ }).isDisabled());
+    await checkAccessibility(page);
+
+    const line = new URL(await opensOutside(page, () => press(page, 'Line')));
+    assert.match(line.searchParams.get('text') ?? '', /\/refer\/ploy$/);
+    const shared = await withSystemSheet(page);
+    await press(page, 'Share link');
+    assert.match(await shared(), /off: http\S+\/refer\/ploy$/);
+
+    await press(page, 'How referrals work');
+    await sees(page, /^Receive your ฿3,000 after/);
+    await checkAccessibility(page);
+    await page.goBack();
+    await shows(page, 'ReferAFriend');
+    await goBack(page);
+    await shows(page, 'NewHome');
+  },
+  referring('ploy'),
+);
+
+journey(
+  'an influencer in Taiwan sees only the headings and the description',
+  async (page) => {
+    await sees(page, /^Share your unique link and earn NT\$3,000/);
+    assert.equal(await page.getByText(/^(Copy|Share link|How referrals work)$/).count(), 0);
+  },
+  referring('jiahao', { tags: ['INFLUENCER'] }),
+);
+
+journey(
+  'without a record the page says why, and a failed load can be tried again',
+  async (page) => {
+    await sees(page, 'Invite a friend.');
+    await askBackend('POST', '/dev/referral-record', { person: 'ploy', isEligible: false });
+    await openRoute(page, { name: 'ReferAFriend' });
+    await sees(page, 'You are not eligible yet, or');
+    assert.equal(await button(page, 'Try again').count(), 0);
+    await checkAccessibility(page);
+
+    const mend = await fail(BANNER);
+    await askBackend('POST', '/dev/referral-record', { person: 'ploy', isEligible: true });
+    // The empty record is saved a moment after it came.
+    await page.waitForFunction(`!JSON.stringify(localStorage).includes('refer/ploy')`);
+    await openRoute(page, { name: 'ReferAFriend' });
+    await button(page, 'Try again').waitFor();
+    await mend();
+    await press(page, 'Try again');
+    await sees(page, 'Invite a friend.');
+  },
+  referring('ploy'),
+);

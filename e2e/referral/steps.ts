@@ -1,0 +1,32 @@
+import type { Page } from 'playwright-core';
+
+import { askBackend } from '../app';
+import { atHome } from '../home/steps';
+
+export { button, opensOutside, press, sees, shows, text } from '../home/steps';
+
+export const BANNER = 'GET */users/banners-ads/*';
+export const LINK = 'GET */users/referral-link/*';
+
+export const device = { permissions: ['clipboard-read', 'clipboard-write'] };
+
+/** Somebody on the referral page, who reads English whatever their market. */
+export const referring = (person: string, profile: Record<string, unknown> = {}) =>
+  ({
+    ...atHome(person),
+    device,
+    route: { name: 'ReferAFriend' },
+    setUp: () =>
+      askBackend('POST', '/dev/profile', { person, profile: { language: 'en', ...profile } }),
+  }) as const;
+
+export const clipboard = (page: Page) => page.evaluate<string>('navigator.clipboard.readText()');
+
+export const goBack = (page: Page) =>
+  page.getByLabel('Back Icon').filter({ visible: true }).click();
+
+/** Gives the browser a system share sheet; the function gives the text that it was handed. */
+export const withSystemSheet = async (page: Page) => {
+  await page.evaluate('navigator.share = async ({ text }) => { window.sharedText = text; }; 0');
+  return async () => String(await (await page.waitForFunction('window.sharedText')).jsonValue());
+};
