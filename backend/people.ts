@@ -104,7 +104,11 @@ const firstPeople = (): Person[] => [
     market: 'SG',
     phoneNumber: '81234567',
     role: 'PATIENT',
-    more: { address: '12 Tiong Bahru Road, Singapore 168731' },
+    more: {
+      address: '12 Tiong Bahru Road, Singapore 168731',
+      habitReminderTimeAM: '07:30',
+      habitReminderTimePM: '21:15',
+    },
   }),
   makePerson({
     id: 'hana',

@@ -1,16 +1,13 @@
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
 import path from 'node:path';
 import { Colors as C } from '../../app/core/constants/Colors';
-import { circle, group, linear, rect, svg, clipped } from './canvas';
+import { circle, group, linear, rect, clipped } from './canvas';
 import type { Shape } from './canvas';
+import { makeFilm } from './film';
 import { bust, mei } from './people';
-import { drawn } from './render';
 import { aligner } from './teeth';
 import { flossBox, gift, sparkle, toothbrush, toothpaste } from './things';
 
-const [WIDTH, HEIGHT, DENSITY] = [360, 780, 2];
-const [SECONDS, RATE] = [8, 24];
+const [WIDTH, HEIGHT, SECONDS] = [360, 780, 8];
 const [X, Y] = [WIDTH / 2, 280];
 const file = path.resolve(__dirname, '../../app/assets/videos/OpeningFA.mp4');
 
@@ -58,26 +55,4 @@ const frameAt = (t: number): Shape[] => [
 const chord = [196, 247, 294, 370].map((pitch) => `sin(2*PI*${pitch}*t)`).join('+');
 const sound = `aevalsrc=0.02*(${chord})*(1-cos(2*PI*t/${SECONDS}))/2:d=${SECONDS}`;
 
-async function main(): Promise<void> {
-  const frames = `-f rawvideo -pix_fmt rgba -s ${WIDTH * DENSITY}x${HEIGHT * DENSITY} -r ${RATE} -i -`;
-  const picture =
-    '-c:v libx264 -crf 25 -tune animation -vf scale=out_color_matrix=bt709 -pix_fmt yuv420p -colorspace bt709';
-  const options = `-y -v error ${frames} -f lavfi -i ${sound} ${picture} -c:a aac -b:a 32k -movflags +faststart`;
-  const encoder = spawn('ffmpeg', [...options.split(' '), file], {
-    stdio: ['pipe', 'inherit', 'inherit'],
-  });
-  await once(encoder, 'spawn');
-  for (let frame = 0; frame < SECONDS * RATE; frame += 1) {
-    const markup = svg(WIDTH, HEIGHT, frameAt(frame / (SECONDS * RATE)));
-    const pixels = await drawn(markup, DENSITY).raw().toBuffer();
-    if (!encoder.stdin.write(pixels)) await once(encoder.stdin, 'drain');
-  }
-  encoder.stdin.end();
-  const [code] = await once(encoder, 'close');
-  if (code !== 0) throw new Error(`ffmpeg ended with ${code}`);
-}
-
-main().catch((error: unknown) => {
-  console.error(error);
-  process.exitCode = 1;
-});
+makeFilm({ file, width: WIDTH, height: HEIGHT, seconds: SECONDS, frameAt, sound });

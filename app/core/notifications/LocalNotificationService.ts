@@ -68,8 +68,9 @@ const clearBadge = async () => {
   if ((await phone.getBadge()) > 0) await phone.setBadge(0);
 };
 
-const report = (work: Promise<unknown>) => {
-  work.catch((error) => Logger.error(error, 'Error on local notifications'));
+/** Ends when the work has, and never fails: callers need not wait for it. */
+const report = async (work: Promise<unknown>) => {
+  await work.catch((error) => Logger.error(error, 'Error on local notifications'));
 };
 
 export const LocalNotificationService = {
@@ -83,7 +84,7 @@ export const LocalNotificationService = {
 
   schedule(request: ScheduleRequest) {
     Logger.log('Scheduling a notification', request);
-    report(phone.schedule(notificationOf(request)));
+    return report(phone.schedule(notificationOf(request)));
   },
 
   showSample: () =>

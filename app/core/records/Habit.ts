@@ -1,5 +1,19 @@
 import { isRecord } from './readRecord';
 
+/** An entry of the catalogue. Of the names, "SLEEP" and "CUSTOM" mean something to the app. */
+export interface CatalogueHabit {
+  readonly _id: string;
+  readonly name?: string;
+  readonly title?: string;
+  readonly description?: string;
+}
+
+export const isCatalogueHabit = (value: unknown): value is CatalogueHabit =>
+  isRecord(value) && typeof value._id === 'string';
+
+/** The first day of a run of reminders. */
+export type ScheduleDay = 'SCHEDULE_TODAY' | 'SCHEDULE_TOMORROW';
+
 export interface UserHabit {
   readonly _id: string;
   readonly status?: string;

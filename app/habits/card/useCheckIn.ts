@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { UserHabit } from '@/core/records/Habit';
+import { isErrorRecord, showHeldFailure } from '@/core/requests/apiCall';
+import { currentSession } from '@/core/requests/sessionCount';
+import { useSend } from '@/core/requests/useSend';
+
+import { isOnDayOf } from '../habitRules';
+import { fetchHabits, updateProgress } from '../requests';
+
+const REFUSAL_STAYS = 2000;
+const CELEBRATION = 3500;
+const ALREADY_LOGGED = 409;
+
+export type CheckState = 'not_checked' | 'not_started' | 'already_checked';
+
+type Handlers = {
+  showConfetti?: (isShown: boolean) => void;
+  handleHabitNotifications?: () => unknown;
+  /** A refusal has been shown long enough. */
+  onReset: () => void;
+};
+
+/** Goes on after the dashboard is left, but not for somebody who has signed out. */
+const celebrate = ({ showConfetti, handleHabitNotifications }: Handlers) => {
+  const session = currentSession();
+  const isSignedIn = () => session === currentSession();
+  showConfetti?.(true);
+  setTimeout(async () => {
+    if (isSignedIn()) await fetchHabits();
+    if (isSignedIn()) handleHabitNotifications?.();
+    showConfetti?.(false);
+  }, CELEBRATION);
+};
+
+export const useCheckIn = (habit: UserHabit, handlers: Handlers) => {
+  const { send, isSending } = useSend();
+  // It belongs to one record: a newly fetched one shows the card's own face again.
+  const [refusal, setRefusal] = useState<{ of: UserHabit; state: CheckState }>();
+  const checkState = refusal?.of === habit ? refusal.state : 'not_checked';
+
+  const resetCardView = useEffectEvent(() => {
+    setRefusal(undefined);
+    handlers.onReset();
+  });
+  useEffect(() => {
+    if (checkState === 'not_checked') return;
+    const timer = setTimeout(() => resetCardView(), REFUSAL_STAYS);
+    return () => clearTimeout(timer);
+  }, [checkState]);
+
+  const checkIn = async () => {
+    const answer = await updateProgress(habit._id);
+    if (isErrorRecord(answer)) {
+      if (answer.statusCode === ALREADY_LOGGED) setRefusal({ of: habit, state: 'already_checked' });
+      else showHeldFailure(answer);
+    } else if (answer?.data) celebrate(handlers);
+    return answer;
+  };
+
+  const markHabitProgress = () => {
+    if (isOnDayOf(habit.createdAt, new Date())) setRefusal({ of: habit, state: 'not_started' });
+    else void send(checkIn);
+  };
+
+  return { checkState, isSending, markHabitProgress };
+};

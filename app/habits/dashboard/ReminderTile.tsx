@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+
+import { CloseIcon } from '@/components/icons/CloseIcon';
+import { Colors } from '@/core/constants/Colors';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { habitStyles } from '../habitStyles';
+
+type Reminder = { title: string; message: string };
+
+const STAYS = 5000;
+
+/** Repeats for a moment the reminder with which the dashboard was opened. */
+export const ReminderTile = ({ reminder }: { reminder: Reminder }) => {
+  const [closed, setClosed] = useState<Reminder>();
+  useEffect(() => {
+    const timer = setTimeout(() => setClosed(reminder), STAYS);
+    return () => clearTimeout(timer);
+  }, [reminder]);
+  if (closed === reminder) return null;
+
+  return (
+    <View accessibilityRole="alert" style={styles.tile}>
+      <View style={styles.texts}>
+        <Text style={[habitStyles.strong, habitStyles.onBlue]}>{reminder.title}</Text>
+        <Text style={[habitStyles.small, habitStyles.onBlue]}>{reminder.message}</Text>
+      </View>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={translations.close}
+        onPress={() => setClosed(reminder)}
+        style={habitStyles.touchArea}
+      >
+        <CloseIcon />
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const styles = ScaledSheet.create({
+  tile: {
+    position: 'absolute',
+    top: '80@mvs',
+    right: 20,
+    left: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: 4,
+    borderRadius: 12,
+    backgroundColor: Colors.ENDEAVOUR,
+  },
+  texts: { flex: 1, gap: 4, padding: 16 },
+});

@@ -1,0 +1,48 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+
+import { navigateTo } from '@/core/navigation/navigationService';
+import { isBody } from '@/core/requests/answers';
+import { useAppSelector } from '@/core/store/hooks';
+import { onAppStateChange } from '@/platform/device/appState';
+
+import { fetchHabits } from '../requests';
+
+/**
+ * The person's habits, fetched whenever the screen or the app comes to the front. Somebody who has
+ * none is taken to the introduction.
+ */
+export const useHabits = () => {
+  const habits = useAppSelector((state) => state.habit.habits);
+  const userId = useAppSelector((state) => state.auth.user.id);
+  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>(
+    userId ? 'loading' : 'loaded',
+  );
+  const latestTurn = useRef(0);
+
+  const handleFocus = useCallback(async () => {
+    const turn = ++latestTurn.current;
+    setStatus('loading');
+    const answer = await fetchHabits();
+    if (turn !== latestTurn.current) return;
+    setStatus(isBody(answer) ? 'loaded' : 'failed');
+    if (!isBody(answer) || answer.data.length > 0) return;
+    navigateTo('Profile', { screen: 'MyProfile' });
+    navigateTo('OnBoardingWithMedia');
+  }, []);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!userId) return;
+      void handleFocus();
+      const stopListening = onAppStateChange((state) => state === 'active' && void fetchHabits());
+      return () => {
+        // A late answer must not take anybody out of another screen.
+        latestTurn.current += 1;
+        stopListening();
+      };
+    }, [handleFocus, userId]),
+  );
+
+  return { habits, status, reload: handleFocus };
+};

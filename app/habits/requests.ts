@@ -1,0 +1,148 @@
+import { AppConfig } from '@/core/config/AppConfig';
+import { isCatalogueHabit, isUserHabit } from '@/core/records/Habit';
+import { fieldOf, listOf } from '@/core/records/readRecord';
+import { apiCall } from '@/core/requests/apiCall';
+import { silent } from '@/core/requests/onFailure';
+import * as types from '@/core/store/ActionTypes';
+
+const USER_HABITS = '/habit-tracker/v2/user-habits';
+
+export type NewHabits = {
+  userId: string;
+  habitIds: readonly string[];
+  customUserHabit?: { name: 'CUSTOM'; title: string; description: string };
+};
+
+export type HabitLog = { readonly updatedAt: string };
+
+export type ReminderMessages = Record<'morning' | 'evening', readonly string[]>;
+
+const isText = (value: unknown) => typeof value === 'string';
+const isLog = (value: unknown): value is HabitLog => isText(fieldOf(value, 'updatedAt'));
+
+const listOfData =
+  <Item>(isItem: (item: unknown) => item is Item) =>
+  (body: unknown) => ({ data: listOf(fieldOf(body, 'data'), isItem) });
+
+const readData = (body: unknown) => ({ data: fieldOf(body, 'data') });
+
+/** Test builds name the phone's time, so that testers can move through the days. */
+const dateSuffix = () =>
+  AppConfig.DEBUG ? `?date=${new Date().toISOString().replace(/[-:.]/g, '')}` : '';
+
+const logOf = (habitId: string) => `${USER_HABITS}/${encodeURIComponent(habitId)}/log`;
+
+export const addHabit = (record: NewHabits) =>
+  apiCall(
+    {
+      API_CALL: { method: 'POST', data: record },
+      url: USER_HABITS,
+      needExtention: false,
+      TYPES: {
+        requestType: types.HABITS_ADD_INIT,
+        successType: types.HABITS_ADD_SUCCESS,
+        failureType: types.HABITS_ADD_FAIL,
+      },
+    },
+    readData,
+  );
+
+/** Refills the store's habits too. */
+export const fetchHabits = () =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      url: `${USER_HABITS}${dateSuffix()}`,
+      needExtention: false,
+      TYPES: {
+        requestType: types.HABITS_FETCH_INIT,
+        successType: types.HABITS_FETCH_SUCCESS,
+        failureType: types.HABITS_FETCH_FAIL,
+      },
+    },
+    listOfData(isUserHabit),
+  );
+
+export const fetchHabitMessages = (userId: string) =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      url: `/habit-tracker/v3/reminder/messages?userId=${encodeURIComponent(userId)}`,
+      needExtention: false,
+      TYPES: {
+        requestType: types.MESSAGES_FETCH_INIT,
+        successType: types.MESSAGES_FETCH_SUCCESS,
+        failureType: types.MESSAGES_FETCH_FAIL,
+      },
+    },
+    (body): { data: ReminderMessages } => {
+      const textsOf = (part: string) => listOf(fieldOf(fieldOf(body, 'data'), part), isText);
+      return { data: { morning: textsOf('morning'), evening: textsOf('evening') } };
+    },
+  );
+
+export const getHabitsList = () =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      url: '/habit-tracker/v3/habits/',
+      needExtention: false,
+      TYPES: {
+        requestType: types.FETCH_ALL_HABITS_INIT,
+        successType: types.FETCH_ALL_HABITS_SUCCESS,
+        failureType: types.FETCH_ALL_HABITS_FAIL,
+      },
+    },
+    listOfData(isCatalogueHabit),
+  );
+
+export const getHabitLogs = (habitId: string, start: string, end: string) =>
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      url: `${logOf(habitId)}?start=${encodeURIComponent(start)}&end=${encodeURIComponent(end)}`,
+      needExtention: false,
+      TYPES: {
+        requestType: types.GET_HABIT_LOG_INIT,
+        successType: types.GET_HABIT_LOG_SUCCESS,
+        failureType: types.GET_HABIT_LOG_FAIL,
+      },
+    },
+    listOfData(isLog),
+  );
+
+/** The times are "HH:mm". */
+export const setHabitReminderTime = (userId: string, morning: string, evening: string) =>
+  apiCall(
+    {
+      API_CALL: {
+        method: 'PATCH',
+        data: JSON.stringify({ habitReminderTimeAM: morning, habitReminderTimePM: evening }),
+      },
+      url: `/users/${encodeURIComponent(userId)}/habit-reminders`,
+      service: 'UMS',
+      TYPES: {
+        requestType: types.SET_HABIT_REMINDER_INIT,
+        successType: types.SET_HABIT_REMINDER_SUCCESS,
+        failureType: types.SET_HABIT_REMINDER_FAIL,
+      },
+    },
+    readData,
+  );
+
+/** Shows no alert: a second check-in of a day is refused with 409, and that is no failure. */
+export const updateProgress = (habitId: string) =>
+  apiCall(
+    {
+      API_CALL: { method: 'POST' },
+      url: `${logOf(habitId)}${dateSuffix()}`,
+      needExtention: false,
+      extraPayload: silent,
+      TYPES: {
+        requestType: types.MARK_HABIT_PROGRESS_INIT,
+        successType: types.MARK_HABIT_PROGRESS_SUCCESS,
+        failureType: types.MARK_HABIT_PROGRESS_FAIL,
+      },
+    },
+    readData,
+  );

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
+import { SheetHandle } from '@/components/dialogs/SheetHandle';
+import { am, pm } from '@/core/constants/timeLists';
+import { useBack } from '@/core/navigation/useBack';
+import { translations } from '@/localization/translations';
+
+import { habitStyles } from '../habitStyles';
+import type { DayPart } from '../reminders/reminderPlan';
+import { labelOf } from '../reminders/timeValues';
+import type { TimeValue } from '../reminders/timeValues';
+import { RowButton } from '../RowButton';
+import { TextLink } from '../TextLink';
+import { CustomTimePicker } from './CustomTimePicker';
+
+const parts = {
+  morning: {
+    title: 'set_am_alarm',
+    question: 'tell_us_morning',
+    format: 'AM',
+    suggestion: { hr: '07', min: '00', ampm: am },
+  },
+  evening: {
+    title: 'set_pm_alarm',
+    question: 'tell_us_evening',
+    format: 'PM',
+    suggestion: { hr: '08', min: '00', ampm: pm },
+  },
+} as const;
+
+type Props = { part: DayPart; confirmed?: TimeValue; onConfirm: (time: TimeValue) => void };
+
+/** Going back closes the sheet as its handle does, although the backdrop does not. */
+const Handle = ({ onClose }: { onClose: () => void }) => {
+  useBack(onClose);
+  return <SheetHandle onPress={onClose} />;
+};
+
+/** One reminder's button and sheet. The wheels stay where they were left, saved or not. */
+export const ReminderTimeField = ({ part, confirmed, onConfirm }: Props) => {
+  const { bottom } = useSafeAreaInsets();
+  const { title, question, format, suggestion } = parts[part];
+  const [isOpen, setIsOpen] = useState(false);
+  const [turnedTo, setTurnedTo] = useState<TimeValue>();
+  const rollingTime = turnedTo ?? confirmed ?? suggestion;
+  const label = confirmed ? labelOf(confirmed) : translations.set_alarm;
+
+  const save = () => {
+    onConfirm(rollingTime);
+    setIsOpen(false);
+  };
+
+  return (
+    <View>
+      <Text style={habitStyles.body}>{translations[title]}</Text>
+      <View style={styles.button}>
+        <RowButton
+          text={label}
+          accessibilityLabel={`${translations[title]}: ${label}`}
+          isBlue={confirmed !== undefined}
+          onPress={() => setIsOpen(true)}
+        />
+      </View>
+      <CustomBottomSheet
+        isVisible={isOpen}
+        swipeDirection={null}
+        customStyle={[styles.sheet, { paddingBottom: bottom + 24 }]}
+      >
+        <Handle onClose={() => setIsOpen(false)} />
+        <View style={styles.header}>
+          <View style={styles.side} />
+          <Text
+            accessibilityRole="header"
+            style={[habitStyles.section, styles.centred, styles.title]}
+          >
+            {translations[title]}
+          </Text>
+          <View style={styles.side}>
+            <TextLink text={translations.save} onPress={save} />
+          </View>
+        </View>
+        <Text style={[habitStyles.small, styles.centred]}>{translations[question]}</Text>
+        <CustomTimePicker format={format} rollingTime={rollingTime} setRollingTime={setTurnedTo} />
+      </CustomBottomSheet>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', marginTop: 8 },
+  sheet: {
+    height: 'auto',
+    minHeight: '40%',
+    alignItems: 'stretch',
+    paddingHorizontal: 20,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+  },
+  header: { flexDirection: 'row', alignItems: 'center' },
+  side: { minWidth: 56, alignItems: 'flex-end' },
+  title: { flex: 1 },
+  centred: { textAlign: 'center' },
+});

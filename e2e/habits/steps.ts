@@ -1,0 +1,39 @@
+import type { Page } from 'playwright-core';
+
+import { askBackend } from '../app';
+import { button, stored } from '../retainers/steps';
+
+export { button, sees, shows } from '../retainers/steps';
+
+export const USER_HABITS = '/habit-tracker/v2/user-habits';
+
+export const firstVisit = { signedInAs: 'wira', route: { name: 'MyHabits' }, stored } as const;
+export const laterVisit = { ...firstVisit, stored: { ...stored, habit_dashboard_guided: 'true' } };
+
+type Streak = { name: string; streak: number; daysAgo?: number };
+
+export const following = (...habits: Streak[]) =>
+  askBackend('POST', '/dev/habits', { person: 'wira', habits });
+
+export const checkIn = (page: Page, title: string) => button(page, `Update progress: ${title}`);
+export const checkIns = (page: Page) => page.getByRole('button', { name: /^Update progress/ });
+export const box = (page: Page, name: string) => page.getByRole('checkbox', { name });
+
+const waiting = `JSON.parse(localStorage.getItem('scheduled_notifications') ?? '[]')
+  .filter(({ data }) => data.type === 'HABIT-REMINDER')`;
+
+export const waitForReminders = (page: Page, count: number) =>
+  page.waitForFunction(`${waiting}.length === ${count}`);
+
+/** Turns the hours on by so many, in the sheet of "AM" or "PM". */
+export const turnHours = async (page: Page, half: string, by: number) => {
+  await page.getByRole('button', { name: `Set ${half} alarm` }).click();
+  for (let turn = 0; turn < by; turn += 1)
+    await page.getByRole('slider').first().press('ArrowDown');
+};
+
+export const setTime = async (page: Page, half: string, by = 0) => {
+  await turnHours(page, half, by);
+  await button(page, 'Save').click();
+  await button(page, 'Save').waitFor({ state: 'detached' });
+};
