@@ -2,6 +2,7 @@ import { dateOnly, dayOf, daysAfter, noon } from './clock';
 import { people } from './people';
 import type { Person } from './people';
 import { planOf, refinementCourses } from './refinements';
+import { rosterPatients, rosterPlansOf } from './roster';
 import { perPerson, refuse } from './service';
 
 export type PhotoSpecification = {
@@ -267,7 +268,9 @@ const firstCourses: Record<string, () => Course[]> = {
   },
 };
 
-const courses = perPerson((person) => firstCourses[person.id]?.() ?? []);
+const courses = perPerson(
+  (person) => firstCourses[person.id]?.() ?? rosterPlansOf(person).map(course),
+);
 
 /** The main treatment first, its refinements after. */
 export const coursesOf = (person: Person) => courses.of(person);
@@ -279,10 +282,15 @@ export const courseOf = (person: Person, treatmentId: unknown): Course =>
   coursesOf(person).find(({ treatment }) => treatment.id === treatmentId) ??
   refuse(404, 'Treatment not found');
 
+export const isStaff = ({ profile }: Person) =>
+  profile.roles.some((role) => role === 'DOCTOR' || role === 'EMPLOYEE');
+
+export const allPatients = () =>
+  [...people(), ...rosterPatients()].filter((person) => coursesOf(person).length > 0);
+
 /** Whose treatment this is: staff may ask for anybody's, patients for their own. */
 export const patientOf = (reader: Person, treatmentId: string): Person => {
-  const isStaff = reader.profile.roles.some((role) => role === 'DOCTOR' || role === 'EMPLOYEE');
-  const patient = (isStaff ? people() : [reader]).find((person) =>
+  const patient = (isStaff(reader) ? allPatients() : [reader]).find((person) =>
     coursesOf(person).some(
       ({ treatment }) =>
         treatment.id === treatmentId || treatment.upcoming_treatment?.id === treatmentId,

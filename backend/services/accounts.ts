@@ -202,6 +202,8 @@ const storeProfileImage = async (profile: Profile, image: File) => {
 
 const accountState = perPerson(() => ({ state: 'ACTIVE', lastUsed: '' }));
 
+export const lastUseOf = (person: Person) => accountState.of(person).lastUsed;
+
 export const service: Service = {
   routes: {
     'POST /ums/v2/auth/generate-otp/register': ({ body, query }) => {

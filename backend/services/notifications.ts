@@ -74,6 +74,10 @@ const firstNotifications: Record<string, () => Notification[]> = {
       });
     }),
   ],
+  farah: () => [
+    notice('New photos to look at', 'Mei Ling Goh has sent her switch photos.', at(-1, '21:05')),
+    notice('A switch is overdue', 'Arjun Nair has worn aligner 14 for 22 days.', at(-2, '09:00')),
+  ],
   winnie: () => [surveyNotice('survey-winnie-1', 3)],
   yuting: () => [surveyNotice('survey-yuting-1', 2)],
 };

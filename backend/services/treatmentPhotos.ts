@@ -78,6 +78,13 @@ const reviewedPhotos = (person: Person): Photo[] =>
 
 const photos = perPerson((person) => [...earlierPhotos(person), ...reviewedPhotos(person)]);
 
+export const lastUploadOf = (person: Person) =>
+  photos
+    .of(person)
+    .map(({ date_of_upload }) => date_of_upload)
+    .sort()
+    .at(-1);
+
 const shown = ({ key, original_key, ...photo }: Photo, { treatment }: Course) => {
   const set = treatment.clubbed_set_aligner_count;
   const lumStage = photo.aligner > set;

@@ -7,7 +7,8 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 type Props = {
   value: number;
-  /** The value at the right end; the left one is 0. */
+  /** The values at the left and the right end. */
+  minimum?: number;
   maximum: number;
   step?: number;
   color: ColorValue;
@@ -29,6 +30,7 @@ export const slideValue = (share: number, maximum: number, step: number) =>
 
 export const Slider = ({
   value,
+  minimum = 0,
   maximum,
   step = 1,
   color,
@@ -41,13 +43,16 @@ export const Slider = ({
 }: Props) => {
   const width = useRef(0);
   const left = useRef(0);
-  const share = maximum > 0 ? Math.min(1, Math.max(0, value / maximum)) : 0;
+  const span = maximum - minimum;
+  const share = span > 0 ? Math.min(1, Math.max(0, (value - minimum) / span)) : 0;
 
   const slideTo = ({ nativeEvent }: GestureResponderEvent) =>
-    onSlide(slideValue((nativeEvent.pageX - left.current) / (width.current || 1), maximum, step));
+    onSlide(
+      minimum + slideValue((nativeEvent.pageX - left.current) / (width.current || 1), span, step),
+    );
 
   const move = (direction: number) =>
-    onSlide(Math.min(maximum, Math.max(0, value + direction * step)));
+    onSlide(Math.min(maximum, Math.max(minimum, value + direction * step)));
 
   const byKeyboard = {
     tabIndex: 0 as const,
@@ -70,7 +75,7 @@ export const Slider = ({
       accessible
       role="slider"
       aria-label={accessibilityLabel}
-      aria-valuemin={0}
+      aria-valuemin={minimum}
       aria-valuemax={Math.round(maximum)}
       aria-valuenow={Math.round(value)}
       aria-valuetext={valueText}
@@ -82,7 +87,7 @@ export const Slider = ({
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width;
       }}
-      onStartShouldSetResponder={() => maximum > 0}
+      onStartShouldSetResponder={() => span > 0}
       onResponderTerminationRequest={() => false}
       onResponderGrant={(event) => {
         left.current = event.nativeEvent.pageX - event.nativeEvent.locationX;

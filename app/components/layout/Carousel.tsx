@@ -15,6 +15,8 @@ type Props<Item> = {
   /** The item that shows at first. */
   firstItem?: number;
   scrollEnabled?: boolean;
+  /** For a few pages that keep their place, such as lists: all of them stay drawn. */
+  keepsPages?: boolean;
   /** Called with the item that the carousel has come to rest at. */
   onSnapToItem?: (index: number) => void;
   /** Milliseconds: moves on by itself up to the last item. Left alone where people want less motion. */
@@ -29,6 +31,7 @@ export const Carousel = <Item,>({
   width,
   firstItem = 0,
   scrollEnabled = true,
+  keepsPages = false,
   onSnapToItem,
   autoplay,
   ref,
@@ -97,6 +100,7 @@ export const Carousel = <Item,>({
       contentOffset={start}
       onContentSizeChange={goToStart}
       bounces={false}
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={follow}
@@ -107,7 +111,7 @@ export const Carousel = <Item,>({
       {data.map((item, index) => (
         // A browser puts each page into a column of its own, a phone all of them into one row.
         <View key={index} style={{ width, flexGrow: 1 }} aria-hidden={index !== active}>
-          {Math.abs(index - active) <= 1 && renderItem(item, index)}
+          {(keepsPages || Math.abs(index - active) <= 1) && renderItem(item, index)}
         </View>
       ))}
     </ScrollView>

@@ -28,6 +28,12 @@ export interface TreatmentPatient {
 export interface TreatmentPlan {
   /** Address of the plan's video. */
   readonly treatment_plan?: string | null;
+  /** Addresses of the same video from each side. */
+  readonly top_view?: string | null;
+  readonly bottom_view?: string | null;
+  readonly left_view?: string | null;
+  readonly right_view?: string | null;
+  readonly front_view?: string | null;
   readonly d3_viewer?: { readonly url?: string } | null;
   readonly smile_summary_url?: string | null;
 }

@@ -13,11 +13,13 @@ import { deviceStorage } from '@/platform/storage/deviceStorage';
 /**
  * The saved entry can be read by anybody who gets at the phone's files, so it goes without
  * the token and the bank account, and without web pages, whose addresses can sign a person in.
+ * Nor is the patient saved whom a doctor or an employee has open.
  */
 const withoutSecrets = (auth: AuthState): Partial<AuthState> => ({
   ...auth,
   token: undefined,
   user: { ...auth.user, bankDetails: undefined },
+  treatment: auth.treatment?.patientID === undefined ? auth.treatment : null,
   shop_webview: undefined,
   blog_webview: undefined,
   skyTrail_webview: undefined,

@@ -2,14 +2,12 @@ import type { ShopRoutes } from '@/core/navigation/params/shop';
 import type { ScreenTable } from '@/core/navigation/ScreenProps';
 
 import { lazyScreen } from '../lazyScreen';
-import { ScreenToCome } from '../ScreenToCome';
 import { withNumberingPlans } from '../withNumberingPlans';
 
 export const shopScreens: ScreenTable<ShopRoutes> = {
   Shop: lazyScreen(() => import('@/shop/landing/Shop'), 'Shop'),
   ProductListing: lazyScreen(() => import('@/shop/product/ProductListing'), 'ProductListing'),
   ImagePreview: lazyScreen(() => import('@/shop/reviews/ImagePreview'), 'ImagePreview'),
-  Filter: ScreenToCome,
   Cart: lazyScreen(() => import('@/shop/cart/Cart'), 'Cart'),
   Checkout: lazyScreen(() => withNumberingPlans(import('@/shop/checkout/Checkout')), 'Checkout'),
   OrderConfirmation: lazyScreen(() => import('@/shop/orders/OrderConfirmation'), 'OrderConfirmation'),

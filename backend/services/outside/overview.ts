@@ -227,6 +227,12 @@ const switches = () =>
       'Go to that stage',
     ),
     form(
+      'Patients of the practice',
+      'patients',
+      field('How many', 'count', '1000') + '<p>For the list of drlim and farah.</p>',
+      'Fill the list',
+    ),
+    form(
       'Clock',
       'clock',
       `<p>Here it is ${localTime(now()).slice(0, 16)}. The app goes by its device's clock: set that to the same.</p>` +

@@ -1,6 +1,6 @@
 import type { ShopRoutes } from '@/core/navigation/params/shop';
 
-import { toCome, walk } from '../walk';
+import { walk } from '../walk';
 
 const MARKET = '?countrycode=SG&locale=sg-en';
 
@@ -25,7 +25,6 @@ export const shop = walk<ShopRoutes>({
     params: { imageUrl: 'https://pictures.example/review.png' },
     shows: (texts) => texts.photo_of_review,
   },
-  Filter: toCome,
   Cart: { person: 'wira', setUp: fillCart, shows: 'Checkout (1)' },
   Checkout: [
     { person: 'wira', setUp: fillCart, shows: (texts) => texts.Checkout_enter_your_postcode },

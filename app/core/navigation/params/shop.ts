@@ -4,7 +4,6 @@ export type ShopRoutes = {
   Shop: undefined;
   ProductListing: { categoryId?: Id; variantColor?: string; isBanner?: boolean };
   ImagePreview: { imageUrl: string };
-  Filter: undefined;
   Cart: { comingFrom?: 'checkout' } | undefined;
   Checkout: undefined;
   OrderConfirmation: { orderId: string };

@@ -176,6 +176,7 @@ export const generalAToC = {
   click_on_habit: 'Tap a habit to see your progress.',
   click_to_change: 'Tap to change',
   clinic_check_in: 'Clinic check-in',
+  clear_search: 'Clear search',
   close: 'Close',
   comfortable: 'Comfortable',
   comfortable_content:

@@ -244,6 +244,7 @@ export const generalMToQ = {
   photo: 'Photos',
   photo_download: 'Download photo',
   photo_next: 'Next photo',
+  photo_not_loaded: 'This photo could not be loaded.',
   photo_previous: 'Previous photo',
   photo_zoom: 'Zoom',
   photo_zoom_in: 'Zoom in',

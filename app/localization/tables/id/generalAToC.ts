@@ -178,6 +178,7 @@ export const generalAToC: typeof base = {
   click_on_habit: 'Ketuk sebuah kebiasaan untuk melihat perkembangan Anda.',
   click_to_change: 'Ketuk untuk mengubah',
   clinic_check_in: 'Check-in klinik',
+  clear_search: 'Hapus pencarian',
   close: 'Tutup',
   comfortable: 'Nyaman',
   comfortable_content:

@@ -245,6 +245,7 @@ export const generalMToQ: typeof base = {
   photo: 'Foto',
   photo_download: 'Unduh foto',
   photo_next: 'Foto berikutnya',
+  photo_not_loaded: 'Foto ini tidak dapat dimuat.',
   photo_previous: 'Foto sebelumnya',
   photo_zoom: 'Zoom',
   photo_zoom_in: 'Perbesar',

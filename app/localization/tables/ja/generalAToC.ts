@@ -171,6 +171,7 @@ export const generalAToC: typeof base = {
   click_on_habit: '習慣をタップすると、進み具合を確認できます。',
   click_to_change: 'タップして変更',
   clinic_check_in: '来院チェックイン',
+  clear_search: '検索をクリア',
   close: '閉じる',
   comfortable: '快適',
   comfortable_content:

@@ -236,6 +236,7 @@ export const generalMToQ: typeof base = {
   photo: '写真',
   photo_download: '写真をダウンロード',
   photo_next: '次の写真',
+  photo_not_loaded: 'この写真を読み込めませんでした。',
   photo_previous: '前の写真',
   photo_zoom: 'ズーム',
   photo_zoom_in: '拡大',

@@ -161,6 +161,7 @@ export const generalAToC: typeof base = {
   click_on_habit: 'แตะนิสัยเพื่อดูความคืบหน้าของคุณ',
   click_to_change: 'แตะเพื่อเปลี่ยน',
   clinic_check_in: 'เช็คอินที่คลินิก',
+  clear_search: 'ล้างการค้นหา',
   close: 'ปิด',
   comfortable: 'ใส่สบาย',
   comfortable_content: 'อะไลเนอร์ผิวเรียบ ตัดตามแนวเหงือกของคุณ ไม่มีลวดหรือแบร็กเก็ตโลหะ',

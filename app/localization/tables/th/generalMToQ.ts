@@ -217,6 +217,7 @@ export const generalMToQ: typeof base = {
   photo: 'รูปถ่าย',
   photo_download: 'ดาวน์โหลดรูปภาพ',
   photo_next: 'รูปถัดไป',
+  photo_not_loaded: 'ไม่สามารถโหลดรูปนี้ได้',
   photo_previous: 'รูปก่อนหน้า',
   photo_zoom: 'ซูม',
   photo_zoom_in: 'ซูมเข้า',

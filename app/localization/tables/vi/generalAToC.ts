@@ -174,6 +174,7 @@ export const generalAToC: typeof base = {
   click_on_habit: 'Chạm vào một thói quen để xem tiến độ.',
   click_to_change: 'Chạm để thay đổi',
   clinic_check_in: 'Check-in phòng khám',
+  clear_search: 'Xóa tìm kiếm',
   close: 'Đóng',
   comfortable: 'Thoải mái',
   comfortable_content:

@@ -239,6 +239,7 @@ export const generalMToQ: typeof base = {
   photo: 'Ảnh',
   photo_download: 'Tải ảnh xuống',
   photo_next: 'Ảnh tiếp theo',
+  photo_not_loaded: 'Không thể tải ảnh này.',
   photo_previous: 'Ảnh trước',
   photo_zoom: 'Thu phóng',
   photo_zoom_in: 'Phóng to',

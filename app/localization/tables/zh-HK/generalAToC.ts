@@ -159,6 +159,7 @@ export const generalAToC: typeof base = {
   click_on_habit: '按習慣即可查看進度。',
   click_to_change: '按此更改',
   clinic_check_in: '診所登記',
+  clear_search: '清除搜尋',
   close: '關閉',
   comfortable: '舒適',
   comfortable_content: '牙箍表面平滑，沿牙肉邊緣修剪，沒有金屬線或托架。',

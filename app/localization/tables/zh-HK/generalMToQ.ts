@@ -210,6 +210,7 @@ export const generalMToQ: typeof base = {
   photo: '相片',
   photo_download: '下載相片',
   photo_next: '下一張相片',
+  photo_not_loaded: '無法載入這張相片。',
   photo_previous: '上一張相片',
   photo_zoom: '縮放',
   photo_zoom_in: '放大',

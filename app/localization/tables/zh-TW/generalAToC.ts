@@ -162,6 +162,7 @@ export const generalAToC: typeof base = {
   click_on_habit: '點選習慣即可查看進度。',
   click_to_change: '點選以變更',
   clinic_check_in: '診所報到',
+  clear_search: '清除搜尋',
   close: '關閉',
   comfortable: '舒適',
   comfortable_content: '牙套表面光滑，依照您的牙齦線修剪，沒有金屬線或托架。',

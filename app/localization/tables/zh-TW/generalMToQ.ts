@@ -212,6 +212,7 @@ export const generalMToQ: typeof base = {
   photo: '照片',
   photo_download: '下載照片',
   photo_next: '下一張照片',
+  photo_not_loaded: '無法載入這張照片。',
   photo_previous: '上一張照片',
   photo_zoom: '縮放',
   photo_zoom_in: '放大',

@@ -1,16 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { Image, StatusBar, StyleSheet, View } from 'react-native';
 
-import { IconButton } from '@/components/buttons/IconButton';
 import { BackIcon } from '@/components/icons/BackIcon';
-import { ChevronRightBlack } from '@/components/icons/ChevronRightBlack';
 import { Carousel } from '@/components/layout/Carousel';
 import type { CarouselHandle } from '@/components/layout/Carousel';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { PhotoArrows } from '@/components/zoom/PhotoArrows';
 import { ZoomView } from '@/components/zoom/ZoomView';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { translations } from '@/localization/translations';
 
@@ -29,21 +27,6 @@ export const ImageZoomViewer = ({ route }: ScreenProps<'ImageZoomViewer'>) => {
     setShown(index);
     setZoomed(undefined);
     tellFollower(index);
-  };
-
-  // A mouse cannot swipe.
-  const arrow = (step: -1 | 1, label: string) => {
-    const isAtEnd = imageArray[shown + step] === undefined;
-    return (
-      <IconButton
-        accessible
-        accessibilityLabel={label}
-        disabled={isAtEnd}
-        icon={<ChevronRightBlack color={Colors.WHITE} width={24} />}
-        onClick={() => carousel.current?.snapToItem(shown + step)}
-        containerStyle={[step < 0 && styles.turned, isAtEnd && styles.faded]}
-      />
-    );
   };
 
   return (
@@ -84,13 +67,11 @@ export const ImageZoomViewer = ({ route }: ScreenProps<'ImageZoomViewer'>) => {
       <View style={styles.header}>
         <CustomHeader svgIcon={<BackIcon />} />
       </View>
-      {count > 1 && (
-        <View style={styles.pager}>
-          {arrow(-1, translations.photo_previous)}
-          <Text aria-live="polite" style={styles.position}>{`${shown + 1} / ${count}`}</Text>
-          {arrow(1, translations.photo_next)}
-        </View>
-      )}
+      <PhotoArrows
+        shown={shown}
+        count={count}
+        onTurnTo={(index) => carousel.current?.snapToItem(index)}
+      />
     </View>
   );
 };
@@ -98,19 +79,4 @@ export const ImageZoomViewer = ({ route }: ScreenProps<'ImageZoomViewer'>) => {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.BLACK },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
-  pager: {
-    position: 'absolute',
-    bottom: 48,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 20,
-    paddingVertical: 10,
-    paddingHorizontal: 16,
-    borderRadius: 22,
-    backgroundColor: Colors.JAGUAR,
-  },
-  position: { fontFamily: fonts.PRIMARY_FONT_MEDIUM, fontSize: 14, color: Colors.WHITE },
-  turned: { transform: [{ scaleX: -1 }] },
-  faded: { opacity: 0.3 },
 });

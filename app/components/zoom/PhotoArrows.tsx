@@ -1,0 +1,54 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+import { translations } from '@/localization/translations';
+import { IconButton } from '../buttons/IconButton';
+import { ChevronRightBlack } from '../icons/ChevronRightBlack';
+
+type Props = { shown: number; count: number; onTurnTo: (index: number) => void };
+
+/** Lies over the foot of a photo viewer and turns its pages: a mouse cannot swipe. */
+export const PhotoArrows = ({ shown, count, onTurnTo }: Props) => {
+  if (count < 2) return null;
+
+  const arrow = (step: -1 | 1, label: string) => {
+    const isAtEnd = shown + step < 0 || shown + step >= count;
+    return (
+      <IconButton
+        accessible
+        accessibilityLabel={label}
+        disabled={isAtEnd}
+        icon={<ChevronRightBlack color={Colors.WHITE} width={24} />}
+        onClick={() => onTurnTo(shown + step)}
+        containerStyle={[step < 0 && styles.turned, isAtEnd && styles.faded]}
+      />
+    );
+  };
+
+  return (
+    <View style={styles.pager}>
+      {arrow(-1, translations.photo_previous)}
+      <Text aria-live="polite" style={styles.position}>{`${shown + 1} / ${count}`}</Text>
+      {arrow(1, translations.photo_next)}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  pager: {
+    position: 'absolute',
+    bottom: 48,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 20,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    borderRadius: 22,
+    backgroundColor: Colors.JAGUAR,
+  },
+  position: { fontFamily: fonts.PRIMARY_FONT_MEDIUM, fontSize: 14, color: Colors.WHITE },
+  turned: { transform: [{ scaleX: -1 }] },
+  faded: { opacity: 0.3 },
+});

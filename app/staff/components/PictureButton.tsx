@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
+
+import { staffLook } from '../staffLook';
+
+type Props = {
+  source: ImageSourcePropType;
+  label: string;
+  onPress: () => void;
+  /** Makes it a switch. */
+  isOn?: boolean;
+  /** Lies over the picture. */
+  children?: ReactNode;
+};
+
+export const PictureButton = ({ source, label, onPress, isOn, children }: Props) => (
+  <Pressable
+    role={isOn === undefined ? 'button' : 'switch'}
+    aria-label={label}
+    aria-checked={isOn}
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, pressed && staffLook.pressed]}
+  >
+    <Image aria-hidden source={source} style={styles.picture} />
+    {children}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 22, height: 22 },
+});

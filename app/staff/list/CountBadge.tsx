@@ -1,0 +1,27 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+
+type Props = { count: number; color: string; style?: StyleProp<ViewStyle> };
+
+export const CountBadge = ({ count, color, style }: Props) => (
+  <View style={[styles.badge, { backgroundColor: color }, style]}>
+    <Text maxFontSizeMultiplier={1.3} style={styles.count}>
+      {count}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    minWidth: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderRadius: 10,
+  },
+  count: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: 12, color: Colors.WHITE },
+});

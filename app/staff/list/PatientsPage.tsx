@@ -1,0 +1,88 @@
+import { memo, useCallback } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { EmptyState } from '@/components/loading/EmptyState';
+import { FailedState } from '@/components/loading/FailedState';
+import { ListFooter } from '@/components/loading/ListFooter';
+import { PullToRefresh } from '@/components/loading/PullToRefresh';
+import { LoadFailure } from '@/components/progress/LoadFailure';
+import type { PatientRow } from '@/core/records/Patient';
+import { translations } from '@/localization/translations';
+
+import type { PatientLists } from './patientLists';
+import { PatientsListItem } from './PatientsListItem';
+import { useListsState } from './usePatientLists';
+
+type Open = (patient: PatientRow) => void;
+type Props = { lists: PatientLists; index: number; onOpen: Open };
+
+const Separator = () => <View style={styles.separator} />;
+
+const keyOf = ({ treatmentID }: PatientRow) => String(treatmentID);
+
+const Row = memo(function Row({ patient, onOpen }: { patient: PatientRow; onOpen: Open }) {
+  return (
+    <PatientsListItem
+      name={patient.name}
+      status={patient.status}
+      aligner={patient.aligner}
+      date={patient.startDate}
+      isStarred={patient.starred}
+      unreadCount={patient.unreadCount}
+      onPressItem={() => onOpen(patient)}
+    />
+  );
+});
+
+/** One of the three lists. */
+export const PatientsPage = ({ lists, index, onOpen }: Props) => {
+  const page = useListsState(lists, ({ pages }) => pages[index]);
+  const renderItem = useCallback(
+    ({ item }: { item: PatientRow }) => <Row patient={item} onOpen={onOpen} />,
+    [onOpen],
+  );
+  if (!page) return null;
+
+  const reload = () => void lists.reload(index);
+  if (page.rows.length === 0) {
+    if (page.first === 'failed') return <FailedState onTryAgain={reload} />;
+    return page.first === 'done' ? <EmptyState title={translations.no_patient_assigned} /> : null;
+  }
+
+  const loadMore = () => void lists.loadMore(index);
+  return (
+    <FlatList
+      // Another search or filter is another list, which begins at its top.
+      key={JSON.stringify(page.query)}
+      testID={`patients-${index}`}
+      data={page.rows}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+      ItemSeparatorComponent={Separator}
+      initialNumToRender={12}
+      windowSize={5}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      refreshControl={<PullToRefresh onRefresh={() => lists.reload(index, 'pulled')} />}
+      // A slice that failed waits for its button: scrolling alone would ask without end.
+      onEndReached={page.further === 'waiting' ? loadMore : undefined}
+      onEndReachedThreshold={0.5}
+      ListHeaderComponent={
+        page.first === 'failed' ? (
+          <LoadFailure message={translations.something_wrong} onTryAgain={reload} />
+        ) : null
+      }
+      ListFooterComponent={
+        <ListFooter
+          list={{ more: page.next > 0 ? page.further : 'none', loadMore, retryMore: loadMore }}
+        />
+      }
+      contentContainerStyle={styles.content}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 32 },
+  separator: { height: 2, marginHorizontal: 20, backgroundColor: '#DDDDDD' },
+});

@@ -1,0 +1,91 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Colors } from '@/core/constants/Colors';
+import { pressBack } from '@/core/navigation/back';
+import { translations } from '@/localization/translations';
+
+import { HeaderRow } from '../components/HeaderRow';
+import { ACCENT, staffLook } from '../staffLook';
+
+type Props = {
+  activeTab?: number;
+  onPressAll?: () => void;
+  onPressInProgress?: () => void;
+  onPressCompleted?: () => void;
+};
+
+export const PatientsTabHeader = ({
+  activeTab = 0,
+  onPressAll,
+  onPressInProgress,
+  onPressCompleted,
+}: Props) => {
+  const tabs = [
+    { label: translations.all_patients, onPress: onPressAll },
+    { label: translations.in_progress_patients, onPress: onPressInProgress },
+    { label: translations.completed_patients, onPress: onPressCompleted },
+  ];
+  return (
+    <HeaderRow onBack={pressBack}>
+      <View style={styles.line}>
+        <Text role="heading" style={staffLook.title}>
+          {translations.patients}
+        </Text>
+        <View role="tablist" style={styles.tabs}>
+          {tabs.map(({ label, onPress }, index) => (
+            <Pressable
+              key={label}
+              role="tab"
+              aria-selected={index === activeTab}
+              onPress={onPress}
+              style={({ pressed }) => [styles.tab, pressed && staffLook.pressed]}
+            >
+              <Text
+                style={[
+                  staffLook.note,
+                  staffLook.semiBold,
+                  index === activeTab ? styles.active : styles.idle,
+                ]}
+              >
+                {label}
+              </Text>
+              {index === activeTab && <View style={styles.mark} />}
+            </Pressable>
+          ))}
+        </View>
+      </View>
+    </HeaderRow>
+  );
+};
+
+const styles = StyleSheet.create({
+  // In a long language the tabs move below the title.
+  line: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 4,
+  },
+  tabs: { flexShrink: 1, flexDirection: 'row' },
+  tab: {
+    flexShrink: 1,
+    minWidth: 44,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 7,
+  },
+  active: { color: Colors.BLACK },
+  idle: { color: Colors.NOBEL },
+  mark: {
+    position: 'absolute',
+    left: 7,
+    right: 7,
+    bottom: 4,
+    height: 2,
+    borderRadius: 1,
+    backgroundColor: ACCENT,
+  },
+});

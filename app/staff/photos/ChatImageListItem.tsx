@@ -1,0 +1,62 @@
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
+
+import { useAppWindow } from '@/components/layout/useAppWindow';
+import { Colors } from '@/core/constants/Colors';
+import { translations } from '@/localization/translations';
+
+import { ACCENT, staffLook } from '../staffLook';
+
+type Props = {
+  image?: string;
+  date?: string;
+  onPressItem: () => void;
+  /** A doctor's grid has four to a row. */
+  comefrom?: 'doctor' | 'default';
+};
+
+export const ChatImageListItem = ({
+  image = '',
+  date = '',
+  onPressItem,
+  comefrom = 'default',
+}: Props) => {
+  const { width } = useAppWindow();
+  const isInGrid = comefrom === 'doctor';
+  const side = isInGrid ? width / 4 - 10 : 80;
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${translations.photo} ${date}`}
+      onPress={onPressItem}
+      style={({ pressed }) => [
+        styles.cell,
+        { width: side, height: side, marginVertical: isInGrid ? 5 : 0 },
+        pressed && staffLook.pressed,
+      ]}
+    >
+      {image ? (
+        <Image
+          aria-hidden
+          source={{ uri: image }}
+          resizeMode="cover"
+          resizeMethod="resize"
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
+      <Text numberOfLines={1} style={[staffLook.note, staffLook.semiBold, styles.date]}>
+        {date}
+      </Text>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  cell: {
+    justifyContent: 'flex-end',
+    marginHorizontal: 5,
+    overflow: 'hidden',
+    borderRadius: 8,
+    backgroundColor: Colors.WHITE,
+  },
+  date: { fontSize: 12, textAlign: 'center', color: Colors.WHITE, backgroundColor: ACCENT },
+});

@@ -1,0 +1,65 @@
+import { useRef, useState } from 'react';
+import { StatusBar, StyleSheet, Text, View } from 'react-native';
+
+import { Carousel } from '@/components/layout/Carousel';
+import type { CarouselHandle } from '@/components/layout/Carousel';
+import { useAppWindow } from '@/components/layout/useAppWindow';
+import { PhotoArrows } from '@/components/zoom/PhotoArrows';
+import { Colors } from '@/core/constants/Colors';
+import { pressBack } from '@/core/navigation/back';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+
+import { HeaderRow } from '../components/HeaderRow';
+import { staffLook } from '../staffLook';
+import { ZoomablePicture } from './ZoomablePicture';
+
+export const PictureView = ({ route }: ScreenProps<'PictureViewer'>) => {
+  const { images, selectedImageIndex } = route.params;
+  const { width } = useAppWindow();
+  const pager = useRef<CarouselHandle>(null);
+  const [shown, setShown] = useState(Math.max(0, Math.min(selectedImageIndex, images.length - 1)));
+  const [isZoomed, setIsZoomed] = useState(false);
+
+  return (
+    <View style={styles.screen}>
+      <StatusBar animated barStyle="light-content" />
+      <Carousel
+        ref={pager}
+        data={images}
+        width={width}
+        firstItem={shown}
+        scrollEnabled={!isZoomed}
+        onSnapToItem={setShown}
+        renderItem={(image, index) => (
+          <ZoomablePicture image={image} isShown={index === shown} onZoomedChange={setIsZoomed} />
+        )}
+      />
+      <View style={styles.header}>
+        <HeaderRow isOnDark onBack={pressBack}>
+          <Text style={[staffLook.title, styles.caption]}>{images[shown]?.date}</Text>
+        </HeaderRow>
+      </View>
+      <PhotoArrows
+        shown={shown}
+        count={images.length}
+        onTurnTo={(index) => {
+          setIsZoomed(false);
+          pager.current?.snapToItem(index);
+        }}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.BLACK },
+  // Dimmed, so that the white arrow shows over enlarged teeth too.
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  caption: { color: Colors.WHITE },
+});

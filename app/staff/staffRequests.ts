@@ -1,0 +1,78 @@
+import { Logger } from '@/core/logging/Logger';
+import type { Id } from '@/core/records/Id';
+import { fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
+import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
+import { silent, withAlert } from '@/core/requests/onFailure';
+import * as types from '@/core/store/ActionTypes';
+
+import { fullName, isPatientItem } from './list/patientRows';
+import type { PatientQuery } from './list/patientRows';
+
+export type Employee = { id: Id; name: string; email: string };
+
+const reported = <Answer>(what: string, answer: Answer) => {
+  if (isErrorRecord(answer)) Logger.error(new Error(`${what}: ${answer.statusCode}`), what);
+  return answer;
+};
+
+/** One slice of the patients. The last one has a `next_offset` of 0 or -1. */
+export const getPatients = (data: PatientQuery, offset: number) =>
+  apiCall(
+    {
+      API_CALL: { method: 'POST', data },
+      TYPES: {
+        requestType: types.GET_PATIENTS_INIT,
+        successType: types.GET_PATIENTS_SUCCESS,
+        failureType: types.GET_PATIENTS_FAIL,
+      },
+      url: `/users/list/filter-request/doctor/${offset}`,
+      extraPayload: withAlert,
+    },
+    (body) => ({
+      list: listOf(fieldOf(body, 'list'), isPatientItem),
+      next_offset: numberOr(fieldOf(body, 'next_offset'), 0),
+    }),
+  );
+
+/** Every request that arrives turns the patient's flag over. */
+export const starPatient = async (patient_id: string) =>
+  reported(
+    'Starring a patient failed',
+    await apiCall(
+      {
+        API_CALL: { method: 'POST', data: { patient_id } },
+        TYPES: {
+          requestType: types.STAR_PATIENT_INIT,
+          successType: types.STAR_PATIENT_SUCCESS,
+          failureType: types.STAR_PATIENT_FAIL,
+        },
+        url: '/treatment/is-flag',
+        extraPayload: withAlert,
+      },
+      (body) => ({ body }),
+    ),
+  );
+
+const readEmployee = (record: unknown): Employee => ({
+  id: numberOr(fieldOf(record, 'id'), textOr(fieldOf(record, 'id'), '')),
+  name: fullName(record),
+  email: textOr(fieldOf(record, 'email'), ''),
+});
+
+export const getEmployeeList = async () =>
+  reported(
+    'Loading the employees failed',
+    await apiCall(
+      {
+        API_CALL: { method: 'GET' },
+        TYPES: {
+          requestType: types.GET_EMPLOYEE_LIST_INIT,
+          successType: types.GET_EMPLOYEE_LIST_SUCCESS,
+          failureType: types.GET_EMPLOYEE_LIST_FAIL,
+        },
+        url: '/users/all?role=EMPLOYEE',
+        extraPayload: silent,
+      },
+      (body) => ({ list: listOf(fieldOf(body, 'list'), isRecord).map(readEmployee) }),
+    ),
+  );
