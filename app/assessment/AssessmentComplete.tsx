@@ -10,22 +10,12 @@ import { useBack } from '@/core/navigation/useBack';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
-import { inTab, land } from '@/shell/shared/navigationFunctions';
 
 import { assessmentLook as look } from './assessmentLook';
 import { CURVE, CurvedHeader } from './frame/CurvedHeader';
-import { navigateToHome } from './navigateToHome';
+import { navigateToHome, navigateToRegisterScreen } from './waysOut';
 
 const MARK = moderateScale(40);
-
-const handleRegisterClick = () =>
-  land(
-    inTab(
-      'Profile',
-      { name: 'AuthenticationScreen' },
-      { name: 'CreateAccount', params: { source: 'ObtAssessment' } },
-    ),
-  );
 
 const Success = () => {
   const isGuest = useAppSelector(({ auth }) => !auth.token);
@@ -43,7 +33,7 @@ const Success = () => {
           </Text>
           <ActionButton
             text={translations.register}
-            onPress={handleRegisterClick}
+            onPress={navigateToRegisterScreen}
             style={styles.register}
           />
         </>

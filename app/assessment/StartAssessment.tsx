@@ -15,7 +15,7 @@ import { aboveHome, land } from '@/shell/shared/navigationFunctions';
 
 import { assessmentLook as look } from './assessmentLook';
 import { CURVE, CurvedHeader } from './frame/CurvedHeader';
-import { navigateToHome } from './navigateToHome';
+import { navigateToHome } from './waysOut';
 
 const steps = [
   { image: 'assessment_1', title: 'tell_us', description: 'get_to_know' },

@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/records/readRecord';
+import { isRecord, textOr } from '@/core/records/readRecord';
 import type { UnknownRecord } from '@/core/records/readRecord';
 import { Storage } from '@/core/storage/Storage';
 
@@ -10,3 +10,6 @@ export const readStoredDetails = async (): Promise<UnknownRecord> => {
 
 export const addToStoredDetails = async (more: UnknownRecord) =>
   Storage.storeOBTDetails({ ...(await readStoredDetails()), ...more });
+
+/** The address under which a guest's lead was filed; "" without one. */
+export const readStoredEmail = async () => textOr((await readStoredDetails()).email, '');

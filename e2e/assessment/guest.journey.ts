@@ -12,6 +12,7 @@ import {
   UPLOAD,
   answerAlert,
   answerQuestions,
+  bytesAt,
   enterContact,
   field,
   leadOf,
@@ -24,7 +25,6 @@ import {
 } from './steps';
 
 const EMAIL = 'tan.mei@example.com';
-const bytesAt = async (address: string) => Buffer.from(await (await fetch(address)).arrayBuffer());
 
 journey(
   'a guest does the assessment, and the back-end holds the lead with its photos',

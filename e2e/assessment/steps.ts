@@ -42,6 +42,9 @@ export const takePhoto = async (page: Page, number: number) => {
   await press(page, 'Take photo');
 };
 
+export const bytesAt = async (address: string) =>
+  Buffer.from(await (await fetch(address)).arrayBuffer());
+
 export const pickPhoto = async (page: Page, buffer: Buffer) => {
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Upload');

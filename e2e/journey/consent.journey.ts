@@ -4,14 +4,13 @@ import sharp from 'sharp';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
+import { button } from '../appointments/steps';
 import { fail, requestsTo, waitForEvents } from '../requests';
+import { field, LEAD } from './prospect';
 
 const CONSENT = 'POST */consent';
-const LEAD = 'GET */userdetails/my';
 const start = { signedInAs: 'nadia', route: { name: 'ConsentForm' } } as const;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const submitIs = (page: Page, state: 'open' | 'grey') =>
   page.getByRole('button', { name: 'Submit', exact: true, disabled: state === 'grey' }).waitFor();
 

@@ -3,19 +3,16 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, passTime } from '../app';
+import { button, introduced, shows } from '../appointments/steps';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import { field } from './prospect';
 
 const REGISTRATION_CODE = 'POST */generate-otp/register';
 const SIGN_IN_CODE = 'POST */generate-otp/signin';
 
-const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
+const stored = introduced;
 const route = { name: 'AlignerRegisterScreen', params: { source: 'assessment' } } as const;
 const start = { stored, route };
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const shows = (page: Page, screen: string) =>
-  page.waitForURL(({ pathname }) => pathname === `/${screen}`);
 
 const askForCode = async (page: Page, email: string) => {
   await field(page, 'Email').fill(email);

@@ -4,14 +4,11 @@ import sharp from 'sharp';
 
 import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
+import { button, shows } from '../appointments/steps';
 import { fail } from '../requests';
+import { LEAD } from './prospect';
 
-const LEAD = 'GET */userdetails/my';
 const RESUBMISSION = 'PUT */salesforce/userdetails';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const shows = (page: Page, screen: string) =>
-  page.waitForURL(({ pathname }) => pathname === `/${screen}`);
 
 const takePhoto = async (page: Page) => {
   await page.waitForFunction('document.querySelector("video")?.readyState >= 2');

@@ -38,7 +38,7 @@ export const CameraPage = ({ camera, step }: { camera: AssessmentCamera; step: C
       action={<CloseButton onPress={() => land(navigateToHomeScreen())} />}
     >
       <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.area}>
+        <View testID="camera-area" style={styles.area}>
           {/* It runs on under a preview, so that the next pose does not wait for it to start. */}
           {hasLens && (
             <PhoneCamera
@@ -47,7 +47,7 @@ export const CameraPage = ({ camera, step }: { camera: AssessmentCamera; step: C
               side={side}
               flash="auto"
               onError={() => setMissingSide(side)}
-              style={StyleSheet.absoluteFill}
+              style={styles.lens}
             />
           )}
           {hasLens && !preview && (
@@ -122,6 +122,9 @@ const styles = ScaledSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.NERO,
   },
+  // The area shows the middle third of the picture, which is all that is kept of a photo. iOS also
+  // cuts its photos to the shape of this view.
+  lens: { position: 'absolute', top: '-100%', left: 0, width: '100%', height: '300%' },
   middle: { alignItems: 'center', justifyContent: 'center' },
   preview: { backgroundColor: Colors.NERO },
   banner: {

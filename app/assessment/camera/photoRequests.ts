@@ -4,7 +4,6 @@ import { ONBOARDINGFLOW_APP } from '@/core/constants/kinds';
 import { poses } from '@/core/records/Lead';
 import type { AssessmentPhoto, Pose } from '@/core/records/Lead';
 import type { ImageDetails } from '@/core/records/PhotoRecords';
-import { textOr } from '@/core/records/readRecord';
 import { isBody } from '@/core/requests/answers';
 import { getImageDetails } from '@/core/requests/ImageFileHelpers';
 import { Storage } from '@/core/storage/Storage';
@@ -13,8 +12,9 @@ import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 import type { PickedPhoto } from '@/platform/camera/photos';
 
+import { pictureFields } from '../requests/pictureFields';
 import { submitAssessmentPhotos, uploadAssessmentPhotoToS3 } from '../requests/assessmentRequests';
-import { addToStoredDetails, readStoredDetails } from '../storedDetails';
+import { addToStoredDetails, readStoredDetails, readStoredEmail } from '../storedDetails';
 import { photosIn } from './cameraSteps';
 import type { Photos } from './cameraSteps';
 import { instructions, numberOf } from './cameraTables';
@@ -29,7 +29,7 @@ const filingOf = async () => {
   const { auth, alignerAcquisition: lead } = store.getState();
   const { obt_user: assessed, user } = auth;
   // The device keeps a guest's address once it has a lead; the store also one whose request failed.
-  const accepted = auth.token ? '' : textOr((await readStoredDetails()).email, '');
+  const accepted = auth.token ? '' : await readStoredEmail();
   return {
     email: accepted || assessed.email || user.email || '',
     country_code: (assessed.countryCode || user.countryId || lead.countryCode).toLowerCase(),
@@ -86,14 +86,13 @@ export const uploadPhoto = async (photo: PickedPhoto, { pose, obtId, isRejected 
 
 export const getPhotoSubmissionParams = async (photos: Photos) => {
   const { email, lead_source, opportunity_source, country_code } = await filingOf();
-  const keys = poses.map((pose) => [`picture_upload_${numberOf(pose)}`, photos[pose]?.imageKey]);
   return JSON.stringify({
     identifier: { email },
     lead: {
       lead_source,
       opportunity_source,
       country_code,
-      ...Object.fromEntries(keys),
+      ...pictureFields((pose) => photos[pose]?.imageKey),
       lead_stage: 'photos_submitted',
       obt_drop_off: 'Completed',
     },

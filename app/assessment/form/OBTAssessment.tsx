@@ -17,7 +17,7 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { assessmentLook as look } from '../assessmentLook';
 import { Busy } from '../frame/Busy';
 import { StepPage } from '../frame/StepPage';
-import { navigateToHome } from '../navigateToHome';
+import { navigateToHome } from '../waysOut';
 import { askToEditProfile, askToSignOut, changeAccount } from './accountPrompts';
 import { ageRowsOf } from './ageOptions';
 import { OBTSignup } from './OBTSignup';

@@ -4,7 +4,7 @@ import { formatString, translations } from '@/localization/translations';
 import { showSystemAlert } from '@/platform/screen/systemAlert';
 import { inTab, land } from '@/shell/shared/navigationFunctions';
 
-import { navigateToHome } from '../navigateToHome';
+import { navigateToHome } from '../waysOut';
 
 const ask = (title: string, message: string, text: string, onPress: () => void) =>
   showSystemAlert({

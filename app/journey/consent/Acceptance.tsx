@@ -13,8 +13,8 @@ import { useLoad } from '@/core/requests/useLoad';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
+import { showFailure } from '@/treatment/dashboard/camera/showFailure';
 
-import { tellOfFailure } from '../router/withOpportunity';
 import { canSubmit, consentBody, detailsOf } from './consentRules';
 import type { SignerDetails, Signers } from './consentRules';
 import { SignerFields } from './SignerFields';
@@ -62,7 +62,7 @@ export const Acceptance = ({ isViewing, onSubmitted }: Props) => {
         return submitConsentFormDetails(consentBody(signers, countryId), oppCrmId);
       },
       // An error record has brought up its own alert.
-      { onSuccess: onSubmitted, onFailure: (error) => error ?? tellOfFailure() },
+      { onSuccess: onSubmitted, onFailure: (error) => error ?? showFailure() },
     );
 
   const isBusy = isLoading || isSending || lead.status === 'loading';

@@ -3,8 +3,8 @@ import { DISPLAY_ALERT, REMOVE_ALERT } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { fetchtranslationCombination } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
+import { showFailure } from '@/treatment/dashboard/camera/showFailure';
 
-import { tellOfFailure } from '../router/withOpportunity';
 import { bookingAddress } from './addresses';
 import { showOutsidePage } from './outsidePage';
 
@@ -26,7 +26,7 @@ export const handleLumcal = (source: string, page = 'schedule-call', onOpen?: ()
     // The page is one person's calendar: without their name there is none.
     if (!heldOwner()) await loadCallOwner();
     const owner = heldOwner();
-    if (!owner) return tellOfFailure();
+    if (!owner) return showFailure();
     const locale = await fetchtranslationCombination('web');
     const { user } = store.getState().auth;
     onOpen?.();

@@ -1,16 +1,9 @@
 import type { Answer } from '@/core/requests/apiCall';
 import { fetchLeadDetails } from '@/core/requests/leadRequests';
-import { ShowNotification } from '@/core/requests/ShowNotification';
 import { store } from '@/core/store/store';
-import { translations } from '@/localization/translations';
+import { showFailure } from '@/treatment/dashboard/camera/showFailure';
 
 const heldId = () => store.getState().alignerAcquisition.oppCrmId;
-
-export const tellOfFailure = () =>
-  ShowNotification({
-    title: translations.something_went_wrong_title,
-    description: translations.something_went_wrong_description,
-  });
 
 /** A failed request empties the lead in the store: it is loaded again, and without it nothing is sent. */
 export const withOpportunity = async <Body>(
@@ -19,6 +12,6 @@ export const withOpportunity = async <Body>(
   if (!heldId()) await fetchLeadDetails();
   const oppCrmId = heldId();
   if (oppCrmId) return change(oppCrmId);
-  tellOfFailure();
+  showFailure();
   return { error: true };
 };

@@ -7,6 +7,7 @@ import {
   generateOtpSignin,
 } from '@/accounts/authentication/authenticationRequests';
 import { useRecaptcha } from '@/accounts/authentication/useRecaptcha';
+import { readStoredEmail } from '@/assessment/storedDetails';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { LabeledInput } from '@/components/fields/LabeledInput';
 import { Page } from '@/components/layout/Page';
@@ -14,11 +15,10 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { errorTexts, showErrorTimer } from '@/core/constants/formErrors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { fieldOf, textOr } from '@/core/records/readRecord';
+import { fieldOf } from '@/core/records/readRecord';
 import { errorCodeOf } from '@/core/requests/errorRecord';
 import type { ErrorRecord } from '@/core/requests/errorRecord';
 import { useSend } from '@/core/requests/useSend';
-import { Storage } from '@/core/storage/Storage';
 import { validateEmail } from '@/core/validation/email';
 import { getMessageFromErrorCode } from '@/core/validation/getMessageFromErrorCode';
 import type { FormError } from '@/core/validation/getMessageFromErrorCode';
@@ -48,9 +48,7 @@ export const Register = ({ navigation, route }: ScreenProps<'AlignerRegisterScre
   const { onVerifyCaptchaAndSubmit, recaptcha } = useRecaptcha();
 
   useEffect(() => {
-    void Storage.retrieveOBTDetails().then((details) =>
-      setAssessed(textOr(fieldOf(details, 'email'), '')),
-    );
+    void readStoredEmail().then(setAssessed);
   }, []);
 
   // What is wrong with the address stays until it is edited; anything else goes by itself.

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { look } from '@/appointments/appointmentLook';
 import { submitPhotos } from '@/assessment/requests/assessmentRequests';
+import { readStoredEmail } from '@/assessment/storedDetails';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
 import { NotLoaded } from '@/components/loading/NotLoaded';
@@ -11,7 +12,6 @@ import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { poses } from '@/core/records/Lead';
 import type { Pose } from '@/core/records/Lead';
-import { fieldOf, textOr } from '@/core/records/readRecord';
 import { isBody } from '@/core/requests/answers';
 import { fetchLeadDetails } from '@/core/requests/leadRequests';
 import { useLoad } from '@/core/requests/useLoad';
@@ -38,7 +38,7 @@ import { SubmissionSummary } from './SubmissionSummary';
 
 /** Gives the status page that follows, by the photos as they were before the lead is fetched anew. */
 const sendRetakes = async (lead: AlignerAcquisitionState) => {
-  const email = textOr(fieldOf(await Storage.retrieveOBTDetails(), 'email'), '') || lead.email;
+  const email = (await readStoredEmail()) || lead.email;
   const answer = await submitPhotos(resubmissionBody(lead, email));
   if (!isBody(answer) || !answer.data) {
     Logger.error(

@@ -1,3 +1,4 @@
+import { pictureFields } from '@/assessment/requests/pictureFields';
 import { ONBOARDINGFLOW_APP } from '@/core/constants/kinds';
 import { poses } from '@/core/records/Lead';
 import type { Pose } from '@/core/records/Lead';
@@ -62,12 +63,7 @@ export const resubmissionBody = (
     lead: {
       opportunity_source: lead.opportunitySource || ONBOARDINGFLOW_APP,
       country_code: lead.countryCode,
-      ...Object.fromEntries(
-        poses.map((pose, index) => [
-          `picture_upload_${index + 1}`,
-          lead.pendingOBTImages[pose]?.key ?? lead.images[pose].imageKey,
-        ]),
-      ),
+      ...pictureFields((pose) => lead.pendingOBTImages[pose]?.key ?? lead.images[pose].imageKey),
       lead_stage: 'photos_submitted',
     },
   });

@@ -1,4 +1,5 @@
 import { callMyTreatmentAPI } from '@/accounts/authentication/callMyTreatmentAPI';
+import { navigateToRegisterScreen } from '@/assessment/waysOut';
 import { logEvent } from '@/core/analytics/analytics';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -7,7 +8,6 @@ import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { externalUrlGenerator, WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { onPressJourneyTile } from '@/home/screen/treatmentTaps';
-import { inTab, land } from '@/shell/shared/navigationFunctions';
 
 import { clinicSelectionAddress } from '../outsidePages/addresses';
 import { handleLumcal } from '../outsidePages/handleLumcal';
@@ -15,16 +15,6 @@ import { showOutsidePage, useReturnToRouter } from '../outsidePages/outsidePage'
 import { FROM_CLINIC_SELECTION } from '../router/leadRules';
 import { callBookingOf } from './callBooking';
 import type { StatusAction } from './statusPages';
-
-/** Going back from the form leads to the way of signing in. */
-const navigateToRegisterScreen = () =>
-  land(
-    inTab(
-      'Profile',
-      { name: 'AuthenticationScreen' },
-      { name: 'CreateAccount', params: { source: 'ObtAssessment' } },
-    ),
-  );
 
 /** What the buttons of the status pages do. */
 export const useStatusActions = ({

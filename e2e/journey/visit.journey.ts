@@ -3,8 +3,9 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
 import { button, dismissAlert, goBack, introduced, sees, shows } from '../appointments/steps';
+import { storedItem } from '../assessment/steps';
 import { fail, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import { LEAD, nadia, openRouter, ROUTER, setLead, storedAs, UPDATE } from './prospect';
+import { LEAD, nadia, openRouter, ROUTER, setLead, UPDATE } from './prospect';
 
 journey(
   'a booked visit: the clinic on its map, what to expect, and the consent form to read',
@@ -88,7 +89,7 @@ journey(
       await dismissAlert(page);
     }
     assert.equal((await requestsTo(UPDATE)).length, 1);
-    assert.match((await storedAs(page, 'appointment_slots')) ?? '', /2099-06-05/);
+    assert.match((await storedItem(page, 'appointment_slots')) ?? '', /2099-06-05/);
 
     await reconnect();
     await button(page, 'Confirm').click();
@@ -99,7 +100,7 @@ journey(
       clinic_checkin: false,
       action: 'RESCHEDULE_APPOINTMENT',
     });
-    assert.equal(await storedAs(page, 'appointment_slots'), '""');
+    assert.equal(await storedItem(page, 'appointment_slots'), '""');
     await button(page, 'Back to home').click();
     await shows(page, 'NewHome');
   },

@@ -3,8 +3,9 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
 import { button, goBack, introduced, sees, shows } from '../appointments/steps';
+import { storedItem } from '../assessment/steps';
 import { fail, waitForRequests } from '../requests';
-import { closeOutsidePage, LEAD, nadia, openRouter, ROUTER, setLead, storedAs } from './prospect';
+import { closeOutsidePage, LEAD, nadia, openRouter, ROUTER, setLead } from './prospect';
 
 journey(
   'each state of a lead has its status page, and back leads home',
@@ -56,7 +57,7 @@ journey(
     await page.evaluate(() => localStorage.setItem('OBT_stage', 'Summary page'));
     await openRouter(page);
     await page.locator('iframe[src*="/website/assessment/sg-en"]').waitFor();
-    assert.equal(await storedAs(page, 'OBT_stage'), null);
+    assert.equal(await storedItem(page, 'OBT_stage'), null);
     await closeOutsidePage(page);
     await page.waitForURL(({ pathname }) => pathname !== '/AlignerAcquisition');
   },

@@ -33,5 +33,4 @@ export const outsidePage = (page: Page) => page.getByRole('dialog').frameLocator
 export const closeOutsidePage = (page: Page) =>
   page.getByRole('dialog').getByRole('button').click();
 
-export const storedAs = (page: Page, key: string) =>
-  page.evaluate((name) => localStorage.getItem(name), key);
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });

@@ -4,9 +4,10 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from '../accessibility';
 import { journey, passTime } from '../app';
 import { answerSurvey, button, dismissAlert, goBack, sees, shows } from '../appointments/steps';
+import { storedItem } from '../assessment/steps';
 import { swipe } from '../dashboard/dashboardSteps';
 import { fail, requestsTo, waitForEvents } from '../requests';
-import { LEAD, nadia, openRouter, storedAs, UPDATE } from './prospect';
+import { LEAD, nadia, openRouter, UPDATE } from './prospect';
 
 const SWIPE = 'Swipe to check in';
 const checkIn = { clinic_checkin: true, action: 'CLINIC_CHECKED_IN' };
@@ -37,7 +38,7 @@ journey(
     await swipe(page, SWIPE);
     await sees(page, /^Checked in$/);
     assert.deepEqual(await updates(), [checkIn, checkIn]);
-    assert.equal(await storedAs(page, 'showClinicFeedbackSurvey'), null);
+    assert.equal(await storedItem(page, 'showClinicFeedbackSurvey'), null);
     await goBack(page);
     await shows(page, 'NewHome');
     await waitForEvents('Check in Slided', 2);
@@ -55,17 +56,17 @@ journey(
     await button(page, 'I showed up').click();
     await dismissAlert(page);
     await button(page, 'Try again').waitFor();
-    assert.equal(await storedAs(page, 'showClinicFeedbackSurvey'), null);
+    assert.equal(await storedItem(page, 'showClinicFeedbackSurvey'), null);
     await reconnect();
     await button(page, 'Try again').click();
 
     await button(page, 'I showed up').click();
     await sees(page, 'How satisfied are you with your visit');
-    assert.equal(await storedAs(page, 'showClinicFeedbackSurvey'), 'true');
+    assert.equal(await storedItem(page, 'showClinicFeedbackSurvey'), 'true');
     await answerSurvey(page);
     await sees(page, 'Thanks for sharing, Nadia!');
     assert.deepEqual(await updates(), [checkIn, checkIn, { feedback_submitted: true }]);
-    assert.equal(await storedAs(page, 'showClinicFeedbackSurvey'), null);
+    assert.equal(await storedItem(page, 'showClinicFeedbackSurvey'), null);
   },
   nadia('visitToday'),
 );
