@@ -5,31 +5,17 @@ import { checkAccessibility } from '../accessibility';
 import { journey, openRoute } from '../app';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import { button, card, dismissAlert, goBack, guided, sees, shows, tapPush, UPDATE } from './steps';
+import { dayCell, daysAfter, todayOf } from './calendar';
 
 const LEAVES = 'GET /control-panel/v1/treatment/doctor-leaves/*';
 const HOURS = 'GET /control-panel/v1/treatment/appointment-slot/*';
 
-const daysAfter = (day: string, days: number) =>
-  new Date(Date.parse(day) + days * 86_400_000).toISOString().slice(0, 10);
-const todayOf = (page: Page) => page.evaluate(() => new Date().toLocaleDateString('sv'));
 const slashed = (day: string) => day.split('-').reverse().join('/');
 
 /** A Monday whose week lies between the doctor's two leaves. */
 const freeMonday = async (page: Page) => {
   const first = daysAfter(await todayOf(page), 14);
   return daysAfter(first, (8 - new Date(first).getUTCDay()) % 7);
-};
-
-/** Turns the calendar to the day, and waits until it can be used. */
-const dayCell = async (page: Page, day: string) => {
-  const cell = page.getByTestId(`day-${day}`);
-  for (;;) {
-    const shown = (await page.getByTestId(/^day-/).first().getAttribute('data-testid')) ?? '';
-    if (await cell.count()) break;
-    await page.getByTestId(shown < `day-${day}` ? 'next-month' : 'previous-month').click();
-  }
-  await page.getByRole('progressbar').waitFor({ state: 'hidden' });
-  return cell;
 };
 
 const isClosed = async (page: Page, day: string) => (await dayCell(page, day)).isDisabled();

@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { journey, passTime } from '../app';
+import { dayCell, daysAfter, todayOf } from '../appointments/calendar';
 import { answerSurvey, button, dismissAlert, goBack, sees, shows } from '../appointments/steps';
 import { storedItem } from '../assessment/steps';
 import { swipe } from '../dashboard/dashboardSteps';
@@ -101,6 +102,20 @@ journey(
     assert.deepEqual(await updates(), [noShow, noShow]);
     const [answer] = await waitForEvents('Did Not Check In');
     assert.deepEqual([answer?.booking_type, answer?.show_up], ['ZUZ', 'no']);
+    for (const view of ['ZUZ Check In', 'ZUZ Show Up or No Show', 'ZUZ Invite Reschedule'])
+      assert.ok((await waitForEvents(view))[0]?.time_spent, view);
+
+    const day = daysAfter(await todayOf(page), 3);
+    await (await dayCell(page, day)).click();
+    await button(page, 'Save').click();
+    await page.getByRole('dialog').waitFor({ state: 'hidden' });
+    await button(page, 'Submit').click();
+    await button(page, 'Confirm').click();
+    await sees(page, 'We’ve received your preferred slots!');
+    const slots = Object((await updates()).at(-1)).reschedule_appt_slots;
+    assert.ok(slots.startsWith(`${day.split('-').reverse().join('/')} - `), slots);
+    await openRouter(page);
+    await sees(page, 'We’ve received your preferred slots!');
   },
   nadia('visitToday'),
 );
