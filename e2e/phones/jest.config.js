@@ -26,5 +26,6 @@ module.exports = {
   projects: [phone('android'), phone('ios')],
   // The first start on a new machine waits until the whole app has been compiled.
   testTimeout: 300_000,
-  workerIdleMemoryLimit: '1GB',
+  // Every stop loads the app anew. A worker that has grown takes longer to exit than Jest waits.
+  workerIdleMemoryLimit: '256MB',
 };

@@ -6,6 +6,7 @@ import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
+import { KeyboardRoom } from '@/platform/screen/keyboard';
 import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 import { WebPage } from '@/platform/webPages/WebPage';
 
@@ -32,7 +33,7 @@ export const CustomNotificationWebview = ({
       animationType="slide"
       onRequestClose={() => setWebModalVisible(false)}
     >
-      <View style={styles.column}>
+      <KeyboardRoom style={styles.column}>
         <View style={[styles.bar, { paddingTop: top }]}>
           <Pressable
             accessibilityRole="button"
@@ -49,7 +50,7 @@ export const CustomNotificationWebview = ({
             <CustomLoader />
           </View>
         )}
-      </View>
+      </KeyboardRoom>
     </Modal>
   );
 };

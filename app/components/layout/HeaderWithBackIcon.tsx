@@ -2,15 +2,25 @@ import { View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { pressBack } from '@/core/navigation/back';
-import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { controlProps } from '../buttons/accessibilityProps';
 import { BackIconBlack } from '../icons/BackIconBlack';
 import { IconButton } from '../buttons/IconButton';
+import { useStatusBarShift } from './useStatusBarShift';
 
 type Props = { onClickBack?: () => void; customStyle?: StyleProp<ViewStyle> };
 
-export const HeaderWithBackIcon = ({ onClickBack = pressBack, customStyle }: Props) => (
-  <View style={[styles.header, customStyle]}>
+const ARROW_TOP = moderateVerticalScale(40);
+/** The arrow is 24 high, its touch area 44. */
+const REACH = 10;
+
+/** Where the arrow stands, for what stands across from it. */
+export const useArrowTop = () => ARROW_TOP + useStatusBarShift(ARROW_TOP - REACH);
+
+export const HeaderWithBackIcon = ({ onClickBack = pressBack, customStyle }: Props) => {
+ const marginTop = useArrowTop() - ARROW_TOP;
+ return (
+  <View style={[styles.header, { marginTop }, customStyle]}>
     <IconButton
       {...controlProps('back_icon')}
       icon={<BackIconBlack />}
@@ -18,13 +28,13 @@ export const HeaderWithBackIcon = ({ onClickBack = pressBack, customStyle }: Pro
       containerStyle={styles.icon}
     />
   </View>
-);
+);};
 
 const styles = ScaledSheet.create({
   header: {
     height: '95@mvs',
     alignItems: 'flex-start',
-    paddingTop: '40@mvs',
+    paddingTop: ARROW_TOP,
     paddingHorizontal: '20@ms',
   },
   icon: { width: 30, height: 24, justifyContent: 'center' },
