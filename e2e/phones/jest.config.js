@@ -26,6 +26,7 @@ module.exports = {
   projects: [phone('android'), phone('ios')],
   // The first start on a new machine waits until the whole app has been compiled.
   testTimeout: 300_000,
-  // Every stop loads the app anew. A worker that has grown takes longer to exit than Jest waits.
-  workerIdleMemoryLimit: '256MB',
+  // Every stop loads the app anew, so workers grow. Node then needs longer to free their memory than
+  // the half second that Jest gives it: that is why a worker "fails to exit gracefully".
+  workerIdleMemoryLimit: '1GB',
 };

@@ -1,11 +1,12 @@
 import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
 
 import { TipBubble } from '@/components/guides/TipBubble';
+import { useHeaderShift } from '@/components/layout/HeaderWithBackIcon';
 import { Colors } from '@/core/constants/Colors';
 import { Storage } from '@/core/storage/Storage';
 import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
-import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { COLUMN_WIDTH, moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { look } from '../appointmentLook';
 import { AppointmentCard } from '../card/AppointmentCard';
@@ -14,13 +15,14 @@ export const isGuideDue = async () => !(await Storage._retrieveDataItem('tm_appo
 
 /** Shows once on a phone, with a made-up visit where the list's first one will stand. */
 export const AppointmentsGuide = ({ guideHandler }: { guideHandler: (shows: boolean) => void }) => {
+  const paddingTop = moderateVerticalScale(200) + useHeaderShift();
   const end = async () => {
     await Storage._storeDataItem('tm_appointment_guided', true);
     guideHandler(false);
   };
   return (
     <Modal label={translations.appointment}>
-      <ScrollView style={styles.veil} contentContainerStyle={styles.content}>
+      <ScrollView style={styles.veil} contentContainerStyle={[styles.content, { paddingTop }]}>
         <AppointmentCard
           appointmentStatus="CONFIRMED_BY_PATIENT_AND_CLINIC"
           date="2021-07-21T04:45:00Z"
@@ -50,7 +52,6 @@ const styles = ScaledSheet.create({
     width: '100%',
     maxWidth: COLUMN_WIDTH,
     alignSelf: 'center',
-    paddingTop: '200@mvs',
     paddingBottom: 32,
     paddingHorizontal: '24@s',
   },

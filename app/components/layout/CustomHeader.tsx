@@ -6,8 +6,9 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { pressBack } from '@/core/navigation/back';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { ScaledSheet, verticalScale } from '@/platform/screen/scaledSizes';
 import { TouchReach } from '../buttons/TouchReach';
+import { useStatusBarShift } from './useStatusBarShift';
 
 type Props = {
   title?: string;
@@ -19,6 +20,8 @@ type Props = {
 };
 
 const REACH = 8;
+const HEIGHT = verticalScale(80);
+const ROW = 56;
 
 /** A white title on the page's coloured ground, with one control at its left. */
 export const CustomHeader = ({
@@ -30,8 +33,9 @@ export const CustomHeader = ({
   svgIcon,
 }: Props) => {
   const hasPicture = Boolean(image ?? svgIcon);
+  const marginTop = useStatusBarShift(HEIGHT - ROW);
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, { marginTop }]}>
       <View style={styles.row}>
         <TouchableOpacity
           accessibilityRole="button"
@@ -63,9 +67,9 @@ export const CustomHeader = ({
 };
 
 const styles = ScaledSheet.create({
-  header: { height: '80@vs', justifyContent: 'flex-end' },
+  header: { height: HEIGHT, justifyContent: 'flex-end' },
   row: {
-    height: 56,
+    height: ROW,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

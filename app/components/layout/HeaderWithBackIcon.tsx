@@ -14,21 +14,22 @@ const ARROW_TOP = moderateVerticalScale(40);
 /** The arrow is 24 high, its touch area 44. */
 const REACH = 10;
 
-/** Where the arrow stands, for what stands across from it. */
-export const useArrowTop = () => ARROW_TOP + useStatusBarShift(ARROW_TOP - REACH);
+/** How far the header has moved down, for what is placed by it. */
+export const useHeaderShift = () => useStatusBarShift(ARROW_TOP - REACH);
 
 export const HeaderWithBackIcon = ({ onClickBack = pressBack, customStyle }: Props) => {
- const marginTop = useArrowTop() - ARROW_TOP;
- return (
-  <View style={[styles.header, { marginTop }, customStyle]}>
-    <IconButton
-      {...controlProps('back_icon')}
-      icon={<BackIconBlack />}
-      onClick={onClickBack}
-      containerStyle={styles.icon}
-    />
-  </View>
-);};
+  const marginTop = useHeaderShift();
+  return (
+    <View style={[styles.header, { marginTop }, customStyle]}>
+      <IconButton
+        {...controlProps('back_icon')}
+        icon={<BackIconBlack />}
+        onClick={onClickBack}
+        containerStyle={styles.icon}
+      />
+    </View>
+  );
+};
 
 const styles = ScaledSheet.create({
   header: {

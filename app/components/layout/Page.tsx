@@ -12,7 +12,7 @@ import { KeyboardFooter, KeyboardRoom, KeyboardScrollView } from '@/platform/scr
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { CustomLoader } from '../progress/CustomLoader';
-import { HeaderWithBackIcon, useArrowTop } from './HeaderWithBackIcon';
+import { HeaderWithBackIcon, useHeaderShift } from './HeaderWithBackIcon';
 
 type Props = {
   title?: string;
@@ -54,7 +54,7 @@ export const Page = ({
   footer,
 }: Props) => {
   const isFocused = useIsFocused();
-  const arrowTop = useArrowTop();
+  const marginTop = useHeaderShift();
   useBack(() => onBack?.(), onBack !== undefined);
 
   // Where no tab bar stands below it, the page keeps off the phone's bottom edge by itself.
@@ -77,7 +77,7 @@ export const Page = ({
       {isFocused && <StatusBar barStyle="dark-content" />}
       <View style={styles.header}>
         {header ?? <HeaderWithBackIcon onClickBack={onPressArrow} />}
-        {action ? <View style={[styles.action, { top: arrowTop }]}>{action}</View> : null}
+        {action ? <View style={[styles.action, { marginTop }]}>{action}</View> : null}
       </View>
       <View aria-hidden={isLoading} collapsable={false} style={styles.body}>
         {scrolls ? (
@@ -127,6 +127,7 @@ const styles = ScaledSheet.create({
   header: { zIndex: 1 },
   action: {
     position: 'absolute',
+    top: '40@mvs',
     right: '20@ms',
     height: 24,
     justifyContent: 'center',

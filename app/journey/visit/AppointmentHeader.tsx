@@ -11,7 +11,7 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { formatString, translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 /** The proportions of its picture. */
 export const useHeaderHeight = () => (useAppWindow().width * 61) / 75;
@@ -22,7 +22,9 @@ type Props = { userName: string; onClickBack: () => void; scrollY: Animated.Valu
 export const AppointmentHeader = ({ userName, onClickBack, scrollY }: Props) => {
   const isFocused = useIsFocused();
   const height = useHeaderHeight();
-  const way = height - ((use(SafeAreaInsetsContext)?.top ?? 0) + 5);
+  const statusBar = use(SafeAreaInsetsContext)?.top ?? 0;
+  const way = height - (statusBar + 5);
+  const paddingTop = Math.max(moderateVerticalScale(48), statusBar + 10);
   const along = (...outputRange: [start: number, halfWay: number, end: number]) =>
     scrollY.interpolate({ inputRange: [0, way / 2, way], outputRange, extrapolate: 'clamp' });
   const radius = along(10, 5, 0);
@@ -44,7 +46,10 @@ export const AppointmentHeader = ({ userName, onClickBack, scrollY }: Props) => 
       {/* Only the arrow takes touches: a drag anywhere else scrolls the page. */}
       <Animated.View
         pointerEvents="box-none"
-        style={[styles.content, { opacity: along(1, 1, 0), paddingBottom: height * 0.05 }]}
+        style={[
+          styles.content,
+          { opacity: along(1, 1, 0), paddingTop, paddingBottom: height * 0.05 },
+        ]}
       >
         <View pointerEvents="none" style={StyleSheet.absoluteFill}>
           <Image aria-hidden source={global_images.appointment_detail} style={styles.picture} />
@@ -82,7 +87,6 @@ const styles = ScaledSheet.create({
   content: {
     flex: 1,
     justifyContent: 'space-between',
-    paddingTop: '48@mvs',
     paddingHorizontal: '24@ms',
   },
   picture: { width: '100%', height: '100%' },

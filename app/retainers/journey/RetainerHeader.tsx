@@ -5,6 +5,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { BackIconBlack } from '@/components/icons/BackIconBlack';
 import { ChatIcon } from '@/components/icons/ChatIcon';
 import { GiftIconOutline } from '@/components/icons/GiftIconOutline';
+import { useStatusBarShift } from '@/components/layout/useStatusBarShift';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -14,11 +15,13 @@ import { navigateTo } from '@/core/navigation/navigationService';
 import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { openChat } from '@/shell/shared/openChat';
 import { useUnreadChatCount } from '@/shell/shared/useUnreadChatCount';
 
 import { look } from '../retainerLook';
+
+const TOP = moderateVerticalScale(36);
 
 const openReferral = () => {
   logEvent(events.referral_card_clicked.id, {
@@ -29,6 +32,7 @@ const openReferral = () => {
 };
 
 export const RetainerHeader = () => {
+  const marginTop = useStatusBarShift(TOP);
   const hasReferral = useAppSelector(({ auth }) => auth.user.countryId !== 'ID');
   const hasChat = !useIsChatRemoved();
   const treatmentType = useAppSelector(({ auth }) => auth.treatment?.opportunity_type);
@@ -40,7 +44,7 @@ export const RetainerHeader = () => {
   };
 
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, { marginTop }]}>
       <IconButton {...controlProps('back_icon')} icon={<BackIconBlack />} onClick={pressBack} />
       <Text accessibilityRole="header" style={[look.section, styles.title]}>
         {translations.retainer_journey_My_journey}
@@ -81,7 +85,7 @@ const styles = ScaledSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    paddingTop: '36@mvs',
+    paddingTop: TOP,
     paddingBottom: 16,
     paddingHorizontal: 20,
   },

@@ -9,6 +9,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { TextAlert } from '@/components/dialogs/TextAlert';
 import { BackIconBlack } from '@/components/icons/BackIconBlack';
 import { useNativeDriver } from '@/components/layout/motion';
+import { useStatusBarShift } from '@/components/layout/useStatusBarShift';
 import { CustomLoader } from '@/components/progress/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
 import { ROLES } from '@/core/constants/kinds';
@@ -23,6 +24,7 @@ import { hasStory } from './storyRules';
 import { StorySections } from './StorySections';
 
 const BAND_HEIGHT = 94;
+const ARROW_TOP = 60;
 /** How far the page has scrolled when the band is all there. */
 const BAND_FULL_AT = 368;
 
@@ -33,6 +35,8 @@ export const InvisibleBraces = ({ navigation, route }: ScreenProps<'InvisibleBra
   const { status } = useLoad(fetchAlignerPageContent, []);
   const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
+  const shift = useStatusBarShift(ARROW_TOP - 10);
+  const height = BAND_HEIGHT + shift;
   const [canScroll, setCanScroll] = useState(true);
   const [offset] = useState(() => new Animated.Value(0));
   const navigateBack = () => navigation.goBack();
@@ -53,19 +57,22 @@ export const InvisibleBraces = ({ navigation, route }: ScreenProps<'InvisibleBra
   const source = route.params?.source;
   const translateY = offset.interpolate({
     inputRange: [0, BAND_FULL_AT],
-    outputRange: [-BAND_HEIGHT, 0],
+    outputRange: [-height, 0],
     extrapolate: 'clamp',
   });
 
   return (
     <View style={styles.page}>
       {isFocused && <StatusBar barStyle="dark-content" />}
-      <Animated.View testID="top-band" style={[styles.band, { transform: [{ translateY }] }]} />
+      <Animated.View
+        testID="top-band"
+        style={[styles.band, { height, transform: [{ translateY }] }]}
+      />
       <IconButton
         {...controlProps('back_icon')}
         icon={<BackIconBlack />}
         onClick={navigateBack}
-        containerStyle={styles.back}
+        containerStyle={[styles.back, { top: ARROW_TOP + shift }]}
       />
       <Animated.ScrollView
         scrollEnabled={canScroll}
@@ -101,10 +108,9 @@ const styles = ScaledSheet.create({
     right: 0,
     left: 0,
     zIndex: 1,
-    height: BAND_HEIGHT,
     backgroundColor: Colors.WHITE,
   },
-  back: { position: 'absolute', top: 60, left: '10@ms', zIndex: 2 },
+  back: { position: 'absolute', left: '10@ms', zIndex: 2 },
   end: { height: '80@ms' },
   bar: {
     position: 'absolute',

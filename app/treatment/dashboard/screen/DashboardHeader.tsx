@@ -10,6 +10,7 @@ import { BackIconBlack } from '@/components/icons/BackIconBlack';
 import { ChatIcon } from '@/components/icons/ChatIcon';
 import { GiftIconOutline } from '@/components/icons/GiftIconOutline';
 import { MoreIcon } from '@/components/icons/MoreIcon';
+import { useStatusBarShift } from '@/components/layout/useStatusBarShift';
 import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
@@ -21,16 +22,19 @@ import { IntercomService } from '@/core/notifications/IntercomService';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { useUnreadChatCount } from '@/shell/shared/useUnreadChatCount';
 
 import type { Dashboard } from '../useDashboard';
 import { DashboardMenu } from './DashboardMenu';
 
+const TOP = moderateVerticalScale(36);
+
 const ICON = { width: 24, color: Colors.JAGUAR };
 
 export const DashboardHeader = ({ dashboard }: { dashboard: Dashboard }) => {
   const { navigation, state, referral, isChatRemoved } = dashboard;
+  const marginTop = useStatusBarShift(TOP);
   const email = useAppSelector(({ auth }) => auth.user.email);
   const notificationCount = useAppSelector(({ utility }) => utility.notificationCount);
   const unreadChatCount = useUnreadChatCount();
@@ -82,7 +86,7 @@ export const DashboardHeader = ({ dashboard }: { dashboard: Dashboard }) => {
     );
 
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, { marginTop }]}>
       <View style={styles.row}>
         <IconButton {...controlProps('back_icon')} icon={<BackIconBlack />} onClick={pressBack} />
         <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
@@ -100,6 +104,7 @@ export const DashboardHeader = ({ dashboard }: { dashboard: Dashboard }) => {
       </View>
       {isMenuOpen && (
         <DashboardMenu
+          shift={marginTop}
           dashboard={dashboard}
           notificationCount={notificationCount}
           onClose={() => setIsMenuOpen(false)}
@@ -111,7 +116,7 @@ export const DashboardHeader = ({ dashboard }: { dashboard: Dashboard }) => {
 
 const styles = ScaledSheet.create({
   // Above the loader: the way back stays open.
-  header: { zIndex: 1, paddingTop: '36@mvs', paddingBottom: 12, paddingHorizontal: 20 },
+  header: { zIndex: 1, paddingTop: TOP, paddingBottom: 12, paddingHorizontal: 20 },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 20 },
   title: {
     flex: 1,

@@ -16,12 +16,18 @@ import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import type { Dashboard } from '../useDashboard';
 
-type Props = { dashboard: Dashboard; notificationCount?: number; onClose: () => void };
+type Props = {
+  /** How far the header that it hangs from has moved down. */
+  shift: number;
+  dashboard: Dashboard;
+  notificationCount?: number;
+  onClose: () => void;
+};
 
 type Row = { text: string; RowIcon: ComponentType<IconProps>; open: () => void; unread?: number };
 
 /** Hangs from the header's three dots; a tap anywhere else closes it. */
-export const DashboardMenu = ({ dashboard, notificationCount, onClose }: Props) => {
+export const DashboardMenu = ({ shift, dashboard, notificationCount, onClose }: Props) => {
   const { navigation } = dashboard;
   const rows: Row[] = [
     {
@@ -53,7 +59,7 @@ export const DashboardMenu = ({ dashboard, notificationCount, onClose }: Props) 
         onPress={onClose}
         style={[StyleSheet.absoluteFill, styles.outside]}
       />
-      <View pointerEvents="box-none" style={styles.column}>
+      <View pointerEvents="box-none" style={[styles.column, { marginTop: shift }]}>
         <View style={styles.menu}>
           {rows.map(({ text, RowIcon, open, unread }, index) => (
             <Pressable
