@@ -45,7 +45,7 @@ const styles = ScaledSheet.create({
     borderRadius: 4,
     backgroundColor: Colors.FROSTED_MINT,
   },
-  text: { marginLeft: '90@ms' },
+  text: { marginLeft: '90@ms', paddingLeft: 10 },
   picture: {
     position: 'absolute',
     top: '-20@ms',
