@@ -127,3 +127,21 @@ journey(
   },
   atList('farah'),
 );
+
+journey(
+  'without a connection the list says so, and keeps its rows',
+  async (page) => {
+    await queries(3);
+    await page.context().setOffline(true);
+    await turnTo(page, 'hidden');
+    await turnTo(page, 'visible');
+    // The request is sent all the same, and its own alert comes on top.
+    await page
+      .getByRole('alertdialog', { name: 'Something went wrong' })
+      .getByRole('button')
+      .click();
+    await sees(page, 'Please check your internet Connection');
+    assert.ok((await names(page)).includes('Hana Sato'));
+  },
+  atList('drlim'),
+);

@@ -27,6 +27,8 @@ type Props = {
   /** False for children that fill the page and scroll by themselves, such as a `FlatList`. */
   scrolls?: boolean;
   scrollView?: Ref<ScrollView>;
+  /** What the keyboard leaves free under the field being typed in. */
+  belowField?: number;
   /** In place of the plain header with its arrow. */
   header?: ReactNode;
   /** Stands in the header, across from the arrow. */
@@ -48,6 +50,7 @@ export const Page = ({
   isForm = false,
   scrolls = true,
   scrollView,
+  belowField = BELOW_FIELD,
   header,
   action,
   children,
@@ -83,7 +86,7 @@ export const Page = ({
         {scrolls ? (
           <KeyboardScrollView
             ref={scrollView}
-            bottomOffset={(footer ? footerHeight : 0) + BELOW_FIELD}
+            bottomOffset={(footer ? footerHeight : 0) + belowField}
             contentContainerStyle={[
               styles.content,
               { paddingBottom: 32 + (footer ? 0 : bottomInset) },

@@ -21,6 +21,9 @@ import { ACCENT, staffLook } from '../staffLook';
 import { getEmployeeList } from '../staffRequests';
 import { searchFilterFunction } from './filterForm';
 
+/** Always the same, so that the form does not jump with every letter. */
+export const ROWS_HEIGHT = 160;
+
 type Props = { employee: Id; onChoose: (employee: Id) => void; onRowsShown: () => void };
 
 /** Typing only searches: the employee changes by a tap on a row. */
@@ -94,8 +97,13 @@ export const EmployeeField = ({ employee, onChoose, onRowsShown }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  // Of one height, so that the form does not jump with every letter.
-  rows: { height: 160, marginTop: 4, borderWidth: 1, borderColor: Colors.GRAY_90, borderRadius: 8 },
+  rows: {
+    height: ROWS_HEIGHT,
+    marginTop: 4,
+    borderWidth: 1,
+    borderColor: Colors.GRAY_90,
+    borderRadius: 8,
+  },
   row: { paddingVertical: 10, paddingHorizontal: 14 },
   line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.GRAY_90 },
 });

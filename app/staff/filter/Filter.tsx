@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import type { ScrollView } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
@@ -20,7 +20,7 @@ import { applyFilters } from '../list/openLists';
 import { ACCENT } from '../staffLook';
 import { CustomSlider } from './CustomSlider';
 import { DateRange } from './DateRange';
-import { EmployeeField } from './EmployeeField';
+import { EmployeeField, ROWS_HEIGHT } from './EmployeeField';
 import { filterOf, formOf, NO_FILTER } from './filterForm';
 import type { FilterForm } from './filterForm';
 import { PhotoChoice } from './PhotoChoice';
@@ -70,6 +70,7 @@ export const Filter = ({ navigation, route }: ScreenProps<'Filter'>) => {
   return (
     <Page
       scrollView={scrollView}
+      belowField={ROWS_HEIGHT + 32}
       header={<NavigationHeader text={translations.filter} leftIcon onPress={pressBack} />}
     >
       <View style={styles.form}>
@@ -98,8 +99,8 @@ export const Filter = ({ navigation, route }: ScreenProps<'Filter'>) => {
         <EmployeeField
           employee={form.employee}
           onChoose={(employee) => change({ employee })}
-          // It stands at the form's end: there its rows are in view, and above the keyboard.
-          onRowsShown={() => scrollView.current?.scrollToEnd()}
+          // A phone makes room for them as its keyboard comes.
+          onRowsShown={() => Platform.OS === 'web' && scrollView.current?.scrollToEnd()}
         />
         <View style={styles.buttons}>
           <CustomBigButton
