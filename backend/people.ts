@@ -161,7 +161,7 @@ const firstPeople = (): Person[] => [
   }),
   makePerson({
     id: 'meiling',
-    about: 'patient in her second refinement',
+    about: 'patient in her second refinement; has three devices with a warranty',
     more: { isVidivUser: true },
     name: ['Mei Ling', 'Goh'],
     market: 'SG',

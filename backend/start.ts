@@ -17,6 +17,7 @@ startBackend({ port }).then(
     speakUp();
     console.log(`The development back-end runs at ${address}\n`);
     console.log(`Sign in as one of these; the one-time password appears here:\n${table()}\n`);
+    console.log('A serial number for a warranty is DS or DW and six digits; each works once.\n');
   },
   (error: Error) => {
     console.error(error.message);

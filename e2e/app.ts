@@ -25,6 +25,13 @@ let backend: Awaited<ReturnType<typeof startBackend>>;
 /** What the pages of the running journey threw and nobody caught. */
 let uncaught: Error[] = [];
 
+let cameraFilm: string | undefined;
+
+/** The camera shows this Y4M film in all journeys of the file. Call it before the first of them. */
+export const showToCamera = (file: string) => {
+  cameraFilm = file;
+};
+
 before(async () => {
   backend = await startBackend({ port: 0 });
   const { port } = new URL(backend.address);
@@ -35,6 +42,7 @@ before(async () => {
       `--host-resolver-rules=MAP localhost:${backendPort()} 127.0.0.1:${port}`,
       '--use-fake-device-for-media-stream',
       '--use-fake-ui-for-media-stream',
+      ...(cameraFilm ? [`--use-file-for-fake-video-capture=${cameraFilm}`] : []),
       '--disable-background-networking',
       '--disable-component-update',
       '--disable-quic',

@@ -11,17 +11,18 @@ type Film = {
   width: number;
   height: number;
   seconds: number;
-  /** `t` runs from 0 to 1 over the film. */
+  /** `t` runs from 0 to 1. */
   frameAt: (t: number) => Shape[];
-  /** A sound source of ffmpeg, without blanks. */
-  sound: string;
+  /** An ffmpeg source; without one the film is silent. */
+  sound?: string;
 };
 
 async function encode({ file, width, height, seconds, frameAt, sound }: Film): Promise<void> {
   const frames = `-f rawvideo -pix_fmt rgba -s ${width * DENSITY}x${height * DENSITY} -r ${RATE} -i -`;
   const picture =
     '-c:v libx264 -crf 25 -tune animation -vf scale=out_color_matrix=bt709 -pix_fmt yuv420p -colorspace bt709';
-  const options = `-y -v error ${frames} -f lavfi -i ${sound} ${picture} -c:a aac -b:a 32k -movflags +faststart`;
+  const audio = sound ? `-f lavfi -i ${sound} -c:a aac -b:a 32k` : '-an';
+  const options = `-y -v error ${frames} ${audio} ${picture} -movflags +faststart`;
   const encoder = spawn('ffmpeg', [...options.split(' '), file], {
     stdio: ['pipe', 'inherit', 'inherit'],
   });
@@ -36,9 +37,9 @@ async function encode({ file, width, height, seconds, frameAt, sound }: Film): P
   if (code !== 0) throw new Error(`ffmpeg ended with ${code}`);
 }
 
-export function makeFilm(film: Film): void {
-  encode(film).catch((error: unknown) => {
+/** The whole work of a script: a failure is its exit code. */
+export const makeFilm = (film: Film) =>
+  void encode(film).catch((error: unknown) => {
     console.error(error);
     process.exitCode = 1;
   });
-}

@@ -73,7 +73,13 @@ export const callMyTreatmentAPI = async (
     now: new Date(),
   });
   // Their treatment is followed on the website's pages, which open over the home tab.
-  if (target === 'whitelistedHome') return navigateAfterProcess({}, 'NewHome', user);
+  // Only a serial number that waits for its activation goes first.
+  if (target === 'whitelistedHome')
+    return navigateAfterProcess(
+      context.source === 'Activate Warranty' ? context : {},
+      'NewHome',
+      user,
+    );
   navigateAfterProcess(context, target, user, treatment);
   if (!treatment) setOtp('');
 };

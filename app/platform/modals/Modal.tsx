@@ -12,6 +12,8 @@ type Props = {
   /** An "alert" lies over every sheet and dialog of a screen, "blocking" over the alerts too. */
   level?: ModalLevel;
   animationType?: 'none' | 'fade' | 'slide';
+  /** In milliseconds. */
+  duration?: number;
   /** Its children stay loaded while it is closed. */
   keepsContent?: boolean;
   /** Its name for screen readers, where its first heading is not that. */
@@ -34,6 +36,7 @@ export const Modal = ({
   visible = true,
   level = 'screen',
   animationType = 'none',
+  duration = DURATION,
   keepsContent = false,
   children,
   ...layer
@@ -48,7 +51,7 @@ export const Modal = ({
     if (!isLingering) return;
     const animation = Animated.timing(progress, {
       toValue: visible ? 1 : 0,
-      duration: DURATION,
+      duration,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
     });
@@ -56,7 +59,7 @@ export const Modal = ({
       if (finished && !visible) setIsLingering(false);
     });
     return () => animation.stop();
-  }, [isLingering, progress, visible]);
+  }, [duration, isLingering, progress, visible]);
 
   const isOpen = visible || isLingering;
   if (!isOpen && !keepsContent) return null;

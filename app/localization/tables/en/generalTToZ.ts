@@ -155,6 +155,8 @@ export const generalTToZ = {
     'The warranty covers defects of electro-mechanical parts that occur under normal use. We’ll replace your device free of charge.\n Consumable parts, such as brush heads, and damage from accidents, misuse or unauthorised repair are not covered.\n The warranty is valid only in the country in which you purchased your device.',
   warranty_device_detail: 'Device detail',
   warranty_device_details: 'Device details',
+  warranty_device_not_loaded:
+    'Your warranty is active, but we couldn’t load your device. There’s no need to enter the serial number again.',
   warranty_duration_year: '{0} year',
   warranty_eligible_coverage: 'Eligible coverage',
   warranty_email_us: 'Email us',
@@ -173,9 +175,9 @@ export const generalTToZ = {
   warranty_how_to_claim_your_warranty: 'How to claim your warranty',
   warranty_how_to_find_a_serial_number: 'How to find a serial number',
   warranty_how_to_find_a_serial_number_description_1:
-    'You’ll find the serial number on the bottom of your device.',
+    'Your Dorvik device’s serial number can be found on the warranty card included in the box.',
   warranty_how_to_find_a_serial_number_description_2:
-    'You’ll find the serial number on the warranty card in the box of your device.',
+    'Your Dorvik device’s serial number can be found on the warranty card included in the box',
   warranty_how_to_reset_toothbrush: 'How to reset your toothbrush:',
   warranty_i_misplaced_my_warranty_card: 'I misplaced my warranty card',
   warranty_invalid_email_try_again: 'Invalid email. Try again',
@@ -191,7 +193,7 @@ export const generalTToZ = {
   warranty_photo_library: 'Photo library',
   warranty_policy: 'Warranty policy',
   warranty_problems_submit_warranty: 'Problems? Submit a warranty claim',
-  warranty_purchase_from: 'Purchased from',
+  warranty_purchase_from: 'Purchase from',
   warranty_purchased_from: 'Purchased from',
   warranty_receive_replacement: 'Receive your replacement',
   warranty_receive_replacement_description: 'We’ll deliver a replacement product to your door.',
@@ -217,8 +219,9 @@ export const generalTToZ = {
   warranty_take_a_photo: 'Take a photo',
   warranty_troubleshooting: 'Troubleshooting',
   warranty_troubleshooting_step_one: '1. Place your toothbrush on its charger.',
-  warranty_troubleshooting_step_three: '3. Release the button and switch your toothbrush on again.',
-  warranty_troubleshooting_step_two: '2. Press and hold the power button for 10 seconds.',
+  warranty_troubleshooting_step_three: '3. Switch your toothbrush back on.',
+  warranty_troubleshooting_step_two:
+    '2. Press and hold the plus button for 5 seconds, until the 3 indicator lights blink and the toothbrush shuts down.',
   warranty_upload_file: 'Upload file',
   warranty_upload_proof_of_purchase: 'Upload proof of purchase',
   warranty_wait_for_claim: 'Wait for claim approval',

@@ -156,6 +156,8 @@ export const generalTToZ: typeof base = {
     'Garansi mencakup kerusakan komponen elektromekanis yang terjadi dalam pemakaian normal. Kami akan mengganti perangkat Anda tanpa biaya.\n Komponen habis pakai, seperti kepala sikat, serta kerusakan akibat kecelakaan, kesalahan pemakaian, atau perbaikan tanpa izin tidak ditanggung.\n Garansi hanya berlaku di negara tempat Anda membeli perangkat.',
   warranty_device_detail: 'Detail perangkat',
   warranty_device_details: 'Detail perangkat',
+  warranty_device_not_loaded:
+    'Garansi Anda sudah aktif, tetapi perangkat Anda tidak dapat dimuat. Anda tidak perlu memasukkan nomor seri lagi.',
   warranty_duration_year: '{0} tahun',
   warranty_eligible_coverage: 'Cakupan garansi',
   warranty_email_us: 'Email kami',
@@ -174,7 +176,7 @@ export const generalTToZ: typeof base = {
   warranty_how_to_claim_your_warranty: 'Cara mengajukan klaim garansi',
   warranty_how_to_find_a_serial_number: 'Cara menemukan nomor seri',
   warranty_how_to_find_a_serial_number_description_1:
-    'Nomor seri ada di bagian bawah perangkat Anda.',
+    'Nomor seri ada pada kartu garansi di dalam kotak perangkat Anda.',
   warranty_how_to_find_a_serial_number_description_2:
     'Nomor seri ada pada kartu garansi di dalam kotak perangkat Anda.',
   warranty_how_to_reset_toothbrush: 'Cara mengatur ulang sikat gigi:',
@@ -218,8 +220,9 @@ export const generalTToZ: typeof base = {
   warranty_take_a_photo: 'Ambil foto',
   warranty_troubleshooting: 'Pemecahan masalah',
   warranty_troubleshooting_step_one: '1. Letakkan sikat gigi pada pengisi dayanya.',
-  warranty_troubleshooting_step_three: '3. Lepaskan tombol dan nyalakan kembali sikat gigi Anda.',
-  warranty_troubleshooting_step_two: '2. Tekan dan tahan tombol daya selama 10 detik.',
+  warranty_troubleshooting_step_three: '3. Nyalakan kembali sikat gigi Anda.',
+  warranty_troubleshooting_step_two:
+    '2. Tekan dan tahan tombol plus selama 5 detik, hingga 3 lampu indikator berkedip dan sikat gigi mati.',
   warranty_upload_file: 'Unggah file',
   warranty_upload_proof_of_purchase: 'Unggah bukti pembelian',
   warranty_wait_for_claim: 'Tunggu persetujuan klaim',

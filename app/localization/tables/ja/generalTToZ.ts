@@ -154,6 +154,8 @@ export const generalTToZ: typeof base = {
     '通常の使用で生じた電気・機械部品の不具合が保証の対象です。製品を無料で交換します。\n替えブラシなどの消耗品、および事故、誤った使用、当社が認めていない修理による損傷は対象外です。\n保証は、製品を購入した国でのみ有効です。',
   warranty_device_detail: '製品の詳細',
   warranty_device_details: '製品の詳細',
+  warranty_device_not_loaded:
+    '保証は有効になりましたが、製品情報を読み込めませんでした。シリアル番号を再入力する必要はありません。',
   warranty_duration_year: '{0}年',
   warranty_eligible_coverage: '保証期間',
   warranty_email_us: 'メールを送る',
@@ -172,7 +174,7 @@ export const generalTToZ: typeof base = {
   warranty_how_to_claim_your_warranty: '保証の申請方法',
   warranty_how_to_find_a_serial_number: 'シリアル番号の確認方法',
   warranty_how_to_find_a_serial_number_description_1:
-    'シリアル番号は、製品の底面に記載されています。',
+    'シリアル番号は、製品の箱に入っている保証書に記載されています。',
   warranty_how_to_find_a_serial_number_description_2:
     'シリアル番号は、製品の箱に入っている保証書に記載されています。',
   warranty_how_to_reset_toothbrush: '歯ブラシのリセット方法：',
@@ -216,8 +218,9 @@ export const generalTToZ: typeof base = {
   warranty_take_a_photo: '写真を撮る',
   warranty_troubleshooting: 'トラブルシューティング',
   warranty_troubleshooting_step_one: '1. 歯ブラシを充電器に置きます。',
-  warranty_troubleshooting_step_three: '3. ボタンを離し、もう一度歯ブラシの電源を入れます。',
-  warranty_troubleshooting_step_two: '2. 電源ボタンを10秒間長押しします。',
+  warranty_troubleshooting_step_three: '3. 歯ブラシの電源を入れ直します。',
+  warranty_troubleshooting_step_two:
+    '2. 3つの表示ランプが点滅して電源が切れるまで、プラスボタンを5秒間長押しします。',
   warranty_upload_file: 'ファイルを選択',
   warranty_upload_proof_of_purchase: '購入証明をアップロード',
   warranty_wait_for_claim: '申請の承認をお待ちください',

@@ -156,6 +156,8 @@ export const generalTToZ: typeof base = {
     'Bảo hành áp dụng cho lỗi của linh kiện cơ điện phát sinh trong điều kiện sử dụng bình thường. Chúng tôi sẽ đổi thiết bị miễn phí cho bạn.\n Không bảo hành các bộ phận tiêu hao như đầu bàn chải, và hư hỏng do tai nạn, sử dụng sai cách hoặc sửa chữa không được ủy quyền.\n Bảo hành chỉ có hiệu lực tại quốc gia nơi bạn mua thiết bị.',
   warranty_device_detail: 'Chi tiết thiết bị',
   warranty_device_details: 'Chi tiết thiết bị',
+  warranty_device_not_loaded:
+    'Bảo hành của bạn đã được kích hoạt, nhưng chúng tôi chưa tải được thiết bị. Bạn không cần nhập lại số sê-ri.',
   warranty_duration_year: '{0} năm',
   warranty_eligible_coverage: 'Phạm vi bảo hành',
   warranty_email_us: 'Gửi email',
@@ -174,7 +176,8 @@ export const generalTToZ: typeof base = {
     'Hãy liên hệ với chúng tôi. Chúng tôi sẽ phản hồi sớm nhất có thể.',
   warranty_how_to_claim_your_warranty: 'Cách yêu cầu bảo hành',
   warranty_how_to_find_a_serial_number: 'Cách tìm số sê-ri',
-  warranty_how_to_find_a_serial_number_description_1: 'Số sê-ri nằm ở mặt đáy của thiết bị.',
+  warranty_how_to_find_a_serial_number_description_1:
+    'Số sê-ri nằm trên thẻ bảo hành trong hộp thiết bị.',
   warranty_how_to_find_a_serial_number_description_2:
     'Số sê-ri nằm trên thẻ bảo hành trong hộp thiết bị.',
   warranty_how_to_reset_toothbrush: 'Cách đặt lại bàn chải:',
@@ -218,8 +221,9 @@ export const generalTToZ: typeof base = {
   warranty_take_a_photo: 'Chụp ảnh',
   warranty_troubleshooting: 'Khắc phục sự cố',
   warranty_troubleshooting_step_one: '1. Đặt bàn chải lên đế sạc.',
-  warranty_troubleshooting_step_three: '3. Thả nút và bật lại bàn chải.',
-  warranty_troubleshooting_step_two: '2. Nhấn giữ nút nguồn trong 10 giây.',
+  warranty_troubleshooting_step_three: '3. Bật lại bàn chải.',
+  warranty_troubleshooting_step_two:
+    '2. Nhấn giữ nút dấu cộng trong 5 giây, đến khi 3 đèn báo nhấp nháy và bàn chải tắt.',
   warranty_upload_file: 'Tải tệp lên',
   warranty_upload_proof_of_purchase: 'Tải chứng từ mua hàng lên',
   warranty_wait_for_claim: 'Chờ duyệt yêu cầu bảo hành',

@@ -1,0 +1,44 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { Page } from '@/components/layout/Page';
+import { global_images } from '@/core/constants/global_images';
+import { useSend } from '@/core/requests/useSend';
+import { translations } from '@/localization/translations';
+
+import { Heading } from '../Heading';
+import { look } from '../warrantyLook';
+import { getUserWarrantyDevices } from '../warrantyRequests';
+import { openActivatedDevice, showAlert } from './activationSteps';
+
+/** The warranty is active and its serial number used up: only the devices are asked for again. */
+export const DeviceNotLoaded = ({ deviceId }: { deviceId: string }) => {
+  const { send, isSending } = useSend();
+  const openDevice = () =>
+    send(() => getUserWarrantyDevices({ keepsKnown: true }), {
+      onSuccess: () => openActivatedDevice(deviceId),
+      onFailure: showAlert,
+    });
+
+  return (
+    <Page>
+      <View accessibilityRole="alert" style={[look.groups, styles.middle]}>
+        <Image aria-hidden source={global_images.success_tick} style={styles.tick} />
+        <Heading kind="section" style={look.centred}>
+          {translations.warranty_warranty_activated}
+        </Heading>
+        <Text style={[look.quiet, look.centred]}>{translations.warranty_device_not_loaded}</Text>
+        <ActionButton
+          text={translations.try_again}
+          isLoading={isSending}
+          onPress={() => void openDevice()}
+        />
+      </View>
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({
+  middle: { flexGrow: 1, justifyContent: 'center', gap: 16, paddingBottom: 96 },
+  tick: { width: 80, height: 80, alignSelf: 'center' },
+});

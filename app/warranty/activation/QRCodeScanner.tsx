@@ -1,0 +1,121 @@
+import { useEffect, useRef, useState } from 'react';
+import { StatusBar, StyleSheet, Text, View } from 'react-native';
+
+import { controlProps } from '@/components/buttons/accessibilityProps';
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { IconButton } from '@/components/buttons/IconButton';
+import { BackIcon } from '@/components/icons/BackIcon';
+import { ScanFrame } from '@/components/icons/ScanIcon';
+import { Colors } from '@/core/constants/Colors';
+import { navigateTo } from '@/core/navigation/navigationService';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { translations } from '@/localization/translations';
+import { PhoneCamera } from '@/platform/camera/PhoneCamera';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { checkForPermission } from '@/shell/shared/permissions';
+
+import { Heading } from '../Heading';
+import { look } from '../warrantyLook';
+
+type Camera = 'asking' | 'on' | 'refused' | 'broken';
+
+const askForCamera = async (): Promise<Camera> => {
+  let camera: Camera = 'refused';
+  await checkForPermission(
+    'camera',
+    () => (camera = 'on'),
+    translations.camera_permission,
+    translations.you_need_to_change_this_permission,
+  );
+  return camera;
+};
+
+const obstacles = {
+  refused: { title: 'camera_permission', message: 'camera_permission_message', action: 'ok_small' },
+  broken: {
+    title: 'something_went_wrong_title',
+    message: 'something_went_wrong_description',
+    action: 'try_again',
+  },
+} as const;
+
+export const QRCodeScanner = ({ navigation, route }: ScreenProps<'QRCodeScanner'>) => {
+  const [camera, setCamera] = useState<Camera>('asking');
+  useEffect(() => {
+    if (camera === 'asking') void askForCamera().then(setCamera);
+  }, [camera]);
+
+  // The camera reads a code many times a second, also while the screen is on its way out.
+  const hasRead = useRef(false);
+  const handOver = (data: string) => {
+    if (hasRead.current || !navigation.isFocused()) return;
+    hasRead.current = true;
+    navigateTo('ActivateWarranty', { ...route.params, qrCodeData: { data } });
+  };
+
+  const obstacle = camera === 'refused' || camera === 'broken' ? obstacles[camera] : undefined;
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="light-content" />
+      {camera === 'on' && (
+        <PhoneCamera
+          side="back"
+          flash="auto"
+          onQrCode={handOver}
+          onError={() => setCamera('broken')}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {obstacle ? (
+        <View style={[look.group, styles.obstacle]}>
+          <Heading kind="section" style={styles.words}>
+            {translations[obstacle.title]}
+          </Heading>
+          <Text style={[look.text, styles.words]}>{translations[obstacle.message]}</Text>
+          <ActionButton text={translations[obstacle.action]} onPress={() => setCamera('asking')} />
+          <ActionButton
+            kind="plain"
+            text={translations.cancel}
+            onPress={() => navigation.goBack()}
+          />
+        </View>
+      ) : (
+        <View style={styles.aim}>
+          <ScanFrame color={Colors.WHITE} />
+          <View style={styles.strip}>
+            <Text style={[look.text, styles.words]}>{translations.warranty_scan_qr_code}</Text>
+          </View>
+        </View>
+      )}
+      <IconButton
+        {...controlProps('back_icon')}
+        icon={<BackIcon />}
+        onClick={() => navigation.goBack()}
+        containerStyle={styles.back}
+      />
+    </View>
+  );
+};
+
+const DARK_GLASS = 'rgba(0, 0, 0, 0.65)';
+
+const styles = ScaledSheet.create({
+  page: { flex: 1, justifyContent: 'center', backgroundColor: Colors.BLACKRUSSIAN },
+  aim: { alignItems: 'center', paddingHorizontal: 24 },
+  strip: {
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    backgroundColor: DARK_GLASS,
+  },
+  obstacle: { paddingHorizontal: 40 },
+  words: { textAlign: 'center', color: Colors.WHITE },
+  back: {
+    position: 'absolute',
+    top: '44@mvs',
+    left: 16,
+    padding: 10,
+    borderRadius: 999,
+    backgroundColor: DARK_GLASS,
+  },
+});

@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CustomLoader } from '@/components/progress/CustomLoader';
+import { Colors } from '@/core/constants/Colors';
+import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { isBody } from '@/core/requests/answers';
+import { useSend } from '@/core/requests/useSend';
+import { store } from '@/core/store/store';
+
+import { WARRANTY_ACTIVATION_ERROR_CODE } from '../warrantyConstants';
+import {
+  activateProductWarranty,
+  getProductAndVariants,
+  getUserWarrantyDevices,
+} from '../warrantyRequests';
+import {
+  NO_INPUT,
+  openActivatedDevice,
+  reportFailure,
+  setActivateWarrantyInput,
+} from './activationSteps';
+import type { ActivationInput } from './activationSteps';
+import { DeviceNotLoaded } from './DeviceNotLoaded';
+
+const activatePending = async ({ serialNo, purchaseSource }: ActivationInput) => {
+  const device = await activateProductWarranty(serialNo, purchaseSource);
+  if (!isBody(device)) return device;
+  setActivateWarrantyInput(NO_INPUT);
+  return { ...device, isLoaded: isBody(await getUserWarrantyDevices()) };
+};
+
+/** Every way into the warranty passes here. It picks the first screen, and makes room for it. */
+export const WarrantyRedirection = ({ navigation, route }: ScreenProps<'WarrantyRedirection'>) => {
+  const { fromSignInScreen = false, entryPoint = '' } = route.params ?? {};
+  const { send } = useSend();
+  const [unloadedId, setUnloadedId] = useState<string>();
+
+  const openForm = (more?: { isWarrantyActivationFailed: boolean }) =>
+    navigation.replace('ActivateWarranty', { fromScreen: 'LoadingScreen', entryPoint, ...more });
+
+  const callWarrantyActivationApiAndRedirect = (input: ActivationInput) =>
+    send(() => activatePending(input), {
+      onSuccess: ({ id, isLoaded }) => (isLoaded ? openActivatedDevice(id) : setUnloadedId(id)),
+      onFailure: (error) =>
+        openForm({
+          isWarrantyActivationFailed: reportFailure(
+            error,
+            WARRANTY_ACTIVATION_ERROR_CODE,
+            input.serialNo,
+          ),
+        }),
+    });
+
+  const handleRedirection = useEffectEvent(async () => {
+    const { auth, warranty } = store.getState();
+    if (auth.token && fromSignInScreen) return callWarrantyActivationApiAndRedirect(warranty);
+    if (auth.token)
+      await send(getUserWarrantyDevices, {
+        onSuccess: (devices) =>
+          devices.length > 0 ? navigateToProfileStack('MyWarranty', { entryPoint }) : openForm(),
+        onFailure: () => openForm(),
+      });
+    else openForm();
+    return getProductAndVariants();
+  });
+  useEffect(() => {
+    void handleRedirection();
+  }, []);
+
+  if (unloadedId !== undefined) return <DeviceNotLoaded deviceId={unloadedId} />;
+  return (
+    <View style={styles.page}>
+      <CustomLoader />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.WHITE } });

@@ -1,0 +1,118 @@
+import { useEffect, useState } from 'react';
+
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import type { Routes } from '@/core/navigation/routes';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { isBody } from '@/core/requests/answers';
+import { getUserDetails } from '@/core/requests/CoreApi';
+import type { ErrorRecord } from '@/core/requests/errorRecord';
+import { useSend } from '@/core/requests/useSend';
+import { useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
+
+import {
+  VALIDATE_SERIAL_NO_ERROR_CODE,
+  WARRANTY_ACTIVATION_ERROR_CODE,
+} from '../warrantyConstants';
+import {
+  activateProductWarranty,
+  getUserWarrantyDevices,
+  validateSerialNo,
+} from '../warrantyRequests';
+import {
+  NO_INPUT,
+  openActivatedDevice,
+  reportFailure,
+  setActivateWarrantyInput,
+} from './activationSteps';
+import type { ActivationInput } from './activationSteps';
+
+type Fields = ActivationInput & { isInvalid: boolean };
+
+const freshFields = (scanned = ''): Fields => ({
+  ...NO_INPUT,
+  serialNo: scanned.trim(),
+  isInvalid: false,
+});
+
+const firstFields = ({
+  isWarrantyActivationFailed,
+  qrCodeData,
+}: Routes['ActivateWarranty'] = {}): Fields => {
+  if (isWarrantyActivationFailed === undefined) return freshFields(qrCodeData?.data);
+  const { serialNo, purchaseSource } = store.getState().warranty;
+  return { serialNo, purchaseSource, isInvalid: isWarrantyActivationFailed };
+};
+
+const activateAndReload = async ({ serialNo, purchaseSource }: ActivationInput) => {
+  const device = await activateProductWarranty(serialNo, purchaseSource);
+  if (!isBody(device)) return device;
+  // The profile says whether somebody owns a device.
+  await getUserDetails();
+  return { ...device, isLoaded: isBody(await getUserWarrantyDevices({ keepsKnown: true })) };
+};
+
+/** The fields of the activation, and what pressing its button does for a member and for a guest. */
+export const useActivation = ({ navigation, route }: ScreenProps<'ActivateWarranty'>) => {
+  const { entryPoint = 'Home', qrCodeData } = route.params ?? {};
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.token));
+  const { send, isSending } = useSend();
+  const [fields, setFields] = useState(() => firstFields(route.params));
+  const [asksToSignIn, setAsksToSignIn] = useState(false);
+  const [unloadedId, setUnloadedId] = useState<string>();
+  const change = (changes: Partial<Fields>) => setFields((current) => ({ ...current, ...changes }));
+  const setSerialNo = (text: string) => change({ serialNo: text.trim(), isInvalid: false });
+
+  const [lastRead, setLastRead] = useState(qrCodeData);
+  if (qrCodeData !== lastRead) {
+    setLastRead(qrCodeData);
+    if (qrCodeData) setSerialNo(qrCodeData.data);
+  }
+  useEffect(
+    () => navigation.addListener('blur', () => setFields(freshFields(qrCodeData?.data))),
+    [navigation, qrCodeData],
+  );
+
+  const { serialNo, purchaseSource, isInvalid } = fields;
+  const onFailureWith = (invalidSerialCode: string) => (error: ErrorRecord | undefined) => {
+    if (!reportFailure(error, invalidSerialCode, serialNo)) return;
+    // The number may have been corrected while the request was under way.
+    setFields((current) => ({ ...current, isInvalid: current.serialNo === serialNo }));
+  };
+
+  const onActivateClick = () => {
+    logEvent(events.warranty_activation_initiated_clicked.id, {
+      warranty_entry_point: entryPoint,
+      serial_number: serialNo,
+      channel: purchaseSource,
+    });
+    if (isSignedIn)
+      void send(() => activateAndReload(fields), {
+        onSuccess: ({ id, isLoaded }) => (isLoaded ? openActivatedDevice(id) : setUnloadedId(id)),
+        onFailure: onFailureWith(WARRANTY_ACTIVATION_ERROR_CODE),
+      });
+    else
+      void send(() => validateSerialNo(serialNo), {
+        onSuccess: () => {
+          setAsksToSignIn(true);
+          setActivateWarrantyInput({ serialNo, purchaseSource });
+        },
+        onFailure: onFailureWith(VALIDATE_SERIAL_NO_ERROR_CODE),
+      });
+  };
+
+  return {
+    ...fields,
+    entryPoint,
+    setSerialNo,
+    setPurchaseSource: (source: string) => change({ purchaseSource: source }),
+    canActivate: serialNo !== '' && purchaseSource !== '' && !isInvalid,
+    onActivateClick,
+    isSending,
+    asksToSignIn,
+    closeSignIn: () => setAsksToSignIn(false),
+    /** Of a device that was activated, but could not be loaded. */
+    unloadedId,
+  };
+};

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { ActivityIndicator, Keyboard, Text, View } from 'react-native';
+
+import { ColorPicker } from '@/components/fields/ColorPicker';
+import { DropDown, openDropDownLayer } from '@/components/fields/DropDown';
+import { fieldLook } from '@/components/fields/formFieldLook';
+import { LoadFailure } from '@/components/progress/LoadFailure';
+import { Colors } from '@/core/constants/Colors';
+import type { WarrantyProduct } from '@/core/records/Warranty';
+import { useLoad } from '@/core/requests/useLoad';
+import { getColorCode } from '@/core/shop/shopMappers';
+import { useAppSelector } from '@/core/store/hooks';
+import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { getProductAndVariants } from '../warrantyRequests';
+import type { Variant } from './claimRules';
+
+type Props = {
+  products: readonly WarrantyProduct[];
+  device?: WarrantyProduct;
+  variant?: Variant;
+  onSelectDevice: (id: string) => void;
+  onSelectColor: (code: string) => void;
+};
+
+/** Which device a claim is about, and its colour. */
+export const DeviceFields = ({
+  products,
+  device,
+  variant,
+  onSelectDevice,
+  onSelectColor,
+}: Props) => {
+  const codes = useAppSelector(({ warranty }) => device && warranty.variants.get(device.id));
+  const [isListOpen, setIsListOpen] = useState(false);
+  // The way into the warranty has mostly loaded them already.
+  const load = useLoad(getProductAndVariants, products.length === 0 ? [] : null);
+
+  return (
+    <>
+      <View style={isListOpen && openDropDownLayer}>
+        <Text style={fieldLook.label}>{translations.warranty_select_device}</Text>
+        <DropDown
+          accessibilityLabel={translations.warranty_select_device}
+          items={products.map(({ id, name = '' }) => ({ id, option: name }))}
+          selectedItem={device?.name}
+          isDisabled={products.length < 2}
+          isDropdownVisible={isListOpen}
+          toggleDropdown={() => {
+            Keyboard.dismiss();
+            setIsListOpen(!isListOpen);
+          }}
+          onSelectItem={({ key }) => onSelectDevice(String(key))}
+        />
+      </View>
+      {load.status === 'loading' && (
+        <ActivityIndicator aria-label={translations.loading} color={Colors.LIGHT_BLUE} />
+      )}
+      {products.length === 0 && load.status !== 'loading' && (
+        <LoadFailure
+          message={translations.something_went_wrong}
+          isTrying={load.isReloading}
+          onTryAgain={() => void load.reload()}
+        />
+      )}
+      {device && (
+        <View>
+          <Text style={fieldLook.label}>{translations.warranty_select_device_color}</Text>
+          <ColorPicker
+            accessibilityKey="Claim_Submission"
+            colors={[...new Set(codes)].filter((code) => code !== undefined)}
+            selectedColor={getColorCode(variant?.color)}
+            onChange={onSelectColor}
+            outerContainerStyle={styles.color}
+          />
+        </View>
+      )}
+    </>
+  );
+};
+
+const styles = ScaledSheet.create({ color: { width: '36@ms', height: '36@ms' } });

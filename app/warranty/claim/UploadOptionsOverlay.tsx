@@ -1,0 +1,139 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
+import { CameraIcon } from '@/components/icons/CameraIcon';
+import { GalleryIcon } from '@/components/icons/GalleryIcon';
+import { Colors } from '@/core/constants/Colors';
+import { Logger } from '@/core/logging/Logger';
+import { useBack } from '@/core/navigation/useBack';
+import type { ImageDetails } from '@/core/records/PhotoRecords';
+import { getImageDetails } from '@/core/requests/ImageFileHelpers';
+import { ShowNotification } from '@/core/requests/ShowNotification';
+import { translations } from '@/localization/translations';
+import { pickPhoto, takePhotoWithSystemCamera } from '@/platform/camera/photos';
+import type { PickedPhoto } from '@/platform/camera/photos';
+import { checkForPermission } from '@/shell/shared/permissions';
+
+import { look } from '../warrantyLook';
+
+type Props = {
+  isVisible: boolean;
+  cameraOptionText: string;
+  galleryOptionText: string;
+  files: readonly ImageDetails[];
+  setFiles: (files: readonly ImageDetails[]) => void;
+  toggleShowOptionsOverlay: () => void;
+  /** Going back does more than close the options. */
+  onBack: () => void;
+};
+
+const permissionTitles = {
+  camera: 'give_access_to_camera',
+  gallery: 'give_access_to_photos',
+} as const;
+
+const withPermission = (kind: keyof typeof permissionTitles, onGranted: () => void) =>
+  void checkForPermission(
+    kind,
+    onGranted,
+    translations[permissionTitles[kind]],
+    translations.you_need_to_change_this_permission,
+  );
+
+/** In the browser a photo's address tells neither its name nor its type. */
+const detailsOf = ({ uri, fileName, mimeType }: PickedPhoto): ImageDetails => {
+  const byAddress = getImageDetails(uri);
+  return { uri, name: fileName || byAddress.name, type: mimeType || byAddress.type };
+};
+
+const Option = ({
+  text,
+  icon,
+  onPress,
+}: {
+  text: string;
+  icon: ReactNode;
+  onPress: () => void;
+}) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    activeOpacity={0.7}
+    onPress={onPress}
+    style={[look.row, styles.option]}
+  >
+    <Text style={[look.body, look.fill]}>{text}</Text>
+    {icon}
+  </TouchableOpacity>
+);
+
+/** Drawn inside the sheet, where it is asked before the sheet itself. */
+const WayBack = ({ onBack }: Pick<Props, 'onBack'>) => {
+  useBack(onBack);
+  return null;
+};
+
+export const UploadOptionsOverlay = ({
+  isVisible,
+  cameraOptionText,
+  galleryOptionText,
+  files,
+  setFiles,
+  toggleShowOptionsOverlay: close,
+  onBack,
+}: Props) => {
+  const saveFile = async (getPhoto: () => Promise<PickedPhoto | null>) => {
+    try {
+      const photo = await getPhoto();
+      if (photo) setFiles([...files, detailsOf(photo)]);
+    } catch (error) {
+      Logger.error(error, 'A proof of purchase could not be read');
+      ShowNotification({
+        title: translations.something_went_wrong_title,
+        description: translations.something_went_wrong_description,
+      });
+    }
+  };
+  const takePhoto = () => {
+    close();
+    withPermission('camera', () =>
+      withPermission('gallery', () => void saveFile(takePhotoWithSystemCamera)),
+    );
+  };
+  const choosePhoto = () => {
+    close();
+    withPermission('gallery', () => void saveFile(pickPhoto));
+  };
+
+  return (
+    <CustomBottomSheet isVisible={isVisible} handleBackdropPress={close} handleSwipeDown={close}>
+      {isVisible && <WayBack onBack={onBack} />}
+      <View style={styles.list}>
+        <Option
+          text={cameraOptionText}
+          icon={<CameraIcon width={24} color={Colors.JAGUAR} />}
+          onPress={takePhoto}
+        />
+        <View style={look.divider} />
+        <Option
+          text={galleryOptionText}
+          icon={<GalleryIcon width={24} color={Colors.JAGUAR} />}
+          onPress={choosePhoto}
+        />
+        <ActionButton
+          kind="outlined"
+          text={translations.cancel}
+          onPress={close}
+          style={styles.cancel}
+        />
+      </View>
+    </CustomBottomSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 24, paddingTop: 12, paddingBottom: 32 },
+  option: { minHeight: 56 },
+  cancel: { marginTop: 12 },
+});

@@ -1,0 +1,141 @@
+import { Animated, Image, ScrollView, StyleSheet, Text } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { IconButton } from '@/components/buttons/IconButton';
+import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
+import { SmileIcon } from '@/components/icons/SmileIcon';
+import { useReducedMotion } from '@/components/layout/motion';
+import { useAppWindow } from '@/components/layout/useAppWindow';
+import { CustomText } from '@/components/text/CustomText';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
+import { Colors } from '@/core/constants/Colors';
+import { global_images } from '@/core/constants/global_images';
+import type { CrossSellBanner } from '@/core/records/Warranty';
+import { formatString, translations } from '@/localization/translations';
+import { Modal } from '@/platform/modals/Modal';
+
+import { Heading } from '../Heading';
+import { look } from '../warrantyLook';
+import { useSuccessTimeline } from './useSuccessTimeline';
+
+type Props = {
+  crossSellBannerContent: CrossSellBanner;
+  expirationDate?: string;
+  isVisible: boolean;
+  handleBannerClick?: () => void;
+  onClosePopup: () => void;
+};
+
+const between = (step: Animated.Value, from: number, to: number) =>
+  step.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+
+/** Celebrates an activation, then offers aligners. It plays from when it is first drawn. */
+export const SuccessPopup = ({
+  crossSellBannerContent: { crossSellHeader = '', crossSellBody, crossSellButtonText = '' },
+  expirationDate = '',
+  isVisible,
+  handleBannerClick,
+  onClosePopup,
+}: Props) => {
+  const { width, height } = useAppWindow();
+  const isMotionReduced = useReducedMotion();
+  const { stage, message, rise, rule, offer } = useSuccessTimeline(isMotionReduced);
+  const boxSize = between(rise, 150, 24);
+
+  const handlePopupClose = () => {
+    logEvent(events.cross_sell_pop_up_closed.id);
+    onClosePopup();
+  };
+  const onBannerPress = () => {
+    handleBannerClick?.();
+    logEvent(events.cross_sell_pop_up_clicked.id);
+    onClosePopup();
+  };
+
+  return (
+    <Modal visible={isVisible} animationType={isMotionReduced ? 'none' : 'slide'} duration={500}>
+      <ScrollView tabIndex={0} style={styles.page} contentContainerStyle={styles.content}>
+        <Animated.View aria-hidden style={[StyleSheet.absoluteFill, { opacity: offer }]}>
+          <Image source={global_images.warranty_success_popup_background} style={styles.ground} />
+        </Animated.View>
+        <Animated.View style={[styles.block, { marginTop: between(rise, height / 2, 92) }]}>
+          <Animated.View aria-hidden style={[styles.box, { width: boxSize, height: boxSize }]}>
+            {stage === 'celebrating' && (
+              <Image source={global_images.warranty_success_gif} style={styles.confetti} />
+            )}
+            <Animated.Image
+              source={global_images.success_tick}
+              style={[styles.tick, { transform: [{ scale: between(rise, 1, 0.3) }] }]}
+            />
+          </Animated.View>
+          <Animated.View
+            style={[
+              styles.message,
+              {
+                opacity: message,
+                marginTop: between(rise, 10, 8),
+                transform: [{ scale: between(rise, 1, 0.9) }],
+              },
+            ]}
+          >
+            <Heading kind="subtitle" style={[look.strong, styles.done]}>
+              {`${translations.warranty_warranty_activated}!`}
+            </Heading>
+            <Text style={[look.quiet, look.centred]}>
+              <CustomText
+                text={formatString(translations.warranty_success_popup_description, expirationDate)}
+                textStyles={{ 1: look.strong }}
+              />
+            </Text>
+          </Animated.View>
+          <Animated.View style={[styles.rule, { height: between(rule, 0, 40) }]} />
+          <Animated.View style={[styles.offer, { opacity: offer }]}>
+            <SmileIcon width={32} color={Colors.LIGHT_BLUE} />
+            <Text style={[look.section, styles.offerTitle]}>{crossSellHeader}</Text>
+            <Text style={[look.quiet, look.centred]}>{crossSellBody}</Text>
+            <Image
+              aria-hidden
+              source={global_images.cross_sell_banner_image}
+              resizeMode="contain"
+              style={{ width, height: (width * 451) / 327 }}
+            />
+          </Animated.View>
+        </Animated.View>
+      </ScrollView>
+      <Animated.View style={[styles.close, { opacity: rise }]}>
+        <IconButton
+          accessible
+          accessibilityLabel={translations.close}
+          icon={<CloseIconBlack width={12} />}
+          onClick={handlePopupClose}
+          containerStyle={styles.closeReach}
+        />
+      </Animated.View>
+      {/* Not before it can be seen: a stray tap would lead away. */}
+      {stage === 'offering' && (
+        <Animated.View style={[styles.button, { opacity: offer }]}>
+          <ActionButton text={crossSellButtonText} onPress={onBannerPress} />
+        </Animated.View>
+      )}
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.WHITE },
+  content: { flexGrow: 1 },
+  ground: { width: '100%', height: '100%' },
+  block: { alignItems: 'center' },
+  box: { alignItems: 'center', justifyContent: 'center' },
+  confetti: { position: 'absolute', width: 150, height: 150 },
+  tick: { width: 80, height: 80 },
+  message: { gap: 4, paddingHorizontal: 24 },
+  done: { textAlign: 'center', color: Colors.PERSIAN_GREEN },
+  rule: { width: 4, marginTop: 8, borderRadius: 2, backgroundColor: Colors.LIGHT_BLUE },
+  offer: { width: '80%', alignItems: 'center', gap: 8, marginTop: 12 },
+  offerTitle: { textAlign: 'center', color: Colors.LIGHT_BLUE },
+  close: { position: 'absolute', top: 59, right: 23 },
+  closeReach: { padding: 6 },
+  button: { position: 'absolute', right: 24, bottom: '5%', left: 24 },
+});

@@ -1,0 +1,124 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { askBackend, journey } from '../app';
+import { picture } from '../photos/steps';
+import { fail, waitForEvents } from '../requests';
+import {
+  arrivesAt,
+  button,
+  byLink,
+  choose,
+  dismissAlert,
+  field,
+  press,
+  PRODUCTS,
+  sees,
+  serialField,
+  shows,
+} from './steps';
+
+const addPhoto = async (page: Page, opener: string, option: string, name: string) => {
+  await press(page, opener);
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, option);
+  await (
+    await chooser
+  ).setFiles({ name, mimeType: 'image/png', buffer: await picture('blue', 'green') });
+  await page.getByRole('img', { name }).first().waitFor();
+};
+
+const colours = (page: Page) => page.getByRole('button', { name: /Claim_Submission/ });
+
+journey(
+  'a guest claims a misplaced card, deletes a photo, and loses nothing to a failed send',
+  async (page) => {
+    await serialField(page).fill('DS1');
+    await press(page, 'How to find a serial number');
+    await arrivesAt(page, 'FindSerialNo', '2. Dorvik Waterflosser Pro');
+    await page.goBack();
+    assert.equal(await serialField(page).inputValue(), '');
+    await press(page, 'How to find a serial number');
+    await press(page, 'I misplaced my warranty card');
+    await arrivesAt(page, 'WarrantyForm', 'Misplaced warranty card');
+
+    await field(page, 'Email').fill('mei@');
+    await field(page, 'Full name').fill('Mei Lin');
+    await sees(page, 'Invalid email. Try again');
+    await field(page, 'Email').fill(' mei@example.com ');
+    await choose(page, 'Dorvik Sonic Toothbrush');
+    await colours(page).first().click();
+    await addPhoto(page, 'Upload file', 'Photo library', 'box.png');
+    await addPhoto(page, 'Add a photo', 'Take a photo', 'receipt.png');
+    assert.equal(await button(page, 'Add a photo').count(), 0);
+    await press(page, 'Delete box.png');
+    await choose(page, 'Dorvik Waterflosser Pro');
+    assert.ok(await button(page, 'Submit').isDisabled());
+    await colours(page).last().click();
+
+    await fail('POST /ims/v1/warranty/submit/*', { times: 1 });
+    await press(page, 'Submit');
+    await dismissAlert(page, 'Told to fail');
+    await arrivesAt(page, 'WarrantyForm', 'Select device colour');
+    await press(page, 'Submit');
+    await arrivesAt(page, 'SuccessScreen', 'mei@example.com');
+
+    const [{ type, email, color, orderId, files }, ...others] = await askBackend(
+      'GET',
+      '/dev/warranty-claims',
+    );
+    assert.deepEqual(
+      [type, email, color, orderId, others],
+      ['misplaced_warranty_card', 'mei@example.com', 'BLACK_PINK', undefined, []],
+    );
+    assert.deepEqual([files.length, files[0].name, files[0].type], [1, 'receipt.png', 'image/png']);
+    const [submitted] = await waitForEvents('Warranty Card Misplaced Claim Submitted', 2);
+    assert.equal(submitted?.order_id_blank, 'yes');
+    await page.goBack();
+    await shows(page, 'NewHome');
+  },
+  byLink(),
+);
+
+journey(
+  'a member finds the form filled in; an only device that comes late is chosen',
+  async (page) => {
+    await press(page, 'Invalid serial number');
+    await button(page, 'Try again').waitFor();
+    await arrivesAt(page, 'WarrantyForm', 'Personal information');
+    assert.equal(await field(page, 'Full name').inputValue(), 'Wira Tan');
+
+    await askBackend('DELETE', '/dev/fail');
+    const { data } = await askBackend(
+      'GET',
+      '/ims/v1/warranty/products?locale=sg-en&countrycode=SG',
+    );
+    await fail(PRODUCTS, { status: 200, body: { data: data.slice(0, 1) } });
+    await press(page, 'Try again');
+    await colours(page).first().click();
+    await addPhoto(page, 'Upload file', 'Photo library', 'receipt.png');
+    await field(page, 'Order ID (optional)').fill('SG-1042');
+    await press(page, 'Submit');
+    await press(page, 'Back to Home');
+    await shows(page, 'NewHome');
+    const [{ type, productName, orderId }] = await askBackend('GET', '/dev/warranty-claims');
+    assert.deepEqual(
+      [type, productName, orderId],
+      ['invalid_serial_number', 'Dorvik Sonic Toothbrush', 'SG-1042'],
+    );
+  },
+  { ...byLink('wira'), setUp: () => fail(PRODUCTS) },
+);
+
+journey(
+  'going back from the upload options leaves the form',
+  async (page) => {
+    await press(page, 'Invalid serial number');
+    await press(page, 'Upload file');
+    await arrivesAt(page, 'WarrantyForm', 'Photo library');
+    await page.goBack();
+    await shows(page, 'ActivateWarranty');
+    await button(page, 'Photo library').waitFor({ state: 'hidden' });
+  },
+  byLink(),
+);

@@ -1,0 +1,114 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { journey } from '../app';
+import { fail, waitForEvents, waitForRequests } from '../requests';
+import { arrivesAt, button, byLink, DEVICES, dismissAlert, press, sees, shows } from './steps';
+
+const SOURCE = 'POST /ims/v1/warranty/warranty-DW900001';
+
+const openDevice = (page: Page, serial: string) => press(page, `Device detail, ${serial}`);
+
+journey(
+  'an owner looks through the devices, goes back, and finds the menu in the profile tab',
+  async (page) => {
+    await arrivesAt(page, 'MyWarranty', 'DS900000');
+    assert.deepEqual((await waitForRequests(DEVICES))[0]?.query, { locale: 'sg-en' });
+    await press(page, 'Activate warranty');
+    await shows(page, 'ActivateWarranty');
+    await page.goBack();
+    await press(page, 'See all');
+    await arrivesAt(page, 'MyDevices', 'My devices');
+    await press(page, /DS900003/);
+    await arrivesAt(page, 'DeviceDetails', 'Purchased from: Shopee');
+    await sees(page, 'Warranty expired');
+
+    await page.goBack();
+    await shows(page, 'MyWarranty');
+    await press(page, 'Back Icon');
+    await shows(page, 'NewHome');
+    await press(page, 'Profile');
+    await shows(page, 'MyProfile');
+    await press(page, 'Warranty');
+    await arrivesAt(page, 'MyWarranty', 'DS900000');
+  },
+  byLink('meiling'),
+);
+
+journey(
+  'a missing source is set at the second try, and the device stays although its reload fails',
+  async (page) => {
+    await openDevice(page, 'DW900001');
+    await arrivesAt(page, 'DeviceDetails', 'Where did you buy it from?');
+    await press(page, 'Select');
+    assert.ok(await button(page, 'Confirm').isDisabled());
+    await page.getByRole('radio', { name: 'Zalora' }).click();
+    await arrivesAt(page, 'DeviceDetails', 'Where did you purchase from?');
+    await fail(SOURCE, { times: 1 });
+    await press(page, 'Confirm');
+    await dismissAlert(page, 'Told to fail');
+
+    await press(page, 'Select');
+    await fail(DEVICES);
+    await press(page, 'Confirm');
+    await sees(page, 'Purchased from: Zalora');
+    await sees(page, 'Warranty activated');
+    assert.deepEqual((await waitForRequests(SOURCE, 2))[1]?.body, { source: 'Zalora' });
+    assert.equal(
+      (await waitForEvents('Warranty Activation Purchased Platform Selected')).length,
+      1,
+    );
+    await press(page, 'Back Icon');
+    await sees(page, 'DS900000');
+  },
+  byLink('meiling'),
+);
+
+journey(
+  'from a device through the policy and the video to the mail, and back page by page',
+  async (page) => {
+    await openDevice(page, 'DS900000');
+    await press(page, 'What can I claim');
+    await arrivesAt(page, 'WarrantyPolicy', 'Warranty policy');
+    await press(page, 'How to claim your warranty');
+    await arrivesAt(page, 'Troubleshooting', 'Still having trouble?');
+    assert.ok(await page.evaluate(`document.querySelector('video').paused`));
+    await press(page, /^Play/);
+    await page.waitForFunction(`document.querySelector('video').currentTime > 0.2`);
+    await press(page, 'Get Help');
+    await arrivesAt(page, 'GetHelp', '1. Email us');
+    assert.ok(await page.evaluate(`document.querySelector('video').paused`));
+
+    const browser = await page.context().newCDPSession(page);
+    await browser.send('Page.enable');
+    const link = new Promise((resolve) =>
+      browser.once('Page.frameRequestedNavigation', ({ url }) => resolve(url)),
+    );
+    await press(page, 'Email us your warranty claim');
+    assert.equal(await link, 'mailto:care@dorvik.example');
+
+    for (const screen of ['Troubleshooting', 'WarrantyPolicy', 'DeviceDetails', 'MyWarranty']) {
+      await page.goBack();
+      await shows(page, screen);
+    }
+    await waitForEvents('Warranty Activated Troubleshoot Played');
+    await waitForEvents('Warranty Activation Email Claim Clicked');
+    assert.equal((await waitForEvents('Warranty Activation Claim Help Clicked')).length, 1);
+  },
+  byLink('meiling'),
+);
+
+journey(
+  'where the devices cannot be loaded, the activation opens',
+  (page) => arrivesAt(page, 'ActivateWarranty', 'Activate warranty'),
+  { ...byLink('meiling'), setUp: () => fail(DEVICES) },
+);
+
+journey(
+  'a device that is not known has no status and no question',
+  async (page) => {
+    await arrivesAt(page, 'DeviceDetails', 'What can I claim');
+    assert.equal(await page.getByText(/Warranty expired|Where did you buy/).count(), 0);
+  },
+  { signedInAs: 'meiling', route: { name: 'DeviceDetails', params: { deviceId: 'gone' } } },
+);

@@ -1,0 +1,55 @@
+import assert from 'node:assert/strict';
+
+import { askBackend, journey, showToCamera } from '../app';
+import { inEnglish } from '../photos/steps';
+import { waitForEvents, waitForRequests } from '../requests';
+import { filmQrCode, QR_FILM } from './qrFilm';
+import { ACTIVATE, arrivesAt, byLink, choose, press, serialField, shows } from './steps';
+
+showToCamera(QR_FILM);
+
+const SCAN = 'scan your Dorvik device QR code';
+
+const inIndonesia = async () => {
+  await filmQrCode('DS246810\n');
+  await inEnglish('dewi');
+  await askBackend('POST', '/dev/country', { countryCode: 'ID' });
+};
+
+journey(
+  'somebody in Indonesia scans the code on a device, picks a source and activates',
+  async (page) => {
+    await press(page, 'Profile');
+    await press(page, 'Warranty');
+    await press(page, SCAN);
+    await page.locator('input[value="DS246810"]').waitFor();
+    await shows(page, 'ActivateWarranty');
+    await choose(page, 'Guardian');
+    await press(page, 'Activate');
+    await arrivesAt(page, 'DeviceDetails', 'Serial number: DS246810');
+
+    const [activation] = await waitForRequests(ACTIVATE);
+    assert.deepEqual(activation?.body, { serialNumber: 'DS246810', source: 'Guardian' });
+    assert.equal(activation?.query.countrycode, 'ID');
+    const [clicked] = await waitForEvents('Warranty Activation Initiated Clicked');
+    assert.equal(clicked?.warranty_entry_point, 'Profile');
+  },
+  { ...byLink('dewi'), path: '/', setUp: inIndonesia },
+);
+
+journey(
+  'a refused camera says what is needed, and the number can still be typed',
+  async (page) => {
+    await serialField(page).waitFor();
+    await page.evaluate(`
+      navigator.permissions.query = async () => ({ state: 'prompt' });
+      navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'));
+      undefined
+    `);
+    await press(page, SCAN);
+    await arrivesAt(page, 'QRCodeScanner', 'We need your permission to use your camera');
+    await press(page, 'Cancel');
+    await serialField(page).fill('DS123456');
+  },
+  byLink(),
+);
