@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { CustomLoader } from '@/components/progress/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
-import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
+import { resetRoot } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { isBody } from '@/core/requests/answers';
 import { useSend } from '@/core/requests/useSend';
 import { store } from '@/core/store/store';
+import { inProfile } from '@/shell/shared/navigationFunctions';
 
 import { WARRANTY_ACTIVATION_ERROR_CODE } from '../warrantyConstants';
 import {
@@ -59,7 +60,7 @@ export const WarrantyRedirection = ({ navigation, route }: ScreenProps<'Warranty
     if (auth.token)
       await send(getUserWarrantyDevices, {
         onSuccess: (devices) =>
-          devices.length > 0 ? navigateToProfileStack('MyWarranty', { entryPoint }) : openForm(),
+          devices.length > 0 ? resetRoot(inProfile('MyWarranty', { entryPoint })) : openForm(),
         onFailure: () => openForm(),
       });
     else openForm();

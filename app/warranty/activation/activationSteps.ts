@@ -1,12 +1,13 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
+import { resetRoot } from '@/core/navigation/navigationService';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import { errorCodeOf } from '@/core/requests/errorRecord';
 import type { ErrorRecord } from '@/core/requests/errorRecord';
 import { DISPLAY_ALERT, WARRANTY_ACTIVATE_INPUT_SET } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
+import { inProfile } from '@/shell/shared/navigationFunctions';
 
 export type ActivationInput = { serialNo: string; purchaseSource: string };
 
@@ -47,4 +48,4 @@ export const reportFailure = (
 };
 
 export const openActivatedDevice = (deviceId: string) =>
-  navigateToProfileStack('DeviceDetails', { isWarrantyActivationSuccess: true, deviceId });
+  resetRoot(inProfile('DeviceDetails', { isWarrantyActivationSuccess: true, deviceId }));

@@ -7,7 +7,7 @@ import { inputValidator } from '@/core/validation/inputValidator';
 
 import { WARRANTY_FORM_FIELDS, WARRANTY_FORM_SUBMISSION_URLS } from '../warrantyConstants';
 
-const { NAME, EMAIL, ORDER_ID } = WARRANTY_FORM_FIELDS;
+const { NAME, ORDER_ID } = WARRANTY_FORM_FIELDS;
 
 export const claimModes = {
   invalidSerial: {
@@ -27,7 +27,7 @@ export const claimModes = {
 } as const;
 
 export type Variant = NonNullable<WarrantyProduct['variants']>[number];
-export type TextField = typeof NAME | typeof EMAIL | typeof ORDER_ID;
+export type TextField = 'NAME' | 'EMAIL' | 'ORDER_ID';
 
 export type Claim = Record<TextField, string> & {
   DEVICE?: string;
