@@ -42,7 +42,7 @@ journey(
     await button(page, 'Next').click();
     await sees(page, 'And voila!');
     await button(page, 'Next').click();
-    await page.getByRole('tab').first().waitFor();
+    await page.getByText('Blog', { exact: true }).waitFor();
 
     await openRoute(page, { name: 'MyHabits' });
     await button(page, 'Edit').click();

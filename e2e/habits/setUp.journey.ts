@@ -94,7 +94,7 @@ journey(
     await shows(page, 'Habits');
     await page.goBack();
     await shows(page, 'MyProfile');
-    await page.getByRole('tab').first().waitFor();
+    await page.getByText('Blog', { exact: true }).waitFor();
   },
   {
     ...firstVisit,
