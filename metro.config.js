@@ -1,5 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { withCompileHint } = require('./scripts/bundler/compileHint');
+const { resolveWithoutUnusedParts } = require('./scripts/bundler/unusedParts');
 const { exposeSettings } = require('./settings/settings');
 
 const config = getDefaultConfig(__dirname);
@@ -15,19 +17,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The bundler takes in all that a package imports. These parts are never called, and stay out.
-/** The crash reporter's screen recordings and feedback form for web pages. */
-const unusedEverywhere =
-  /^(@sentry-internal\/(replay|replay-canvas|feedback)|\.\/feedback(Sync|Async)\.js)$/;
-/** `Animated.FlatList` and `Animated.SectionList` (lint refuses them) would bring the lists into the start. */
-const unusedInBrowser = /^\.\/components\/Animated(Flat|Section)List$/;
-
-config.resolver.resolveRequest = (context, name, platform) => {
-  if (unusedEverywhere.test(name) || (platform === 'web' && unusedInBrowser.test(name)))
-    return { type: 'empty' };
-  // Some of the crash reporter's files would get a second copy of its core, in the older module format.
-  const asking = name === '@sentry/core' ? { ...context, isESMImport: true } : context;
-  return context.resolveRequest(asking, name, platform);
-};
+config.resolver.resolveRequest = resolveWithoutUnusedParts;
+config.serializer.customSerializer = withCompileHint(config.serializer.customSerializer);
 
 module.exports = config;

@@ -11,7 +11,7 @@ import { join, resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
 import { chromium } from 'playwright-core';
-import type { Browser, BrowserContextOptions } from 'playwright-core';
+import type { Browser, BrowserContextOptions, Locator, Page } from 'playwright-core';
 
 import { startBackend } from '../backend/server';
 import { clientFor } from '../backend/testClient';
@@ -22,6 +22,8 @@ import { buildForWeb, serveFolder } from './webBuild';
 
 const slowdown = 4;
 const starts = 7;
+const openings = 3;
+const firstLimit = 2.5;
 const homeLimit = 3;
 
 /** The least that the framework can show: one button. */
@@ -43,12 +45,13 @@ const writeEmptyApp = (folder: string) => {
 };
 
 // As text, because it runs in the page.
-const untilUsable = (control: string) => `new Promise((usable) => {
+const until = (condition: string) => `new Promise((usable) => {
   const look = () =>
-    requestAnimationFrame(() =>
-      document.querySelector('${control}') ? usable(performance.now()) : look());
+    requestAnimationFrame(() => ${condition} ? usable(performance.now()) : look());
   look();
 })`;
+
+const has = (control: string) => `document.querySelector('${control}')`;
 
 type Start = { milliseconds: number; bytes: number };
 
@@ -63,16 +66,21 @@ type Visit = {
 const anyButton = '[role="button"], button';
 const runningTimer = '[role="timer"]';
 
+const beenHere = {
+  isOnboardingDisplayed: 'true',
+  privacy_policy_accepted: 'true',
+  instabug_guided: 'true',
+  tm_home_guided: 'true',
+};
+
+const entries = (stored: Record<string, string>) =>
+  Object.entries(stored).map(([name, value]) => ({ name, value }));
+
 /** A patient in treatment who has used the app before. The home screen is usable once it shows the timer. */
 const returningPatient = async (browser: Browser, address: string, backend: string) => {
   const { body } = await clientFor(backend).ask('POST', '/dev/sign-in', { person: 'wira' });
   const session = { userToken: `Bearer ${body.idToken}`, refreshToken: body.refreshToken };
-  const localStorage = Object.entries({
-    secure_storage: JSON.stringify(session),
-    isOnboardingDisplayed: 'true',
-    privacy_policy_accepted: 'true',
-    instabug_guided: 'true',
-  }).map(([name, value]) => ({ name, value }));
+  const localStorage = entries({ ...beenHere, secure_storage: JSON.stringify(session) });
   const context = await browser.newContext({
     storageState: { cookies: [], origins: [{ origin: address, localStorage }] },
   });
@@ -84,22 +92,66 @@ const returningPatient = async (browser: Browser, address: string, backend: stri
   return { address, control: runningTimer, storageState };
 };
 
-/** From opening the page until it can be used, and what was loaded until then. */
-const measureStart = async (browser: Browser, visit: Visit): Promise<Start> => {
-  const { address, control, storageState } = visit;
+const slowPhone = async (browser: Browser, storageState: Visit['storageState']) => {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, storageState });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
-  await devtools.send('Network.enable');
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  let bytes = 0;
-  devtools.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
-  await page.goto(address, { waitUntil: 'commit' });
-  const milliseconds = await page.evaluate<number>(untilUsable(control));
-  const start = { milliseconds, bytes };
-  await context.close();
-  return start;
+  return { context, page, devtools };
 };
+
+/** From opening the page until it can be used, and what was loaded until then. */
+const measureStart = async (browser: Browser, visit: Visit): Promise<Start> => {
+  const { context, page, devtools } = await slowPhone(browser, visit.storageState);
+  await devtools.send('Network.enable');
+  // By the browser's clock, in seconds: more arrives while the page's answer is on its way here.
+  let opened = Infinity;
+  const loads: { timestamp: number; encodedDataLength: number }[] = [];
+  devtools.on(
+    'Network.requestWillBeSent',
+    ({ timestamp }) => (opened = Math.min(opened, timestamp)),
+  );
+  devtools.on('Network.loadingFinished', (load) => loads.push(load));
+  await page.goto(visit.address, { waitUntil: 'commit' });
+  const milliseconds = await page.evaluate<number>(until(has(visit.control)));
+  await context.close();
+  const bytes = loads
+    .filter(({ timestamp }) => timestamp <= opened + milliseconds / 1000)
+    .reduce((sum, { encodedDataLength }) => sum + encodedDataLength, 0);
+  return { milliseconds, bytes };
+};
+
+/** A screen that is opened from home. */
+type Opening = { way: (page: Page) => Locator; isUsable: string };
+
+const dashboard: Opening = {
+  way: (page) => page.getByRole('button', { name: 'My DorvikClear™ journey' }),
+  isUsable: has('[aria-label="Wear Time Pause Button"], [aria-label="Wear Time Play Button"]'),
+};
+const productPage: Opening = {
+  way: (page) => page.getByText('Dorvik Sonic Toothbrush'),
+  isUsable: has('[data-testid="banners"]'),
+};
+
+/** From the press until the screen can be used, its code and its requests included. */
+const measureOpening = async (browser: Browser, visit: Visit, { way, isUsable }: Opening) => {
+  const { context, page } = await slowPhone(browser, visit.storageState);
+  await page.goto(visit.address, { waitUntil: 'networkidle' });
+  await page.evaluate(
+    `addEventListener('click', ({ timeStamp }) => { window.opening = ${until(isUsable)}.then((now) => now - timeStamp) }, true)`,
+  );
+  await way(page).click();
+  const milliseconds = await page.evaluate<number>('window.opening');
+  await context.close();
+  return milliseconds;
+};
+
+/** Somebody who has seen the introduction, and has not signed in. */
+const returningGuest = (address: string): Visit => ({
+  address,
+  control: anyButton,
+  storageState: { cookies: [], origins: [{ origin: address, localStorage: entries(beenHere) }] },
+});
 
 const median = (numbers: number[]) =>
   numbers.toSorted((one, other) => one - other)[Math.floor(numbers.length / 2)] ?? 0;
@@ -124,9 +176,18 @@ const measure = async (browser: Browser, emptyFolder: string, backend: string) =
     first.push(await measureStart(browser, { address: appHost.address, control: anyButton }));
     home.push(await measureStart(browser, patient));
   }
+  const timeToOpen = async (visit: Visit, opening: Opening) => {
+    const all: number[] = [];
+    while (all.length < openings) all.push(await measureOpening(browser, visit, opening));
+    return Math.round(median(all));
+  };
+  const opens = {
+    dashboard: await timeToOpen(patient, dashboard),
+    'product page': await timeToOpen(returningGuest(appHost.address), productPage),
+  };
   emptyHost.stop();
   appHost.stop();
-  return { empty: medianStart(empty), first: medianStart(first), home: medianStart(home) };
+  return { empty: medianStart(empty), first: medianStart(first), home: medianStart(home), opens };
 };
 
 const filesIn = (folder: string): string[] =>
@@ -172,7 +233,11 @@ const bench = async () => {
     executablePath: findBrowser(),
     args: [`--host-resolver-rules=MAP localhost:${backendPort()} 127.0.0.1:${port}`],
   });
-  const { empty, first, home } = await measure(browser, join(emptyFolder, 'dist'), backend.address);
+  const { empty, first, home, opens } = await measure(
+    browser,
+    join(emptyFolder, 'dist'),
+    backend.address,
+  );
   await browser.close();
   await backend.stop();
 
@@ -184,9 +249,14 @@ const bench = async () => {
   line('empty app', empty);
   line('first start', first);
   line("a patient's home", home);
-  console.log(
-    `A patient's start is ${times(home) < homeLimit ? 'within' : 'OVER'} its limit of ${homeLimit} times the empty app's.`,
-  );
+  for (const [name, milliseconds] of Object.entries(opens))
+    console.log(`${name.padEnd(17)} usable ${milliseconds} ms after the press`);
+  const verdict = (name: string, start: Start, limit: number) =>
+    console.log(
+      `${name} is ${times(start) < limit ? 'within' : 'OVER'} its limit of ${limit} times the empty app's.`,
+    );
+  verdict('The first start', first, firstLimit);
+  verdict("A patient's start", home, homeLimit);
   if (process.argv.includes('web')) return;
   await printPhoneBundle('android');
   await printPhoneBundle('ios');

@@ -14,9 +14,12 @@ const FirstScreenMark = () => {
   useEffect(() => {
     let isOpen = true;
     void screenIsLoaded().then(() =>
-      requestAnimationFrame(() => {
-        if (isOpen) firstScreenIsDrawn();
-      }),
+      // The frame is painted after its callbacks: work begun in one of them would hold it up.
+      requestAnimationFrame(() =>
+        setTimeout(() => {
+          if (isOpen) firstScreenIsDrawn();
+        }),
+      ),
     );
     return () => {
       isOpen = false;
