@@ -2,7 +2,6 @@ import type { Routes } from '@/core/navigation/routes';
 import type * as Navigation from '@/core/navigation/navigationService';
 import type * as Localization from '@/localization/translations';
 import type * as Shell from '@/shell/App';
-import type * as Screens from '@/shell/screens';
 
 import { startBackend } from '../../backend/server';
 import { clientFor } from '../../backend/testClient';
@@ -37,11 +36,8 @@ type Stop<Params> = {
   andThen?: (phone: Phone, texts: Texts) => Promise<unknown>;
 } & (undefined extends Params ? { params?: Given<Params> } : { params: Given<Params> });
 
-/** For a route whose screen is still to come. It fails once the screen is there. */
-export const toCome = 'toCome';
-
 type Stops<Feature> = {
-  [Name in keyof Feature]-?: Stop<Feature[Name]> | Stop<Feature[Name]>[] | typeof toCome;
+  [Name in keyof Feature]-?: Stop<Feature[Name]> | Stop<Feature[Name]>[];
 };
 
 const ofEarlierVisits = {
@@ -120,34 +116,11 @@ const visit = async (name: string, stop: AnyStop) => {
   app.close();
 };
 
-const visitStandIns = async (names: readonly string[]) => {
-  // In Japan and with the web application, a patient has the tabs of the shop and the camera.
-  const { secrets } = await prepare({
-    person: 'hana',
-    setUp: (ask) => ask('POST', '/dev/web-application', { enabled: true }),
-  });
-  const app = await startApp(secrets, {});
-  const { screenOfRoute } = app.load<typeof Screens>('@/shell/screens');
-  const builtWithoutStop = Object.entries(screenOfRoute).filter(
-    ([name, screen]) => names.includes(name) && screen.name !== 'ScreenToCome',
-  );
-  expect(builtWithoutStop.map(([name]) => name)).toEqual([]);
-  for (const name of names) {
-    await app.open(name);
-    await app.sees(name);
-  }
-  app.close();
-};
-
 /** Opens each of a feature's routes, in a test that bears its name. */
 export const walk = <Feature>(stops: Stops<Feature>) => {
-  const entries = Object.entries(stops) as [string, AnyStop | AnyStop[] | typeof toCome][];
+  const entries = Object.entries(stops) as [string, AnyStop | AnyStop[]][];
   for (const [name, entry] of entries)
-    if (entry !== toCome)
-      for (const [index, stop] of [entry].flat().entries())
-        test(index === 0 ? name : `${name} (${index + 1})`, () => visit(name, stop));
-
-  const names = entries.filter(([, entry]) => entry === toCome).map(([name]) => name);
-  if (names.length > 0) test(`still to come: ${names.join(', ')}`, () => visitStandIns(names));
+    for (const [index, stop] of [entry].flat().entries())
+      test(index === 0 ? name : `${name} (${index + 1})`, () => visit(name, stop));
   return stops;
 };
