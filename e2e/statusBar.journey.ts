@@ -11,6 +11,7 @@ const routesOf = {
     ['EditProfile', 'Account information'],
     ['TMFaq', 'How do I clean my aligners?'],
     ['TMHome', 'Start and pause timer'],
+    ['ReferAFriend', 'Track your referrals'],
   ],
   winnie: [
     ['RetainerJourney', 'What you need to know'],

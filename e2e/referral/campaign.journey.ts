@@ -5,7 +5,7 @@ import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
 import { atHome } from '../home/steps';
 import { fail, requestsTo } from '../requests';
-import { button, clipboard, device, goBack, opensOutside, press, sees, shows } from './steps';
+import { button, clipboard, device, goBack, LINK, opensOutside, press, sees, shows } from './steps';
 
 const PAGES = 'GET */users/leaderboard/*/page';
 
@@ -92,4 +92,24 @@ journey(
     assert.deepEqual(offsets, ['0', '100', '100', '200']);
   },
   inCampaign({ referral_campaign_rules_shown: 'true' }),
+);
+
+journey(
+  'without a CRM code no board is asked for, and without a link none is copied',
+  async (page) => {
+    const mend = await fail(LINK);
+    await openRoute(page, { name: 'ReferralCampaign' });
+    await sees(page, /^Nothing here yet/);
+    await button(page, 'Try again').waitFor();
+    assert.ok(await button(page, 'Copy link').isDisabled());
+    await mend();
+    await press(page, 'Try again');
+    await press(page, 'Copy link');
+    await sees(page, 'Successfully copied');
+    assert.deepEqual(await requestsTo('GET */users/leaderboard/*'), []);
+  },
+  {
+    ...inCampaign({ referral_campaign_rules_shown: 'true' }),
+    setUp: () => askBackend('POST', '/dev/profile', { person: 'wira', profile: { crmCode: '' } }),
+  },
 );

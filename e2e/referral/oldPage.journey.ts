@@ -75,3 +75,21 @@ journey(
   },
   referring('ploy'),
 );
+
+journey(
+  'Back returns to the status page, and leaves the profile tab on its menu',
+  async (page) => {
+    const alignerData = { type: 'TREATMENT_ONBOARDING' };
+    await openRoute(page, {
+      name: 'ReferAFriend',
+      params: { comingFrom: 'AlignersOrdered', alignerData },
+    });
+    await sees(page, 'Invite a friend.');
+    await goBack(page);
+    await shows(page, 'StatusScreen');
+    await page.getByText('Invite a friend.').first().waitFor({ state: 'detached' });
+    await goBack(page);
+    await shows(page, 'NewHome');
+  },
+  referring('ploy'),
+);

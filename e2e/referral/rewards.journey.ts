@@ -41,6 +41,13 @@ journey(
   async (page) => {
     const field = (hint: RegExp) => page.getByPlaceholder(hint);
     const errors = page.getByText('Invalid entry, please try again.');
+    const staysSecret = async () => {
+      assert.doesNotMatch(
+        await page.evaluate<string>('JSON.stringify(localStorage)'),
+        /987-654321/,
+      );
+      assert.doesNotMatch(JSON.stringify(await askBackend('GET', '/dev/sent')), /987-654321/);
+    };
     await press(page, 'Redeem');
     await field(/Name \(i/)
       .first()
@@ -73,13 +80,14 @@ journey(
     await sees(page, 'We are checking your details.');
 
     await waitForEvents('Redeem button clicked', 2);
-    assert.doesNotMatch(await page.evaluate<string>('JSON.stringify(localStorage)'), /654321/);
-    assert.doesNotMatch(JSON.stringify(await askBackend('GET', '/dev/sent')), /987-654321/);
+    await staysSecret();
 
     await openRoute(page, { name: 'ReferAFriend' });
     await sees(page, /^Last updated: \d+\w\w \w+ \d{4}$/);
     assert.equal(await page.getByText('Pending', { exact: true }).count(), 2);
     assert.equal(await button(page, 'Redeem').count(), 0);
+    // From now on the account comes with every profile.
+    await staysSecret();
   },
   referring('winnie'),
 );

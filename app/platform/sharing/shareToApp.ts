@@ -32,7 +32,8 @@ export const shareToApp = async ({ app, link, image, ...texts }: AppShare): Prom
     ...(image && {
       url: image.data,
       type: image.type,
-      filename: image.fileName,
+      // Android reads the list alone and adds no ending. Without a name each share leaves a new file.
+      filenames: [`${image.fileName}.${image.type.split('/')[1]}`],
       useInternalStorage: true,
     }),
   });

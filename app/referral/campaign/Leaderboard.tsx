@@ -149,7 +149,8 @@ const styles = ScaledSheet.create({
   row: { marginTop: 6, paddingVertical: 12, borderRadius: 8, backgroundColor: Colors.WHITE },
   ownRow: { marginTop: 14, marginBottom: 8, backgroundColor: Colors.SUNGLOW },
   firstRow: { marginTop: 0 },
-  position: { flex: 18 },
+  // A place of four digits takes the room it needs, and stays on one line.
+  position: { minWidth: '17%', flexShrink: 0, paddingRight: 4 },
   name: { flex: 37 },
   consultations: { flex: 30, textAlign: 'center' },
   paid: { flex: 20, textAlign: 'center' },

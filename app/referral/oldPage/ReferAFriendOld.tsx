@@ -31,9 +31,11 @@ export const ReferAFriendOld = ({ navigation, route, user, reloadUser }: Props) 
 
   const handleBack = () => {
     if (comingFrom === 'NewHome' || comingFrom === 'deeplink') resetRoot([{ name: 'NewHome' }]);
-    else if (comingFrom === 'AlignersOrdered' && alignerData)
+    else if (comingFrom === 'AlignersOrdered' && alignerData) {
+      // The profile tab would otherwise go on showing this page.
+      navigation.popTo('MyProfile');
       navigateTo('StatusScreen', { ...alignerData, comingFrom: 'Referral' });
-    else navigation.goBack();
+    } else navigation.goBack();
   };
 
   if (record.isLoading)
@@ -73,7 +75,14 @@ export const ReferAFriendOld = ({ navigation, route, user, reloadUser }: Props) 
   // In Taiwan this page is for partners, who get their links elsewhere.
   const isSharing = user.countryId !== 'TW';
   return (
-    <Page onBack={handleBack} header={<HeaderWithBackIcon customStyle={styles.grey} />}>
+    <Page
+      onBack={handleBack}
+      header={
+        <View style={styles.grey}>
+          <HeaderWithBackIcon />
+        </View>
+      }
+    >
       <View style={[styles.grey, styles.upper]}>
         <View style={look.group}>
           <View accessible accessibilityRole="header">

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { showUnconfirmed } from '@/accounts/profile/showUnconfirmed';
 import { ActionButton } from '@/components/buttons/ActionButton';
@@ -17,6 +18,7 @@ import { useSend } from '@/core/requests/useSend';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
+import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { KeyboardScrollView } from '@/platform/screen/keyboard';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -65,6 +67,11 @@ export const AddressDetailsPopup = ({ isOpen = false, user, subTitle, ...page }:
   const [form, setForm] = useState(() => formOf(user));
   const [wrong, setWrong] = useState<readonly RedemptionField[]>([]);
   const { send, isSending } = useSend();
+  const insets = use(SafeAreaInsetsContext);
+  const edges = { paddingTop: (insets?.top ?? 0) + 16, paddingBottom: (insets?.bottom ?? 0) + 16 };
+
+  // A shake, or a screenshot for one's own records, would put the bank account into a report.
+  useEffect(() => (isOpen ? bugReports.holdScreenshots() : undefined), [isOpen]);
 
   const change = (field: RedemptionField, text: string) => {
     setForm((current) => ({ ...current, [field]: text }));
@@ -97,7 +104,7 @@ export const AddressDetailsPopup = ({ isOpen = false, user, subTitle, ...page }:
         bottomOffset={56}
         showsVerticalScrollIndicator={false}
         style={styles.backdrop}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, edges]}
       >
         <View style={styles.panel}>
           <View style={look.row}>
@@ -163,7 +170,6 @@ const styles = ScaledSheet.create({
     maxWidth: COLUMN_WIDTH,
     alignSelf: 'center',
     justifyContent: 'center',
-    paddingVertical: 56,
     paddingHorizontal: 16,
   },
   panel: { gap: 12, padding: 20, borderRadius: 20, backgroundColor: Colors.WHITE },

@@ -9,6 +9,7 @@ import {
   isCommentRequired,
   openForm,
   page,
+  secretsShown,
   sendError,
   welcome,
 } from './report';
@@ -51,6 +52,12 @@ export const bugReports = {
   },
   setAttachments: (kinds: Partial<AttachmentKinds>) =>
     attachments.set({ ...attachments.get(), ...kinds }),
+  /** Reports begin without a picture of the screen until the function it gives is called. */
+  holdScreenshots: () => {
+    const secret = Symbol();
+    secretsShown.add(secret);
+    return () => void secretsShown.delete(secret);
+  },
   setCommentRequired: (isRequired: boolean) => isCommentRequired.set(isRequired),
   setWelcomeTexts: (texts: Welcome) => welcome.set(texts),
   /** "disabled" shows none, also where one is shown now. */

@@ -86,11 +86,15 @@ export const addScreenshot = async () => {
   draft.set({ ...draft.get(), pictures: [...draft.get().pictures, picture] });
 };
 
+/** What is on the screen now that no report may picture unasked. */
+export const secretsShown = new Set<symbol>();
+
 export const openForm = async () => {
   if (page.get() !== 'closed' && page.get() !== 'welcome') return;
   page.set('closed');
   draft.set(emptyDraft);
   // Without a picture the report is still worth having.
-  if (attachments.get().screenshot) await addScreenshot().catch(() => {});
+  if (attachments.get().screenshot && secretsShown.size === 0)
+    await addScreenshot().catch(() => {});
   page.set('form');
 };

@@ -1,0 +1,27 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { LinkSharing } from './LinkSharing';
+
+jest.mock('../ReferralSheet', () => ({
+  ReferralSheet: ({ isVisible, children }: { isVisible: boolean; children: ReactNode }) =>
+    isVisible && children,
+}));
+jest.mock('@/platform/sharing/sharing', () => ({
+  isAppInstalled: async (scheme: string) => scheme === 'tg://msg',
+}));
+
+const shareLink = () => screen.getByRole('button', { name: 'Share link', busy: false });
+
+test('in Hong Kong "Share link" offers the messengers that are installed', async () => {
+  render(<LinkSharing referral={{ url: 'link', def_comm_channel: 'WhatsApp' }} country="HK" />);
+  fireEvent.press(await waitFor(shareLink));
+  expect(screen.getByText('Telegram')).toBeTruthy();
+  expect(screen.queryByText('Facebook')).toBeNull();
+});
+
+test('without a link nothing can be copied or shared', async () => {
+  render(<LinkSharing referral={{ def_comm_channel: 'LINE' }} country="TH" />);
+  await waitFor(shareLink);
+  expect(screen.getAllByRole('button', { disabled: true })).toHaveLength(3);
+});
