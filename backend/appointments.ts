@@ -1,5 +1,6 @@
 import { at } from './clock';
 import { doctorOf } from './doctors';
+import type { Person } from './people';
 import { perPerson } from './service';
 import { coursesOf } from './treatments';
 
@@ -50,12 +51,11 @@ const firstVisits: Record<string, Visit[]> = {
   ],
 };
 
-const appointments = perPerson((person): Appointment[] => {
-  const treatmentId = coursesOf(person).at(-1)?.treatment.id ?? '';
+const visitOf = (person: Person, [status, type, day, time]: Visit, index: number): Appointment => {
   const { name: doctor_name, clinic: doctor_clinic } = doctorOf(person);
-  return (firstVisits[person.id] ?? []).map(([status, type, day, time], index) => ({
+  return {
     appointment_id: `visit-${person.id}-${index + 1}`,
-    treatment_id: treatmentId,
+    treatment_id: coursesOf(person).at(-1)?.treatment.id ?? '',
     appointment_status: status,
     appointment_type: type,
     appointment_type_label: type,
@@ -74,7 +74,18 @@ const appointments = perPerson((person): Appointment[] => {
             { from: at(day + 7, '09:00'), to: at(day + 7, '18:00'), isAllDay: 'true' },
           ]
         : [],
-  }));
-});
+  };
+};
+
+const appointments = perPerson((person) =>
+  (firstVisits[person.id] ?? []).map((visit, index) => visitOf(person, visit, index)),
+);
 
 export const appointmentsOf = appointments.of;
+
+/** Every treatment has a visit at which its aligners are handed over; one that is there stays. */
+export const bookFitting = (person: Person, inDays: number) => {
+  const visits = appointmentsOf(person);
+  if (visits.some(({ appointment_type }) => appointment_type === 'FITTING')) return;
+  visits.push(visitOf(person, ['CONFIRMED_BY_CLINIC', 'FITTING', inDays, '14:00'], visits.length));
+};

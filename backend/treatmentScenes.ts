@@ -1,3 +1,4 @@
+import { bookFitting } from './appointments';
 import { dateOnly, noon } from './clock';
 import type { Person } from './people';
 import { refuse } from './service';
@@ -75,6 +76,16 @@ const followedBy = (kind: keyof typeof kinds, status: string) => (person: Person
 };
 
 const scenes: Record<string, (person: Person) => Scene> = {
+  'short treatment ordered': () => ({
+    status: 'ALIGNERS_ORDERED',
+    aligners: 3,
+    wearing: 0,
+    daysLeft: DAYS,
+    more: {
+      aligner_ordered_date: noon(0),
+      estimated_delivery_date: { from: noon(5), to: noon(7) },
+    },
+  }),
   'short treatment to start': () => ({
     status: 'PENDING',
     aligners: 3,
@@ -108,7 +119,7 @@ const scenes: Record<string, (person: Person) => Scene> = {
 export const sceneNames = Object.keys(scenes);
 export const streamNames = Object.keys(streams);
 
-/** Gives the person one treatment, at a point that would otherwise take weeks to reach. */
+/** Makes the person a patient with one treatment, at a point that would take weeks to reach. */
 export const setScene = (person: Person, name: string, stream = 'plain') => {
   const scene = scenes[name] ?? refuse(404, `There is no scene "${name}"`);
   const photosOf = streams[stream] ?? refuse(404, `There is no stream "${stream}"`);
@@ -128,4 +139,6 @@ export const setScene = (person: Person, name: string, stream = 'plain') => {
       more: { ...more, photo_upload_specifications },
     }),
   );
+  person.profile.roles = ['PATIENT'];
+  if (plan.wearing === 0) bookFitting(person, plan.status === 'PENDING' ? -1 : 7);
 };

@@ -84,6 +84,8 @@ type Start = {
   at?: string;
   /** Sets the fresh back-end up, before the app has asked it anything. */
   setUp?: () => Promise<unknown>;
+  /** For one that needs more than two minutes on a busy machine. */
+  timeout?: number;
 };
 
 const sessionOf = async (person: string) => {
@@ -167,7 +169,7 @@ export const openApp = async ({
  * it; what the page looked like and said when it failed is kept.
  */
 export const journey = (name: string, walk: (page: Page) => Promise<void>, start?: Start) =>
-  test(name, { timeout: 120_000 }, async () => {
+  test(name, { timeout: start?.timeout ?? 120_000 }, async () => {
     const zone = offsetOf({ ...phone, ...start?.device }.timezoneId);
     await askBackend('POST', '/dev/reset', { zone, time: start?.at ?? '10:00' });
     await start?.setUp?.();

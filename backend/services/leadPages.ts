@@ -1,6 +1,6 @@
 import { PAGE_BRIDGE } from '../../app/platform/webPages/pageBridge';
 import { at, dateOnly } from '../clock';
-import { clinics, leadOf, morningIn } from '../leads';
+import { clinics, leadOf, morningIn, setLeadState } from '../leads';
 import type { Opportunity } from '../leads';
 import { people } from '../people';
 import type { Person } from '../people';
@@ -42,12 +42,27 @@ const chooserIn = ({ query }: Call) =>
 const callTimes = ['10:30', '14:00', '17:30'];
 const clinicsByName = new Map(Object.entries(clinics));
 
+const assessment = '/website/assessment/:locale';
 const booking = '/call-booking/:locale/:owner/:page';
 const selection = '/website/:locale/clinic-selection/welcome';
 
 /** The pages outside the app on which a prospect moves their lead on. */
 export const service: Service = {
   routes: {
+    [`GET ${assessment}` as const]: () =>
+      page(
+        'Smile assessment',
+        '<p>In place of its questions and photos, this page sends made-up ones for an account.</p>' +
+          '<form method="post"><label>Email address <input type="email" name="email" required></label>' +
+          '<button>Send the assessment</button></form>',
+      ),
+    [`POST ${assessment}` as const]: (call) => {
+      const email = formTexts(call.body).email?.toLowerCase();
+      const person = people().find(({ profile }) => profile.email === email);
+      if (!person) return page('No account has this address', '<p>Register in the app first.</p>');
+      setLeadState(person, 'underReview');
+      return page('We have your assessment', '<p>Our dentists look at your photos next.</p>');
+    },
     [`GET ${booking}` as const]: (call) => {
       callerIn(call);
       return page(

@@ -5,6 +5,7 @@ import { Page } from '@/components/layout/Page';
 import { SurveyContainer } from '@/components/survey/SurveyContainer';
 import { logScreen } from '@/core/analytics/analytics';
 import { Logger } from '@/core/logging/Logger';
+import { leaveProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
@@ -142,10 +143,8 @@ export const TMAppointments = ({
 
   const handleBack = () => {
     if (showsGuide) return;
-    if (params?.comingFrom === 'Notifications') {
-      navigateTo('Profile', { screen: 'MyProfile' });
-      navigateTo('NewHome');
-    } else if (params?.comingFrom === 'AlignersOrdered' && params.alignerData)
+    if (params?.comingFrom === 'Notifications') leaveProfileStack();
+    else if (params?.comingFrom === 'AlignersOrdered' && params.alignerData)
       navigateTo('StatusScreen', { ...params.alignerData, comingFrom: 'TMAppointments' });
     else navigation.goBack();
   };

@@ -10,3 +10,9 @@ export const navigateToProfileStack = <Name extends RouteNameIn<'Profile'>>(
   navigateTo('Profile', { screen: 'MyProfile' });
   navigateTo(screen, ...params);
 };
+
+/** From a screen of the profile tab to the home tab. The profile tab shows its menu again. */
+export const leaveProfileStack = () => {
+  navigateTo('Profile', { screen: 'MyProfile' });
+  navigateTo('NewHome');
+};

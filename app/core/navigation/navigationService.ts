@@ -8,14 +8,24 @@ import type {
 
 import { routeOf } from './routes';
 import type { Destination, Landing, ParamsArgument, Route, RouteName, Routes } from './routes';
-import { isPathThroughTabs, routeFromAnywhere, screenAtEnd, withReturn } from './tabRoutes';
+import {
+  innerRoute,
+  isPathThroughTabs,
+  routeFromAnywhere,
+  screenAtEnd,
+  withReturn,
+} from './tabRoutes';
 import type { RouteRequest } from './tabRoutes';
 
 type Container = NavigationContainerRef<ParamListBase>;
 type State = NavigationState | PartialState<NavigationState>;
 
 /** A navigation, and the route that shows when it is done. */
-type Move = { run: (container: Container) => void; goal: string };
+type Move = {
+  /** Gives "onItsWay" where an inner navigator has still to do its part, whatever it shows now. */
+  run: (container: Container) => 'onItsWay' | void;
+  goal: string;
+};
 
 /** A screen of a tab that is only just opening needs a moment; a route that nobody has never shows. */
 const LONGEST_MOVE = 1000;
@@ -49,8 +59,7 @@ const moveOn = () => {
   while (container && !isMoving) {
     const move = waiting.shift();
     if (!move) return;
-    move.run(container);
-    isMoving = !isShown(container, move.goal);
+    isMoving = move.run(container) === 'onItsWay' || !isShown(container, move.goal);
     if (isMoving) waitFor(container, move.goal);
   }
 };
@@ -101,6 +110,7 @@ export const navigateTo = <Name extends Destination>(
       const action = CommonActions.navigate(route.name, route.params, { pop: true });
       // The home tab and its first screen bear the name of the root's route too.
       container.dispatch(isDirect ? action : { ...action, target: container.getRootState()?.key });
+      return innerRoute(route) && 'onItsWay';
     },
   });
 };

@@ -91,7 +91,8 @@ export const routeFromAnywhere = ({ name, params }: RouteRequest): RouteRequest 
   return tab ? throughTabs({ screen: tab, params: { screen: name, params } }) : { name, params };
 };
 
-const innerRoute = ({ name, params }: RouteRequest): RouteRequest | undefined =>
+/** The next step of a path through the tabs. */
+export const innerRoute = ({ name, params }: RouteRequest): RouteRequest | undefined =>
   name in screensByTab && typeof params.screen === 'string'
     ? { name: params.screen, params: isRecord(params.params) ? params.params : {} }
     : undefined;

@@ -13,7 +13,7 @@ import { logEvent, logScreen } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
-import { navigateTo } from '@/core/navigation/navigationService';
+import { leaveProfileStack } from '@/core/navigation/navigateToProfileStack';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
@@ -47,12 +47,6 @@ export const ReferralCampaignScreen = ({ navigation, route }: ScreenProps<'Refer
     useCallback(() => logScreen('Limited Referral Campaign', { time_spent: '00 seconds' }), []),
   );
 
-  // The profile tab would otherwise go on showing this page.
-  const returnHome = () => {
-    navigation.popTo('MyProfile');
-    navigateTo('NewHome');
-  };
-
   const openPrizes = () => {
     navigation.navigate('ReferAFriend');
     logEvent(events.limited_referral_campaign_referral_screen_cta_clicked.id);
@@ -79,7 +73,7 @@ export const ReferralCampaignScreen = ({ navigation, route }: ScreenProps<'Refer
     <Page
       isForm
       isLoading={topList.status === 'loading'}
-      onBack={route.params?.comingFrom === 'NewHome' ? returnHome : undefined}
+      onBack={route.params?.comingFrom === 'NewHome' ? leaveProfileStack : undefined}
     >
       <View style={look.groups}>
         <View style={look.group}>

@@ -16,6 +16,6 @@ test.each<[Treatment, unknown[][]]>([
   [{ treatment_status: 'COMPLETED', upcoming_treatment: {} }, []],
 ])('where the dashboard leads with %j', (treatment, moves) => {
   const navigate = jest.fn();
-  handleNavigationBasedOnTreatmentStatus(treatment, { navigate });
+  handleNavigationBasedOnTreatmentStatus(treatment, { navigate, goBack: jest.fn() });
   expect(navigate.mock.calls).toEqual(moves);
 });

@@ -20,11 +20,14 @@ export const navigateToStatusScreen = (
 /** The dashboard is for a treatment under way: before and after it, other screens are. */
 export const handleNavigationBasedOnTreatmentStatus = (
   treatment: Treatment,
-  navigation: Navigator,
+  navigation: Navigator & Pick<Navigation<'TMHome'>, 'goBack'>,
 ) => {
+  const isPending = treatment.treatment_status === PENDING;
+  // Back from the status page must not uncover a dashboard of aligners that nobody wears yet.
+  if (isBeforeArrival(treatment) || isPending) navigation.goBack();
+
   if (isBeforeArrival(treatment))
     navigateToStatusScreen(navigation, treatment, treatment.treatment_status);
   else if (isFinished(treatment)) navigation.navigate('TMMyProgress', { notificationType: null });
-  else if (treatment.treatment_status === PENDING)
-    navigation.navigate('StatusScreen', { type: 'TREATMENT_ONBOARDING' });
+  else if (isPending) navigation.navigate('StatusScreen', { type: 'TREATMENT_ONBOARDING' });
 };

@@ -196,10 +196,12 @@ const switches = () =>
       'Point of the treatment',
       'treatment-scene',
       select(
-        'Patient',
+        'Patient, or prospect who becomes one',
         'person',
         people()
-          .filter(({ profile }) => profile.roles.includes('PATIENT'))
+          .filter(({ profile }) =>
+            profile.roles.some((role) => role === 'PATIENT' || role === 'CUSTOMER'),
+          )
           .map(({ id, profile }) => [id, profile.email]),
       ) +
         select(

@@ -7,6 +7,7 @@ import { EmptyState } from '@/components/loading/EmptyState';
 import { FailedState } from '@/components/loading/FailedState';
 import { CustomLoader } from '@/components/progress/CustomLoader';
 import { SurveyContainer } from '@/components/survey/SurveyContainer';
+import { leaveProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useBack } from '@/core/navigation/useBack';
@@ -38,9 +39,7 @@ export const TMMyProgress = (props: ScreenProps<'TMMyProgress'>) => {
 
   useBack(
     () =>
-      isCompleted
-        ? navigateTo('NewHome')
-        : navigateTo('TMHome', { refreshHome: params.refreshHome }),
+      isCompleted ? leaveProfileStack() : navigateTo('TMHome', { refreshHome: params.refreshHome }),
     isCompleted || params.comingFrom === 'TMHome',
   );
   useFocusEffect(
