@@ -93,3 +93,22 @@ journey(
   },
   referring('ploy'),
 );
+
+journey(
+  'after a failed profile another try leads to the page of the market',
+  async (page) => {
+    await askBackend('POST', '/dev/referral-record', { person: 'wira', isEligible: false });
+    await openRoute(page, { name: 'ReferAFriend' });
+    await page.waitForFunction(`!JSON.stringify(localStorage).includes('social_share_text')`);
+    const mend = await fail('GET /ums/v1/users/profile');
+    await openRoute(page, { name: 'ReferAFriend' });
+    // The start of the app asks for the profile too, and tells of its own failure.
+    await page.addLocatorHandler(button(page, 'OK'), (ok) => ok.click(), { noWaitAfter: true });
+    await button(page, 'Try again').waitFor();
+    await mend();
+    await askBackend('POST', '/dev/referral-record', { person: 'wira', isEligible: true });
+    await press(page, 'Try again');
+    await sees(page, 'Give S$100, get S$200');
+  },
+  referring('wira'),
+);
