@@ -2,7 +2,7 @@ import { apiCall } from '@/core/requests/apiCall';
 
 import { filterOf, formOf, NO_FILTER } from './filter/filterForm';
 import { formatItem, patientQuery } from './list/patientRows';
-import { getNumberOfVideos, progressOf } from './plan/planRules';
+import { getNumberOfVideos, isYetToStart, progressOf } from './plan/planRules';
 import { getPatients } from './staffRequests';
 
 jest.mock('@/core/requests/apiCall');
@@ -65,6 +65,14 @@ test.each([
   [24, 20, 1],
 ])('aligner %d of %d fills %d of the bar', (current, total, share) =>
   expect(progressOf(current, total)).toBe(share),
+);
+
+test.each([
+  ['INITIATED', true],
+  ['ALIGNERS_ORDERED', true],
+  ['INPROGRESS', false],
+])('a treatment that is %s is yet to start: %s', (status, isYet) =>
+  expect(isYetToStart(status)).toBe(isYet),
 );
 
 test('the videos stand in a fixed order, also those without an address', () =>

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey } from '../app';
+import { askBackend, journey, turnTo } from '../app';
 import { fail, hang, requestsTo, waitForRequests } from '../requests';
 import { atList, button, closeAlert, goBack, patient, sees, shows } from './steps';
 
@@ -152,4 +152,30 @@ journey(
     ...atList('drlim'),
     setUp: () => askBackend('POST', '/dev/web-application', { enabled: true }),
   },
+);
+
+journey(
+  'a session that ends over an open photo leaves nothing of the patient, in the cache either',
+  async (page) => {
+    const fetched = page.waitForRequest(/\/photos\//);
+    await patient(page, 'Wira Tan').click();
+    await photos(page).first().click();
+    const picture = page.getByRole('img', { name: /^Photos/ }).locator('img');
+    const address = await picture.getAttribute('src');
+    const isAtHand = () =>
+      page.evaluate(`fetch(${JSON.stringify(address)}).then(() => true, () => false)`);
+    assert.equal(await isAtHand(), true);
+    // What a browser sends for a request that goes past its cache.
+    assert.equal(await (await fetched).headerValue('cache-control'), 'no-cache');
+
+    await askBackend('POST', '/dev/expire-sessions');
+    await askBackend('POST', '/dev/forget-refresh-tokens');
+    await turnTo(page, 'hidden');
+    await turnTo(page, 'visible');
+    await page.waitForFunction(`!document.body.textContent.includes('Wira')`);
+    assert.equal(await isAtHand(), false);
+    const kept = 'JSON.stringify([localStorage, sessionStorage, history.state, location.href])';
+    assert.doesNotMatch(await page.evaluate<string>(kept), /wira/i);
+  },
+  atList('drlim'),
 );

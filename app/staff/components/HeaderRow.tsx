@@ -16,11 +16,13 @@ export const HeaderRow = ({ onBack, isOnDark = false, children }: Props) => {
   return (
     <View style={[styles.row, { marginTop: Math.max(edge, 12) }]}>
       {onBack && (
-        <PictureButton
-          source={isOnDark ? global_images.icon_back_white : global_images.left_arrow}
-          label={translations.back}
-          onPress={onBack}
-        />
+        <View style={styles.arrow}>
+          <PictureButton
+            source={isOnDark ? global_images.icon_back_white : global_images.left_arrow}
+            label={translations.back}
+            onPress={onBack}
+          />
+        </View>
       )}
       {children}
     </View>
@@ -29,4 +31,6 @@ export const HeaderRow = ({ onBack, isOnDark = false, children }: Props) => {
 
 const styles = StyleSheet.create({
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10 },
+  // Beside the first line, where a header takes two.
+  arrow: { alignSelf: 'flex-start', marginTop: 6 },
 });

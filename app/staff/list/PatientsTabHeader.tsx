@@ -28,9 +28,11 @@ export const PatientsTabHeader = ({
   return (
     <HeaderRow onBack={pressBack}>
       <View style={styles.line}>
-        <Text role="heading" style={staffLook.title}>
-          {translations.patients}
-        </Text>
+        <View style={styles.title}>
+          <Text role="heading" style={staffLook.title}>
+            {translations.patients}
+          </Text>
+        </View>
         <View role="tablist" style={styles.tabs}>
           {tabs.map(({ label, onPress }, index) => (
             <Pressable
@@ -67,7 +69,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: 4,
+    paddingVertical: 6,
   },
+  title: { minHeight: 44, justifyContent: 'center' },
   tabs: { flexShrink: 1, flexDirection: 'row' },
   tab: {
     flexShrink: 1,

@@ -1,8 +1,9 @@
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
+import { PrivatePicture } from '@/platform/screen/PrivatePicture';
 
 import { ACCENT, staffLook } from '../staffLook';
 
@@ -34,15 +35,7 @@ export const ChatImageListItem = ({
         pressed && staffLook.pressed,
       ]}
     >
-      {image ? (
-        <Image
-          aria-hidden
-          source={{ uri: image }}
-          resizeMode="cover"
-          resizeMethod="resize"
-          style={StyleSheet.absoluteFill}
-        />
-      ) : null}
+      {image ? <PrivatePicture uri={image} fit="cover" /> : null}
       <Text numberOfLines={1} style={[staffLook.note, staffLook.semiBold, styles.date]}>
         {date}
       </Text>

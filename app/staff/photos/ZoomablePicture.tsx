@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { CustomLoader } from '@/components/progress/CustomLoader';
@@ -8,6 +8,7 @@ import { ZoomView } from '@/components/zoom/ZoomView';
 import type { ZoomHandle } from '@/components/zoom/ZoomView';
 import type { MediaItem } from '@/core/records/Patient';
 import { translations } from '@/localization/translations';
+import { PrivatePicture } from '@/platform/screen/PrivatePicture';
 
 import { outOfReach, staffLook } from '../staffLook';
 
@@ -49,13 +50,12 @@ export const ZoomablePicture = ({ image, isShown = true, onZoomedChange }: Props
           onZoomedChange={onZoomedChange}
           style={staffLook.fill}
         >
-          <Image
-            aria-hidden
-            source={{ uri: image.image }}
-            resizeMode="contain"
+          <PrivatePicture
+            uri={image.image}
+            fit="contain"
+            isZoomable
             onLoad={() => setStatus('loaded')}
             onError={fail}
-            style={StyleSheet.absoluteFill}
           />
         </ZoomView>
       )}
