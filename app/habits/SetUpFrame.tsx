@@ -26,7 +26,7 @@ export const SetUpFrame = ({ title, isLoading = false, children }: Props) => {
       <View style={styles.band}>
         <CustomHeader title={title} svgIcon={<BackIcon />} />
       </View>
-      <View style={styles.panel}>
+      <View aria-hidden={isLoading} collapsable={false} style={styles.panel}>
         <KeyboardScrollView
           bottomOffset={96}
           contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
@@ -34,14 +34,19 @@ export const SetUpFrame = ({ title, isLoading = false, children }: Props) => {
           {children}
         </KeyboardScrollView>
       </View>
-      {isLoading && <CustomLoader />}
+      {/* Under the band, so that the way back stays open. */}
+      {isLoading && (
+        <View collapsable={false} style={StyleSheet.absoluteFill}>
+          <CustomLoader />
+        </View>
+      )}
     </GradientSurface>
   );
 };
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  band: { minHeight: '20%', justifyContent: 'center' },
+  band: { zIndex: 1, minHeight: '20%', justifyContent: 'center' },
   panel: { flex: 1, overflow: 'hidden', borderTopRightRadius: 64, backgroundColor: Colors.WHITE },
   content: { flexGrow: 1, gap: 24, paddingTop: 36, paddingHorizontal: 20 },
 });

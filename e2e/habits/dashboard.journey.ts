@@ -122,3 +122,16 @@ journey(
   },
   { ...laterVisit, setUp: () => following({ name: 'FLOSS', streak: 19 }) },
 );
+
+journey(
+  'a reminder that opens the dashboard shows for a moment, and the arrow leads home',
+  async (page) => {
+    const reminderData = { title: 'Time to floss', message: 'One more step' };
+    await openRoute(page, { name: 'MyHabits', params: { comingFrom: 'NewHome', reminderData } });
+    await sees(page, 'One more step');
+    await page.getByText('One more step').waitFor({ state: 'detached' });
+    await button(page, 'Back Icon').click();
+    await shows(page, 'NewHome');
+  },
+  laterVisit,
+);

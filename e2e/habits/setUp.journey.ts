@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { journey, passTime } from '../app';
-import { fail, hang, loseReply, requestsTo } from '../requests';
+import { fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
 import {
   box,
   button,
@@ -139,6 +139,45 @@ journey(
     ...laterVisit,
     setUp: () => following(...['FLOSS', 'WATER', 'STRETCH'].map((name) => ({ name, streak: 2 }))),
   },
+);
+
+journey(
+  'a slow save can be left and begun again, and the habit is still added once',
+  async (page) => {
+    const end = await hang(`POST ${USER_HABITS}`);
+    await button(page, 'Choose your habit').click();
+    await box(page, 'Read ten pages').click();
+    await button(page, 'Next').click();
+    await shows(page, 'HabitReminder');
+    await button(page, 'Next').click();
+    await waitForRequests(`POST ${USER_HABITS}`);
+
+    await button(page, 'Back').click();
+    await shows(page, 'HabitSelector');
+    await button(page, 'Next').click();
+    await shows(page, 'HabitReminder');
+    await button(page, 'Next').click();
+    await page.getByRole('progressbar', { name: 'Loading' }).waitFor();
+    await end();
+    await checkIn(page, 'Read ten pages').waitFor();
+    assert.equal((await requestsTo(`POST ${USER_HABITS}`)).length, 1);
+  },
+  { ...laterVisit, setUp: () => following({ name: 'FLOSS', streak: 2 }) },
+);
+
+journey(
+  'sleep, chosen a second time, is still the only habit and keeps its own reminders',
+  async (page) => {
+    await button(page, 'Choose your habit').click();
+    await box(page, 'Sleep eight hours').click();
+    await button(page, 'Next').click();
+    await shows(page, 'HabitReminder');
+    await button(page, 'Next').click();
+    await shows(page, 'MyHabits');
+    await waitForReminders(page, 8);
+    assert.deepEqual(await requestsTo(`POST ${USER_HABITS}`), []);
+  },
+  { ...laterVisit, setUp: () => following({ name: 'SLEEP', streak: 2 }) },
 );
 
 journey(

@@ -40,7 +40,7 @@ export const VideoGuide = ({ navigation }: ScreenProps<'OnBoardingWithMedia'>) =
     navigation.navigate('Habits', { comingFrom: 'VideoGuide' });
   };
 
-  const icon = { size: 22, color: Colors.JAGUAR };
+  const icon = { size: 22, color: playback === 'failed' ? Colors.GRAY_58 : Colors.JAGUAR };
   return (
     <View style={styles.screen}>
       {isFocused && <StatusBar barStyle="light-content" />}
@@ -99,6 +99,7 @@ export const VideoGuide = ({ navigation }: ScreenProps<'OnBoardingWithMedia'>) =
           <RowButton
             accessibilityLabel={isMuted ? translations.video_sound_on : translations.video_mute}
             svgIcon={<Icons.Feather name={isMuted ? 'volume-x' : 'volume-2'} {...icon} />}
+            disabled={playback === 'failed'}
             onPress={() => setIsMuted(!isMuted)}
           />
         )}

@@ -2,28 +2,22 @@ import { Logger } from '@/core/logging/Logger';
 import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { ScheduleDay, UserHabit } from '@/core/records/Habit';
 import type { User } from '@/core/records/User';
-import { answerOf, isBody } from '@/core/requests/answers';
-import { currentSession } from '@/core/requests/sessionCount';
+import { isBody } from '@/core/requests/answers';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 
 import { doRemindersGoOn, getActiveHabitsStatus } from '../habitRules';
 import { fetchHabitMessages } from '../requests';
 import type { ReminderMessages } from '../requests';
+import { takingTurns } from '../takingTurns';
 import { planReminders } from './reminderPlan';
 import type { PlannedReminder } from './reminderPlan';
 import { readStoredTime } from './timeValues';
 
 const type = 'HABIT-REMINDER';
 
-let lastTurn: Promise<unknown> = Promise.resolve();
-
 /** Runs that overlapped would both cancel first, and leave both their sets of reminders. */
-const inTurn = async (work: () => Promise<void>) => {
-  const session = currentSession();
-  lastTurn = lastTurn.then(() => (session === currentSession() ? answerOf(work) : undefined));
-  await lastTurn;
-};
+const inTurn = takingTurns();
 
 const getHabitMessages = async (userId: string) => {
   const answer = await fetchHabitMessages(userId);

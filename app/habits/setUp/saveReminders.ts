@@ -7,25 +7,28 @@ import { isActive, isCustom, isSleep } from '../habitRules';
 import { schedulePushNotification } from '../reminders/scheduling';
 import { storedTimeOf } from '../reminders/timeValues';
 import { addHabit, fetchHabits, setHabitReminderTime } from '../requests';
+import { takingTurns } from '../takingTurns';
 
 type Choice = { habits: readonly CatalogueHabit[]; customHabitDescription: string };
 
 const isFollowed = (chosen: CatalogueHabit, ownText: string, followed: readonly UserHabit[]) =>
-  followed
-    .filter(isActive)
-    .some(
-      ({ habit }) => habit?.name === chosen.name && (!isCustom(chosen) || habit?.title === ownText),
-    );
+  followed.some(
+    ({ habit }) => habit?.name === chosen.name && (!isCustom(chosen) || habit?.title === ownText),
+  );
 
-/** Asks first what is there: an earlier try may have added the habits, even one that seemed to fail. */
+/**
+ * Asks first what is there: an earlier try may have added the habits, even one that seemed to fail.
+ * Gives the number of active habits afterwards, and nothing where it failed.
+ */
 const addMissingHabits = async (
   userId: string,
   { habits, customHabitDescription: text }: Choice,
 ) => {
   const followed = await fetchHabits();
-  if (!isBody(followed)) return false;
-  const missing = habits.filter((habit) => !isFollowed(habit, text, followed.data));
-  if (missing.length === 0) return true;
+  if (!isBody(followed)) return undefined;
+  const active = followed.data.filter(isActive);
+  const missing = habits.filter((habit) => !isFollowed(habit, text, active));
+  if (missing.length === 0) return active.length;
   const answer = await addHabit({
     userId,
     habitIds: missing.filter((habit) => !isCustom(habit)).map(({ _id }) => _id),
@@ -33,17 +36,18 @@ const addMissingHabits = async (
       customUserHabit: { name: 'CUSTOM', title: text, description: text },
     }),
   });
-  return isBody(answer);
+  return isBody(answer) ? active.length + missing.length : undefined;
 };
 
-/** Adds the chosen habits, stores the times and starts the reminders. Gives nothing where it failed. */
-export const saveReminders = async (
+const save = async (
   userId: string,
   params: HabitsRoutes['HabitReminder'],
   morning: Date,
   evening: Date,
 ) => {
-  if (params.action !== 'edit' && !(await addMissingHabits(userId, params))) return undefined;
+  const habitCount =
+    params.action === 'edit' ? params.totalHabitCount : await addMissingHabits(userId, params);
+  if (habitCount === undefined) return undefined;
   const stored = await setHabitReminderTime(userId, storedTimeOf(morning), storedTimeOf(evening));
   if (!isBody(stored)) return undefined;
 
@@ -51,7 +55,7 @@ export const saveReminders = async (
     const inPlay =
       params.action === 'edit' ? params.activeHabits.map(({ habit }) => habit) : params.habits;
     void schedulePushNotification(
-      params.totalHabitCount,
+      habitCount,
       morning,
       evening,
       { id: userId },
@@ -61,3 +65,9 @@ export const saveReminders = async (
   }
   return stored;
 };
+
+/** A save goes on after its screen is left, and the next must see what it added. */
+const inTurn = takingTurns();
+
+/** Adds the chosen habits, stores the times and starts the reminders. Gives nothing where it failed. */
+export const saveReminders = (...what: Parameters<typeof save>) => inTurn(() => save(...what));
