@@ -12,12 +12,19 @@ const routesOf = {
     ['TMFaq', 'How do I clean my aligners?'],
     ['TMHome', 'Start and pause timer'],
     ['ReferAFriend', 'Track your referrals'],
+    ['HabitSelector', 'Floss every day'],
+    ['OnBoardingWithMedia', 'Skip'],
   ],
   winnie: [
     ['RetainerJourney', 'What you need to know'],
     ['InvisibleBraces', 'A smile that feels like you'],
   ],
   linh: [['AppointmentDetailsScreen', 'Hi Linh']],
+  meiling: [['QRCodeScanner', 'scan your Dorvik device QR code']],
+  drlim: [
+    ['Patients', 'Wira Tan'],
+    ['Filter', 'Current Aligner'],
+  ],
 } as const;
 
 for (const [signedInAs, routes] of Object.entries(routesOf))

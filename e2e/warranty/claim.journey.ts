@@ -96,7 +96,7 @@ journey(
     await fail(PRODUCTS, { status: 200, body: { data: data.slice(0, 1) } });
     await press(page, 'Try again');
     await colours(page).first().click();
-    await addPhoto(page, 'Upload file', 'Photo library', 'receipt.png');
+    await addPhoto(page, 'Upload file', 'Photo library', 'scan-without-ending');
     await field(page, 'Order ID (optional)').fill('SG-1042');
     await press(page, 'Submit');
     await press(page, 'Back to Home');
@@ -106,6 +106,8 @@ journey(
       [type, productName, orderId],
       ['invalid_serial_number', 'Dorvik Sonic Toothbrush', 'SG-1042'],
     );
+    const [view] = await waitForEvents('Warranty Serial Number Claim Submitted Success');
+    assert.equal(view?.product_type, 'Dorvik Sonic Toothbrush');
   },
   { ...byLink('wira'), setUp: () => fail(PRODUCTS) },
 );

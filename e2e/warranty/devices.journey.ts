@@ -2,8 +2,18 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { journey } from '../app';
-import { fail, waitForEvents, waitForRequests } from '../requests';
-import { arrivesAt, button, byLink, DEVICES, dismissAlert, press, sees, shows } from './steps';
+import { fail, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import {
+  ACTIVATE,
+  arrivesAt,
+  button,
+  byLink,
+  DEVICES,
+  dismissAlert,
+  press,
+  sees,
+  shows,
+} from './steps';
 
 const SOURCE = 'POST /ims/v1/warranty/warranty-DW900001';
 
@@ -31,6 +41,10 @@ journey(
     await shows(page, 'MyProfile');
     await press(page, 'Warranty');
     await arrivesAt(page, 'MyWarranty', 'DS900000');
+
+    for (const screen of ['My Warranty', 'Warranty Device List'])
+      assert.equal((await waitForEvents(screen))[0]?.total_devices, 3, screen);
+    assert.equal((await waitForEvents('Warranty Activation'))[0]?.is_first_warranty, false);
   },
   byLink('meiling'),
 );
@@ -91,6 +105,7 @@ journey(
       await page.goBack();
       await shows(page, screen);
     }
+    await waitForEvents('Warranty Coverage Policy', 2);
     await waitForEvents('Warranty Activated Troubleshoot Played');
     await waitForEvents('Warranty Activation Email Claim Clicked');
     assert.equal((await waitForEvents('Warranty Activation Claim Help Clicked')).length, 1);
@@ -102,6 +117,21 @@ journey(
   'where the devices cannot be loaded, the activation opens',
   (page) => arrivesAt(page, 'ActivateWarranty', 'Activate warranty'),
   { ...byLink('meiling'), setUp: () => fail(DEVICES) },
+);
+
+journey(
+  'a sign-in that has no serial number waiting leads to the devices, and activates nothing',
+  async (page) => {
+    const params = encodeURIComponent(JSON.stringify({ fromSignInScreen: true }));
+    await page.goto(
+      new URL(`/development/routes/WarrantyRedirection?params=${params}`, page.url()).href,
+    );
+    await arrivesAt(page, 'MyWarranty', 'DS900000');
+    assert.deepEqual(await requestsTo(ACTIVATE), []);
+  },
+  {
+    signedInAs: 'meiling',
+  },
 );
 
 journey(

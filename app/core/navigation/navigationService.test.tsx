@@ -141,6 +141,23 @@ describe('with a navigator', () => {
     expect(await after(resetFirst)).toBe('AuthLoading NewHome > Profile > MyProfile Notifications');
   });
 
+  test.each<[string, (() => void)[]]>([
+    ['the menu', []],
+    ['another screen of the tab', [() => navigateTo('Notifications')]],
+    ['the home tab, after the menu', [() => navigateTo('Surveys')]],
+    ['a screen over the menu', [() => navigateTo('TMRating')]],
+    ['a screen over the home tab', [() => navigateTo('Surveys'), () => navigateTo('TMRating')]],
+  ])('a screen of the profile tab opens above the menu, from %s', async (_, steps) => {
+    await after(
+      () => navigateAndReset('NewHome'),
+      () => navigateTo('MyProfile'),
+      ...steps,
+    );
+    expect(await after(() => navigateToProfileStack('TMHome'))).toBe(
+      'NewHome > Profile > MyProfile TMHome',
+    );
+  });
+
   test('a reset is taken by the nearest navigator that holds the route', async () => {
     await after(
       () => navigateTo('TMHome'),

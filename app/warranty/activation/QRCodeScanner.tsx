@@ -6,16 +6,19 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { IconButton } from '@/components/buttons/IconButton';
 import { BackIcon } from '@/components/icons/BackIcon';
 import { ScanFrame } from '@/components/icons/ScanIcon';
+import { useStatusBarShift } from '@/components/layout/useStatusBarShift';
 import { Colors } from '@/core/constants/Colors';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { translations } from '@/localization/translations';
 import { PhoneCamera } from '@/platform/camera/PhoneCamera';
-import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { checkForPermission } from '@/shell/shared/permissions';
 
 import { Heading } from '../Heading';
 import { look } from '../warrantyLook';
+
+const ARROW_TOP = moderateVerticalScale(44);
 
 type Camera = 'asking' | 'on' | 'refused' | 'broken';
 
@@ -40,6 +43,7 @@ const obstacles = {
 } as const;
 
 export const QRCodeScanner = ({ navigation, route }: ScreenProps<'QRCodeScanner'>) => {
+  const marginTop = useStatusBarShift(ARROW_TOP);
   const [camera, setCamera] = useState<Camera>('asking');
   useEffect(() => {
     if (camera === 'asking') void askForCamera().then(setCamera);
@@ -91,7 +95,7 @@ export const QRCodeScanner = ({ navigation, route }: ScreenProps<'QRCodeScanner'
         {...controlProps('back_icon')}
         icon={<BackIcon />}
         onClick={() => navigation.goBack()}
-        containerStyle={styles.back}
+        containerStyle={[styles.back, { marginTop }]}
       />
     </View>
   );
@@ -112,7 +116,7 @@ const styles = ScaledSheet.create({
   words: { textAlign: 'center', color: Colors.WHITE },
   back: {
     position: 'absolute',
-    top: '44@mvs',
+    top: ARROW_TOP,
     left: 16,
     padding: 10,
     borderRadius: 999,

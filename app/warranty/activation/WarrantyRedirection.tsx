@@ -56,7 +56,9 @@ export const WarrantyRedirection = ({ navigation, route }: ScreenProps<'Warranty
 
   const handleRedirection = useEffectEvent(async () => {
     const { auth, warranty } = store.getState();
-    if (auth.token && fromSignInScreen) return callWarrantyActivationApiAndRedirect(warranty);
+    // The serial number waits in memory only: a restart on the way through the sign-in loses it.
+    if (auth.token && fromSignInScreen && warranty.serialNo)
+      return callWarrantyActivationApiAndRedirect(warranty);
     if (auth.token)
       await send(getUserWarrantyDevices, {
         onSuccess: (devices) =>

@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
+import { SheetHandle } from '@/components/dialogs/SheetHandle';
 import { CameraIcon } from '@/components/icons/CameraIcon';
 import { GalleryIcon } from '@/components/icons/GalleryIcon';
 import { Colors } from '@/core/constants/Colors';
@@ -44,8 +45,8 @@ const withPermission = (kind: keyof typeof permissionTitles, onGranted: () => vo
 
 /** In the browser a photo's address tells neither its name nor its type. */
 const detailsOf = ({ uri, fileName, mimeType }: PickedPhoto): ImageDetails => {
-  const byAddress = getImageDetails(uri);
-  return { uri, name: fileName || byAddress.name, type: mimeType || byAddress.type };
+  const { name, type } = getImageDetails(fileName || uri);
+  return { uri, name, type: mimeType || type };
 };
 
 const Option = ({
@@ -107,8 +108,14 @@ export const UploadOptionsOverlay = ({
   };
 
   return (
-    <CustomBottomSheet isVisible={isVisible} handleBackdropPress={close} handleSwipeDown={close}>
+    <CustomBottomSheet
+      isVisible={isVisible}
+      handleBackdropPress={close}
+      handleSwipeDown={close}
+      customStyle={styles.sheet}
+    >
       {isVisible && <WayBack onBack={onBack} />}
+      <SheetHandle />
       <View style={styles.list}>
         <Option
           text={cameraOptionText}
@@ -133,7 +140,13 @@ export const UploadOptionsOverlay = ({
 };
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 24, paddingTop: 12, paddingBottom: 32 },
+  sheet: {
+    height: 'auto',
+    alignItems: 'stretch',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+  },
+  list: { paddingHorizontal: 24, paddingBottom: 40 },
   option: { minHeight: 56 },
   cancel: { marginTop: 12 },
 });

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { HeadsetIcon } from '@/components/icons/HeadsetIcon';
 import { QuestionIconInCircle } from '@/components/icons/QuestionIconInCircle';
+import { useHeaderShift } from '@/components/layout/HeaderWithBackIcon';
 import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
@@ -43,6 +44,7 @@ export const DeviceDetails = ({ navigation, route }: ScreenProps<'DeviceDetails'
   const device = useAppSelector(({ warranty }) =>
     formatWarrantyData(warranty.devices).get(deviceId),
   );
+  const marginTop = useHeaderShift();
   const crossSell = useAppSelector(({ warranty }) => warranty.crossSellBannerContent);
   const isCustomer = useAppSelector(
     ({ auth }) => auth.user.roles?.includes(ROLES.CUSTOMER) ?? false,
@@ -67,7 +69,7 @@ export const DeviceDetails = ({ navigation, route }: ScreenProps<'DeviceDetails'
   return (
     <Page
       onBack={openMyWarranty}
-      header={isActivationView ? <View style={styles.noArrow} /> : undefined}
+      header={isActivationView ? <View style={[styles.noArrow, { marginTop }]} /> : undefined}
     >
       <View style={look.groups}>
         <Heading>{translations.warranty_device_details}</Heading>

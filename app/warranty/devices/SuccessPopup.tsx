@@ -6,6 +6,7 @@ import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
 import { SmileIcon } from '@/components/icons/SmileIcon';
 import { useReducedMotion } from '@/components/layout/motion';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { useStatusBarShift } from '@/components/layout/useStatusBarShift';
 import { CustomText } from '@/components/text/CustomText';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
@@ -27,6 +28,9 @@ type Props = {
   onClosePopup: () => void;
 };
 
+/** Where the close button's touch area begins: 10 above its frame. */
+const CLOSE_REACH_TOP = 49;
+
 const between = (step: Animated.Value, from: number, to: number) =>
   step.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
 
@@ -39,6 +43,7 @@ export const SuccessPopup = ({
   onClosePopup,
 }: Props) => {
   const { width, height } = useAppWindow();
+  const marginTop = useStatusBarShift(CLOSE_REACH_TOP);
   const isMotionReduced = useReducedMotion();
   const { stage, message, rise, rule, offer } = useSuccessTimeline(isMotionReduced);
   const boxSize = between(rise, 150, 24);
@@ -103,7 +108,7 @@ export const SuccessPopup = ({
           </Animated.View>
         </Animated.View>
       </ScrollView>
-      <Animated.View style={[styles.close, { opacity: rise }]}>
+      <Animated.View style={[styles.close, { marginTop, opacity: rise }]}>
         <IconButton
           accessible
           accessibilityLabel={translations.close}
@@ -135,7 +140,7 @@ const styles = StyleSheet.create({
   rule: { width: 4, marginTop: 8, borderRadius: 2, backgroundColor: Colors.LIGHT_BLUE },
   offer: { width: '80%', alignItems: 'center', gap: 8, marginTop: 12 },
   offerTitle: { textAlign: 'center', color: Colors.LIGHT_BLUE },
-  close: { position: 'absolute', top: 59, right: 23 },
+  close: { position: 'absolute', top: CLOSE_REACH_TOP + 10, right: 23 },
   closeReach: { padding: 6 },
   button: { position: 'absolute', right: 24, bottom: '5%', left: 24 },
 });
