@@ -18,12 +18,10 @@ test.each([
   ['so is one of unknown type', undefined, 1000, 'photo within Infinity'],
 ])('%s', async (_, mimeType, size, expected) => {
   const sides = { width: 4000, height: 3000 };
-  jest
-    .mocked(resizePhoto)
-    .mockImplementation(async (uri, { maxWidth }) => ({
-      ...sides,
-      uri: `${uri} within ${maxWidth}`,
-      size: 1,
-    }));
+  jest.mocked(resizePhoto).mockImplementation(async (uri, { maxWidth }) => ({
+    ...sides,
+    uri: `${uri} within ${maxWidth}`,
+    size: 1,
+  }));
   expect((await usablePhoto({ ...sides, uri: 'photo', mimeType, size })).uri).toBe(expected);
 });
