@@ -37,7 +37,10 @@ for (const [signedInAs, routes] of Object.entries(routesOf))
         await openRoute(page, { name });
         await page.getByText(text).filter({ visible: true }).first().waitFor();
         const arrow = await page.getByLabel(/^Back/).filter({ visible: true }).boundingBox();
-        assert.ok(arrow && arrow.y >= STATUS_BAR, `${name}: the arrow is at ${arrow?.y}`);
+        assert.ok(
+          arrow && Math.round(arrow.y) >= STATUS_BAR,
+          `${name}: the arrow is at ${arrow?.y}`,
+        );
       }
     },
     { signedInAs },

@@ -80,7 +80,8 @@ journey(
     await page.getByRole('radio', { name: '9', exact: true }).click();
     await press(page, 'Submit');
     await shows(page, 'ReferAFriend');
-    await press(page, 'Home');
+    await page.getByText('Track your referrals').waitFor();
+    await page.goBack();
     await shows(page, 'NewHome');
     await page.clock.runFor(1500);
     await press(page, 'Survey Icon');

@@ -9,7 +9,7 @@ export const SheetHandle = ({ onPress }: { onPress?: () => void }) => (
   <Pressable
     accessible={Boolean(onPress)}
     role={onPress && 'button'}
-    aria-label={translations.close}
+    aria-label={onPress && translations.close}
     disabled={!onPress}
     onPress={onPress}
     style={styles.area}

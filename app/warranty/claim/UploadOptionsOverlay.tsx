@@ -115,7 +115,7 @@ export const UploadOptionsOverlay = ({
       customStyle={styles.sheet}
     >
       {isVisible && <WayBack onBack={onBack} />}
-      <SheetHandle />
+      <SheetHandle onPress={close} />
       <View style={styles.list}>
         <Option
           text={cameraOptionText}
