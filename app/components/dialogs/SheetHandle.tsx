@@ -8,8 +8,8 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 export const SheetHandle = ({ onPress }: { onPress?: () => void }) => (
   <Pressable
     accessible={Boolean(onPress)}
-    role={onPress && 'button'}
-    aria-label={onPress && translations.close}
+    role="button"
+    aria-label={translations.close}
     disabled={!onPress}
     onPress={onPress}
     style={styles.area}
