@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { askBackend, journey } from './app';
+import { askBackend, journey, turnTo } from './app';
 
 /** Somebody who has been through the introduction and the consent. */
 const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
@@ -150,7 +150,9 @@ journey(
     // In this order, or a request under way could renew the session in between.
     await askBackend('POST', '/dev/forget-refresh-tokens');
     await askBackend('POST', '/dev/expire-sessions');
-    await tab(page, 'Profile').click();
+    // Home asks again on return. A press would not do: one of its requests may have raised the alert.
+    await turnTo(page, 'hidden');
+    await turnTo(page, 'visible');
 
     await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
     await page.waitForURL('**/NewHome');

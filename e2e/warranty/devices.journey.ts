@@ -12,6 +12,7 @@ import {
   dismissAlert,
   press,
   sees,
+  serialField,
   shows,
 } from './steps';
 
@@ -26,6 +27,7 @@ journey(
     assert.deepEqual((await waitForRequests(DEVICES))[0]?.query, { locale: 'sg-en' });
     await press(page, 'Activate warranty');
     await shows(page, 'ActivateWarranty');
+    await serialField(page).waitFor();
     await page.goBack();
     await press(page, 'See all');
     await arrivesAt(page, 'MyDevices', 'My devices');
