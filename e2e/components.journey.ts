@@ -41,7 +41,7 @@ const drag = async (page: Page, thumb: Locator, share: number) => {
 journey(
   'a rail is swiped',
   async (page) => {
-    await page.getByTestId('swipe-thumb').first().waitFor();
+    await page.getByTestId('swipe-thumb').nth(3).waitFor();
     const [resetting, staying, loading, disabled] = await page.getByTestId('swipe-thumb').all();
     assert.ok(resetting && staying && loading && disabled);
     const placeOf = async (thumb: Locator) => Math.round((await thumb.boundingBox())?.x ?? NaN);
