@@ -73,8 +73,8 @@ const refusedSyntax = [
 
 const replacedComponents = [
   ['Modal', 'iOS drops a second one. Use app/platform/modals/Modal.'],
-  ['KeyboardAvoidingView', 'It leaves a gap on Android. Use app/platform/screen/keyboard.'],
-  ['TextInput', 'In a modal it loses the cursor. Use app/platform/screen/TextInput.'],
+  ['KeyboardAvoidingView', 'It leaves a gap on Android. Use app/platform/input/keyboard.'],
+  ['TextInput', 'In a modal it loses the cursor. Use app/platform/input/TextInput.'],
 ].map(([component, message]) => ({ name: 'react-native', importNames: [component], message }));
 
 module.exports = [
@@ -125,14 +125,14 @@ module.exports = [
   },
   {
     files: ['app/**/*.{ts,tsx}'],
-    ignores: ['**/*.test.{ts,tsx}', 'app/platform/screen/{keyboard,TextInput}.tsx'],
+    ignores: ['**/*.test.{ts,tsx}', 'app/platform/input/{keyboard,TextInput}.tsx'],
     rules: {
       '@typescript-eslint/no-restricted-imports': [
         'error',
         ...replacedComponents,
         {
           name: 'react-native-keyboard-controller',
-          message: 'The browser would load it too. Use app/platform/screen/keyboard.',
+          message: 'The browser would load it too. Use app/platform/input/keyboard.',
         },
       ],
     },

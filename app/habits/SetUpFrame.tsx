@@ -6,9 +6,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackIcon } from '@/components/icons/BackIcon';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { GradientSurface, pointsAtAngle } from '@/components/layout/GradientSurface';
-import { CustomLoader } from '@/components/progress/CustomLoader';
+import { CustomLoader } from '@/components/loading/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
-import { KeyboardScrollView } from '@/platform/screen/keyboard';
+import { KeyboardScrollView } from '@/platform/input/keyboard';
 
 type Props = { title: string; isLoading?: boolean; children: ReactNode };
 

@@ -1,5 +1,5 @@
 import { answerOf } from '@/core/requests/answers';
-import { currentSession } from '@/core/requests/sessionCount';
+import { currentSession } from '@/core/requests/session/sessionCount';
 
 /** A queue that does one piece of work after the other. What still waits at a sign-out is dropped. */
 export const takingTurns = () => {

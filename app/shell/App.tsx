@@ -7,12 +7,12 @@ import { SegmentProvider } from '@/core/analytics/Segment';
 import { buildSetting } from '@/core/config/buildSettings';
 import { SentryService } from '@/core/logging/SentryService';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
-import { followOtherWindows } from '@/core/requests/sessionEnd';
+import { followOtherWindows } from '@/core/requests/session/sessionEnd';
 import { createPersistor } from '@/core/store/persistence';
 import { store } from '@/core/store/store';
 import { ModalHost } from '@/platform/modals/ModalHost';
 import { setServiceAddresses } from '@/platform/outside/serviceAddresses';
-import { KeyboardRoot } from '@/platform/screen/keyboard';
+import { KeyboardRoot } from '@/platform/input/keyboard';
 
 import { AppNavigation } from './AppNavigation';
 import { ErrorBoundary } from './ErrorBoundary';

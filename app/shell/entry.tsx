@@ -2,7 +2,7 @@ import { registerRootComponent } from 'expo';
 import { lazy, Suspense } from 'react';
 import { Platform } from 'react-native';
 
-import { loadFonts } from '@/platform/screen/fonts';
+import { loadFonts } from '@/platform/fonts/fonts';
 import { App } from './App';
 import { preloadFirstScreen } from './preloadFirstScreen';
 

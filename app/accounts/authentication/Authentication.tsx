@@ -17,9 +17,9 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { accountLook } from '../accountLook';
 import { verifyAccesstoken } from './authenticationRequests';
-import { keepSession } from './keepSession';
+import { keepSession } from './afterSignIn/keepSession';
 import { loginWithLine } from './loginWithLine';
-import { navigateToMyProfile } from './navigateAfterProcess';
+import { navigateToMyProfile } from './afterSignIn/navigateAfterProcess';
 import { useGuestCheck } from './useGuestCheck';
 
 /** Somebody who was on their way to one of these comes back to it, however they sign in. */

@@ -31,8 +31,8 @@ import { accountLook } from '../accountLook';
 import { accountFields } from './accountForm';
 import type { AccountErrors, AccountField } from './accountForm';
 import { generateOtpRegister } from './authenticationRequests';
-import { leaveSignIn } from './leaveSignIn';
-import { validationTypes } from './oneTimePasswords';
+import { leaveSignIn } from './afterSignIn/leaveSignIn';
+import { validationTypes } from './code/oneTimePasswords';
 import { useAccountForm } from './useAccountForm';
 import { useRecaptcha } from './useRecaptcha';
 

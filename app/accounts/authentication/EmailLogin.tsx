@@ -8,8 +8,8 @@ import { validateEmail } from '@/core/validation/email';
 import type { FormError } from '@/core/validation/getMessageFromErrorCode';
 import { translations } from '@/localization/translations';
 
-import { validationTypes } from './oneTimePasswords';
-import { SendCodeButton } from './SendCodeButton';
+import { validationTypes } from './code/oneTimePasswords';
+import { SendCodeButton } from './code/SendCodeButton';
 import type { SignInForm } from './SignInOptions';
 
 type Props = SignInForm & { registeredEmailId: string };

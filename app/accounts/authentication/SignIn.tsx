@@ -14,7 +14,7 @@ import type { Routes } from '@/core/navigation/routes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { generateOtpSignin } from './authenticationRequests';
-import { leaveSignIn } from './leaveSignIn';
+import { leaveSignIn } from './afterSignIn/leaveSignIn';
 import { SignInOptions } from './SignInOptions';
 import type { CallSignIn, SignInTab } from './SignInOptions';
 

@@ -10,8 +10,8 @@ import { inputValidator } from '@/core/validation/inputValidator';
 import { translations } from '@/localization/translations';
 
 import { phoneCodeOf } from './accountForm';
-import { validationTypes } from './oneTimePasswords';
-import { SendCodeButton } from './SendCodeButton';
+import { validationTypes } from './code/oneTimePasswords';
+import { SendCodeButton } from './code/SendCodeButton';
 import type { SignInForm } from './SignInOptions';
 
 export type Phone = {

@@ -6,11 +6,11 @@ import { getLanguage } from '@/localization/translations';
 
 import { checkFields } from './accountForm';
 import { marketOfLanguage } from './authenticationRequests';
-import { callOtpVerificationApi } from './callOtpVerificationApi';
-import { finishSignIn } from './finishSignIn';
-import { getApiBody, validationTypes } from './oneTimePasswords';
-import { resendOtp } from './resendOtp';
-import { updateLanguageApi } from './updateLanguageApi';
+import { callOtpVerificationApi } from './code/callOtpVerificationApi';
+import { finishSignIn } from './afterSignIn/finishSignIn';
+import { getApiBody, validationTypes } from './code/oneTimePasswords';
+import { resendOtp } from './code/resendOtp';
+import { updateLanguageApi } from './afterSignIn/updateLanguageApi';
 
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/analytics/analytics');

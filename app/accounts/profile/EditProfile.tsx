@@ -6,7 +6,7 @@ import type { ScrollView } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import type { Country } from '@/components/fields/countryPicker/Country';
 import { Page } from '@/components/layout/Page';
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { LabeledInput } from '@/components/fields/LabeledInput';
 import { PhoneInputWithCountryPicker } from '@/components/fields/PhoneInputWithCountryPicker';
 import { logEvent } from '@/core/analytics/analytics';

@@ -21,7 +21,7 @@ import { DORVIK_LINE_LINK } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { showSystemAlert } from '@/platform/screen/systemAlert';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 import { enableLineSignin } from '../authentication/authenticationRequests';
 import { loginWithLine, showLineError } from '../authentication/loginWithLine';

@@ -1,13 +1,13 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { editProfile } from '@/core/requests/UserApi';
-import { showSystemAlert } from '@/platform/screen/systemAlert';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 import { DeleteAccount } from './DeleteAccount';
 
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/analytics/analytics');
-jest.mock('@/platform/screen/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,

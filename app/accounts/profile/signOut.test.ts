@@ -6,7 +6,7 @@ import { signOutUser } from './signOut';
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/analytics/analytics', () => ({ handleLogout: jest.fn() }));
 jest.mock('@/core/navigation/navigationService', () => ({ navigateTo: jest.fn() }));
-jest.mock('@/platform/screen/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 
 const fetched = jest.spyOn(globalThis, 'fetch');
 const reply = (status: number, body: object) =>

@@ -3,7 +3,7 @@ import { fieldOf } from '@/core/records/readRecord';
 import { deRegisterDevice, registerDevice } from '@/core/requests/CoreApi';
 import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
 import { withAlert } from '@/core/requests/onFailure';
-import { resetData } from '@/core/requests/resetData';
+import { resetData } from '@/core/requests/session/resetData';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { RouteNames } from '@/core/navigation/RouteNames';
 import { Storage } from '@/core/storage/Storage';

@@ -5,7 +5,7 @@ import type { ScrollView } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { logEvent } from '@/core/analytics/analytics';
 import { appointmentTypes } from '@/core/constants/kinds';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';

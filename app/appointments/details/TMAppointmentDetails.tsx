@@ -1,7 +1,7 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 
 import { Page } from '@/components/layout/Page';
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { logEvent } from '@/core/analytics/analytics';
 import { appointmentTypes } from '@/core/constants/kinds';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';

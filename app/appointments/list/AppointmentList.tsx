@@ -3,7 +3,7 @@ import { FlatList, Image, Text, View } from 'react-native';
 
 import { NotLoaded } from '@/components/loading/NotLoaded';
 import { PullToRefresh } from '@/components/loading/PullToRefresh';
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { global_images } from '@/core/constants/global_images';
 import type { AppointmentTab } from '@/core/navigation/params/appointments';
 import type { Appointment } from '@/core/records/Appointment';

@@ -19,7 +19,7 @@ import { appointmentTypes } from '@/core/constants/kinds';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { TextInput } from '@/platform/screen/TextInput';
+import { TextInput } from '@/platform/input/TextInput';
 
 import type { NoShowReason } from '../appointmentConstants';
 import { look } from '../appointmentLook';

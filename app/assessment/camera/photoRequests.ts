@@ -5,7 +5,7 @@ import { poses } from '@/core/records/Lead';
 import type { AssessmentPhoto, Pose } from '@/core/records/Lead';
 import type { ImageDetails } from '@/core/records/PhotoRecords';
 import { isBody } from '@/core/requests/answers';
-import { getImageDetails } from '@/core/requests/ImageFileHelpers';
+import { getImageDetails } from '@/core/requests/photos/ImageFileHelpers';
 import { Storage } from '@/core/storage/Storage';
 import { SAVE_OBT_USER, SAVE_OBT_USER_PHOTOS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';

@@ -5,7 +5,7 @@ import { changeAccount } from './accountPrompts';
 
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/analytics/analytics', () => ({ handleLogout: jest.fn() }));
-jest.mock('@/platform/screen/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 
 // The server does not confirm this sign-out, so nothing but the clean-up empties the store.
 test('whoever comes after a deleted account finds nothing of its lead', async () => {

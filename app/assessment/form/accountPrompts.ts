@@ -1,7 +1,7 @@
 import { signOutUser } from '@/accounts/profile/signOut';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { formatString, translations } from '@/localization/translations';
-import { showSystemAlert } from '@/platform/screen/systemAlert';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 import { inTab, land } from '@/shell/shared/navigationFunctions';
 
 import { navigateToHome } from '../waysOut';

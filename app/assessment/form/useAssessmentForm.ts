@@ -6,7 +6,7 @@ import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { inputValidator } from '@/core/validation/inputValidator';
 import { translations } from '@/localization/translations';
-import { showSystemAlert } from '@/platform/screen/systemAlert';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 import { readStoredDetails } from '../storedDetails';
 import { RESTRICTED_AGE_GROUP } from './ageOptions';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CustomLoader } from '@/components/progress/CustomLoader';
+import { CustomLoader } from '@/components/loading/CustomLoader';
 
 /** A screen that the loader covers while something is under way. */
 export const Busy = ({ isBusy, children }: { isBusy: boolean; children: ReactNode }) => (

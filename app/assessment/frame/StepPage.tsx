@@ -6,7 +6,7 @@ import type { ScrollView } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Colors } from '@/core/constants/Colors';
-import { KeyboardScrollView } from '@/platform/screen/keyboard';
+import { KeyboardScrollView } from '@/platform/input/keyboard';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { CustomProgressBar } from './CustomProgressBar';

@@ -4,7 +4,7 @@ import { aesDecryption } from '@/core/config/aesDecryption';
 import { Storage } from '@/core/storage/Storage';
 import { STORE_RESET } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
-import { showSystemAlert } from '@/platform/screen/systemAlert';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 import {
   registerOBTAssessment,
@@ -16,7 +16,7 @@ import { getAPIKey } from './signature';
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/config/aesDecryption', () => ({ aesDecryption: jest.fn(() => 'key') }));
 jest.mock('@/core/requests/leadRequests');
-jest.mock('@/platform/screen/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 
 const fetched = jest.spyOn(globalThis, 'fetch');
 const answerWith = (status: number, body: object) =>

@@ -6,7 +6,7 @@ import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { CustomSkeleton } from '../progress/CustomSkeleton';
+import { CustomSkeleton } from '../loading/CustomSkeleton';
 import { ReferralGif } from '../referral/ReferralGif';
 
 type Props = {

@@ -9,7 +9,7 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { CompareHandle } from './CompareHandle';
 import { heldWithin, isForThePage } from './dragRules';
 import { usePictureHeight } from './usePictureHeight';
-import { LoadFailure } from '../progress/LoadFailure';
+import { LoadFailure } from '../loading/LoadFailure';
 
 type Props = {
   before: ImageSourcePropType;

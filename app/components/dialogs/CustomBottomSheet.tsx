@@ -5,7 +5,7 @@ import type { ColorValue, ScrollView, StyleProp, ViewStyle } from 'react-native'
 
 import { Colors } from '@/core/constants/Colors';
 import { Modal } from '@/platform/modals/Modal';
-import { KeyboardRoom } from '@/platform/screen/keyboard';
+import { KeyboardRoom } from '@/platform/input/keyboard';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { useNativeDriver, useReducedMotion } from '../layout/motion';
 import { createSheetSwipe } from './sheetSwipe';

@@ -1,12 +1,12 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CustomLoader } from '@/components/progress/CustomLoader';
+import { CustomLoader } from '@/components/loading/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
-import { KeyboardRoom } from '@/platform/screen/keyboard';
+import { KeyboardRoom } from '@/platform/input/keyboard';
 import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 import { WebPage } from '@/platform/webPages/WebPage';
 

@@ -5,7 +5,7 @@ import { Animated, Easing, Pressable, ScrollView, StyleSheet } from 'react-nativ
 import { Colors } from '@/core/constants/Colors';
 import { Modal } from '@/platform/modals/Modal';
 import type { ModalLevel } from '@/platform/modals/Modal';
-import { KeyboardRoom } from '@/platform/screen/keyboard';
+import { KeyboardRoom } from '@/platform/input/keyboard';
 import { useNativeDriver, useReducedMotion } from '../layout/motion';
 
 export type ModalOverlayProps = {

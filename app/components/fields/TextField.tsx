@@ -6,8 +6,8 @@ import type { ColorValue, StyleProp, TextInputProps, TextStyle, ViewStyle } from
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { TextInput } from '@/platform/screen/TextInput';
-import type { TextInputRef } from '@/platform/screen/TextInput';
+import { TextInput } from '@/platform/input/TextInput';
+import type { TextInputRef } from '@/platform/input/TextInput';
 
 export type TextFieldProps = {
   value?: string;

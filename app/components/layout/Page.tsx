@@ -8,10 +8,10 @@ import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-a
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { useBack } from '@/core/navigation/useBack';
-import { KeyboardFooter, KeyboardRoom, KeyboardScrollView } from '@/platform/screen/keyboard';
+import { KeyboardFooter, KeyboardRoom, KeyboardScrollView } from '@/platform/input/keyboard';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { CustomLoader } from '../progress/CustomLoader';
+import { CustomLoader } from '../loading/CustomLoader';
 import { HeaderWithBackIcon, useHeaderShift } from './HeaderWithBackIcon';
 
 type Props = {

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { Paging } from '@/core/requests/usePagedList';
 import { translations } from '@/localization/translations';
 import { ActionButton } from '../buttons/ActionButton';
-import { LoadFailure } from '../progress/LoadFailure';
+import { LoadFailure } from './LoadFailure';
 
 /** Ends a paged list with what follows. Its button is for when the list cannot be scrolled further. */
 export const ListFooter = ({ list: { more, loadMore, retryMore } }: { list: Paging }) => {

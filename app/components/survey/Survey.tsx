@@ -13,7 +13,7 @@ import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { CustomBottomSheet } from '../dialogs/CustomBottomSheet';
-import { LoadFailure } from '../progress/LoadFailure';
+import { LoadFailure } from '../loading/LoadFailure';
 import { SheetHandle } from '../dialogs/SheetHandle';
 import { useAppWindow } from '../layout/useAppWindow';
 import { AllDone } from './AllDone';

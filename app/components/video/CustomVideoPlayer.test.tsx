@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { logEvent } from '@/core/analytics/analytics';
-import type { VideoSurfaceProps } from '@/platform/screen/VideoSurface';
+import type { VideoSurfaceProps } from '@/platform/media/VideoSurface';
 import { CustomVideoPlayer } from './CustomVideoPlayer';
 import { getMinutesFromSeconds } from './timeLabel';
 
@@ -9,7 +9,7 @@ const mockSeek = jest.fn();
 let mockSurface: VideoSurfaceProps;
 
 jest.mock('@/core/analytics/analytics', () => ({ logEvent: jest.fn() }));
-jest.mock('@/platform/screen/VideoSurface', () => {
+jest.mock('@/platform/media/VideoSurface', () => {
   const { useImperativeHandle } = jest.requireActual('react');
   return {
     VideoSurface: (props: VideoSurfaceProps) => {

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { RouteNames } from '@/core/navigation/RouteNames';
-import type { VideoHandle } from '@/platform/screen/VideoSurface';
+import type { VideoHandle } from '@/platform/media/VideoSurface';
 import { ControlsOverlay } from './ControlsOverlay';
 import { logPlayback } from './logPlayback';
 import { PlayerControls } from './PlayerControls';

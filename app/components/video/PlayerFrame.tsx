@@ -5,9 +5,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { VideoSurface } from '@/platform/screen/VideoSurface';
-import type { VideoSurfaceProps } from '@/platform/screen/VideoSurface';
-import { LoadFailure } from '../progress/LoadFailure';
+import { VideoSurface } from '@/platform/media/VideoSurface';
+import type { VideoSurfaceProps } from '@/platform/media/VideoSurface';
+import { LoadFailure } from '../loading/LoadFailure';
 import type { PlayerProps } from './playerProps';
 
 type Props = Pick<

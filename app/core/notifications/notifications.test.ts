@@ -1,4 +1,4 @@
-import { showSystemAlert } from '@/platform/screen/systemAlert';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 import type { LocalNotification } from '@/platform/notifications/localNotifications';
 import { navigateTo } from '@/core/navigation/navigationService';
 
@@ -34,7 +34,7 @@ jest.mock('@/platform/notifications/localNotifications', () => ({
 }));
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/navigation/navigationService', () => ({ navigateTo: jest.fn() }));
-jest.mock('@/platform/screen/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 jest.mock('@/core/config/AppConfig', () => ({
   AppConfig: { ...jest.requireActual('@/core/config/AppConfig').AppConfig, IS_IOS: false },
 }));

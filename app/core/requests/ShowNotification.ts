@@ -1,5 +1,5 @@
 import { translations } from '@/localization/translations';
-import { showSystemAlert } from '@/platform/screen/systemAlert';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 export type NotificationButton = { text: string; onPress?: () => void };
 

@@ -8,10 +8,10 @@ import { ShowNotification } from './ShowNotification';
 import { errorCodeOf, errorMessageOf, errorRecordOf } from './errorRecord';
 import type { ErrorRecord } from './errorRecord';
 import { loggableAddress } from './httpClient';
-import { refreshSession } from './refreshSession';
+import { refreshSession } from './session/refreshSession';
 import { payloadOf, sendRequest } from './sendRequest';
-import { hasLeftSession } from './sessionCount';
-import { handleSessionExpire } from './sessionEnd';
+import { hasLeftSession } from './session/sessionCount';
+import { handleSessionExpire } from './session/sessionEnd';
 import type { ApiRequest, ExtraPayload, Failure, Outcome } from './sendRequest';
 
 export type { ApiRequest, ExtraPayload } from './sendRequest';

@@ -1,6 +1,6 @@
 import type { ImageDetails } from '@/core/records/PhotoRecords';
 
-import { readPhoto } from './ImageFileHelpers';
+import { readPhoto } from './photos/ImageFileHelpers';
 
 /** A field's name with its text, or with the photo to send in it. */
 export type FormField = readonly [name: string, value: string | ImageDetails];

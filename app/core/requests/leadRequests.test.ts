@@ -10,7 +10,7 @@ import { fetchOverHttp } from '../../../backend/testClient';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
-import { showSystemAlert } from '@/platform/screen/systemAlert';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 import {
   fetchCSOwnerName,
@@ -20,7 +20,7 @@ import {
 } from './leadRequests';
 
 jest.mock('@/core/logging/developerConsole');
-jest.mock('@/platform/screen/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 
 let stop = async () => {};
 beforeAll(async () => {

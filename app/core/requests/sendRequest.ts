@@ -8,7 +8,7 @@ import { getHeaders } from './getHeaders';
 import { loggableAddress, sendHttp } from './httpClient';
 import type { HttpAnswer, HttpMethod, QueryParams } from './httpClient';
 import { createForm } from './createForm';
-import { currentSession } from './sessionCount';
+import { currentSession } from './session/sessionCount';
 import type { FormField } from './createForm';
 
 export type ExtraPayload = {

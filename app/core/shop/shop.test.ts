@@ -16,7 +16,7 @@ import type { ErrorRecord } from '@/core/requests/apiCall';
 import { Storage } from '@/core/storage/Storage';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
-import { showSystemAlert } from '@/platform/screen/systemAlert';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 import {
   addToCart,
@@ -43,7 +43,7 @@ import {
 } from './shopRequests';
 
 jest.mock('@/core/logging/developerConsole');
-jest.mock('@/platform/screen/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 jest.mock('@/core/analytics/analytics', () => ({ logEvent: jest.fn() }));
 
 const shop = () => store.getState().shop;

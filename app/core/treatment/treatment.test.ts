@@ -19,7 +19,7 @@ import { getAppointments } from '@/core/requests/CoreApi';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { readBytes } from '@/platform/files/files';
-import { showSystemAlert } from '@/platform/screen/systemAlert';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 import { requestClinicReview, skipClinicReview } from './clinicReviewRequests';
 import {
@@ -39,7 +39,7 @@ import {
 } from './treatmentRequests';
 
 jest.mock('@/core/logging/developerConsole');
-jest.mock('@/platform/screen/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 jest.mock('@/platform/files/files', () => ({ readBytes: jest.fn() }));
 
 let stop = async () => {};

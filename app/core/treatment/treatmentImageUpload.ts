@@ -1,6 +1,6 @@
 import { apiCall } from '@/core/requests/apiCall';
 import type { Answer } from '@/core/requests/apiCall';
-import { uploadImage } from '@/core/requests/uploadImage';
+import { uploadImage } from '@/core/requests/photos/uploadImage';
 import { withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 import dayjs from '@/localization/dayjs';

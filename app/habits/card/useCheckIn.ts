@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { UserHabit } from '@/core/records/Habit';
 import { isErrorRecord, showHeldFailure } from '@/core/requests/apiCall';
-import { currentSession } from '@/core/requests/sessionCount';
+import { currentSession } from '@/core/requests/session/sessionCount';
 import { useSend } from '@/core/requests/useSend';
 
 import { isOnDayOf } from '../habitRules';

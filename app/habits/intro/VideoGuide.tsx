@@ -7,14 +7,14 @@ import { BackIcon } from '@/components/icons/BackIcon';
 import { Icons } from '@/components/icons/Icons';
 import { PauseIcon } from '@/components/icons/PauseIcon';
 import { CustomHeader } from '@/components/layout/CustomHeader';
-import { CustomLoader } from '@/components/progress/CustomLoader';
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { CustomLoader } from '@/components/loading/CustomLoader';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { buildSetting } from '@/core/config/buildSettings';
 import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { translations } from '@/localization/translations';
-import { VideoSurface } from '@/platform/screen/VideoSurface';
-import type { VideoHandle } from '@/platform/screen/VideoSurface';
+import { VideoSurface } from '@/platform/media/VideoSurface';
+import type { VideoHandle } from '@/platform/media/VideoSurface';
 
 import { RowButton } from '../RowButton';
 

@@ -1,4 +1,4 @@
-import { leaveSession } from '@/core/requests/sessionCount';
+import { leaveSession } from '@/core/requests/session/sessionCount';
 import { listScheduled, cancelAll, schedule } from '@/platform/notifications/localNotifications';
 
 import { fetchHabitMessages } from '../requests';

@@ -5,7 +5,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { fieldLook } from '@/components/fields/formFieldLook';
 import { TextField } from '@/components/fields/TextField';
 import { FailedState } from '@/components/loading/FailedState';
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { CatalogueHabit } from '@/core/records/Habit';

@@ -7,7 +7,7 @@ import { Page } from '@/components/layout/Page';
 import { EmptyState } from '@/components/loading/EmptyState';
 import { ListFooter } from '@/components/loading/ListFooter';
 import { PagedList } from '@/components/loading/PagedList';
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { global_images } from '@/core/constants/global_images';
 import { ROLES } from '@/core/constants/kinds';
 import {

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { Text, View } from 'react-native';
 
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { getSwitchReminder } from '@/core/notifications/inboxRequests';
 import type { Id } from '@/core/records/Id';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CustomLoader } from '@/components/progress/CustomLoader';
+import { CustomLoader } from '@/components/loading/CustomLoader';
 
 const BLINK = 200;
 

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { look } from '@/appointments/appointmentLook';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { AcknowledgementText } from '@/components/fields/AcknowledgementText';
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { global_images } from '@/core/constants/global_images';

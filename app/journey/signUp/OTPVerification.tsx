@@ -1,8 +1,8 @@
-import { callOtpVerificationApi } from '@/accounts/authentication/callOtpVerificationApi';
-import { CodePage } from '@/accounts/authentication/CodePage';
-import { validationTypes } from '@/accounts/authentication/oneTimePasswords';
-import { resendOtp } from '@/accounts/authentication/resendOtp';
-import { useCodeEntry } from '@/accounts/authentication/useCodeEntry';
+import { callOtpVerificationApi } from '@/accounts/authentication/code/callOtpVerificationApi';
+import { CodePage } from '@/accounts/authentication/code/CodePage';
+import { validationTypes } from '@/accounts/authentication/code/oneTimePasswords';
+import { resendOtp } from '@/accounts/authentication/code/resendOtp';
+import { useCodeEntry } from '@/accounts/authentication/code/useCodeEntry';
 import { useGuestCheck } from '@/accounts/authentication/useGuestCheck';
 import { useNamedBugReports } from '@/accounts/authentication/useNamedBugReports';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';

@@ -1,4 +1,4 @@
-import { loadSignedInPerson } from '@/accounts/authentication/finishSignIn';
+import { loadSignedInPerson } from '@/accounts/authentication/afterSignIn/finishSignIn';
 import { ROLES } from '@/core/constants/kinds';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';

@@ -7,7 +7,7 @@ import { readStoredEmail } from '@/assessment/storedDetails';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
 import { NotLoaded } from '@/components/loading/NotLoaded';
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { poses } from '@/core/records/Lead';

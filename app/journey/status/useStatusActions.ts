@@ -1,4 +1,4 @@
-import { callMyTreatmentAPI } from '@/accounts/authentication/callMyTreatmentAPI';
+import { callMyTreatmentAPI } from '@/accounts/authentication/afterSignIn/callMyTreatmentAPI';
 import { navigateToRegisterScreen } from '@/assessment/waysOut';
 import { logEvent } from '@/core/analytics/analytics';
 import { navigateTo } from '@/core/navigation/navigationService';

@@ -1,6 +1,6 @@
 import { translations } from '@/localization/translations';
 import type * as Phone from './permissions';
-import { showSystemAlert } from '../screen/systemAlert';
+import { showSystemAlert } from '../modals/systemAlert';
 
 type Source = Record<'check' | 'request', () => Promise<Phone.PermissionState>>;
 

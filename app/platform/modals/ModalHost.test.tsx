@@ -9,7 +9,7 @@ import { Component, useState } from 'react';
 import type { ReactNode } from 'react';
 import { TextInput as PhoneInput, Text } from 'react-native';
 
-import { TextInput } from '../screen/TextInput';
+import { TextInput } from '../input/TextInput';
 import { AboveModals, Modal } from './Modal';
 import { ModalHost } from './ModalHost';
 import { topModal } from './topModal';

@@ -92,7 +92,7 @@ const receive = ({ kind, content }: Answer) => {
 };
 
 const showMessage = async (content: Attributes) => {
-  const { showSystemAlert } = await import('../screen/systemAlert');
+  const { showSystemAlert } = await import('../modals/systemAlert');
   const title = textIn(content, 'title');
   showSystemAlert({
     title,

@@ -1,7 +1,7 @@
 import { Dimensions, Platform, StyleSheet } from 'react-native';
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 
-import { fontWeights } from './fontWeights';
+import { fontWeights } from '../fonts/fontWeights';
 
 /** In a browser window wider than a phone the app stands in a column of this width. */
 export const COLUMN_WIDTH = 430;

@@ -3,7 +3,7 @@ import { mailAddress } from './mailAddress';
 import { readBlob } from '../camera/photoDatabase.web';
 import { offerDownload } from '../files/offerDownload.web';
 import type * as Phone from './sharing';
-import { showSystemAlert } from '../screen/systemAlert';
+import { showSystemAlert } from '../modals/systemAlert';
 
 const wasClosed = (error: unknown) => error instanceof DOMException && error.name === 'AbortError';
 

@@ -3,7 +3,7 @@ import { ActivityIndicator, FlatList, ScrollView, StyleSheet, Text, View } from 
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { ListFooter } from '@/components/loading/ListFooter';
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
 import type { Load } from '@/core/requests/useLoad';
 import { usePagedList } from '@/core/requests/usePagedList';

@@ -7,7 +7,7 @@ import { CircledArrowIcon } from '@/components/icons/CircledArrowIcon';
 import { CopyIcon } from '@/components/icons/CopyIcon';
 import { WhatsappIcon } from '@/components/icons/WhatsappIcon';
 import { Page } from '@/components/layout/Page';
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { GradientText } from '@/components/text/GradientText';
 import { logEvent, logScreen } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';

@@ -4,8 +4,8 @@ import { Image, Pressable, ScrollView, StatusBar, Text, View } from 'react-nativ
 
 import { BackIcon } from '@/components/icons/BackIcon';
 import { CustomHeader } from '@/components/layout/CustomHeader';
-import { CustomLoader } from '@/components/progress/CustomLoader';
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { CustomLoader } from '@/components/loading/CustomLoader';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { ChevronRightBlack } from '@/components/icons/ChevronRightBlack';
 import { HeaderWithBackIcon } from '@/components/layout/HeaderWithBackIcon';
 import { Page } from '@/components/layout/Page';
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { GradientText } from '@/components/text/GradientText';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';

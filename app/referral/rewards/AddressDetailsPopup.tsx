@@ -19,7 +19,7 @@ import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
-import { KeyboardScrollView } from '@/platform/screen/keyboard';
+import { KeyboardScrollView } from '@/platform/input/keyboard';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { look } from '../referralLook';

@@ -5,7 +5,7 @@ import type { ScrollViewProps } from 'react-native';
 
 import { currentProps } from '@/components/buttons/currentProps';
 import { useAppWindow } from '@/components/layout/useAppWindow';
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
 import { useLoad } from '@/core/requests/useLoad';
 import { translations } from '@/localization/translations';

@@ -5,7 +5,7 @@ import { CustomButton } from '@/components/buttons/CustomButton';
 import { ArrowRight } from '@/components/icons/ArrowRight';
 import { DollarIcon } from '@/components/icons/DollarIcon';
 import { ProfileIconSmall } from '@/components/icons/ProfileIconSmall';
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import type { ReferralPage } from '@/core/records/Referral';

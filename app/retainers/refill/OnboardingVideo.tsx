@@ -5,7 +5,7 @@ import { CustomButton } from '@/components/buttons/CustomButton';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { VideoSurface } from '@/platform/screen/VideoSurface';
+import { VideoSurface } from '@/platform/media/VideoSurface';
 
 import { look } from '../retainerLook';
 import { ONBOARDING_SCREENS } from './steps';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { CustomLoader } from '@/components/progress/CustomLoader';
+import { CustomLoader } from '@/components/loading/CustomLoader';
 import { Storage } from '@/core/storage/Storage';
 import { keepLinkInAddress } from '@/platform/outside/attribution';
 import { land, navigateToHomeScreen } from '@/shell/shared/navigationFunctions';

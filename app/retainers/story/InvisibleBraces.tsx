@@ -10,7 +10,7 @@ import { TextAlert } from '@/components/dialogs/TextAlert';
 import { BackIconBlack } from '@/components/icons/BackIconBlack';
 import { useNativeDriver } from '@/components/layout/motion';
 import { useStatusBarShift } from '@/components/layout/useStatusBarShift';
-import { CustomLoader } from '@/components/progress/CustomLoader';
+import { CustomLoader } from '@/components/loading/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
 import { ROLES } from '@/core/constants/kinds';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';

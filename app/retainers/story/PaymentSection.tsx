@@ -6,7 +6,7 @@ import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/core/constants/Colors';
 import type { AlignerPageContent } from '@/core/shop/pageRecords';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
-import { SvgPicture } from '@/platform/screen/SvgPicture';
+import { SvgPicture } from '@/platform/media/SvgPicture';
 
 import { look } from '../retainerLook';
 import { SectionTitle } from './SectionTitle';

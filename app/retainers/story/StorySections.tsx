@@ -7,7 +7,7 @@ import { Colors } from '@/core/constants/Colors';
 import type { AlignerPageContent } from '@/core/shop/pageRecords';
 import { useAppSelector } from '@/core/store/hooks';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
-import { SvgPicture } from '@/platform/screen/SvgPicture';
+import { SvgPicture } from '@/platform/media/SvgPicture';
 
 import { look } from '../retainerLook';
 import { ComparisonTable } from './ComparisonTable';

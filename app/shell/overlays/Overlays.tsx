@@ -14,7 +14,7 @@ import { AboveModals } from '@/platform/modals/Modal';
 import { BugReportHost } from '@/platform/outside/bugReports/bugReports';
 import { crm } from '@/platform/outside/crm';
 import type { PushTap } from '@/platform/outside/crm';
-import { loadRemainingFonts } from '@/platform/screen/fonts';
+import { loadRemainingFonts } from '@/platform/fonts/fonts';
 import { MessengerHost } from '@/platform/outside/messenger/messenger';
 import { PlatformHosts } from '@/platform/PlatformHosts';
 

@@ -2,12 +2,12 @@ import { logEvent } from '@/core/analytics/analytics';
 import { deviceFacts } from '@/platform/device/deviceFacts';
 import { checkPermission, openAppSettings, requestPermission } from '@/platform/device/permissions';
 import type { PermissionState } from '@/platform/device/permissions';
-import { showSystemAlert } from '@/platform/screen/systemAlert';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 import { checkForPermission, setUpNotification } from './permissions';
 
 jest.mock('@/core/analytics/analytics', () => ({ logEvent: jest.fn() }));
-jest.mock('@/platform/screen/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 jest.mock('@/platform/device/permissions', () => ({
   checkPermission: jest.fn(),
   requestPermission: jest.fn(),

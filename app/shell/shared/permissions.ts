@@ -4,7 +4,7 @@ import { Storage } from '@/core/storage/Storage';
 import { deviceFacts } from '@/platform/device/deviceFacts';
 import { checkPermission, openAppSettings, requestPermission } from '@/platform/device/permissions';
 import type { PermissionKind, PermissionState } from '@/platform/device/permissions';
-import { showSystemAlert } from '@/platform/screen/systemAlert';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 /** Android before this version sets exact alarms without asking. */
 const FIRST_ASKING_FOR_ALARMS = 33;

@@ -6,7 +6,7 @@ import type { Id } from '@/core/records/Id';
 import { fieldOf, isRecord, listOf } from '@/core/records/readRecord';
 import { fetchUserPendingActivities } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
-import { resetData } from '@/core/requests/resetData';
+import { resetData } from '@/core/requests/session/resetData';
 import { ShowNotification } from '@/core/requests/ShowNotification';
 import { updateReviewsNotificationClickCount } from '@/core/shop/shopRequests';
 import { openExternalLink } from '@/core/skyTrail/externalBrowser';

@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { externalUrlGenerator, isPaymentPage, WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { SKY_TRAIL_INJECTED_JAVASCRIPT } from '@/core/website/pageScripts';
 import { Modal } from '@/platform/modals/Modal';
-import { KeyboardRoom } from '@/platform/screen/keyboard';
+import { KeyboardRoom } from '@/platform/input/keyboard';
 import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 import type { WebPageRef } from '@/platform/webPages/WebPage';
 

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 import { ChevronRightBlack } from '@/components/icons/ChevronRightBlack';
 import { EmptyState } from '@/components/loading/EmptyState';
 import { PagedList } from '@/components/loading/PagedList';
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { global_images } from '@/core/constants/global_images';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { usePagedList } from '@/core/requests/usePagedList';

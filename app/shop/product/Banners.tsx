@@ -11,7 +11,7 @@ import { global_images } from '@/core/constants/global_images';
 import type { ProductPage } from '@/core/shop/pageRecords';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { VideoSurface } from '@/platform/screen/VideoSurface';
+import { VideoSurface } from '@/platform/media/VideoSurface';
 
 import { ShopImage } from '../components/ShopImage';
 

@@ -2,8 +2,8 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 
-import { CustomLoader } from '@/components/progress/CustomLoader';
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { CustomLoader } from '@/components/loading/CustomLoader';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { logScreenViewedEvent } from '@/core/analytics/screenTracking';
 import { Colors } from '@/core/constants/Colors';
 import { currencyList } from '@/core/constants/countries';

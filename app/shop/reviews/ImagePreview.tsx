@@ -5,7 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { controlProps } from '@/components/buttons/accessibilityProps';
 import { IconButton } from '@/components/buttons/IconButton';
 import { ArrowBackIcon } from '@/components/icons/ArrowBackIcon';
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
 import { pressBack } from '@/core/navigation/back';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';

@@ -3,7 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-nati
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { FilterIcon } from '@/components/icons/FilterIcon';
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
 import { fetchRatingsCount } from '@/core/shop/shopRequests';
 import { useAppSelector } from '@/core/store/hooks';

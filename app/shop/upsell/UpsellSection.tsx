@@ -1,6 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { Colors } from '@/core/constants/Colors';
 import type { UpsellProduct } from '@/core/shop/records';
 import { translations } from '@/localization/translations';

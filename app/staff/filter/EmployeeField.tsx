@@ -11,7 +11,7 @@ import {
 
 import { fieldLook } from '@/components/fields/formFieldLook';
 import { TextField } from '@/components/fields/TextField';
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
 import type { Id } from '@/core/records/Id';
 import { useLoad } from '@/core/requests/useLoad';

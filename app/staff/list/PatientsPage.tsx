@@ -5,7 +5,7 @@ import { EmptyState } from '@/components/loading/EmptyState';
 import { FailedState } from '@/components/loading/FailedState';
 import { ListFooter } from '@/components/loading/ListFooter';
 import { PullToRefresh } from '@/components/loading/PullToRefresh';
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import type { PatientRow } from '@/core/records/Patient';
 import { translations } from '@/localization/translations';
 

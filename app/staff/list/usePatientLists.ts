@@ -6,7 +6,7 @@ import { setAppLastUsed } from '@/core/treatment/treatmentRequests';
 import { translations } from '@/localization/translations';
 import { onAppStateChange } from '@/platform/device/appState';
 import { getNetworkState } from '@/platform/device/networkState';
-import { showSystemAlert } from '@/platform/screen/systemAlert';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 import { storeTreatment } from '@/shell/shared/commonActions';
 
 import { getPatients } from '../staffRequests';

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
-import { PrivatePicture } from '@/platform/screen/PrivatePicture';
+import { PrivatePicture } from '@/platform/media/PrivatePicture';
 
 import { ACCENT, staffLook } from '../staffLook';
 

@@ -2,13 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { useAppWindow } from '@/components/layout/useAppWindow';
-import { CustomLoader } from '@/components/progress/CustomLoader';
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { CustomLoader } from '@/components/loading/CustomLoader';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { ZoomView } from '@/components/zoom/ZoomView';
 import type { ZoomHandle } from '@/components/zoom/ZoomView';
 import type { MediaItem } from '@/core/records/Patient';
 import { translations } from '@/localization/translations';
-import { PrivatePicture } from '@/platform/screen/PrivatePicture';
+import { PrivatePicture } from '@/platform/media/PrivatePicture';
 
 import { outOfReach, staffLook } from '../staffLook';
 

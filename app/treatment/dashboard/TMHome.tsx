@@ -4,8 +4,8 @@ import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 
 import { Disclaimer } from '@/accounts/profile/Disclaimer';
 import { FailedState } from '@/components/loading/FailedState';
-import { CustomLoader } from '@/components/progress/CustomLoader';
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { CustomLoader } from '@/components/loading/CustomLoader';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';

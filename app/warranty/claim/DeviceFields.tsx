@@ -4,7 +4,7 @@ import { ActivityIndicator, Keyboard, Text, View } from 'react-native';
 import { ColorPicker } from '@/components/fields/ColorPicker';
 import { DropDown, openDropDownLayer } from '@/components/fields/DropDown';
 import { fieldLook } from '@/components/fields/formFieldLook';
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
 import type { WarrantyProduct } from '@/core/records/Warranty';
 import { useLoad } from '@/core/requests/useLoad';

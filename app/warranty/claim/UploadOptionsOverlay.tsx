@@ -10,7 +10,7 @@ import { Colors } from '@/core/constants/Colors';
 import { Logger } from '@/core/logging/Logger';
 import { useBack } from '@/core/navigation/useBack';
 import type { ImageDetails } from '@/core/records/PhotoRecords';
-import { getImageDetails } from '@/core/requests/ImageFileHelpers';
+import { getImageDetails } from '@/core/requests/photos/ImageFileHelpers';
 import { ShowNotification } from '@/core/requests/ShowNotification';
 import { translations } from '@/localization/translations';
 import { pickPhoto, takePhotoWithSystemCamera } from '@/platform/camera/photos';

@@ -6,7 +6,7 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { getLanguage, translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
-import { KeyboardRoom } from '@/platform/screen/keyboard';
+import { KeyboardRoom } from '@/platform/input/keyboard';
 import { COLUMN_WIDTH, moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { CustomTextInputWithIcon } from '../CustomTextInputWithIcon';
 import { IconButton } from '@/components/buttons/IconButton';

@@ -9,7 +9,7 @@ import { Button } from '../shared/Button';
 import { look } from '../shared/look';
 import { Sheet, sheet } from '../shared/Sheet';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
-import { TextInput } from '@/platform/screen/TextInput';
+import { TextInput } from '@/platform/input/TextInput';
 import {
   addScreenshot,
   attachments,

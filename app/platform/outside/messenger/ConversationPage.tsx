@@ -8,7 +8,7 @@ import { Button } from '../shared/Button';
 import { look } from '../shared/look';
 import { Sheet, sheet } from '../shared/Sheet';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { TextInput } from '@/platform/screen/TextInput';
+import { TextInput } from '@/platform/input/TextInput';
 import { conversation, isOpen, language, sendAgain, sendMessage, tryAgain } from './conversation';
 import type { Message } from './conversation';
 import { textsIn } from './texts';

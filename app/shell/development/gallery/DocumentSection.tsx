@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { AppConfig } from '@/core/config/AppConfig';
 import { translations } from '@/localization/translations';
 import { PdfView } from '@/platform/pdf/PdfView';

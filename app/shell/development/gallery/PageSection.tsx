@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomHeader } from '@/components/layout/CustomHeader';
-import { CustomLoader } from '@/components/progress/CustomLoader';
+import { CustomLoader } from '@/components/loading/CustomLoader';
 import { HeaderWithBackIcon } from '@/components/layout/HeaderWithBackIcon';
 import { BackIcon } from '@/components/icons/BackIcon';
 import { Colors } from '@/core/constants/Colors';

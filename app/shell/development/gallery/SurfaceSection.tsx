@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 
 import { ButtonCard } from '@/components/buttons/ButtonCard';
 import { CustomBlurView } from '@/components/layout/CustomBlurView';
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { CrownIcon } from '@/components/icons/CrownIcon';
 import { ReferralCard } from '@/components/referral/ReferralCard';

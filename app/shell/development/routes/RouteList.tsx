@@ -7,7 +7,7 @@ import { ErrorView } from '@/components/fields/ErrorView';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { TextInput } from '@/platform/screen/TextInput';
+import { TextInput } from '@/platform/input/TextInput';
 
 import { faultOf, routeNames } from './openByName';
 import type { Wish } from './openByName';

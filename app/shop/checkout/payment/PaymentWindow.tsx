@@ -10,7 +10,7 @@ import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
 import { ProviderPage } from '@/platform/outside/payments/ProviderPage';
 import type { OpenPage } from '@/platform/outside/payments/usePaymentProvider';
-import { KeyboardRoom } from '@/platform/screen/keyboard';
+import { KeyboardRoom } from '@/platform/input/keyboard';
 import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 
 import { shopText } from '../../components/shopText';

@@ -6,7 +6,7 @@ import { controlProps } from '@/components/buttons/accessibilityProps';
 import { IconButton } from '@/components/buttons/IconButton';
 import { BackIcon } from '@/components/icons/BackIcon';
 import { CameraFrontGuide } from '@/components/icons/CameraFrontGuide';
-import { CustomLoader } from '@/components/progress/CustomLoader';
+import { CustomLoader } from '@/components/loading/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';

@@ -4,14 +4,14 @@ import { logEvent } from '@/core/analytics/analytics';
 import { IMAGE_SIZE_LIMIT } from '@/core/constants/limits';
 import { pickPhoto, resizePhoto } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
-import { showSystemAlert } from '@/platform/screen/systemAlert';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 import { useSmilePhoto } from './useSmilePhoto';
 
 jest.mock('@/core/logging/Logger');
 jest.mock('@/core/analytics/analytics');
 jest.mock('@/platform/camera/photos');
-jest.mock('@/platform/screen/systemAlert');
+jest.mock('@/platform/modals/systemAlert');
 jest.mock('@/shell/shared/permissions', () => ({
   checkForPermission: async (_kind: string, onGranted: () => void) => onGranted(),
 }));

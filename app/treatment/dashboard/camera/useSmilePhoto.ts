@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Logger } from '@/core/logging/Logger';
-import { usablePhoto } from '@/core/requests/usablePhoto';
+import { usablePhoto } from '@/core/requests/photos/usablePhoto';
 import { translations } from '@/localization/translations';
 import { pickPhoto, resizePhoto } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';

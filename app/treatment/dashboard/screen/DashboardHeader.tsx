@@ -11,7 +11,7 @@ import { ChatIcon } from '@/components/icons/ChatIcon';
 import { GiftIconOutline } from '@/components/icons/GiftIconOutline';
 import { MoreIcon } from '@/components/icons/MoreIcon';
 import { useStatusBarShift } from '@/components/layout/useStatusBarShift';
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';

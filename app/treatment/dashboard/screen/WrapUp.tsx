@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Achievement } from '@/components/icons/Achievement';
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';

@@ -6,7 +6,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { DoubleLeftArrow } from '@/components/icons/DoubleLeftArrow';
 import { NotificationIcon } from '@/components/icons/NotificationIcon';
 import { GradientSurface } from '@/components/layout/GradientSurface';
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';

@@ -11,7 +11,7 @@ import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { TextInput } from '@/platform/screen/TextInput';
+import { TextInput } from '@/platform/input/TextInput';
 
 import { PoseThumbnails } from '../series/PoseThumbnails';
 import { photoLook } from '../shared/photoLook';

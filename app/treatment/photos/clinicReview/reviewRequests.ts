@@ -5,7 +5,7 @@ import { Logger } from '@/core/logging/Logger';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import { errorMessageOf, isErrorRecord } from '@/core/requests/errorRecord';
-import { uploadImage } from '@/core/requests/uploadImage';
+import { uploadImage } from '@/core/requests/photos/uploadImage';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { requestClinicReview } from '@/core/treatment/clinicReviewRequests';

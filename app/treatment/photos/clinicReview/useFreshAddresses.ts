@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import type { UploadedKey } from '@/core/records/PhotoRecords';
 import { textOr } from '@/core/records/readRecord';
 import { isBody } from '@/core/requests/answers';
-import { getPresignedUrl } from '@/core/requests/uploadImage';
+import { getPresignedUrl } from '@/core/requests/photos/uploadImage';
 
 /**
  * Where uploaded photos can be seen. The addresses kept with a series run out after a while: `renew`

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Logger } from '@/core/logging/Logger';
-import { usablePhoto } from '@/core/requests/usablePhoto';
+import { usablePhoto } from '@/core/requests/photos/usablePhoto';
 import { useSend } from '@/core/requests/useSend';
 import { translations } from '@/localization/translations';
 import { pickPhoto } from '@/platform/camera/photos';

@@ -4,7 +4,7 @@ import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useBack } from '@/core/navigation/useBack';
-import { getImageDetails } from '@/core/requests/ImageFileHelpers';
+import { getImageDetails } from '@/core/requests/photos/ImageFileHelpers';
 import { useSend } from '@/core/requests/useSend';
 import { STORE_LUMSMART_SWITCH_PHOTOS } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { ChevronUpIcon } from '@/components/icons/ChevronUpIcon';
 import { Colors } from '@/core/constants/Colors';
-import { LABEL } from '@/core/requests/PhotoJournalConstants';
+import { LABEL } from '@/core/requests/photos/PhotoJournalConstants';
 import { translations } from '@/localization/translations';
 
 import { CaptionTab } from '../CaptionTab';

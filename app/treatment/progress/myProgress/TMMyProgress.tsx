@@ -5,7 +5,7 @@ import { StatusBar, View } from 'react-native';
 import { Page } from '@/components/layout/Page';
 import { EmptyState } from '@/components/loading/EmptyState';
 import { FailedState } from '@/components/loading/FailedState';
-import { CustomLoader } from '@/components/progress/CustomLoader';
+import { CustomLoader } from '@/components/loading/CustomLoader';
 import { SurveyContainer } from '@/components/survey/SurveyContainer';
 import { leaveProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { navigateTo } from '@/core/navigation/navigationService';

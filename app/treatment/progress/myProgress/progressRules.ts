@@ -2,7 +2,7 @@ import { dateFormat } from '@/core/constants/dateFormats';
 import { COMPLETED } from '@/core/constants/statuses';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
-import { CURRENT_SCREEN, LABEL } from '@/core/requests/PhotoJournalConstants';
+import { CURRENT_SCREEN, LABEL } from '@/core/requests/photos/PhotoJournalConstants';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { GuideGap } from '@/components/guides/GuideGap';
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { Colors } from '@/core/constants/Colors';
 import { GUIDE_STEPS } from '@/core/navigation/guideSteps';
 import type { GuideStep } from '@/core/navigation/guideSteps';

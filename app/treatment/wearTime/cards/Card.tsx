@@ -7,7 +7,7 @@ import { ChevronRightBlack } from '@/components/icons/ChevronRightBlack';
 import type { IconProps } from '@/components/icons/Icon';
 import { PencilIcon } from '@/components/icons/PencilIcon';
 import { GradientSurface } from '@/components/layout/GradientSurface';
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';

@@ -4,7 +4,7 @@ import { CustomCompareImage } from '@/components/compareImage/CustomCompareImage
 import { ShareIcon } from '@/components/icons/ShareIcon';
 import { EmptyState } from '@/components/loading/EmptyState';
 import { NotLoaded } from '@/components/loading/NotLoaded';
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { useScreenTime } from '@/core/analytics/useScreenTime';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';

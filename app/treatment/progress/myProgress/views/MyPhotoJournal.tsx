@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { EmptyState } from '@/components/loading/EmptyState';
 import { NotLoaded } from '@/components/loading/NotLoaded';
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { global_images } from '@/core/constants/global_images';

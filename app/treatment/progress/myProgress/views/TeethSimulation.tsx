@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { CustomVideoPlayer } from '@/components/video/CustomVideoPlayer';
 import type { HostNavigation } from '@/components/video/playerProps';
 import { logEvent } from '@/core/analytics/analytics';

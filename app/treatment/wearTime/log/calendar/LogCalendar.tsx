@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { LoadFailure } from '@/components/progress/LoadFailure';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import type { CalendarMarks } from '@/core/constants/calendarLook';
 import { Colors } from '@/core/constants/Colors';
 import dayjs from '@/localization/dayjs';

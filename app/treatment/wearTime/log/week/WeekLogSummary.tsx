@@ -1,7 +1,7 @@
 import { Platform, Pressable, Text, View } from 'react-native';
 
 import { MAX_FONT_GROWTH } from '@/components/calendar/calendarTheme';
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { Hr22InSec } from '@/core/constants/limits';

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 
-import { CustomSkeleton } from '@/components/progress/CustomSkeleton';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { formatString, translations } from '@/localization/translations';

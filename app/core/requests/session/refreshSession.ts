@@ -7,9 +7,9 @@ import {
 } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 
-import { sendRequest } from './sendRequest';
-import type { Failure } from './sendRequest';
-import { silent } from './onFailure';
+import { sendRequest } from '../sendRequest';
+import type { Failure } from '../sendRequest';
+import { silent } from '../onFailure';
 
 type Refresh =
   /** The stored token is another one now, or gone with a sign-out. */

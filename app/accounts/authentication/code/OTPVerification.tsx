@@ -11,16 +11,16 @@ import type { Navigation, ScreenProps } from '@/core/navigation/ScreenProps';
 import { callOtpVerificationApi, callRegisterDeviceAPI } from './callOtpVerificationApi';
 import { maskedNumber } from './codeEntry';
 import { CodePage } from './CodePage';
-import { finishSignIn } from './finishSignIn';
-import { LinkLine } from './LinkLine';
-import { navigateToMyProfile } from './navigateAfterProcess';
+import { finishSignIn } from '../afterSignIn/finishSignIn';
+import { LinkLine } from '../LinkLine';
+import { navigateToMyProfile } from '../afterSignIn/navigateAfterProcess';
 import { OTP_ERROR_CODES, validationTypes } from './oneTimePasswords';
 import type { ValidationType } from './oneTimePasswords';
 import { resendOtp } from './resendOtp';
 import type { ResendType } from './resendOtp';
 import { useCodeEntry } from './useCodeEntry';
-import { useGuestCheck } from './useGuestCheck';
-import { useNamedBugReports } from './useNamedBugReports';
+import { useGuestCheck } from '../useGuestCheck';
+import { useNamedBugReports } from '../useNamedBugReports';
 
 const { emailOtpValidation, smsOtpValidation } = validationTypes;
 

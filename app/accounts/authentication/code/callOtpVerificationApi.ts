@@ -6,8 +6,8 @@ import { errorCodeOf, errorMessageOf, isErrorRecord } from '@/core/requests/erro
 import { fieldOf } from '@/core/records/readRecord';
 import { translations } from '@/localization/translations';
 
-import { verifyOTP } from './authenticationRequests';
-import { keepSession } from './keepSession';
+import { verifyOTP } from '../authenticationRequests';
+import { keepSession } from '../afterSignIn/keepSession';
 import { getApiBody } from './oneTimePasswords';
 import type { OtpArguments } from './oneTimePasswords';
 

@@ -3,7 +3,7 @@ import { fieldOf } from '@/core/records/readRecord';
 import { errorCodeOf, errorMessageOf, isErrorRecord } from '@/core/requests/errorRecord';
 import { translations } from '@/localization/translations';
 
-import { generateOtpRegister, generateOtpSignin } from './authenticationRequests';
+import { generateOtpRegister, generateOtpSignin } from '../authenticationRequests';
 import type { CodeScreen } from './callOtpVerificationApi';
 import { getApiBody } from './oneTimePasswords';
 import type { OtpArguments } from './oneTimePasswords';

@@ -5,8 +5,8 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { TextInput } from '@/platform/screen/TextInput';
-import type { TextInputRef } from '@/platform/screen/TextInput';
+import { TextInput } from '@/platform/input/TextInput';
+import type { TextInputRef } from '@/platform/input/TextInput';
 
 import { enterCharacters } from './codeEntry';
 import { CODE_LENGTH } from './oneTimePasswords';

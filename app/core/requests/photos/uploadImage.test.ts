@@ -1,10 +1,10 @@
-import { personById } from '../../../backend/people';
-import type { Person } from '../../../backend/people';
-import { addFailure } from '../../../backend/failures';
-import { startBackend } from '../../../backend/server';
-import { forgetEverything } from '../../../backend/service';
-import { startSession } from '../../../backend/sessions';
-import { fetchOverHttp } from '../../../backend/testClient';
+import { personById } from '../../../../backend/people';
+import type { Person } from '../../../../backend/people';
+import { addFailure } from '../../../../backend/failures';
+import { startBackend } from '../../../../backend/server';
+import { forgetEverything } from '../../../../backend/service';
+import { startSession } from '../../../../backend/sessions';
+import { fetchOverHttp } from '../../../../backend/testClient';
 
 import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
@@ -14,7 +14,7 @@ import { readBytes } from '@/platform/files/files';
 import { uploadImage } from './uploadImage';
 
 jest.mock('@/core/logging/developerConsole');
-jest.mock('@/platform/screen/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 jest.mock('@/platform/files/files', () => ({ readBytes: jest.fn() }));
 
 const photoOf = (name: string) => Buffer.from(`ffd8ff${Buffer.from(name).toString('hex')}`, 'hex');

@@ -4,7 +4,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { LinkLine } from './LinkLine';
+import { LinkLine } from '../LinkLine';
 
 type Props = { text: string; onPress: () => void; disabled: boolean; onJoin: () => void };
 

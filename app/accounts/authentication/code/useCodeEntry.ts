@@ -4,7 +4,7 @@ import { translations } from '@/localization/translations';
 
 import type { CodeScreen } from './callOtpVerificationApi';
 import { OTP_ERROR_CODES } from './oneTimePasswords';
-import { useRecaptcha } from './useRecaptcha';
+import { useRecaptcha } from '../useRecaptcha';
 
 /** The refusals, by their error code, that a screen answers in a way of its own. */
 type Refusals = Partial<Record<string, () => void>>;

@@ -8,10 +8,10 @@ import { translations } from '@/localization/translations';
 import { crm } from '@/platform/outside/crm';
 import { followSecretRemoval } from '@/platform/storage/otherWindows';
 
-import { ShowNotification } from './ShowNotification';
+import { ShowNotification } from '../ShowNotification';
 import { resetData } from './resetData';
 import { leaveSession } from './sessionCount';
-import type { ExtraPayload } from './sendRequest';
+import type { ExtraPayload } from '../sendRequest';
 
 const attempt = async (step: () => unknown) => {
   try {

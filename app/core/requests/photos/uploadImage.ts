@@ -3,8 +3,8 @@ import type { UploadedKey } from '@/core/records/PhotoRecords';
 import { fieldOf, isRecord, textOr } from '@/core/records/readRecord';
 import { FETCH_PRESIGNED_URL_FAIL, FETCH_PRESIGNED_URL_SUCCESS } from '@/core/store/ActionTypes';
 
-import { apiCall, isErrorRecord } from './apiCall';
-import { loggableAddress, sendHttp } from './httpClient';
+import { apiCall, isErrorRecord } from '../apiCall';
+import { loggableAddress, sendHttp } from '../httpClient';
 import { readPhoto } from './ImageFileHelpers';
 
 /** Addresses by storage key. */

@@ -7,8 +7,8 @@ import { formatString, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { clockTime } from './codeEntry';
-import { LinkLine } from './LinkLine';
-import { accountLook } from '../accountLook';
+import { LinkLine } from '../LinkLine';
+import { accountLook } from '@/accounts/accountLook';
 import { useCountdown } from './useCountdown';
 
 const RESEND_AFTER = 120_000;

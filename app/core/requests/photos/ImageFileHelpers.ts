@@ -2,7 +2,7 @@ import { Logger } from '@/core/logging/Logger';
 import type { ImageDetails } from '@/core/records/PhotoRecords';
 import { deleteFile, downloadToCache, fileSize, readBytes } from '@/platform/files/files';
 
-import { loggableAddress } from './httpClient';
+import { loggableAddress } from '../httpClient';
 import { S3_URL_DOMAIN_SUBSTRING } from './PhotoJournalConstants';
 
 /** What a form needs to send the photo at this address. */

@@ -7,7 +7,7 @@ import { Page } from '@/components/layout/Page';
 import { useSend } from '@/core/requests/useSend';
 import { formatString, translations } from '@/localization/translations';
 
-import { accountLook } from '../accountLook';
+import { accountLook } from '@/accounts/accountLook';
 import { LockMessage, ResendLine } from './CodeCountdowns';
 import { CodeField } from './CodeField';
 import { CODE_LENGTH } from './oneTimePasswords';

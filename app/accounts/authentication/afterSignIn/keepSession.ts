@@ -2,7 +2,7 @@ import { Storage } from '@/core/storage/Storage';
 import { OBT_CLEAR } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 
-import type { Tokens } from './authenticationRequests';
+import type { Tokens } from '../authenticationRequests';
 
 /**
  * Signs the person in on this device. The tokens are stored before anything else begins, so that every
