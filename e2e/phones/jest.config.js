@@ -10,8 +10,8 @@ const phone = (os) => ({
   rootDir,
   displayName: os,
   preset: `jest-expo/${os}`,
-  roots: ['<rootDir>/e2e/phones'],
-  testMatch: ['<rootDir>/e2e/phones/**/*.{walk,test}.{ts,tsx}'],
+  roots: ['<rootDir>/e2e/phones', '<rootDir>/e2e/routes'],
+  testMatch: ['<rootDir>/e2e/**/*.{walk,test}.{ts,tsx}'],
   moduleNameMapper: {
     ...units.moduleNameMapper,
     // The bundler takes its source; what was compiled from that has lost the native view's types.

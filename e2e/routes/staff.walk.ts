@@ -1,6 +1,6 @@
 import type { StaffRoutes } from '@/core/navigation/params/staff';
 
-import { walk } from '../walk';
+import { walk } from './walk';
 
 export const staff = walk<StaffRoutes>({
   Patients: {

@@ -1,6 +1,6 @@
 import type { AppointmentsRoutes } from '@/core/navigation/params/appointments';
 
-import { walk } from '../walk';
+import { walk } from './walk';
 
 const slot = {
   date: '2099-06-05',

@@ -1,6 +1,6 @@
 import type { ReferralRoutes } from '@/core/navigation/params/referral';
 
-import { walk } from '../walk';
+import { walk } from './walk';
 
 export const referral = walk<ReferralRoutes>({
   ReferAFriend: [

@@ -1,6 +1,6 @@
 import type { JourneyRoutes } from '@/core/navigation/params/journey';
 
-import { walk } from '../walk';
+import { walk } from './walk';
 
 export const journey = walk<JourneyRoutes>({
   AlignerAcquisition: [

@@ -1,6 +1,6 @@
 import type { PhotosRoutes } from '@/core/navigation/params/photos';
 
-import { walk } from '../walk';
+import { walk } from './walk';
 
 const wirasPhotos = '/control-panel/v1/treatment/v2/images?treatmentIds=treatment-wira';
 

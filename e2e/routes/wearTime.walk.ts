@@ -1,6 +1,6 @@
 import type { WearTimeRoutes } from '@/core/navigation/params/wearTime';
 
-import { walk } from '../walk';
+import { walk } from './walk';
 
 type Ask = (method: string, path: string) => Promise<{ start_date: string }>;
 

@@ -1,6 +1,6 @@
 import type { AssessmentRoutes } from '@/core/navigation/params/assessment';
 
-import { walk } from '../walk';
+import { walk } from './walk';
 
 export const assessment = walk<AssessmentRoutes>({
   OBTStartAssessment: { person: null, shows: (texts) => texts.start_assessment },

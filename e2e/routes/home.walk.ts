@@ -1,6 +1,6 @@
 import type { HomeRoutes } from '@/core/navigation/params/home';
 
-import { walk } from '../walk';
+import { walk } from './walk';
 
 export const home = walk<HomeRoutes>({
   NewHome: [

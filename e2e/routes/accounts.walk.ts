@@ -1,6 +1,6 @@
 import type { AccountsRoutes } from '@/core/navigation/params/accounts';
 
-import { walk } from '../walk';
+import { walk } from './walk';
 
 export const accounts = walk<AccountsRoutes>({
   AuthenticationScreen: { person: null, shows: (texts) => texts.register },

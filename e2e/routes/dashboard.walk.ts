@@ -1,7 +1,7 @@
 import type { DashboardRoutes } from '@/core/navigation/params/dashboard';
 
-import { backendPort } from '../../../settings/settings';
-import { walk } from '../walk';
+import { backendPort } from '../../settings/settings';
+import { walk } from './walk';
 
 const backend = `http://localhost:${backendPort()}`;
 

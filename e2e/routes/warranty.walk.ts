@@ -1,6 +1,6 @@
 import type { WarrantyRoutes } from '@/core/navigation/params/warranty';
 
-import { walk } from '../walk';
+import { walk } from './walk';
 
 export const warranty = walk<WarrantyRoutes>({
   WarrantyRedirection: [

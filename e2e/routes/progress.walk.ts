@@ -1,7 +1,7 @@
 import type { ProgressRoutes } from '@/core/navigation/params/progress';
 
-import { backendPort } from '../../../settings/settings';
-import { walk } from '../walk';
+import { backendPort } from '../../settings/settings';
+import { walk } from './walk';
 
 export const progress = walk<ProgressRoutes>({
   TMMyProgress: [

@@ -1,6 +1,6 @@
 import type { RetainersRoutes } from '@/core/navigation/params/retainers';
 
-import { walk } from '../walk';
+import { walk } from './walk';
 
 export const retainers = walk<RetainersRoutes>({
   RetainerJourney: [

@@ -1,7 +1,7 @@
 import type { ShellRoutes } from '@/core/navigation/params/shell';
 
-import { backendPort } from '../../../settings/settings';
-import { walk } from '../walk';
+import { backendPort } from '../../settings/settings';
+import { walk } from './walk';
 
 export const shell = walk<ShellRoutes>({
   AuthLoading: {

@@ -1,6 +1,6 @@
 import type { HabitsRoutes } from '@/core/navigation/params/habits';
 
-import { walk } from '../walk';
+import { walk } from './walk';
 
 export const habits = walk<HabitsRoutes>({
   Habits: {

@@ -1,6 +1,7 @@
 import type { ShopRoutes } from '@/core/navigation/params/shop';
 
-import { walk } from '../walk';
+import { backendPort } from '../../settings/settings';
+import { walk } from './walk';
 
 const MARKET = '?countrycode=SG&locale=sg-en';
 
@@ -22,7 +23,7 @@ export const shop = walk<ShopRoutes>({
   },
   ImagePreview: {
     person: null,
-    params: { imageUrl: 'https://pictures.example/review.png' },
+    params: { imageUrl: `http://localhost:${backendPort()}/pictures/smiles/10.png` },
     shows: (texts) => texts.photo_of_review,
   },
   Cart: { person: 'wira', setUp: fillCart, shows: 'Checkout (1)' },
