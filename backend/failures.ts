@@ -57,3 +57,10 @@ export const takeFailure = (method: string, path: string): Standing | undefined 
   if (failure?.times !== undefined) failure.times -= 1;
   return failure;
 };
+
+/** Whether such requests have been told to wait. */
+export const isHeldBack = (method: string, path: string) =>
+  failures.some(
+    (each) =>
+      (each.hang || each.delay) && (each.method ?? method) === method && fits(each.path, path),
+  );

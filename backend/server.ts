@@ -162,7 +162,14 @@ const frozen = ({ status, headers, body }: Reply): Reply => ({
   body: body === undefined || Buffer.isBuffer(body) ? body : JSON.parse(JSON.stringify(body)),
 });
 
-const answer = async (routes: Route[], request: IncomingMessage, response: ServerResponse) => {
+type Lag = () => Promise<void>;
+
+const answer = async (
+  routes: Route[],
+  request: IncomingMessage,
+  response: ServerResponse,
+  lag?: Lag,
+) => {
   const { method = 'GET' } = request;
   const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
   const path = url.pathname;
@@ -182,6 +189,7 @@ const answer = async (routes: Route[], request: IncomingMessage, response: Serve
   });
   const failure = takeFailure(method, path);
   const early = failure?.afterWork ? frozen(await work()) : undefined;
+  await lag?.();
   if (failure?.delay) await wait(failure.delay);
   if (failure?.hang) await failure.takenBack;
   // After a connection that closes without a byte, a browser would quietly send the request again.
@@ -192,11 +200,14 @@ const answer = async (routes: Route[], request: IncomingMessage, response: Serve
 
 export const defaultPort = 4000;
 
-/** Port 0 takes any that is free. */
-export const startBackend = async ({ port = defaultPort } = {}) => {
+/** Port 0 takes any that is free. Each of the app's requests waits for `lag`, as for a slow network. */
+export const startBackend = async ({
+  port = defaultPort,
+  lag,
+}: { port?: number; lag?: Lag } = {}) => {
   const routes = await loadRoutes();
   const server = createServer((request, response) => {
-    answer(routes, request, response).catch(() => response.destroy());
+    answer(routes, request, response, lag).catch(() => response.destroy());
   });
   await new Promise<void>((resolve, reject) => {
     server.once('error', (error: NodeJS.ErrnoException) =>

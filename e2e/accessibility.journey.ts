@@ -1,12 +1,10 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from './accessibility';
 import { journey } from './app';
+import { button, click, press } from './steps';
 
 const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 journey('the introduction is accessible, and a control without a name is found', async (page) => {
   await button(page, 'Next').waitFor();
@@ -21,10 +19,10 @@ journey(
   async (page) => {
     await button(page, 'Home').waitFor();
     await checkAccessibility(page);
-    await button(page, 'Profile').click();
+    await press(page, 'Profile');
     await button(page, 'Register').waitFor();
     await checkAccessibility(page);
-    await button(page, 'Register').click();
+    await press(page, 'Register');
     await page.getByRole('checkbox').waitFor();
     await checkAccessibility(page);
   },
@@ -34,7 +32,7 @@ journey(
 journey(
   'the profile is accessible',
   async (page) => {
-    await button(page, 'Profile').click();
+    await press(page, 'Profile');
     await button(page, 'Sign out').waitFor();
     await checkAccessibility(page);
   },
@@ -44,7 +42,7 @@ journey(
 journey(
   'the shared components are accessible',
   async (page) => {
-    await page.getByRole('combobox').first().click();
+    await click(page.getByRole('combobox').first());
     await page.getByRole('listbox').waitFor();
     await checkAccessibility(page);
   },
@@ -54,8 +52,8 @@ journey(
 journey(
   'a survey is accessible',
   async (page) => {
-    await button(page, 'Ask winnie').click();
-    await page.getByRole('radio', { name: '6', exact: true }).click();
+    await press(page, 'Ask winnie');
+    await click(page.getByRole('radio', { name: '6', exact: true }));
     await checkAccessibility(page);
   },
   { path: '/development/components?section=sheets', signedInAs: 'winnie' },

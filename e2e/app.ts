@@ -5,11 +5,13 @@ import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 
 import type { Route } from '../app/core/navigation/routes';
 import { startBackend } from '../backend/server';
+import { lag } from '../scripts/lag';
 import { backendPort } from '../settings/settings';
+import { PATIENCE } from './eventually';
+import { atRest, followRequests } from './rest';
 
 const phone: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
-  deviceScaleFactor: 2,
   hasTouch: true,
   isMobile: true,
   locale: 'en-SG',
@@ -33,7 +35,7 @@ export const showToCamera = (file: string) => {
 };
 
 before(async () => {
-  backend = await startBackend({ port: 0 });
+  backend = await startBackend({ port: 0, lag });
   const { port } = new URL(backend.address);
   browser = await chromium.launch({
     executablePath: process.env.CHROMIUM_PATH,
@@ -46,6 +48,7 @@ before(async () => {
       '--disable-background-networking',
       '--disable-component-update',
       '--disable-quic',
+
       '--no-first-run',
     ],
   });
@@ -56,8 +59,12 @@ after(async () => {
   await backend.stop();
 });
 
-/** Asks the back-end itself, as the developer's switches do. A refusal fails the journey. */
+/**
+ * Asks the back-end itself, as the developer's switches do, once the app is at rest: what is set
+ * meets no request that was under way, and what is read lacks none. A refusal fails the journey.
+ */
 export const askBackend = async (method: string, path: string, body?: unknown, token?: string) => {
+  await atRest();
   const response = await fetch(`${backend.address}${path}`, {
     method,
     headers: {
@@ -84,7 +91,7 @@ type Start = {
   at?: string;
   /** Sets the fresh back-end up, before the app has asked it anything. */
   setUp?: () => Promise<unknown>;
-  /** For one that needs more than two minutes on a busy machine. */
+  /** For one that needs more than four minutes on a busy machine. */
   timeout?: number;
 };
 
@@ -93,11 +100,23 @@ const sessionOf = async (person: string) => {
   return JSON.stringify({ userToken: `Bearer ${idToken}`, refreshToken });
 };
 
+/** The address names a screen at once; this also waits until it is drawn and has its answers. */
+export const arrivesAt = async (page: Page, route: string) => {
+  await page.waitForFunction(
+    `location.pathname === '/${route}' &&
+      ![...document.querySelectorAll('[data-testid="screen-wait"]')].some((wait) => wait.offsetParent)`,
+    undefined,
+    { polling: 20 },
+  );
+  await atRest();
+};
+
 /** Starts the app anew and opens a route by its name, whether or not a control leads there. */
 export const openRoute = async (page: Page, { name, params }: Route) => {
   const query = params ? `?params=${encodeURIComponent(JSON.stringify(params))}` : '';
+  await atRest();
   await page.goto(`${process.env.APP_ADDRESS}/development/routes/${name}${query}`);
-  await page.waitForURL(({ pathname }) => pathname === `/${name}`);
+  await arrivesAt(page, name);
 };
 
 const backendTime = async (): Promise<number> => (await askBackend('GET', '/dev/clock')).now;
@@ -115,7 +134,7 @@ const LONGEST_JUMP = 2 ** 31 - 1;
 
 /**
  * Time passes for the phone and the back-end alike: `{ days: 14 }`, or a night, `{ until: '07:30' }`.
- * Timers that fall due fire as after a sleep, a request's time limit too: let the screen load first.
+ * Timers that fall due fire as after a sleep, the time limit of a request that hangs too.
  */
 export const passTime = async (page: Page, span: Span) => {
   const { ahead: before } = await askBackend('GET', '/dev/clock');
@@ -156,10 +175,11 @@ export const openApp = async ({
       origins: [{ origin, localStorage: localStorage.map(([name, value]) => ({ name, value })) }],
     },
   });
+  followRequests(context);
   await context.clock.install({ time: await backendTime() });
   context.on('weberror', (thrown) => uncaught.push(thrown.error()));
   const page = await context.newPage();
-  page.setDefaultTimeout(15_000);
+  page.setDefaultTimeout(PATIENCE);
   await (route ? openRoute(page, route) : page.goto(`${origin}${path}`));
   return page;
 };
@@ -169,7 +189,7 @@ export const openApp = async ({
  * it; what the page looked like and said when it failed is kept.
  */
 export const journey = (name: string, walk: (page: Page) => Promise<void>, start?: Start) =>
-  test(name, { timeout: start?.timeout ?? 120_000 }, async () => {
+  test(name, { timeout: start?.timeout ?? 240_000 }, async () => {
     const zone = offsetOf({ ...phone, ...start?.device }.timezoneId);
     await askBackend('POST', '/dev/reset', { zone, time: start?.at ?? '10:00' });
     await start?.setUp?.();

@@ -1,14 +1,12 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 
 import { backendPort } from '../settings/settings';
 import { askBackend, journey, passTime } from './app';
 import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from './requests';
+import { button, click, eventually, reload } from './steps';
 
 const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
 const backend = `http://localhost:${backendPort()}`;
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 journey(
   'a night and two months pass for the phone and the back-end alike',
@@ -27,7 +25,7 @@ journey(
     assert.equal((await watch()).hour, 7);
 
     await passTime(page, { days: 60 });
-    await page.reload();
+    await reload(page);
     assert.equal(Math.round(((await watch()).now - evening.now) / 3_600_000), 60 * 24 + 9);
   },
   { stored, at: '22:15', device: { timezoneId: 'Asia/Tokyo' } },
@@ -88,7 +86,7 @@ journey(
     const dev = await page.context().newPage();
     const form = (action: string) => dev.locator(`form[action="/dev/${action}"]`);
     const send = (action: string) =>
-      Promise.all([dev.waitForEvent('load'), form(action).getByRole('button').click()]);
+      Promise.all([dev.waitForEvent('load'), click(form(action).getByRole('button'))]);
     await dev.goto(`${backend}/dev`);
 
     await form('country').getByLabel('Country').selectOption('JP');
@@ -105,12 +103,14 @@ journey(
     await skyTrail.getByLabel('Person').selectOption('wira');
     await skyTrail.getByLabel('Switched on').check();
     await send('web-application');
-    assert.deepEqual(await skyTrail.getByText(/: on$/).allTextContents(), [
-      'wira@example.com: on',
-      'yuting@example.com: on',
-    ]);
+    await eventually(async () =>
+      assert.deepEqual(await skyTrail.getByText(/: on$/).allTextContents(), [
+        'wira@example.com: on',
+        'yuting@example.com: on',
+      ]),
+    );
 
-    await page.reload();
+    await reload(page);
     await button(page, 'Photos').waitFor();
   },
   { stored, signedInAs: 'wira' },

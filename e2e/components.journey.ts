@@ -2,13 +2,13 @@ import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
 import { journey } from './app';
+import { boxOf, click, eventually, seesNo } from './steps';
 
 const gallery = (section: string) => ({ path: `/development/components?section=${section}` });
 
 /** A finger on the thumb, moved along by this share of the rail. */
 const touchThumb = async (page: Page, thumb: Locator) => {
-  const box = await thumb.boundingBox();
-  assert.ok(box);
+  const box = await boxOf(thumb);
   const finger = await page.context().newCDPSession(page);
   const reach = box.width - box.height;
   // The thumb stands at the end of the strip, whose hidden part lies before the rail.
@@ -44,10 +44,10 @@ journey(
     await page.getByTestId('swipe-thumb').nth(3).waitFor();
     const [resetting, staying, loading, disabled] = await page.getByTestId('swipe-thumb').all();
     assert.ok(resetting && staying && loading && disabled);
-    const placeOf = async (thumb: Locator) => Math.round((await thumb.boundingBox())?.x ?? NaN);
+    const placeOf = async (thumb: Locator) => Math.round((await boxOf(thumb)).x);
     const start = await placeOf(resetting);
 
-    await resetting.click();
+    await click(resetting);
     await page.getByText('Confirmed 0 times. Let go too early').waitFor();
     await drag(page, resetting, 0.4);
     await page.getByText('Confirmed 0 times. Let go too early').waitFor();
@@ -58,15 +58,17 @@ journey(
     const finger = await touchThumb(page, staying);
     await finger.move(0.95);
     await finger.takeAway();
-    assert.equal(await placeOf(staying), start, 'a touch that is taken away confirms nothing');
+    await eventually(async () =>
+      assert.equal(await placeOf(staying), start, 'a touch that is taken away confirms nothing'),
+    );
 
     await drag(page, staying, 0.8);
     await page.getByText('Confirmed 2 times').waitFor();
-    assert.notEqual(await placeOf(staying), start);
+    await eventually(async () => assert.notEqual(await placeOf(staying), start));
 
     await drag(page, loading, 1);
     await drag(page, disabled, 1);
-    assert.equal(await placeOf(loading), start);
+    await eventually(async () => assert.equal(await placeOf(loading), start));
     await page.getByText('Confirmed 2 times').waitFor();
   },
   gallery('buttons'),
@@ -76,8 +78,7 @@ journey(
   'a wheel is turned by finger, mouse wheel and keys',
   async (page) => {
     const hours = page.getByRole('slider', { name: 'Hr' });
-    const box = await hours.boundingBox();
-    assert.ok(box);
+    const box = await boxOf(hours);
     const x = box.x + box.width / 2;
     const y = box.y + box.height / 2;
 
@@ -100,8 +101,10 @@ journey(
     await list.press('Space');
     await page.getByRole('option', { name: 'Japan' }).press('Space');
     await page.getByRole('combobox', { name: 'Japan' }).first().waitFor();
-    assert.equal(await page.getByRole('option').count(), 0);
-    assert.ok(await list.evaluate((element) => element === document.activeElement));
+    await seesNo(page.getByRole('option'));
+    await eventually(async () =>
+      assert.ok(await list.evaluate((element) => element === document.activeElement)),
+    );
   },
   gallery('fields'),
 );

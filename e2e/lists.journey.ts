@@ -1,17 +1,14 @@
-import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { journey } from './app';
+import { boxOf, button, press, seesNo } from './steps';
 
 const path = '/development/components?section=lists';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const row = (page: Page, number: number, load: number) =>
   page.getByText(`Row ${number} of load ${load}`);
 
 const pullDown = async (page: Page, load: number) => {
-  const box = await row(page, 1, load).boundingBox();
-  assert.ok(box);
+  const box = await boxOf(row(page, 1, load));
   const finger = await page.context().newCDPSession(page);
   for (let way = 0; way <= 160; way += 20)
     await finger.send('Input.dispatchTouchEvent', {
@@ -36,22 +33,22 @@ journey(
   'with a mouse a list is refreshed and scrolled on, and what failed is tried again',
   async (page) => {
     await row(page, 1, 1).waitFor();
-    await button(page, 'Refresh').click();
+    await press(page, 'Refresh');
     await row(page, 1, 2).waitFor();
 
-    await button(page, 'Fail from now on').click();
+    await press(page, 'Fail from now on');
     await row(page, 15, 2).scrollIntoViewIfNeeded();
     await button(page, 'Try again').waitFor();
-    await button(page, 'Answer again').click();
-    await button(page, 'Try again').click();
+    await press(page, 'Answer again');
+    await press(page, 'Try again');
     await row(page, 16, 2).waitFor();
 
-    await button(page, 'Fail from now on').click();
-    await button(page, 'Show an empty list').click();
+    await press(page, 'Fail from now on');
+    await press(page, 'Show an empty list');
     await page.getByRole('alert').getByText('Please try again').waitFor();
-    assert.equal(await page.getByText('No items to display').count(), 0);
-    await button(page, 'Answer again').click();
-    await button(page, 'Try again').click();
+    await seesNo(page.getByText('No items to display'));
+    await press(page, 'Answer again');
+    await press(page, 'Try again');
     await page.getByText('No items to display').waitFor();
   },
   { path, device: { hasTouch: false, isMobile: false } },

@@ -1,6 +1,5 @@
-import assert from 'node:assert/strict';
-
 import { askBackend, journey } from './app';
+import { click, seesCount, seesValue } from './steps';
 
 const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
 
@@ -15,13 +14,13 @@ journey(
 
     for (const key of ['Shift+Tab', 'Tab', 'Tab', 'Tab', 'Shift+Tab', 'Shift+Tab']) {
       await page.keyboard.press(key);
-      assert.equal(await sheet.locator(':focus').count(), 1, `${key} stays inside`);
+      await seesCount(sheet.locator(':focus'), 1);
     }
 
     await field.pressSequentially('ad');
     await page.keyboard.press('ArrowLeft');
     await page.keyboard.type('bc');
-    assert.equal(await field.inputValue(), 'abcd');
+    await seesValue(field, 'abcd');
 
     await page.keyboard.press('Escape');
     await sheet.waitFor({ state: 'detached' });
@@ -33,9 +32,9 @@ journey(
 journey(
   'the forced update lies over an open dialog, which is as it was left afterwards',
   async (page) => {
-    await page.getByRole('button', { name: 'Profile' }).click();
-    await page.getByRole('button', { name: 'Register' }).click();
-    await page.getByRole('button', { name: 'Country SG +65' }).click();
+    await click(page.getByRole('button', { name: 'Profile' }));
+    await click(page.getByRole('button', { name: 'Register' }));
+    await click(page.getByRole('button', { name: 'Country SG +65' }));
     const picker = page.getByRole('dialog', { name: 'Country' });
     const search = picker.getByPlaceholder('Search');
     await search.fill('Fra');
@@ -53,7 +52,7 @@ journey(
     await askBackend('POST', '/dev/force-update', { oldestBuild: 0 });
     await comeBack();
     await picker.and(page.locator(':focus-within')).waitFor();
-    assert.equal(await search.inputValue(), 'Fra');
+    await seesValue(search, 'Fra');
   },
   { stored },
 );

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { askBackend, journey } from './app';
+import { click, eventually, press, reload, seesDisabled, seesNo, seesValue } from './steps';
 
 /** Somebody who has used the app before. */
 const wira = {
@@ -13,8 +14,6 @@ const wira = {
     instabug_guided: 'true',
   },
 };
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 journey(
   'a profile is edited, with what is wrong said at its field',
@@ -35,15 +34,15 @@ journey(
     await number.fill('52345678');
     await press(page, 'Save changes');
     await page.getByRole('alert').getByText('Invalid phone number. Try again').waitFor();
-    await page.getByRole('button', { name: 'Country SG +65' }).click();
+    await click(page.getByRole('button', { name: 'Country SG +65' }));
     await page.getByRole('textbox', { name: 'Search' }).fill('Hong');
-    await page.getByRole('radio', { name: /Hong Kong/ }).click();
+    await click(page.getByRole('radio', { name: /Hong Kong/ }));
     await page.getByRole('alert').waitFor({ state: 'detached' });
     await press(page, 'Save changes');
 
     await press(page, 'Details');
     await page.getByRole('button', { name: 'Country HK +852' }).waitFor();
-    assert.equal(await firstName.inputValue(), 'Wirawan');
+    await seesValue(firstName, 'Wirawan');
   },
   wira,
 );
@@ -53,11 +52,11 @@ journey(
   async (page) => {
     await press(page, 'Profile');
     await press(page, 'Language');
-    await page.getByRole('radio', { name: '日本語' }).click();
+    await click(page.getByRole('radio', { name: '日本語' }));
     await press(page, 'Confirm');
     await page.getByRole('heading', { name: 'プロフィール' }).waitFor();
     await press(page, 'ホーム');
-    await page.reload();
+    await reload(page);
     await press(page, 'プロフィール');
     await page.getByRole('heading', { name: 'プロフィール' }).waitFor();
   },
@@ -70,18 +69,18 @@ journey(
     await press(page, 'Profile');
     await press(page, 'Details');
     await press(page, 'Delete my account');
-    await page.getByText('I understand that deleting').click();
+    await click(page.getByText('I understand that deleting'));
     await askBackend('POST', '/dev/fail', {
       path: '/control-panel/v1/users/delete-ever',
       times: 1,
     });
     await press(page, 'Delete my account');
-    await page.getByRole('alertdialog').getByRole('button').click();
+    await click(page.getByRole('alertdialog').getByRole('button'));
     await press(page, 'Delete my account');
     await page.getByText('We’ve received your request').waitFor();
     await press(page, 'OK');
     await page.getByRole('heading', { name: 'Edit profile' }).waitFor();
-    assert(await page.getByRole('button', { name: 'Delete my account' }).isDisabled());
+    await seesDisabled(page.getByRole('button', { name: 'Delete my account' }));
   },
   wira,
 );
@@ -92,13 +91,13 @@ journey(
     await press(page, 'Profile');
     const row = page.getByRole('button', { name: 'Enable LINE sign in' });
     const opened = page.waitForEvent('popup');
-    await row.click();
-    await (await opened).getByRole('button', { name: 'Wira Tan' }).click();
+    await click(row);
+    await click((await opened).getByRole('button', { name: 'Wira Tan' }));
     await row.waitFor({ state: 'detached' });
-    await page.reload();
+    await reload(page);
     await press(page, 'Profile');
     await page.getByRole('button', { name: 'Sign out' }).waitFor();
-    assert.equal(await row.count(), 0);
+    await seesNo(row);
   },
   { ...wira, setUp: () => askBackend('POST', '/dev/country', { countryCode: 'TW' }) },
 );
@@ -117,7 +116,9 @@ journey(
     await press(page, 'Details');
     await page.getByRole('textbox', { name: 'First name' }).waitFor();
     await press(page, 'Back Icon');
-    assert.deepEqual(await tracesOf(page), ['Bearer', 'CRM-WIRA', 'wira@example']);
+    await eventually(async () =>
+      assert.deepEqual(await tracesOf(page), ['Bearer', 'CRM-WIRA', 'wira@example']),
+    );
 
     // While the server refuses, the person stays signed in.
     await askBackend('POST', '/dev/fail', { path: '/ums/v1/auth/logout', times: 1 });
@@ -129,7 +130,7 @@ journey(
     await page.getByRole('button', { name: 'Sign out' }).waitFor({ state: 'detached' });
     // The analytics forget the person a moment later.
     await page.waitForFunction(() => !JSON.stringify(localStorage).includes('wira@example'));
-    assert.deepEqual(await tracesOf(page), []);
+    await eventually(async () => assert.deepEqual(await tracesOf(page), []));
   },
   wira,
 );

@@ -2,8 +2,8 @@ import type { Page } from 'playwright-core';
 
 import { askBackend, journey } from './app';
 import { tapPush as tapVisitPush } from './appointments/steps';
-import { goToScene, guided, sees, tapPush } from './dashboard/dashboardSteps';
-import { arriveAt, press } from './dashboard/startSteps';
+import { goToScene, guided, tapPush } from './dashboard/dashboardSteps';
+import { arrivesAt, browserBack, press, sees } from './steps';
 
 const stored = { ...guided, tm_progress_guided: 'true', tm_appointment_guided: 'true' };
 
@@ -11,17 +11,17 @@ const stored = { ...guided, tm_progress_guided: 'true', tm_appointment_guided: '
 type Way = [open: () => Promise<unknown>, says: string | RegExp, screens: string[]];
 
 const follow = async (page: Page, ways: readonly Way[]) => {
-  await arriveAt(page, 'NewHome');
+  await arrivesAt(page, 'NewHome');
   for (const [open, says, screens] of ways) {
     await open();
     for (const [index, screen] of screens.entries()) {
-      await arriveAt(page, screen);
+      await arrivesAt(page, screen);
       if (index === 0) await sees(page, says);
-      await page.evaluate(() => history.back());
+      await browserBack(page);
     }
-    await arriveAt(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
     await press(page, 'Profile');
-    await arriveAt(page, 'MyProfile');
+    await arrivesAt(page, 'MyProfile');
     await press(page, 'Home');
   }
 };

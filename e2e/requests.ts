@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
-import { setTimeout as wait } from 'node:timers/promises';
 
 import type { Failure } from '../backend/failures';
 import type { Received } from '../backend/received';
 import type { Method } from '../backend/service';
 import { askBackend } from './app';
+import { eventually } from './eventually';
 
 /** "PUT /ums/v1/users/*", or a path alone for every method; "*" stands for anything. */
 type Requests = `${`${Method} ` | ''}${'/' | '*'}${string}`;
@@ -49,15 +49,12 @@ export const eventsNamed = async (name: string): Promise<Record<string, unknown>
   return sent.map(({ content }) => content.properties ?? {}).reverse();
 };
 
-const atLeast = async <Item>(count: number, what: string, read: () => Promise<Item[]>) => {
-  const giveUp = Date.now() + 20_000;
-  for (;;) {
+const atLeast = <Item>(count: number, what: string, read: () => Promise<Item[]>) =>
+  eventually(async () => {
     const items = await read();
-    if (items.length >= count) return items;
-    assert.ok(Date.now() < giveUp, `${what}: waited for ${count}, and ${items.length} came`);
-    await wait(50);
-  }
-};
+    assert.ok(items.length >= count, `${what}: waited for ${count}, and ${items.length} came`);
+    return items;
+  });
 
 /** All of them, once there are at least so many. */
 export const waitForRequests = (requests: Requests, count = 1) =>

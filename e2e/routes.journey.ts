@@ -1,6 +1,5 @@
-import assert from 'node:assert/strict';
-
 import { journey, openRoute } from './app';
+import { arrivesAt, click, seesValue } from './steps';
 
 journey(
   'a route opens by its address for the person who is signed in, and leads back',
@@ -8,12 +7,12 @@ journey(
     await page.waitForFunction(() =>
       [...document.querySelectorAll('input')].some(({ value }) => value.includes('@')),
     );
-    await page.getByRole('button', { name: 'Back' }).click();
-    await page.waitForURL('**/MyProfile*');
+    await click(page.getByRole('button', { name: 'Back' }));
+    await arrivesAt(page, 'MyProfile');
 
     await openRoute(page, { name: 'IntercomChatInfo' });
-    await page.getByRole('button', { name: 'Back' }).click();
-    await page.waitForURL('**/NewHome*');
+    await click(page.getByRole('button', { name: 'Back' }));
+    await arrivesAt(page, 'NewHome');
   },
   { signedInAs: 'wira', route: { name: 'EditProfile' } },
 );
@@ -24,13 +23,13 @@ journey(
     await page.getByText('There is no route "SignInn".').waitFor();
     await page.getByLabel('Search').fill('signin');
     await page.getByLabel('Params as JSON').fill('{registeredEmailId');
-    await page.getByRole('button', { name: 'SignIn', exact: true }).click();
+    await click(page.getByRole('button', { name: 'SignIn', exact: true }));
     await page.getByText('The params are no JSON object.').waitFor();
 
     await page.getByLabel('Params as JSON').fill('{"registeredEmailId":"ann@example.com"}');
-    await page.getByRole('button', { name: 'SignIn', exact: true }).click();
+    await click(page.getByRole('button', { name: 'SignIn', exact: true }));
     await page.getByText('Open a route').waitFor({ state: 'detached' });
-    assert.equal(await page.getByRole('textbox').first().inputValue(), 'ann@example.com');
+    await seesValue(page.getByRole('textbox').first(), 'ann@example.com');
   },
   { path: '/development/routes/SignInn' },
 );

@@ -1,7 +1,5 @@
-import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
-
 import { askBackend, journey } from './app';
+import { arrivesAt, button, click, press, seesNo } from './steps';
 
 const stored = {
   '@language': 'en',
@@ -9,24 +7,22 @@ const stored = {
   privacy_policy_accepted: 'true',
 };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
 journey(
   'a sign-out in one tab takes the person off the other',
   async (page) => {
-    await button(page, 'Profile').click();
+    await press(page, 'Profile');
     const other = await page.context().newPage();
     await other.goto(new URL(page.url()).origin);
-    await button(other, 'Profile').click();
-    await button(other, 'Details').click();
+    await press(other, 'Profile');
+    await press(other, 'Details');
     const name = other.getByRole('textbox', { name: 'First name' });
     await name.waitFor();
 
-    await button(page, 'Sign out').click();
-    await button(page, 'YES').click();
+    await press(page, 'Sign out');
+    await press(page, 'YES');
     await name.waitFor({ state: 'detached' });
-    await other.waitForURL('**/NewHome*');
-    await button(other, 'Profile').click();
+    await arrivesAt(other, 'NewHome');
+    await press(other, 'Profile');
     await button(other, 'Register').waitFor();
   },
   { signedInAs: 'wira', stored },
@@ -35,12 +31,12 @@ journey(
 journey(
   'a junk token is told of once, whatever else was saved with it',
   async (page) => {
-    await page.waitForURL('**/NewHome*');
+    await arrivesAt(page, 'NewHome');
     await page.getByRole('alertdialog').getByText('Session Expired').waitFor();
-    await page.getByRole('alertdialog').getByRole('button').click();
-    await button(page, 'Profile').click();
+    await click(page.getByRole('alertdialog').getByRole('button'));
+    await press(page, 'Profile');
     await button(page, 'Register').waitFor();
-    assert.equal(await page.getByRole('alertdialog').count(), 0);
+    await seesNo(page.getByRole('alertdialog'));
   },
   {
     stored: {
@@ -54,8 +50,8 @@ journey(
 journey(
   'the code is typed and sent without leaving the keyboard, also after a wrong one',
   async (page) => {
-    await button(page, 'Profile').click();
-    await button(page, 'Sign in using email or phone number').click();
+    await press(page, 'Profile');
+    await press(page, 'Sign in using email or phone number');
     await page.getByRole('textbox', { name: 'Email', exact: true }).fill('wira@example.com');
     await page.keyboard.press('Enter');
     await page.locator('[aria-label="Enter your OTP"]:focus').waitFor();
@@ -64,7 +60,7 @@ journey(
     await page.keyboard.type(`${code === '12345' ? '54321' : '12345'}\n`);
     await page.getByText('Invalid OTP').waitFor();
     await page.keyboard.type(`${code}\n`);
-    await page.waitForURL('**/NewHome*');
+    await arrivesAt(page, 'NewHome');
   },
   { stored },
 );

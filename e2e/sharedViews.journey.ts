@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
 import { journey } from './app';
+import { boxOf, click, seesCount, seesDisabled, seesNo } from './steps';
 
 const section = (name: string) => ({ path: `/development/components?section=${name}` });
 
@@ -10,8 +11,7 @@ type Fingers = [x: number, y: number][];
 /** Puts fingers on a place, measured from its middle, and moves them; gives what lifts them. */
 const touch = async (place: Locator, from: Fingers, to: Fingers) => {
   await place.scrollIntoViewIfNeeded();
-  const box = await place.boundingBox();
-  assert.ok(box, 'it is not on the page');
+  const box = await boxOf(place);
   const phone = await place.page().context().newCDPSession(place.page());
   for (let step = 0; step <= 5; step += 1)
     await phone.send('Input.dispatchTouchEvent', {
@@ -39,8 +39,8 @@ journey(
   async (page) => {
     const day = (date: string) => page.getByTestId(`day-${date}`);
     const title = (name: string) => page.getByRole('heading', { name, exact: true }).waitFor();
-    assert.ok(await day('2024-05-03').isDisabled());
-    assert.ok(await page.getByLabel('Wednesday, May 22, 2024, Two slots').isDisabled());
+    await seesDisabled(day('2024-05-03'));
+    await seesDisabled(page.getByLabel('Wednesday, May 22, 2024, Two slots'));
     await day('2024-05-31').tap();
     await page.getByText('Chosen: 2024-05-31').waitFor();
 
@@ -55,7 +55,7 @@ journey(
     await title('May 2024');
     await drag(day('2024-05-15'), [[-60, 0]], [[60, 0]]);
     await title('April 2024');
-    await page.getByText('Show the chosen day').click();
+    await click(page.getByText('Show the chosen day'));
     await title('June 2024');
   },
   section('calendars'),
@@ -69,7 +69,7 @@ journey(
     await page.locator('[data-testid="day-2022-08-05"]:focus').waitFor();
     await page.getByTestId('month-list').evaluate((list) => (list.scrollTop = 0));
     await page.getByText('In view: 1,2', { exact: true }).waitFor();
-    assert.equal(await page.getByTestId('day-2024-01-01').count(), 0);
+    await seesNo(page.getByTestId('day-2024-01-01'));
   },
   section('calendars'),
 );
@@ -123,7 +123,7 @@ journey(
     const aligned = zoomable(page, 'Photo to line up');
     await drag(aligned.frame, [[0, 0]], [[50, 25]]);
     await aligned.shows(1, 50, 25);
-    await page.getByText('Restore').click();
+    await click(page.getByText('Restore'));
     await aligned.shows(1);
   },
   section('zoom'),
@@ -143,7 +143,7 @@ journey(
 
     const picture = page.getByTestId('pdf-pages').last().locator('canvas');
     await picture.filter({ hasText: 'Your smile summary' }).waitFor();
-    assert.equal(await picture.count(), 1);
+    await seesCount(picture, 1);
     await page.getByRole('button', { name: 'Try again' }).waitFor();
   },
   section('documents'),

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { askBackend, journey, turnTo } from './app';
+import { arrivesAt, atRest, browserBack, click, eventually, reload, sees, seesNo } from './steps';
 
 /** Somebody who has been through the introduction and the consent. */
 const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
@@ -16,19 +17,19 @@ journey(
   async (page) => {
     const next = page.getByRole('button', { name: 'Next' });
     await page.getByRole('heading', { name: 'Your smile journey, made simple' }).waitFor();
-    await next.click();
-    await next.click();
-    await next.click();
-    await page.getByRole('button', { name: 'Got it!' }).click();
+    await click(next);
+    await click(next);
+    await click(next);
+    await click(page.getByRole('button', { name: 'Got it!' }));
 
-    await page.getByRole('link', { name: 'Terms & Conditions' }).click();
+    await click(page.getByRole('link', { name: 'Terms & Conditions' }));
     await page.frameLocator('iframe').getByText('website-terms-and-conditions').waitFor();
-    await page.getByRole('button', { name: 'Back' }).click();
+    await click(page.getByRole('button', { name: 'Back' }));
 
-    await page.getByRole('button', { name: 'Accept & proceed' }).click();
+    await click(page.getByRole('button', { name: 'Accept & proceed' }));
     await tab(page, 'Home').waitFor();
 
-    await page.reload();
+    await reload(page);
     await tab(page, 'Home').waitFor();
   },
 );
@@ -36,45 +37,48 @@ journey(
 journey(
   'the tabs follow the country, the person and the features',
   async (page) => {
-    await tab(page, 'Blog').click();
+    await click(tab(page, 'Blog'));
     await page.frameLocator('iframe').getByText('grin-school').waitFor();
-    await page.goBack();
+    await browserBack(page);
     await page.locator('iframe').waitFor({ state: 'detached' });
-    assert.equal(await tab(page, 'Home').getAttribute('aria-current'), 'true');
+    await eventually(async () =>
+      assert.equal(await tab(page, 'Home').getAttribute('aria-current'), 'true'),
+    );
 
     // The page's own way back leaves nothing for the browser's to undo.
-    await tab(page, 'Profile').click();
-    await page.waitForURL('**/MyProfile');
-    await tab(page, 'Blog').click();
+    await click(tab(page, 'Profile'));
+    await arrivesAt(page, 'MyProfile');
+    await click(tab(page, 'Blog'));
     await page.getByRole('heading', { name: 'Back to app' }).waitFor();
-    await page.getByRole('button', { name: 'Back', exact: true }).click();
+    await click(page.getByRole('button', { name: 'Back', exact: true }));
     await page.locator('iframe').waitFor({ state: 'detached' });
-    await page.goBack();
-    await page.waitForURL('**/NewHome');
+    await browserBack(page);
+    await arrivesAt(page, 'NewHome');
 
     // The website's own shop gives way to the app.
-    await tab(page, 'Blog').click();
+    await click(tab(page, 'Blog'));
     const blog = page.frameLocator('iframe').locator('body');
+    await sees(blog, 'grin-school');
     await blog.evaluate(`location.assign('/website/sg-en/shopall')`).catch(() => {});
     await page.locator('iframe').waitFor({ state: 'detached' });
 
     // The features come after the first screen, and a tab with them.
     const shopFlag = { name: 'shopify_integration_enabled', isOn: 'true' };
     await askBackend('POST', '/dev/feature-flag', shopFlag);
-    await page.reload();
+    await reload(page);
     await tab(page, 'Shop').waitFor();
     await askBackend('POST', '/dev/feature-flag', { ...shopFlag, isOn: 'false' });
 
     // Not yet seen: the referral page behind the profile tab.
     await page.getByTestId('profile-dot').waitFor();
-    assert.equal(await tab(page, 'Photos').count(), 0);
+    await seesNo(tab(page, 'Photos'));
 
     await askBackend('POST', '/dev/web-application', { enabled: true });
     await askBackend('POST', '/dev/country', { countryCode: 'JP' });
-    await page.reload();
+    await reload(page);
     await tab(page, 'Photos').waitFor();
     await tab(page, 'Shop').waitFor();
-    assert.equal(await tab(page, 'Blog').count(), 0);
+    await seesNo(tab(page, 'Blog'));
   },
   { signedInAs: 'wira', stored: { ...stored, root: savedState } },
 );
@@ -87,12 +91,12 @@ journey(
 
     await page.context().setOffline(true);
     await notice.waitFor();
-    await page.getByRole('button', { name: 'Try again' }).click();
+    await click(page.getByRole('button', { name: 'Try again' }));
     await page.getByText('Please check your network.', { exact: true }).waitFor();
 
     await page.context().setOffline(false);
     await notice.waitFor({ state: 'hidden' });
-    await tab(page, 'Profile').click();
+    await click(tab(page, 'Profile'));
   },
   { stored },
 );
@@ -100,6 +104,7 @@ journey(
 /** The browser tells the app that people look at it again; what lies over the screens listens. */
 const comeBack = async (page: Page) => {
   await page.getByText('Could not connect to the internet').waitFor({ state: 'attached' });
+  await atRest();
   await page.evaluate(`document.dispatchEvent(new Event('visibilitychange'))`);
 };
 
@@ -110,8 +115,8 @@ journey(
     await comeBack(page);
     await page.getByText('Please update the app to go on.').waitFor();
     const store = page.context().waitForEvent('page');
-    await page.getByRole('button', { name: 'Update' }).click();
-    assert.match((await store).url(), /-store$/);
+    await click(page.getByRole('button', { name: 'Update' }));
+    await (await store).waitForURL(/-store$/);
 
     await askBackend('POST', '/dev/force-update', { oldestBuild: 0 });
     await comeBack(page);
@@ -130,13 +135,13 @@ journey(
     const website = page.frameLocator('iframe');
     await website.getByText('You are signed in.').waitFor();
     const download = page.waitForEvent('download');
-    await website.getByRole('button', { name: 'Save the treatment plan' }).click();
+    await click(website.getByRole('button', { name: 'Save the treatment plan' }));
     assert.match((await download).suggestedFilename(), /^treatment\.plan_\d+\.pdf$/);
 
-    await website.getByRole('button', { name: 'Retainers' }).click();
-    await page.waitForURL('**/RetainerJourney');
-    await page.goBack();
-    await page.waitForURL('**/MyProfile');
+    await click(website.getByRole('button', { name: 'Retainers' }));
+    await arrivesAt(page, 'RetainerJourney');
+    await browserBack(page);
+    await arrivesAt(page, 'MyProfile');
   },
   { signedInAs: 'wira', stored },
 );
@@ -144,9 +149,9 @@ journey(
 journey(
   'a session that ends while a screen is open leads back to the start, signed out',
   async (page) => {
-    await tab(page, 'Profile').click();
-    await page.waitForURL('**/MyProfile');
-    await tab(page, 'Home').click();
+    await click(tab(page, 'Profile'));
+    await arrivesAt(page, 'MyProfile');
+    await click(tab(page, 'Home'));
     // In this order, or a request under way could renew the session in between.
     await askBackend('POST', '/dev/forget-refresh-tokens');
     await askBackend('POST', '/dev/expire-sessions');
@@ -154,10 +159,10 @@ journey(
     await turnTo(page, 'hidden');
     await turnTo(page, 'visible');
 
-    await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-    await page.waitForURL('**/NewHome');
-    await tab(page, 'Profile').click();
-    await page.waitForURL('**/AuthenticationScreen');
+    await click(page.getByRole('alertdialog').getByRole('button', { name: 'OK' }));
+    await arrivesAt(page, 'NewHome');
+    await click(tab(page, 'Profile'));
+    await arrivesAt(page, 'AuthenticationScreen');
   },
   { signedInAs: 'wira', stored },
 );

@@ -1,15 +1,13 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 
 import { askBackend, journey, turnTo } from './app';
+import { hang } from './requests';
+import { arrivesAt, click, eventually, reload } from './steps';
 
 /** Somebody who has been through the introduction and the consent. */
 const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
 
-/** The address names the screen that shows. */
-const shows = (page: Page, screen: string) => page.waitForURL(`**/${screen}*`);
-
-journey('a first start leads to the introduction', (page) => shows(page, 'OnBoarding'));
+journey('a first start leads to the introduction', (page) => arrivesAt(page, 'OnBoarding'));
 
 const people = [
   { person: 'wira', language: 'en' },
@@ -28,8 +26,10 @@ for (const { person, language } of people)
   journey(
     `${person} starts the app again, in ${language}`,
     async (page) => {
-      await shows(page, 'NewHome');
-      assert.equal(await page.locator('html').getAttribute('lang'), language);
+      await arrivesAt(page, 'NewHome');
+      await eventually(async () =>
+        assert.equal(await page.locator('html').getAttribute('lang'), language),
+      );
     },
     { signedInAs: person, stored: { ...stored, '@language': language } },
   );
@@ -47,7 +47,7 @@ const links = [
 for (const { link, person, screen } of links)
   journey(
     `the link "${link}" leads ${person ?? 'a visitor'} to ${screen}`,
-    (page) => shows(page, screen),
+    (page) => arrivesAt(page, screen),
     { path: `/?deep_link_value=${link}`, signedInAs: person, stored },
   );
 
@@ -56,20 +56,22 @@ const tap = (push: object) => askBackend('POST', '/dev/push-tap', push);
 journey(
   'pushes tapped while the app is open lead on, and back to the home page',
   async (page) => {
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
     // Both arrive at once: the second finds the start of the first under way.
+    const deliver = await hang('GET */crm/deliveries');
     await tap({ screen: 'referral' });
     await tap({ type: 'LUMSTAGE_ALIGNER_SWITCH' });
-    await shows(page, 'TMHome');
-    await page.getByRole('button', { name: 'Back' }).click();
-    await shows(page, 'NewHome');
+    await deliver();
+    await arrivesAt(page, 'TMHome');
+    await click(page.getByRole('button', { name: 'Back' }));
+    await arrivesAt(page, 'NewHome');
     await tap({
       type: 'APPOINTMENT_CONFIRMED_BY_CLINIC',
       context: JSON.stringify({ appointment: { appointmentId: 'visit-wira-2' } }),
     });
-    await shows(page, 'TMAppointmentDetails');
+    await arrivesAt(page, 'TMAppointmentDetails');
     await askBackend('POST', '/dev/deep-link', { deep_link_value: 'your-journey' });
-    await shows(page, 'YourJourney');
+    await arrivesAt(page, 'YourJourney');
   },
   { signedInAs: 'wira', stored: { ...stored, tm_home_guided: 'true' } },
 );
@@ -77,7 +79,7 @@ journey(
 journey(
   'pushes tapped while the app is in the background or closed are followed when it comes back',
   async (page) => {
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
     // By now the services know this installation.
     await page.getByText('Could not connect to the internet').waitFor({ state: 'attached' });
     await page.waitForResponse('**/crm/deliveries*');
@@ -85,13 +87,13 @@ journey(
     await turnTo(page, 'hidden');
     await tap({ screen: 'referral' });
     await turnTo(page, 'visible');
-    await shows(page, 'ReferAFriend');
+    await arrivesAt(page, 'ReferAFriend');
 
     const app = new URL(page.url()).origin;
     await page.goto('about:blank');
     await tap({ type: 'LUMSTAGE_ALIGNER_SWITCH' });
     await page.goto(app);
-    await shows(page, 'TMHome');
+    await arrivesAt(page, 'TMHome');
   },
   { signedInAs: 'wira', stored },
 );
@@ -99,11 +101,11 @@ journey(
 journey(
   'a link for another account ends the session; a server out of reach keeps nobody out',
   async (page) => {
-    await shows(page, 'TMHome');
+    await arrivesAt(page, 'TMHome');
     await askBackend('POST', '/dev/fail', { path: '/control-panel/*', noAnswer: true });
     await askBackend('POST', '/dev/fail', { path: '/cms/*', noAnswer: true });
-    await page.reload();
-    await shows(page, 'NewHome');
+    await reload(page);
+    await arrivesAt(page, 'NewHome');
     await askBackend('DELETE', '/dev/fail');
 
     await page.goto(`${new URL(page.url()).origin}/?deep_link_value=shop-userId=somebody`);

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { journey, openRoute } from './app';
+import { boxOf } from './steps';
 
 /** As high as that of a phone with a large cut-out for its camera. */
 const STATUS_BAR = 62;
@@ -36,11 +37,8 @@ for (const [signedInAs, routes] of Object.entries(routesOf))
       for (const [name, text] of routes) {
         await openRoute(page, { name });
         await page.getByText(text).filter({ visible: true }).first().waitFor();
-        const arrow = await page.getByLabel(/^Back/).filter({ visible: true }).boundingBox();
-        assert.ok(
-          arrow && Math.round(arrow.y) >= STATUS_BAR,
-          `${name}: the arrow is at ${arrow?.y}`,
-        );
+        const arrow = await boxOf(page.getByLabel(/^Back/).filter({ visible: true }));
+        assert.ok(Math.round(arrow.y) >= STATUS_BAR, `${name}: the arrow is at ${arrow.y}`);
       }
     },
     { signedInAs },

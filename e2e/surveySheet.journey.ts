@@ -1,32 +1,33 @@
 import assert from 'node:assert/strict';
 
 import { askBackend, journey } from './app';
+import { boxOf, click, eventually, seesDisabled, seesNo, seesValue } from './steps';
 
 journey(
   'a survey is answered in two sittings, up to the thanks',
   async (page) => {
-    const open = () => page.getByRole('button', { name: 'Ask winnie' }).click();
+    const open = () => click(page.getByRole('button', { name: 'Ask winnie' }));
     await open();
-    await page.getByRole('radio', { name: '6', exact: true }).click();
+    await click(page.getByRole('radio', { name: '6', exact: true }));
     const next = page.getByRole('button', { name: 'Next' });
-    assert.equal(await next.isDisabled(), true, 'a low rating needs a reason');
+    await seesDisabled(next);
     const reason = page.getByRole('textbox');
     await reason.fill('Slow replies');
 
     await askBackend('POST', '/dev/fail', { path: '*/activity/progress', times: 1 });
-    await next.click();
-    await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-    assert.equal(await reason.inputValue(), 'Slow replies', 'a failed save keeps the text');
-    await next.click();
+    await click(next);
+    await click(page.getByRole('alertdialog').getByRole('button', { name: 'OK' }));
+    await seesValue(reason, 'Slow replies');
+    await click(next);
 
     await page.getByText('What could we do better?').waitFor();
-    await page.getByRole('button', { name: 'Close' }).click();
+    await click(page.getByRole('button', { name: 'Close' }));
     await page.getByText('Survey: hidden').waitFor();
 
     await open();
     await page.getByText('What could we do better?').waitFor();
     await page.getByRole('textbox').fill('More evening visits');
-    await page.getByRole('button', { name: 'Submit' }).click();
+    await click(page.getByRole('button', { name: 'Submit' }));
     await page.getByText('Survey: hidden, not good, hidden').waitFor();
 
     await open();
@@ -38,9 +39,9 @@ journey(
 journey(
   'a sheet goes with a swipe down, but not with one that scrolls what it holds',
   async (page) => {
-    await page.getByRole('button', { name: 'Ask linh' }).click();
+    await click(page.getByRole('button', { name: 'Ask linh' }));
     const heading = page.getByRole('heading', { name: 'Feedback' });
-    await heading.waitFor();
+    await boxOf(heading);
     const finger = await page.context().newCDPSession(page);
     const swipe = async (from: number, to: number) => {
       const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
@@ -56,12 +57,12 @@ journey(
     };
 
     await swipe(350, 200);
-    const top = async () => (await heading.boundingBox())?.y ?? NaN;
+    const top = async () => (await boxOf(heading)).y;
     const scrolled = await top();
     await swipe(200, 400);
-    await page.waitForTimeout(600);
-    assert.ok((await top()) > scrolled, 'it is scrolled back');
-    assert.equal(await page.getByText('Survey: hidden').count(), 0);
+
+    await eventually(async () => assert.ok((await top()) > scrolled, 'it is scrolled back'));
+    await seesNo(page.getByText('Survey: hidden'));
 
     await swipe(200, 400);
     await page.getByText('Survey: hidden').waitFor();

@@ -3,10 +3,8 @@ import type { Page } from 'playwright-core';
 
 import { askBackend, journey, passTime } from './app';
 import { answerSurvey } from './appointments/steps';
-import { field } from './assessment/steps';
 import { closeOutsidePage, outsidePage } from './journey/prospect';
 import {
-  sees,
   seesAligner,
   sendPhoto,
   sendReviewPhotos,
@@ -14,17 +12,17 @@ import {
   swipe,
   tapPush,
 } from './dashboard/dashboardSteps';
-import { arriveAt, button, changeTreatment, confirmStart, press } from './dashboard/startSteps';
+import { changeTreatment, confirmStart } from './dashboard/startSteps';
 import { photosOf } from './photos/steps';
+import { arrivesAt, atRest, button, click, field, goBack, press, sees } from './steps';
 import { seeWear } from './wearTime/wearScreens';
 
 const EMAIL = 'su.lin@example.com';
 const JOURNEY_TILE = 'My DorvikClear™ journey';
 
-const goBack = (page: Page) => page.getByRole('button', { name: /^Back/ }).last().click();
-
 /** The app is closed, the clinic does its work, and the app is opened again. */
 const comeBackAfter = async (page: Page, meanwhile: () => Promise<unknown>) => {
+  await atRest();
   await page.goto('about:blank');
   await meanwhile();
   await page.goto(process.env.APP_ADDRESS ?? '');
@@ -39,13 +37,13 @@ const register = async (page: Page): Promise<string> => {
   await field(page, 'Last name').fill('Lin');
   await field(page, 'Email').fill(EMAIL);
   await field(page, 'Phone number').fill('81230000');
-  await page.getByRole('checkbox').click();
+  await click(page.getByRole('checkbox'));
   await press(page, 'Verify account via SMS');
-  await arriveAt(page, 'OTPVerification');
+  await arrivesAt(page, 'OTPVerification');
   const [{ code }] = await askBackend('GET', '/dev/codes');
   await field(page, 'Enter your OTP').fill(code);
   await press(page, 'Submit');
-  await arriveAt(page, 'NewHome');
+  await arrivesAt(page, 'NewHome');
   const people: { id: string; email: string }[] = await askBackend('GET', '/dev/people');
   return people.find(({ email }) => email === EMAIL)?.id ?? assert.fail('Nobody has registered');
 };
@@ -53,24 +51,24 @@ const register = async (page: Page): Promise<string> => {
 const beAssessed = async (page: Page) => {
   await press(page, 'Check my smile');
   await outsidePage(page).getByLabel('Email address').fill(EMAIL);
-  await outsidePage(page).getByText('Send the assessment').click();
+  await click(outsidePage(page).getByText('Send the assessment'));
   await outsidePage(page).getByText('We have your assessment').waitFor();
   await closeOutsidePage(page);
-  await arriveAt(page, 'NewHome');
+  await arrivesAt(page, 'NewHome');
   await press(page, JOURNEY_TILE);
   await sees(page, 'What are they reviewing?');
   await goBack(page);
-  await arriveAt(page, 'NewHome');
+  await arrivesAt(page, 'NewHome');
 };
 
 const visitTheClinic = async (page: Page, person: string) => {
   await askBackend('POST', '/dev/lead-state', { person, state: 'choosesClinic' });
   await tapPush('OBT');
   await press(page, 'Book my appointment now');
-  await outsidePage(page).getByText('Smile Studio Orchard').click();
+  await click(outsidePage(page).getByText('Smile Studio Orchard'));
   await outsidePage(page).getByText('We have your request').waitFor();
   await closeOutsidePage(page);
-  await arriveAt(page, 'NewHome');
+  await arrivesAt(page, 'NewHome');
 
   await askBackend('POST', '/dev/lead-state', { person, state: 'visitToday' });
   await passTime(page, { until: '14:50' });
@@ -79,21 +77,21 @@ const visitTheClinic = async (page: Page, person: string) => {
   await swipe(page, 'Swipe to check in');
   await sees(page, /^Checked in$/);
   await goBack(page);
-  await arriveAt(page, 'NewHome');
+  await arrivesAt(page, 'NewHome');
 
   await passTime(page, { until: '17:00' });
   await press(page, JOURNEY_TILE);
   await answerSurvey(page);
   await sees(page, 'Thanks for sharing, Su!');
   await press(page, 'Continue');
-  await arriveAt(page, 'NewHome');
+  await arrivesAt(page, 'NewHome');
 };
 
 const startTreatment = async (page: Page, person: string) => {
   // The app has stayed open while she became a patient.
   await askBackend('POST', '/dev/treatment-scene', { person, scene: 'short treatment ordered' });
   await tapPush('TREATMENT_STATUS_ALIGNERS_ORDERED');
-  await arriveAt(page, 'StatusScreen');
+  await arrivesAt(page, 'StatusScreen');
   await sees(page, /aligners are being made/i);
   await goBack(page);
   await button(page, JOURNEY_TILE).waitFor();
@@ -109,12 +107,12 @@ const startTreatment = async (page: Page, person: string) => {
   await press(page, /Start date/);
   await press(page, /Select time/);
   await confirmStart(page);
-  await arriveAt(page, 'SetReminders');
-  await page.getByRole('checkbox', { name: 'Same day' }).click();
+  await arrivesAt(page, 'SetReminders');
+  await click(page.getByRole('checkbox', { name: 'Same day' }));
   await press(page, 'Next');
   await press(page, 'Take a picture now');
   await sendPhoto(page);
-  await arriveAt(page, 'TMHome');
+  await arrivesAt(page, 'TMHome');
   await press(page, 'Skip');
   await seesAligner(page, '1/3', '1/10');
 };
@@ -151,12 +149,12 @@ const lookAtProgress = async (page: Page, person: string) => {
   await press(page, 'Summary');
   await sees(page, '21 / 31 days');
   await goBack(page);
-  await arriveAt(page, 'TMHome');
+  await arrivesAt(page, 'TMHome');
 };
 
 const finish = async (page: Page, person: string) => {
   await passTime(page, { days: 10 });
-  await page.getByText('your new smile!').click();
+  await click(page.getByText('your new smile!'));
   await sendReviewPhotos(page);
   await sees(page, 'as we review your case');
 
@@ -165,16 +163,16 @@ const finish = async (page: Page, person: string) => {
   await press(page, 'Wrap up now');
   await press(page, 'Retake');
   await sendPhoto(page);
-  await arriveAt(page, 'TMMyProgress');
+  await arrivesAt(page, 'TMMyProgress');
   await sees(page, 'Congratulations on completing your treatment!');
   await goBack(page);
-  await arriveAt(page, 'NewHome');
+  await arrivesAt(page, 'NewHome');
 
   await press(page, 'Profile');
-  await arriveAt(page, 'MyProfile');
+  await arrivesAt(page, 'MyProfile');
   await press(page, 'Home');
   await press(page, /My Retainers Journey/);
-  await arriveAt(page, 'RetainerJourney');
+  await arrivesAt(page, 'RetainerJourney');
   await sees(page, 'PAID');
 };
 
@@ -189,5 +187,5 @@ journey(
     await lookAtProgress(page, person);
     await finish(page, person);
   },
-  { timeout: 300_000 },
+  { timeout: 480_000 },
 );

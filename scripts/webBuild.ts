@@ -1,10 +1,11 @@
-import { createReadStream, existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
-import { createGzip } from 'node:zlib';
+import { gzipSync } from 'node:zlib';
 
 import { run } from './commands';
+import { lag } from './lag';
 
 const types: Record<string, string> = {
   '.css': 'text/css',
@@ -28,19 +29,27 @@ export const buildForWeb = (folder: string, project?: string) =>
 
 /** Serves a built app as a web host would: compressed, and the app itself for every page's address. */
 export const serveFolder = async (folder: string, port = 0) => {
-  const server = createServer((request, response) => {
+  const contents = new Map<string, Buffer>();
+  const contentOf = (file: string, gzip: boolean) => {
+    const version = `${file} ${statSync(file).mtimeMs}`;
+    if (!contents.has(version))
+      contents.set(version, gzip ? gzipSync(readFileSync(file)) : readFileSync(file));
+    return contents.get(version);
+  };
+
+  const server = createServer(async (request, response) => {
     const { pathname } = new URL(request.url ?? '/', 'http://localhost');
     const asked = join(folder, normalize(decodeURIComponent(pathname)));
     const isFile = existsSync(asked) && statSync(asked).isFile();
     const file = isFile ? asked : join(folder, 'index.html');
     const extension = extname(file);
     const gzip = compressed.has(extension);
+    if (extension === '.js') await lag();
     response.writeHead(200, {
       'content-type': types[extension] ?? 'application/octet-stream',
       ...(gzip ? { 'content-encoding': 'gzip' } : {}),
     });
-    const content = createReadStream(file);
-    (gzip ? content.pipe(createGzip()) : content).pipe(response);
+    response.end(contentOf(file, gzip));
   });
   await new Promise<void>((resolve) => server.listen(port, resolve));
   const { port: taken } = server.address() as AddressInfo;

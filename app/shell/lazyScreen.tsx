@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomLoader } from '@/components/loading/CustomLoader';
 
@@ -40,7 +41,11 @@ const Wait = () => {
     const timer = setTimeout(() => setIsLong(true), BLINK);
     return () => clearTimeout(timer);
   }, []);
-  return isLong ? <CustomLoader /> : null;
+  return (
+    <View testID="screen-wait" style={StyleSheet.absoluteFill}>
+      {isLong && <CustomLoader />}
+    </View>
+  );
 };
 
 /**

@@ -5,17 +5,26 @@ import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
 import { fail, hang, waitForEvents, waitForRequests } from '../requests';
 import {
-  answerSurvey,
-  assertUpdates,
+  arrivesAt,
+  browserBack,
   button,
-  card,
-  changeVisit,
+  click,
   dismissAlert,
   goBack,
+  press,
+  sees,
+  seesChecked,
+  seesDisabled,
+  seesNo,
+  seesValue,
+} from '../steps';
+import {
+  answerSurvey,
+  assertUpdates,
+  card,
+  changeVisit,
   guided,
   hoursFromNow,
-  sees,
-  shows,
   UPDATE,
 } from './steps';
 
@@ -37,21 +46,21 @@ journey(
   '"I showed up" leads to the survey, and only a saved one to the thanks',
   async (page) => {
     await fail(UPDATE, { times: 1 });
-    await button(page, 'I showed up').click();
+    await press(page, 'I showed up');
     await dismissAlert(page);
 
-    await button(page, 'I showed up').click();
+    await press(page, 'I showed up');
     await sees(page, 'How satisfied are you with the staff?');
     // The rating is saved at its press, and once more with Submit.
-    await page.getByRole('radio', { name: '8', exact: true }).click();
+    await click(page.getByRole('radio', { name: '8', exact: true }));
     await waitForRequests(ANSWERS);
     await fail(ANSWERS, { times: 1 });
-    await button(page, 'Submit').click();
+    await press(page, 'Submit');
     await dismissAlert(page);
-    await button(page, 'Rate your experience').click();
-    await button(page, 'Submit').click();
+    await press(page, 'Rate your experience');
+    await press(page, 'Submit');
     await sees(page, 'Thanks for sharing, Wira!');
-    assert.equal(await page.getByText('our dentists will review').count(), 0);
+    await seesNo(page.getByText('our dentists will review'));
     await checkAccessibility(page);
 
     await goBack(page);
@@ -69,26 +78,25 @@ journey(
 journey(
   'the survey of a link is asked for its own visit, and for no other',
   async (page) => {
-    await button(card(page, 'Re-check'), 'I showed up').click();
+    await press(card(page, 'Re-check'), 'I showed up');
     await sees(page, 'How satisfied are you with the staff?');
 
     const surveyId = 'visit-wira-4-dentist';
     const params = { ...pastVisits.route.params, surveyId, surveyType: 'DENTIST_CSAT_SURVEY' };
     await openRoute(page, { name: 'TMAppointments', params });
-    await button(card(page, 'Interproximal'), 'I showed up').click();
+    await press(card(page, 'Interproximal'), 'I showed up');
     await sees(page, 'How satisfied are you with the staff?');
-    await button(page, 'Close').click();
-    await button(card(page, 'Re-check'), 'Rate your experience').click();
+    await press(page, 'Close');
+    await press(card(page, 'Re-check'), 'Rate your experience');
     await sees(page, 'How satisfied are you with your dentist?');
     await answerSurvey(page);
-    await button(page, 'Continue').click();
-    await shows(page, 'NewHome');
+    await press(page, 'Continue');
+    await arrivesAt(page, 'NewHome');
   },
   { ...pastVisits, setUp: () => unreported('visit-wira-5') },
 );
 
-const missed = (page: Page, type: string) =>
-  button(card(page, type), 'I could not make it').click();
+const missed = (page: Page, type: string) => press(card(page, type), 'I could not make it');
 
 journey(
   'no-shows with a text, with Skip and with a reason: each visit gets its own answer',
@@ -96,29 +104,29 @@ journey(
     const submit = button(page, 'Submit');
     await missed(page, 'Interproximal');
     await sees(page, 'Hi Wira Tan!');
-    assert.ok(await submit.isDisabled());
+    await seesDisabled(submit);
     await checkAccessibility(page);
-    await page.getByRole('radio', { name: 'Others' }).click();
-    await submit.click();
+    await click(page.getByRole('radio', { name: 'Others' }));
+    await click(submit);
     const text = page.getByRole('textbox', { name: 'Tell us more' });
     await text.waitFor();
-    assert.ok(await submit.isDisabled());
+    await seesDisabled(submit);
     await text.fill('The train did not run');
     await checkAccessibility(page);
     await fail(UPDATE, { times: 1 });
-    await submit.click();
+    await click(submit);
     await dismissAlert(page);
-    assert.equal(await text.inputValue(), 'The train did not run');
-    await submit.click();
+    await seesValue(text, 'The train did not run');
+    await click(submit);
     await sees(card(page, 'Interproximal'), 'No show');
 
     await missed(page, 'Re-check');
-    await button(page, 'Skip').click();
+    await press(page, 'Skip');
     await sees(card(page, 'Re-check'), 'No show');
 
     await missed(page, 'Re-scan');
-    await page.getByRole('radio', { name: 'I forgot' }).click();
-    await submit.click();
+    await click(page.getByRole('radio', { name: 'I forgot' }));
+    await click(submit);
     await sees(card(page, 'Re-scan'), 'No show');
 
     const noShow = { appointment_status: 'NO_SHOW' };
@@ -153,21 +161,21 @@ const star = (page: Page, row: number, stars: number) =>
 journey(
   'the link to the rating: it stays until the stars are stored',
   async (page) => {
-    await star(page, 0, 5).click();
-    await star(page, 0, 4).click();
-    assert.ok(await button(page, 'Submit').isDisabled());
-    await star(page, 1, 2).click();
+    await click(star(page, 0, 5));
+    await click(star(page, 0, 4));
+    await seesDisabled(button(page, 'Submit'));
+    await click(star(page, 1, 2));
     await checkAccessibility(page);
     await fail(RATING, { times: 1 });
-    await button(page, 'Submit').click();
+    await press(page, 'Submit');
     await dismissAlert(page);
 
     const answer = await hang(RATING);
-    await button(page, 'Submit').click();
+    await press(page, 'Submit');
     await waitForRequests(RATING, 2);
-    assert.ok(await star(page, 0, 4).isChecked());
+    await seesChecked(star(page, 0, 4));
     await answer();
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
     const { rating } = await askBackend('POST', '/dev/treatment', { person: 'wira' });
     const today = await page.evaluate(() => new Date().toLocaleDateString('sv'));
     assert.deepEqual(rating, { customer_rating: 4, dorvik_rating: 2, rating_date: today });
@@ -178,14 +186,14 @@ journey(
 journey(
   'a rating can be left only after it has failed',
   async (page) => {
-    await star(page, 0, 3).click();
-    await page.evaluate(() => history.back());
-    await star(page, 1, 3).click();
+    await click(star(page, 0, 3));
+    await browserBack(page);
+    await click(star(page, 1, 3));
     await fail(RATING);
-    await button(page, 'Submit').click();
+    await press(page, 'Submit');
     await dismissAlert(page);
-    await button(page, 'Back').click();
-    await shows(page, 'NewHome');
+    await press(page, 'Back');
+    await arrivesAt(page, 'NewHome');
   },
   ratingLink,
 );

@@ -4,7 +4,18 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from '../accessibility';
 import { journey, openRoute } from '../app';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import { button, card, dismissAlert, goBack, guided, sees, shows, tapPush, UPDATE } from './steps';
+import {
+  arrivesAt,
+  button,
+  click,
+  dismissAlert,
+  goBack,
+  press,
+  sees,
+  seesDisabled,
+  seesNo,
+} from '../steps';
+import { card, guided, tapPush, UPDATE } from './steps';
 import { dayCell, daysAfter, todayOf } from './calendar';
 
 const LEAVES = 'GET /control-panel/v1/treatment/doctor-leaves/*';
@@ -19,7 +30,7 @@ const freeMonday = async (page: Page) => {
 };
 
 const isClosed = async (page: Page, day: string) => (await dayCell(page, day)).isDisabled();
-const openDay = async (page: Page, day: string) => (await dayCell(page, day)).click();
+const openDay = async (page: Page, day: string) => click(await dayCell(page, day));
 
 const turn = async (page: Page, name: string, item: string) => {
   const wheel = page.getByRole('slider', { name });
@@ -36,12 +47,12 @@ const setTime = async (page: Page, time: string) => {
 };
 
 const save = async (page: Page) => {
-  await button(page, 'Save').click();
+  await press(page, 'Save');
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
 };
 
 const isRefused = async (page: Page, message: string) => {
-  await button(page, 'Save').click();
+  await press(page, 'Save');
   await sees(page.getByRole('dialog'), message);
 };
 
@@ -59,8 +70,8 @@ const selection = {
 journey(
   'wira proposes three slots within the hours of her doctor, and sees them received',
   async (page) => {
-    await button(page, 'Book appointment now').click();
-    await button(page, 'Doctor’s availabilities:').click();
+    await press(page, 'Book appointment now');
+    await press(page, 'Doctor’s availabilities:');
     await sees(page, '09:00 AM - 01:00 PM 02:00 PM - 06:00 PM');
     const [today, monday] = [await todayOf(page), await freeMonday(page)];
     const saturday = daysAfter(monday, 5);
@@ -78,37 +89,37 @@ journey(
     await sees(page, 'You’ve successfully added a slot');
 
     await openDay(page, monday);
-    await button(page, 'Add new time').click();
+    await press(page, 'Add new time');
     await setTime(page, '02:00 PM');
-    await button(page, 'to 04:00 PM').click();
+    await press(page, 'to 04:00 PM');
     await setTime(page, '06:00 PM');
     await isRefused(page, 'Overlap time slot');
     await setTime(page, '12:00 PM');
-    await button(page, /^Available from/).click();
+    await press(page, /^Available from/);
     await setTime(page, '09:00 AM');
     await save(page);
-    assert.ok(await button(page, 'Submit').isDisabled());
+    await seesDisabled(button(page, 'Submit'));
 
-    await button(page, /^Slot 2, /).click();
+    await press(page, /^Slot 2, /);
     await checkAccessibility(page);
-    await button(page, 'Edit, Slot 2').click();
+    await press(page, 'Edit, Slot 2');
     await turn(page, 'Min', '05');
     await button(page, 'to 12:00 PM').waitFor();
     await save(page);
 
     await openDay(page, saturday);
     await sees(page.getByRole('dialog'), 'Saturday:');
-    await page.getByRole('switch', { name: 'All day' }).click();
+    await click(page.getByRole('switch', { name: 'All day' }));
     await save(page);
-    await button(page, 'Submit').click();
+    await press(page, 'Submit');
     await sees(page, `${slashed(monday)}, 09:05 AM - 12:00 PM`);
     await checkAccessibility(page);
     assert.equal(await storedSlots(page), null);
 
     await fail(UPDATE, { times: 1, noAnswer: true });
-    await button(page, 'Confirm').click();
+    await press(page, 'Confirm');
     await dismissAlert(page);
-    await button(page, 'Confirm').click();
+    await press(page, 'Confirm');
     await sees(page, 'We have received your appointment preferences');
     assert.deepEqual(await sentSlots(2), [
       { from: `${monday}T07:00:00Z`, to: `${monday}T09:00:00Z` },
@@ -116,10 +127,10 @@ journey(
       { from: `${saturday}T01:00:00Z`, to: `${saturday}T05:00:00Z`, isAllDay: 'true' },
     ]);
 
-    await button(card(page, 'Pending confirmation'), 'View submitted slots').click();
+    await press(card(page, 'Pending confirmation'), 'View submitted slots');
     await sees(page, `${slashed(monday)}, 03:00 PM - 05:00 PM`);
     await sees(page, `${slashed(saturday)}, All day`);
-    assert.equal(await button(page, 'Confirm').count(), 0);
+    await seesNo(button(page, 'Confirm'));
 
     const added = await waitForEvents('Slot Added Success', 3);
     assert.deepEqual(
@@ -137,9 +148,9 @@ journey(
 journey(
   'west of UTC, from a push: slots late in the day keep their day, there and back',
   async (page) => {
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
     await tapPush('SELECT_APPOINTMENT_SLOT', 'visit-wira-3');
-    await shows(page, 'TMRescheduleAppointment');
+    await arrivesAt(page, 'TMRescheduleAppointment');
     const monday = await freeMonday(page);
     const [tuesday, wednesday, thursday] = [1, 2, 3].map((days) => daysAfter(monday, days));
 
@@ -151,10 +162,10 @@ journey(
     await setTime(page, '03:00 PM');
     await save(page);
     await openDay(page, daysAfter(monday, 2));
-    await page.getByRole('switch').click();
+    await click(page.getByRole('switch'));
     await save(page);
-    await button(page, 'Submit').click();
-    await button(page, 'Confirm').click();
+    await press(page, 'Submit');
+    await press(page, 'Confirm');
     assert.deepEqual(await sentSlots(), [
       { from: `${tuesday}T07:59:00Z`, to: `${tuesday}T09:59:00Z` },
       { from: `${wednesday}T01:00:00Z`, to: `${wednesday}T03:00:00Z` },
@@ -163,12 +174,12 @@ journey(
     const [{ query } = assert.fail()] = await requestsTo(LEAVES);
     assert.match(JSON.stringify(query), /-01T00:00:00Z.*-(28|29|30|31)T23:59:59Z/);
 
-    await button(page, 'View submitted slots').click();
+    await press(page, 'View submitted slots');
     await sees(page, `${slashed(monday)}, 09:59 PM - 11:59 PM`);
     await goBack(page);
-    await shows(page, 'TMAppointments');
+    await arrivesAt(page, 'TMAppointments');
     await goBack(page);
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
   },
   { ...wira, device: { timezoneId: 'Pacific/Honolulu' } },
 );
@@ -193,29 +204,29 @@ journey(
     await openRoute(page, { ...selection, params });
     await dismissAlert(page);
     assert.ok(await isClosed(page, monday), 'no day is open while the week is not known');
-    await button(page, 'Try again').click();
+    await press(page, 'Try again');
     await (await dayCell(page, monday)).click({ trial: true });
     await dayCell(page, today);
     await fail(LEAVES, { times: 1 });
-    await page.getByTestId('next-month').click();
+    await click(page.getByTestId('next-month'));
     await dismissAlert(page);
-    await button(page, 'Try again').click();
+    await press(page, 'Try again');
     await dayCell(page, today);
 
     const before = (await requestsTo(LEAVES)).length;
     const answerLate = await hang(LEAVES, { times: 1 });
-    await page.getByTestId('previous-month').click();
+    await click(page.getByTestId('previous-month'));
     await waitForRequests(LEAVES, before + 1);
-    await button(page, /^Slot 1, /).click();
-    await button(page, 'Close').click();
+    await press(page, /^Slot 1, /);
+    await press(page, 'Close');
     assert.ok(await isClosed(page, onLeave));
     const arrived = page.waitForResponse('**/doctor-leaves/**');
     await answerLate();
     await arrived;
 
-    await button(page, /^Slot 1, /).click();
-    await button(page, 'Edit, Slot 1').click();
-    await button(page, 'Delete').click();
+    await press(page, /^Slot 1, /);
+    await press(page, 'Edit, Slot 1');
+    await press(page, 'Delete');
     await sees(page, 'You’ve successfully deleted a slot');
     assert.ok(await isClosed(page, onLeave));
   },
@@ -240,11 +251,11 @@ journey(
     await checkAccessibility(page);
     await openDay(page, first);
     await sees(page.getByRole('dialog'), '06:00 PM - 08:00 PM');
-    assert.equal(await button(page, 'Add new time').count(), 0);
+    await seesNo(button(page, 'Add new time'));
     await save(page);
 
-    await button(page, 'Submit').click();
-    await shows(page, 'SlotSummaryHome');
+    await press(page, 'Submit');
+    await arrivesAt(page, 'SlotSummaryHome');
     const stored: { date: string }[] = JSON.parse((await storedSlots(page)) ?? '');
     assert.deepEqual(
       stored.map(({ date }) => date),

@@ -4,15 +4,22 @@ import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
 import { fail, waitForEvents, waitForRequests } from '../requests';
 import {
+  arrivesAt,
+  browserBack,
+  button,
+  click,
+  dismissAlert,
+  press,
+  sees,
+  seesDisabled,
+  seesNo,
+} from '../steps';
+import {
   answerSurvey,
   assertUpdates,
-  button,
   changeVisit,
-  dismissAlert,
   guided,
   hoursFromNow,
-  sees,
-  shows,
   SURVEYS,
   UPDATE,
 } from './steps';
@@ -32,12 +39,12 @@ journey(
     await sees(page, 'Dr. Anan Chaiyasit');
     await checkAccessibility(page);
     await fail(UPDATE, { times: 1 });
-    await showedUp.click();
+    await click(showedUp);
     await dismissAlert(page);
     await fail(SURVEYS, { times: 1 });
-    await showedUp.click();
+    await click(showedUp);
     await dismissAlert(page);
-    await showedUp.click();
+    await click(showedUp);
     await answerSurvey(page);
     await sees(page, 'Got your aligners?');
     await checkAccessibility(page);
@@ -46,13 +53,13 @@ journey(
       ['visit-ploy-1', completed],
     ]);
 
-    await button(page, 'Start my treatment').click();
-    await shows(page, 'PickDateAndTime');
-    assert.equal(await page.getByText('successfully started').count(), 0);
-    for (const name of [/Start date/, /Select time/, 'Next']) await button(page, name).click();
-    await page.getByRole('checkbox').first().click();
-    await page.getByRole('checkbox').last().click();
-    await button(page, 'Start now').click();
+    await press(page, 'Start my treatment');
+    await arrivesAt(page, 'PickDateAndTime');
+    await seesNo(page.getByText('successfully started'));
+    for (const name of [/Start date/, /Select time/, 'Next']) await press(page, name);
+    await click(page.getByRole('checkbox').first());
+    await click(page.getByRole('checkbox').last());
+    await press(page, 'Start now');
     await sees(page, 'Congrats! You have successfully started your treatment.');
   },
   asked,
@@ -61,16 +68,16 @@ journey(
 journey(
   'once one fitting is reported, no press marks the next one',
   async (page) => {
-    await button(page, 'I showed up').click();
-    await button(page, 'Close').click();
+    await press(page, 'I showed up');
+    await press(page, 'Close');
     await sees(page, 'Got your aligners?');
-    await button(page, 'Close').click();
-    await shows(page, 'StatusScreen');
-    await page.evaluate(() => history.back());
-    await shows(page, 'AppointmentAttendance');
+    await press(page, 'Close');
+    await arrivesAt(page, 'StatusScreen');
+    await browserBack(page);
+    await arrivesAt(page, 'AppointmentAttendance');
 
-    assert.ok(await button(page, 'I couldn’t make it').isDisabled());
-    await button(page, 'I showed up').click();
+    await seesDisabled(button(page, 'I couldn’t make it'));
+    await press(page, 'I showed up');
     await waitForRequests(SURVEYS, 2);
     await assertUpdates([['visit-wira-4', completed]]);
   },
@@ -87,9 +94,9 @@ journey(
 journey(
   'ploy could not make it: the chat opens over the page of her order',
   async (page) => {
-    await button(page, 'I couldn’t make it').click();
+    await press(page, 'I couldn’t make it');
     await page.getByRole('dialog').getByRole('textbox').waitFor();
-    await shows(page, 'StatusScreen');
+    await arrivesAt(page, 'StatusScreen');
     await assertUpdates([['visit-ploy-1', { appointment_status: 'NO_SHOW' }]]);
     const [event] = await waitForEvents('Appointment Show Up');
     assert.deepEqual([event?.booking_type, event?.show_up], ['Fitting', 'no']);
@@ -100,13 +107,13 @@ journey(
 journey(
   'before a refinement, and where the chat is not offered, "Chat with us" only leads to its start',
   async (page) => {
-    await button(page, 'I showed up').click();
-    await button(page, 'Close').click();
-    await button(page, 'Chat with us').click();
-    await shows(page, 'StatusScreen');
+    await press(page, 'I showed up');
+    await press(page, 'Close');
+    await press(page, 'Chat with us');
+    await arrivesAt(page, 'StatusScreen');
     await waitForEvents('Chat with CC Clicked');
     await sees(page, 'Got your refinement aligners?');
-    assert.equal(await page.getByRole('textbox').count(), 0);
+    await seesNo(page.getByRole('textbox'));
   },
   {
     ...asked,
@@ -129,9 +136,9 @@ journey(
   'a no-show that could not be saved says so, and still leads on',
   async (page) => {
     await fail(UPDATE);
-    await button(page, 'I couldn’t make it').click();
+    await press(page, 'I couldn’t make it');
     await dismissAlert(page);
-    await shows(page, 'StatusScreen');
+    await arrivesAt(page, 'StatusScreen');
   },
   asked,
 );
@@ -140,8 +147,8 @@ journey(
   'without a booked fitting there is nothing to report',
   async (page) => {
     await sees(page, '--');
-    assert.ok(await button(page, 'I showed up').isDisabled());
-    assert.ok(await button(page, 'I couldn’t make it').isDisabled());
+    await seesDisabled(button(page, 'I showed up'));
+    await seesDisabled(button(page, 'I couldn’t make it'));
   },
   { ...asked, signedInAs: 'wira' },
 );

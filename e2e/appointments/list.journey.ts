@@ -5,18 +5,24 @@ import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
 import { fail, waitForEvents } from '../requests';
 import {
-  assertUpdates,
+  arrivesAt,
   button,
-  card,
-  changeVisit,
+  click,
   dismissAlert,
   goBack,
+  press,
+  sees,
+  seesCount,
+  seesNo,
+} from '../steps';
+import {
+  assertUpdates,
+  card,
+  changeVisit,
   guided,
   hoursFromNow,
   introduced,
   LIST,
-  sees,
-  shows,
   tapPush,
   UPDATE,
 } from './steps';
@@ -30,35 +36,35 @@ journey(
     await sees(page, 'Dorvik Dental Care');
     await checkAccessibility(page);
     await page.keyboard.press('Escape');
-    await button(page, 'OK, I got it!').click();
+    await press(page, 'OK, I got it!');
 
     await sees(card(page, 'To be scheduled'), /^Suggested date: \d\d \w{3} \d{4}$/);
     await sees(card(page, 'Booked'), '4 Mar 2099, 11:45 PM');
-    assert.equal(await page.getByTestId('appointment-card').count(), 2);
+    await seesCount(page.getByTestId('appointment-card'), 2);
     await checkAccessibility(page);
-    await page.getByRole('tab', { name: 'Past' }).click();
+    await click(page.getByRole('tab', { name: 'Past' }));
     for (const status of ['Completed', 'No show', 'Cancelled']) await card(page, status).waitFor();
     assert.doesNotMatch(await card(page, 'Cancelled').innerText(), /\d/, 'it never had a date');
     await checkAccessibility(page);
 
-    await page.getByRole('tab', { name: 'Upcoming' }).click();
+    await click(page.getByRole('tab', { name: 'Upcoming' }));
     await fail('GET /control-panel/v1/treatment/appointments/*', { times: 1 });
-    await button(page, 'View appointment').click();
+    await press(page, 'View appointment');
     await dismissAlert(page);
-    assert.equal(await button(page, /Your Calendar/).count(), 0);
-    await button(page, 'Try again').click();
+    await seesNo(button(page, /Your Calendar/));
+    await press(page, 'Try again');
     await sees(page, 'Mid-treatment review');
     await sees(page, 'Wednesday, 4 March, 11:45 PM');
     await checkAccessibility(page);
     const downloading = page.waitForEvent('download');
-    await button(page, /Your Calendar/).click();
+    await press(page, /Your Calendar/);
     const event = await readFile(await (await downloading).path(), 'utf8');
     assert.match(event, /DTSTART:20990305T094500Z\r\nDTEND:20990305T101500Z/);
     assert.match(event, /LOCATION:Smile Studio Orchard/);
 
     await openRoute(page, route);
     await card(page, 'Booked').waitFor();
-    assert.equal(await page.getByText('Dorvik Dental Care').count(), 0, 'the guide shows once');
+    await seesNo(page.getByText('Dorvik Dental Care'));
   },
   {
     signedInAs: 'wira',
@@ -72,17 +78,17 @@ journey(
 journey(
   'a list that could not be loaded is not shown as an empty one',
   async (page) => {
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
     const recover = await fail(LIST);
     await askBackend('POST', '/dev/push-tap', { type: 'LUM_CLEAR_APPOINTMENT_REMINDER' });
-    await shows(page, 'TMAppointments');
+    await arrivesAt(page, 'TMAppointments');
     // One alert is of the start, which could not load them either.
     await dismissAlert(page);
     await dismissAlert(page);
     await button(page, 'Try again').waitFor();
-    assert.equal(await page.getByText('There are no appointments').count(), 0);
+    await seesNo(page.getByText('There are no appointments'));
     await recover();
-    await button(page, 'Try again').click();
+    await press(page, 'Try again');
     await sees(page, 'There are no appointments at the moment');
   },
   { signedInAs: 'winnie', stored: guided },
@@ -91,17 +97,17 @@ journey(
 journey(
   'a reminder opens the confirmation; after a failure the visit is confirmed from its card',
   async (page) => {
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
     await tapPush(REMINDER, 'visit-wira-2');
     await sees(page.getByRole('dialog'), 'Smile Studio Orchard');
     await checkAccessibility(page);
     await fail(UPDATE, { times: 1 });
-    await button(page, 'Confirm').click();
+    await press(page, 'Confirm');
     await dismissAlert(page);
-    assert.equal(await page.getByText('You’re all set').count(), 0);
+    await seesNo(page.getByText('You’re all set'));
 
-    await button(page, 'Confirm your appointment').click();
-    await button(page, 'Confirm').click();
+    await press(page, 'Confirm your appointment');
+    await press(page, 'Confirm');
     await sees(page, 'You’re all set for your next appointment!');
     await button(page, 'View appointment').waitFor();
     const confirmed = { appointment_status: 'CONFIRMED_BY_PATIENT_AND_CLINIC' };
@@ -113,9 +119,9 @@ journey(
     assert.deepEqual([event?.booking_type, event?.confirmed], ['Review', 'yes']);
 
     await goBack(page);
-    await shows(page, 'NewHome');
-    await button(page, 'Profile').click();
-    await shows(page, 'MyProfile');
+    await arrivesAt(page, 'NewHome');
+    await press(page, 'Profile');
+    await arrivesAt(page, 'MyProfile');
   },
   {
     signedInAs: 'wira',
@@ -128,13 +134,13 @@ journey(
 journey(
   'the reminder of a cancelled visit asks nothing; who cannot make it comes to the chat',
   async (page) => {
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
     await tapPush(REMINDER, 'visit-wira-6');
     await card(page, 'Booked').waitFor();
-    assert.equal(await page.getByText('Appointment confirmed').count(), 0);
+    await seesNo(page.getByText('Appointment confirmed'));
 
     await tapPush(REMINDER, 'visit-wira-2');
-    await button(page, 'Can’t make it?').click();
+    await press(page, 'Can’t make it?');
     await page.getByRole('dialog').getByRole('textbox').waitFor();
     await assertUpdates([['visit-wira-2', { appointment_status: 'COULD_NOT_MAKE_IT' }]]);
   },
@@ -145,9 +151,9 @@ journey(
   'where visits are not booked in the app, none can be booked or confirmed; back leads to the order',
   async (page) => {
     await button(page, 'View appointment').click({ trial: true });
-    assert.equal(await card(page, 'To be scheduled').getByRole('button').count(), 0);
+    await seesNo(card(page, 'To be scheduled').getByRole('button'));
     await goBack(page);
-    await shows(page, 'StatusScreen');
+    await arrivesAt(page, 'StatusScreen');
   },
   {
     signedInAs: 'wira',

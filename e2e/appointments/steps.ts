@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { askBackend } from '../app';
 import { waitForRequests } from '../requests';
+import { click, press } from '../steps';
 
 /** Somebody who has been through the introduction and the consent. */
 export const introduced = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
@@ -12,21 +13,8 @@ export const UPDATE = 'PUT /control-panel/v1/treatment/appointment/*';
 export const SURVEYS = 'GET /control-panel/v1/treatment/appointment/surveys/*';
 export const LIST = 'GET /control-panel/v1/treatment/appointments';
 
-export const button = (within: Page | Locator, name: string | RegExp) =>
-  within.getByRole('button', { name, exact: true });
-
-export const sees = (within: Page | Locator, text: string | RegExp) =>
-  within.getByText(text).filter({ visible: true }).first().waitFor();
-
-export const shows = (page: Page, screen: string) =>
-  page.waitForURL(({ pathname }) => pathname === `/${screen}`);
-
 export const card = (page: Page, text: string) =>
   page.getByTestId('appointment-card').filter({ hasText: text, visible: true });
-
-export const goBack = (page: Page) => button(page, 'Back Icon').last().click();
-
-export const dismissAlert = (page: Page) => button(page.getByRole('alertdialog'), 'OK').click();
 
 export const changeVisit = (id: string, appointment: object) =>
   askBackend('POST', '/dev/appointment', { person: id.split('-')[1], id, appointment });
@@ -50,6 +38,6 @@ export const assertUpdates = async (expected: [id: string, fields: object][]) =>
 };
 
 export const answerSurvey = async (page: Page) => {
-  await page.getByRole('radio', { name: '9', exact: true }).click();
-  await button(page, 'Submit').click();
+  await click(page.getByRole('radio', { name: '9', exact: true }));
+  await press(page, 'Submit');
 };

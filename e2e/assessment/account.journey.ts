@@ -2,21 +2,23 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
-import { button, inEnglish, picture, press, sees } from '../photos/steps';
+import { inEnglish, picture } from '../photos/steps';
 import { fail, requestsTo } from '../requests';
 import {
-  CREATE,
-  agree,
   answerAlert,
-  answerQuestions,
+  arrivesAt,
+  browserBack,
+  button,
+  click,
+  eventually,
   field,
-  leadOf,
-  pickPhoto,
-  radio,
+  press,
+  seesDisabled,
+  seesExactly,
+  seesValue,
   storedItem,
-  takePhoto,
-  tile,
-} from './steps';
+} from '../steps';
+import { CREATE, agree, answerQuestions, leadOf, pickPhoto, radio, takePhoto, tile } from './steps';
 
 const changeAccount = /Use a different account/;
 
@@ -25,7 +27,7 @@ journey(
   async (page) => {
     await press(page, /^Full name/);
     await answerAlert(page, 'Edit');
-    await sees(page, 'Account information');
+    await seesExactly(page, 'Account information');
     await press(page, 'Back Icon');
     await agree(page);
     await checkAccessibility(page);
@@ -37,11 +39,11 @@ journey(
     await answerQuestions(page);
     await press(page, 'Continue');
     await takePhoto(page, 1);
-    await sees(page, 'Photo 2 of 4.');
+    await seesExactly(page, 'Photo 2 of 4.');
     assert.equal(await storedItem(page, 'OBT_details'), null);
 
     await page.goto(`${process.env.APP_ADDRESS}/development/routes/OBTLoading`);
-    await sees(page, 'Photo 2 of 4.');
+    await seesExactly(page, 'Photo 2 of 4.');
     await press(page, 'Back Icon');
     await page.getByRole('checkbox', { name: 'Pain', checked: true }).waitFor();
 
@@ -51,7 +53,7 @@ journey(
     await answerAlert(page, 'OK');
     await press(page, changeAccount);
     await answerAlert(page, 'Sign out');
-    await page.waitForURL('**/AuthenticationScreen');
+    await arrivesAt(page, 'AuthenticationScreen');
     await page.waitForFunction(() => localStorage.root?.includes('aisyah') === false);
     const last = (await requestsTo('*')).filter(({ path }) => /\/(device|logout)$/.test(path));
     assert.deepEqual(
@@ -62,7 +64,7 @@ journey(
     await page.goto(`${process.env.APP_ADDRESS}/development/routes/OBTLoading`);
     await press(page, 'Start assessment');
     for (const name of ['Full name', 'Email address', 'Contact number'])
-      assert.equal(await field(page, name).inputValue(), '');
+      await seesValue(field(page, name), '');
   },
   { signedInAs: 'aisyah', route: { name: 'OBTAssessment' }, setUp: () => inEnglish('aisyah') },
 );
@@ -73,29 +75,29 @@ journey(
     await field(page, 'Full name').fill('佐藤 花子');
     await field(page, 'Email address').fill('hanako@example.com');
     await field(page, 'Contact number').fill('09012345678');
-    await sees(page, /without the first '0'/);
+    await seesExactly(page, /without the first '0'/);
     await field(page, 'Contact number').fill('9012345678');
     await agree(page);
     await press(page, 'Continue');
-    await page.getByRole('combobox', { name: /occupation/ }).click();
+    await click(page.getByRole('combobox', { name: /occupation/ }));
     await checkAccessibility(page);
-    await page.getByRole('option', { name: 'Student' }).click();
-    await page.getByRole('combobox', { name: /prefecture/ }).click();
-    await page.getByRole('option', { name: 'Tōkyō' }).click();
+    await click(page.getByRole('option', { name: 'Student' }));
+    await click(page.getByRole('combobox', { name: /prefecture/ }));
+    await click(page.getByRole('option', { name: 'Tōkyō' }));
     assert.deepEqual(await requestsTo(CREATE), []);
 
-    await page.getByRole('link', { name: 'Privacy Policy' }).click();
+    await click(page.getByRole('link', { name: 'Privacy Policy' }));
     await page.locator('iframe').waitFor();
-    await page.goBack();
-    assert.ok(await button(page, 'Continue').isEnabled());
+    await browserBack(page);
+    await eventually(async () => assert.ok(await button(page, 'Continue').isEnabled()));
     await press(page, 'Continue');
 
-    await radio(page, '26-35').click();
-    await tile(page, 'Crooked teeth').click();
-    await tile(page, 'None of the above').click();
-    await radio(page, 'Weekdays (12pm-6pm)').click();
+    await click(radio(page, '26-35'));
+    await click(tile(page, 'Crooked teeth'));
+    await click(tile(page, 'None of the above'));
+    await click(radio(page, 'Weekdays (12pm-6pm)'));
     await press(page, 'Continue');
-    await sees(page, 'Photo 1 of 4.');
+    await seesExactly(page, 'Photo 1 of 4.');
     const lead = await leadOf('hanako@example.com');
     assert.deepEqual(
       [lead.occupation, lead.city_of_residence, lead.preferred_call_timings, lead.language_code],
@@ -118,12 +120,12 @@ journey(
     `);
     await openRoute(page, { name: 'OBTCamera' });
     await answerAlert(page, 'Cancel');
-    assert.ok(await button(page, 'Take photo').isDisabled());
+    await seesDisabled(button(page, 'Take photo'));
     await pickPhoto(page, await picture('blue'));
     await answerAlert(page, 'Cancel');
-    await sees(page, 'Photo 2 of 4.');
+    await seesExactly(page, 'Photo 2 of 4.');
     await press(page, 'Close');
-    await page.waitForURL('**/NewHome');
+    await arrivesAt(page, 'NewHome');
   },
   { signedInAs: 'jiahao', setUp: () => inEnglish('jiahao') },
 );

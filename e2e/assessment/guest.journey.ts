@@ -4,22 +4,33 @@ import sharp from 'sharp';
 import { fieldsOf } from '../../backend/service';
 import { checkAccessibility } from '../accessibility';
 import { journey, openRoute } from '../app';
-import { button, picture, press, sees, untilKept } from '../photos/steps';
+import { picture, untilKept } from '../photos/steps';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import {
+  answerAlert,
+  arrivesAt,
+  browserBack,
+  button,
+  click,
+  field,
+  press,
+  seesDisabled,
+  seesExactly,
+  seesNo,
+  seesValue,
+  storedItem,
+} from '../steps';
 import {
   CREATE,
   UPDATE,
   UPLOAD,
-  answerAlert,
   answerQuestions,
   bytesAt,
   enterContact,
-  field,
   leadOf,
   pickPhoto,
   radio,
   reachCamera,
-  storedItem,
   takePhoto,
   tile,
 } from './steps';
@@ -29,44 +40,44 @@ const EMAIL = 'tan.mei@example.com';
 journey(
   'a guest does the assessment, and the back-end holds the lead with its photos',
   async (page) => {
-    await sees(page, 'Tell us about yourself');
+    await seesExactly(page, 'Tell us about yourself');
     await checkAccessibility(page);
     await press(page, 'Start assessment');
-    assert.ok(await button(page, 'Continue').isDisabled());
+    await seesDisabled(button(page, 'Continue'));
     await enterContact(page, 'tan.mei@example');
     await press(page, 'Continue');
-    await sees(page, 'Invalid email');
+    await seesExactly(page, 'Invalid email');
     await checkAccessibility(page);
     await field(page, 'Email address').fill('Tan.Mei@Example.com');
     await press(page, 'Continue');
 
-    await radio(page, '< 16').click();
-    await sees(page, 'Oops! We’re unable to treat people under 16');
+    await click(radio(page, '< 16'));
+    await seesExactly(page, 'Oops! We’re unable to treat people under 16');
     await answerAlert(page, 'OK');
     await page.getByRole('radio', { name: '< 16', checked: false }).waitFor();
-    assert.ok(await button(page, 'Continue').isDisabled());
-    await tile(page, 'I just want straighter teeth').click();
+    await seesDisabled(button(page, 'Continue'));
+    await click(tile(page, 'I just want straighter teeth'));
     await answerQuestions(page);
-    await field(page, 'What would you like to change').fill('Rapi dan putih 😁');
+    await field(page, /^What would you like to change/).fill('Rapi dan putih 😁');
     await checkAccessibility(page);
     await press(page, 'Continue');
 
-    await sees(page, 'Photo 1 of 4.');
+    await seesExactly(page, 'Photo 1 of 4.');
     await checkAccessibility(page);
     await takePhoto(page, 1);
-    await sees(page, 'Photo 2 of 4.');
+    await seesExactly(page, 'Photo 2 of 4.');
     const picked = await picture('red');
     await pickPhoto(page, picked);
     await takePhoto(page, 3);
     await takePhoto(page, 4);
-    await sees(page, 'You’re all set!');
+    await seesExactly(page, 'You’re all set!');
     await checkAccessibility(page);
 
     const before = await leadOf(EMAIL);
     await press(page, 'Top View');
     await press(page, 'Retake');
-    await sees(page, 'Photo 3 of 4.');
-    assert.equal(await button(page, 'Front View').count(), 0);
+    await seesExactly(page, 'Photo 3 of 4.');
+    await seesNo(button(page, 'Front View'));
     await takePhoto(page, 3);
     await page.getByRole('img', { name: 'Front View' }).waitFor();
 
@@ -76,7 +87,7 @@ journey(
     await page.keyboard.press('Enter');
     await waitForRequests(UPDATE, 2);
     await answerNow();
-    await sees(page, 'Success!');
+    await seesExactly(page, 'Success!');
     await checkAccessibility(page);
     assert.equal((await requestsTo(UPDATE)).length, 2);
     assert.equal(await storedItem(page, 'OBT_completed'), 'true');
@@ -109,8 +120,8 @@ journey(
       [1, 2, 3, 4, 3],
     );
 
-    await page.goBack();
-    await page.waitForURL('**/NewHome');
+    await browserBack(page);
+    await arrivesAt(page, 'NewHome');
   },
   { route: { name: 'OBTStartAssessment' } },
 );
@@ -121,7 +132,7 @@ journey(
     await enterContact(page);
     await fail(CREATE, { times: 1, status: 401, body: { message: 'Invalid signature' } });
     await press(page, 'Continue');
-    await sees(page, 'Invalid signature');
+    await seesExactly(page, 'Invalid signature');
     await answerAlert(page, 'OK');
     assert.equal(await storedItem(page, 'OBT_details'), null);
     await press(page, 'Continue');
@@ -133,7 +144,7 @@ journey(
     await press(page, 'Continue');
 
     // A browser that cannot redraw the photo.
-    await sees(page, 'Photo 1 of 4.');
+    await seesExactly(page, 'Photo 1 of 4.');
     await page.evaluate(`{
       const decode = createImageBitmap;
       createImageBitmap = () => ((createImageBitmap = decode), Promise.reject(new Error('broken')));
@@ -144,7 +155,7 @@ journey(
     await fail(UPLOAD, { times: 1 });
     await takePhoto(page, 1);
     await answerAlert(page, 'OK');
-    await sees(page, 'Oops!');
+    await seesExactly(page, 'Oops!');
     await checkAccessibility(page);
     await press(page, 'Close');
     await press(page, 'Next');
@@ -153,13 +164,13 @@ journey(
     await fail(UPDATE, { times: 1 });
     await press(page, 'Submit');
     await answerAlert(page, 'OK');
-    await sees(page, 'Oops!');
+    await seesExactly(page, 'Oops!');
     assert.equal(await storedItem(page, 'OBT_completed'), null);
     await press(page, 'Close');
     await press(page, 'Submit');
 
     await press(page, 'Register');
-    await page.waitForURL('**/CreateAccount');
+    await arrivesAt(page, 'CreateAccount');
     await page.locator(`input[value="${EMAIL}"]`).waitFor();
   },
   { route: { name: 'OBTAssessment' } },
@@ -171,7 +182,7 @@ journey(
     await reachCamera(page);
     await takePhoto(page, 1);
     await takePhoto(page, 2);
-    await sees(page, 'Photo 3 of 4.');
+    await seesExactly(page, 'Photo 3 of 4.');
 
     // An address that never got a lead does not take the photos away from the one that has.
     await openRoute(page, { name: 'OBTAssessment' });
@@ -182,31 +193,31 @@ journey(
     await untilKept(page, 'unsent@example.com');
 
     await page.goto(`${process.env.APP_ADDRESS}/development/routes/OBTLoading`);
-    await sees(page, 'Photo 3 of 4.');
+    await seesExactly(page, 'Photo 3 of 4.');
     await press(page, 'Front View');
     await page.getByRole('img', { name: 'Front View' }).waitFor();
     await press(page, 'Next');
     await takePhoto(page, 3);
-    await sees(page, 'Photo 4 of 4.');
+    await seesExactly(page, 'Photo 4 of 4.');
     assert.equal((await leadOf(EMAIL)).obt_drop_off, 'Photo Upload 4');
 
     await press(page, 'Back Icon');
     await page.getByRole('checkbox', { name: 'Gaps in teeth', checked: true }).waitFor();
     await press(page, 'Back Icon');
-    assert.equal(await field(page, 'Contact number').inputValue(), '81234567');
+    await seesValue(field(page, 'Contact number'), '81234567');
     await press(page, 'Back Icon');
-    await sees(page, 'Tell us about yourself');
+    await seesExactly(page, 'Tell us about yourself');
 
     await openRoute(page, { name: 'OBTAssessment' });
     await enterContact(page, 'sister@example.com');
     await press(page, 'Continue');
-    await sees(page, 'Tell us more about your smile');
-    assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 0);
+    await seesExactly(page, 'Tell us more about your smile');
+    await seesNo(page.getByRole('checkbox', { checked: true }));
     const stored = fieldsOf(JSON.parse((await storedItem(page, 'OBT_details')) ?? ''));
     assert.deepEqual(Object.keys(stored), ['name', 'email', 'countryCode', 'phoneCode', 'phone']);
     await answerQuestions(page);
     await press(page, 'Continue');
-    await sees(page, 'Photo 1 of 4.');
+    await seesExactly(page, 'Photo 1 of 4.');
   },
   { route: { name: 'OBTAssessment' } },
 );

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import sharp from 'sharp';
 
 import { journey, openRoute } from '../app';
-import { sees } from '../photos/steps';
+import { seesExactly } from '../steps';
 import { bytesAt, leadOf, reachCamera, takePhoto } from './steps';
 
 /** A camera that sees six stripes, one below the other: the middle third is green over blue. */
@@ -43,7 +43,7 @@ for (const [camera, width, height] of [
     await page.waitForFunction('document.querySelector("video")?.currentTime > 0');
     const shown = await page.getByTestId('camera-area').screenshot({ scale: 'css' });
     await takePhoto(page, 1);
-    await sees(page, 'Photo 2 of 4.');
+    await seesExactly(page, 'Photo 2 of 4.');
 
     const kept = await bytesAt((await leadOf('tan.mei@example.com')).front_view);
     assert.deepEqual(await edgesOf(shown), ['green', 'blue']);

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { askBackend } from '../app';
-import { press, sees } from '../photos/steps';
+import { click, field, press, seesExactly } from '../steps';
 
 export const CREATE = 'POST /integrations/salesforce/userdetails';
 export const UPDATE = 'PUT /integrations/salesforce/userdetails';
@@ -9,11 +9,9 @@ export const UPLOAD = 'POST /integrations/s3/userdetails/image';
 
 export const leadOf = (email: string) =>
   askBackend('GET', `/dev/lead?${new URLSearchParams({ email })}`);
-
-export const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 export const tile = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 export const radio = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
-export const agree = (page: Page) => page.getByRole('checkbox', { name: /^By clicking/ }).click();
+export const agree = (page: Page) => click(page.getByRole('checkbox', { name: /^By clicking/ }));
 
 export const enterContact = async (page: Page, email = 'tan.mei@example.com') => {
   await field(page, 'Full name').fill('Tan Mei');
@@ -23,9 +21,9 @@ export const enterContact = async (page: Page, email = 'tan.mei@example.com') =>
 };
 
 export const answerQuestions = async (page: Page) => {
-  await radio(page, '21-35').click();
+  await click(radio(page, '21-35'));
   for (const name of ['Crowding teeth', 'Gaps in teeth', 'Price', 'Pain'])
-    await tile(page, name).click();
+    await click(tile(page, name));
 };
 
 /** From the empty form to the first pose. */
@@ -34,11 +32,11 @@ export const reachCamera = async (page: Page) => {
   await press(page, 'Continue');
   await answerQuestions(page);
   await press(page, 'Continue');
-  await sees(page, 'Photo 1 of 4.');
+  await seesExactly(page, 'Photo 1 of 4.');
 };
 
 export const takePhoto = async (page: Page, number: number) => {
-  await sees(page, `Photo ${number} of 4.`);
+  await seesExactly(page, `Photo ${number} of 4.`);
   await press(page, 'Take photo');
 };
 
@@ -50,9 +48,3 @@ export const pickPhoto = async (page: Page, buffer: Buffer) => {
   await press(page, 'Upload');
   await (await chooser).setFiles({ name: 'smile.png', mimeType: 'image/png', buffer });
 };
-
-export const answerAlert = (page: Page, name: string) =>
-  page.getByRole('alertdialog').getByRole('button', { name }).click();
-
-export const storedItem = (page: Page, key: string) =>
-  page.evaluate((name) => localStorage.getItem(name), key);

@@ -1,9 +1,9 @@
-import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { askBackend, passTime } from '../app';
 import { requestsTo } from '../requests';
-import { changeTreatment, press, returning, takePhoto } from './startSteps';
+import { arrivesAt, boxOf, click, press, sees, seesNo, takePhoto } from '../steps';
+import { changeTreatment, returning } from './startSteps';
 
 export const SWITCHES = 'PUT */switch-aligner';
 export const LOADS = 'GET */treatment/v2/my';
@@ -26,9 +26,6 @@ export const inScene = (scene: string, stream?: string) => ({
   setUp: () => goToScene(scene, stream),
 });
 
-export const sees = (page: Page, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).first().waitFor();
-
 /** The cards say "8/20 sets" and "3/10 days". */
 export const seesAligner = (page: Page, aligner: string, day?: string) =>
   Promise.all([
@@ -38,7 +35,7 @@ export const seesAligner = (page: Page, aligner: string, day?: string) =>
 
 export const seesNoCard = async (page: Page) => {
   await page.getByRole('button', { name: 'Progress', exact: true }).waitFor();
-  assert.equal(await page.getByRole('slider', { name: /^Swipe/ }).count(), 0);
+  await seesNo(page.getByRole('slider', { name: /^Swipe/ }));
 };
 
 /** The dashboard has loaded, and has had its time to offer something. */
@@ -46,14 +43,14 @@ export const seesNothingOver = async (page: Page) => {
   await page.getByRole('button', { name: 'Progress', exact: true }).waitFor();
   await passTime(page, { seconds: 1 });
   await press(page, 'Progress');
-  await page.waitForURL('**/TMMyProgress*');
+  await arrivesAt(page, 'TMMyProgress');
 };
 
 /** Drags the card's thumb to its other end. */
 export const swipe = async (page: Page, label: string) => {
   // The thumb is the right end of a strip that lies mostly outside the rail.
   const strip = page.getByRole('slider', { name: label });
-  const { y = 0, width = 0 } = (await strip.boundingBox()) ?? {};
+  const { y, width } = await boxOf(strip);
   await strip.hover({ position: { x: width - 20, y: 20 } });
   await page.mouse.down();
   await page.mouse.move(350, y + 20, { steps: 6 });
@@ -90,7 +87,7 @@ const takePoses = async (page: Page, count: number) => {
 
 /** From the LumSmart instructions back to the dashboard. */
 export const sendThreePhotos = async (page: Page) => {
-  await page.waitForURL('**/LumSmartCameraGuide*');
+  await arrivesAt(page, 'LumSmartCameraGuide');
   await press(page, 'Take photos now');
   await takePoses(page, 3);
   await press(page, 'Submit photos now');
@@ -101,9 +98,9 @@ export const sendReviewPhotos = async (page: Page) => {
   await press(page, /^Take pictures now/i);
   await press(page, 'Got it!');
   await takePoses(page, 5);
-  await page.getByRole('radio', { name: 'satisfied', exact: true }).click();
+  await click(page.getByRole('radio', { name: 'satisfied', exact: true }));
   await press(page, 'Submit');
-  await page.waitForURL('**/TMHome*');
+  await arrivesAt(page, 'TMHome');
 };
 
 /** A dentist answers the LumSmart photos. */
@@ -120,6 +117,3 @@ export const switchesSent = async () =>
   (await requestsTo(SWITCHES))
     .map(({ body }) => body)
     .filter((body) => JSON.stringify(body).includes('"skip_switch":false'));
-
-export const storedFlag = (page: Page, flag: string) =>
-  page.evaluate((name) => localStorage.getItem(name), flag);

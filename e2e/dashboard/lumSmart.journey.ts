@@ -4,13 +4,13 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
 import { fail, waitForEvents } from '../requests';
+import { arrivesAt, click, dismissAlert, press, sees } from '../steps';
 import {
   giveVerdict,
   goToScene,
   inScene,
   onDashboard,
   pickEarliestDay,
-  sees,
   seesAligner,
   seesNoCard,
   sendThreePhotos,
@@ -19,7 +19,7 @@ import {
   switchesSent,
   tapPush,
 } from './dashboardSteps';
-import { dayFromToday, dismissAlert, lastBodyOf, press } from './startSteps';
+import { dayFromToday, lastBodyOf } from './startSteps';
 
 const COUNTS = 'GET */chat/treatment/*/SWITCH';
 
@@ -37,7 +37,7 @@ journey(
     await sees(page, 'Swipe to take a photo');
     await passTime(page, { minutes: 61 });
     await sees(page, 'Here’s your reminder to submit your progress photos.');
-    await page.getByRole('alert').getByRole('button', { name: 'Close' }).click();
+    await click(page.getByRole('alert').getByRole('button', { name: 'Close' }));
 
     await swipe(page, 'Swipe to take a photo');
     await sees(page, 'Flash that smile!');
@@ -128,7 +128,7 @@ journey(
     await saveDelay(page);
     await sees(page, 'Swipe to switch!');
     await passTime(page, { minutes: 61 });
-    await page.getByRole('alert').getByRole('button', { name: 'Close' }).click();
+    await click(page.getByRole('alert').getByRole('button', { name: 'Close' }));
 
     await swipe(page, 'Swipe to switch!');
     await sees(page, 'Hurray! You are on set 6/12');
@@ -157,9 +157,9 @@ journey(
     await press(page, 'Remind me later');
     await saveDelay(page);
     assert.match(JSON.stringify(await lastBodyOf('POST */sch-notify')), /REQUEST_RESUBMISSION/);
-    await page.getByText('Show more').click();
+    await click(page.getByText('Show more'));
     await press(page, 'Reupload photo');
-    await page.waitForURL('**/LumSmartPhotoSummary*');
+    await arrivesAt(page, 'LumSmartPhotoSummary');
 
     // Without the number of photos there is no card, and the dashboard says so.
     await giveVerdict('MOVE_TO_NEXT_ALIGNER');

@@ -6,27 +6,33 @@ import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
 import { fail, hang, waitForEvents, waitForRequests } from '../requests';
 import {
+  arrivesAt,
+  browserBack,
+  button,
+  click,
+  press,
+  sees,
+  seesCount,
+  seesNo,
+  storedItem,
+} from '../steps';
+import {
   giveVerdict,
   goToScene,
   guided,
   inScene,
   LOADS,
   onDashboard,
-  sees,
   seesAligner,
   seesNothingOver,
-  storedFlag,
   tapPush,
 } from './dashboardSteps';
-import { arriveAt, button, changeTreatment, dayFromToday, press, returning } from './startSteps';
+import { changeTreatment, dayFromToday, returning } from './startSteps';
 
 /** It is the only thing that lies over the dashboard, seen or covered. */
 const seesAlone = async (page: Page, text: string) => {
   await sees(page, text);
-  assert.equal(
-    await page.getByRole('dialog', { includeHidden: true }).filter({ visible: true }).count(),
-    1,
-  );
+  await seesCount(page.getByRole('dialog', { includeHidden: true }).filter({ visible: true }), 1);
 };
 
 const QUESTION = 'How likely are you to recommend us';
@@ -69,9 +75,9 @@ journey(
     await tapPush('NPS_SURVEY', {
       context: JSON.stringify({ survey: { surveyId: 'survey-yuting-1' } }),
     });
-    await page.getByRole('radio', { name: '9', exact: true }).click();
+    await click(page.getByRole('radio', { name: '9', exact: true }));
     await press(page, 'Submit');
-    await arriveAt(page, 'ReferAFriend');
+    await arrivesAt(page, 'ReferAFriend');
 
     await fail('GET */activity/pending', { status: 200, body: [] });
     await openRoute(page, { name: 'TMHome', params: { notificationType: 'NPS_SURVEY' } });
@@ -117,7 +123,7 @@ journey(
     await seesAlone(page, 'Start and pause timer');
     await press(page, 'Skip');
     await sees(page, 'Refer friends and win!');
-    assert.equal(await page.getByText('Time for your next aligner set').count(), 0);
+    await seesNo(page.getByText('Time for your next aligner set'));
     await checkAccessibility(page);
     await press(page, 'OK');
     await seesAlone(page, 'Time for your next aligner set');
@@ -131,7 +137,7 @@ journey(
     await press(page, 'Skip');
     await press(page, 'OK');
     await press(page, /S\$5,000 prize for grabs!/);
-    await arriveAt(page, 'ReferralCampaign');
+    await arrivesAt(page, 'ReferralCampaign');
   },
   {
     signedInAs: 'wira',
@@ -213,13 +219,13 @@ journey(
     ] as const;
     for (const [presses, screen] of links) {
       for (const name of presses) await press(page, name);
-      await arriveAt(page, screen);
-      await page.goBack();
-      await arriveAt(page, 'TMHome');
+      await arrivesAt(page, screen);
+      await browserBack(page);
+      await arrivesAt(page, 'TMHome');
     }
 
     const chatDot = button(page, 'Chat Icon').getByTestId('unread-dot');
-    assert.equal(await chatDot.count(), 0);
+    await seesNo(chatDot);
     await askBackend('POST', '/dev/chat-message', { text: 'How are the new aligners?' });
     await chatDot.waitFor();
   },
@@ -240,8 +246,8 @@ journey(
     await press(page, 'Three Dots Menu Icon');
     await page.keyboard.press('Escape');
     await sees(page, 'You did it!');
-    assert.equal(await button(page, /Referral Gift|Chat Icon|^Give /).count(), 0);
-    assert.equal(await storedFlag(page, 'tm_home_guided'), null);
+    await seesNo(button(page, /Referral Gift|Chat Icon|^Give /));
+    assert.equal(await storedItem(page, 'tm_home_guided'), null);
   },
   {
     ...onDashboard,
@@ -263,7 +269,7 @@ journey(
     await mend();
     await fail(LOADS, { status: 404 });
     await press(page, 'Try again');
-    await arriveAt(page, 'NoTreatment');
+    await arrivesAt(page, 'NoTreatment');
   },
   onDashboard,
 );
@@ -271,8 +277,8 @@ journey(
 journey(
   'with SkyTrail the dashboard is empty, and back ends on the profile menu',
   async (page) => {
-    await page.goBack();
-    await arriveAt(page, 'MyProfile');
+    await browserBack(page);
+    await arrivesAt(page, 'MyProfile');
     await button(page, 'DorvikClear™ journey').waitFor();
   },
   {

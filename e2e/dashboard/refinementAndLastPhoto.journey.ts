@@ -3,18 +3,8 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
 import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import {
-  arriveAt,
-  button,
-  changeTreatment,
-  confirmStart,
-  dayFromToday,
-  dismissAlert,
-  lastBodyOf,
-  press,
-  returning,
-  takePhoto,
-} from './startSteps';
+import { arrivesAt, button, dismissAlert, press, seesDisabled, takePhoto } from '../steps';
+import { changeTreatment, confirmStart, dayFromToday, lastBodyOf, returning } from './startSteps';
 
 const wira = { signedInAs: 'wira', stored: returning };
 
@@ -62,7 +52,7 @@ journey(
     await loseReply('PUT */inprogess');
     await press(page, 'Continue');
     await dismissAlert(page);
-    await arriveAt(page, 'TMHome');
+    await arrivesAt(page, 'TMHome');
 
     assert.match(
       JSON.stringify(await lastBodyOf('PUT */v4/image')),
@@ -110,9 +100,9 @@ journey(
     const answer = await hang('PUT */v2/complete');
     await press(page, 'Confirm');
     await waitForRequests('*/v2/complete', 2);
-    assert.ok(await button(page, 'Confirm').isDisabled());
+    await seesDisabled(button(page, 'Confirm'));
     await answer();
-    await arriveAt(page, 'TMMyProgress');
+    await arrivesAt(page, 'TMMyProgress');
     const completions = await waitForEvents('Patient Offboarded Completed');
     assert.deepEqual(
       completions.map((each) => [each.last_offboarding_type, each.total_treatments]),
@@ -126,10 +116,10 @@ journey(
   'an earlier photo can be continued with only once it is there',
   async (page) => {
     await dismissAlert(page);
-    assert.ok(await button(page, 'Continue').isDisabled());
+    await seesDisabled(button(page, 'Continue'));
     await press(page, 'Try again');
     await press(page, 'Continue');
-    await arriveAt(page, 'TMMyProgress');
+    await arrivesAt(page, 'TMMyProgress');
   },
   {
     ...wira,

@@ -5,13 +5,13 @@ import sharp from 'sharp';
 import { askBackend, journey, openRoute } from '../app';
 import { hoursFromNow } from '../appointments/steps';
 import { fail, requestsTo } from '../requests';
-import { goToScene, inScene, onDashboard, sees, sendPhoto, swipe } from './dashboardSteps';
-import { arriveAt, button, changeTreatment, press } from './startSteps';
+import { arrivesAt, boxOf, button, press, sees, seesNo } from '../steps';
+import { goToScene, inScene, onDashboard, sendPhoto, swipe } from './dashboardSteps';
+import { changeTreatment } from './startSteps';
 
 const bookInApp = (enabled: boolean) => askBackend('POST', '/dev/appointment-revamp', { enabled });
 
-const topOf = async (page: Page, name: string | RegExp) =>
-  (await button(page, name).boundingBox())?.y ?? NaN;
+const topOf = async (page: Page, name: string | RegExp) => (await boxOf(button(page, name))).y;
 
 journey(
   'the referral card stands where the server puts it',
@@ -41,11 +41,11 @@ journey(
   'a LumPlus patient has the FAQ in place of appointments that cannot be booked in the app',
   async (page) => {
     await press(page, 'FAQ');
-    await arriveAt(page, 'TMFaq');
+    await arrivesAt(page, 'TMFaq');
     await bookInApp(true);
     await openRoute(page, { name: 'TMHome' });
     await button(page, 'Appointments').waitFor();
-    assert.equal(await button(page, 'FAQ').count(), 0);
+    await seesNo(button(page, 'FAQ'));
   },
   {
     ...onDashboard,
@@ -69,10 +69,10 @@ journey(
       await mend();
     };
     await swipeWithFittingIn(2);
-    await arriveAt(page, 'StatusScreen');
+    await arrivesAt(page, 'StatusScreen');
     await sees(page, 'We’re on it!');
     await swipeWithFittingIn(-1);
-    await arriveAt(page, 'AppointmentAttendance');
+    await arrivesAt(page, 'AppointmentAttendance');
   },
   inScene('refinement arrived'),
 );
@@ -107,7 +107,7 @@ journey(
     await swipe(page, 'Swipe to take a photo');
     await sees(page, 'Give access to camera');
     await sees(page, 'Swipe to take a photo');
-    assert.equal(await page.getByText('Face forward').count(), 0);
+    await seesNo(page.getByText('Face forward'));
   },
   {
     ...onDashboard,

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { askBackend } from '../app';
 import { waitForRequests } from '../requests';
+import { press } from '../steps';
 
 export const returning = {
   '@language': 'en',
@@ -9,24 +10,9 @@ export const returning = {
   privacy_policy_accepted: 'true',
 };
 
-export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-
-export const press = (page: Page, name: string | RegExp) => button(page, name).click();
-
-export const arriveAt = (page: Page, route: string) =>
-  page.waitForURL(({ pathname }) => pathname === `/${route}`);
-
-export const dismissAlert = (page: Page) =>
-  page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-
-export const takePhoto = async (page: Page) => {
-  await press(page, 'Take photo');
-  await page.getByRole('img', { name: 'Photos' }).waitFor();
-};
-
 export const confirmStart = async (page: Page) => {
   await press(page, 'Next');
+  await page.getByRole('checkbox').first().waitFor();
   for (const tick of await page.getByRole('checkbox', { checked: false }).elementHandles())
     await tick.click();
   await press(page, 'Start now');

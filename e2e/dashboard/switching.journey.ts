@@ -1,17 +1,16 @@
 import assert from 'node:assert/strict';
-import type { Route } from 'playwright-core';
 import sharp from 'sharp';
 
 import { checkAccessibility } from '../accessibility';
 import { journey, openRoute, passTime } from '../app';
 import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import { click, dismissAlert, press, sees, seesNo } from '../steps';
 import {
   goToScene,
   inScene,
   LOADS,
   onDashboard,
   pickEarliestDay,
-  sees,
   seesAligner,
   seesNoCard,
   seesNothingOver,
@@ -21,7 +20,7 @@ import {
   SWITCHES,
   switchesSent,
 } from './dashboardSteps';
-import { changeTreatment, dayFromToday, dismissAlert, lastBodyOf, press } from './startSteps';
+import { changeTreatment, dayFromToday, lastBodyOf } from './startSteps';
 
 journey(
   'on the switch day wira swipes and takes the photo; aligner and days move, once',
@@ -32,7 +31,7 @@ journey(
     const answer = await hang(SWITCHES);
     await swipe(page, 'Swipe to switch!');
     await waitForRequests(SWITCHES);
-    assert.equal(await page.getByRole('slider', { name: /Swi/ }).count(), 0);
+    await seesNo(page.getByRole('slider', { name: /Swi/ }));
     await answer();
     await sees(page, 'Flash your smile!');
     await checkAccessibility(page);
@@ -76,14 +75,11 @@ journey(
     await seesAligner(page, '8/20');
 
     // Neither the answer nor the treatment comes: the app cannot know that the switch was made.
-    await loseReply(SWITCHES);
-    let mend = async () => {};
-    const cutOffLoads = async (sent: Route) => {
-      mend = await fail(LOADS, { noAnswer: true });
-      await sent.continue();
-    };
-    await page.route('**/switch-aligner', cutOffLoads, { times: 1 });
+    const lose = await hang(SWITCHES, { times: 1, afterWork: true, noAnswer: true });
     await swipe(page, 'Swipe to switch!');
+    await waitForRequests(SWITCHES, 2);
+    const mend = await fail(LOADS, { noAnswer: true });
+    await lose();
     await dismissAlert(page);
     await sees(page, 'Try again');
     await checkAccessibility(page);
@@ -234,13 +230,13 @@ journey(
     // Once it has fired, the bell sets another.
     await passTime(page, { minutes: 61 });
     const reminder = page.getByText('are you ready to proceed?');
-    await page.getByRole('alert').getByRole('button', { name: 'Close' }).click();
+    await click(page.getByRole('alert').getByRole('button', { name: 'Close' }));
     await press(page, 'Remind me later');
     await press(page, 'Save');
     await page.getByText('Remind me in').waitFor({ state: 'hidden' });
     await seesAligner(page, '8/20');
     await passTime(page, { minutes: 61 });
-    await reminder.click();
+    await click(reminder);
 
     await sees(page, 'Time for your next aligner set');
     await press(page, 'Switch now & upload');
@@ -267,8 +263,8 @@ journey(
     await passTime(page, { minutes: 61 });
     const reminder = page.getByText('are you ready to take a photo');
     await reminder.waitFor();
-    assert.equal(await page.getByText('are you ready to proceed?').count(), 0);
-    await reminder.click();
+    await seesNo(page.getByText('are you ready to proceed?'));
+    await click(reminder);
     await press(page, 'Take photo now');
     await press(page, 'Back Icon');
 

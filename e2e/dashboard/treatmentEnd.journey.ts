@@ -4,23 +4,22 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
 import { fail, waitForEvents, waitForRequests } from '../requests';
+import { arrivesAt, click, dismissAlert, press, sees, storedItem } from '../steps';
 import {
   goToScene,
   guided,
   inScene,
-  sees,
   seesAligner,
   seesNoCard,
   sendPhoto,
   sendReviewPhotos,
   sendSwitchPhoto,
-  storedFlag,
   swipe,
   SWITCHES,
   switchesSent,
   tapPush,
 } from './dashboardSteps';
-import { arriveAt, changeTreatment, confirmStart, dismissAlert, press } from './startSteps';
+import { changeTreatment, confirmStart } from './startSteps';
 
 const answerReview = (status: string, more?: object) =>
   changeTreatment('wira', { off_boarding_info: { status }, ...more });
@@ -31,7 +30,7 @@ const wrapUp = async (page: Page) => {
   await press(page, 'Wrap up now');
   await press(page, 'Retake');
   await sendPhoto(page);
-  await arriveAt(page, 'TMMyProgress');
+  await arrivesAt(page, 'TMMyProgress');
 };
 
 journey(
@@ -64,16 +63,16 @@ journey(
     await fail(SWITCHES, { times: 1 });
     await swipe(page, 'Swipe to start LumStages');
     await dismissAlert(page);
-    assert.equal(await storedFlag(page, 'hide_retainers_photo_upload_for_review'), 'true');
+    assert.equal(await storedItem(page, 'hide_retainers_photo_upload_for_review'), 'true');
     await swipe(page, 'Swipe to start LumStages');
     await sees(page, 'Hurray! You are on lumstage 1');
     await seesNoCard(page);
     assert.equal((await waitForEvents('Lumstage Active')).length, 1);
-    assert.equal(await storedFlag(page, 'hide_retainers_photo_upload_for_review'), 'false');
+    assert.equal(await storedItem(page, 'hide_retainers_photo_upload_for_review'), 'false');
 
     // The next LumStage waits for the floss test.
     await passTime(page, { days: 10 });
-    await page.getByText('Read more').click();
+    await click(page.getByText('Read more'));
     await sees(page, 'Slide floss in between your teeth.');
     await checkAccessibility(page);
     await page.keyboard.press('Escape');
@@ -107,8 +106,8 @@ journey(
     await dismissAlert(page);
     await press(page, 'Got it!');
     await press(page, 'Close');
-    await page.getByText('your new smile!').click();
-    await arriveAt(page, 'DentistReview');
+    await click(page.getByText('your new smile!'));
+    await arrivesAt(page, 'DentistReview');
 
     await goToScene('LumStage review due');
     await openRoute(page, { name: 'TMHome' });
@@ -127,7 +126,7 @@ journey(
   'what follows the last aligner: a refinement, additional aligners, an after-sales treatment',
   async (page) => {
     await swipe(page, 'Swipe to start refinements');
-    await arriveAt(page, 'StatusScreen');
+    await arrivesAt(page, 'StatusScreen');
     assert.deepEqual(await switchesSent(), []);
 
     await goToScene('after-sales treatment ordered');
@@ -159,18 +158,18 @@ journey(
 journey(
   'one whole treatment of three aligners, from its start to the wrap-up',
   async (page) => {
-    await arriveAt(page, 'StatusScreen');
+    await arrivesAt(page, 'StatusScreen');
     await press(page, 'Start now');
     await press(page, /Start date/);
     await press(page, /Select time/);
     await confirmStart(page);
-    await arriveAt(page, 'SetReminders');
-    await page.getByRole('checkbox', { name: 'Same day' }).click();
+    await arrivesAt(page, 'SetReminders');
+    await click(page.getByRole('checkbox', { name: 'Same day' }));
     await press(page, 'Next');
-    await arriveAt(page, 'TMCapturePhoto');
+    await arrivesAt(page, 'TMCapturePhoto');
     await press(page, 'Take a picture now');
     await sendPhoto(page);
-    await arriveAt(page, 'TMHome');
+    await arrivesAt(page, 'TMHome');
 
     for (const aligner of [1, 2]) {
       await seesAligner(page, `${aligner}/3`, '1/10');
@@ -185,7 +184,7 @@ journey(
     await passTime(page, { days: 10 });
     await sees(page, 'your new smile!');
     await seesNoCard(page);
-    await page.getByText('your new smile!').click();
+    await click(page.getByText('your new smile!'));
     await sendReviewPhotos(page);
     await sees(page, 'as we review your case');
     await answerReview('COMPLETED');

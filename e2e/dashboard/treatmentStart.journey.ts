@@ -5,17 +5,16 @@ import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
 import { eventsNamed, fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
-  arriveAt,
+  arrivesAt,
   button,
-  changeTreatment,
-  confirmStart,
-  dayFromToday,
+  click,
   dismissAlert,
-  lastBodyOf,
   press,
-  returning,
+  seesDisabled,
+  seesNo,
   takePhoto,
-} from './startSteps';
+} from '../steps';
+import { changeTreatment, confirmStart, dayFromToday, lastBodyOf, returning } from './startSteps';
 
 const ploy = { signedInAs: 'ploy', stored: returning };
 const atTheDate = {
@@ -37,8 +36,8 @@ const turn = (page: Page, wheel: string, key: string) =>
 const pickDay = async (page: Page, day: string) => {
   const cell = page.getByTestId(`day-${day}`);
   await page.getByTestId('previous-month').waitFor();
-  if ((await cell.count()) === 0) await page.getByTestId('previous-month').click();
-  await cell.click();
+  if ((await cell.count()) === 0) await click(page.getByTestId('previous-month'));
+  await click(cell);
 };
 
 journey(
@@ -46,7 +45,7 @@ journey(
   async (page) => {
     await press(page, 'Start now');
     await press(page, /Start date/);
-    assert.equal(await button(page, 'Next').count(), 0);
+    await seesNo(button(page, 'Next'));
     await checkAccessibility(page);
     const yesterday = await dayFromToday(-1);
     await pickDay(page, yesterday);
@@ -57,20 +56,20 @@ journey(
     await button(page, /11:59 pm/).waitFor();
     await checkAccessibility(page);
     await press(page, 'Next');
-    await page.getByRole('checkbox').first().click();
-    assert.ok(await button(page, 'Start now').isDisabled());
+    await click(page.getByRole('checkbox').first());
+    await seesDisabled(button(page, 'Start now'));
     await checkAccessibility(page);
-    await page.getByRole('checkbox').last().click();
+    await click(page.getByRole('checkbox').last());
     await press(page, 'Start now');
 
-    await arriveAt(page, 'SetReminders');
+    await arrivesAt(page, 'SetReminders');
     assert.deepEqual(await lastBodyOf('PUT */accept-condition'), {
       accept: true,
       selectedStartDate: `${yesterday}T15:59:00Z`,
     });
-    assert.ok(await button(page, 'Next').isDisabled());
-    await page.getByRole('checkbox', { name: 'Day before' }).click();
-    await page.getByRole('checkbox', { name: 'Same day' }).click();
+    await seesDisabled(button(page, 'Next'));
+    await click(page.getByRole('checkbox', { name: 'Day before' }));
+    await click(page.getByRole('checkbox', { name: 'Same day' }));
     await checkAccessibility(page);
     await press(page, 'Next');
 
@@ -90,7 +89,7 @@ journey(
     await checkAccessibility(page);
     await press(page, 'Confirm');
 
-    await arriveAt(page, 'TMHome');
+    await arrivesAt(page, 'TMHome');
     for (const heading of guideHeadings) {
       await page.getByRole('heading', { name: heading, exact: true }).waitFor();
       await checkAccessibility(page);
@@ -105,7 +104,7 @@ journey(
 
     // Nothing of the start lies under the dashboard.
     await press(page, 'Back Icon');
-    await arriveAt(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
   },
   { ...ploy, route: { name: 'StatusScreen', params: { type: 'TREATMENT_ONBOARDING' } } },
 );
@@ -131,7 +130,7 @@ journey(
     await waitForRequests('*/app-onboarding-status');
     await page.getByRole('progressbar').waitFor();
     await answer();
-    await arriveAt(page, 'SetReminders');
+    await arrivesAt(page, 'SetReminders');
   },
   { ...atTheDate, at: '15:20' },
 );
@@ -142,7 +141,7 @@ journey(
     await press(page, /Start date/);
     await press(page, /Select time/);
     await confirmStart(page);
-    await arriveAt(page, 'LumSmartCameraGuide');
+    await arrivesAt(page, 'LumSmartCameraGuide');
   },
   {
     ...atTheDate,
@@ -160,7 +159,7 @@ journey(
   'back from a start that followed the fitting leads to the profile menu',
   async (page) => {
     await press(page, 'Back Icon');
-    await arriveAt(page, 'MyProfile');
+    await arrivesAt(page, 'MyProfile');
     await page.getByText('Sign out').waitFor();
   },
   {
@@ -194,7 +193,7 @@ journey(
     await fail('POST /ums/v1/users/ploy/image', { times: 1 });
     await press(page, 'Confirm');
     await dismissAlert(page);
-    await arriveAt(page, 'TMHome');
+    await arrivesAt(page, 'TMHome');
     await waitForEvents('Treatment Adherence');
     assert.equal((await eventsNamed('Treatment Started')).length, 1);
   },
@@ -208,7 +207,7 @@ journey(
     await takePhoto(page);
     await press(page, 'Confirm');
     await waitForEvents('Treatment Started');
-    assert.equal(new URL(page.url()).pathname, '/NewHome');
+    await arrivesAt(page, 'NewHome');
   },
   {
     ...ploy,
@@ -220,13 +219,13 @@ journey(
 journey(
   'the reminders are changed from the inbox, and kept where saving fails',
   async (page) => {
-    await page.getByRole('checkbox', { name: 'Same day', checked: true }).click();
+    await click(page.getByRole('checkbox', { name: 'Same day', checked: true }));
     await turn(page, 'Min', 'ArrowDown');
     await fail('PUT */notification-setting', { times: 1 });
     await press(page, 'Next');
     await dismissAlert(page);
     await press(page, 'Next');
-    await arriveAt(page, 'Notifications');
+    await arrivesAt(page, 'Notifications');
     assert.deepEqual(await lastBodyOf('PUT */notification-setting'), {
       is_set_remainder: true,
       remind_on: 'BEFORE',

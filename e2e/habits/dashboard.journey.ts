@@ -2,18 +2,19 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { journey, openRoute, passTime, turnTo } from '../app';
-import { fail, requestsTo, waitForRequests } from '../requests';
+import { fail, hang, requestsTo, waitForRequests } from '../requests';
 import {
+  arrivesAt,
+  boxOf,
+  browserBack,
   button,
-  checkIn,
-  firstVisit,
-  following,
-  laterVisit,
+  click,
+  eventually,
+  press,
   sees,
-  shows,
-  USER_HABITS,
-  waitForReminders,
-} from './steps';
+  seesNo,
+} from '../steps';
+import { checkIn, firstVisit, following, laterVisit, USER_HABITS, waitForReminders } from './steps';
 
 const LOG = `${USER_HABITS}/*/log` as const;
 const FLOSS = 'Floss every day';
@@ -23,30 +24,29 @@ journey(
   async (page) => {
     await sees(page, 'Tap here every day');
     await checkAccessibility(page);
-    await button(page, 'Next').click();
-    await button(page, 'Next').click();
+    await press(page, 'Next');
+    await press(page, 'Next');
     await sees(page, 'Tap a habit to see your progress');
     await checkAccessibility(page);
-    await page.goBack();
+    await browserBack(page);
     await page.getByText('Tap a habit to see your progress').waitFor({ state: 'detached' });
-    await button(page, 'Next').click();
-    await button(page, 'Next').click();
+    await press(page, 'Next');
+    await press(page, 'Next');
     await sees(page, 'Tap here to add more habits');
     const place = await page.getByTestId('guide-add-icon').elementHandle();
-    const heading = await page.getByText('Current habits').boundingBox();
-    assert.ok(heading);
+    const heading = await boxOf(page.getByText('Current habits'));
     await page.waitForFunction(
       ([icon, middle]) => Math.abs(icon.getBoundingClientRect().y + 22 - middle) < 2,
       [place, heading.y + heading.height / 2] as const,
     );
-    await button(page, 'Next').click();
+    await press(page, 'Next');
     await sees(page, 'And voila!');
-    await button(page, 'Next').click();
+    await press(page, 'Next');
     await page.getByText('Blog', { exact: true }).waitFor();
 
     await openRoute(page, { name: 'MyHabits' });
-    await button(page, 'Edit').click();
-    await shows(page, 'HabitReminder');
+    await press(page, 'Edit');
+    await arrivesAt(page, 'HabitReminder');
   },
   firstVisit,
 );
@@ -54,23 +54,23 @@ journey(
 journey(
   'a check-in fails, is accepted under confetti, and counts once a day',
   async (page) => {
-    await button(page, 'OK').click();
-    await button(page, 'Try again').click();
+    await press(page, 'OK');
+    await press(page, 'Try again');
     await sees(page, '14/21 days');
     await checkAccessibility(page);
 
     await fail(`POST ${LOG}`, { times: 1, noAnswer: true });
-    await checkIn(page, FLOSS).click();
-    await button(page, 'OK').click();
-    await checkIn(page, FLOSS).click();
+    await click(checkIn(page, FLOSS));
+    await press(page, 'OK');
+    await click(checkIn(page, FLOSS));
     await page.getByTestId('confetti').waitFor();
     await sees(page, '15/21 days');
     await page.getByTestId('confetti').waitFor({ state: 'detached' });
     await waitForReminders(page, 10);
 
-    await checkIn(page, FLOSS).click();
+    await click(checkIn(page, FLOSS));
     await sees(page, 'You’ve checked in for today!');
-    assert.equal(await button(page, 'OK').count(), 0);
+    await seesNo(button(page, 'OK'));
     await sees(page, '15/21 days');
   },
   {
@@ -85,11 +85,11 @@ journey(
   async (page) => {
     const open = page.getByRole('button', { expanded: true });
     await fail(`GET ${LOG}`, { times: 1 });
-    await button(page, 'Drink more water').click();
-    await button(page, 'OK').click();
-    await button(page, FLOSS).click();
+    await press(page, 'Drink more water');
+    await press(page, 'OK');
+    await press(page, FLOSS);
     await waitForRequests(`GET ${LOG}`, 2);
-    assert.deepEqual(await open.allTextContents(), [FLOSS]);
+    await eventually(async () => assert.deepEqual(await open.allTextContents(), [FLOSS]));
     await checkAccessibility(page);
 
     const fetches = (await requestsTo(`GET ${USER_HABITS}`)).length;
@@ -99,7 +99,7 @@ journey(
     assert.equal((await requestsTo(`GET ${USER_HABITS}`)).length, fetches + 1);
 
     await sees(page, 'You have not checked in for 7 days');
-    await checkIn(page, 'Stretch for five minutes').click();
+    await click(checkIn(page, 'Stretch for five minutes'));
     await sees(page, /^1\/21 days/);
   },
   laterVisit,
@@ -108,17 +108,19 @@ journey(
 journey(
   'reminders are renewed even after leaving, and end with the 21st day of the only habit',
   async (page) => {
-    await checkIn(page, FLOSS).click();
-    await button(page, 'Back Icon').click();
+    const answer = await hang(`POST ${LOG}`);
+    await click(checkIn(page, FLOSS));
+    await press(page, 'Back Icon');
+    await answer();
     await waitForReminders(page, 10);
 
     await passTime(page, { until: '06:00' });
     await openRoute(page, { name: 'MyHabits' });
     await sees(page, '20/21 days');
-    await checkIn(page, FLOSS).click();
+    await click(checkIn(page, FLOSS));
     await sees(page, /^COMPLETED$/);
     await waitForReminders(page, 0);
-    assert.equal(await button(page, 'Edit').count(), 0);
+    await seesNo(button(page, 'Edit'));
   },
   { ...laterVisit, setUp: () => following({ name: 'FLOSS', streak: 19 }) },
 );
@@ -127,11 +129,13 @@ journey(
   'a reminder that opens the dashboard shows for a moment, and the arrow leads home',
   async (page) => {
     const reminderData = { title: 'Time to floss', message: 'One more step' };
-    await openRoute(page, { name: 'MyHabits', params: { comingFrom: 'NewHome', reminderData } });
-    await sees(page, 'One more step');
+    await Promise.all([
+      openRoute(page, { name: 'MyHabits', params: { comingFrom: 'NewHome', reminderData } }),
+      sees(page, 'One more step'),
+    ]);
     await page.getByText('One more step').waitFor({ state: 'detached' });
-    await button(page, 'Back Icon').click();
-    await shows(page, 'NewHome');
+    await press(page, 'Back Icon');
+    await arrivesAt(page, 'NewHome');
   },
   laterVisit,
 );

@@ -4,16 +4,24 @@ import { checkAccessibility } from '../accessibility';
 import { journey, passTime } from '../app';
 import { fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
 import {
-  box,
+  arrivesAt,
+  browserBack,
   button,
+  click,
+  press,
+  sees,
+  seesCount,
+  seesDisabled,
+  seesNo,
+} from '../steps';
+import {
+  box,
   checkIn,
   checkIns,
   firstVisit,
   following,
   laterVisit,
-  sees,
   setTime,
-  shows,
   turnHours,
   USER_HABITS,
   waitForReminders,
@@ -26,38 +34,38 @@ const video = `document.querySelector('video')`;
 journey(
   'from the video to three habits with ten reminders, and the first check-in a day later',
   async (page) => {
-    await shows(page, 'OnBoardingWithMedia');
+    await arrivesAt(page, 'OnBoardingWithMedia');
     await page.waitForFunction(`${video}?.currentTime > 0 && ${video}.muted`);
-    await button(page, 'Pause').click();
+    await press(page, 'Pause');
     await page.waitForFunction(`${video}.paused`);
-    await button(page, 'Sound on').click();
+    await press(page, 'Sound on');
     await checkAccessibility(page);
     await page.evaluate(`${video}.currentTime = ${video}.duration - 0.2`);
-    await button(page, 'Play').click();
+    await press(page, 'Play');
     await button(page, 'Next').waitFor();
-    await button(page, 'Play again').click();
+    await press(page, 'Play again');
     await page.waitForFunction(`!${video}.paused && ${video}.currentTime < 7 && !${video}.muted`);
-    await button(page, 'Skip').click();
+    await press(page, 'Skip');
 
     await sees(page, 'What is habit hacking?');
     await checkAccessibility(page);
-    await button(page, 'Get started!').click();
+    await press(page, 'Get started!');
     for (const name of ['Sleep eight hours', 'A habit of my own', 'Floss every day'])
-      await box(page, name).click();
-    assert.ok(await button(page, 'Next').isDisabled());
+      await click(box(page, name));
+    await seesDisabled(button(page, 'Next'));
     await page.getByPlaceholder('Describe your habit').fill('Walk to work');
-    await button(page, 'Drink more water').click();
+    await press(page, 'Drink more water');
     await sees(page, 'A glass after each brushing');
     await checkAccessibility(page);
-    await button(page, 'Next').click();
+    await press(page, 'Next');
 
     await setTime(page, 'AM');
-    assert.ok(await button(page, 'Next').isDisabled());
+    await seesDisabled(button(page, 'Next'));
     await setTime(page, 'PM');
     await checkAccessibility(page);
     await button(page, 'Next').dblclick();
     await checkIn(page, 'Walk to work').waitFor();
-    assert.equal(await checkIns(page).count(), 3);
+    await seesCount(checkIns(page), 3);
     await waitForReminders(page, 10);
     assert.deepEqual(
       (await requestsTo(`POST ${USER_HABITS}`)).map(({ body }) => body),
@@ -70,12 +78,12 @@ journey(
       ],
     );
 
-    await checkIn(page, 'Walk to work').click();
+    await click(checkIn(page, 'Walk to work'));
     await sees(page, 'Habit tracking begins tomorrow');
     await checkIn(page, 'Walk to work').waitFor();
     assert.deepEqual(await requestsTo(`POST ${USER_HABITS}/*/log`), []);
     await passTime(page, { until: '06:00' });
-    await checkIn(page, 'Walk to work').click();
+    await click(checkIn(page, 'Walk to work'));
     await sees(page, '1/21 days');
   },
   { ...laterVisit, signedInAs: 'mei' },
@@ -85,15 +93,15 @@ journey(
   'with times but no habits, neither the guide nor a broken video keeps anybody from choosing one',
   async (page) => {
     await sees(page, 'This video is not available');
-    await button(page, 'Skip').click();
-    await button(page, 'Get started!').click();
-    await button(page, 'OK').click();
-    await button(page, 'Try again').click();
+    await press(page, 'Skip');
+    await press(page, 'Get started!');
+    await press(page, 'OK');
+    await press(page, 'Try again');
     await box(page, 'Floss every day').waitFor();
-    await page.goBack();
-    await shows(page, 'Habits');
-    await page.goBack();
-    await shows(page, 'MyProfile');
+    await browserBack(page);
+    await arrivesAt(page, 'Habits');
+    await browserBack(page);
+    await arrivesAt(page, 'MyProfile');
     await page.getByText('Blog', { exact: true }).waitFor();
   },
   {
@@ -106,15 +114,15 @@ journey(
 journey(
   'a fourth habit is the last, and is added once however often saving fails',
   async (page) => {
-    await button(page, 'Choose your habit').click();
-    await box(page, 'Read ten pages').click();
-    await button(page, 'For more info').click();
+    await press(page, 'Choose your habit');
+    await click(box(page, 'Read ten pages'));
+    await press(page, 'For more info');
     await button(page, 'Get started!').waitFor();
-    await page.goBack();
-    await box(page, 'Sleep eight hours').click();
+    await browserBack(page);
+    await click(box(page, 'Sleep eight hours'));
     await sees(page, '5th parallel habit');
-    assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 1);
-    await button(page, 'Next').click();
+    await seesCount(page.getByRole('checkbox', { checked: true }), 1);
+    await press(page, 'Next');
     await setTime(page, 'AM', 1);
 
     for (const spoil of [
@@ -123,17 +131,17 @@ journey(
       () => fail(TIMES, { times: 1 }),
     ]) {
       await spoil();
-      await button(page, 'Next').click();
-      await button(page, 'OK').click();
+      await press(page, 'Next');
+      await press(page, 'OK');
       await sees(page, '08:30 am');
       await waitForReminders(page, 0);
     }
-    await button(page, 'Next').click();
+    await press(page, 'Next');
     await checkIn(page, 'Read ten pages').waitFor();
     await waitForReminders(page, 10);
-    assert.equal(await checkIns(page).count(), 4);
+    await seesCount(checkIns(page), 4);
     assert.equal((await requestsTo(`POST ${USER_HABITS}`)).length, 2);
-    assert.equal(await button(page, 'Choose your habit').count(), 0);
+    await seesNo(button(page, 'Choose your habit'));
   },
   {
     ...laterVisit,
@@ -145,18 +153,18 @@ journey(
   'a slow save can be left and begun again, and the habit is still added once',
   async (page) => {
     const end = await hang(`POST ${USER_HABITS}`);
-    await button(page, 'Choose your habit').click();
-    await box(page, 'Read ten pages').click();
-    await button(page, 'Next').click();
-    await shows(page, 'HabitReminder');
-    await button(page, 'Next').click();
+    await press(page, 'Choose your habit');
+    await click(box(page, 'Read ten pages'));
+    await press(page, 'Next');
+    await arrivesAt(page, 'HabitReminder');
+    await press(page, 'Next');
     await waitForRequests(`POST ${USER_HABITS}`);
 
-    await button(page, 'Back').click();
-    await shows(page, 'HabitSelector');
-    await button(page, 'Next').click();
-    await shows(page, 'HabitReminder');
-    await button(page, 'Next').click();
+    await press(page, 'Back');
+    await arrivesAt(page, 'HabitSelector');
+    await press(page, 'Next');
+    await arrivesAt(page, 'HabitReminder');
+    await press(page, 'Next');
     await page.getByRole('progressbar', { name: 'Loading' }).waitFor();
     await end();
     await checkIn(page, 'Read ten pages').waitFor();
@@ -168,12 +176,12 @@ journey(
 journey(
   'sleep, chosen a second time, is still the only habit and keeps its own reminders',
   async (page) => {
-    await button(page, 'Choose your habit').click();
-    await box(page, 'Sleep eight hours').click();
-    await button(page, 'Next').click();
-    await shows(page, 'HabitReminder');
-    await button(page, 'Next').click();
-    await shows(page, 'MyHabits');
+    await press(page, 'Choose your habit');
+    await click(box(page, 'Sleep eight hours'));
+    await press(page, 'Next');
+    await arrivesAt(page, 'HabitReminder');
+    await press(page, 'Next');
+    await arrivesAt(page, 'MyHabits');
     await waitForReminders(page, 8);
     assert.deepEqual(await requestsTo(`POST ${USER_HABITS}`), []);
   },
@@ -183,16 +191,16 @@ journey(
 journey(
   'a reminder comes at the edited time, and none at the old one',
   async (page) => {
-    await button(page, 'Edit').click();
-    await button(page, 'Next').click();
+    await press(page, 'Edit');
+    await press(page, 'Next');
     await waitForReminders(page, 9);
 
-    await button(page, 'Edit').click();
+    await press(page, 'Edit');
     await turnHours(page, 'AM', 2);
     await checkAccessibility(page);
-    await button(page, 'Close').click();
+    await press(page, 'Close');
     await setTime(page, 'PM', 1);
-    await button(page, 'Next').click();
+    await press(page, 'Next');
     await checkIns(page).first().waitFor();
     await page.waitForFunction(`localStorage.scheduled_notifications.includes('T14:15')`);
     await waitForReminders(page, 9);
@@ -214,12 +222,12 @@ journey(
   'a video that never comes can be skipped, and the explainer leads back to the habits',
   async (page) => {
     const end = await hang(VIDEO);
-    await button(page, 'How it works').click();
-    await shows(page, 'OnBoardingWithMedia');
-    await button(page, 'Skip').click();
+    await press(page, 'How it works');
+    await arrivesAt(page, 'OnBoardingWithMedia');
+    await press(page, 'Skip');
     await sees(page, 'What is habit hacking?');
-    await page.goBack();
-    await shows(page, 'MyHabits');
+    await browserBack(page);
+    await arrivesAt(page, 'MyHabits');
     await end();
   },
   laterVisit,

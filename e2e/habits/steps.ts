@@ -1,9 +1,8 @@
 import type { Page } from 'playwright-core';
 
 import { askBackend } from '../app';
-import { button, stored } from '../retainers/steps';
-
-export { button, sees, shows } from '../retainers/steps';
+import { stored } from '../retainers/steps';
+import { button, click, press } from '../steps';
 
 export const USER_HABITS = '/habit-tracker/v2/user-habits';
 
@@ -27,13 +26,13 @@ export const waitForReminders = (page: Page, count: number) =>
 
 /** Turns the hours on by so many, in the sheet of "AM" or "PM". */
 export const turnHours = async (page: Page, half: string, by: number) => {
-  await page.getByRole('button', { name: `Set ${half} alarm` }).click();
+  await click(page.getByRole('button', { name: `Set ${half} alarm` }));
   for (let turn = 0; turn < by; turn += 1)
     await page.getByRole('slider').first().press('ArrowDown');
 };
 
 export const setTime = async (page: Page, half: string, by = 0) => {
   await turnHours(page, half, by);
-  await button(page, 'Save').click();
+  await press(page, 'Save');
   await button(page, 'Save').waitFor({ state: 'detached' });
 };

@@ -3,7 +3,8 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, passTime, turnTo } from '../app';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import { atHome, button, opensOutside, press, sees, shows } from './steps';
+import { arrivesAt, browserBack, button, click, press, reload, sees, seesNo } from '../steps';
+import { atHome, opensOutside } from './steps';
 
 const journeyTile = 'My DorvikClear™ journey';
 const settings = 'GET /control-panel/v1/setting/*';
@@ -16,19 +17,19 @@ journey(
     await checkAccessibility(page);
     assert.deepEqual(await requestsTo('*/order/my/history'), []);
 
-    const seeAll = () => page.getByRole('link', { name: 'See all' }).click();
+    const seeAll = () => click(page.getByRole('link', { name: 'See all' }));
     assert.match(await opensOutside(page, seeAll), /shopall$/);
     assert.match(await opensOutside(page, () => press(page, 'What’s trending! 2')), /oral-care$/);
 
-    await page.getByText('Dorvik Sonic Toothbrush').click();
-    await shows(page, 'ProductListing');
+    await click(page.getByText('Dorvik Sonic Toothbrush'));
+    await arrivesAt(page, 'ProductListing');
     await hang(settings);
-    await page.goBack();
+    await browserBack(page);
     await waitForRequests(settings, 2);
     await button(page, 'What’s trending! 1').waitFor();
 
     await press(page, journeyTile);
-    await shows(page, 'AuthenticationScreen');
+    await arrivesAt(page, 'AuthenticationScreen');
   },
   atHome(),
 );
@@ -49,11 +50,11 @@ journey(
     await press(page, journeyTile);
     await button(page, 'Wear Time Play Button').waitFor();
     await press(page, 'Home');
-    await page.getByRole('link', { name: 'See all' }).click();
-    await shows(page, 'MyOrders');
+    await click(page.getByRole('link', { name: 'See all' }));
+    await arrivesAt(page, 'MyOrders');
     await press(page, 'Home');
     await press(page, 'Chat Icon');
-    await shows(page, 'IntercomChatInfo');
+    await arrivesAt(page, 'IntercomChatInfo');
   },
   atHome('wira'),
 );
@@ -64,10 +65,10 @@ journey(
     await sees(page, /^09h 4/);
     await waitForRequests('*/order/my/history');
     await waitForRequests(settings);
-    assert.equal(await page.getByText('My orders').count(), 0);
+    await seesNo(page.getByText('My orders'));
     await askBackend('DELETE', '/dev/fail');
     await press(page, 'Profile');
-    await shows(page, 'MyProfile');
+    await arrivesAt(page, 'MyProfile');
     await press(page, 'Home');
     await sees(page, 'Aligner treatment');
     await sees(page, 'Share your smile');
@@ -96,7 +97,7 @@ journey(
     await passTime(page, { seconds: 11 });
     await comeBack();
     await button(page, 'Check my smile').waitFor();
-    assert.equal(await page.getByRole('timer').count(), 0);
+    await seesNo(page.getByRole('timer'));
     assert.equal((await requestsTo(treatment)).length, atStart + 2);
   },
   atHome('wira'),
@@ -117,8 +118,8 @@ for (const [person, screen, setUp] of [
   journey(
     `the journey tile leads ${person} to ${screen}`,
     async (page) => {
-      await page.getByRole('button', { name: /DorvikClear™ journey/ }).click();
-      await shows(page, screen);
+      await click(page.getByRole('button', { name: /DorvikClear™ journey/ }));
+      await arrivesAt(page, screen);
     },
     { ...atHome(person), setUp },
   );
@@ -127,9 +128,9 @@ journey(
   'the smile check offers a patient the way to their own treatment',
   async (page) => {
     await press(page, 'Check my smile');
-    await shows(page, 'AlignerStatusScreen');
+    await arrivesAt(page, 'AlignerStatusScreen');
     await press(page, 'Continue');
-    await shows(page, 'TMMyProgress');
+    await arrivesAt(page, 'TMMyProgress');
   },
   atHome('winnie'),
 );
@@ -138,7 +139,7 @@ journey(
   'the same offer after a sign-up leads where a sign-in does',
   async (page) => {
     await press(page, 'Continue');
-    await shows(page, 'TMHome');
+    await arrivesAt(page, 'TMHome');
   },
   {
     ...atHome('wira'),
@@ -154,15 +155,15 @@ journey(
     await checkAccessibility(page);
 
     await askBackend('POST', '/dev/push-tap', { screen: 'referral' });
-    await shows(page, 'ReferAFriend');
+    await arrivesAt(page, 'ReferAFriend');
     await press(page, 'Back');
     await press(page, 'Home');
     await press(page, 'OK');
     await button(page, 'Profile').waitFor();
 
-    await page.reload();
-    await page.getByRole('button', { name: /S\$1,000 prize for grabs/ }).click();
-    await shows(page, 'ReferralCampaign');
+    await reload(page);
+    await click(page.getByRole('button', { name: /S\$1,000 prize for grabs/ }));
+    await arrivesAt(page, 'ReferralCampaign');
     const [event] = await waitForEvents('Referral Card Clicked');
     assert.equal(event?.card_type, 'Limited Referral Card');
   },

@@ -3,7 +3,8 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
 import { fail, requestsTo, waitForRequests } from '../requests';
-import { atHome, button, press, sees, shows } from './steps';
+import { arrivesAt, button, click, press, sees, seesCount, seesNo } from '../steps';
+import { atHome } from './steps';
 
 const inbox = (person: string) =>
   ({
@@ -23,31 +24,31 @@ journey(
     await fail('PUT */notification/read/*', { times: 1 });
     await tip.press('Enter');
     await press(page, 'OK');
-    assert.equal(await unread.count(), 3);
-    await tip.click();
+    await seesCount(unread, 3);
+    await click(tip);
     await unread.nth(2).waitFor({ state: 'detached' });
     await page.locator('img[src*="products/retainers"]').waitFor({ state: 'attached' });
     await checkAccessibility(page);
     await button(page, 'OPEN LINK').press('Enter');
     await page.locator('iframe[src*="aligner-care"]').waitFor();
     await press(page, 'Back');
-    await page.getByText('Switch aligner set').click();
+    await click(page.getByText('Switch aligner set'));
     await button(page, 'OPEN LINK').waitFor({ state: 'detached' });
 
     await rows.nth(9).scrollIntoViewIfNeeded();
     await rows.nth(13).scrollIntoViewIfNeeded();
-    assert.equal(await rows.count(), 14);
+    await seesCount(rows, 14);
     assert.equal((await requestsTo(pages)).length, 2);
 
     await fail('PUT */notification/read-all', { times: 1 });
     await press(page, 'Mark all as read');
     await press(page, 'OK');
-    assert.equal(await unread.count(), 2);
+    await seesCount(unread, 2);
     await page.getByTestId('profile-dot').waitFor();
     await press(page, 'Mark all as read');
     await page.getByTestId('profile-dot').waitFor({ state: 'detached' });
     await waitForRequests(pages, 3);
-    assert.equal(await unread.count(), 0);
+    await seesNo(unread);
   },
   inbox('wira'),
 );
@@ -58,14 +59,14 @@ journey(
     await button(page, 'Try again').nth(1).waitFor();
     await press(page, 'OK');
     await press(page, 'OK');
-    assert.equal(await page.getByText(/No items to display|Same day/).count(), 0);
-    await button(page, 'Try again').last().click();
+    await seesNo(page.getByText(/No items to display|Same day/));
+    await click(button(page, 'Try again').last());
     await sees(page, 'Time to switch');
     await press(page, 'Try again');
     await sees(page, 'Same day, 09:00 am');
 
     await press(page, 'Edit');
-    await page.getByRole('checkbox', { name: 'Day before' }).click();
+    await click(page.getByRole('checkbox', { name: 'Day before' }));
     await page.getByRole('slider', { name: 'Min' }).press('ArrowDown');
     await press(page, 'Next');
     await sees(page, 'Same day, Day before, 09:01 am');
@@ -83,12 +84,12 @@ journey(
   'a survey is started from the inbox, and does not come back once it is answered',
   async (page) => {
     const start = async () => {
-      await page.getByText('How did we do?').click();
+      await click(page.getByText('How did we do?'));
       await press(page, 'START SURVEY');
-      await shows(page, 'TMMyProgress');
+      await arrivesAt(page, 'TMMyProgress');
     };
     await start();
-    await page.getByRole('radio', { name: '6', exact: true }).click();
+    await click(page.getByRole('radio', { name: '6', exact: true }));
     await page.getByRole('textbox').fill('Slow replies');
     await press(page, 'Next');
     await sees(page, 'What could we do better?');
@@ -115,7 +116,7 @@ journey(
     });
     await press(page, 'Mark all as read');
     await sees(page, 'One more question');
-    assert.equal(await page.getByTestId('unread-row').count(), 0);
+    await seesNo(page.getByTestId('unread-row'));
   },
   { ...atHome('winnie'), route: { name: 'Surveys' } },
 );
@@ -124,7 +125,7 @@ journey(
   'a list without surveys says so',
   async (page) => {
     await sees(page, 'No items to display');
-    assert.equal(await button(page, 'Mark all as read').count(), 0);
+    await seesNo(button(page, 'Mark all as read'));
     await checkAccessibility(page);
   },
   { ...atHome('wira'), route: { name: 'Surveys' } },

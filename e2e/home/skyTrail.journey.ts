@@ -3,12 +3,23 @@ import type { Locator } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
-import { atHome, press, sees, shows, withSkyTrail } from './steps';
+import {
+  arrivesAt,
+  boxOf,
+  browserBack,
+  click,
+  eventually,
+  press,
+  reload,
+  sees,
+  seesNo,
+} from '../steps';
+import { atHome, withSkyTrail } from './steps';
 
 const question = 'How likely are you to recommend us to a friend?';
 
 const centreOf = async (locator: Locator) => {
-  const { x = NaN, y = NaN, width = 0, height = 0 } = (await locator.boundingBox()) ?? {};
+  const { x, y, width, height } = await boxOf(locator);
   return { x: x + width / 2, y: y + height / 2 };
 };
 
@@ -25,31 +36,33 @@ journey(
   async (page) => {
     await sees(page, 'Your photos live here now!');
     await checkAccessibility(page);
-    const hole = await centreOf(page.getByTestId('feature-ring'));
-    const tab = await centreOf(page.locator('[aria-label="Photos"]'));
-    assert.ok(Math.hypot(hole.x - tab.x, hole.y - tab.y) < 3, 'the hole lies over the tab');
+    await eventually(async () => {
+      const hole = await centreOf(page.getByTestId('feature-ring'));
+      const tab = await centreOf(page.locator('[aria-label="Photos"]'));
+      assert.ok(Math.hypot(hole.x - tab.x, hole.y - tab.y) < 3, 'the hole lies over the tab');
+    });
     await press(page, 'Go now');
-    await shows(page, 'Camera');
+    await arrivesAt(page, 'Camera');
 
-    await page.reload();
+    await reload(page);
     await sees(page, 'Current Set: 8 of 20');
     await checkAccessibility(page);
     await addSurvey('wira');
     await press(page, 'Survey Icon');
-    await page.getByText('How are we doing?').click();
+    await click(page.getByText('How are we doing?'));
     await press(page, 'START SURVEY');
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
     await sees(page, question);
     await press(page, 'Close');
 
     await press(page, 'Profile');
-    await shows(page, 'MyProfile');
+    await arrivesAt(page, 'MyProfile');
     await press(page, 'Home');
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
     await page.clock.runFor(1500);
-    await page.getByRole('button', { name: /View my DorvikClear/ }).click();
+    await click(page.getByRole('button', { name: /View my DorvikClear/ }));
     await page.locator('iframe[src*="treatment-overview"]').waitFor();
-    assert.equal(await page.getByText(question).count(), 0);
+    await seesNo(page.getByText(question));
   },
   {
     ...atHome('wira', { camera_feature_popup_shown: 'false' }),
@@ -64,11 +77,11 @@ journey(
     await sees(page, 'Quicker login with LINE');
     await checkAccessibility(page);
     await page.clock.runFor(1500);
-    assert.equal(await page.getByText(question).count(), 0);
+    await seesNo(page.getByText(question));
     await press(page, 'Set up now');
-    await shows(page, 'MyProfile');
+    await arrivesAt(page, 'MyProfile');
 
-    await page.reload();
+    await reload(page);
     await sees(page, question);
   },
   { ...atHome('yuting'), setUp: () => askBackend('POST', '/dev/country', { countryCode: 'TW' }) },
@@ -77,16 +90,16 @@ journey(
 journey(
   'a good rating leads to the referral, and is not asked for again',
   async (page) => {
-    await page.getByRole('radio', { name: '9', exact: true }).click();
+    await click(page.getByRole('radio', { name: '9', exact: true }));
     await press(page, 'Submit');
-    await shows(page, 'ReferAFriend');
+    await arrivesAt(page, 'ReferAFriend');
     await page.getByText('Track your referrals').waitFor();
-    await page.goBack();
-    await shows(page, 'NewHome');
+    await browserBack(page);
+    await arrivesAt(page, 'NewHome');
     await page.clock.runFor(1500);
     await press(page, 'Survey Icon');
-    await shows(page, 'Surveys');
-    assert.equal(await page.getByRole('dialog').count(), 0);
+    await arrivesAt(page, 'Surveys');
+    await seesNo(page.getByRole('dialog'));
   },
   {
     ...atHome('wira'),

@@ -2,9 +2,6 @@ import type { Page } from 'playwright-core';
 
 import { askBackend } from '../app';
 
-export { button, press } from '../wearTime/wearScreens';
-export { shows } from '../appointments/steps';
-
 const beenHere = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
 
 /** A start that ends on the home screen; without a person, a guest's. */
@@ -15,11 +12,6 @@ export const atHome = (signedInAs?: string, stored: Record<string, string> = {})
 
 export const withSkyTrail = (person: string, wearTime = false) =>
   askBackend('POST', '/dev/web-application', { person, enabled: true, wearTime });
-
-export const text = (page: Page, shown: string | RegExp) =>
-  page.getByText(shown).filter({ visible: true }).first();
-
-export const sees = (page: Page, shown: string | RegExp) => text(page, shown).waitFor();
 
 /** Presses, and gives the address that then opens outside the app. */
 export const opensOutside = async (page: Page, pressIt: () => Promise<unknown>) => {

@@ -4,10 +4,20 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from '../accessibility';
 import { journey, passTime } from '../app';
 import { dayCell, daysAfter, todayOf } from '../appointments/calendar';
-import { answerSurvey, button, dismissAlert, goBack, sees, shows } from '../appointments/steps';
-import { storedItem } from '../assessment/steps';
+import { answerSurvey } from '../appointments/steps';
 import { swipe } from '../dashboard/dashboardSteps';
 import { fail, requestsTo, waitForEvents } from '../requests';
+import {
+  arrivesAt,
+  button,
+  click,
+  dismissAlert,
+  goBack,
+  press,
+  sees,
+  seesDisabled,
+  storedItem,
+} from '../steps';
 import { LEAD, nadia, openRouter, UPDATE } from './prospect';
 
 const SWIPE = 'Swipe to check in';
@@ -41,7 +51,7 @@ journey(
     assert.deepEqual(await updates(), [checkIn, checkIn]);
     assert.equal(await storedItem(page, 'showClinicFeedbackSurvey'), null);
     await goBack(page);
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
     await waitForEvents('Check in Slided', 2);
   },
   nadia('visitToday'),
@@ -54,14 +64,14 @@ journey(
     await checkAccessibility(page);
     await fail(UPDATE, { times: 1 });
     const reconnect = await fail(LEAD);
-    await button(page, 'I showed up').click();
+    await press(page, 'I showed up');
     await dismissAlert(page);
     await button(page, 'Try again').waitFor();
     assert.equal(await storedItem(page, 'showClinicFeedbackSurvey'), null);
     await reconnect();
-    await button(page, 'Try again').click();
+    await press(page, 'Try again');
 
-    await button(page, 'I showed up').click();
+    await press(page, 'I showed up');
     await sees(page, 'How satisfied are you with your visit');
     assert.equal(await storedItem(page, 'showClinicFeedbackSurvey'), 'true');
     await answerSurvey(page);
@@ -76,24 +86,24 @@ journey(
   'a missed visit is explained in own words, which a failure keeps, and is rescheduled',
   async (page) => {
     await untilEvening(page);
-    await button(page, 'I couldn’t make it').click();
-    await page.getByRole('radio', { name: 'Others' }).click();
+    await press(page, 'I couldn’t make it');
+    await click(page.getByRole('radio', { name: 'Others' }));
     await checkAccessibility(page);
-    await button(page, 'Submit').click();
-    assert.ok(await button(page, 'Submit').isDisabled());
+    await press(page, 'Submit');
+    await seesDisabled(button(page, 'Submit'));
     await page.getByPlaceholder('Tell us more').fill('My train did not run');
     await fail(UPDATE, { times: 1 });
     const reconnect = await fail(LEAD);
-    await button(page, 'Submit').click();
+    await press(page, 'Submit');
     await dismissAlert(page);
     await button(page, 'Try again').waitFor();
     await reconnect();
-    await button(page, 'Try again').click();
-    await button(page, 'I couldn’t make it').click();
-    await button(page, 'Submit').click();
+    await press(page, 'Try again');
+    await press(page, 'I couldn’t make it');
+    await press(page, 'Submit');
 
-    await button(page, 'Reschedule appointment').click();
-    await shows(page, 'RescheduleAppointment');
+    await press(page, 'Reschedule appointment');
+    await arrivesAt(page, 'RescheduleAppointment');
     const noShow = {
       action: 'APPOINTMENT_NO_SHOW',
       appt_no_show_reason: 'Others',
@@ -106,11 +116,11 @@ journey(
       assert.ok((await waitForEvents(view))[0]?.time_spent, view);
 
     const day = daysAfter(await todayOf(page), 3);
-    await (await dayCell(page, day)).click();
-    await button(page, 'Save').click();
+    await click(await dayCell(page, day));
+    await press(page, 'Save');
     await page.getByRole('dialog').waitFor({ state: 'hidden' });
-    await button(page, 'Submit').click();
-    await button(page, 'Confirm').click();
+    await press(page, 'Submit');
+    await press(page, 'Confirm');
     await sees(page, 'We’ve received your preferred slots!');
     const slots = Object((await updates()).at(-1)).reschedule_appt_slots;
     assert.ok(slots.startsWith(`${day.split('-').reverse().join('/')} - `), slots);
@@ -124,9 +134,9 @@ journey(
   'skipping reports the missed visit without the reason that was chosen',
   async (page) => {
     await untilEvening(page);
-    await button(page, 'I couldn’t make it').click();
-    await page.getByRole('radio', { name: 'Clinic location' }).click();
-    await button(page, 'Skip').click();
+    await press(page, 'I couldn’t make it');
+    await click(page.getByRole('radio', { name: 'Clinic location' }));
+    await press(page, 'Skip');
     await button(page, 'Reschedule appointment').waitFor();
     assert.deepEqual(await updates(), [{ action: 'APPOINTMENT_NO_SHOW' }]);
 

@@ -4,9 +4,9 @@ import sharp from 'sharp';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
-import { button } from '../appointments/steps';
 import { fail, requestsTo, waitForEvents } from '../requests';
-import { field, LEAD } from './prospect';
+import { button, click, eventually, field, press, seesCount, seesNo } from '../steps';
+import { LEAD } from './prospect';
 
 const CONSENT = 'POST */consent';
 const start = { signedInAs: 'nadia', route: { name: 'ConsentForm' } } as const;
@@ -21,7 +21,7 @@ type Half = 'left' | 'right';
 
 /** Opens a signer's pad, draws a stroke on one half of it and leaves by a button. */
 const sign = async (page: Page, signer: number, half: Half | null, leaveBy = 'Done') => {
-  await signatureBox(page, signer).click();
+  await click(signatureBox(page, signer));
   const pad = page.getByRole('dialog').getByRole('img', { name: 'Signature' });
   if (half) {
     const x = half === 'left' ? 30 : 220;
@@ -31,7 +31,7 @@ const sign = async (page: Page, signer: number, half: Half | null, leaveBy = 'Do
     await pad.hover({ position: { x: x + 80, y: 40 } });
     await page.mouse.up();
   }
-  await button(page, leaveBy).click();
+  await press(page, leaveBy);
   await pad.waitFor({ state: 'detached' });
 };
 
@@ -66,18 +66,18 @@ journey(
   "a minor's form needs the tick and both signers, and afterwards shows what was sent",
   async (page) => {
     await fillPatient(page);
-    await page.getByRole('checkbox').click();
+    await click(page.getByRole('checkbox'));
     await submitIs(page, 'grey');
     await sign(page, 1, 'right');
     await page.getByText('A guardian who signs also needs').waitFor();
     await field(page, 'Name and signature of parent or guardian').fill('Siti Rahman');
     await field(page, 'ID / Passport number').last().fill('S7654321B');
     await submitIs(page, 'open');
-    await page.getByRole('checkbox').click();
+    await click(page.getByRole('checkbox'));
     await submitIs(page, 'grey');
-    await page.getByRole('checkbox').click();
+    await click(page.getByRole('checkbox'));
     await checkAccessibility(page);
-    await button(page, 'Submit').click();
+    await press(page, 'Submit');
     await page.getByRole('heading', { name: 'Consent form' }).waitFor({ state: 'hidden' });
     await waitForEvents('Consent Form Submitted');
 
@@ -90,13 +90,15 @@ journey(
       values.filter((value) => !/^\d\d\/\d\d\/\d{4}$/.test(value)),
       ['Nadia Rahman', 'T0912345A', 'Siti Rahman', 'S7654321B'],
     );
-    assert.deepEqual([await inkOf(page, 0), await inkOf(page, 1)], [['left'], ['right']]);
+    await eventually(async () =>
+      assert.deepEqual([await inkOf(page, 0), await inkOf(page, 1)], [['left'], ['right']]),
+    );
     await page.getByRole('checkbox', { checked: true, disabled: true }).waitFor();
 
     // What was signed before is not sent again, and is no part of a new signature.
     await submitIs(page, 'grey');
     await sign(page, 0, 'right');
-    assert.deepEqual(await inkOf(page, 0), ['right']);
+    await eventually(async () => assert.deepEqual(await inkOf(page, 0), ['right']));
     await sign(page, 1, null);
     await submitIs(page, 'grey');
     await sign(page, 1, 'left');
@@ -114,23 +116,23 @@ journey(
   async (page) => {
     await sign(page, 0, 'left', 'Cancel');
     await sign(page, 0, null);
-    assert.equal(await button(page, 'Add signature').count(), 2);
+    await seesCount(button(page, 'Add signature'), 2);
 
     await sign(page, 0, 'left');
     await sign(page, 0, 'right', 'Cancel');
     await sign(page, 0, null);
-    assert.deepEqual(await inkOf(page, 0), ['left']);
+    await eventually(async () => assert.deepEqual(await inkOf(page, 0), ['left']));
     await sign(page, 0, 'right');
-    assert.deepEqual(await inkOf(page, 0), ['left', 'right']);
+    await eventually(async () => assert.deepEqual(await inkOf(page, 0), ['left', 'right']));
 
-    await signatureBox(page, 0).click();
+    await click(signatureBox(page, 0));
     await checkAccessibility(page);
-    await page.getByRole('dialog').getByRole('button', { name: 'Undo signature' }).click();
-    await button(page, 'Done').click();
+    await click(page.getByRole('dialog').getByRole('button', { name: 'Undo signature' }));
+    await press(page, 'Done');
     await button(page, 'Add signature').nth(1).waitFor();
 
     await sign(page, 0, 'left');
-    await button(page, 'Undo signature').first().click();
+    await click(button(page, 'Undo signature').first());
     await button(page, 'Add signature').nth(1).waitFor();
   },
   start,
@@ -140,17 +142,17 @@ journey(
   "an adult's form that fails while offline keeps everything, and is sent once the lead is back",
   async (page) => {
     await fillPatient(page);
-    await page.getByRole('checkbox').click();
+    await click(page.getByRole('checkbox'));
     await submitIs(page, 'open');
     const mend = [await fail(CONSENT), await fail(LEAD)];
-    await button(page, 'Submit').click();
-    await button(page, 'OK').click();
+    await press(page, 'Submit');
+    await press(page, 'OK');
     await button(page, 'Try again').waitFor();
-    assert.equal(await button(page, 'Submit').count(), 0);
+    await seesNo(button(page, 'Submit'));
 
     for (const end of mend) await end();
-    await button(page, 'Try again').click();
-    await button(page, 'Submit').click();
+    await press(page, 'Try again');
+    await press(page, 'Submit');
     await page.getByRole('heading', { name: 'Consent form' }).waitFor({ state: 'hidden' });
     const sent = await requestsTo(CONSENT);
     assert.deepEqual(
@@ -160,7 +162,7 @@ journey(
 
     await view(page);
     await page.getByText('please sign again').waitFor();
-    assert.deepEqual(await inkOf(page, 0), ['left']);
+    await eventually(async () => assert.deepEqual(await inkOf(page, 0), ['left']));
     await button(page, 'Add signature').waitFor();
   },
   start,
@@ -171,7 +173,7 @@ journey(
   async (page) => {
     await page.getByText('Information about your treatment').waitFor();
     await page.getByRole('heading', { name: 'SCHEDULE 1' }).waitFor();
-    assert.equal(await page.getByRole('checkbox').or(page.getByRole('textbox')).count(), 0);
+    await seesNo(page.getByRole('checkbox').or(page.getByRole('textbox')));
   },
   { signedInAs: 'nadia', route: { name: 'ConsentForm', params: { isEditable: false } } },
 );

@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import type { leadStates } from '../../backend/leads';
 import { askBackend } from '../app';
 import { introduced } from '../appointments/steps';
+import { atRest, click } from '../steps';
 
 export const LEAD = 'GET /dleads/v2/integrations/salesforce/userdetails/my';
 export const UPDATE = 'PUT /dleads/v1/integrations/salesforce/opportunities/*';
@@ -26,11 +27,11 @@ export const nadia = (state: LeadState, lead?: object) => ({
   setUp: () => setLead(state, lead),
 });
 
-export const openRouter = (page: Page) => page.goto(`${process.env.APP_ADDRESS}${ROUTER}`);
+export const openRouter = async (page: Page) => {
+  await atRest();
+  await page.goto(`${process.env.APP_ADDRESS}${ROUTER}`);
+};
 
 export const outsidePage = (page: Page) => page.getByRole('dialog').frameLocator('iframe');
 
-export const closeOutsidePage = (page: Page) =>
-  page.getByRole('dialog').getByRole('button').click();
-
-export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+export const closeOutsidePage = (page: Page) => click(page.getByRole('dialog').getByRole('button'));

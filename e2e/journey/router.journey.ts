@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
-import { button, goBack, introduced, sees, shows } from '../appointments/steps';
-import { storedItem } from '../assessment/steps';
+import { introduced } from '../appointments/steps';
 import { fail, waitForRequests } from '../requests';
+import { arrivesAt, browserBack, goBack, press, sees, seesNo, storedItem } from '../steps';
 import { closeOutsidePage, LEAD, nadia, openRouter, ROUTER, setLead } from './prospect';
 
 journey(
@@ -18,10 +18,10 @@ journey(
     await openRouter(page);
     await sees(page, 'Your teeth appear to have a few gaps');
     await sees(page, 'Use the code SMILE20');
-    assert.equal(await page.getByText('overcrowded').count(), 0);
+    await seesNo(page.getByText('overcrowded'));
     await checkAccessibility(page);
     await goBack(page);
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
 
     await setLead('rejected', { opportunity: { opp_rejection_reason: 'Too young;Gaps' } });
     await openRouter(page);
@@ -29,14 +29,14 @@ journey(
 
     await setLead('photosRejected');
     await openRouter(page);
-    await button(page, 'Edit submission').click();
-    await shows(page, 'SmileProfile');
+    await press(page, 'Edit submission');
+    await arrivesAt(page, 'SmileProfile');
 
     await openRoute(page, { name: 'BehindTheScenes' });
     await sees(page, 'Your plan is being reviewed');
     await checkAccessibility(page);
-    await button(page, 'Back to home').click();
-    await shows(page, 'NewHome');
+    await press(page, 'Back to home');
+    await arrivesAt(page, 'NewHome');
   },
   nadia('underReview'),
 );
@@ -45,12 +45,12 @@ journey(
   'nobody is left under the loader: not without a status, a reply, or a lead',
   async (page) => {
     await waitForRequests(LEAD);
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
 
     const mend = await fail(LEAD);
     await openRouter(page);
     await sees(page, 'Something went wrong');
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
     await mend();
 
     await askBackend('POST', '/dev/lead', { person: 'nadia', lead: null });
@@ -80,7 +80,7 @@ journey(
     await passTime(page, { until: '16:05' });
     await openRouter(page);
     await sees(page, 'This survey has expired');
-    await button(page, 'OK').click();
+    await press(page, 'OK');
     await sees(page, /^Checked in$/);
   },
   nadia('visitToday'),
@@ -93,10 +93,10 @@ journey(
     await page.evaluate(() => localStorage.setItem('OBT_completed', 'true'));
     await openRouter(page);
     await sees(page, 'It’s good to see you again!');
-    await button(page, 'Continue').click();
-    await shows(page, 'CreateAccount');
-    await page.goBack();
-    await shows(page, 'AuthenticationScreen');
+    await press(page, 'Continue');
+    await arrivesAt(page, 'CreateAccount');
+    await browserBack(page);
+    await arrivesAt(page, 'AuthenticationScreen');
   },
   { path: ROUTER, stored: introduced },
 );

@@ -3,9 +3,9 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, passTime } from '../app';
-import { button, introduced, shows } from '../appointments/steps';
+import { introduced } from '../appointments/steps';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import { field } from './prospect';
+import { arrivesAt, button, click, enterCode, field, press, seesDisabled } from '../steps';
 
 const REGISTRATION_CODE = 'POST */generate-otp/register';
 const SIGN_IN_CODE = 'POST */generate-otp/signin';
@@ -16,18 +16,13 @@ const start = { stored, route };
 
 const askForCode = async (page: Page, email: string) => {
   await field(page, 'Email').fill(email);
-  await button(page, 'Send OTP to email').click();
+  await press(page, 'Send OTP to email');
 };
 
 const newestCode = async (page: Page, to: string): Promise<string> => {
   await page.getByText(`sent to ${to}`).waitFor();
   const [newest] = await askBackend('GET', `/dev/codes?to=${encodeURIComponent(to)}`);
   return newest.code;
-};
-
-const enterCode = async (page: Page, code: string) => {
-  await field(page, 'Enter your OTP').fill(code);
-  await button(page, 'Submit').click();
 };
 
 const signIn = async (page: Page, email: string) => {
@@ -41,7 +36,7 @@ journey(
     const email = 'mei.lin@example.com';
     await page.locator('input[value="Mei.Lin@example.com"]').waitFor();
     await checkAccessibility(page);
-    await button(page, 'Send OTP to email').click();
+    await press(page, 'Send OTP to email');
     await enterCode(page, (await newestCode(page, email)) === '12345' ? '54321' : '12345');
     await page.getByText('Invalid OTP').waitFor();
     await checkAccessibility(page);
@@ -49,13 +44,13 @@ journey(
     assert.deepEqual([sent?.signup_type, sent?.signin_page], ['email', 'smile assessment']);
 
     await passTime(page, { minutes: 2, seconds: 1 });
-    await page.getByRole('link', { name: 'Resend OTP' }).click();
+    await click(page.getByRole('link', { name: 'Resend OTP' }));
     await page.getByText('Resend (').waitFor();
     await page.getByRole('progressbar').waitFor({ state: 'hidden' });
     await hang('GET */userdetails/my');
     await enterCode(page, await newestCode(page, email));
     await page.getByText('Your account is successfully created.').waitFor();
-    await shows(page, 'AlignerAcquisition');
+    await arrivesAt(page, 'AlignerAcquisition');
   },
   { route, stored: { ...stored, OBT_details: JSON.stringify({ email: 'Mei.Lin@example.com' }) } },
 );
@@ -72,8 +67,8 @@ journey(
     await page.getByText('Welcome back!').waitFor();
     assert.equal((await requestsTo(REGISTRATION_CODE)).length, 1);
     assert.equal((await requestsTo(SIGN_IN_CODE)).length, 1);
-    await button(page, 'Continue').click();
-    await shows(page, 'TMHome');
+    await press(page, 'Continue');
+    await arrivesAt(page, 'TMHome');
   },
   start,
 );
@@ -85,12 +80,12 @@ journey(
     await askForCode(page, 'wira@example.com');
     await page.getByText('Something went wrong').waitFor();
     await page.getByText('Something went wrong').waitFor({ state: 'hidden' });
-    await button(page, 'Send OTP to email').click();
+    await press(page, 'Send OTP to email');
     await page.getByText('Something went wrong').waitFor();
     assert.equal((await requestsTo(REGISTRATION_CODE)).length, 1);
 
     await field(page, 'Email').fill('someone.new@');
-    assert.ok(await button(page, 'Send OTP to email').isDisabled());
+    await seesDisabled(button(page, 'Send OTP to email'));
     await askForCode(page, 'someone.new@example.com');
     await newestCode(page, 'someone.new@example.com');
     assert.equal((await requestsTo(SIGN_IN_CODE)).length, 2);
@@ -101,7 +96,7 @@ journey(
 journey(
   'a stored address that is none is not sent',
   async (page) => {
-    await button(page, 'Send OTP to email').click();
+    await press(page, 'Send OTP to email');
     await page.getByText('Invalid email').waitFor();
     assert.deepEqual(await requestsTo(REGISTRATION_CODE), []);
   },
@@ -112,7 +107,7 @@ journey(
   'a doctor goes on to the patients',
   async (page) => {
     await signIn(page, 'drlim@example.com');
-    await shows(page, 'Patients');
+    await arrivesAt(page, 'Patients');
   },
   start,
 );
@@ -122,7 +117,7 @@ journey(
   async (page) => {
     await fail('GET /ums/v1/users/profile', { times: 1 });
     await signIn(page, 'linh@example.com');
-    await shows(page, 'MyProfile');
+    await arrivesAt(page, 'MyProfile');
   },
   start,
 );
@@ -134,10 +129,10 @@ journey(
     await fail('POST */validate-otp/signin', { times: 1, status: 429, body });
     await signIn(page, 'drlim@example.com');
     await page.getByText(/too many/i).waitFor();
-    assert.ok(await button(page, 'Submit').isDisabled());
+    await seesDisabled(button(page, 'Submit'));
     await passTime(page, { minutes: 1 });
-    await button(page, 'Submit').click();
-    await shows(page, 'Patients');
+    await press(page, 'Submit');
+    await arrivesAt(page, 'Patients');
   },
   start,
 );

@@ -4,15 +4,15 @@ import sharp from 'sharp';
 
 import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
-import { button, shows } from '../appointments/steps';
 import { fail } from '../requests';
+import { arrivesAt, boxOf, button, click, press, seesNo } from '../steps';
 import { LEAD } from './prospect';
 
 const RESUBMISSION = 'PUT */salesforce/userdetails';
 
 const takePhoto = async (page: Page) => {
   await page.waitForFunction('document.querySelector("video")?.readyState >= 2');
-  await button(page, 'Take photo').click();
+  await press(page, 'Take photo');
 };
 
 /** Whether the large photo has any colour, away from its badge and its button, once it is there. */
@@ -29,46 +29,46 @@ const hasColour = async (page: Page, name: string): Promise<boolean> => {
 journey(
   'of two rejected photos one is retaken and resubmitted, then the other, also after a failure',
   async (page) => {
-    await button(page, 'Edit submission').click();
+    await press(page, 'Edit submission');
     await page.getByText('What went wrong?').waitFor();
     assert.equal(await hasColour(page, 'Front View, Needs a retake'), false);
-    assert.equal(await button(page, 'Resubmit').count(), 0);
+    await seesNo(button(page, 'Resubmit'));
     await checkAccessibility(page);
-    await button(page, 'Side View, Accepted').click();
+    await press(page, 'Side View, Accepted');
     await button(page, 'Retake').waitFor({ state: 'detached' });
     assert.equal(await hasColour(page, 'Side View, Accepted'), true);
 
     // Whichever is chosen, the camera begins with the first that was rejected.
-    await button(page, 'Top View, Needs a retake').click();
-    await button(page, 'Retake').click();
+    await press(page, 'Top View, Needs a retake');
+    await press(page, 'Retake');
     await takePhoto(page);
     await page.getByText('Photo 3 of 4').waitFor();
-    await button(page, 'Back Icon').click();
+    await press(page, 'Back Icon');
     await page.getByRole('img', { name: 'Front View, Under review' }).waitFor();
-    await button(page, 'Resubmit').click();
-    await shows(page, 'AlignerStatusScreen');
+    await press(page, 'Resubmit');
+    await arrivesAt(page, 'AlignerStatusScreen');
 
-    await button(page, 'Edit submission').click();
+    await press(page, 'Edit submission');
     await button(page, 'Front View, Accepted').waitFor();
-    await button(page, 'Top View, Needs a retake').click();
-    await button(page, 'Retake').click();
+    await press(page, 'Top View, Needs a retake');
+    await press(page, 'Retake');
     await takePhoto(page);
     await button(page, 'Top View, Under review').waitFor();
 
     // Without a connection the lead is gone too, and the retake has to outlast both failures.
     await fail(RESUBMISSION, { times: 1 });
     await fail(LEAD, { times: 1 });
-    await button(page, 'Resubmit').click();
-    await button(page, 'OK').click();
-    await shows(page, 'OBTAssessmentComplete');
-    await button(page, 'Close').click();
-    await button(page, 'Try again').click();
-    await button(page, 'Resubmit').click();
-    await button(page, 'View submitted photos').click();
+    await press(page, 'Resubmit');
+    await press(page, 'OK');
+    await arrivesAt(page, 'OBTAssessmentComplete');
+    await press(page, 'Close');
+    await press(page, 'Try again');
+    await press(page, 'Resubmit');
+    await press(page, 'View submitted photos');
     await button(page, 'Top View, Accepted').waitFor();
-    assert.equal(await page.getByText('What went wrong?').count(), 0);
+    await seesNo(page.getByText('What went wrong?'));
 
-    await button(page, 'Back Icon').click();
+    await press(page, 'Back Icon');
     await button(page, 'View submitted photos').waitFor();
   },
   {
@@ -81,24 +81,23 @@ journey(
   'a lead that cannot be loaded shows no photos as accepted; the summary follows a swipe',
   async (page) => {
     const mend = await fail(LEAD);
-    await button(page, 'View submitted photos').click();
+    await press(page, 'View submitted photos');
     await button(page, 'Try again').waitFor();
-    assert.equal(await page.getByRole('button', { name: 'Accepted' }).count(), 0);
+    await seesNo(page.getByRole('button', { name: 'Accepted' }));
     await mend();
-    await button(page, 'Try again').click();
+    await press(page, 'Try again');
     await page.getByText('Hi Jia-Hao!').waitFor();
 
     const header = page.getByRole('button', { name: 'Your submission summary' });
     const swipe = async (distance: number) => {
       await header.hover();
-      const box = await header.boundingBox();
-      assert.ok(box);
+      const box = await boxOf(header);
       await page.mouse.down();
       await page.mouse.move(box.x + box.width / 2, box.y + box.height / 2 + distance, { steps: 5 });
       await page.mouse.up();
     };
     const details = page.getByText('Crowding teeth, Crooked teeth');
-    await header.click();
+    await click(header);
     await page.getByText(/^\w{3}, \d\d \w{3}$/).waitFor();
     await swipe(-80);
     await details.waitFor();

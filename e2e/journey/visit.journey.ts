@@ -2,9 +2,19 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
-import { button, dismissAlert, goBack, introduced, sees, shows } from '../appointments/steps';
-import { storedItem } from '../assessment/steps';
+import { introduced } from '../appointments/steps';
 import { fail, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import {
+  arrivesAt,
+  browserBack,
+  button,
+  click,
+  dismissAlert,
+  goBack,
+  press,
+  sees,
+  storedItem,
+} from '../steps';
 import { LEAD, nadia, openRouter, ROUTER, setLead, UPDATE } from './prospect';
 
 journey(
@@ -16,37 +26,37 @@ journey(
     const [map] = await waitForRequests('GET /outside/maps/*');
     assert.match(String(map?.query.center), /^45 Le Duan/);
 
-    await button(page, /Nha Khoa Sài Gòn/).click();
+    await press(page, /Nha Khoa Sài Gòn/);
     const maps = page.waitForEvent('popup');
-    await button(page, 'Yes').click();
+    await press(page, 'Yes');
     await (await maps).waitForURL('**/website/clinics/saigon');
     await (await maps).close();
 
-    await button(page, /^Prepare for your dental visit/).click();
-    await button(page, '4 / 4').click();
+    await press(page, /^Prepare for your dental visit/);
+    await press(page, '4 / 4');
     await sees(page, 'Proceed to the reception');
     await checkAccessibility(page);
     await goBack(page);
-    await button(page, /^What’s next\?/).click();
-    await button(page, '2 / 3').click();
+    await press(page, /^What’s next\?/);
+    await press(page, '2 / 3');
     await sees(page, 'Monthly installments.');
-    await button(page, '3 / 3').click();
+    await press(page, '3 / 3');
     await page.getByRole('link', { name: 'reach out to us' }).waitFor();
     await goBack(page);
 
     const form = button(page, 'Vietnam_ConsentFormPreview.pdf');
     await fail('GET /website/files/*', { times: 1 });
-    await form.click();
+    await click(form);
     await sees(page, 'Download failed');
     const download = page.waitForEvent('download');
-    await form.click();
+    await click(form);
     assert.equal((await download).suggestedFilename(), 'Vietnam_ConsentFormPreview.pdf');
-    await form.click();
-    await shows(page, 'PDFViewer');
-    await page.goBack();
-    await shows(page, 'AppointmentDetailsScreen');
-    await page.goBack();
-    await shows(page, 'NewHome');
+    await click(form);
+    await arrivesAt(page, 'PDFViewer');
+    await browserBack(page);
+    await arrivesAt(page, 'AppointmentDetailsScreen');
+    await browserBack(page);
+    await arrivesAt(page, 'NewHome');
     await waitForEvents('Google Maps Opened');
   },
   {
@@ -72,12 +82,12 @@ journey(
     await checkAccessibility(page);
     await goBack(page);
     await button(page, /^Slot 2, 07\/06\/2099/).waitFor();
-    await button(page, 'Submit').click();
-    await shows(page, 'SlotSummaryHome');
+    await press(page, 'Submit');
+    await arrivesAt(page, 'SlotSummaryHome');
     await goBack(page);
-    await shows(page, 'RescheduleAppointment');
+    await arrivesAt(page, 'RescheduleAppointment');
     await goBack(page);
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
 
     await openRouter(page);
     await sees(page, '05/06/2099, 08:00 AM - 10:00 AM');
@@ -85,14 +95,14 @@ journey(
     const reconnect = await fail(LEAD);
     // The first is refused; for the second there is no lead to send it to.
     for (let attempt = 0; attempt < 2; attempt += 1) {
-      await button(page, 'Confirm').click();
+      await press(page, 'Confirm');
       await dismissAlert(page);
     }
     assert.equal((await requestsTo(UPDATE)).length, 1);
     assert.match((await storedItem(page, 'appointment_slots')) ?? '', /2099-06-05/);
 
     await reconnect();
-    await button(page, 'Confirm').click();
+    await press(page, 'Confirm');
     await sees(page, 'We’ve received your preferred slots!');
     const [, sent] = await requestsTo(UPDATE);
     assert.deepEqual(sent?.body, {
@@ -101,8 +111,8 @@ journey(
       action: 'RESCHEDULE_APPOINTMENT',
     });
     assert.equal(await storedItem(page, 'appointment_slots'), '""');
-    await button(page, 'Back to home').click();
-    await shows(page, 'NewHome');
+    await press(page, 'Back to home');
+    await arrivesAt(page, 'NewHome');
   },
   {
     ...nadia('visitMissed'),

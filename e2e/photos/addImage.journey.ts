@@ -3,25 +3,22 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
 import { fail, waitForEvents } from '../requests';
+import { arrivesAt, button, press, seesDisabled, seesExactly, takePhoto } from '../steps';
 import {
-  button,
   coloursOf,
   dismiss,
   photosOf,
   pickFromLibrary,
   picture,
-  press,
   RECORD,
-  sees,
   sentRecord,
   STORAGE,
-  takePhoto,
 } from './steps';
 
 journey(
   'a photo from the library is filed under an earlier aligner, and another replaces it',
   async (page) => {
-    await sees(page, 'Tap to switch & add photos of yourself wearing Aligner #9.');
+    await seesExactly(page, 'Tap to switch & add photos of yourself wearing Aligner #9.');
     await press(page, 'Not now');
     await press(page, 'Just tap to add a photo');
     const wheel = page.getByRole('slider', { name: 'Aligner' });
@@ -30,14 +27,14 @@ journey(
     await press(page, 'Save');
     await pickFromLibrary(page, await picture('red'));
     await press(page, 'Confirm');
-    await sees(page, 'Aligner #3');
+    await seesExactly(page, 'Aligner #3');
     await checkAccessibility(page);
 
     await fail(STORAGE, { times: 1 });
     await press(page, 'Save');
     await dismiss(page, 'Something went wrong');
     await press(page, 'Save');
-    await page.waitForURL(/TMMyProgress/);
+    await arrivesAt(page, 'TMMyProgress');
     assert.deepEqual(await sentRecord(), { img_src: 'MY_PROGRESS', aligner: 3, labels: ['FRONT'] });
     const added = (await photosOf('wira')).at(-1);
     assert.ok(added);
@@ -47,12 +44,12 @@ journey(
       name: 'TMAddImage',
       params: { replaceImage: { id: added.id, url: added.url } },
     });
-    assert.ok(await button(page, 'Save details').isDisabled());
+    await seesDisabled(button(page, 'Save details'));
     await press(page, /^Not happy with your photo/);
     await pickFromLibrary(page, await picture('blue'));
     await press(page, 'Confirm');
     await press(page, 'Save details');
-    await page.waitForURL(/TMMyProgress/);
+    await arrivesAt(page, 'TMMyProgress');
     const photos = await photosOf('wira');
     assert.deepEqual([photos.length, photos.at(-1)?.aligner], [8, 3]);
     assert.deepEqual(await coloursOf(photos.at(-1)?.url), ['blue']);
@@ -73,7 +70,7 @@ journey(
     assert.equal(await flag(), null);
 
     await press(page, 'Save');
-    await page.waitForURL(/TMMyProgress/);
+    await arrivesAt(page, 'TMMyProgress');
     assert.deepEqual(await sentRecord(2), { img_src: 'SWITCH', skip: false, labels: ['FRONT'] });
     assert.equal((await photosOf('wira')).at(-1)?.aligner, 9);
     assert.equal(await flag(), 'to_show');
@@ -104,7 +101,7 @@ journey(
     await press(page, 'Save');
     await takePhoto(page);
     await press(page, 'Confirm');
-    await sees(page, 'Aligner #1');
+    await seesExactly(page, 'Aligner #1');
     await press(page, 'Save');
     assert.equal((await sentRecord()).aligner, 1);
   },

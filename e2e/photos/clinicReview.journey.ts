@@ -4,7 +4,8 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
 import { fail, requestsTo, waitForRequests } from '../requests';
-import { button, dismiss, press, sees, STORAGE, takePhoto, untilKept } from './steps';
+import { arrivesAt, button, click, press, seesDisabled, seesExactly, takePhoto } from '../steps';
+import { dismiss, STORAGE, untilKept } from './steps';
 
 const REVIEW = 'POST /control-panel/v1/treatment/treatment-wira/v2/review';
 
@@ -13,7 +14,7 @@ const changeTreatment = (treatment: object) =>
 const onLastAligner = () => changeTreatment({ current_aligner: 20, aligner_in_effect: 20 });
 
 const takePose = async (page: Page, number: number) => {
-  await sees(page, `Photo ${number} of 5`);
+  await seesExactly(page, `Photo ${number} of 5`);
   await takePhoto(page);
   await press(page, 'Confirm');
 };
@@ -30,7 +31,7 @@ journey(
     await press(page, 'Take pictures now');
     await press(page, 'Got it!');
     await takePose(page, 1);
-    await sees(page, 'Photo 2 of 5');
+    await seesExactly(page, 'Photo 2 of 5');
     await checkAccessibility(page);
     await fail(STORAGE, { times: 1 });
     await takePose(page, 2);
@@ -46,7 +47,7 @@ journey(
     await instruction.click({ trial: true });
     await instruction.hover();
     await page.mouse.wheel(390, 0);
-    await sees(page, 'Photo 2 of 5');
+    await seesExactly(page, 'Photo 2 of 5');
     await press(page, 'Confirm');
     for (const pose of [3, 4, 5]) await takePose(page, pose);
     await page.getByRole('radio', { name: 'neutral' }).waitFor();
@@ -54,16 +55,16 @@ journey(
     await press(page, 'Retake');
     await takePose(page, 2);
 
-    await page.getByRole('radio', { name: 'neutral' }).click();
+    await click(page.getByRole('radio', { name: 'neutral' }));
     await page.getByRole('textbox').fill('   ');
-    assert.ok(await button(page, 'Submit').isDisabled());
+    await seesDisabled(button(page, 'Submit'));
     await page.getByRole('textbox').fill(' A gap is left ');
     await checkAccessibility(page);
     await fail(REVIEW, { times: 1 });
     await press(page, 'Submit');
     await dismiss(page, 'Told to fail');
     await press(page, 'Submit');
-    await page.waitForURL(/TMHome/);
+    await arrivesAt(page, 'TMHome');
 
     const keyOf = (view: string) =>
       `images/treatments/treatment-wira/review_photos/${view}_post-set.jpg`;
@@ -84,12 +85,12 @@ journey(
     await press(page, 'Got it!');
     await takePose(page, 1);
     await untilKept(page, 'FRONT_post-set');
-    await sees(page, 'Photo 2 of 5');
+    await seesExactly(page, 'Photo 2 of 5');
 
     // The kept address has run out, and the browser has forgotten the photo.
     await passTime(page, { days: 2 });
     await reopen(page);
-    await sees(page, 'Photo 2 of 5');
+    await seesExactly(page, 'Photo 2 of 5');
     await waitForRequests('POST /control-panel/v1/media/v2/presign', 2);
     await button(page, 'Front').locator('img').waitFor({ state: 'attached' });
 

@@ -5,7 +5,18 @@ import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
 import { fail, requestsTo, waitForEvents } from '../requests';
 import {
+  boxOf,
   button,
+  click,
+  eventually,
+  press,
+  seesCount,
+  seesDisabled,
+  seesExactly,
+  seesNo,
+  takePhoto,
+} from '../steps';
+import {
   coloursOf,
   dismiss,
   inEnglish,
@@ -13,12 +24,9 @@ import {
   photosOf,
   pickFromLibrary,
   picture,
-  press,
   RECORD,
-  sees,
   sentRecord,
   STORAGE,
-  takePhoto,
 } from './steps';
 
 const DATE_CHANGE = 'PUT /control-panel/v1/treatment/images/*';
@@ -40,8 +48,7 @@ const shows = async (page: Page, ...aligners: number[]) => {
 const latest = async () => (await photosOf('yuting')).at(-1);
 
 const dragPhoto = async (page: Page, across: number) => {
-  const frame = await page.getByRole('img', { name: /^Aligner #6/ }).boundingBox();
-  assert.ok(frame);
+  const frame = await boxOf(page.getByRole('img', { name: /^Aligner #6/ }));
   const y = frame.y + frame.height / 2;
   await page.mouse.move(100, y);
   await page.mouse.down();
@@ -53,7 +60,7 @@ journey(
   'a framed photo is added, realigned, re-dated, restored and downloaded',
   async (page) => {
     await press(page, 'Add a photo');
-    await sees(page, 'Aligners #6');
+    await seesExactly(page, 'Aligners #6');
     await checkAccessibility(page);
     await pickFromLibrary(page, await picture('red', 'green'));
     await fail(STORAGE, { times: 1 });
@@ -76,7 +83,7 @@ journey(
       'green',
     ]);
 
-    await compared(page).last().click();
+    await click(compared(page).last());
     await press(page, 'Edit');
     await checkAccessibility(page);
     await dragPhoto(page, 200);
@@ -88,6 +95,7 @@ journey(
     const chooseFirstDay = async () => {
       await press(page, 'Edit');
       await press(page, /^\d+ \w+ \d{4}$/);
+      await seesCount(page.getByRole('dialog').getByRole('slider'), 3);
       for (const wheel of (await page.getByRole('slider').all()).reverse())
         await wheel.press('Home');
       await checkAccessibility(page);
@@ -98,12 +106,12 @@ journey(
     const titleBefore = await title.textContent();
     await fail(DATE_CHANGE, { times: 1 });
     await chooseFirstDay();
-    await page.getByRole('alertdialog', { name: 'Success!' }).getByRole('button').click();
+    await click(page.getByRole('alertdialog', { name: 'Success!' }).getByRole('button'));
     await dismiss(page, 'Told to fail');
-    assert.equal(await title.textContent(), titleBefore);
+    await eventually(async () => assert.equal(await title.textContent(), titleBefore));
     await chooseFirstDay();
     await dismiss(page, 'Success!');
-    assert.notEqual(await title.textContent(), titleBefore);
+    await eventually(async () => assert.notEqual(await title.textContent(), titleBefore));
     const daysBack =
       (Date.parse(unedited?.date_of_upload ?? '') -
         Date.parse((await latest())?.date_of_upload ?? '')) /
@@ -129,7 +137,7 @@ journey(
   'the photo of the current aligner, and only that, is taken again, as far zoomed in as it showed',
   async (page) => {
     await shows(page, 1, 5);
-    assert.equal(await button(page, 'Retake').count(), 0);
+    await seesNo(button(page, 'Retake'));
     await press(page, 'Add a photo');
     await press(page, 'Flip');
     await press(page, 'Zoom in');
@@ -142,7 +150,7 @@ journey(
     await pickFromLibrary(page, await picture('red', 'green', 160));
     await page.getByRole('slider', { name: 'Zoom' }).press('ArrowRight');
     for (let step = 0; step < 10; step++) await press(page, 'Zoom in');
-    assert.ok(await button(page, 'Zoom in').isDisabled());
+    await seesDisabled(button(page, 'Zoom in'));
     await press(page, 'Confirm');
     await shows(page, 1, 6);
     const { replace_ids, retake } = await sentRecord(2);
@@ -163,9 +171,7 @@ journey(
     await press(page, /^Aligner #4 \|/);
     await shows(page, 1, 4);
 
-    await button(page, /^Select display photo/)
-      .last()
-      .click();
+    await click(button(page, /^Select display photo/).last());
     await page.getByRole('slider', { name: 'Aligner', exact: true }).press('Home');
     await checkAccessibility(page);
     await press(page, 'Confirm');
@@ -177,10 +183,10 @@ journey(
     await shows(page, 1, 3);
     assert.equal((await waitForEvents('Photo Journal Swiped')).length, 1);
 
-    await compared(page).last().click();
+    await click(compared(page).last());
     await press(page, 'Edit');
     await press(page, /^\d+ \w+ \d{4}$/);
-    await sees(page, 'Photo taken with app camera — date cannot be edited');
+    await seesExactly(page, 'Photo taken with app camera — date cannot be edited');
     await fail(STORAGE, { times: 1 });
     await press(page, 'Save');
     await dismiss(page, 'Upload Failed');
@@ -192,7 +198,7 @@ journey(
 
     // Without the list of treatments the photos keep their aligners.
     await askBackend('DELETE', '/dev/fail');
-    await compared(page).last().click();
+    await click(compared(page).last());
     await fail('GET */treatment/v2/my/all');
     await press(page, 'Back Icon');
     await dismiss(page, 'Told to fail');
@@ -208,10 +214,10 @@ journey(
       await press(page, 'Edit');
       await page.getByRole('progressbar', { includeHidden: true }).waitFor({ state: 'detached' });
       await press(page, 'Save');
-      await page.getByRole('alertdialog', { name: outcome }).getByRole('button').click();
+      await click(page.getByRole('alertdialog', { name: outcome }).getByRole('button'));
     };
     await shows(page, 1, 5);
-    await compared(page).last().click();
+    await click(compared(page).last());
     const mend = await fail(PHOTO_LIST);
     for (const outcome of ['Success!', 'Upload Failed']) {
       await saveEdit(outcome);
@@ -235,9 +241,10 @@ journey(
     await press(page, 'Try again');
     await shows(page, 1, 60);
     const last = button(page, /^Aligner #60 \|/);
-    await last.waitFor();
-    const { x = 0, width = 0 } = (await last.boundingBox()) ?? {};
-    assert.ok(Math.abs(x + width / 2 - 195) < 2, `the last thumbnail stands at ${x}`);
+    await eventually(async () => {
+      const { x, width } = await boxOf(last);
+      assert.ok(Math.abs(x + width / 2 - 195) < 2, `the last thumbnail stands at ${x}`);
+    });
     assert.ok((await button(page, /^Aligner #\d+ \|/).count()) < 40);
   },
   {

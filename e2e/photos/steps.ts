@@ -6,24 +6,19 @@ import type { MediaItem } from '../../app/core/records/PhotoRecords';
 import { fieldsOf } from '../../backend/service';
 import { askBackend } from '../app';
 import { waitForRequests } from '../requests';
+import { button, click, press, seesNo } from '../steps';
 
 export const STORAGE = 'PUT /photos/*';
 export const RECORD = 'PUT /control-panel/v1/treatment/v4/image';
 export const PHOTO_LIST = 'GET /control-panel/v1/treatment/v2/images';
-
-export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-export const press = (page: Page, name: string | RegExp) => button(page, name).click();
-export const sees = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
 
 export const inEnglish = (person: string) =>
   askBackend('POST', '/dev/profile', { person, profile: { language: 'en' } });
 
 /** Answers the alert, which must be the only one. */
 export const dismiss = async (page: Page, title: string) => {
-  await page.getByRole('alertdialog', { name: title }).getByRole('button').click();
-  assert.equal(await page.getByRole('alertdialog').count(), 0);
+  await click(page.getByRole('alertdialog', { name: title }).getByRole('button'));
+  await seesNo(page.getByRole('alertdialog'));
 };
 
 export const colours = { red: '#ff0000', green: '#00ff00', blue: '#0000ff', black: '#000000' };
@@ -40,11 +35,6 @@ export const pickFromLibrary = async (page: Page, buffer: Buffer) => {
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Upload');
   await (await chooser).setFiles({ name: 'smile.png', mimeType: 'image/png', buffer });
-  await button(page, 'Confirm').waitFor();
-};
-
-export const takePhoto = async (page: Page) => {
-  await press(page, 'Take photo');
   await button(page, 'Confirm').waitFor();
 };
 

@@ -4,20 +4,17 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
 import { fail, requestsTo, waitForEvents } from '../requests';
+import { arrivesAt, eventually, press, reload, seesExactly, takePhoto } from '../steps';
 import {
-  button,
   coloursOf,
   dismiss,
   inEnglish,
   photosOf,
   pickFromLibrary,
   picture,
-  press,
   RECORD,
-  sees,
   sentRecord,
   STORAGE,
-  takePhoto,
   untilKept,
 } from './steps';
 
@@ -45,20 +42,20 @@ journey(
   'the guide leads to three photos, one of them taken again, and the verdict on them decides the switch',
   async (page) => {
     await press(page, /^3\. Take photos from 3 angles/);
-    await sees(page, /^Take one photo from the front/);
+    await seesExactly(page, /^Take one photo from the front/);
     await checkAccessibility(page);
     await press(page, 'Take photos now');
 
-    await sees(page, 'Photo 1 of 3');
+    await seesExactly(page, 'Photo 1 of 3');
     await press(page, 'Need some help?');
-    await sees(page, 'Show your 8 upper and bottom front teeth.');
+    await seesExactly(page, 'Show your 8 upper and bottom front teeth.');
     await checkAccessibility(page);
     await press(page, 'Close');
     await confirmPick(page, 'red');
-    await sees(page, 'Face left');
+    await seesExactly(page, 'Face left');
     await takePhoto(page);
     await press(page, 'Confirm');
-    await sees(page, 'Photo 3 of 3');
+    await seesExactly(page, 'Photo 3 of 3');
     await checkAccessibility(page);
     await confirmPick(page, 'blue');
 
@@ -66,11 +63,11 @@ journey(
     await press(page, 'Left');
     await press(page, 'Retake');
     await confirmPick(page, 'green');
-    await sees(page, 'Your photo summary');
+    await seesExactly(page, 'Your photo summary');
     await checkAccessibility(page);
     await press(page, 'Submit photos now');
 
-    await sees(page, 'Photo upload successful!');
+    await seesExactly(page, 'Photo upload successful!');
     assert.deepEqual(await sentRecord(), {
       img_src: 'SWITCH',
       skip: false,
@@ -105,7 +102,7 @@ journey(
   'photos that were sent back show with the reasons, and new ones take their place',
   async (page) => {
     await dismiss(page, 'Told to fail');
-    await sees(page, 'Taken without retractors');
+    await seesExactly(page, 'Taken without retractors');
     await press(page, 'Try again');
     await page.getByRole('img', { name: 'Photos 3' }).waitFor();
     await checkAccessibility(page);
@@ -113,7 +110,7 @@ journey(
     await press(page, 'Retake photos');
     for (const colour of ['red', 'green', 'blue'] as const) await confirmPick(page, colour);
     await press(page, 'Submit photos now');
-    await sees(page, 'Photo upload successful!');
+    await seesExactly(page, 'Photo upload successful!');
     assert.deepEqual(await switchPhotosOf('mei', 4), threeColours);
     assert.deepEqual(await waitForEvents('LumSmart S2 Resubmit Photos'), [
       { topic: 'LumSmart S2', lumsmart_flow: 'resubmit photo', aligner_set_number: '4/18' },
@@ -142,7 +139,7 @@ journey(
     await confirmPick(page, 'green');
     await untilKept(page, 'photo2\\":{');
     await openRoute(page, camera);
-    await sees(page, 'Photo 3 of 3');
+    await seesExactly(page, 'Photo 3 of 3');
     await confirmPick(page, 'blue');
 
     await fail(STORAGE, { times: 1 });
@@ -155,12 +152,12 @@ journey(
       await dismiss(page, 'Told to fail');
     }
     await press(page, 'Submit photos now');
-    await sees(page, 'Photo upload successful!');
+    await seesExactly(page, 'Photo upload successful!');
     assert.deepEqual(await switchPhotosOf('hana', 5), threeColours);
 
     await untilKept(page, 'photo1\\":null');
     await openRoute(page, camera);
-    await sees(page, 'Photo 1 of 3');
+    await seesExactly(page, 'Photo 1 of 3');
   },
   {
     signedInAs: 'hana',
@@ -183,8 +180,8 @@ journey(
     await fail(RECORD, { times: 1 });
     await press(page, 'Confirm');
     await dismiss(page, 'Told to fail');
-    await button(page, 'Confirm').click();
-    await page.waitForURL(/TMHome/);
+    await press(page, 'Confirm');
+    await arrivesAt(page, 'TMHome');
     assert.deepEqual(await sentRecord(2), { img_src: 'ONBOARDING', labels: ['FRONT'] });
   },
   {
@@ -207,11 +204,11 @@ journey(
     await untilKept(page, 'photo1\\":{');
     assert.notEqual(await page.evaluate(keptPhotos), 0);
 
-    await askBackend('POST', '/dev/expire-sessions');
     await askBackend('POST', '/dev/forget-refresh-tokens');
-    await page.reload();
+    await askBackend('POST', '/dev/expire-sessions');
+    await reload(page);
     await page.getByRole('alertdialog').waitFor();
-    while ((await page.evaluate(keptPhotos)) !== 0) await page.waitForTimeout(100);
+    await eventually(async () => assert.equal(await page.evaluate(keptPhotos), 0));
   },
   { signedInAs: 'hana', setUp: () => inEnglish('hana'), route: camera },
 );

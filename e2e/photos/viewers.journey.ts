@@ -1,7 +1,8 @@
 import { checkAccessibility } from '../accessibility';
 import { journey, openRoute } from '../app';
 import { fail } from '../requests';
-import { photosOf, press, sees } from './steps';
+import { press, seesExactly } from '../steps';
+import { photosOf } from './steps';
 import { backendPort } from '../../settings/settings';
 
 journey(
@@ -9,12 +10,12 @@ journey(
   async (page) => {
     const imageArray = (await photosOf('wira')).slice(0, 4).map(({ url }) => ({ url }));
     await openRoute(page, { name: 'ImageZoomViewer', params: { imageArray, imageIndex: 2 } });
-    await sees(page, '3 / 4');
+    await seesExactly(page, '3 / 4');
     await checkAccessibility(page);
     await press(page, 'Next photo');
-    await sees(page, '4 / 4');
+    await seesExactly(page, '4 / 4');
     await press(page, 'Previous photo');
-    await sees(page, '3 / 4');
+    await seesExactly(page, '3 / 4');
   },
   { signedInAs: 'wira' },
 );

@@ -3,7 +3,21 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
 import { hang, waitForEvents, waitForRequests } from '../requests';
-import { arrivesAt, button, goBack, guided, loaded, press, sees } from './steps';
+import {
+  arrivesAt,
+  boxOf,
+  browserBack,
+  button,
+  click,
+  eventually,
+  goBack,
+  press,
+  sees,
+  seesCount,
+  seesNo,
+  seesValue,
+} from '../steps';
+import { guided, loaded } from './steps';
 
 const QUESTION = 'How likely are you to recommend us to a friend?';
 
@@ -16,19 +30,20 @@ journey(
 
     const slider = page.getByRole('slider');
     await slider.hover();
-    const box = await slider.boundingBox();
-    assert.ok(box);
+    const box = await boxOf(slider);
     await page.mouse.down();
     await page.mouse.move(box.x + box.width * 0.8, box.y + box.height / 2, { steps: 4 });
     await page.mouse.up();
     await page.locator('[role=slider][aria-valuenow="80"]').waitFor();
-    const [before, after] = await slider
-      .locator('img')
-      .evaluateAll((all) => all.map((img) => img.getAttribute('src')));
-    assert.match(
-      decodeURIComponent(`${before} ${after}`),
-      /treatment-winnie.*aligner-1\..* .*refinement-winnie.*aligner-8\./,
-    );
+    await eventually(async () => {
+      const [before, after] = await slider
+        .locator('img')
+        .evaluateAll((all) => all.map((img) => img.getAttribute('src')));
+      assert.match(
+        decodeURIComponent(`${before} ${after}`),
+        /treatment-winnie.*aligner-1\..* .*refinement-winnie.*aligner-8\./,
+      );
+    });
     await checkAccessibility(page);
 
     await press(page, 'Share your picture');
@@ -37,13 +52,13 @@ journey(
 
     await press(page, 'My photo journal');
     await button(page, /^Aligner #1 /).waitFor();
-    assert.equal(await button(page, 'Add image').count(), 0);
+    await seesNo(button(page, 'Add image'));
     await press(page, 'Summary');
     await sees(page, '271 / 271 days');
     await sees(page, /^24$/);
     await press(page, 'Teeth simulation');
     await sees(page, 'Refinement 1');
-    assert.equal(await button(page, 'Show 3D Viewer').count(), 2);
+    await seesCount(button(page, 'Show 3D Viewer'), 2);
     await waitForEvents('Before/After (My Progress)');
 
     await goBack(page);
@@ -59,21 +74,21 @@ journey(
 journey(
   'a survey link opens its sheet once; it stays while the page loads, and praise leads to the referrals',
   async (page) => {
-    await page.getByRole('radio', { name: '9', exact: true }).click();
+    await click(page.getByRole('radio', { name: '9', exact: true }));
     await page.getByRole('textbox').fill('So worth it');
     await waitForRequests('GET */treatment/v2/images');
     await askBackend('DELETE', '/dev/fail');
     await page.getByTestId('compare-image').waitFor();
-    assert.equal(await page.getByRole('textbox').inputValue(), 'So worth it');
+    await seesValue(page.getByRole('textbox'), 'So worth it');
 
     await press(page, 'Submit');
     await arrivesAt(page, 'ReferAFriend');
 
-    await page.goBack();
+    await browserBack(page);
     await press(page, 'Summary');
     await sees(page, /hours$/);
     await loaded(page);
-    assert.equal(await page.getByRole('dialog').count(), 0);
+    await seesNo(page.getByRole('dialog'));
   },
   {
     signedInAs: 'winnie',

@@ -3,7 +3,19 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { journey, openRoute } from '../app';
 import { waitForEvents, waitForRequests } from '../requests';
-import { arrivesAt, button, goBack, guided, press, sees } from './steps';
+import {
+  arrivesAt,
+  button,
+  click,
+  eventually,
+  goBack,
+  press,
+  sees,
+  seesCount,
+  seesDisabled,
+  seesNo,
+} from '../steps';
+import { guided } from './steps';
 
 journey(
   'after a past refinement the present step is marked, and each step opens what is its own',
@@ -11,8 +23,13 @@ journey(
     await arrivesAt(page, 'YourJourney');
     const cards = page.getByRole('listitem').getByRole('button');
     await sees(page, 'Refinement 2 treatment planning');
-    assert.equal(await cards.count(), 10);
-    assert.match(await cards.and(page.locator('[aria-current=true]')).innerText(), /^In treatment/);
+    await seesCount(cards, 10);
+    await eventually(async () =>
+      assert.match(
+        await cards.and(page.locator('[aria-current=true]')).innerText(),
+        /^In treatment/,
+      ),
+    );
     await checkAccessibility(page);
 
     await press(page, /^Review outcome/);
@@ -26,11 +43,13 @@ journey(
     await press(page, 'FAQs');
     const questions = page.locator('[aria-expanded]').filter({ visible: true });
     const open = page.getByRole('button', { expanded: true });
-    await questions.nth(2).click();
-    await questions.nth(6).click();
-    assert.deepEqual(await open.allInnerTexts(), [await questions.nth(6).innerText()]);
+    await click(questions.nth(2));
+    await click(questions.nth(6));
+    await eventually(async () =>
+      assert.deepEqual(await open.allInnerTexts(), [await questions.nth(6).innerText()]),
+    );
     await checkAccessibility(page);
-    await open.click();
+    await click(open);
     assert.deepEqual([await questions.count(), await open.count()], [15, 0]);
 
     await goBack(page);
@@ -70,11 +89,11 @@ journey(
       params: { context: 'TMAfterSales', currentStep: 6, isChatRemoved: true },
     });
     await press(page, /^Photo submission/);
-    assert.equal(await button(page, /^Photos uploaded/).isDisabled(), true);
+    await seesDisabled(button(page, /^Photos uploaded/));
     await goBack(page);
     await press(page, /^In treatment/);
     await button(page, 'FAQs').waitFor();
-    assert.equal(await page.getByText('Any questions?').count(), 0);
+    await seesNo(page.getByText('Any questions?'));
   },
   {
     signedInAs: 'wira',
@@ -92,7 +111,7 @@ journey(
 journey(
   'who has the web application is not led to the photos here, and takes new ones there',
   async (page) => {
-    await page.getByRole('listitem').first().getByRole('button').click();
+    await click(page.getByRole('listitem').first().getByRole('button'));
     await waitForEvents('Journey Card Clicked');
     assert.equal(new URL(page.url()).pathname, '/YourJourney');
     await press(page, /^Photo submission/);

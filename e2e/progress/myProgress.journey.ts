@@ -4,7 +4,18 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
 import { fail, hang, waitForEvents, waitForRequests } from '../requests';
-import { arrivesAt, button, dismissAlert, goBack, guided, loaded, press, sees } from './steps';
+import {
+  arrivesAt,
+  browserBack,
+  button,
+  click,
+  dismissAlert,
+  goBack,
+  press,
+  sees,
+  seesNo,
+} from '../steps';
+import { guided, loaded } from './steps';
 
 const PHOTOS = 'GET */treatment/v2/images';
 const AVERAGE = 'GET */avg-time';
@@ -21,19 +32,20 @@ journey(
   'wira is shown around once, and goes through his photos, figures and simulation',
   async (page) => {
     await sees(page, 'Slide to browse the tabs');
-    assert.deepEqual([await tabBar(page).count(), await button(page, 'Summary').count()], [0, 0]);
+    await seesNo(tabBar(page));
+    await seesNo(button(page, 'Summary'));
     await checkAccessibility(page);
-    await page.goBack();
+    await browserBack(page);
     await tabBar(page).first().waitFor();
 
     await openRoute(page, route);
     await press(page, 'Skip');
     await tabBar(page).waitFor();
     await sees(page, /^\d\d \w+ \d{4} - \d\d \w+ \d{4}$/);
-    assert.equal(await button(page, 'Before & after').count(), 0);
+    await seesNo(button(page, 'Before & after'));
 
     await press(page, 'Next photo');
-    await photoOf(page, 2).click();
+    await click(photoOf(page, 2));
     await arrivesAt(page, 'ImageZoomViewer');
     await press(page, 'Next photo');
     await sees(page, /^3 ?\/ ?7$/);
@@ -84,11 +96,11 @@ journey(
     const mend = await fail(PHOTOS);
     await chooseRefinement(page, 1);
     await dismissAlert(page);
-    assert.equal(await button(page, /^Aligner #|Retake|Add image/).count(), 0);
+    await seesNo(button(page, /^Aligner #|Retake|Add image/));
     await mend();
     await press(page, 'Try again');
     await photoOf(page, 3).waitFor();
-    assert.equal(await button(page, /Retake|Add image/).count(), 0);
+    await seesNo(button(page, /Retake|Add image/));
 
     await press(page, 'Summary');
     await sees(page, '51 / 51 days');
@@ -97,7 +109,7 @@ journey(
     await chooseRefinement(page, 2);
     await waitForRequests(AVERAGE, 2);
     await sees(page, '34 / 61 days');
-    assert.equal(await page.getByText(/hours$/).count(), 0);
+    await seesNo(page.getByText(/hours$/));
     await page.getByRole('button', { name: 'Back' }).click({ trial: true });
     await release();
     await sees(page, /hours$/);
@@ -107,7 +119,7 @@ journey(
     await page.mouse.click(300, 650);
     await press(page, 'Aligner treatment');
     await page.getByRole('slider').waitFor();
-    assert.equal(await button(page, 'Share your picture').count(), 0);
+    await seesNo(button(page, 'Share your picture'));
 
     await press(page, 'Refinement progress');
     await press(page, 'Retake');

@@ -4,14 +4,25 @@ import { readFile } from 'node:fs/promises';
 import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
 import { fail, hang, requestsTo, waitForRequests } from '../requests';
-import { arrivesAt, button, goBack, guided, press, sees } from './steps';
+import {
+  arrivesAt,
+  boxOf,
+  browserBack,
+  button,
+  click,
+  goBack,
+  press,
+  sees,
+  seesNo,
+} from '../steps';
+import { guided } from './steps';
 
 const DOCUMENT = 'GET /website/files/*';
 
 journey(
   'arjun reads the plan that waits, turns it in 3D, and keeps its document',
   async (page) => {
-    await page.getByText('refinement plan here!').click();
+    await click(page.getByText('refinement plan here!'));
     await arrivesAt(page, 'TMRefinementPlan');
     await sees(page, 'the slight shift of your lower midline');
     await button(page, 'Your smile summary').locator('canvas').waitFor();
@@ -19,7 +30,7 @@ journey(
 
     await press(page, '3D viewer');
     await page.frameLocator('iframe').getByText('Aligner 1 of 12').waitFor();
-    await page.goBack();
+    await browserBack(page);
     await press(page, 'Your smile summary');
     await arrivesAt(page, 'PDFViewer');
     await goBack(page);
@@ -55,8 +66,8 @@ journey(
 
     await press(page, 'Next');
     await button(page, 'Chat with us').waitFor();
-    const heading = await page.getByText('Meet your new smile').boundingBox();
-    assert.ok(heading && heading.y > 0, 'the second tab shows from its top');
+    const heading = await boxOf(page.getByText('Meet your new smile'));
+    assert.ok(heading.y > 0, 'the second tab shows from its top');
     await checkAccessibility(page);
   },
   {
@@ -70,10 +81,10 @@ journey(
   'a plan offers only what it has',
   async (page) => {
     await sees(page, 'for illustration only');
-    assert.equal(await button(page, /3D viewer|Download PDF/).count(), 0);
+    await seesNo(button(page, /3D viewer|Download PDF/));
     await press(page, 'Next');
     await sees(page, 'Let us know what you think');
-    assert.equal(await button(page, 'Chat with us').count(), 0);
+    await seesNo(button(page, 'Chat with us'));
   },
   {
     signedInAs: 'arjun',

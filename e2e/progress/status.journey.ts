@@ -4,7 +4,8 @@ import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
 import { changeTreatment, confirmStart, dayFromToday } from '../dashboard/startSteps';
 import { fail, waitForEvents } from '../requests';
-import { arrivesAt, button, goBack, guided, loaded, press, sees } from './steps';
+import { arrivesAt, button, goBack, press, sees, seesNo } from '../steps';
+import { guided, loaded } from './steps';
 
 journey(
   'dewi sees when her aligners arrive, without the chat, and finds her appointments',
@@ -13,7 +14,7 @@ journey(
     await sees(page, /^\d\d\/\d\d\/\d{4} - \d\d\/\d\d\/\d{4}$/);
     await button(page, 'View appointments').waitFor();
     await loaded(page);
-    assert.equal(await page.getByText(/chat with us/i).count(), 0);
+    await seesNo(page.getByText(/chat with us/i));
     await checkAccessibility(page);
 
     await press(page, 'View appointments');
@@ -45,7 +46,7 @@ journey(
       await openRoute(page, { name: 'StatusScreen', params: { type } });
       await sees(page, text);
       await loaded(page);
-      assert.equal(await button(page, 'View appointments').count(), 0);
+      await seesNo(button(page, 'View appointments'));
     }
     await checkAccessibility(page);
     await press(page, 'Chat with us');

@@ -5,7 +5,18 @@ import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
 import { atHome } from '../home/steps';
 import { fail, requestsTo } from '../requests';
-import { button, clipboard, device, goBack, LINK, opensOutside, press, sees, shows } from './steps';
+import {
+  arrivesAt,
+  browserBack,
+  button,
+  click,
+  goBack,
+  press,
+  sees,
+  seesDisabled,
+  seesNo,
+} from '../steps';
+import { clipboard, device, LINK, opensOutside } from './steps';
 
 const PAGES = 'GET */users/leaderboard/*/page';
 
@@ -19,6 +30,7 @@ const inCampaign = (stored: Record<string, string> = {}) => ({
 const scrollUntil = (page: Page, text: string) =>
   page.waitForFunction(`(() => {
     const list = document.querySelector('[data-testid=leaderboard]');
+    if (!list) return false;
     if (list.textContent.includes(${JSON.stringify(text)})) return true;
     list.scrollTop += 150;
   })()`);
@@ -26,7 +38,7 @@ const scrollUntil = (page: Page, text: string) =>
 journey(
   'the rules are accepted once; milestones, rules and terms are read; Back leads home for good',
   async (page) => {
-    await page.getByRole('button', { name: /prize for grabs/ }).click();
+    await click(page.getByRole('button', { name: /prize for grabs/ }));
     await sees(page, 'Rules to play');
     await checkAccessibility(page);
     await press(page, 'Let’s try my luck!');
@@ -47,17 +59,17 @@ journey(
     await press(page, 'Terms and conditions');
     await sees(page, /consultation by \d+\w\w \w+ \d{4} and pay for their aligners by \d+/);
     await checkAccessibility(page);
-    await page.goBack();
-    await shows(page, 'ReferralCampaign');
+    await browserBack(page);
+    await arrivesAt(page, 'ReferralCampaign');
 
     await goBack(page);
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
     await press(page, 'Profile');
-    await shows(page, 'MyProfile');
+    await arrivesAt(page, 'MyProfile');
 
     await openRoute(page, { name: 'ReferralCampaign' });
     await sees(page, 'You’re in 112th place');
-    assert.equal(await page.getByText('Rules to play').count(), 0);
+    await seesNo(page.getByText('Rules to play'));
     await passTime(page, { days: 26 });
     await sees(page, 'On to milestone 2 to complete the race!');
     await sees(page, /^STARTED /);
@@ -81,7 +93,7 @@ journey(
     await scrollUntil(page, '101st');
     await scrollUntil(page, '205th');
     await sees(page, 'You’re in 112th place');
-    assert.equal(await page.getByText('50th', { exact: true }).count(), 0);
+    await seesNo(page.getByText('50th', { exact: true }));
 
     await press(page, 'Hide');
     await press(page, 'See the full list');
@@ -101,7 +113,7 @@ journey(
     await openRoute(page, { name: 'ReferralCampaign' });
     await sees(page, /^Nothing here yet/);
     await button(page, 'Try again').waitFor();
-    assert.ok(await button(page, 'Copy link').isDisabled());
+    await seesDisabled(button(page, 'Copy link'));
     await mend();
     await press(page, 'Try again');
     await press(page, 'Copy link');

@@ -4,19 +4,8 @@ import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
 import { atHome } from '../home/steps';
 import { fail, waitForEvents } from '../requests';
-import {
-  BANNER,
-  button,
-  clipboard,
-  device,
-  LINK,
-  opensOutside,
-  press,
-  referring,
-  sees,
-  shows,
-  withSystemSheet,
-} from './steps';
+import { arrivesAt, browserBack, button, click, press, sees, seesNo } from '../steps';
+import { BANNER, clipboard, device, LINK, opensOutside, referring, withSystemSheet } from './steps';
 
 let mend: (() => Promise<void>)[] = [];
 
@@ -29,7 +18,7 @@ journey(
     await press(page, 'Profile');
     const row = page.getByRole('button', { name: /Refer for rewards/ });
     await row.getByText(/^new$/i).waitFor();
-    await row.click();
+    await click(row);
     await sees(page, 'S$ 400');
     await button(page, 'Home').waitFor({ state: 'hidden' });
     await checkAccessibility(page);
@@ -46,7 +35,7 @@ journey(
       await button(page, 'Close').waitFor({ state: 'hidden' });
     }
     const address = await opensOutside(page, () =>
-      page.getByRole('link', { name: 'Learn more' }).click(),
+      click(page.getByRole('link', { name: 'Learn more' })),
     );
     assert.match(address, /\/sg-en\/referrals-mechanism$/);
 
@@ -58,12 +47,12 @@ journey(
 
     await press(page, 'Back');
     await button(page, 'Home').waitFor();
-    assert.equal(await row.getByText(/^new$/i).count(), 0);
+    await seesNo(row.getByText(/^new$/i));
 
-    await row.click();
+    await click(row);
     await sees(page, 'S$ 400');
-    await page.goBack();
-    await shows(page, 'MyProfile');
+    await browserBack(page);
+    await arrivesAt(page, 'MyProfile');
     await button(page, 'Home').waitFor();
   },
   { ...atHome('wira'), device },
@@ -113,7 +102,7 @@ journey(
     await page.evaluate('navigator.clipboard.writeText = () => Promise.reject(new Error()); 0');
     await press(page, 'Copy link');
     await sees(page, 'Something went wrong.');
-    assert.equal(await page.getByText('Successfully copied').count(), 0);
+    await seesNo(page.getByText('Successfully copied'));
   },
   { ...referring('wira'), setUp: async () => (mend = [await fail(BANNER), await fail(LINK)]) },
 );
@@ -122,7 +111,7 @@ journey(
   'Japan sees counts without earnings, and shares by LINE',
   async (page) => {
     await page.getByRole('button', { name: /Pending\s*2\s*Successful\s*1/ }).waitFor();
-    assert.equal(await page.getByText(/Your earnings|^Redeem$/).count(), 0);
+    await seesNo(page.getByText(/Your earnings|^Redeem$/));
     await button(page, 'Share link').waitFor();
     const line = new URL(await opensOutside(page, () => press(page, 'Line')));
     assert.match(line.pathname, /\/R\/share$/);

@@ -4,27 +4,27 @@ import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
 import { fail } from '../requests';
 import {
-  BANNER,
+  arrivesAt,
+  browserBack,
   button,
-  clipboard,
+  click,
   goBack,
-  opensOutside,
   press,
-  referring,
   sees,
-  shows,
-  withSystemSheet,
-} from './steps';
+  seesDisabled,
+  seesNo,
+} from '../steps';
+import { BANNER, clipboard, opensOutside, referring, withSystemSheet } from './steps';
 
 journey(
   'Thailand copies once, shares without the banner picture and reads how referrals work',
   async (page) => {
     await fail('GET /pictures/referral-main.png');
     await openRoute(page, { name: 'ReferAFriend', params: { comingFrom: 'NewHome' } });
-    await page.getByRole('button', { name: /Copy$/ }).click();
+    await click(page.getByRole('button', { name: /Copy$/ }));
     await sees(page, 'Copied to clipboard');
     assert.match(await clipboard(page), /\/refer\/ploy$/);
-    assert.ok(await page.getByRole('button', { name: /Copied!$/ }).isDisabled());
+    await seesDisabled(page.getByRole('button', { name: /Copied!$/ }));
     await checkAccessibility(page);
 
     const line = new URL(await opensOutside(page, () => press(page, 'Line')));
@@ -36,10 +36,10 @@ journey(
     await press(page, 'How referrals work');
     await sees(page, /^Receive your ฿3,000 after/);
     await checkAccessibility(page);
-    await page.goBack();
-    await shows(page, 'ReferAFriend');
+    await browserBack(page);
+    await arrivesAt(page, 'ReferAFriend');
     await goBack(page);
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
   },
   referring('ploy'),
 );
@@ -48,7 +48,7 @@ journey(
   'an influencer in Taiwan sees only the headings and the description',
   async (page) => {
     await sees(page, /^Share your unique link and earn NT\$3,000/);
-    assert.equal(await page.getByText(/^(Copy|Share link|How referrals work)$/).count(), 0);
+    await seesNo(page.getByText(/^(Copy|Share link|How referrals work)$/));
   },
   referring('jiahao', { tags: ['INFLUENCER'] }),
 );
@@ -60,7 +60,7 @@ journey(
     await askBackend('POST', '/dev/referral-record', { person: 'ploy', isEligible: false });
     await openRoute(page, { name: 'ReferAFriend' });
     await sees(page, 'You are not eligible yet, or');
-    assert.equal(await button(page, 'Try again').count(), 0);
+    await seesNo(button(page, 'Try again'));
     await checkAccessibility(page);
 
     const mend = await fail(BANNER);
@@ -86,10 +86,10 @@ journey(
     });
     await sees(page, 'Invite a friend.');
     await goBack(page);
-    await shows(page, 'StatusScreen');
+    await arrivesAt(page, 'StatusScreen');
     await page.getByText('Invite a friend.').first().waitFor({ state: 'detached' });
     await goBack(page);
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
   },
   referring('ploy'),
 );
@@ -103,7 +103,7 @@ journey(
     const mend = await fail('GET /ums/v1/users/profile');
     await openRoute(page, { name: 'ReferAFriend' });
     // The start of the app asks for the profile too, and tells of its own failure.
-    await page.addLocatorHandler(button(page, 'OK'), (ok) => ok.click(), { noWaitAfter: true });
+    await page.addLocatorHandler(button(page, 'OK'), (ok) => click(ok), { noWaitAfter: true });
     await button(page, 'Try again').waitFor();
     await mend();
     await askBackend('POST', '/dev/referral-record', { person: 'wira', isEligible: true });

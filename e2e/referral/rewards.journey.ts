@@ -3,7 +3,18 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
 import { fail, requestsTo, waitForEvents } from '../requests';
-import { button, press, referring, sees } from './steps';
+import {
+  button,
+  click,
+  eventually,
+  press,
+  sees,
+  seesCount,
+  seesDisabled,
+  seesNo,
+  seesValue,
+} from '../steps';
+import { referring } from './steps';
 
 const SAVES = 'PATCH /ums/v1/users/profile';
 
@@ -18,7 +29,7 @@ journey(
     await sees(page, 'S$ 400');
 
     await fail('GET /obt/v1/referrer/*/referrals', { times: 1 });
-    await page.getByRole('button', { name: /Pending\s*3/ }).click();
+    await click(page.getByRole('button', { name: /Pending\s*3/ }));
     await press(page, 'OK');
     await press(page, 'Try again');
     for (const [chip, names] of Object.entries({
@@ -29,7 +40,9 @@ journey(
     })) {
       await press(page, chip);
       await button(page, chip).and(page.locator('[aria-current=true]')).waitFor();
-      assert.deepEqual(await page.getByText('**').allTextContents(), names);
+      await eventually(async () =>
+        assert.deepEqual(await page.getByText('**').allTextContents(), names),
+      );
     }
     await checkAccessibility(page);
   },
@@ -56,19 +69,19 @@ journey(
     await field(/^Bank Code/).fill('01A');
     await field(/^Bank Account Name/).fill('Winnie Cheung');
     await field(/^Bank Account Number/).fill('987-654321-001');
-    assert.ok(await button(page, 'Send').isDisabled());
+    await seesDisabled(button(page, 'Send'));
     await field(/Address/).fill('8 Harbour Road');
     await press(page, 'Send');
     await errors.nth(1).waitFor();
-    assert.equal(await errors.count(), 2);
+    await seesCount(errors, 2);
     assert.deepEqual(await requestsTo(SAVES), []);
     await checkAccessibility(page);
 
     await press(page, 'Close');
     await field(/^Phone/).waitFor({ state: 'hidden' });
     await press(page, 'Redeem');
-    assert.equal(await field(/^Bank Code/).inputValue(), '01A');
-    assert.equal(await errors.count(), 0);
+    await seesValue(field(/^Bank Code/), '01A');
+    await seesNo(errors);
 
     await field(/^Phone/).fill('51234567');
     await field(/^Bank Code/).fill('011');
@@ -84,8 +97,8 @@ journey(
 
     await openRoute(page, { name: 'ReferAFriend' });
     await sees(page, /^Last updated: \d+\w\w \w+ \d{4}$/);
-    assert.equal(await page.getByText('Pending', { exact: true }).count(), 2);
-    assert.equal(await button(page, 'Redeem').count(), 0);
+    await seesCount(page.getByText('Pending', { exact: true }), 2);
+    await seesNo(button(page, 'Redeem'));
     // From now on the account comes with every profile.
     await staysSecret();
   },

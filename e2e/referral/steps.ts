@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { askBackend } from '../app';
 import { atHome } from '../home/steps';
 
-export { button, opensOutside, press, sees, shows, text } from '../home/steps';
+export { opensOutside } from '../home/steps';
 
 export const BANNER = 'GET */users/banners-ads/*';
 export const LINK = 'GET */users/referral-link/*';
@@ -21,9 +21,6 @@ export const referring = (person: string, profile: Record<string, unknown> = {})
   }) as const;
 
 export const clipboard = (page: Page) => page.evaluate<string>('navigator.clipboard.readText()');
-
-export const goBack = (page: Page) =>
-  page.getByLabel('Back Icon').filter({ visible: true }).click();
 
 /** Gives the browser a system share sheet; the function gives the text that it was handed. */
 export const withSystemSheet = async (page: Page) => {

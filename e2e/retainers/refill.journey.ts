@@ -4,20 +4,30 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
 import { fail, waitForEvents, waitForRequests } from '../requests';
-import { button, linkTo, sees, shows, stored } from './steps';
+import {
+  arrivesAt,
+  browserBack,
+  button,
+  click,
+  press,
+  reload,
+  sees,
+  seesChecked,
+  seesDisabled,
+  seesNo,
+  storedItem,
+} from '../steps';
+import { linkTo, stored } from './steps';
 
 const path = linkTo('refill-purchase');
 const UPDATE = 'PATCH /ums/v1/users/profile';
 
 const followLink = (page: Page) => page.goto(`${process.env.APP_ADDRESS}${path}`);
 const option = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
-const next = (page: Page) => button(page, 'Next').click();
-const savedOn = async (page: Page, key: string) =>
-  (await page.context().storageState()).origins[0]?.localStorage.find(({ name }) => name === key)
-    ?.value;
+const next = (page: Page) => press(page, 'Next');
 
 const answer = async (page: Page, ...options: string[]) => {
-  for (const name of options) await option(page, name).click();
+  for (const name of options) await click(option(page, name));
   await next(page);
 };
 
@@ -37,17 +47,17 @@ journey(
     await page.waitForFunction(
       '(({ currentTime, paused }) => currentTime < 4 && !paused)(document.querySelector("video"))',
     );
-    await button(page, 'Let’s get started!').click();
+    await press(page, 'Let’s get started!');
     await next(page);
     await page.locator('[aria-valuenow="2"]').waitFor();
     await next(page);
     await page.getByRole('button', { name: /^Accept/ }).waitFor();
     await checkAccessibility(page);
-    await page.getByRole('button', { name: /^Accept/ }).click();
+    await click(page.getByRole('button', { name: /^Accept/ }));
 
     await sees(page, 'What’s your smile goal?');
-    assert.ok(await button(page, 'Next').isDisabled());
-    await option(page, 'Others.').click();
+    await seesDisabled(button(page, 'Next'));
+    await click(option(page, 'Others.'));
     await page.getByRole('textbox').fill('x'.repeat(99));
     await page.keyboard.type('yz');
     await checkAccessibility(page);
@@ -64,12 +74,12 @@ journey(
       await page.mouse.up();
       await page.getByRole('heading', { name: caption }).waitFor();
     }
-    await button(page, 'Get started').click();
+    await press(page, 'Get started');
     await sees(page, 'Sign in or create an account');
     await checkAccessibility(page);
-    await button(page, 'Register').click();
-    await shows(page, 'CreateAccount');
-    assert.equal(await page.locator('video').count(), 0);
+    await press(page, 'Register');
+    await arrivesAt(page, 'CreateAccount');
+    await seesNo(page.locator('video'));
 
     const form = {
       'First name': 'Mei',
@@ -79,13 +89,13 @@ journey(
     };
     for (const [name, value] of Object.entries(form))
       await page.getByRole('textbox', { name, exact: true }).fill(value);
-    await page.getByRole('checkbox').click();
-    await button(page, 'Verify account via SMS').click();
-    await shows(page, 'OTPVerification');
+    await click(page.getByRole('checkbox'));
+    await press(page, 'Verify account via SMS');
+    await arrivesAt(page, 'OTPVerification');
     const [{ code }] = await askBackend('GET', '/dev/codes');
     await page.getByRole('textbox', { name: 'Enter your OTP' }).fill(code);
-    await button(page, 'Submit').click();
-    await shows(page, 'NewHome');
+    await press(page, 'Submit');
+    await arrivesAt(page, 'NewHome');
 
     await waitForRequests(UPDATE);
     const { smileGoals, pastPurchases, stores } = await profileOf(form.Email);
@@ -109,31 +119,31 @@ journey(
 journey(
   'a guest resumes after a restart and stays a guest; the link then leads to the sign-in',
   async (page) => {
-    await button(page, 'Let’s get started!').click();
+    await press(page, 'Let’s get started!');
     await next(page);
     await page.locator('[aria-valuenow="2"]').waitFor();
     await next(page);
     await answer(page, 'I want to whiten my teeth.');
-    await option(page, 'Floss').click();
+    await click(option(page, 'Floss'));
 
-    await page.reload();
+    await reload(page);
     await sees(page, 'What Dorvik products have you tried before?');
-    assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 0);
+    await seesNo(page.getByRole('checkbox', { checked: true }));
     await answer(page, 'Toothpastes');
     await answer(page, 'Not applicable');
-    await button(page, 'Get started').click();
-    await button(page, 'or continue as Guest').click();
-    await button(page, 'Continue').click();
-    await shows(page, 'NewHome');
+    await press(page, 'Get started');
+    await press(page, 'or continue as Guest');
+    await press(page, 'Continue');
+    await arrivesAt(page, 'NewHome');
     await page.waitForURL(({ search }) => search === '');
-    assert.deepEqual(JSON.parse((await savedOn(page, 'rp_onboarding_data')) ?? ''), {
+    assert.deepEqual(JSON.parse((await storedItem(page, 'rp_onboarding_data')) ?? ''), {
       smileGoals: [{ primaryAnswer: 'I want to whiten my teeth.' }],
       pastPurchases: ['Toothpastes'],
       stores: [{ primaryAnswer: 'Not applicable' }],
     });
 
     await followLink(page);
-    await shows(page, 'AuthenticationScreen');
+    await arrivesAt(page, 'AuthenticationScreen');
   },
   { path, stored },
 );
@@ -141,12 +151,12 @@ journey(
 journey(
   'going back from the sign-in leads home, and the flow stays finished',
   async (page) => {
-    await button(page, 'Get started').click();
-    await button(page, 'Sign in').click();
+    await press(page, 'Get started');
+    await press(page, 'Sign in');
     await button(page, 'Send OTP to email address').waitFor();
-    await page.goBack();
-    await shows(page, 'NewHome');
-    assert.equal(await savedOn(page, 'rp_onboarding_status'), 'rp_onboarding_completed');
+    await browserBack(page);
+    await arrivesAt(page, 'NewHome');
+    assert.equal(await storedItem(page, 'rp_onboarding_status'), 'rp_onboarding_completed');
   },
   { path, stored: { ...stored, rp_onboarding_status: 'onboarding' } },
 );
@@ -158,15 +168,15 @@ journey(
     await fail(UPDATE, { times: 1 });
     await answer(page, 'Floss');
     await page.getByRole('alert').waitFor();
-    assert.ok(await option(page, 'Floss').isChecked());
+    await seesChecked(option(page, 'Floss'));
     await next(page);
     await answer(page, 'Lazada');
-    await button(page, 'Get started').click();
-    await shows(page, 'NewHome');
+    await press(page, 'Get started');
+    await arrivesAt(page, 'NewHome');
 
     const { pastPurchases, stores } = await profileOf('aisyah');
     assert.deepEqual([pastPurchases, stores], [['Floss'], [{ primaryAnswer: 'Lazada' }]]);
-    assert.equal(await savedOn(page, 'rp_onboarding_data'), undefined);
+    assert.equal(await storedItem(page, 'rp_onboarding_data'), null);
   },
   { path, signedInAs: 'aisyah', stored: { ...stored, rp_onboarding_status: 'questionnaire_4' } },
 );

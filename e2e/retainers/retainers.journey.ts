@@ -4,7 +4,18 @@ import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
 import { opensOutside } from '../home/steps';
 import { fail, waitForEvents, waitForRequests } from '../requests';
-import { button, linkTo, sees, shows, stored } from './steps';
+import {
+  arrivesAt,
+  browserBack,
+  button,
+  click,
+  eventually,
+  press,
+  sees,
+  seesCount,
+  seesNo,
+} from '../steps';
+import { linkTo, stored } from './steps';
 
 const path = linkTo('retainer-journey');
 const RETAINER = '/dleads/v1/integrations/salesforce/userdetails/my/retainer';
@@ -13,32 +24,32 @@ journey(
   'a patient with retainers tries a failed load again, and reads about them',
   async (page) => {
     await button(page, 'Try again').waitFor();
-    assert.equal(await button(page, 'Order retainers').count(), 0);
+    await seesNo(button(page, 'Order retainers'));
     await fail(RETAINER, { times: 1, noAnswer: true });
-    await button(page, 'Try again').click();
+    await press(page, 'Try again');
     await waitForRequests(RETAINER, 2);
-    await button(page, 'Try again').click();
+    await press(page, 'Try again');
     await sees(page, 'PAID');
     await sees(page, /^\d\d\/\d\d\/\d{4}$/);
     await checkAccessibility(page);
 
-    await button(page, 'Find out more').click();
+    await press(page, 'Find out more');
     await sees(page, 'Everything about retainers');
     const [closed, open] = [
       page.getByRole('button', { expanded: false }),
       page.getByRole('button', { expanded: true }),
     ];
-    await closed.nth(1).click();
-    await closed.nth(2).click();
+    await click(closed.nth(1));
+    await click(closed.nth(2));
     await open.nth(1).waitFor();
     await checkAccessibility(page);
-    await open.first().click();
-    assert.equal(await open.count(), 1);
+    await click(open.first());
+    await seesCount(open, 1);
 
-    await button(page, 'Back Icon').click();
-    await shows(page, 'RetainerJourney');
-    await page.goBack();
-    await shows(page, 'MyProfile');
+    await press(page, 'Back Icon');
+    await arrivesAt(page, 'RetainerJourney');
+    await browserBack(page);
+    await arrivesAt(page, 'MyProfile');
   },
   { path, signedInAs: 'winnie', stored, setUp: () => fail(RETAINER, { times: 1 }) },
 );
@@ -49,21 +60,21 @@ journey(
     await sees(page, 'Get your Dorvik retainers!');
     await checkAccessibility(page);
     const dot = page.getByTestId('unread-dot');
-    assert.equal(await dot.count(), 0);
+    await seesNo(dot);
     await askBackend('POST', '/dev/chat-message', { to: 'wira', text: 'How are you getting on?' });
     await dot.waitFor();
 
     const marked = page.waitForRequest(
       (request) => request.postData()?.includes('"retainer_flow":true') === true,
     );
-    await button(page, 'Order retainers').click();
+    await press(page, 'Order retainers');
     await marked;
     await sees(page, 'How are you getting on?');
-    await button(page, 'Close the chat').click();
+    await press(page, 'Close the chat');
     await dot.waitFor({ state: 'detached' });
 
-    await button(page, 'Chat Icon').click();
-    await shows(page, 'IntercomChatInfo');
+    await press(page, 'Chat Icon');
+    await arrivesAt(page, 'IntercomChatInfo');
     assert.equal((await waitForEvents('Chat Opened'))[0]?.screen, 'RetainerJourney');
   },
   { path, signedInAs: 'wira', stored },
@@ -72,14 +83,14 @@ journey(
 journey(
   'the purchase history is tried again after a failure, and filtered by each chip',
   async (page) => {
-    await button(page, 'Profile').click();
-    await shows(page, 'MyProfile');
+    await press(page, 'Profile');
+    await arrivesAt(page, 'MyProfile');
     const mend = await fail('/control-panel/v1/order/my/history');
-    await button(page, 'Purchase History').click();
+    await press(page, 'Purchase History');
     await button(page, 'Try again').waitFor();
-    assert.equal(await page.getByText('No Orders to show').count(), 0);
+    await seesNo(page.getByText('No Orders to show'));
     await mend();
-    await button(page, 'Try again').click();
+    await press(page, 'Try again');
 
     const details = page
       .getByText(/^(\d+ (pair|item)s?|Invisible braces)$/)
@@ -92,8 +103,8 @@ journey(
       ['Invisible Braces', 'Invisible braces'],
       ['All', '1 pair', '2 pairs', '3 items', 'Invisible braces'],
     ] as const) {
-      await button(page, chip).click();
-      assert.deepEqual(await details.allTextContents(), expected);
+      await press(page, chip);
+      await eventually(async () => assert.deepEqual(await details.allTextContents(), expected));
     }
   },
   { signedInAs: 'winnie', stored },
@@ -103,16 +114,16 @@ journey(
   'with the web application on, each purchase leads where it belongs',
   async (page) => {
     const row = (name: string) => page.getByRole('button', { name });
-    await row('3 items').click();
+    await click(row('3 items'));
     await waitForRequests('POST /ums/v1/users/temp-auth-token');
     await page.getByRole('progressbar').waitFor({ state: 'hidden' });
-    assert.equal(await page.locator('iframe').count(), 0);
+    await seesNo(page.locator('iframe'));
 
-    await row('1 pair').click();
-    await shows(page, 'RetainerJourney');
-    await button(page, 'Back Icon').click();
-    await button(page, 'Purchase History').click();
-    await row('Aligner treatment').click();
+    await click(row('1 pair'));
+    await arrivesAt(page, 'RetainerJourney');
+    await press(page, 'Back Icon');
+    await press(page, 'Purchase History');
+    await click(row('Aligner treatment'));
     await page.locator('iframe[src*="page_type=retainer"]').waitFor();
     await page.frameLocator('iframe').getByText('You are signed in.').waitFor();
   },
@@ -132,12 +143,12 @@ journey(
     );
     await openRoute(page, { name: 'RetainerJourney' });
     await sees(page, 'COMPLETED');
-    assert.equal(await page.getByText(/^\d\d\/\d\d\/\d{4}$/).count(), 0);
-    const opened = (name: string) => opensOutside(page, () => button(page, name).click());
+    await seesNo(page.getByText(/^\d\d\/\d\d\/\d{4}$/));
+    const opened = (name: string) => opensOutside(page, () => press(page, name));
     assert.match(await opened('Shop now'), /shopall$/);
     assert.match(await opened('Follow us on social media'), /\.SG$/);
-    await button(page, 'Referral Gift Icon').click();
-    await shows(page, 'ReferAFriend');
+    await press(page, 'Referral Gift Icon');
+    await arrivesAt(page, 'ReferAFriend');
     assert.equal((await waitForEvents('Referral Card Clicked'))[0]?.icon_screen, 'RetainerJourney');
   },
   { signedInAs: 'winnie', stored },
@@ -147,7 +158,7 @@ journey(
   'in Indonesia the header has neither the gift nor the chat',
   async (page) => {
     await sees(page, 'Get your Dorvik retainers!');
-    assert.equal(await page.getByRole('button', { name: /Gift Icon|Chat Icon/ }).count(), 0);
+    await seesNo(page.getByRole('button', { name: /Gift Icon|Chat Icon/ }));
   },
   {
     path,

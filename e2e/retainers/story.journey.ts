@@ -1,12 +1,24 @@
 import assert from 'node:assert/strict';
-import type { Page, Route } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, turnTo } from '../app';
-import { fail } from '../requests';
-import { button, sees, shows, stored } from './steps';
+import { fail, hang, waitForRequests } from '../requests';
+import {
+  arrivesAt,
+  browserBack,
+  button,
+  click,
+  eventually,
+  press,
+  sees,
+  seesCount,
+  seesNo,
+} from '../steps';
+import { stored } from './steps';
 
 const route = { name: 'InvisibleBraces', params: { source: 'VEVozuzuza' } } as const;
+const STORY = '/ims/v1/common/aligner-story';
 const START = 'Take the free smile assessment';
 
 /** Opens each note, which has to be whole on the screen and over all else. */
@@ -14,7 +26,7 @@ const readNotes = async (page: Page) => {
   for (const [index, words] of ['The six upper', 'A second set'].entries()) {
     const mark = button(page, 'Explanation').nth(index);
     await mark.evaluate((element) => element.scrollIntoView({ block: 'center' }));
-    await mark.click();
+    await click(mark);
     const isOnTop = await page.getByText(words).evaluate((note: HTMLElement) => {
       note.style.pointerEvents = 'auto';
       const { left, right, top, bottom } = note.getBoundingClientRect();
@@ -23,7 +35,7 @@ const readNotes = async (page: Page) => {
       );
     });
     assert.ok(isOnTop, `"${words}" is covered or cut off`);
-    await mark.click();
+    await click(mark);
   }
 };
 
@@ -44,19 +56,23 @@ journey(
     await page.locator('[role=slider][aria-valuenow="20"]').waitFor();
     await checkAccessibility(page);
 
-    const cards = await page
-      .getByTestId('smile-step')
-      .evaluateAll((all) => all.map((card) => card.clientHeight));
-    assert.deepEqual([cards.length, new Set(cards).size], [4, 1]);
+    await eventually(async () => {
+      const cards = await page
+        .getByTestId('smile-step')
+        .evaluateAll((all) => all.map((card) => card.clientHeight));
+      assert.deepEqual([cards.length, new Set(cards).size], [4, 1]);
+    });
     await readNotes(page);
-    assert.equal((await page.getByTestId('top-band').boundingBox())?.y, 0);
-    assert.equal(await page.getByText('Extra').count(), 0);
-    await button(page, 'Pay monthly').click();
-    assert.equal(await page.getByText('For 24 months, without interest').count(), 2);
-    await button(page, 'East').click();
+    await eventually(async () =>
+      assert.equal((await page.getByTestId('top-band').boundingBox())?.y, 0),
+    );
+    await seesNo(page.getByText('Extra'));
+    await press(page, 'Pay monthly');
+    await seesCount(page.getByText('For 24 months, without interest'), 2);
+    await press(page, 'East');
     await sees(page, 'Tampines');
 
-    await button(page, START).click();
+    await press(page, START);
     await page.waitForURL(/\/Aligner/);
   },
   { route, signedInAs: 'aisyah', stored },
@@ -66,8 +82,8 @@ journey(
   'Taiwan has a third product line and no sliders, also on a narrow phone',
   async (page) => {
     await sees(page, 'Bite problems');
-    assert.equal(await page.getByText('Everything included').count(), 3);
-    assert.equal(await page.getByText('See what a few months can do').count(), 0);
+    await seesCount(page.getByText('Everything included'), 3);
+    await seesNo(page.getByText('See what a few months can do'));
     await readNotes(page);
   },
   {
@@ -82,19 +98,19 @@ journey(
   'a patient has no button; a story that fails or is empty leads back and takes its alert along',
   async (page) => {
     await sees(page, 'Which one is yours?');
-    assert.equal(await button(page, START).count(), 0);
+    await seesNo(button(page, START));
 
-    const mend = await fail('/ims/v1/common/aligner-story');
+    const mend = await fail(STORY);
     await openRoute(page, route);
-    await button(page, 'Back to Shop').click();
-    await shows(page, 'NewHome');
+    await press(page, 'Back to Shop');
+    await arrivesAt(page, 'NewHome');
     await mend();
 
     await page.route('**/aligner-story?*', (request) => request.fulfill({ json: {} }));
     await openRoute(page, route);
     await button(page, 'Back to Shop').waitFor();
-    await page.goBack();
-    await shows(page, 'NewHome');
+    await browserBack(page);
+    await arrivesAt(page, 'NewHome');
     await button(page, 'Back to Shop').waitFor({ state: 'detached' });
   },
   { route, signedInAs: 'wira', stored },
@@ -110,17 +126,18 @@ journey(
     );
     await openRoute(page, route);
     await sees(page, 'Small gaps');
-    assert.equal(await page.getByRole('heading').count(), 0);
+    await seesNo(page.getByRole('heading'));
 
-    const asked = new Promise<Route>((resolve) => void page.route('**/aligner-story?*', resolve));
+    await page.unrouteAll();
+    const refuse = await hang(STORY, { status: 500 });
     await openRoute(page, route);
-    const request = await asked;
-    await page.goBack();
-    await shows(page, 'NewHome');
-    await request.fulfill({ status: 500, json: {} });
-    await button(page, 'Profile').click();
-    await shows(page, 'AuthenticationScreen');
-    assert.equal(await button(page, 'Back to Shop').count(), 0);
+    await waitForRequests(STORY);
+    await browserBack(page);
+    await arrivesAt(page, 'NewHome');
+    await refuse();
+    await press(page, 'Profile');
+    await arrivesAt(page, 'AuthenticationScreen');
+    await seesNo(button(page, 'Back to Shop'));
   },
   { stored },
 );

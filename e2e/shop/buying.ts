@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { askBackend, passTime } from '../app';
 import { requestsTo } from '../requests';
+import { atRest, button, click, press } from '../steps';
 
 const markets = { SG: 1, VN: 3, HK: 5, MY: 6, TW: 7 };
 const lines = { sonic: 10, heads: 11, routine: 13, pen: 15, retainers: 17, floss: 21 };
@@ -56,12 +57,6 @@ export const saveAddress = (person: string, market: Market) => () =>
     ...wirasHome,
     country: market,
   });
-
-export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-export const press = (page: Page, name: string | RegExp) => button(page, name).click();
-export const sees = (page: Page, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).first().waitFor();
 export const field = (page: Page, name: string) =>
   page.getByRole('textbox', { name, exact: true }).last();
 
@@ -71,18 +66,14 @@ export const fill = async (page: Page, values: Record<string, string>) => {
 
 export const choose = async (page: Page, choices: Record<string, string>) => {
   for (const [name, option] of Object.entries(choices)) {
-    await page.getByRole('combobox', { name: new RegExp(`^${name},`) }).click();
-    await page.getByRole('option', { name: option, exact: true }).click();
+    await click(page.getByRole('combobox', { name: new RegExp(`^${name},`) }));
+    await click(page.getByRole('option', { name: option, exact: true }));
   }
-};
-
-export const dismiss = async (page: Page, text: string) => {
-  const alert = page.getByRole('alertdialog').filter({ hasText: text });
-  await alert.getByRole('button', { name: 'OK' }).click();
 };
 
 /** The order button takes one press in two seconds. */
 export const pressAgain = async (page: Page, name: string) => {
+  await atRest();
   await button(page, name).click({ trial: true });
   await passTime(page, { seconds: 2 });
   await press(page, name);
@@ -96,10 +87,8 @@ export const applyCode = async (page: Page, code: string) => {
 export const provider = (page: Page) => page.frameLocator('iframe[title="Payment"]');
 
 export const payWith = async (page: Page, card: string, amount: string) => {
-  await provider(page).getByRole('button', { name: card }).click();
-  await provider(page)
-    .getByRole('button', { name: `Pay ${amount}`, exact: true })
-    .click();
+  await click(provider(page).getByRole('button', { name: card }));
+  await click(provider(page).getByRole('button', { name: `Pay ${amount}`, exact: true }));
 };
 
 export const ORDER = 'POST /ims/v2/orders';

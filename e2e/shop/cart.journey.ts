@@ -5,16 +5,20 @@ import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
 import { fail, waitForEvents } from '../requests';
 import {
-  applyCode,
-  askShop,
+  arrivesAt,
+  atRest,
+  boxOf,
   button,
-  countOf,
-  dismiss,
+  click,
+  dismissAlert,
+  eventually,
   press,
-  productId,
   sees,
-  shopper,
-} from './buying';
+  seesChecked,
+  seesCount,
+  seesDisabled,
+} from '../steps';
+import { applyCode, askShop, countOf, productId, shopper } from './buying';
 
 const CHANGE = 'POST /ims/v1/carts/items';
 const more = (page: Page) => button(page, /^Increase/);
@@ -28,15 +32,15 @@ journey(
     await checkAccessibility(page);
 
     const all = page.getByRole('checkbox', { name: 'ALL' });
-    await page.getByRole('checkbox', { name: /Floss/ }).click();
+    await click(page.getByRole('checkbox', { name: /Floss/ }));
     await sees(page, 'Total: S$73.90');
-    assert.equal(await all.isChecked(), false);
-    await all.click();
+    await seesChecked(all, false);
+    await click(all);
     await sees(page, 'Checkout (3)');
-    await all.click();
+    await click(all);
     await sees(page, 'Total: S$0');
-    assert.ok(await button(page, 'Checkout').isDisabled());
-    await all.click();
+    await seesDisabled(button(page, 'Checkout'));
+    await click(all);
     await sees(page, 'Total: S$80.80');
 
     // Two rows within one rest of the steppers.
@@ -47,15 +51,20 @@ journey(
     await sees(page, 'Total: S$154.70');
     await sees(page, 'You’ve unlocked your free gift');
     await sees(page, 'Checkout (4)');
-    assert.equal(await button(page, /^Delete/).count(), 3);
+    await seesCount(button(page, /^Delete/), 3);
 
     const sent = await countOf(CHANGE);
-    await less(page).last().click();
-    await press(page, /^Delete.*Floss/);
+    const steps = await Promise.all(
+      [less(page).last(), button(page, /^Delete.*Floss/)].map((each) => each.elementHandle()),
+    );
+    await page.evaluate(
+      (buttons) => buttons.forEach((each) => (each as HTMLElement).click()),
+      steps,
+    );
     await sees(page, 'Total: S$147.80');
     assert.equal(await countOf(CHANGE), sent + 1);
 
-    await button(page, /^Add to cart.*Day/i).click();
+    await press(page, /^Add to cart.*Day/i);
     await sees(page, 'Total: S$160.70');
 
     await applyCode(page, 'NOPE');
@@ -77,6 +86,7 @@ journey(
   'a quantity reaches the server before the checkout opens, and a refused one stops it',
   async (page) => {
     const moreThenCheckout = async () => {
+      await atRest();
       await button(page, 'Checkout (1)').click({ trial: true });
       await more(page)
         .or(button(page, 'Checkout (1)'))
@@ -84,7 +94,7 @@ journey(
     };
     await fail(CHANGE, { times: 1 });
     await moreThenCheckout();
-    await dismiss(page, 'Told to fail');
+    await dismissAlert(page, 'Told to fail');
     await sees(page, 'Total: S$54.00');
 
     await moreThenCheckout();
@@ -98,25 +108,25 @@ journey(
   'a sold-out row is left out, rows go by mouse and by keys, and the empty cart leads home',
   async (page) => {
     await sees(page, 'Checkout (1)');
-    assert.ok(await page.getByRole('checkbox', { name: 'ALL' }).isChecked());
+    await seesChecked(page.getByRole('checkbox', { name: 'ALL' }));
     const soldOut = page.getByRole('checkbox').first();
-    assert.deepEqual([await soldOut.isChecked(), await soldOut.isDisabled()], [false, true]);
+    await eventually(async () =>
+      assert.deepEqual([await soldOut.isChecked(), await soldOut.isDisabled()], [false, true]),
+    );
 
-    const { y = 0 } = (await soldOut.boundingBox()) ?? {};
+    const { y } = await boxOf(soldOut);
     await page.mouse.move(340, y + 10);
     await page.mouse.down();
     await page.mouse.move(200, y + 10, { steps: 8 });
     await page.mouse.up();
-    await button(page, /^Delete/)
-      .first()
-      .click();
+    await click(button(page, /^Delete/).first());
     await sees(page, '1 item');
     await page.getByRole('progressbar', { name: 'Loading' }).first().waitFor({ state: 'detached' });
     await button(page, /^Delete/).press('Enter');
     await sees(page, 'Your shopping bag is empty.');
     await checkAccessibility(page);
     await press(page, 'Shop now');
-    await page.waitForURL(/NewHome/);
+    await arrivesAt(page, 'NewHome');
   },
   shopper('wira', 'SG', 'Cart', { heads: 2, pen: 1 }, () =>
     askBackend('POST', '/dev/sell-out', { productId: productId('SG', 'heads') }),
@@ -132,7 +142,7 @@ journey(
     await sees(page, 'Total: S$54.00');
 
     await fail('GET /ims/v1/carts', { times: 1 });
-    await more(page).click();
+    await click(more(page));
     await press(page, 'Try again');
     await sees(page, 'Total: S$98.00');
   },

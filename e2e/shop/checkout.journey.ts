@@ -4,18 +4,26 @@ import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
 import { fail, hang, waitForRequests } from '../requests';
 import {
-  applyCode,
+  arrivesAt,
+  browserBack,
   button,
+  click,
+  dismissAlert,
+  eventually,
+  press,
+  sees,
+  seesCount,
+  seesDisabled,
+} from '../steps';
+import {
+  applyCode,
   choose,
   countOf,
-  dismiss,
   fill,
   newOrders,
   ORDER,
-  press,
   productId,
   saveAddress,
-  sees,
   shopper,
 } from './buying';
 
@@ -26,30 +34,30 @@ journey(
   'in Vietnam the street is edited, another address is billed, and cash is paid',
   async (page) => {
     await press(page, 'Edit');
-    await page.getByRole('radio', { name: /Phố Huế/ }).click();
+    await click(page.getByRole('radio', { name: /Phố Huế/ }));
     await checkAccessibility(page);
-    await button(page, 'Edit').last().click();
+    await click(button(page, 'Edit').last());
     await fill(page, { 'Street name & number': 'Forgotten' });
     await press(page, 'Close');
-    await button(page, 'Edit').last().click();
+    await click(button(page, 'Edit').last());
     await askBackend('DELETE', '/dev/fail');
     await press(page, 'Try again');
     await fill(page, { 'Street name & number': '9 Hàng Khay' });
     await checkAccessibility(page);
     await fail('PUT /ums/v1/users/*', { times: 1 });
     await press(page, 'Save address');
-    await dismiss(page, 'Told to fail');
+    await dismissAlert(page, 'Told to fail');
     await press(page, 'Save address');
     await page.getByRole('radio', { name: /9 Hàng Khay/, checked: true }).waitFor();
     await press(page, 'Continue');
 
     // An error in a form that is hidden again holds nothing up.
     const same = page.getByRole('checkbox', SAME_BILLING);
-    await same.click();
+    await click(same);
     await fill(page, { 'First name': '#' });
-    await same.click();
-    assert.ok(await button(page, 'Proceed to payment').isEnabled());
-    await same.click();
+    await click(same);
+    await eventually(async () => assert.ok(await button(page, 'Proceed to payment').isEnabled()));
+    await click(same);
     await fill(page, { 'First name': 'Minh', 'Last name': 'Tran' });
     await choose(page, { City: 'Hà Nội', District: 'Tây Hồ', Ward: 'Bưởi' });
     await choose(page, { City: 'Đà Nẵng' });
@@ -58,10 +66,10 @@ journey(
       'Phone number': '0987654321',
       Email: 'minh@example.com',
     });
-    assert.ok(await button(page, 'Proceed to payment').isDisabled());
+    await seesDisabled(button(page, 'Proceed to payment'));
     await choose(page, { District: 'Hải Châu', Ward: 'Thạch Thang' });
 
-    await page.getByRole('radio', { name: 'Cash on delivery' }).click();
+    await click(page.getByRole('radio', { name: 'Cash on delivery' }));
     const answer = await hang(ORDER);
     await press(page, 'Place order');
     await waitForRequests(ORDER);
@@ -71,8 +79,8 @@ journey(
       button(page, 'Edit'),
       button(page, 'Back Icon'),
     ])
-      assert.ok(await control.isDisabled());
-    await page.goBack();
+      await seesDisabled(control);
+    await browserBack(page);
     await answer();
     await sees(page, 'Thanks for your order!');
     await sees(page, 'Cash on delivery');
@@ -90,7 +98,7 @@ journey(
       ['COD', '9 Hàng Khay', 'Hà Nội', '2 Bạch Đằng', 'Thạch Thang'],
     );
     await press(page, 'Back to homepage');
-    await page.waitForURL(/NewHome/);
+    await arrivesAt(page, 'NewHome');
   },
   shopper('linh', 'VN', 'Checkout', { pen: 1 }, () => fail('GET /ims/v1/common/address-mapping')),
 );
@@ -99,21 +107,21 @@ journey(
   'from Hong Kong a parcel goes to Macau, which has no areas',
   async (page) => {
     await sees(page, /North Point\s+Eastern\s+Hong Kong\s+HongKong/);
-    assert.equal(await page.getByRole('radio').count(), 1);
+    await seesCount(page.getByRole('radio'), 1);
     await press(page, 'Edit');
-    await page.getByRole('radio', { name: 'Add new address' }).click();
+    await click(page.getByRole('radio', { name: 'Add new address' }));
     await fill(page, { 'First name': 'Winnie', 'Last name': 'Cheung', Address: '3 Rua do Cunha' });
     await fill(page, { 'Phone number': '51234567', Email: 'winnie@example.com' });
     await choose(page, { 'Country/Region': 'Hong Kong', District: 'Eastern', Area: 'Tai Koo' });
     await choose(page, { 'Country/Region': 'Macau', District: 'Taipa' });
-    assert.equal(await page.getByRole('combobox').count(), 2);
-    await page.getByRole('checkbox', { name: 'Make this my preferred address' }).click();
+    await seesCount(page.getByRole('combobox'), 2);
+    await click(page.getByRole('checkbox', { name: 'Make this my preferred address' }));
     await press(page, 'Continue');
     await sees(page, /3 Rua do Cunha\s+Taipa\s+Macau/);
 
     // Closing the edit window keeps the address that was just added.
     await press(page, 'Edit');
-    await button(page, 'Edit').first().click();
+    await click(button(page, 'Edit').first());
     await press(page, 'Close');
     await page.getByRole('radio', { name: /Rua do Cunha/, checked: true }).waitFor();
   },
@@ -125,7 +133,7 @@ journey(
   async (page) => {
     await applyCode(page, 'SMILE10');
     await sees(page, 'Total: NT$1,178.40');
-    await page.getByRole('radio', { name: 'Cash on delivery' }).click();
+    await click(page.getByRole('radio', { name: 'Cash on delivery' }));
     await sees(page, 'Total: NT$1,179');
     await press(page, 'Place order');
     await sees(page, 'Thanks for your order!');
@@ -165,7 +173,7 @@ journey(
     await checkAccessibility(page);
     await fail('POST /ims/v1/carts/items', { times: 1 });
     await press(page, 'Continue');
-    await dismiss(page, 'Told to fail');
+    await dismissAlert(page, 'Told to fail');
     await press(page, 'Continue');
     await sees(page, 'Total: S$60.90');
 
@@ -175,7 +183,7 @@ journey(
     await sees(page, 'Total: S$54.00');
     assert.equal(await countOf(ORDER), 0);
 
-    await page.goBack();
+    await browserBack(page);
     await sees(page, 'Leaving so soon?');
     await press(page, 'Resume');
     await press(page, 'Back Icon');
@@ -186,7 +194,7 @@ journey(
     await press(page, 'Leave');
     await button(page, 'Checkout (1)').click({ trial: true });
     await press(page, 'Back Icon');
-    await page.waitForURL(/NewHome/);
+    await arrivesAt(page, 'NewHome');
   },
   shopper('wira', 'SG', 'Cart', { heads: 1, pen: 1, floss: 1 }, saveAddress('wira', 'SG')),
 );

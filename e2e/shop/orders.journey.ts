@@ -1,9 +1,18 @@
-import assert from 'node:assert/strict';
-
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
 import { fail, hang, waitForRequests } from '../requests';
-import { button, dismiss, press, sees, shopper } from './buying';
+import {
+  arrivesAt,
+  button,
+  click,
+  dismissAlert,
+  press,
+  sees,
+  seesCount,
+  seesDisabled,
+  seesNo,
+} from '../steps';
+import { shopper } from './buying';
 
 journey(
   'orders are paged through, with another try where a page fails',
@@ -22,16 +31,16 @@ journey(
 
     // From Malaysia.
     await press(page, /#100351/);
-    assert.ok(await button(page, 'Buy again').isDisabled());
+    await seesDisabled(button(page, 'Buy again'));
     await press(page, 'Back Icon');
     // A product and its gift.
     await press(page, /#100386/);
     await sees(page, 'Free');
-    assert.equal(await button(page, /Buy again|Reorder all/).count(), 1);
+    await seesCount(button(page, /Buy again|Reorder all/), 1);
     await press(page, 'Back Icon');
     await press(page, /Pending.*#100379/);
     await sees(page, 'Your order: 100379');
-    assert.equal(await page.getByText('Exp:').count(), 0);
+    await seesNo(page.getByText('Exp:'));
   },
   shopper('wira', 'SG', 'MyOrders', {}, () => fail('GET /ims/v1/orders')),
 );
@@ -43,13 +52,13 @@ journey(
     await sees(page, 'Exp: 09/2029');
     await checkAccessibility(page);
     await fail('POST /ims/v1/carts', { times: 1 });
-    await button(page, 'Buy again').first().click();
-    await dismiss(page, 'Told to fail');
+    await click(button(page, 'Buy again').first());
+    await dismissAlert(page, 'Told to fail');
 
     const answer = await hang('POST /ims/v1/carts');
-    await button(page, 'Buy again').first().click();
+    await click(button(page, 'Buy again').first());
     await waitForRequests('POST /ims/v1/carts', 2);
-    assert.ok(await button(page, 'Reorder all').isDisabled());
+    await seesDisabled(button(page, 'Reorder all'));
     await answer();
     await sees(page, 'Total: S$30.80');
 
@@ -68,7 +77,7 @@ journey(
   async (page) => {
     await sees(page, 'You have no order history.');
     await press(page, 'Start shopping');
-    await page.waitForURL(/NewHome/);
+    await arrivesAt(page, 'NewHome');
   },
   shopper('aisyah', 'MY', 'MyOrders', {}),
 );

@@ -4,23 +4,31 @@ import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
 import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
+  arrivesAt,
+  browserBack,
+  button,
+  click,
+  dismissAlert,
+  eventually,
+  press,
+  sees,
+  seesDisabled,
+  seesNo,
+} from '../steps';
+import {
   applyCode,
   askShop,
-  button,
   countOf,
-  dismiss,
   field,
   fill,
   newOrders,
   ORDER,
   PAYMENT,
   payWith,
-  press,
   pressAgain,
   productId,
   provider,
   saveAddress,
-  sees,
   shopper,
 } from './buying';
 
@@ -42,10 +50,10 @@ journey(
     await fill(page, { 'First name': 'Wira#', 'Last name': 'Tan', Address: '  ', Email: 'wira@' });
     await sees(page, 'Invalid first name. Try again');
     await sees(page, 'Invalid address. Try again');
-    assert.equal(await page.getByText('Invalid email').count(), 0);
+    await seesNo(page.getByText('Invalid email'));
     await fill(page, { Postcode: '168731', 'Phone number': '81234567' });
     await sees(page, 'Invalid email. Try again');
-    assert.ok(await button(page, 'Continue').isDisabled());
+    await seesDisabled(button(page, 'Continue'));
     await checkAccessibility(page);
     await fill(page, {
       'First name': 'Wira',
@@ -56,7 +64,7 @@ journey(
     // An address that was not saved can be gone back to, and saved then.
     await fail('POST /ums/v1/users/*', { times: 1 });
     await press(page, 'Continue');
-    await dismiss(page, 'Told to fail');
+    await dismissAlert(page, 'Told to fail');
     await press(page, 'Edit');
     await press(page, 'Continue');
 
@@ -90,8 +98,8 @@ journey(
       started.map(({ total, no_products_in_cart }) => [total, no_products_in_cart]),
       [[74.7, 3]],
     );
-    await page.goBack();
-    await page.waitForURL(/NewHome/);
+    await browserBack(page);
+    await arrivesAt(page, 'NewHome');
   },
   shopper('wira', 'SG', 'Cart', { heads: 3 }),
 );
@@ -101,10 +109,10 @@ journey(
   async (page) => {
     await fail('POST /checkout/v2/payments/client-token', { times: 1 });
     await press(page, 'Proceed to payment');
-    await dismiss(page, 'Told to fail');
+    await dismissAlert(page, 'Told to fail');
     await sees(page, 'Total: S$54.00');
-    assert.ok(await button(page, 'Edit').isDisabled());
-    assert.equal(await field(page, 'Promo code').isEditable(), false);
+    await seesDisabled(button(page, 'Edit'));
+    await eventually(async () => assert.equal(await field(page, 'Promo code').isEditable(), false));
 
     await fail('GET /outside/payments/card', { times: 1 });
     await pressAgain(page, 'Retry Payment');
@@ -114,16 +122,16 @@ journey(
 
     await pressAgain(page, 'Retry Payment');
     await payWith(page, 'Declined', 'S$54.00');
-    await dismiss(page, 'Payment declined');
+    await dismissAlert(page, 'Payment declined');
 
     await pressAgain(page, 'Retry Payment');
     await payWith(page, 'The bank asks first', 'S$54.00');
-    await provider(page).getByRole('button', { name: 'Reject' }).click();
-    await dismiss(page, 'Payment declined');
+    await click(provider(page).getByRole('button', { name: 'Reject' }));
+    await dismissAlert(page, 'Payment declined');
 
     await pressAgain(page, 'Retry Payment');
     await payWith(page, 'The bank asks first', 'S$54.00');
-    await provider(page).getByRole('button', { name: 'Approve' }).click();
+    await click(provider(page).getByRole('button', { name: 'Approve' }));
     await sees(page, THANKS);
     await assertOnePaidOrder(54);
     assert.equal(await countOf(ORDER), 1);
@@ -138,20 +146,20 @@ journey(
     const stopLosingOrders = await loseReply(ORDER, { times: undefined });
     const mendOrders = await fail('GET /ims/v1/orders');
     await press(page, 'Proceed to payment');
-    await dismiss(page, 'Something went wrong');
+    await dismissAlert(page, 'Something went wrong');
     await stopLosingOrders();
     const ordersSent = await countOf(ORDER);
-    assert.ok(await button(page, 'Edit').isDisabled());
+    await seesDisabled(button(page, 'Edit'));
 
     await pressAgain(page, 'Proceed to payment');
-    await dismiss(page, 'Something went wrong');
+    await dismissAlert(page, 'Something went wrong');
     await mendOrders();
 
     await fail('GET /ims/v1/orders/*', { times: 1 });
     await fail(PAYMENT, { times: 1, afterWork: true, status: 504 });
     await pressAgain(page, 'Proceed to payment');
     await payWith(page, 'Visa', 'S$54.00');
-    await dismiss(page, 'Told to fail');
+    await dismissAlert(page, 'Told to fail');
     await pressAgain(page, 'Retry Payment');
     await sees(page, THANKS);
     await assertOnePaidOrder(54);
@@ -168,7 +176,7 @@ journey(
     await press(page, 'Proceed to payment');
     await payWith(page, 'Visa', 'S$54.00');
     await sees(page, THANKS);
-    assert.equal(await page.getByRole('alertdialog').count(), 0);
+    await seesNo(page.getByRole('alertdialog'));
     await assertOnePaidOrder(54);
     assert.deepEqual([await countOf(ORDER), await countOf(PAYMENT)], [1, 1]);
   },
@@ -181,8 +189,8 @@ journey(
     await fail('POST /checkout/v2/payments/resume', { times: 1 });
     await press(page, 'Proceed to payment');
     await payWith(page, 'The bank asks first', 'S$54.00');
-    await provider(page).getByRole('button', { name: 'Approve' }).click();
-    await dismiss(page, 'Told to fail');
+    await click(provider(page).getByRole('button', { name: 'Approve' }));
+    await dismissAlert(page, 'Told to fail');
     await pressAgain(page, 'Retry Payment');
     await sees(page, THANKS);
     await assertOnePaidOrder(54);
@@ -198,7 +206,7 @@ journey(
     await fail(ORDER, { times: 1, status: 201, body });
     await press(page, 'Checkout (1)');
     await press(page, 'Proceed to payment');
-    await dismiss(page, 'Your order has changed');
+    await dismissAlert(page, 'Your order has changed');
     await sees(page, 'Total: S$61.00');
     assert.equal(await countOf('POST /checkout/*'), 0);
 
@@ -222,24 +230,24 @@ journey(
       quantity: 1,
     });
     await press(page, 'Proceed to payment');
-    await dismiss(page, 'Your order has changed');
+    await dismissAlert(page, 'Your order has changed');
     await sees(page, 'Total: S$98.00');
     assert.equal(await countOf(ORDER), 0);
 
     await fail(ORDER, { times: 1, status: 201, body: {} });
     await pressAgain(page, 'Proceed to payment');
-    await dismiss(page, 'Not confirmed yet');
+    await dismissAlert(page, 'Not confirmed yet');
 
     const answer = await hang('POST /coupon-mgmt/*');
     await applyCode(page, 'WELCOME5');
     await waitForRequests('POST /coupon-mgmt/*');
-    assert.ok(await button(page, 'Proceed to payment').isDisabled());
+    await seesDisabled(button(page, 'Proceed to payment'));
     await answer();
 
     await fail('GET /ims/v1/orders/*', { times: 1 });
     await pressAgain(page, 'Proceed to payment');
     await payWith(page, 'Mastercard', 'S$93.10');
-    await dismiss(page, 'Told to fail');
+    await dismissAlert(page, 'Told to fail');
     await sees(page, 'Your order: 100501');
     await press(page, 'Try again');
     await sees(page, 'S$93.10');

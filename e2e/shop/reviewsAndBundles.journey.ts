@@ -5,16 +5,26 @@ import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
+  arrivesAt,
+  browserBack,
+  button,
+  click,
+  eventually,
+  press,
+  seesChecked,
+  seesCount,
+  seesDisabled,
+  seesNo,
+} from '../steps';
+import {
   addPieces,
   atToothbrush,
   brush,
-  button,
   colour,
   hasQuantity,
   holdPopups,
   isChosen,
   popup,
-  shows,
 } from './productPage';
 
 const reviewPages = 'GET /ims/v1/reviews';
@@ -27,54 +37,54 @@ const ratingsShown = async (page: Page) => {
   const stars = await reviews(page).getByRole('img', { name: 'out of 5' }).all();
   return Promise.all(stars.map(async (each) => (await each.getAttribute('aria-label'))?.[0]));
 };
-const openFilter = (page: Page) => page.getByRole('button', { name: /Filter$/ }).click();
+const openFilter = (page: Page) => click(page.getByRole('button', { name: /Filter$/ }));
 const filterBy = async (page: Page, stars: number) => {
   await openFilter(page);
-  await page.getByRole('radio', { name: `${stars} out of 5` }).click();
-  await button(page, 'Confirm').click();
+  await click(page.getByRole('radio', { name: `${stars} out of 5` }));
+  await press(page, 'Confirm');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 };
 
 journey(
   'reviews are opened, paged, filtered and reset, and are still there after a photo',
   async (page) => {
-    await page.getByRole('button', { name: '27 reviews' }).click();
-    await toggle(page).click();
+    await click(page.getByRole('button', { name: '27 reviews' }));
+    await click(toggle(page));
     await showsReview(page, 'yesterday');
-    assert.equal(await reviews(page).count(), 3);
-    await button(page, 'See more').click();
+    await seesCount(reviews(page), 3);
+    await press(page, 'See more');
     await button(page, 'See less').waitFor();
-    assert.equal(await button(page, 'See more').count(), 0);
+    await seesNo(button(page, 'See more'));
 
-    await button(page, 'Show more').click();
+    await press(page, 'Show more');
     await showsReview(page, '6 weeks ago');
-    await button(page, 'Next page').click();
+    await press(page, 'Next page');
     await showsReview(page, '7 weeks ago');
-    await button(page, 'Last page').click();
+    await press(page, 'Last page');
     await showsReview(page, '27 weeks ago');
     await checkAccessibility(page);
-    await button(page, 'First page').click();
+    await press(page, 'First page');
     await showsReview(page, 'yesterday');
     assert.equal((await requestsTo(reviewPages)).length, 3);
 
     await filterBy(page, 5);
-    assert.deepEqual(await ratingsShown(page), Array(6).fill('5'));
-    await button(page, '2').click();
+    await eventually(async () => assert.deepEqual(await ratingsShown(page), Array(6).fill('5')));
+    await press(page, '2');
     await showsReview(page, '27 weeks ago');
-    assert.deepEqual(await ratingsShown(page), Array(6).fill('5'));
+    await eventually(async () => assert.deepEqual(await ratingsShown(page), Array(6).fill('5')));
     await openFilter(page);
-    assert.ok(await page.getByRole('radio', { name: '5 out of 5 stars (12)' }).isChecked());
+    await seesChecked(page.getByRole('radio', { name: '5 out of 5 stars (12)' }));
     await checkAccessibility(page);
-    await button(page, 'Reset').click();
-    await button(page, 'Next page').click();
+    await press(page, 'Reset');
+    await press(page, 'Next page');
     await showsReview(page, '7 weeks ago');
 
-    await button(page, 'Review photo').click();
-    await shows(page, 'ImagePreview');
+    await press(page, 'Review photo');
+    await arrivesAt(page, 'ImagePreview');
     await page.getByRole('img', { name: 'Review photo' }).waitFor();
     await page.getByRole('progressbar').waitFor({ state: 'hidden' });
     await checkAccessibility(page);
-    await button(page, 'Back Icon').click();
+    await press(page, 'Back Icon');
     await showsReview(page, '7 weeks ago');
     await page.getByRole('button', { name: '27 reviews' }).waitFor();
   },
@@ -85,14 +95,14 @@ journey(
   'reviews that fail can be asked for again, and a late reply does not spoil a filter',
   async (page) => {
     await page.getByRole('button', { name: '0 review' }).waitFor();
-    assert.ok(await toggle(page).isDisabled());
-    await button(page, 'Try again').click();
-    await toggle(page).click();
-    await button(page, 'Show more').click();
+    await seesDisabled(toggle(page));
+    await press(page, 'Try again');
+    await click(toggle(page));
+    await press(page, 'Show more');
 
     await fail(reviewPages, { times: 1 });
-    await button(page, '2').click();
-    await button(page, 'Try again').click();
+    await press(page, '2');
+    await press(page, 'Try again');
     await showsReview(page, '7 weeks ago');
 
     const answer = await hang(reviewPages, { times: 1, afterWork: true });
@@ -103,9 +113,9 @@ journey(
     const late = page.waitForResponse(/minRating=1/);
     await answer();
     await (await late).finished();
-    await toggle(page).click();
-    await toggle(page).click();
-    assert.deepEqual(await ratingsShown(page), Array(6).fill('4'));
+    await click(toggle(page));
+    await click(toggle(page));
+    await eventually(async () => assert.deepEqual(await ratingsShown(page), Array(6).fill('4')));
   },
   {
     ...atToothbrush,
@@ -117,7 +127,7 @@ journey(
 const sheet = (page: Page) => page.getByRole('dialog').filter({ hasText: 'More smiles' });
 const openBundle = async (page: Page) => {
   await sheet(page).waitFor({ state: 'detached' });
-  await page.getByTestId('Shop Product Image grin-routine').filter({ visible: true }).click();
+  await click(page.getByTestId('Shop Product Image grin-routine').filter({ visible: true }));
 };
 
 journey(
@@ -126,19 +136,21 @@ journey(
     await openBundle(page);
     await addPieces(sheet(page), 1);
     await fail('POST /ims/v1/carts', { times: 1 });
-    await button(sheet(page), 'Buy now').click();
-    await button(page, 'OK').click();
+    await press(sheet(page), 'Buy now');
+    await press(page, 'OK');
 
     await openBundle(page);
     await addPieces(sheet(page), 2);
-    await colour(brush(sheet(page)), 'WHITE').click();
-    assert.equal(
-      await sheet(page).getByTestId('totals').textContent(),
-      'Total: S$458.00-11% S$515.60',
+    await click(colour(brush(sheet(page)), 'WHITE'));
+    await eventually(async () =>
+      assert.equal(
+        await sheet(page).getByTestId('totals').textContent(),
+        'Total: S$458.00-11% S$515.60',
+      ),
     );
     await checkAccessibility(page);
     const { timeUp } = await holdPopups(page);
-    await button(sheet(page), 'Add to cart').click();
+    await press(sheet(page), 'Add to cart');
     await popup(page).getByText('White').waitFor();
     await timeUp();
     await hasQuantity(sheet(page), 0);
@@ -146,9 +158,9 @@ journey(
 
     // The timer of a pop-up that was left by Back must not wipe the next choice.
     await addPieces(sheet(page), 1);
-    await button(sheet(page), 'Add to cart').click();
+    await press(sheet(page), 'Add to cart');
     await popup(page).waitFor();
-    await page.goBack();
+    await browserBack(page);
     await popup(page).waitFor({ state: 'detached' });
     await button(sheet(page), 'Close').hover();
     await page.mouse.down();
@@ -157,13 +169,13 @@ journey(
     await openBundle(page);
     await addPieces(sheet(page), 1);
     await timeUp();
-    await button(sheet(page), 'Add to cart').click();
+    await press(sheet(page), 'Add to cart');
 
-    await button(popup(page), 'View cart (4)').click();
-    await shows(page, 'Cart');
+    await press(popup(page), 'View cart (4)');
+    await arrivesAt(page, 'Cart');
     assert.equal((await waitForEvents('Bundle Clicked'))[0]?.bundle_type, 'The Grin Routine');
-    await page.goBack();
-    await shows(page, 'ProductListing');
+    await browserBack(page);
+    await arrivesAt(page, 'ProductListing');
     await page.getByRole('dialog').waitFor({ state: 'detached' });
   },
   { ...atToothbrush, signedInAs: 'wira' },
@@ -174,9 +186,9 @@ journey(
   async (page) => {
     await openBundle(page);
     await addPieces(sheet(page), 1);
-    await button(sheet(page), 'Add to cart').click();
+    await press(sheet(page), 'Add to cart');
     await button(page, 'Cancel').waitFor();
-    assert.equal(await page.getByText('More smiles').count(), 0);
+    await seesNo(page.getByText('More smiles'));
   },
   { ...atToothbrush, device: { reducedMotion: 'no-preference' } },
 );

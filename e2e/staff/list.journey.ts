@@ -4,10 +4,20 @@ import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, turnTo } from '../app';
 import { fail, requestsTo } from '../requests';
 import {
-  atList,
+  arrivesAt,
   button,
-  closeAlert,
+  click,
+  eventually,
   goBack,
+  press,
+  seesCount,
+  seesExactly,
+  seesNo,
+  seesValue,
+} from '../steps';
+import {
+  atList,
+  closeAlert,
   LIST,
   list,
   names,
@@ -15,8 +25,6 @@ import {
   queries,
   scrollThrough,
   search,
-  sees,
-  shows,
 } from './steps';
 
 journey(
@@ -28,8 +36,8 @@ journey(
       chain.map((query) => query.treatment_status),
       [null, 'INPROGRESS', 'COMPLETED'],
     );
-    assert.equal(await page.getByRole('tab').count(), 3);
-    assert.equal(await button(page, /^Notifications/).count(), 0);
+    await seesCount(page.getByRole('tab'), 3);
+    await seesNo(button(page, /^Notifications/));
     await checkAccessibility(page);
 
     // Typed but not submitted, it is no part of this list.
@@ -38,7 +46,7 @@ journey(
 
     await list(page, 1).evaluate((element) => element.scrollIntoView());
     await page.getByRole('tab', { name: 'In progress', selected: true }).waitFor();
-    assert.equal(await page.getByRole('textbox').inputValue(), 'Wira');
+    await seesValue(page.getByRole('textbox'), 'Wira');
     const { labels } = await scrollThrough(page, 1, 51);
     assert.ok(labels.every((label) => label.includes('Aligner')));
     const firstSlices = (await requestsTo(LIST)).filter(({ path }) => path.endsWith('/0'));
@@ -63,25 +71,25 @@ journey(
     await queries(3);
     await search(page, 'winnie');
     await patient(page, 'Wira Tan').waitFor({ state: 'detached' });
-    assert.deepEqual(await names(page), ['Winnie Cheung']);
+    await eventually(async () => assert.deepEqual(await names(page), ['Winnie Cheung']));
     await queries(6);
-    await button(page, 'Clear search').click();
+    await press(page, 'Clear search');
     await patient(page, 'Wira Tan').waitFor();
     await queries(9);
 
     await search(page, 'nobody');
-    await sees(page, 'No patient has been assigned');
+    await seesExactly(page, 'No patient has been assigned');
     await queries(12);
-    await page.getByRole('tab', { name: 'Completed' }).click();
+    await click(page.getByRole('tab', { name: 'Completed' }));
     await patient(page, 'Winnie Cheung').waitFor();
-    assert.equal(await page.getByRole('textbox').inputValue(), '');
+    await seesValue(page.getByRole('textbox'), '');
     await checkAccessibility(page);
 
     await fail(LIST, { times: 1 });
     await button(page, 'Refresh').press('Enter');
     await closeAlert(page);
     await patient(page, 'Winnie Cheung').waitFor();
-    await button(page, 'Try again').click();
+    await press(page, 'Try again');
     await button(page, 'Try again').waitFor({ state: 'detached' });
     const ofCompleted = (await queries(15)).slice(12).map((query) => query.treatment_status);
     assert.deepEqual(ofCompleted, ['COMPLETED', 'COMPLETED', 'COMPLETED']);
@@ -97,8 +105,8 @@ journey(
   'a list that cannot be loaded is not called empty, and a failed slice can be asked for again',
   async (page) => {
     await closeAlert(page);
-    assert.equal(await page.getByText('No patient has been assigned').count(), 0);
-    await button(page, 'Try again').click();
+    await seesNo(page.getByText('No patient has been assigned'));
+    await press(page, 'Try again');
     await queries(4);
 
     await fail(LIST, { times: 1 });
@@ -107,7 +115,7 @@ journey(
       document.querySelector('[role="alertdialog"]') !== null
     )`);
     await closeAlert(page);
-    await button(page, 'Try again').click();
+    await press(page, 'Try again');
     await scrollThrough(page, 0, 100);
   },
   { ...atList('drlim'), setUp: () => fail(LIST, { times: 1 }) },
@@ -116,14 +124,14 @@ journey(
 journey(
   'the bell of an employee opens the inbox; Back leads to the list, and then home',
   async (page) => {
-    await button(page, 'Notifications, 2').click();
-    await shows(page, 'Notifications');
-    await sees(page, 'New photos to look at');
-    await button(page, 'Back Icon').last().click();
-    await shows(page, 'Patients');
+    await press(page, 'Notifications, 2');
+    await arrivesAt(page, 'Notifications');
+    await seesExactly(page, 'New photos to look at');
+    await click(button(page, 'Back Icon').last());
+    await arrivesAt(page, 'Patients');
     await patient(page, 'Wira Tan').waitFor();
     await goBack(page);
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
   },
   atList('farah'),
 );
@@ -136,12 +144,11 @@ journey(
     await turnTo(page, 'hidden');
     await turnTo(page, 'visible');
     // The request is sent all the same, and its own alert comes on top.
-    await page
-      .getByRole('alertdialog', { name: 'Something went wrong' })
-      .getByRole('button')
-      .click();
-    await sees(page, 'Please check your internet Connection');
-    assert.ok((await names(page)).includes('Hana Sato'));
+    await click(
+      page.getByRole('alertdialog', { name: 'Something went wrong' }).getByRole('button'),
+    );
+    await seesExactly(page, 'Please check your internet Connection');
+    await eventually(async () => assert.ok((await names(page)).includes('Hana Sato')));
   },
   atList('drlim'),
 );

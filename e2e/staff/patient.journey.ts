@@ -4,7 +4,19 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, turnTo } from '../app';
 import { fail, hang, requestsTo, waitForRequests } from '../requests';
-import { atList, button, closeAlert, goBack, patient, sees, shows } from './steps';
+import {
+  arrivesAt,
+  browserBack,
+  button,
+  click,
+  eventually,
+  goBack,
+  press,
+  seesChecked,
+  seesExactly,
+  seesNo,
+} from '../steps';
+import { atList, closeAlert, patient } from './steps';
 
 const FLAG = 'POST /control-panel/v1/treatment/is-flag';
 const photos = (page: Page) => button(page, /^Photos \d/);
@@ -12,28 +24,28 @@ const photos = (page: Page) => button(page, /^Photos \d/);
 journey(
   'a starred patient is marked in the list and found by the filter; a failed toggle leaves the star',
   async (page) => {
-    await patient(page, 'Wira Tan').click();
+    await click(patient(page, 'Wira Tan'));
     const star = page.getByRole('switch');
     const answer = await hang(FLAG);
-    await star.click();
+    await click(star);
     await waitForRequests(FLAG);
-    await star.click();
+    await click(star);
     await answer();
     await page.getByRole('switch', { checked: true }).waitFor();
     assert.equal((await requestsTo(FLAG)).length, 1);
 
     await fail(FLAG, { times: 1 });
-    await star.click();
+    await click(star);
     await closeAlert(page);
-    assert.equal(await star.isChecked(), true);
+    await seesChecked(star);
 
     await goBack(page);
     await button(page, /^Wira Tan.*Starred Patients$/).waitFor();
-    await button(page, 'Filter').click();
-    await page.getByRole('checkbox', { name: 'Starred Patients' }).click();
-    await button(page, 'Apply Filters').click();
+    await press(page, 'Filter');
+    await click(page.getByRole('checkbox', { name: 'Starred Patients' }));
+    await press(page, 'Apply Filters');
     await patient(page, 'Hana Sato').waitFor({ state: 'detached' });
-    await patient(page, 'Wira Tan').click();
+    await click(patient(page, 'Wira Tan'));
     await page.getByRole('switch', { checked: true }).waitFor();
   },
   atList('farah'),
@@ -42,23 +54,25 @@ journey(
 journey(
   'the third photo opens, zooms up to three times and pages on',
   async (page) => {
-    await patient(page, 'Wira Tan').click();
+    await click(patient(page, 'Wira Tan'));
     await closeAlert(page);
-    await button(page, 'Try again').click();
+    await press(page, 'Try again');
     const third = (await photos(page).nth(2).getAttribute('aria-label')) ?? '';
     await checkAccessibility(page);
-    await photos(page).nth(2).click();
-    await sees(page, '3 / 7');
+    await click(photos(page).nth(2));
+    await seesExactly(page, '3 / 7');
     await page.getByRole('progressbar').waitFor({ state: 'detached' });
     await checkAccessibility(page);
 
     const picture = page.getByRole('img', { name: third });
     for (let presses = 0; presses < 8; presses++) await picture.press('+');
-    assert.equal(Math.round((await picture.locator('> div').boundingBox())?.width ?? 0), 3 * 390);
-    await button(page, 'Next photo').click();
-    await sees(page, '4 / 7');
-    await page.goBack();
-    await shows(page, 'PatientPhotos');
+    await eventually(async () =>
+      assert.equal(Math.round((await picture.locator('> div').boundingBox())?.width ?? 0), 3 * 390),
+    );
+    await press(page, 'Next photo');
+    await seesExactly(page, '4 / 7');
+    await browserBack(page);
+    await arrivesAt(page, 'PatientPhotos');
     assert.equal((await requestsTo('/control-panel/v1/chat/media/list/*')).length, 2);
   },
   { ...atList('drlim'), setUp: () => fail('/control-panel/v1/chat/media/list/*', { times: 1 }) },
@@ -68,12 +82,12 @@ journey(
   'a photo that fails says so and is tried again; one that hangs leaves the way back open',
   async (page) => {
     const mend = await fail('GET /photos/*');
-    await patient(page, 'Wira Tan').click();
-    await photos(page).first().click();
+    await click(patient(page, 'Wira Tan'));
+    await click(photos(page).first());
     await button(page, 'Try again').waitFor();
-    await sees(page, 'This photo could not be loaded.');
+    await seesExactly(page, 'This photo could not be loaded.');
     await mend();
-    await button(page, 'Try again').click();
+    await press(page, 'Try again');
     await page
       .getByRole('img', { name: /^Photos/ })
       .locator('img')
@@ -82,10 +96,10 @@ journey(
     await goBack(page);
 
     const answer = await hang('GET /photos/*');
-    await photos(page).nth(4).click();
+    await click(photos(page).nth(4));
     await page.getByRole('progressbar').waitFor();
     await goBack(page);
-    await shows(page, 'PatientPhotos');
+    await arrivesAt(page, 'PatientPhotos');
     await answer();
   },
   atList('drlim'),
@@ -95,23 +109,25 @@ journey(
   'the plans of a running, a completed and a waiting patient, and a video',
   async (page) => {
     const openPlan = async (name: string) => {
-      await patient(page, name).click();
-      await button(page, 'Treatment Plan').click();
+      await click(patient(page, name));
+      await press(page, 'Treatment Plan');
       await button(page, 'Top View').waitFor();
     };
     const backToList = async () => {
       await goBack(page);
-      await shows(page, 'PatientPhotos');
+      await arrivesAt(page, 'PatientPhotos');
       await goBack(page);
     };
 
     await openPlan('Wira Tan');
-    await sees(page, '8/20');
-    await sees(page, /^Next aligner switch: \w{3} \d\d, \d{4}$/);
-    assert.equal(await page.getByRole('progressbar').getAttribute('aria-valuenow'), '40');
+    await seesExactly(page, '8/20');
+    await seesExactly(page, /^Next aligner switch: \w{3} \d\d, \d{4}$/);
+    await eventually(async () =>
+      assert.equal(await page.getByRole('progressbar').getAttribute('aria-valuenow'), '40'),
+    );
     await checkAccessibility(page);
-    await button(page, 'Left View').click();
-    await button(page, 'Play').first().click();
+    await press(page, 'Left View');
+    await click(button(page, 'Play').first());
     await page.waitForFunction(
       `document.querySelector('video[src*="view=left"]')?.currentTime > 0`,
     );
@@ -121,13 +137,13 @@ journey(
     await backToList();
 
     await openPlan('Winnie Cheung');
-    await sees(page, /^Treatment ended: /);
-    assert.equal(await page.getByText('Next aligner switch:').count(), 0);
+    await seesExactly(page, /^Treatment ended: /);
+    await seesNo(page.getByText('Next aligner switch:'));
     await backToList();
 
     for (const name of ['Ploy Srisuk', 'Dewi Lestari']) {
       await openPlan(name);
-      await sees(page, 'Treatment is yet to be started');
+      await seesExactly(page, 'Treatment is yet to be started');
       await backToList();
     }
   },
@@ -137,13 +153,13 @@ journey(
 journey(
   'the opened patient is never saved on the device, and is forgotten with the list',
   async (page) => {
-    await patient(page, 'Wira Tan').click();
+    await click(patient(page, 'Wira Tan'));
     await photos(page).first().waitFor();
     assert.doesNotMatch(await page.evaluate<string>('JSON.stringify(localStorage)'), /wira/i);
     await goBack(page);
-    await shows(page, 'Patients');
+    await arrivesAt(page, 'Patients');
     await goBack(page);
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
     await button(page, 'Profile').waitFor();
     // With the web application, somebody with a treatment has this tab.
     await button(page, 'Photos').waitFor({ state: 'detached' });
@@ -158,22 +174,22 @@ journey(
   'a session that ends over an open photo leaves nothing of the patient, in the cache either',
   async (page) => {
     const fetched = page.waitForRequest(/\/photos\//);
-    await patient(page, 'Wira Tan').click();
-    await photos(page).first().click();
+    await click(patient(page, 'Wira Tan'));
+    await click(photos(page).first());
     const picture = page.getByRole('img', { name: /^Photos/ }).locator('img');
     const address = await picture.getAttribute('src');
     const isAtHand = () =>
       page.evaluate(`fetch(${JSON.stringify(address)}).then(() => true, () => false)`);
-    assert.equal(await isAtHand(), true);
+    await eventually(async () => assert.equal(await isAtHand(), true));
     // What a browser sends for a request that goes past its cache.
     assert.equal(await (await fetched).headerValue('cache-control'), 'no-cache');
 
-    await askBackend('POST', '/dev/expire-sessions');
     await askBackend('POST', '/dev/forget-refresh-tokens');
+    await askBackend('POST', '/dev/expire-sessions');
     await turnTo(page, 'hidden');
     await turnTo(page, 'visible');
     await page.waitForFunction(`!document.body.textContent.includes('Wira')`);
-    assert.equal(await isAtHand(), false);
+    await eventually(async () => assert.equal(await isAtHand(), false));
     const kept = 'JSON.stringify([localStorage, sessionStorage, history.state, location.href])';
     assert.doesNotMatch(await page.evaluate<string>(kept), /wira/i);
   },

@@ -3,19 +3,12 @@ import type { Page } from 'playwright-core';
 
 import { fieldsOf } from '../../backend/service';
 import { waitForRequests } from '../requests';
+import { button, click, seesExactly } from '../steps';
 
 export const LIST = 'POST /control-panel/v1/users/list/filter-request/doctor/*';
 
 export const atList = (signedInAs: string) =>
   ({ signedInAs, route: { name: 'Patients' } }) as const;
-
-export const shows = (page: Page, screen: string) =>
-  page.waitForURL(({ pathname }) => pathname === `/${screen}`);
-export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-export const sees = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
-export const goBack = (page: Page) => button(page, 'Back').last().click();
 
 export const patient = (page: Page, name: string) => button(page, new RegExp(`^${name}( |$)`));
 export const list = (page: Page, index = 0) => page.getByTestId(`patients-${index}`);
@@ -35,8 +28,8 @@ export const queries = async (count: number) =>
   (await waitForRequests(LIST, count)).map(({ body }) => fieldsOf(body));
 
 export const closeAlert = async (page: Page) => {
-  await sees(page, 'Told to fail');
-  await page.getByRole('alertdialog').getByRole('button').first().click();
+  await seesExactly(page, 'Told to fail');
+  await click(page.getByRole('alertdialog').getByRole('button').first());
   await page.getByText('Told to fail').waitFor({ state: 'detached' });
 };
 
@@ -54,6 +47,7 @@ export const scrollThrough = async (page: Page, index: number, atLeast: number) 
     for (;;) {
       await new Promise((resolve) => setTimeout(resolve, 20));
       const rows = [...list.querySelectorAll('[data-testid="patient"]')];
+      if (rows.length === 0) continue;
       const drawn = rows.map((row) => row.textContent);
       drawn.forEach((label) => labels.add(label));
       mostDrawn = Math.max(mostDrawn, drawn.length);

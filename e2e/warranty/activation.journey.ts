@@ -2,19 +2,8 @@ import assert from 'node:assert/strict';
 
 import { journey } from '../app';
 import { fail, requestsTo, waitForEvents } from '../requests';
-import {
-  ACTIVATE,
-  activate,
-  arrivesAt,
-  button,
-  byLink,
-  DEVICES,
-  dismissAlert,
-  press,
-  sees,
-  serialField,
-  shows,
-} from './steps';
+import { arrivesAt, browserBack, button, dismissAlert, press, seesExactly, seesNo } from '../steps';
+import { ACTIVATE, activate, seesScreen, byLink, DEVICES, serialField } from './steps';
 
 const TOAST = 'Warranty activated! Check your inbox for an email confirmation.';
 
@@ -24,15 +13,15 @@ journey(
     await activate(page, 'DW123457');
     await button(page, 'Learn more').waitFor();
     await page.clock.runFor(1000);
-    await arrivesAt(page, 'DeviceDetails', /Device warranty will expire on \d\d\/\d\d\/\d{4}/);
+    await seesScreen(page, 'DeviceDetails', /Device warranty will expire on \d\d\/\d\d\/\d{4}/);
     await press(page, 'Learn more');
-    await shows(page, 'InvisibleBraces');
-    await page.goBack();
-    await arrivesAt(page, 'DeviceDetails', 'Serial number: DW123457');
+    await arrivesAt(page, 'InvisibleBraces');
+    await browserBack(page);
+    await seesScreen(page, 'DeviceDetails', 'Serial number: DW123457');
     await button(page, 'Back Icon').waitFor();
-    assert.equal(await button(page, 'Shop similar products').count(), 0);
+    await seesNo(button(page, 'Shop similar products'));
     await press(page, /^Aligner Story Banner/);
-    await shows(page, 'InvisibleBraces');
+    await arrivesAt(page, 'InvisibleBraces');
 
     await waitForEvents('Cross Sell Pop Up Clicked');
     const [viewed] = await waitForEvents('Warranty Activated Success Viewed');
@@ -58,9 +47,9 @@ journey(
     assert.deepEqual([...new Set(opacities)], ['1']);
     await press(page, 'Close');
     await press(page, 'Shop similar products');
-    await arrivesAt(page, 'DeviceDetails', 'Back to My Warranty');
+    await seesScreen(page, 'DeviceDetails', 'Back to My Warranty');
     await press(page, 'Back to My Warranty');
-    await arrivesAt(page, 'MyWarranty', 'DS123456');
+    await seesScreen(page, 'MyWarranty', 'DS123456');
     await waitForEvents('Cross Sell Pop Up Closed');
     await waitForEvents('Warranty Activation View Similar Products Clicked');
   },
@@ -71,7 +60,7 @@ journey(
   'a patient meets a used serial number and failing requests, and gets the toast',
   async (page) => {
     await activate(page, 'DS900000');
-    await sees(page, 'Invalid serial number. Try again');
+    await seesExactly(page, 'Invalid serial number. Try again');
     await serialField(page).fill('DS123456');
     await fail(ACTIVATE, { times: 1 });
     await press(page, 'Activate');
@@ -79,19 +68,20 @@ journey(
 
     await fail(DEVICES, { times: 2 });
     await press(page, 'Activate');
-    await sees(page, /Your warranty is active/);
+    await seesExactly(page, /Your warranty is active/);
     const sent = (await requestsTo(ACTIVATE)).length;
     await press(page, 'Try again');
     await dismissAlert(page, 'Something went wrong');
     await press(page, 'Try again');
-    await arrivesAt(page, 'DeviceDetails', TOAST);
+    await seesExactly(page, TOAST);
+    await seesScreen(page, 'DeviceDetails', 'Serial number: DS123456');
     assert.equal((await requestsTo(ACTIVATE)).length, sent);
-    assert.equal(await button(page, /^Aligner Story Banner/).count(), 0);
+    await seesNo(button(page, /^Aligner Story Banner/));
 
     await press(page, 'What can I claim');
     await page.getByText(TOAST).waitFor({ state: 'hidden' });
-    await page.goBack();
-    await shows(page, 'DeviceDetails');
+    await browserBack(page);
+    await arrivesAt(page, 'DeviceDetails');
     await button(page, 'Back Icon').waitFor();
   },
   byLink('wira'),

@@ -6,17 +6,18 @@ import { picture } from '../photos/steps';
 import { fail, waitForEvents } from '../requests';
 import {
   arrivesAt,
+  browserBack,
   button,
-  byLink,
-  choose,
+  click,
   dismissAlert,
   field,
   press,
-  PRODUCTS,
-  sees,
-  serialField,
-  shows,
-} from './steps';
+  seesDisabled,
+  seesExactly,
+  seesNo,
+  seesValue,
+} from '../steps';
+import { seesScreen, byLink, choose, PRODUCTS, serialField } from './steps';
 
 const addPhoto = async (page: Page, opener: string, option: string, name: string) => {
   await press(page, opener);
@@ -35,33 +36,33 @@ journey(
   async (page) => {
     await serialField(page).fill('DS1');
     await press(page, 'How to find a serial number');
-    await arrivesAt(page, 'FindSerialNo', '2. Dorvik Waterflosser Pro');
-    await page.goBack();
-    assert.equal(await serialField(page).inputValue(), '');
+    await seesScreen(page, 'FindSerialNo', '2. Dorvik Waterflosser Pro');
+    await browserBack(page);
+    await seesValue(serialField(page), '');
     await press(page, 'How to find a serial number');
     await press(page, 'I misplaced my warranty card');
-    await arrivesAt(page, 'WarrantyForm', 'Misplaced warranty card');
+    await seesScreen(page, 'WarrantyForm', 'Misplaced warranty card');
 
     await field(page, 'Email').fill('mei@');
     await field(page, 'Full name').fill('Mei Lin');
-    await sees(page, 'Invalid email. Try again');
+    await seesExactly(page, 'Invalid email. Try again');
     await field(page, 'Email').fill(' mei@example.com ');
     await choose(page, 'Dorvik Sonic Toothbrush');
-    await colours(page).first().click();
+    await click(colours(page).first());
     await addPhoto(page, 'Upload file', 'Photo library', 'box.png');
     await addPhoto(page, 'Add a photo', 'Take a photo', 'receipt.png');
-    assert.equal(await button(page, 'Add a photo').count(), 0);
+    await seesNo(button(page, 'Add a photo'));
     await press(page, 'Delete box.png');
     await choose(page, 'Dorvik Waterflosser Pro');
-    assert.ok(await button(page, 'Submit').isDisabled());
-    await colours(page).last().click();
+    await seesDisabled(button(page, 'Submit'));
+    await click(colours(page).last());
 
     await fail('POST /ims/v1/warranty/submit/*', { times: 1 });
     await press(page, 'Submit');
     await dismissAlert(page, 'Told to fail');
-    await arrivesAt(page, 'WarrantyForm', 'Select device colour');
+    await seesScreen(page, 'WarrantyForm', 'Select device colour');
     await press(page, 'Submit');
-    await arrivesAt(page, 'SuccessScreen', 'mei@example.com');
+    await seesScreen(page, 'SuccessScreen', 'mei@example.com');
 
     const [{ type, email, color, orderId, files }, ...others] = await askBackend(
       'GET',
@@ -74,8 +75,8 @@ journey(
     assert.deepEqual([files.length, files[0].name, files[0].type], [1, 'receipt.png', 'image/png']);
     const [submitted] = await waitForEvents('Warranty Card Misplaced Claim Submitted', 2);
     assert.equal(submitted?.order_id_blank, 'yes');
-    await page.goBack();
-    await shows(page, 'NewHome');
+    await browserBack(page);
+    await arrivesAt(page, 'NewHome');
   },
   byLink(),
 );
@@ -85,8 +86,8 @@ journey(
   async (page) => {
     await press(page, 'Invalid serial number');
     await button(page, 'Try again').waitFor();
-    await arrivesAt(page, 'WarrantyForm', 'Personal information');
-    assert.equal(await field(page, 'Full name').inputValue(), 'Wira Tan');
+    await seesScreen(page, 'WarrantyForm', 'Personal information');
+    await seesValue(field(page, 'Full name'), 'Wira Tan');
 
     await askBackend('DELETE', '/dev/fail');
     const { data } = await askBackend(
@@ -95,12 +96,12 @@ journey(
     );
     await fail(PRODUCTS, { status: 200, body: { data: data.slice(0, 1) } });
     await press(page, 'Try again');
-    await colours(page).first().click();
+    await click(colours(page).first());
     await addPhoto(page, 'Upload file', 'Photo library', 'scan-without-ending');
     await field(page, 'Order ID (optional)').fill('SG-1042');
     await press(page, 'Submit');
     await press(page, 'Back to Home');
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
     const [{ type, productName, orderId }] = await askBackend('GET', '/dev/warranty-claims');
     assert.deepEqual(
       [type, productName, orderId],
@@ -117,9 +118,9 @@ journey(
   async (page) => {
     await press(page, 'Invalid serial number');
     await press(page, 'Upload file');
-    await arrivesAt(page, 'WarrantyForm', 'Photo library');
-    await page.goBack();
-    await shows(page, 'ActivateWarranty');
+    await seesScreen(page, 'WarrantyForm', 'Photo library');
+    await browserBack(page);
+    await arrivesAt(page, 'ActivateWarranty');
     await button(page, 'Photo library').waitFor({ state: 'hidden' });
   },
   byLink(),

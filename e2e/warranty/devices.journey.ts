@@ -4,17 +4,17 @@ import type { Page } from 'playwright-core';
 import { journey } from '../app';
 import { fail, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
-  ACTIVATE,
   arrivesAt,
+  browserBack,
   button,
-  byLink,
-  DEVICES,
+  click,
   dismissAlert,
   press,
-  sees,
-  serialField,
-  shows,
-} from './steps';
+  seesDisabled,
+  seesExactly,
+  seesNo,
+} from '../steps';
+import { ACTIVATE, seesScreen, byLink, DEVICES, serialField } from './steps';
 
 const SOURCE = 'POST /ims/v1/warranty/warranty-DW900001';
 
@@ -23,26 +23,26 @@ const openDevice = (page: Page, serial: string) => press(page, `Device detail, $
 journey(
   'an owner looks through the devices, goes back, and finds the menu in the profile tab',
   async (page) => {
-    await arrivesAt(page, 'MyWarranty', 'DS900000');
+    await seesScreen(page, 'MyWarranty', 'DS900000');
     assert.deepEqual((await waitForRequests(DEVICES))[0]?.query, { locale: 'sg-en' });
     await press(page, 'Activate warranty');
-    await shows(page, 'ActivateWarranty');
+    await arrivesAt(page, 'ActivateWarranty');
     await serialField(page).waitFor();
-    await page.goBack();
+    await browserBack(page);
     await press(page, 'See all');
-    await arrivesAt(page, 'MyDevices', 'My devices');
+    await seesScreen(page, 'MyDevices', 'My devices');
     await press(page, /DS900003/);
-    await arrivesAt(page, 'DeviceDetails', 'Purchased from: Shopee');
-    await sees(page, 'Warranty expired');
+    await seesScreen(page, 'DeviceDetails', 'Purchased from: Shopee');
+    await seesExactly(page, 'Warranty expired');
 
-    await page.goBack();
-    await shows(page, 'MyWarranty');
+    await browserBack(page);
+    await arrivesAt(page, 'MyWarranty');
     await press(page, 'Back Icon');
-    await shows(page, 'NewHome');
+    await arrivesAt(page, 'NewHome');
     await press(page, 'Profile');
-    await shows(page, 'MyProfile');
+    await arrivesAt(page, 'MyProfile');
     await press(page, 'Warranty');
-    await arrivesAt(page, 'MyWarranty', 'DS900000');
+    await seesScreen(page, 'MyWarranty', 'DS900000');
 
     for (const screen of ['My Warranty', 'Warranty Device List'])
       assert.equal((await waitForEvents(screen))[0]?.total_devices, 3, screen);
@@ -55,11 +55,11 @@ journey(
   'a missing source is set at the second try, and the device stays although its reload fails',
   async (page) => {
     await openDevice(page, 'DW900001');
-    await arrivesAt(page, 'DeviceDetails', 'Where did you buy it from?');
+    await seesScreen(page, 'DeviceDetails', 'Where did you buy it from?');
     await press(page, 'Select');
-    assert.ok(await button(page, 'Confirm').isDisabled());
-    await page.getByRole('radio', { name: 'Zalora' }).click();
-    await arrivesAt(page, 'DeviceDetails', 'Where did you purchase from?');
+    await seesDisabled(button(page, 'Confirm'));
+    await click(page.getByRole('radio', { name: 'Zalora' }));
+    await seesScreen(page, 'DeviceDetails', 'Where did you purchase from?');
     await fail(SOURCE, { times: 1 });
     await press(page, 'Confirm');
     await dismissAlert(page, 'Told to fail');
@@ -67,15 +67,15 @@ journey(
     await press(page, 'Select');
     await fail(DEVICES);
     await press(page, 'Confirm');
-    await sees(page, 'Purchased from: Zalora');
-    await sees(page, 'Warranty activated');
+    await seesExactly(page, 'Purchased from: Zalora');
+    await seesExactly(page, 'Warranty activated');
     assert.deepEqual((await waitForRequests(SOURCE, 2))[1]?.body, { source: 'Zalora' });
     assert.equal(
       (await waitForEvents('Warranty Activation Purchased Platform Selected')).length,
       1,
     );
     await press(page, 'Back Icon');
-    await sees(page, 'DS900000');
+    await seesExactly(page, 'DS900000');
   },
   byLink('meiling'),
 );
@@ -85,15 +85,15 @@ journey(
   async (page) => {
     await openDevice(page, 'DS900000');
     await press(page, 'What can I claim');
-    await arrivesAt(page, 'WarrantyPolicy', 'Warranty policy');
+    await seesScreen(page, 'WarrantyPolicy', 'Warranty policy');
     await press(page, 'How to claim your warranty');
-    await arrivesAt(page, 'Troubleshooting', 'Still having trouble?');
+    await seesScreen(page, 'Troubleshooting', 'Still having trouble?');
     assert.ok(await page.evaluate(`document.querySelector('video').paused`));
     await press(page, /^Play/);
     await page.waitForFunction(`document.querySelector('video').currentTime > 0.2`);
     await press(page, 'Get Help');
-    await arrivesAt(page, 'GetHelp', '1. Email us');
-    assert.ok(await page.evaluate(`document.querySelector('video').paused`));
+    await seesScreen(page, 'GetHelp', '1. Email us');
+    await page.waitForFunction(`document.querySelector('video').paused`);
 
     const browser = await page.context().newCDPSession(page);
     await browser.send('Page.enable');
@@ -104,8 +104,8 @@ journey(
     assert.equal(await link, 'mailto:care@dorvik.example');
 
     for (const screen of ['Troubleshooting', 'WarrantyPolicy', 'DeviceDetails', 'MyWarranty']) {
-      await page.goBack();
-      await shows(page, screen);
+      await browserBack(page);
+      await arrivesAt(page, screen);
     }
     await waitForEvents('Warranty Coverage Policy', 2);
     await waitForEvents('Warranty Activated Troubleshoot Played');
@@ -117,7 +117,7 @@ journey(
 
 journey(
   'where the devices cannot be loaded, the activation opens',
-  (page) => arrivesAt(page, 'ActivateWarranty', 'Activate warranty'),
+  (page) => seesScreen(page, 'ActivateWarranty', 'Activate warranty'),
   { ...byLink('meiling'), setUp: () => fail(DEVICES) },
 );
 
@@ -128,7 +128,7 @@ journey(
     await page.goto(
       new URL(`/development/routes/WarrantyRedirection?params=${params}`, page.url()).href,
     );
-    await arrivesAt(page, 'MyWarranty', 'DS900000');
+    await seesScreen(page, 'MyWarranty', 'DS900000');
     assert.deepEqual(await requestsTo(ACTIVATE), []);
   },
   {
@@ -139,8 +139,8 @@ journey(
 journey(
   'a device that is not known has no status and no question',
   async (page) => {
-    await arrivesAt(page, 'DeviceDetails', 'What can I claim');
-    assert.equal(await page.getByText(/Warranty expired|Where did you buy/).count(), 0);
+    await seesScreen(page, 'DeviceDetails', 'What can I claim');
+    await seesNo(page.getByText(/Warranty expired|Where did you buy/));
   },
   { signedInAs: 'meiling', route: { name: 'DeviceDetails', params: { deviceId: 'gone' } } },
 );

@@ -4,23 +4,21 @@ import type { Page } from 'playwright-core';
 import { askBackend, journey } from '../app';
 import { fail, requestsTo, waitForEvents } from '../requests';
 import {
-  ACTIVATE,
-  activate,
   arrivesAt,
+  browserBack,
   button,
-  byLink,
-  DEVICES,
+  click,
   dismissAlert,
   field,
   press,
-  PRODUCTS,
-  sees,
-  serialField,
-  shows,
-} from './steps';
+  seesDisabled,
+  seesExactly,
+  seesValue,
+} from '../steps';
+import { ACTIVATE, activate, seesScreen, byLink, DEVICES, PRODUCTS, serialField } from './steps';
 
-const enterCode = async (page: Page, to: string) => {
-  await shows(page, 'OTPVerification');
+const enterCodeSentTo = async (page: Page, to: string) => {
+  await arrivesAt(page, 'OTPVerification');
   const [{ code }] = await askBackend('GET', `/dev/codes?to=${encodeURIComponent(to)}`);
   await field(page, 'Enter your OTP').fill(code);
   await press(page, 'Submit');
@@ -31,16 +29,16 @@ const signIn = async (page: Page, person: string) => {
   await press(page, 'Sign in using email or phone number');
   await field(page, 'Email').fill(`${person}@example.com`);
   await press(page, 'Send OTP to email address');
-  await enterCode(page, `${person}@example.com`);
+  await enterCodeSentTo(page, `${person}@example.com`);
 };
 
 journey(
   'a guest corrects a serial number, signs in and lands on the activated device',
   async (page) => {
-    await arrivesAt(page, 'ActivateWarranty', 'Activate warranty');
+    await seesScreen(page, 'ActivateWarranty', 'Activate warranty');
     await activate(page, 'DS/1?');
-    await arrivesAt(page, 'ActivateWarranty', 'Invalid serial number. Try again');
-    assert.ok(await button(page, 'Activate').isDisabled());
+    await seesScreen(page, 'ActivateWarranty', 'Invalid serial number. Try again');
+    await seesDisabled(button(page, 'Activate'));
 
     await serialField(page).fill(' DS123456 ');
     await fail('GET /ims/v1/warranty/serialnumber/*', { times: 1 });
@@ -52,16 +50,16 @@ journey(
     await press(page, 'Activate');
     await signIn(page, 'wira');
 
-    await arrivesAt(page, 'DeviceDetails', 'Serial number: DS123456');
-    await sees(page, 'Purchased from: Shopee');
+    await seesScreen(page, 'DeviceDetails', 'Serial number: DS123456');
+    await seesExactly(page, 'Purchased from: Shopee');
     assert.equal((await requestsTo(PRODUCTS)).length, 1);
     const [refusal] = await waitForEvents('Warranty Activation Failed Viewed');
     assert.equal(refusal?.serial_number, 'DS/1?');
 
-    await page.goBack();
-    await arrivesAt(page, 'MyWarranty', 'My devices');
-    await page.goBack();
-    await shows(page, 'NewHome');
+    await browserBack(page);
+    await seesScreen(page, 'MyWarranty', 'My devices');
+    await browserBack(page);
+    await arrivesAt(page, 'NewHome');
   },
   byLink(),
 );
@@ -80,14 +78,14 @@ journey(
     await field(page, 'Last name').fill('Lin');
     await field(page, 'Email').fill('mei.lin@example.com');
     await field(page, 'Phone number').fill('81230000');
-    await page.getByRole('checkbox').click();
+    await click(page.getByRole('checkbox'));
     await press(page, 'Verify account via SMS');
-    await enterCode(page, '+6581230000');
+    await enterCodeSentTo(page, '+6581230000');
 
     await dismissAlert(page, 'Try in a minute');
-    assert.equal(await serialField(page).inputValue(), 'DW123456');
+    await seesValue(serialField(page), 'DW123456');
     await press(page, 'Activate');
-    await sees(page, 'Warranty activated!');
+    await seesExactly(page, 'Warranty activated!');
   },
   byLink(),
 );
@@ -101,11 +99,11 @@ journey(
       body: { error: { code: 'NO_PENDING_WARRANTY_ACTIVATION' } },
     });
     await signIn(page, 'aisyah');
-    await sees(page, 'Invalid serial number. Try again');
-    assert.equal(await serialField(page).inputValue(), 'DS123456');
-    assert.ok(await button(page, 'Activate').isDisabled());
-    await page.goBack();
-    await shows(page, 'NewHome');
+    await seesExactly(page, 'Invalid serial number. Try again');
+    await seesValue(serialField(page), 'DS123456');
+    await seesDisabled(button(page, 'Activate'));
+    await browserBack(page);
+    await arrivesAt(page, 'NewHome');
   },
   byLink(),
 );
@@ -116,9 +114,9 @@ journey(
     await activate(page, 'DS123456');
     await fail(DEVICES, { times: 1 });
     await signIn(page, 'yuting');
-    await arrivesAt(page, 'WarrantyRedirection', /Your warranty is active/);
+    await seesScreen(page, 'WarrantyRedirection', /Your warranty is active/);
     await press(page, 'Try again');
-    await sees(page, 'Serial number: DS123456');
+    await seesExactly(page, 'Serial number: DS123456');
     assert.equal((await requestsTo(ACTIVATE)).length, 1);
   },
   {
@@ -133,9 +131,9 @@ journey(
   async (page) => {
     await activate(page, 'DS123456');
     await press(page, 'Sign in / Create account');
-    await arrivesAt(page, 'AuthenticationScreen', 'Register');
-    await page.goBack();
-    await shows(page, 'NewHome');
+    await seesScreen(page, 'AuthenticationScreen', 'Register');
+    await browserBack(page);
+    await arrivesAt(page, 'NewHome');
   },
   byLink(),
 );

@@ -3,8 +3,9 @@ import assert from 'node:assert/strict';
 import { askBackend, journey, showToCamera } from '../app';
 import { inEnglish } from '../photos/steps';
 import { waitForEvents, waitForRequests } from '../requests';
+import { arrivesAt, press } from '../steps';
 import { filmQrCode, QR_FILM } from './qrFilm';
-import { ACTIVATE, arrivesAt, byLink, choose, press, serialField, shows } from './steps';
+import { ACTIVATE, seesScreen, byLink, choose, serialField } from './steps';
 
 showToCamera(QR_FILM);
 
@@ -23,10 +24,10 @@ journey(
     await press(page, 'Warranty');
     await press(page, SCAN);
     await page.locator('input[value="DS246810"]').waitFor();
-    await shows(page, 'ActivateWarranty');
+    await arrivesAt(page, 'ActivateWarranty');
     await choose(page, 'Guardian');
     await press(page, 'Activate');
-    await arrivesAt(page, 'DeviceDetails', 'Serial number: DS246810');
+    await seesScreen(page, 'DeviceDetails', 'Serial number: DS246810');
 
     const [activation] = await waitForRequests(ACTIVATE);
     assert.deepEqual(activation?.body, { serialNumber: 'DS246810', source: 'Guardian' });
@@ -47,7 +48,7 @@ journey(
       undefined
     `);
     await press(page, SCAN);
-    await arrivesAt(page, 'QRCodeScanner', 'We need your permission to use your camera');
+    await seesScreen(page, 'QRCodeScanner', 'We need your permission to use your camera');
     await press(page, 'Cancel');
     await serialField(page).fill('DS123456');
   },

@@ -5,24 +5,24 @@ import { checkAccessibility } from '../accessibility';
 import { journey, passTime } from '../app';
 import { fail, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
+  arrivesAt,
+  browserBack,
   button,
-  daysAgo,
-  dismissFailure,
-  onDashboard,
+  click,
+  dismissAlert,
+  eventually,
   press,
-  seeChoices,
-  seeWear,
-  timerPath,
-  turn,
-  wheel,
-} from './wearScreens';
+  seesDisabled,
+  seesNo,
+} from '../steps';
+import { daysAgo, onDashboard, seeChoices, seeWear, timerPath, turn, wheel } from './wearScreens';
 
 const logPath = '*/get-logs-in-range';
 const edit = 'Edit Past Wear Time Icon';
 
 const openLog = async (page: Page) => {
   await press(page, 'View Past Wear Time Icon');
-  await page.waitForURL('**/WearLogSummary*');
+  await arrivesAt(page, 'WearLogSummary');
 };
 
 /** Scrolls the calendar until it draws that day. */
@@ -43,7 +43,7 @@ const calendarDay = async (page: Page, ago: number) => {
 const seeDots = async (page: Page, ago: number, ending: string) =>
   (await calendarDay(page, ago)).and(page.getByLabel(new RegExp(`${ending}$`))).waitFor();
 
-const chooseDay = async (page: Page, ago: number) => (await calendarDay(page, ago)).click();
+const chooseDay = async (page: Page, ago: number) => click(await calendarDay(page, ago));
 
 journey(
   'the guide shows once, and back steps through it',
@@ -52,17 +52,17 @@ journey(
       page.getByRole('dialog').getByRole('heading', { name }).waitFor();
     await openLog(page);
     await step('Weekly view');
-    assert.equal(await button(page, 'Home').count(), 0);
-    await page.goBack();
+    await seesNo(button(page, 'Home'));
+    await browserBack(page);
     await checkAccessibility(page);
     await press(page, 'Next');
     await page.getByText('13h 53m 20s').waitFor();
     await press(page, 'Next');
     await step('Calendar');
     await page.getByText('14 Jul 2022').waitFor();
-    await page.goBack();
+    await browserBack(page);
     await step('View your wear-time history');
-    assert.equal(await page.getByTestId('month-list').count(), 0);
+    await seesNo(page.getByTestId('month-list'));
     await press(page, 'Next');
     await step('Calendar');
     await press(page, 'Next');
@@ -93,8 +93,8 @@ journey(
     await seeDots(page, 2, '22 hours');
     await seeDots(page, 3, '\\d{4}');
     await seeDots(page, 10, '22 hours, Switched');
-    assert.ok(await (await calendarDay(page, 0)).isDisabled());
-    assert.ok(await (await calendarDay(page, 81)).isDisabled());
+    await seesDisabled(await calendarDay(page, 0));
+    await seesDisabled(await calendarDay(page, 81));
 
     // The treatment began at noon, and two meals followed.
     await chooseDay(page, 80);
@@ -115,7 +115,7 @@ journey(
     await page.getByText(isLaterInWeek ? '7/10 days' : '5/10 days').waitFor();
 
     await press(page, 'Calendar');
-    await page.goBack();
+    await browserBack(page);
     await page.getByText('Your summary').waitFor();
   },
   onDashboard,
@@ -128,7 +128,7 @@ journey(
     await press(page, edit);
     await seeChoices(page, 'Hr', 2);
     await checkAccessibility(page);
-    await page.getByRole('radio', { name: 'Minus wear-time' }).click();
+    await click(page.getByRole('radio', { name: 'Minus wear-time' }));
     await seeChoices(page, 'Hr', 23);
     await turn(page, 'Min', 'ArrowDown', 'ArrowDown', 'ArrowDown', 'ArrowDown');
     await turn(page, 'Hr', 'ArrowDown');
@@ -136,10 +136,12 @@ journey(
 
     await fail(`POST ${timerPath}`, { times: 1 });
     await press(page, 'Save changes');
-    await dismissFailure(page);
+    await dismissAlert(page);
     await seeWear(page, '22h 21m');
     await press(page, edit);
-    assert.equal(await wheel(page, 'Min').getAttribute('aria-valuetext'), '05');
+    await eventually(async () =>
+      assert.equal(await wheel(page, 'Min').getAttribute('aria-valuetext'), '05'),
+    );
     await press(page, 'Save changes');
     await seeWear(page, '21h 16m');
     await page.getByRole('button', { name: /21h 16m 00s$/, pressed: true }).waitFor();
@@ -178,7 +180,7 @@ journey(
     await openLog(page);
     await loseReply(`POST ${timerPath}`);
     await save();
-    await dismissFailure(page);
+    await dismissAlert(page);
     await fail(logPath, { times: 1 });
     await save();
     await press(page, 'Try again');
@@ -202,9 +204,9 @@ journey(
     await openLog(page);
     await page.getByText('Add some wear time.').waitFor();
     await press(page, edit);
-    await page.getByRole('radio', { name: 'Minus wear-time' }).click();
-    assert.ok(await button(page, 'Save changes').isDisabled());
-    await page.getByRole('radio', { name: 'Add wear-time' }).click();
+    await click(page.getByRole('radio', { name: 'Minus wear-time' }));
+    await seesDisabled(button(page, 'Save changes'));
+    await click(page.getByRole('radio', { name: 'Add wear-time' }));
     await turn(page, 'Hr', 'End');
     await press(page, 'Save changes');
     await seeWear(page, '24h 00m 00s');
@@ -220,17 +222,17 @@ journey(
     await button(page, 'Try again').waitFor();
     await seeWear(page, '--h --m --s');
     await page.getByText('-- hours / day').waitFor();
-    assert.equal(await page.getByText('Add some wear time.').count(), 0);
-    assert.equal(await button(page, edit).count(), 0);
+    await seesNo(page.getByText('Add some wear time.'));
+    await seesNo(button(page, edit));
     await checkAccessibility(page);
 
     // Without the aligners it is not known to which treatment the day belongs.
     await press(page, 'Back Icon');
     await fail('*/tl/aligners', { times: 1 });
     await openLog(page);
-    await dismissFailure(page);
+    await dismissAlert(page);
     await seeWear(page, '22h 21m');
-    assert.equal(await button(page, edit).count(), 0);
+    await seesNo(button(page, edit));
     await press(page, 'Try again');
     await button(page, edit).waitFor();
 

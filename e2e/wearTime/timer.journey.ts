@@ -3,12 +3,10 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { journey, openApp, openRoute, passTime, turnTo } from '../app';
 import { fail, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import { button, dismissAlert, press, seesDisabled, seesNo } from '../steps';
 import {
-  button,
   daysAgo,
-  dismissFailure,
   onDashboard,
-  press,
   seeChoices,
   seeWear,
   shownWear,
@@ -25,8 +23,8 @@ journey(
     await fail(`POST ${timerPath}`, { times: 1 });
     await press(page, 'Wear Time Pause Button');
     await button(page, 'OK').waitFor();
-    assert.equal(await page.getByText(reminder).count(), 0);
-    await dismissFailure(page);
+    await seesNo(page.getByText(reminder));
+    await dismissAlert(page);
 
     await press(page, 'Wear Time Pause Button');
     await page.getByText(reminder).waitFor();
@@ -82,9 +80,9 @@ journey(
 journey(
   'a timer that cannot be loaded shows no count, and comes back',
   async (page) => {
-    await dismissFailure(page);
+    await dismissAlert(page);
     await seeWear(page, '--h --m --s');
-    assert.ok(await button(page, 'Wear Time Plus Button').isDisabled());
+    await seesDisabled(button(page, 'Wear Time Plus Button'));
     await press(page, 'Wear Time Play Button');
     await seeWear(page, '09h 4');
   },
@@ -112,7 +110,7 @@ journey(
     await turn(page, 'Min', 'End');
     await turn(page, 'Hr', 'End');
     await press(page, 'Save');
-    await dismissFailure(page);
+    await dismissAlert(page);
     await seeWear(page, '09h 3');
 
     await press(page, 'Wear Time Plus Button');
@@ -130,7 +128,7 @@ journey(
     assert.deepEqual([hours, minute], ['02', '06']);
 
     await press(page, 'Wear Time Plus Button');
-    assert.ok(await button(page, 'Save').isDisabled());
+    await seesDisabled(button(page, 'Save'));
     await press(page, 'Close');
 
     // A sheet left open on a phone that slept over midnight offers the new day's bounds instead of saving.
@@ -155,10 +153,10 @@ journey(
     await seeWear(page, '09h 4');
     await loseReply(`POST ${timerPath}`);
     await takeAnHour();
-    await dismissFailure(page);
+    await dismissAlert(page);
     await fail(`GET ${timerPath}`, { times: 1 });
     await takeAnHour();
-    await dismissFailure(page);
+    await dismissAlert(page);
     await takeAnHour();
     await seeWear(page, '08h 4');
     assert.equal((await requestsTo(`POST ${timerPath}`)).length, 1);

@@ -29,10 +29,6 @@ export const onDashboard = {
     }),
 } as const;
 
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-export const press = (page: Page, name: string) => button(page, name).click();
-
 const wearCard = (page: Page) => page.getByText(/^..h ..m ..s\/22h$/).filter({ visible: true });
 
 /** Waits until the wear card begins so: "09h 42m". */
@@ -59,5 +55,3 @@ export const seeChoices = (page: Page, name: 'Hr' | 'Min', count: number) =>
   wheel(page, name)
     .and(page.locator(`[aria-valuemax="${count - 1}"]`))
     .waitFor();
-
-export const dismissFailure = (page: Page) => page.getByRole('button', { name: /^ok$/i }).click();
