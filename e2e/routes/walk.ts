@@ -6,7 +6,7 @@ import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
 import { fail, hang } from '../requests';
-import { eventually } from './eventually';
+import { eventually } from '../eventually';
 import { visitIn } from './browserVisit';
 import { beyondTheKeyboard, loaders, strayTexts, withinReach } from './screenFaults';
 import { listed } from './stops';
@@ -15,7 +15,7 @@ import type { AnyStop, Stops } from './stops';
 const checkWayOn = async (page: Page, when: string) =>
   assert.notDeepEqual(await withinReach(page), [], `${when}: nothing can be pressed`);
 
-const checkAtRest = async (page: Page, when: string) => {
+const checkScreen = async (page: Page, when: string) => {
   assert.deepEqual(await loaders(page), [], `${when}: a loader stays`);
   assert.deepEqual(await strayTexts(page), [], `${when}: a text is not for people`);
   assert.deepEqual(await beyondTheKeyboard(page), [], `${when}: the keyboard misses a control`);
@@ -23,13 +23,12 @@ const checkAtRest = async (page: Page, when: string) => {
 };
 
 const visit = async (page: Page, route: string, stop: AnyStop) => {
-  const { start, open, seesItLoaded, settle } = await visitIn(page, route, stop);
+  const { start, open, seesItLoaded } = await visitIn(page, route, stop);
 
   await start();
   await fail('/*');
   await open();
-  await settle();
-  await eventually(() => checkAtRest(page, 'refused'));
+  await eventually(() => checkScreen(page, 'refused'));
   await checkAccessibility(page);
   await askBackend('DELETE', '/dev/fail');
 
@@ -38,14 +37,14 @@ const visit = async (page: Page, route: string, stop: AnyStop) => {
   await open();
   await eventually(async () => {
     await page.clock.fastForward(REQUEST_TIME_LIMIT);
-    await checkAtRest(page, 'never answered');
+    await checkScreen(page, 'never answered');
   });
   await askBackend('DELETE', '/dev/fail');
 
   await start();
   await open();
   await seesItLoaded();
-  await eventually(() => checkAtRest(page, 'loaded'));
+  await eventually(() => checkScreen(page, 'loaded'));
   await checkAccessibility(page);
 };
 
