@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { Image, ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { HeaderBar } from '@/components/layout/HeaderBar';
 import { HeaderWithBackIcon } from '@/components/layout/HeaderWithBackIcon';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
@@ -35,7 +36,7 @@ export const ThankYouScreen = ({ route }: Props) => {
   return (
     <View style={styles.page}>
       {isFocused && <StatusBar barStyle="dark-content" />}
-      {isFromList ? <HeaderWithBackIcon /> : <View style={styles.top} />}
+      {isFromList ? <HeaderWithBackIcon /> : <HeaderBar arrow={null} />}
       <ScrollView contentContainerStyle={[look.page, styles.content]}>
         <View style={styles.banner}>
           <Image
@@ -64,7 +65,6 @@ export const ThankYouScreen = ({ route }: Props) => {
 
 const styles = ScaledSheet.create({
   page: { flex: 1, backgroundColor: Colors.WHITE },
-  top: { height: '64@mvs' },
   content: { flexGrow: 1, paddingBottom: 48 },
   banner: { aspectRatio: 283 / 204, justifyContent: 'center' },
   picture: { width: '100%', height: '100%' },

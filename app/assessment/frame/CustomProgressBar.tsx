@@ -1,11 +1,10 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
-import { controlProps } from '@/components/buttons/accessibilityProps';
 import { IconButton } from '@/components/buttons/IconButton';
-import { BackIcon } from '@/components/icons/BackIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
+import { BackArrow } from '@/components/layout/BackArrow';
+import { HeaderBar } from '@/components/layout/HeaderBar';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -33,21 +32,15 @@ export const CustomProgressBar = ({
   onClosePress,
 }: ProgressBarProps) => (
   <View>
-    <View style={styles.row}>
-      <View style={styles.side}>
-        {handleBackClick && (
-          <IconButton
-            {...controlProps('back_icon')}
-            icon={<BackIcon />}
-            onClick={handleBackClick}
-          />
-        )}
-      </View>
-      <Text role="heading" aria-live="polite" style={styles.caption}>
-        {caption}
-      </Text>
-      <View style={styles.side}>{onClosePress && <CloseButton onPress={onClosePress} />}</View>
-    </View>
+    <HeaderBar
+      isOnDark
+      isCentred
+      title={caption}
+      titleStyle={styles.caption}
+      arrow={handleBackClick ? <BackArrow isOnDark onPress={handleBackClick} /> : null}
+    >
+      {onClosePress && <CloseButton onPress={onClosePress} />}
+    </HeaderBar>
     <View aria-hidden style={styles.track}>
       <View style={[styles.fill, { width: `${progress * 100}%` }]} />
     </View>
@@ -55,16 +48,7 @@ export const CustomProgressBar = ({
 );
 
 const styles = ScaledSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20 },
-  side: { width: '24@ms' },
-  caption: {
-    flex: 1,
-    fontFamily: fonts.PRIMARY_FONT_MEDIUM,
-    fontSize: '20@ms',
-    lineHeight: '28@ms',
-    textAlign: 'center',
-    color: Colors.WHITE,
-  },
-  track: { height: 3, marginTop: '24@ms', backgroundColor: 'rgba(255, 255, 255, 0.1)' },
+  caption: { fontSize: '20@ms', lineHeight: '28@ms' },
+  track: { height: 3, marginTop: '8@ms', backgroundColor: 'rgba(255, 255, 255, 0.1)' },
   fill: { height: 3, backgroundColor: Colors.GREEN },
 });

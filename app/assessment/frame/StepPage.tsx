@@ -24,7 +24,7 @@ export const StepPage = ({ scrollView, children, ...bar }: Props) => {
   return (
     <View style={styles.page}>
       {isFocused && <StatusBar barStyle="light-content" />}
-      <View style={[styles.band, { paddingTop: (insets?.top ?? 0) + 12 }]}>
+      <View style={styles.band}>
         <CustomProgressBar {...bar} />
       </View>
       <View style={styles.sheet}>
@@ -45,7 +45,7 @@ export const StepPage = ({ scrollView, children, ...bar }: Props) => {
 
 const styles = ScaledSheet.create({
   page: { flex: 1, backgroundColor: Colors.DARK_BLUE },
-  band: { minHeight: '120@mvs', justifyContent: 'flex-end', paddingBottom: 28 },
+  band: { paddingBottom: 28 },
   sheet: {
     flex: 1,
     overflow: 'hidden',

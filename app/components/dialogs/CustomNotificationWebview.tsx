@@ -1,14 +1,13 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
-import { global_images } from '@/core/constants/global_images';
-import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
 import { KeyboardRoom } from '@/platform/input/keyboard';
 import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 import { WebPage } from '@/platform/webPages/WebPage';
+import { HeaderBar } from '../layout/HeaderBar';
+import { PictureArrow } from '../layout/PictureArrow';
 
 type Props = {
   webModalVisible?: boolean;
@@ -26,24 +25,11 @@ export const CustomNotificationWebview = ({
   setWebviewLoading = () => {},
   setWebModalVisible = () => {},
 }: Props) => {
-  const { top } = useSafeAreaInsets();
+  const close = () => setWebModalVisible(false);
   return (
-    <Modal
-      visible={webModalVisible}
-      animationType="slide"
-      onRequestClose={() => setWebModalVisible(false)}
-    >
+    <Modal visible={webModalVisible} animationType="slide" onRequestClose={close}>
       <KeyboardRoom style={styles.column}>
-        <View style={[styles.bar, { paddingTop: top }]}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={translations.back}
-            onPress={() => setWebModalVisible(false)}
-            style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-          >
-            <Image source={global_images.left_arrow} resizeMode="contain" style={styles.arrow} />
-          </Pressable>
-        </View>
+        <HeaderBar arrow={<PictureArrow onPress={close} />} />
         <WebPage url={url} allowsInlineMediaPlayback onLoadEnd={() => setWebviewLoading(false)} />
         {webviewLoading && (
           <View pointerEvents="none" style={StyleSheet.absoluteFill}>
@@ -63,8 +49,4 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     backgroundColor: Colors.WHITE,
   },
-  bar: { paddingHorizontal: 8 },
-  back: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
-  arrow: { width: 24, height: 24 },
 });

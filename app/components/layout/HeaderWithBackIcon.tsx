@@ -1,32 +1,28 @@
 import { View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { pressBack } from '@/core/navigation/back';
 import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
-import { controlProps } from '../buttons/accessibilityProps';
-import { BackIconBlack } from '../icons/BackIconBlack';
-import { IconButton } from '../buttons/IconButton';
+import { BackArrow } from './BackArrow';
 import { useStatusBarShift } from './useStatusBarShift';
 
 type Props = { onClickBack?: () => void; customStyle?: StyleProp<ViewStyle> };
 
 const ARROW_TOP = moderateVerticalScale(40);
-/** The arrow is 24 high, its touch area 44. */
-const REACH = 10;
+/** The arrow is 24 high, its touch area this much. */
+export const HEADER_ROW = 44;
+const ROW_TOP = ARROW_TOP - (HEADER_ROW - 24) / 2;
 
 /** How far the header has moved down, for what is placed by it. */
-export const useHeaderShift = () => useStatusBarShift(ARROW_TOP - REACH);
+export const useHeaderShift = () => useStatusBarShift(ROW_TOP);
 
-export const HeaderWithBackIcon = ({ onClickBack = pressBack, customStyle }: Props) => {
+/** Where the arrow's row begins, below the window's edge. */
+export const useHeaderTop = () => ROW_TOP + useHeaderShift();
+
+export const HeaderWithBackIcon = ({ onClickBack, customStyle }: Props) => {
   const marginTop = useHeaderShift();
   return (
     <View style={[styles.header, { marginTop }, customStyle]}>
-      <IconButton
-        {...controlProps('back_icon')}
-        icon={<BackIconBlack />}
-        onClick={onClickBack}
-        containerStyle={styles.icon}
-      />
+      <BackArrow onPress={onClickBack} style={styles.icon} />
     </View>
   );
 };

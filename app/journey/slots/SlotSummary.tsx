@@ -4,6 +4,7 @@ import { look } from '@/appointments/appointmentLook';
 import { SlotCards } from '@/appointments/booking/SlotCards';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { LocationIcon } from '@/components/icons/LocationIcon';
+import { HeaderBar } from '@/components/layout/HeaderBar';
 import { Page } from '@/components/layout/Page';
 import { CustomText } from '@/components/text/CustomText';
 import { logEvent } from '@/core/analytics/analytics';
@@ -19,7 +20,7 @@ import { useSend } from '@/core/requests/useSend';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
-import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { moderateScale } from '@/platform/screen/scaledSizes';
 
 import { handleLumcal } from '../outsidePages/handleLumcal';
 import { useReturnToRouter } from '../outsidePages/outsidePage';
@@ -89,7 +90,7 @@ const RequestedSlots = ({ slots }: { slots: readonly PreferredLeadSlot[] }) => {
   return (
     <Page
       title={translations.ZUZ_AppointmentBookingConfirmSlots_title}
-      header={<View style={styles.top} />}
+      header={<HeaderBar arrow={null} />}
       onBack={goHome}
       footer={
         <View style={look.group}>
@@ -121,5 +122,3 @@ const RequestedSlots = ({ slots }: { slots: readonly PreferredLeadSlot[] }) => {
     </Page>
   );
 };
-
-const styles = ScaledSheet.create({ top: { height: '64@mvs' } });

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 
 import { look } from '@/appointments/appointmentLook';
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { HeaderBar } from '@/components/layout/HeaderBar';
 import { Page } from '@/components/layout/Page';
 import { Stepper } from '@/components/progress/Stepper';
 import { navigateAndReset } from '@/core/navigation/navigationService';
@@ -22,7 +23,7 @@ const LAST_STEP = 3;
 export const BehindTheScenes = () => {
   const { title, status } = behindTheScenesSteps[LAST_STEP];
   return (
-    <Page header={<View style={styles.top} />}>
+    <Page header={<HeaderBar arrow={null} />}>
       <View style={look.page}>
         <Stepper totalSteps={LAST_STEP} currentStep={LAST_STEP} />
         <View style={styles.texts}>
@@ -47,6 +48,5 @@ export const BehindTheScenes = () => {
 };
 
 const styles = ScaledSheet.create({
-  top: { height: '60@mvs' },
   texts: { gap: 8 },
 });

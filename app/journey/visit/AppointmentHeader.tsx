@@ -3,15 +3,14 @@ import { use } from 'react';
 import { Animated, Image, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { controlProps } from '@/components/buttons/accessibilityProps';
-import { IconButton } from '@/components/buttons/IconButton';
-import { ArrowBackIcon } from '@/components/icons/ArrowBackIcon';
+import { BackArrow } from '@/components/layout/BackArrow';
+import { HEADER_ROW, useHeaderTop } from '@/components/layout/HeaderWithBackIcon';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { formatString, translations } from '@/localization/translations';
-import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 /** The proportions of its picture. */
 export const useHeaderHeight = () => (useAppWindow().width * 61) / 75;
@@ -24,7 +23,7 @@ export const AppointmentHeader = ({ userName, onClickBack, scrollY }: Props) => 
   const height = useHeaderHeight();
   const statusBar = use(SafeAreaInsetsContext)?.top ?? 0;
   const way = height - (statusBar + 5);
-  const paddingTop = Math.max(moderateVerticalScale(48), statusBar + 10);
+  const paddingTop = useHeaderTop();
   const along = (...outputRange: [start: number, halfWay: number, end: number]) =>
     scrollY.interpolate({ inputRange: [0, way / 2, way], outputRange, extrapolate: 'clamp' });
   const radius = along(10, 5, 0);
@@ -54,12 +53,7 @@ export const AppointmentHeader = ({ userName, onClickBack, scrollY }: Props) => 
         <View pointerEvents="none" style={StyleSheet.absoluteFill}>
           <Image aria-hidden source={global_images.appointment_detail} style={styles.picture} />
         </View>
-        <IconButton
-          {...controlProps('back_icon')}
-          icon={<ArrowBackIcon />}
-          onClick={onClickBack}
-          containerStyle={styles.back}
-        />
+        <BackArrow isOnDark onPress={onClickBack} style={styles.back} />
         <View pointerEvents="none">
           <Image aria-hidden source={global_images.dorvik_icon} style={styles.logo} />
           <Text accessibilityRole="header" maxFontSizeMultiplier={1.3} style={styles.welcome}>
@@ -90,7 +84,7 @@ const styles = ScaledSheet.create({
     paddingHorizontal: '24@ms',
   },
   picture: { width: '100%', height: '100%' },
-  back: { alignSelf: 'flex-start' },
+  back: { height: HEADER_ROW, alignSelf: 'flex-start', justifyContent: 'center' },
   // The picture has a margin of its own.
   logo: { width: '111.2@ms', height: '72@ms', marginLeft: '-24@ms', marginBottom: 8 },
   welcome: {

@@ -1,27 +1,21 @@
-import { Image, Platform, Text, View } from 'react-native';
+import { Image, Platform, View } from 'react-native';
 
 import { controlProps } from '@/components/buttons/accessibilityProps';
 import { IconButton } from '@/components/buttons/IconButton';
-import { BackIconBlack } from '@/components/icons/BackIconBlack';
 import { ChatIcon } from '@/components/icons/ChatIcon';
 import { GiftIconOutline } from '@/components/icons/GiftIconOutline';
-import { useStatusBarShift } from '@/components/layout/useStatusBarShift';
+import { HeaderBar } from '@/components/layout/HeaderBar';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
-import { pressBack } from '@/core/navigation/back';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
-import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { openChat } from '@/shell/shared/openChat';
 import { useUnreadChatCount } from '@/shell/shared/useUnreadChatCount';
-
-import { look } from '../retainerLook';
-
-const TOP = moderateVerticalScale(36);
 
 const openReferral = () => {
   logEvent(events.referral_card_clicked.id, {
@@ -32,7 +26,6 @@ const openReferral = () => {
 };
 
 export const RetainerHeader = () => {
-  const marginTop = useStatusBarShift(TOP);
   const hasReferral = useAppSelector(({ auth }) => auth.user.countryId !== 'ID');
   const hasChat = !useIsChatRemoved();
   const treatmentType = useAppSelector(({ auth }) => auth.treatment?.opportunity_type);
@@ -44,16 +37,13 @@ export const RetainerHeader = () => {
   };
 
   return (
-    <View style={[styles.header, { marginTop }]}>
-      <IconButton {...controlProps('back_icon')} icon={<BackIconBlack />} onClick={pressBack} />
-      <Text accessibilityRole="header" style={[look.section, styles.title]}>
-        {translations.retainer_journey_My_journey}
-      </Text>
+    <HeaderBar title={translations.retainer_journey_My_journey}>
       {hasReferral && (
         <IconButton
           {...controlProps('referral_gift_icon')}
           onClick={openReferral}
           containerStyle={styles.circle}
+
           icon={
             Platform.OS === 'ios' ? (
               <Image source={global_images.referral_gift_gif} style={styles.gift} />
@@ -68,6 +58,7 @@ export const RetainerHeader = () => {
           {...controlProps('chat_icon')}
           onClick={handleOnPressChatIcon}
           containerStyle={styles.circle}
+
           icon={
             <View>
               <ChatIcon width={20} height={20} color={Colors.JAGUAR} />
@@ -76,23 +67,15 @@ export const RetainerHeader = () => {
           }
         />
       )}
-    </View>
+    </HeaderBar>
   );
 };
 
 const styles = ScaledSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingTop: TOP,
-    paddingBottom: 16,
-    paddingHorizontal: 20,
-  },
-  title: { flex: 1 },
   circle: {
     width: 36,
     height: 36,
+    marginLeft: -8,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 18,

@@ -3,11 +3,9 @@ import { useState } from 'react';
 import { Animated, StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { controlProps } from '@/components/buttons/accessibilityProps';
 import { ActionButton } from '@/components/buttons/ActionButton';
-import { IconButton } from '@/components/buttons/IconButton';
 import { TextAlert } from '@/components/dialogs/TextAlert';
-import { BackIconBlack } from '@/components/icons/BackIconBlack';
+import { BackArrow } from '@/components/layout/BackArrow';
 import { useNativeDriver } from '@/components/layout/motion';
 import { useStatusBarShift } from '@/components/layout/useStatusBarShift';
 import { CustomLoader } from '@/components/loading/CustomLoader';
@@ -68,12 +66,7 @@ export const InvisibleBraces = ({ navigation, route }: ScreenProps<'InvisibleBra
         testID="top-band"
         style={[styles.band, { height, transform: [{ translateY }] }]}
       />
-      <IconButton
-        {...controlProps('back_icon')}
-        icon={<BackIconBlack />}
-        onClick={navigateBack}
-        containerStyle={[styles.back, { top: ARROW_TOP + shift }]}
-      />
+      <BackArrow onPress={navigateBack} style={[styles.back, { top: ARROW_TOP + shift }]} />
       <Animated.ScrollView
         scrollEnabled={canScroll}
         showsVerticalScrollIndicator={false}

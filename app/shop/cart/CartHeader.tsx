@@ -1,38 +1,21 @@
-import { Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, Text, View } from 'react-native';
 
-import { controlProps } from '@/components/buttons/accessibilityProps';
-import { IconButton } from '@/components/buttons/IconButton';
-import { BackIconBlack } from '@/components/icons/BackIconBlack';
-import { pressBack } from '@/core/navigation/back';
+import { HeaderBar } from '@/components/layout/HeaderBar';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { shopText } from '../components/shopText';
 import { purchaseLook as look } from '../summaries/purchaseLook';
 import { itemCountText } from './cartRules';
 
 /** Shows no count while the rows are not known. */
 export const CartHeader = ({ rowCount }: { rowCount?: number }) => (
-  <View style={[look.row, styles.header, { marginTop: useSafeAreaInsets().top }]}>
-    <IconButton
-      {...controlProps('back_icon')}
-      icon={<BackIconBlack />}
-      onClick={() => pressBack()}
-      containerStyle={look.icon}
-    />
-    <Text role="heading" style={shopText.heading}>
-      {translations.cart}
-    </Text>
+  <HeaderBar title={translations.cart} titleStyle={styles.title}>
     {rowCount !== undefined && (
-      <>
+      <View style={[look.row, styles.count]}>
         <View style={look.upright} />
         <Text style={look.quiet}>{itemCountText(rowCount)}</Text>
-      </>
+      </View>
     )}
-  </View>
+  </HeaderBar>
 );
 
-const styles = ScaledSheet.create({
-  header: { minHeight: '54@ms', gap: 12, paddingHorizontal: 20 },
-});
+const styles = StyleSheet.create({ title: { flexGrow: 0 }, count: { gap: 12, marginLeft: -8 } });

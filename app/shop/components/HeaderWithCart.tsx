@@ -1,15 +1,14 @@
-import { use, useId } from 'react';
+import { useId } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { controlProps } from '@/components/buttons/accessibilityProps';
 import { describedProps } from '@/components/buttons/describedProps';
-import { IconButton } from '@/components/buttons/IconButton';
-import { BackIconBlack } from '@/components/icons/BackIconBlack';
 import { CartIcon } from '@/components/icons/CartIcon';
+import { BackArrow } from '@/components/layout/BackArrow';
+import { HEADER_ROW, useHeaderTop } from '@/components/layout/HeaderWithBackIcon';
 import { Colors } from '@/core/constants/Colors';
-import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { shopText } from './shopText';
 
@@ -21,6 +20,8 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
+const HEIGHT = moderateScale(48);
+
 /** The top of a shop's screen. It keeps below the status bar by itself. */
 export const HeaderWithCart = ({
   count,
@@ -29,18 +30,12 @@ export const HeaderWithCart = ({
   disabled = false,
   containerStyle,
 }: Props) => {
-  const marginTop = use(SafeAreaInsetsContext)?.top;
+  const marginTop = useHeaderTop() + HEADER_ROW - HEIGHT;
   const countId = useId();
   const button = [styles.button, disabled && styles.disabled];
   return (
     <View style={[styles.header, { marginTop }, containerStyle]}>
-      <IconButton
-        {...controlProps('back_icon')}
-        icon={<BackIconBlack />}
-        disabled={disabled}
-        onClick={() => onClickBack()}
-        containerStyle={button}
-      />
+      <BackArrow disabled={disabled} onPress={onClickBack} style={button} />
       <View>
         <TouchableOpacity
           {...controlProps('cart_icon')}
@@ -68,13 +63,13 @@ export const HeaderWithCart = ({
 const styles = ScaledSheet.create({
   header: {
     zIndex: 1,
-    height: '48@ms',
+    height: HEIGHT,
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'space-between',
-    paddingHorizontal: 10,
+    paddingHorizontal: moderateScale(32) - HEADER_ROW / 2,
   },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  button: { width: HEADER_ROW, height: HEADER_ROW, alignItems: 'center', justifyContent: 'center' },
   disabled: { opacity: 0.4 },
   badge: {
     position: 'absolute',

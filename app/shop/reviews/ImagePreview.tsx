@@ -2,12 +2,9 @@ import { use, useState } from 'react';
 import { ActivityIndicator, Image, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { controlProps } from '@/components/buttons/accessibilityProps';
-import { IconButton } from '@/components/buttons/IconButton';
-import { ArrowBackIcon } from '@/components/icons/ArrowBackIcon';
+import { HeaderBar } from '@/components/layout/HeaderBar';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
-import { pressBack } from '@/core/navigation/back';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { translations } from '@/localization/translations';
 
@@ -21,14 +18,9 @@ export const ImagePreview = ({ route }: ScreenProps<'ImagePreview'>) => {
     onError: () => setStatus('failed'),
   });
   return (
-    <View style={[styles.screen, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}>
+    <View style={[styles.screen, { paddingBottom: insets?.bottom }]}>
       <StatusBar barStyle="light-content" />
-      <IconButton
-        {...controlProps('back_icon')}
-        icon={<ArrowBackIcon />}
-        onClick={() => pressBack()}
-        containerStyle={styles.back}
-      />
+      <HeaderBar isOnDark />
       {status === 'failed' ? (
         <LoadFailure
           isOnDark
@@ -60,14 +52,6 @@ export const ImagePreview = ({ route }: ScreenProps<'ImagePreview'>) => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.JAGUAR_75 },
-  back: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginTop: 6,
-    marginLeft: 10,
-  },
   fill: { flex: 1, width: '100%' },
   spinner: { pointerEvents: 'none' },
 });

@@ -1,9 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
-
+import { HeaderBar } from '@/components/layout/HeaderBar';
+import { PictureArrow } from '@/components/layout/PictureArrow';
 import { global_images } from '@/core/constants/global_images';
 
 import { staffLook } from '../staffLook';
-import { HeaderRow } from './HeaderRow';
 import { PictureButton } from './PictureButton';
 
 type Props = {
@@ -21,25 +20,18 @@ export const NavigationHeader = ({
   rightIcon = false,
   onPressRightIcon,
 }: Props) => (
-  <HeaderRow onBack={leftIcon ? onPress : undefined}>
-    {!leftIcon && <View style={styles.slot} />}
-    <Text
-      role="heading"
-      numberOfLines={1}
-      style={[staffLook.title, staffLook.fill, staffLook.centred]}
-    >
-      {text}
-    </Text>
-    {rightIcon ? (
+  <HeaderBar
+    isCentred
+    title={text}
+    titleStyle={staffLook.title}
+    arrow={leftIcon ? <PictureArrow onPress={onPress} /> : null}
+  >
+    {rightIcon && (
       <PictureButton
         source={global_images.settings}
         label="Settings"
         onPress={() => onPressRightIcon?.()}
       />
-    ) : (
-      <View style={styles.slot} />
     )}
-  </HeaderRow>
+  </HeaderBar>
 );
-
-const styles = StyleSheet.create({ slot: { width: 44 } });

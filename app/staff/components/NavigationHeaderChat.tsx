@@ -1,11 +1,12 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { HeaderBar } from '@/components/layout/HeaderBar';
+import { PictureArrow } from '@/components/layout/PictureArrow';
 import { global_images } from '@/core/constants/global_images';
 import { ROLES } from '@/core/constants/kinds';
 import { translations } from '@/localization/translations';
 
 import { staffLook } from '../staffLook';
-import { HeaderRow } from './HeaderRow';
 import { PictureButton } from './PictureButton';
 
 type Props = {
@@ -34,40 +35,44 @@ export const NavigationHeaderChat = ({
   roles,
   onPressPlan = () => {},
 }: Props) => (
-  <HeaderRow onBack={leftIcon ? onPress : undefined}>
-    {/* It only widens the arrow's touch area. */}
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      onPress={onPress}
-      style={[styles.target, staffLook.fill]}
-    >
-      {text ? (
-        <Text role="heading" numberOfLines={1} style={staffLook.title}>
-          {text}
-        </Text>
-      ) : null}
-    </Pressable>
-    {showStar && (
-      <PictureButton
-        source={starred ? global_images.star : global_images.star_unfilled}
-        label={translations.flagged_patients}
-        isOn={starred}
-        onPress={onPressStar}
-      />
-    )}
-    {showChat && <PictureButton source={global_images.chat} label="Chat" onPress={onPressPlan} />}
-    {showSettings && (
-      <PictureButton source={global_images.settings} label="Settings" onPress={onPressPlan} />
-    )}
-    {!roles?.includes(ROLES.DOCTOR) && (
-      <Pressable role="button" onPress={onPressPlan} style={styles.target}>
-        <Text style={staffLook.note}>{translations.treatment_plan_header_right}</Text>
+  <HeaderBar arrow={leftIcon ? <PictureArrow onPress={onPress} /> : null}>
+    <View style={styles.line}>
+      {/* It only widens the arrow's touch area. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={onPress}
+        style={[styles.target, staffLook.fill]}
+      >
+        {text ? (
+          <Text role="heading" numberOfLines={1} style={staffLook.title}>
+            {text}
+          </Text>
+        ) : null}
       </Pressable>
-    )}
-  </HeaderRow>
+      {showStar && (
+        <PictureButton
+          source={starred ? global_images.star : global_images.star_unfilled}
+          label={translations.flagged_patients}
+          isOn={starred}
+          onPress={onPressStar}
+        />
+      )}
+      {showChat && <PictureButton source={global_images.chat} label="Chat" onPress={onPressPlan} />}
+      {showSettings && (
+        <PictureButton source={global_images.settings} label="Settings" onPress={onPressPlan} />
+      )}
+      {!roles?.includes(ROLES.DOCTOR) && (
+        <Pressable role="button" onPress={onPressPlan} style={styles.target}>
+          <Text style={staffLook.note}>{translations.treatment_plan_header_right}</Text>
+        </Pressable>
+      )}
+    </View>
+  </HeaderBar>
 );
 
 const styles = StyleSheet.create({
-  target: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 4 },
+  // The icons have a margin of their own.
+  line: { flex: 1, flexDirection: 'row', alignItems: 'center', marginRight: -10 },
+  target: { minHeight: 44, justifyContent: 'center', paddingRight: 10 },
 });

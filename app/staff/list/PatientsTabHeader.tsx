@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { HeaderBar } from '@/components/layout/HeaderBar';
+import { PictureArrow } from '@/components/layout/PictureArrow';
 import { Colors } from '@/core/constants/Colors';
-import { pressBack } from '@/core/navigation/back';
 import { translations } from '@/localization/translations';
 
-import { HeaderRow } from '../components/HeaderRow';
 import { ACCENT, staffLook } from '../staffLook';
 
 type Props = {
@@ -26,7 +26,7 @@ export const PatientsTabHeader = ({
     { label: translations.completed_patients, onPress: onPressCompleted },
   ];
   return (
-    <HeaderRow onBack={pressBack}>
+    <HeaderBar arrow={<PictureArrow />}>
       <View style={styles.line}>
         <View style={styles.title}>
           <Text role="heading" style={staffLook.title}>
@@ -56,7 +56,7 @@ export const PatientsTabHeader = ({
           ))}
         </View>
       </View>
-    </HeaderRow>
+    </HeaderBar>
   );
 };
 
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: 4,
-    paddingVertical: 6,
+    marginRight: -14,
   },
   title: { minHeight: 44, justifyContent: 'center' },
   tabs: { flexShrink: 1, flexDirection: 'row' },

@@ -3,13 +3,13 @@ import { StatusBar, StyleSheet, Text, View } from 'react-native';
 
 import { Carousel } from '@/components/layout/Carousel';
 import type { CarouselHandle } from '@/components/layout/Carousel';
+import { HeaderBar } from '@/components/layout/HeaderBar';
+import { PictureArrow } from '@/components/layout/PictureArrow';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { PhotoArrows } from '@/components/zoom/PhotoArrows';
 import { Colors } from '@/core/constants/Colors';
-import { pressBack } from '@/core/navigation/back';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
-import { HeaderRow } from '../components/HeaderRow';
 import { staffLook } from '../staffLook';
 import { ZoomablePicture } from './ZoomablePicture';
 
@@ -35,9 +35,9 @@ export const PictureView = ({ route }: ScreenProps<'PictureViewer'>) => {
         )}
       />
       <View style={styles.header}>
-        <HeaderRow isOnDark onBack={pressBack}>
+        <HeaderBar arrow={<PictureArrow isOnDark />}>
           <Text style={[staffLook.title, styles.caption]}>{images[shown]?.date}</Text>
-        </HeaderRow>
+        </HeaderBar>
       </View>
       <PhotoArrows
         shown={shown}

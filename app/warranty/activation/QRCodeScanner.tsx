@@ -1,24 +1,20 @@
 import { useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
 
-import { controlProps } from '@/components/buttons/accessibilityProps';
 import { ActionButton } from '@/components/buttons/ActionButton';
-import { IconButton } from '@/components/buttons/IconButton';
-import { BackIcon } from '@/components/icons/BackIcon';
 import { ScanFrame } from '@/components/icons/ScanIcon';
-import { useStatusBarShift } from '@/components/layout/useStatusBarShift';
+import { BackArrow } from '@/components/layout/BackArrow';
+import { HeaderBar } from '@/components/layout/HeaderBar';
 import { Colors } from '@/core/constants/Colors';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { translations } from '@/localization/translations';
 import { PhoneCamera } from '@/platform/camera/PhoneCamera';
-import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { checkForPermission } from '@/shell/shared/permissions';
 
 import { Heading } from '../Heading';
 import { look } from '../warrantyLook';
-
-const ARROW_TOP = moderateVerticalScale(44);
 
 type Camera = 'asking' | 'on' | 'refused' | 'broken';
 
@@ -43,7 +39,6 @@ const obstacles = {
 } as const;
 
 export const QRCodeScanner = ({ navigation, route }: ScreenProps<'QRCodeScanner'>) => {
-  const marginTop = useStatusBarShift(ARROW_TOP);
   const [camera, setCamera] = useState<Camera>('asking');
   useEffect(() => {
     if (camera === 'asking') void askForCamera().then(setCamera);
@@ -91,12 +86,7 @@ export const QRCodeScanner = ({ navigation, route }: ScreenProps<'QRCodeScanner'
           </View>
         </View>
       )}
-      <IconButton
-        {...controlProps('back_icon')}
-        icon={<BackIcon />}
-        onClick={() => navigation.goBack()}
-        containerStyle={[styles.back, { marginTop }]}
-      />
+      <HeaderBar arrow={<BackArrow isOnDark style={styles.back} />} style={styles.header} />
     </View>
   );
 };
@@ -114,12 +104,6 @@ const styles = ScaledSheet.create({
   },
   obstacle: { paddingHorizontal: 40 },
   words: { textAlign: 'center', color: Colors.WHITE },
-  back: {
-    position: 'absolute',
-    top: ARROW_TOP,
-    left: 16,
-    padding: 10,
-    borderRadius: 999,
-    backgroundColor: DARK_GLASS,
-  },
+  header: { position: 'absolute', top: 0, left: 0 },
+  back: { padding: 10, borderRadius: 999, backgroundColor: DARK_GLASS },
 });

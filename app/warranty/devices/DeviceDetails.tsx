@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { HeadsetIcon } from '@/components/icons/HeadsetIcon';
 import { QuestionIconInCircle } from '@/components/icons/QuestionIconInCircle';
-import { useHeaderShift } from '@/components/layout/HeaderWithBackIcon';
+import { HeaderBar } from '@/components/layout/HeaderBar';
 import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
@@ -44,7 +44,7 @@ export const DeviceDetails = ({ navigation, route }: ScreenProps<'DeviceDetails'
   const device = useAppSelector(({ warranty }) =>
     formatWarrantyData(warranty.devices).get(deviceId),
   );
-  const marginTop = useHeaderShift();
+
   const crossSell = useAppSelector(({ warranty }) => warranty.crossSellBannerContent);
   const isCustomer = useAppSelector(
     ({ auth }) => auth.user.roles?.includes(ROLES.CUSTOMER) ?? false,
@@ -69,7 +69,7 @@ export const DeviceDetails = ({ navigation, route }: ScreenProps<'DeviceDetails'
   return (
     <Page
       onBack={openMyWarranty}
-      header={isActivationView ? <View style={[styles.noArrow, { marginTop }]} /> : undefined}
+      header={isActivationView ? <HeaderBar arrow={null} /> : undefined}
     >
       <View style={look.groups}>
         <Heading>{translations.warranty_device_details}</Heading>
@@ -137,7 +137,6 @@ export const DeviceDetails = ({ navigation, route }: ScreenProps<'DeviceDetails'
 };
 
 const styles = ScaledSheet.create({
-  noArrow: { height: '64@mvs' },
   device: { alignItems: 'center', gap: 4 },
   picture: { width: '200@ms', marginBottom: 12, borderRadius: 12 },
   waysOn: { gap: 8, marginTop: 16 },

@@ -2,10 +2,8 @@ import { use, useRef, useState } from 'react';
 import { ActivityIndicator, Image, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { controlProps } from '@/components/buttons/accessibilityProps';
-import { IconButton } from '@/components/buttons/IconButton';
-import { BackIcon } from '@/components/icons/BackIcon';
 import { CameraFrontGuide } from '@/components/icons/CameraFrontGuide';
+import { HeaderBar } from '@/components/layout/HeaderBar';
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -80,11 +78,9 @@ export const CustomCamera = (props: Props) => {
   };
 
   return (
-    <View style={[styles.page, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}>
+    <View style={[styles.page, { paddingBottom: insets?.bottom }]}>
       <StatusBar barStyle="light-content" />
-      <View style={styles.topBar}>
-        <IconButton {...controlProps('back_icon')} icon={<BackIcon />} onClick={close} />
-      </View>
+      <HeaderBar isOnDark onBack={close} />
 
       <View style={styles.view}>
         {photo ? (
@@ -146,7 +142,6 @@ export const CustomCamera = (props: Props) => {
 
 const styles = ScaledSheet.create({
   page: { flex: 1, backgroundColor: Colors.BLACK },
-  topBar: { height: 56, alignItems: 'flex-start', justifyContent: 'center', paddingLeft: 20 },
   view: {
     flex: 1,
     alignItems: 'center',

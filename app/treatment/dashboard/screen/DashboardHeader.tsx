@@ -1,40 +1,35 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import type { ReactNode } from 'react';
-import { Image, Platform, Text, View } from 'react-native';
+import { Image, Platform, View } from 'react-native';
 
 import { controlProps } from '@/components/buttons/accessibilityProps';
 import { IconButton } from '@/components/buttons/IconButton';
 import { UnreadDot } from '@/components/buttons/UnreadDot';
-import { BackIconBlack } from '@/components/icons/BackIconBlack';
 import { ChatIcon } from '@/components/icons/ChatIcon';
 import { GiftIconOutline } from '@/components/icons/GiftIconOutline';
 import { MoreIcon } from '@/components/icons/MoreIcon';
-import { useStatusBarShift } from '@/components/layout/useStatusBarShift';
+import { HeaderBar } from '@/components/layout/HeaderBar';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
-import { pressBack } from '@/core/navigation/back';
 import { IntercomService } from '@/core/notifications/IntercomService';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
-import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { useUnreadChatCount } from '@/shell/shared/useUnreadChatCount';
 
 import type { Dashboard } from '../useDashboard';
 import { DashboardMenu } from './DashboardMenu';
 
-const TOP = moderateVerticalScale(36);
-
 const ICON = { width: 24, color: Colors.JAGUAR };
 
 export const DashboardHeader = ({ dashboard }: { dashboard: Dashboard }) => {
   const { navigation, state, referral, isChatRemoved } = dashboard;
-  const marginTop = useStatusBarShift(TOP);
+
   const email = useAppSelector(({ auth }) => auth.user.email);
   const notificationCount = useAppSelector(({ utility }) => utility.notificationCount);
   const unreadChatCount = useUnreadChatCount();
@@ -86,12 +81,8 @@ export const DashboardHeader = ({ dashboard }: { dashboard: Dashboard }) => {
     );
 
   return (
-    <View style={[styles.header, { marginTop }]}>
-      <View style={styles.row}>
-        <IconButton {...controlProps('back_icon')} icon={<BackIconBlack />} onClick={pressBack} />
-        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
-          {translations.dashboard}
-        </Text>
+    <View style={styles.header}>
+      <HeaderBar title={translations.dashboard}>
         {referral.isOffered && action('referral_gift_icon', gift, onPressGift)}
         {!isChatRemoved &&
           action('chat_icon', <ChatIcon {...ICON} />, handleOnPressChatIcon, unreadChatCount)}
@@ -101,10 +92,9 @@ export const DashboardHeader = ({ dashboard }: { dashboard: Dashboard }) => {
           () => setIsMenuOpen(true),
           notificationCount,
         )}
-      </View>
+      </HeaderBar>
       {isMenuOpen && (
         <DashboardMenu
-          shift={marginTop}
           dashboard={dashboard}
           notificationCount={notificationCount}
           onClose={() => setIsMenuOpen(false)}
@@ -116,16 +106,7 @@ export const DashboardHeader = ({ dashboard }: { dashboard: Dashboard }) => {
 
 const styles = ScaledSheet.create({
   // Above the loader: the way back stays open.
-  header: { zIndex: 1, paddingTop: TOP, paddingBottom: 12, paddingHorizontal: 20 },
-  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 20 },
-  title: {
-    flex: 1,
-    marginHorizontal: -8,
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '22@ms',
-    lineHeight: '31@ms',
-    color: Colors.JAGUAR,
-  },
+  header: { zIndex: 1 },
   gift: { width: 28, height: 28 },
   skeleton: { width: 24, height: 24, borderRadius: 12 },
 });

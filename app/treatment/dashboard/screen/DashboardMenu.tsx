@@ -6,6 +6,7 @@ import { BulbIconNew } from '@/components/icons/BulbIconNew';
 import type { IconProps } from '@/components/icons/Icon';
 import { NotificationIcon } from '@/components/icons/NotificationIcon';
 import { QuestionIconInCircle } from '@/components/icons/QuestionIconInCircle';
+import { HEADER_ROW, useHeaderTop } from '@/components/layout/HeaderWithBackIcon';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -17,8 +18,6 @@ import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { Dashboard } from '../useDashboard';
 
 type Props = {
-  /** How far the header that it hangs from has moved down. */
-  shift: number;
   dashboard: Dashboard;
   notificationCount?: number;
   onClose: () => void;
@@ -27,7 +26,8 @@ type Props = {
 type Row = { text: string; RowIcon: ComponentType<IconProps>; open: () => void; unread?: number };
 
 /** Hangs from the header's three dots; a tap anywhere else closes it. */
-export const DashboardMenu = ({ shift, dashboard, notificationCount, onClose }: Props) => {
+export const DashboardMenu = ({ dashboard, notificationCount, onClose }: Props) => {
+  const marginTop = useHeaderTop() + HEADER_ROW;
   const { navigation } = dashboard;
   const rows: Row[] = [
     {
@@ -59,7 +59,7 @@ export const DashboardMenu = ({ shift, dashboard, notificationCount, onClose }: 
         onPress={onClose}
         style={[StyleSheet.absoluteFill, styles.outside]}
       />
-      <View pointerEvents="box-none" style={[styles.column, { marginTop: shift }]}>
+      <View pointerEvents="box-none" style={[styles.column, { marginTop }]}>
         <View style={styles.menu}>
           {rows.map(({ text, RowIcon, open, unread }, index) => (
             <Pressable
@@ -93,7 +93,7 @@ const styles = ScaledSheet.create({
   column: { width: '100%', maxWidth: COLUMN_WIDTH, alignSelf: 'center', alignItems: 'flex-end' },
   menu: {
     minWidth: '190@ms',
-    marginTop: '80@mvs',
+
     marginRight: 20,
     overflow: 'hidden',
     borderRadius: 12,

@@ -4,9 +4,7 @@ import type { ComponentType } from 'react';
 import { ActivityIndicator, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { controlProps } from '@/components/buttons/accessibilityProps';
 import { IconButton } from '@/components/buttons/IconButton';
-import { BackIcon } from '@/components/icons/BackIcon';
 import { CameraIcon } from '@/components/icons/CameraIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { DownloadIcon } from '@/components/icons/DownloadIcon';
@@ -15,13 +13,13 @@ import { OutlineFront } from '@/components/icons/OutlineFront';
 import { PencilIcon } from '@/components/icons/PencilIcon';
 import { RetakeIcon } from '@/components/icons/RetakeIcon';
 import { TickIcon } from '@/components/icons/TickIcon';
+import { HeaderBar } from '@/components/layout/HeaderBar';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { UNZOOMED } from '@/components/zoom/zoomRules';
 import { ZoomView } from '@/components/zoom/ZoomView';
 import type { ZoomHandle } from '@/components/zoom/ZoomView';
 import { Colors } from '@/core/constants/Colors';
 import { INPROGRESS } from '@/core/constants/statuses';
-import { pressBack } from '@/core/navigation/back';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
@@ -95,25 +93,24 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
   );
 
   return (
-    <View style={[styles.screen, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}>
+    <View style={[styles.screen, { paddingBottom: insets?.bottom }]}>
       {isFocused && <StatusBar barStyle="light-content" />}
-      <View style={styles.header}>
-        {isEditing ? (
-          <HeaderButton label={translations.cancel} icon={CloseIcon} onPress={edit.cancel} />
-        ) : (
-          <IconButton {...controlProps('back_icon')} icon={<BackIcon />} onClick={pressBack} />
-        )}
-        {isEditing && (
-          <Text role="heading" style={[photoLook.strong, styles.light]}>
-            {translations.take_photo_edit_photo}
-          </Text>
-        )}
+      <HeaderBar
+        isOnDark
+        isCentred
+        {...(isEditing && {
+          title: translations.take_photo_edit_photo,
+          arrow: (
+            <HeaderButton label={translations.cancel} icon={CloseIcon} onPress={edit.cancel} />
+          ),
+        })}
+      >
         {isSaving ? (
           <ActivityIndicator aria-label={translations.loading} color={Colors.WHITE} />
         ) : (
           action
         )}
-      </View>
+      </HeaderBar>
 
       <View style={styles.above}>
         <View>
@@ -189,13 +186,6 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
 
 const styles = ScaledSheet.create({
   screen: { flex: 1, backgroundColor: Colors.BLACK },
-  header: {
-    height: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: 20,
-  },
   light: { color: Colors.WHITE },
   above: { flex: 3, justifyContent: 'space-between', paddingHorizontal: 20, paddingBottom: 20 },
   frame: { height: '252@mvs', backgroundColor: Colors.BLACK },

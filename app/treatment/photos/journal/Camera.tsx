@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { use, useEffect } from 'react';
+import { useEffect } from 'react';
 import { Image, Pressable, ScrollView, StatusBar, Text, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { PlusIconBlack } from '@/components/icons/PlusIconBlack';
+import { HeaderBar } from '@/components/layout/HeaderBar';
 import { NotLoaded } from '@/components/loading/NotLoaded';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { logEvent } from '@/core/analytics/analytics';
@@ -57,7 +57,7 @@ const NoPhotosYet = ({ canTakePhoto }: { canTakePhoto: boolean }) => (
 export const Camera = () => {
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const { body, status, isReloading, reload, allTreatment } = useJournalPhotos();
-  const insets = use(SafeAreaInsetsContext);
+
   const isFocused = useIsFocused();
   useEffect(() => logEvent(events.photo_module_opened.id), []);
 
@@ -65,15 +65,12 @@ export const Camera = () => {
   // The comparison goes with each load, and begins anew at the latest photo.
   const photos = isReloading ? undefined : body?.photos;
   return (
-    <View style={[styles.screen, { paddingTop: insets?.top }]}>
+    <View style={styles.screen}>
       {isFocused && <StatusBar barStyle="dark-content" />}
+      <HeaderBar arrow={null} title={translations.photo} titleStyle={photoLook.heading}>
+        {treatment && <JournalIcons hasChat={Boolean(treatment.id)} />}
+      </HeaderBar>
       <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.header}>
-          <Text role="heading" style={photoLook.heading}>
-            {translations.photo}
-          </Text>
-          {treatment && <JournalIcons hasChat={Boolean(treatment.id)} />}
-        </View>
         {!photos && (
           <NotLoaded
             load={{ status: isReloading ? 'loading' : status, reload }}
@@ -104,13 +101,6 @@ export const Camera = () => {
 const styles = ScaledSheet.create({
   screen: { flex: 1, backgroundColor: Colors.WHITE },
   content: { flexGrow: 1 },
-  header: {
-    minHeight: 72,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: 20,
-  },
   skeleton: { gap: 12, paddingHorizontal: 20 },
   skeletonPhoto: { width: '100%', height: '220@s', borderRadius: 12 },
   empty: {

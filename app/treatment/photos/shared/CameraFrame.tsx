@@ -4,11 +4,8 @@ import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { controlProps } from '@/components/buttons/accessibilityProps';
-import { IconButton } from '@/components/buttons/IconButton';
-import { BackIcon } from '@/components/icons/BackIcon';
+import { HeaderBar } from '@/components/layout/HeaderBar';
 import { Colors } from '@/core/constants/Colors';
-import { pressBack } from '@/core/navigation/back';
 
 import { photoLook } from './photoLook';
 
@@ -26,22 +23,9 @@ export const CameraFrame = ({ title, action, children }: Props) => {
   return (
     <View style={[styles.screen, { paddingBottom: insets?.bottom }]}>
       {isFocused && <StatusBar barStyle="light-content" />}
-      <View style={[styles.top, { paddingTop: insets?.top }]}>
-        <View style={styles.header}>
-          <IconButton
-            {...controlProps('back_icon')}
-            icon={<BackIcon />}
-            onClick={pressBack}
-            containerStyle={styles.side}
-          />
-          {title ? (
-            <Text role="heading" aria-live="polite" style={[photoLook.strong, styles.title]}>
-              {title}
-            </Text>
-          ) : null}
-          <View style={[styles.side, styles.end]}>{action}</View>
-        </View>
-      </View>
+      <HeaderBar isOnDark isCentred title={title} style={styles.top}>
+        {action}
+      </HeaderBar>
       {children}
     </View>
   );
@@ -58,10 +42,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.BLACK },
   // Over the camera's view, which Android does not cut off when it is enlarged.
   top: { zIndex: 1, backgroundColor: Colors.BLACK },
-  header: { height: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
-  side: { width: 32 },
-  end: { alignItems: 'flex-end' },
-  title: { flex: 1, textAlign: 'center', color: Colors.WHITE },
   chip: {
     alignSelf: 'center',
     margin: 16,
