@@ -1,4 +1,5 @@
 import { deviceFacts } from '@/platform/device/deviceFacts';
+import { REQUEST_TIME_LIMIT, withinTime } from '@/platform/device/timeLimit';
 
 import { table as baseTable, type TextTable } from './tables/en/table';
 
@@ -47,7 +48,7 @@ export async function setLanguage(code: string): Promise<boolean> {
   const choice = ++latestChoice;
   const load = tables[code];
   try {
-    const texts = load ? (await load()).table : {};
+    const texts = load ? (await withinTime(REQUEST_TIME_LIMIT, load)).table : {};
     if (choice !== latestChoice) return false;
     Object.assign(activeTexts, baseTable, texts);
     activeCode = code;

@@ -22,17 +22,20 @@ test('a screen shows as soon as its code has come, and at once when that was bef
   screen.getByText('Here');
 });
 
-test('code that cannot be had is asked for again, and then people are told', async () => {
+test.each([
+  ['cannot be had', () => Promise.reject(new Error('No connection')), 5000],
+  ['never comes', () => new Promise<never>(() => {}), 65_000],
+])('code that %s is asked for again, and then people are told', async (_, answer, wait) => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
-  const load = jest.fn().mockRejectedValue(new Error('No connection'));
+  const load = jest.fn(answer);
   const Lost = lazyScreen(load, 'Page');
   render(
     <ErrorBoundary>
       <Lost />
     </ErrorBoundary>,
   );
-  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await act(() => jest.advanceTimersByTimeAsync(wait));
   expect(load).toHaveBeenCalledTimes(4);
   screen.getByRole('button', { name: 'Try again' });
 });

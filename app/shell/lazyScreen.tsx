@@ -3,16 +3,19 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomLoader } from '@/components/loading/CustomLoader';
+import { withinTime } from '@/platform/device/timeLimit';
 
 const PAUSE = 1000;
+/** For each try: a browser itself would wait for minutes. */
+const PATIENCE = 15_000;
 
-/** Loads code that a browser has to ask for, which can fail. */
+/** Loads code that a browser has to ask for, which can fail or never come. */
 export const loadAgain = async <Loaded,>(
   load: () => Promise<Loaded>,
-  tries: number,
+  tries = 4,
 ): Promise<Loaded> => {
   try {
-    return await load();
+    return await withinTime(PATIENCE, load);
   } catch (error) {
     if (tries <= 1) throw error;
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
@@ -57,7 +60,7 @@ export const lazyScreen = <Props extends object, Name extends string>(
   exportName: Name,
 ): ComponentType<Props> => {
   let loaded: ComponentType<Props> | undefined;
-  const loadOnce = async () => (loaded ??= (await loadAgain(load, 4))[exportName]);
+  const loadOnce = async () => (loaded ??= (await loadAgain(load))[exportName]);
 
   const LazyScreen = (props: Props) => {
     const [Loaded, setLoaded] = useState(() => loaded);

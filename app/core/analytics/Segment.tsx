@@ -36,7 +36,11 @@ const send = (call: (client: SegmentClient) => Promise<void>) => {
 const start = async () => {
   try {
     await afterFirstScreen();
-    return await startSegmentClient();
+    const client = await startSegmentClient();
+    // The app may have been closed before the last sign-out got through.
+    if (client?.userInfo.get().userId && !(await Storage._retrieveUserToken()))
+      await client.reset();
+    return client;
   } catch (error) {
     Logger.log('Analytics did not start:', error);
     return undefined;

@@ -6,6 +6,7 @@ import { aesDecryption } from '@/core/config/aesDecryption';
 import { buildSetting } from '@/core/config/buildSettings';
 import { deviceFacts } from '@/platform/device/deviceFacts';
 import { provideRandomValues } from '@/platform/device/randomValues';
+import { REQUEST_TIME_LIMIT, withinTime } from '@/platform/device/timeLimit';
 
 /** On phones the SDK has native parts of its own; in the browser it finds these in their place. */
 const browserParts = {
@@ -67,6 +68,7 @@ export const startSegmentClient = async (): Promise<SegmentClient | undefined> =
     ...(AppConfig.IS_DEV && { allowInsecureProxy: true, flushInterval: 2 }),
   });
   client.add({ plugin: new AmplitudeSessionPlugin() });
-  await isRunning(client);
+  // The SDK waits for its settings without end, and a sign-out must get through all the same.
+  await withinTime(REQUEST_TIME_LIMIT, () => isRunning(client)).catch(() => {});
   return client;
 };

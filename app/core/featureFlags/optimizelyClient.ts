@@ -4,6 +4,7 @@ import { aesDecryption } from '@/core/config/aesDecryption';
 import { buildSetting } from '@/core/config/buildSettings';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
 import { provideRandomValues } from '@/platform/device/randomValues';
+import { REQUEST_TIME_LIMIT, withinTime } from '@/platform/device/timeLimit';
 
 const UPDATE_INTERVAL = 10 * 60 * 1000;
 
@@ -13,7 +14,8 @@ const requestHandler: RequestHandler = {
     const given = Object.entries(headers).flatMap(([name, value]) =>
       value === undefined ? [] : [[name, value] satisfies [string, string]],
     );
-    const ask = async () => {
+    const ask = async (late: AbortSignal) => {
+      late.addEventListener('abort', () => controller.abort());
       const response = await fetch(url, {
         method,
         headers: Object.fromEntries(given),
@@ -26,7 +28,10 @@ const requestHandler: RequestHandler = {
         headers: { 'last-modified': response.headers.get('last-modified') ?? undefined },
       };
     };
-    return { abort: () => controller.abort(), responsePromise: ask() };
+    return {
+      abort: () => controller.abort(),
+      responsePromise: withinTime(REQUEST_TIME_LIMIT, ask),
+    };
   },
 };
 

@@ -1,3 +1,5 @@
+import { download } from '../files/download.web';
+
 // The address of a blob dies with its page, so the bytes of photos and files lie in the browser's
 // database under an address of our own: "photo-store:" and a key that begins with the time.
 
@@ -44,12 +46,7 @@ export const keepBlob = async (blob: Blob): Promise<string> => {
 
 /** The bytes behind any address: kept here, of this page, or on the web. */
 export const readBlob = async (uri: string): Promise<Blob> => {
-  if (!isKept(uri)) {
-    // The copy that an image view left in the cache was fetched without leave to read it.
-    const answer = await fetch(uri, { cache: 'no-store' });
-    if (!answer.ok) throw new Error(`The download failed (${answer.status}).`);
-    return answer.blob();
-  }
+  if (!isKept(uri)) return download(uri);
   const files = await table('readonly');
   const blob: unknown = await answerOf(files.get(keyOf(uri)));
   if (!(blob instanceof Blob)) throw new Error('There is no such file.');

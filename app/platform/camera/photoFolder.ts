@@ -5,22 +5,18 @@ import { Directory, File, Paths } from 'expo-file-system';
 
 const SCHEME = 'photo-store:';
 
-const folder = () => new Directory(Paths.document, 'waiting-photos');
+export const photoFolder = () => new Directory(Paths.document, 'waiting-photos');
 
 /** Where the file lies now. Any other address stays as it is. */
 export const presentAddress = (uri: string) =>
-  uri.startsWith(SCHEME) ? new File(folder(), uri.slice(SCHEME.length)).uri : uri;
+  uri.startsWith(SCHEME) ? new File(photoFolder(), uri.slice(SCHEME.length)).uri : uri;
 
 export const fileAt = (uri: string) =>
   new File(uri.startsWith('/') ? `file://${uri}` : presentAddress(uri));
 
 export const copyToPhotoFolder = (uri: string) => {
   const address = `${SCHEME}${Date.now()}-${Math.random().toString(36).slice(2)}.jpeg`;
-  folder().create({ idempotent: true });
+  photoFolder().create({ idempotent: true });
   fileAt(uri).copySync(fileAt(address));
   return address;
-};
-
-export const deletePhotoFolder = () => {
-  if (folder().exists) folder().delete();
 };

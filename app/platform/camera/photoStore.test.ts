@@ -1,5 +1,5 @@
 import { deleteFile, readBytes } from '../files/files';
-import { forgetKeptPhotos, keepUntilSent, photoSource } from './photoStore';
+import { keepUntilSent, photoSource } from './photoStore';
 
 const mockFiles = new Map<string, string>();
 let mockHome = 'file:///first';
@@ -12,13 +12,10 @@ jest.mock('expo-file-system', () => ({
   },
   Directory: class {
     uri: string;
-    exists = true;
     constructor(...parts: string[]) {
       this.uri = parts.join('/');
     }
     create = () => {};
-    delete = () =>
-      mockFiles.forEach((_, uri) => uri.startsWith(`${this.uri}/`) && mockFiles.delete(uri));
   },
   File: class {
     uri: string;
@@ -47,14 +44,4 @@ test('a photo that waits outlasts an emptied cache and an update that moves the 
   expect(mockFiles.get(await photoSource(kept))).toBe('teeth');
   await deleteFile(kept);
   expect(mockFiles.size).toBe(0);
-});
-
-test('forgetting the photos that wait leaves the other documents', async () => {
-  const plan = `${mockHome}/documents/plan.pdf`;
-  mockFiles.set(plan, 'plan');
-  await keepUntilSent('/cache/front.jpg');
-
-  await forgetKeptPhotos();
-
-  expect([...mockFiles.keys()]).toEqual([plan]);
 });

@@ -1,4 +1,4 @@
-import { copyToPhotoFolder, deletePhotoFolder, presentAddress } from './photoFolder';
+import { copyToPhotoFolder, presentAddress } from './photoFolder';
 
 /**
  * Photos that wait to be sent. On a phone they are files; in the browser their bytes lie in its
@@ -8,9 +8,6 @@ export const keepPhoto = async (uri: string): Promise<string> => uri;
 
 /** For a photo that may wait for days. It stays until `deleteFile` is given the new address. */
 export const keepUntilSent = async (uri: string): Promise<string> => copyToPhotoFolder(uri);
-
-/** For a sign-out: nobody is left to send them. */
-export const forgetKeptPhotos = async (): Promise<void> => deletePhotoFolder();
 
 /** The address under which an image view can show the photo. */
 export const photoSource = async (uri: string): Promise<string> => presentAddress(uri);

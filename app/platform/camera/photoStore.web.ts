@@ -1,20 +1,11 @@
 import { useEffect, useState } from 'react';
-import {
-  deleteAllKept,
-  isKept,
-  keepBlob,
-  knownSource,
-  loadSource,
-  readBlob,
-} from './photoDatabase.web';
+import { isKept, keepBlob, knownSource, loadSource, readBlob } from './photoDatabase.web';
 import type * as Phone from './photoStore';
 
 export const keepPhoto: typeof Phone.keepPhoto = async (uri) =>
   isKept(uri) ? uri : keepBlob(await readBlob(uri));
 
 export const keepUntilSent: typeof Phone.keepUntilSent = keepPhoto;
-
-export const forgetKeptPhotos: typeof Phone.forgetKeptPhotos = deleteAllKept;
 
 export const photoSource: typeof Phone.photoSource = loadSource;
 

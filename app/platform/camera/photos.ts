@@ -2,6 +2,7 @@ import type * as ImagePicker from 'expo-image-picker';
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { keepPhoto } from './photoStore';
+import { writeBase64File } from '../files/files';
 
 export type PickedPhoto = {
   uri: string;
@@ -107,5 +108,13 @@ export const captureViewAsImage = async (
   { format = 'jpg', quality = 100, ...size }: CaptureOptions = {},
 ): Promise<string> => {
   const { captureRef } = await import('react-native-view-shot');
-  return keepPhoto(await captureRef(view, { format, quality: quality / 100, ...size }));
+  // A file of the library's own would lie where a sign-out cannot delete it.
+  const base64 = await captureRef(view, {
+    format,
+    quality: quality / 100,
+    result: 'base64',
+    ...size,
+  });
+  const fileName = `${Date.now()}-${Math.random().toString(36).slice(2)}.${format}`;
+  return writeBase64File({ fileName, base64, folder: 'cache' });
 };

@@ -1,9 +1,11 @@
 import { Platform } from 'react-native';
 
-import { saveForUser } from './files';
+import { downloadToCache, saveForUser } from './files';
 
 const mockFiles = new Map<string, string>();
 const mockPickFolder = jest.fn();
+const mockServe = jest.fn<Promise<unknown>, [sendPiece: () => void]>();
+const mockCancel = jest.fn(async () => {});
 let mockIsFull = false;
 
 jest.mock('expo-file-system', () => {
@@ -36,11 +38,18 @@ jest.mock('expo-file-system', () => {
 });
 
 jest.mock('expo-file-system/legacy', () => ({
-  createDownloadResumable: (_: string, target: string) => ({
+  createDownloadResumable: (
+    _: string,
+    target: string,
+    __: object,
+    tell: (progress: object) => void,
+  ) => ({
     downloadAsync: async () => {
       mockFiles.set(target, '%PDF');
+      await mockServe(() => tell({}));
       return { status: 200 };
     },
+    cancelAsync: mockCancel,
   }),
 }));
 
@@ -70,4 +79,26 @@ test.each([
   arrange();
   await expect(save()).rejects.toThrow();
   expect([...mockFiles]).toEqual([]);
+});
+
+test('a slow download takes its time; one that has gone silent is stopped and leaves nothing', async () => {
+  jest.useFakeTimers();
+  mockServe.mockImplementationOnce(async (sendPiece) => {
+    for (let piece = 0; piece < 5; piece++) {
+      await new Promise((resolve) => setTimeout(resolve, 20_000));
+      sendPiece();
+    }
+  });
+  mockServe.mockImplementationOnce(() => new Promise(() => {}));
+
+  const ends = Promise.allSettled([
+    downloadToCache('https://dorvik.example/slow', 'slow.pdf'),
+    downloadToCache('https://dorvik.example/silent', 'silent.pdf'),
+  ]);
+  await jest.advanceTimersByTimeAsync(100_000);
+  jest.useRealTimers();
+
+  expect(await ends).toMatchObject([{ status: 'fulfilled' }, { status: 'rejected' }]);
+  expect(mockCancel).toHaveBeenCalledTimes(1);
+  expect([...mockFiles.keys()]).toEqual(['file:///cache/slow.pdf']);
 });

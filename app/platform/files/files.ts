@@ -1,7 +1,8 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { extensionOf, isWebAddress, safeFileName } from './fileNames';
-import { fileAt } from '../camera/photoFolder';
+import { fileAt, photoFolder } from '../camera/photoFolder';
+import { REQUEST_TIME_LIMIT, withinTime } from '../device/timeLimit';
 import { shareFile } from '../sharing/sharing';
 
 /** The phone may empty the cache; it keeps documents until the app is removed. */
@@ -17,23 +18,33 @@ export type FileToSave = {
   onProgress?: Progress;
 };
 
+const documents = () => new Directory(Paths.document, 'kept-files');
+
 const newFile = (fileName: string, folder: Folder) => {
-  const directory = new Directory(folder === 'cache' ? Paths.cache : Paths.document);
-  return new File(directory, safeFileName(fileName));
+  if (folder === 'cache') return new File(Paths.cache, safeFileName(fileName));
+  documents().create({ idempotent: true });
+  return new File(documents(), safeFileName(fileName));
 };
 
 const download = async (url: string, file: File, onProgress?: Progress) => {
   // The newer interface does not tell the type that the server gives.
   const { createDownloadResumable } = await import('expo-file-system/legacy');
-  const task = createDownloadResumable(url, file.uri, {}, (progress) =>
-    onProgress?.(progress.totalBytesWritten, progress.totalBytesExpectedToWrite),
-  );
-  const answer = await task.downloadAsync();
-  if (!answer || answer.status < 200 || answer.status > 299) {
+  try {
+    const answer = await withinTime(REQUEST_TIME_LIMIT, (signal, onSignOfLife) => {
+      const task = createDownloadResumable(url, file.uri, {}, (progress) => {
+        onSignOfLife();
+        onProgress?.(progress.totalBytesWritten, progress.totalBytesExpectedToWrite);
+      });
+      signal.addEventListener('abort', () => void task.cancelAsync().catch(() => {}));
+      return task.downloadAsync();
+    });
+    if (!answer || answer.status < 200 || answer.status > 299)
+      throw new Error(`The download failed (${answer?.status ?? 'interrupted'}).`);
+    return answer.mimeType ?? '';
+  } catch (error) {
     if (file.exists) file.delete();
-    throw new Error(`The download failed (${answer?.status ?? 'interrupted'}).`);
+    throw error;
   }
-  return answer.mimeType ?? '';
 };
 
 /** Also of a data address, which drawn signatures have. */
@@ -79,6 +90,24 @@ export const writeBase64File = async ({
 export const deleteFile = async (uri: string): Promise<void> => {
   const file = fileAt(uri);
   if (file.exists) file.delete();
+};
+
+/** The app's own fonts and pictures, crash reports that wait to be sent, and what iOS works with. */
+const NOBODYS = /^(ExponentAsset-|com\.apple\.|(io\.)?sentry$)/;
+
+/**
+ * For a sign-out. The cache goes whole, because the camera, the picker and the image views leave
+ * their own copies there. What the person saved outside the app stays theirs.
+ */
+export const deleteAllFiles = async (): Promise<void> => {
+  const cached = Paths.cache.list().filter(({ name }) => !NOBODYS.test(name));
+  for (const entry of [photoFolder(), documents(), ...cached]) {
+    try {
+      if (entry.exists) entry.delete();
+    } catch {
+      // One that the system holds on to must not keep the others there.
+    }
+  }
 };
 
 const pictureExtension = (mimeType: string) =>

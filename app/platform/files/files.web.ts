@@ -1,7 +1,9 @@
+import { download } from './download.web';
 import { isWebAddress, safeFileName } from './fileNames';
 import type * as Phone from './files';
 import { offerDownload } from './offerDownload.web';
-import { deleteKept, isKept, keepBlob, readBlob } from '../camera/photoDatabase.web';
+import { deleteAllKept, deleteKept, isKept, keepBlob, readBlob } from '../camera/photoDatabase.web';
+import { REQUEST_TIME_LIMIT, withinTime } from '../device/timeLimit';
 import { openLink } from '../sharing/sharing';
 
 export const readBytes: typeof Phone.readBytes = async (uri) =>
@@ -19,21 +21,6 @@ export const readBase64: typeof Phone.readBase64 = async (uri) =>
   (await dataAddress(await readBlob(uri))).replace(/^data:[^,]*,/, '');
 
 export const fileSize: typeof Phone.fileSize = async (uri) => (await readBlob(uri)).size;
-
-const download = async (url: string, onProgress?: Phone.Progress): Promise<Blob> => {
-  const answer = await fetch(url);
-  if (!answer.ok) throw new Error(`The download failed (${answer.status}).`);
-  const total = Number(answer.headers.get('Content-Length') ?? -1);
-  const chunks: Uint8Array<ArrayBuffer>[] = [];
-  let received = 0;
-  const reader = answer.body?.getReader();
-  for (let next = await reader?.read(); next?.value; next = await reader?.read()) {
-    chunks.push(next.value);
-    received += next.value.length;
-    onProgress?.(received, total);
-  }
-  return new Blob(chunks, { type: answer.headers.get('Content-Type') ?? '' });
-};
 
 export const downloadToCache: typeof Phone.downloadToCache = async (url, fileName) => {
   const content = await download(url);
@@ -54,6 +41,8 @@ export const deleteFile: typeof Phone.deleteFile = async (uri) => {
   else if (uri.startsWith('blob:')) URL.revokeObjectURL(uri);
 };
 
+export const deleteAllFiles: typeof Phone.deleteAllFiles = deleteAllKept;
+
 /** Into the browser's downloads. */
 export const saveForUser: typeof Phone.saveForUser = async ({ source, fileName, onProgress }) => {
   if (!isWebAddress(source)) {
@@ -66,7 +55,9 @@ export const saveForUser: typeof Phone.saveForUser = async ({ source, fileName, 
     // A server that lets no page read its files still sends them to a tab.
     if (!(error instanceof TypeError)) throw error;
     // One that cannot be reached fails in the same way, but this too.
-    await fetch(source, { method: 'HEAD', mode: 'no-cors' });
+    await withinTime(REQUEST_TIME_LIMIT, (signal) =>
+      fetch(source, { method: 'HEAD', mode: 'no-cors', signal }),
+    );
     await openLink(source);
   }
   return fileName;

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
 import type * as Phone from './PrivatePicture';
+import { download } from '../files/download.web';
 
 /** Given the address itself, the browser would keep the picture for as long as its server allows. */
 export const PrivatePicture: typeof Phone.PrivatePicture = ({ uri, fit, onLoad, onError }) => {
@@ -9,19 +10,20 @@ export const PrivatePicture: typeof Phone.PrivatePicture = ({ uri, fit, onLoad, 
   const fail = useEffectEvent(() => onError?.());
 
   useEffect(() => {
-    const request = new AbortController();
-    const { signal } = request;
-    const load = async () => {
-      const reply = await fetch(uri, { cache: 'no-store', signal });
-      if (!reply.ok) return fail();
-      const bytes = await reply.blob();
-      if (signal.aborted) return;
-      const address = URL.createObjectURL(bytes);
-      signal.addEventListener('abort', () => URL.revokeObjectURL(address));
-      setFetched({ uri, address });
+    let isShown = true;
+    let address: string | undefined;
+    download(uri).then(
+      (bytes) => {
+        if (!isShown) return;
+        address = URL.createObjectURL(bytes);
+        setFetched({ uri, address });
+      },
+      () => isShown && fail(),
+    );
+    return () => {
+      isShown = false;
+      if (address) URL.revokeObjectURL(address);
     };
-    load().catch(() => signal.aborted || fail());
-    return () => request.abort();
   }, [uri]);
 
   if (fetched?.uri !== uri) return null;

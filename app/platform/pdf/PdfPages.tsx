@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import PdfRendererView from 'react-native-pdf-renderer';
 
 import { isWebAddress } from '../files/fileNames';
-import { deleteFile, downloadToCache } from '../files/files';
+import { deleteFile, downloadToCache, fileSize } from '../files/files';
 
 /** With `cache`, a phone downloads the document once while the app runs. */
 export type PdfSource = { uri: string; cache?: boolean };
@@ -22,6 +22,17 @@ let downloads = 0;
 const download = (uri: string) => downloadToCache(uri, `shown-${(downloads += 1)}.pdf`);
 const leave = async () => undefined;
 
+/** The phone empties the cache when it likes, and so does a sign-out. */
+const keptCopy = async (uri: string, earlier: Promise<string>) => {
+  const file = await earlier;
+  try {
+    await fileSize(file);
+    return file;
+  } catch {
+    return download(uri);
+  }
+};
+
 /** The phones' own PDF views read local files only. */
 export const openPdf = async ({ uri, cache }: PdfSource): Promise<OpenPdf> => {
   if (!isWebAddress(uri)) return { file: uri, close: leave };
@@ -29,7 +40,8 @@ export const openPdf = async ({ uri, cache }: PdfSource): Promise<OpenPdf> => {
     const file = await download(uri);
     return { file, close: () => deleteFile(file) };
   }
-  const copy = kept.get(uri) ?? download(uri);
+  const earlier = kept.get(uri);
+  const copy = earlier ? keptCopy(uri, earlier) : download(uri);
   kept.set(uri, copy);
   const forget = () => kept.delete(uri);
   copy.catch(forget);

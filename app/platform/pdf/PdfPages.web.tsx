@@ -1,13 +1,15 @@
 import type { PDFPageProxy } from 'pdfjs-dist';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { REQUEST_TIME_LIMIT, withinTime } from '../device/timeLimit';
 import { readBytes } from '../files/files';
 import type { PdfPagesProps, PdfSource } from './PdfPages';
 
 type OpenPdf = { pages: PDFPageProxy[]; close: () => Promise<void> };
 
 export const openPdf = async ({ uri }: PdfSource): Promise<OpenPdf> => {
-  const [{ readPdf }, bytes] = await Promise.all([import('./readPdf'), readBytes(uri)]);
+  const reader = withinTime(REQUEST_TIME_LIMIT, () => import('./readPdf'));
+  const [{ readPdf }, bytes] = await Promise.all([reader, readBytes(uri)]);
   return readPdf(bytes);
 };
 

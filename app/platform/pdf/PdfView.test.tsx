@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { deleteFile, downloadToCache } from '../files/files';
+import { deleteFile, downloadToCache, fileSize } from '../files/files';
 import { PdfView } from './PdfView';
 
 jest.mock('../files/files');
@@ -23,7 +23,7 @@ test('a document that is not to be kept is deleted when its view closes', async 
   expect(deleteFile).toHaveBeenCalledWith(file);
 });
 
-test('a kept document is downloaded once; a failed or unreadable one anew', async () => {
+test('a kept document is downloaded once; a failed, unreadable or vanished one anew', async () => {
   const onError = jest.fn();
   const source = { uri: 'https://files.example/plan.pdf', cache: true };
   const view = <PdfView source={source} onError={onError} renderFailure={failure} />;
@@ -40,5 +40,11 @@ test('a kept document is downloaded once; a failed or unreadable one anew', asyn
   fireEvent(screen.getByTestId('pdf-pages'), 'error');
   fireEvent.press(screen.getByText('Again'));
   expect(await shownFile()).not.toBe(file);
+  screen.unmount();
+
+  jest.mocked(fileSize).mockRejectedValueOnce(new Error('There is no such file.'));
+  render(view);
+  await shownFile();
+  expect(download).toHaveBeenCalledTimes(4);
   expect(onError).toHaveBeenCalledTimes(2);
 });

@@ -5,6 +5,8 @@ import 'pdfjs-dist/legacy/build/pdf.worker.mjs';
 import jbig2 from 'pdfjs-dist/wasm/jbig2.wasm';
 import openJpeg from 'pdfjs-dist/wasm/openjpeg.wasm';
 
+import { readBytes } from '../files/files';
+
 const decoders: Partial<Record<string, number>> = {
   'jbig2.wasm': jbig2,
   'openjpeg.wasm': openJpeg,
@@ -15,8 +17,7 @@ class BinaryDataFactory {
   async fetch({ filename }: { filename: string }) {
     const decoder = decoders[filename];
     if (!decoder) throw new Error(`${filename} does not come with the app.`);
-    const answer = await fetch(Asset.fromModule(decoder).uri);
-    return new Uint8Array(await answer.arrayBuffer());
+    return readBytes(Asset.fromModule(decoder).uri);
   }
 }
 

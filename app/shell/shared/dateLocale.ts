@@ -1,4 +1,5 @@
 import dayjs from '@/localization/dayjs';
+import { REQUEST_TIME_LIMIT, withinTime } from '@/platform/device/timeLimit';
 
 const locales: Readonly<Record<string, () => Promise<unknown>>> = {
   ja: () => import('dayjs/locale/ja'),
@@ -17,7 +18,7 @@ export const syncMomentLocaleWithAppLanguage = async (code?: string | null): Pro
   latest = locale;
   const load = locales[locale];
   try {
-    await load?.();
+    if (load) await withinTime(REQUEST_TIME_LIMIT, load);
   } catch {
     if (latest === locale) dayjs.locale('en');
     return;

@@ -17,7 +17,9 @@ import { store } from '@/core/store/store';
 import { fetchUserActivity } from '@/core/treatment/surveys';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
+import { crm } from '@/platform/outside/crm';
 
+import { loadAgain } from '../lazyScreen';
 import { resetStore, setShopWebView } from '../shared/commonActions';
 import { openWebsitePage } from '../shared/openWebsitePage';
 import { nothingToOpen } from './decisions';
@@ -90,7 +92,7 @@ const decideOnLink = async (start: Start, screen: string): Promise<Decision> =>
 
 const hasSkyTrailOnboarding = async ({ skyTrailEnabled, user }: Facts) => {
   if (!skyTrailEnabled) return false;
-  await OptimizelyManager.whenReady();
+  await createStartClock().need(OptimizelyManager.whenReady());
   return OptimizelyManager.isFeatureEnabled('skytrail_onboarding', user.id);
 };
 
@@ -140,6 +142,7 @@ const openSurveyPage = async (surveyId: Id, type: string) => {
 };
 
 const endOtherSession = async () => {
+  crm.logout();
   await resetData();
   await store.dispatch(resetStore());
   ShowNotification({
@@ -158,7 +161,9 @@ const perform = async (decision: Decision, { facts, router }: Start) => {
     case 'initialRendering':
       return land(await initialRendering());
     case 'messenger': {
-      const { IntercomService } = await import('@/core/notifications/IntercomService');
+      const { IntercomService } = await loadAgain(
+        () => import('@/core/notifications/IntercomService'),
+      );
       IntercomService.displayMessenger();
       return land(await initialRendering());
     }

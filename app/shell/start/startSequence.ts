@@ -11,6 +11,7 @@ import { store } from '@/core/store/store';
 import { getAvailableLanguages, getInterfaceLanguage } from '@/localization/translations';
 import { getLaunchNotification } from '@/platform/notifications/localNotifications';
 
+import { loadAgain } from '../lazyScreen';
 import {
   fetchCountryApiByIP,
   setBlogWebView,
@@ -97,11 +98,11 @@ const clearWebViewIfAny = ({ screen = '' }: Target) => {
 export const authLoading = async (router: StartRouter): Promise<void> => {
   const clock = createStartClock();
   await forgetOldSession();
-  const steps = (await isSignedIn()) ? await import('./signedInStart') : undefined;
+  const steps = (await isSignedIn()) ? await loadAgain(() => import('./signedInStart')) : undefined;
   const skyTrail = steps ? skyTrailCheck() : Promise.resolve(false);
 
   const country = clock.comfort(store.dispatch(fetchCountryApiByIP()));
-  await setInterfaceLanguage(await chooseLanguage(Boolean(steps), country));
+  await clock.need(setInterfaceLanguage(await chooseLanguage(Boolean(steps), country)));
   const loading = steps?.retrieveUserToken(clock);
   // The shop answers for the country, in the language.
   await country;
@@ -134,7 +135,7 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
     return;
   }
   const { user, allTreatment, appointments } = store.getState().auth;
-  const { navigateAfterApiCalls } = await import('./navigateAfterApiCalls');
+  const { navigateAfterApiCalls } = await loadAgain(() => import('./navigateAfterApiCalls'));
   await navigateAfterApiCalls({
     router,
     facts: {

@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { makePhoto } from './expoModules';
 import { specs } from './specs';
 
@@ -39,7 +41,11 @@ const asyncStorage = (stored: Readonly<Record<string, string>>) => {
 };
 
 const withConstants = (constants: object) => ({ ...constants, getConstants: () => constants });
-const capture = async () => (await makePhoto()).uri;
+const capture = async (...given: unknown[]) => {
+  const { uri } = await makePhoto();
+  const { result } = Object(given.at(-1));
+  return result === 'base64' ? readFileSync(join(__dirname, 'photo.jpg'), 'base64') : uri;
+};
 const yes = async () => true;
 
 /** React Native's kind of native modules, by name. One that has to answer something is told here. */

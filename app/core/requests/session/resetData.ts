@@ -4,7 +4,11 @@ import { Storage } from '@/core/storage/Storage';
 import type { StorageKey } from '@/core/storage/Storage';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { clearCookies } from '@/platform/webPages/cookies';
-import { cancelAll, removeAllDelivered } from '@/platform/notifications/localNotifications';
+import {
+  cancelAll,
+  removeAllDelivered,
+  setBadge,
+} from '@/platform/notifications/localNotifications';
 import { messenger } from '@/platform/outside/messenger/messenger';
 
 import { leaveSession } from './sessionCount';
@@ -37,11 +41,12 @@ export const resetData = async (): Promise<void> => {
   leaveSession();
   start(cancelAll);
   start(removeAllDelivered);
+  start(() => setBadge(0));
   start(() => messenger.logout());
   for (const flag of flags) await Storage._storeDataItem(flag, false);
   await Storage._clearStorage();
   start(clearCookies);
-  start(async () => (await import('@/platform/camera/photoStore')).forgetKeptPhotos());
+  start(async () => (await import('@/platform/files/files')).deleteAllFiles());
   start(() => SentryService.unRegisterLoggedInUser());
   start(() => bugReports.logout());
 };

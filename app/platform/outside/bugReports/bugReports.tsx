@@ -6,6 +6,7 @@ import {
   addStep,
   attachments,
   facts,
+  forgetPerson,
   isCommentRequired,
   openForm,
   page,
@@ -37,7 +38,7 @@ export const bugReports = {
     facts.email = email;
     facts.name = name;
   },
-  logout: () => bugReports.identify('', ''),
+  logout: forgetPerson,
   setScreen: (name: string) => addStep(name),
   /** Without a name: the route changed, the screen will tell its own. */
   onRouteChange: (name?: string) => {

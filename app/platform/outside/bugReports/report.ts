@@ -45,6 +45,12 @@ export const addStep = (screen: string) => {
   facts.steps = [...facts.steps, { screen, time: new Date().toISOString() }].slice(-MOST_STEPS);
 };
 
+/** With them go the screens that they saw, and a report that they had begun. */
+export const forgetPerson = () => {
+  Object.assign(facts, { email: '', name: '', steps: [] });
+  draft.set(emptyDraft);
+};
+
 const send = async (path: string, content: object) => {
   const [{ installationId }, { deviceFacts }, { readViewHierarchy }] = await Promise.all([
     import('../shared/installationId'),
