@@ -1,7 +1,18 @@
 import type { Page } from 'playwright-core';
 
 import { askBackend, journey } from './app';
-import { arrivesAt, click, enterCode, field, newestCode, press } from './steps';
+import { fail, loseReply } from './requests';
+import {
+  arrivesAt,
+  browserBack,
+  click,
+  dismissAlert,
+  sees,
+  enterCode,
+  field,
+  newestCode,
+  press,
+} from './steps';
 
 /** Somebody who has been through the introduction and the consent. */
 const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
@@ -78,6 +89,46 @@ journey(
     await arrivesAt(page, 'OTPVerification');
     await enterCode(page, await newestCode('camille@example.com'));
     await arrivesAt(page, 'NewHome');
+  },
+  { stored },
+);
+
+journey(
+  'somebody whose registration was done without a reply is led to the sign-in',
+  async (page) => {
+    await field(page, 'First name').fill('Mei');
+    await field(page, 'Last name').fill('Lin');
+    await field(page, 'Email').fill('mei.lin@example.com');
+    await field(page, 'Phone number').fill('81230000');
+    await click(page.getByRole('checkbox'));
+    await press(page, 'Verify account via SMS');
+    await arrivesAt(page, 'OTPVerification');
+    await loseReply('POST /ums/v1/auth/validate-otp/register');
+    await enterCode(page, await newestCode('+6581230000'));
+    await sees(page, 'Something went wrong');
+    await press(page, 'Submit');
+    await click(page.getByRole('link', { name: 'sign in.' }));
+    await press(page, 'Send OTP to email address');
+    await arrivesAt(page, 'OTPVerification');
+  },
+  { stored, route: { name: 'CreateAccount' } },
+);
+
+journey(
+  'a treatment that could not be loaded at the sign-in is found at the next try',
+  async (page) => {
+    await press(page, 'Profile');
+    const mend = await fail('GET /control-panel/v1/treatment/*');
+    await signInByEmail(page, 'wira@example.com');
+    await dismissAlert(page);
+    await arrivesAt(page, 'NewHome');
+    await press(page, 'Profile');
+    await press(page, 'DorvikClear™ journey');
+    await arrivesAt(page, 'NoTreatment');
+    await mend();
+    await browserBack(page);
+    await press(page, 'DorvikClear™ journey');
+    await arrivesAt(page, 'TMHome');
   },
   { stored },
 );

@@ -3,12 +3,13 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, turnTo } from '../app';
-import { fail, hang, requestsTo, waitForRequests } from '../requests';
+import { fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
 import {
   arrivesAt,
   browserBack,
   button,
   click,
+  dismissAlert,
   eventually,
   goBack,
   press,
@@ -22,7 +23,7 @@ const FLAG = 'POST /control-panel/v1/treatment/is-flag';
 const photos = (page: Page) => button(page, /^Photos \d/);
 
 journey(
-  'a starred patient is marked in the list and found by the filter; a failed toggle leaves the star',
+  'a starred patient is marked in the list and found by the filter; the star stays true through failed toggles',
   async (page) => {
     await click(patient(page, 'Wira Tan'));
     const star = page.getByRole('switch');
@@ -37,6 +38,13 @@ journey(
     await fail(FLAG, { times: 1 });
     await click(star);
     await closeAlert(page);
+    await seesChecked(star);
+
+    await loseReply(FLAG);
+    await click(star);
+    await dismissAlert(page);
+    await seesChecked(star, false);
+    await click(star);
     await seesChecked(star);
 
     await goBack(page);

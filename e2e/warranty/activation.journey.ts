@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../app';
-import { fail, requestsTo, waitForEvents } from '../requests';
+import { fail, loseReply, requestsTo, waitForEvents } from '../requests';
 import { arrivesAt, browserBack, button, dismissAlert, press, seesExactly, seesNo } from '../steps';
 import { ACTIVATE, activate, seesScreen, byLink, DEVICES, serialField } from './steps';
 
@@ -34,8 +34,9 @@ journey(
 );
 
 journey(
-  'with less motion the pop-up is complete, and closes onto the device',
+  'a lost reply is no failure; with less motion the pop-up is complete, and closes onto the device',
   async (page) => {
+    await loseReply(ACTIVATE);
     await activate(page, 'DS123456');
     await button(page, 'Learn more').waitFor();
     const opacities = await page

@@ -8,7 +8,8 @@ import { Page } from '@/components/layout/Page';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
-import { isErrorRecord } from '@/core/requests/errorRecord';
+import { isBody } from '@/core/requests/answers';
+import { useSend } from '@/core/requests/useSend';
 import { SHOP_GUEST_SESSION_CLEAR } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
@@ -25,13 +26,20 @@ import { useGuestCheck } from './useGuestCheck';
 /** Somebody who was on their way to one of these comes back to it, however they sign in. */
 const returningSources = ['RefillPurchase', 'Activate Warranty', 'employee-rating'];
 
+const beginLineSession = async (accessToken: string) => {
+  const answer = await verifyAccesstoken({ accessToken });
+  const tokens = isBody(answer) ? answer.data : undefined;
+  if (tokens) await keepSession(tokens);
+  return tokens;
+};
+
 /** The door to an account. */
 export const Authentication = ({ navigation, route }: ScreenProps<'AuthenticationScreen'>) => {
   const source = route.params?.source ?? 'AuthenticationScreen';
   const dispatch = useAppDispatch();
   const countryCode = useAppSelector(({ auth }) => auth.countryDetails.countryCode);
   const pageParams = useAppSelector(({ shop }) => shop.guestSession.pageParams);
-  const [isLoading, setIsLoading] = useState(false);
+  const { send, isSending } = useSend();
   const [hasLineFailed, setHasLineFailed] = useState(false);
   const isGuest = useGuestCheck(() => navigateToMyProfile(navigation));
   if (!isGuest) return <View />;
@@ -44,20 +52,17 @@ export const Authentication = ({ navigation, route }: ScreenProps<'Authenticatio
   const signInWithLine = async () => {
     const accessToken = await loginWithLine();
     if (!accessToken) return;
-    setIsLoading(true);
-    const answer = await verifyAccesstoken({ accessToken });
-    const tokens = isErrorRecord(answer) ? undefined : answer?.data;
-    if (tokens) {
-      await keepSession(tokens);
-      const comesBack = returningSources.includes(source);
-      navigation.navigate('OTPVerification', { loginType: 'LINE', ...(comesBack && { source }) });
-    }
-    setHasLineFailed(!tokens);
-    setIsLoading(false);
+    const comesBack = returningSources.includes(source);
+    setHasLineFailed(false);
+    await send(() => beginLineSession(accessToken), {
+      onSuccess: () =>
+        navigation.navigate('OTPVerification', { loginType: 'LINE', ...(comesBack && { source }) }),
+      onFailure: () => setHasLineFailed(true),
+    });
   };
 
   return (
-    <Page onBack={goBack} isLoading={isLoading} isForm>
+    <Page onBack={goBack} isLoading={isSending} isForm>
       <Image source={global_images.sign_in_img} resizeMode="contain" style={styles.picture} />
       <Text accessibilityRole="header" style={accountLook.heading}>
         {translations.sign_in}

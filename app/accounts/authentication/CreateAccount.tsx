@@ -74,7 +74,7 @@ export const CreateAccount = ({ navigation, route }: ScreenProps<'CreateAccount'
   const { send, isSending } = useSend();
   const { onVerifyCaptchaAndSubmit, recaptcha } = useRecaptcha();
 
-  // The code's screen leads back here when the number was refused on asking again.
+  // The code's screen leads back here when the number or the address was refused on asking again.
   const [shownParams, setShownParams] = useState<unknown>();
   if (shownParams !== route.params) {
     const hasPrefixError = route.params?.isdError;
@@ -82,6 +82,7 @@ export const CreateAccount = ({ navigation, route }: ScreenProps<'CreateAccount'
     setShownParams(route.params);
     if (hasPrefixError) showError('phoneCode', errorTexts.smsService);
     if (hasNumberError) showError('mobileNumber', errorTexts.mobileNumber);
+    if (route.params?.isEmailTaken) showError('email', errorTexts.emailAlreadyExist);
     if (hasPrefixError || hasNumberError) setChannel('via-sms');
   }
 

@@ -119,6 +119,12 @@ test.each<[string, Answer | undefined, string | undefined, string | undefined]>(
     undefined,
     'TOO_MANY_REQUESTS',
   ],
+  [
+    'a fault',
+    { status: 502, body: {} },
+    expect.stringContaining('Something went wrong'),
+    undefined,
+  ],
   ['nothing', undefined, expect.stringContaining('Something went wrong'), undefined],
 ])('a code that is answered with %s signs nobody in', async (_, answer, text, errorCode) => {
   const screen = await verify(answer);

@@ -1,7 +1,6 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { SETTINGS_FETCH_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 
 import { ContactUs } from './ContactUs';
@@ -12,16 +11,21 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 
-test('people can write to customer care once its address is known', async () => {
-  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+test('the address of customer care that could not be loaded is asked for again', async () => {
+  const fetched = jest
+    .spyOn(globalThis, 'fetch')
+    .mockRejectedValue(new TypeError('Failed to fetch'));
   render(
     <Provider store={store}>
       <ContactUs />
     </Provider>,
   );
-  const row = () => screen.queryByRole('button', { name: 'Email us' });
-  expect(row()).toBeNull();
-  const res = { contact_email: 'care@example.com' };
-  await act(async () => store.dispatch({ type: SETTINGS_FETCH_SUCCESS, res }));
-  expect(row()).toBeTruthy();
+  const tryAgain = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByRole('button', { name: 'Email us' })).toBeNull();
+
+  const settings = JSON.stringify({ contact_email: 'care@example.com' });
+  fetched.mockResolvedValue({ status: 200, text: async () => settings } as Response);
+  fireEvent.press(tryAgain);
+  await screen.findByRole('button', { name: 'Email us' });
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
-import { Text, View } from 'react-native';
+import { ActivityIndicator, Text, View } from 'react-native';
 
 import { ChatIcon } from '@/components/icons/ChatIcon';
 import { EmailIcon } from '@/components/icons/EmailIcon';
 import { Page } from '@/components/layout/Page';
+import { LoadFailure } from '@/components/loading/LoadFailure';
+import { Colors } from '@/core/constants/Colors';
 import { ROLES } from '@/core/constants/kinds';
 import { INITIATED } from '@/core/constants/statuses';
 import { formatLanguageCode } from '@/core/requests/languageCode';
@@ -11,6 +12,7 @@ import { IntercomService } from '@/core/notifications/IntercomService';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { ShowNotification } from '@/core/requests/ShowNotification';
+import { useLoad } from '@/core/requests/useLoad';
 import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatString, translations } from '@/localization/translations';
@@ -41,6 +43,9 @@ const openMailComposer = async (email: string) => {
   }
 };
 
+const loadSettings = async (countryId?: string) =>
+  fetchSettings(await formatLanguageCode(), countryId);
+
 export const ContactUs = () => {
   const user = useAppSelector(({ auth }) => auth.user);
   const treatment = useAppSelector(({ auth }) => auth.treatment);
@@ -48,12 +53,7 @@ export const ContactUs = () => {
   const email = useAppSelector(({ utility }) => utility.contact?.email);
 
   // The home tab mostly has loaded it.
-  const findEmail = useEffectEvent(async () => {
-    if (!email) await fetchSettings(await formatLanguageCode(), user.countryId);
-  });
-  useEffect(() => {
-    void findEmail();
-  }, []);
+  const settings = useLoad(loadSettings, email ? null : [user.countryId]);
 
   return (
     <Page title={translations.contact_us}>
@@ -61,6 +61,19 @@ export const ContactUs = () => {
         <Text style={accountLook.subheading}>{translations.customer_care}</Text>
         <Text style={accountLook.note}>{translations.team_available}</Text>
       </View>
+      {settings.status === 'loading' && (
+        <ActivityIndicator
+          aria-label={translations.loading}
+          color={Colors.LIGHT_BLUE}
+          style={styles.waiting}
+        />
+      )}
+      {settings.status === 'failed' && (
+        <LoadFailure
+          message={translations.something_went_wrong}
+          onTryAgain={() => void settings.reload()}
+        />
+      )}
       {email && (
         <PageRow
           title={translations.email_us}
@@ -87,5 +100,6 @@ export const ContactUs = () => {
 
 const styles = ScaledSheet.create({
   opening: { gap: 4, marginBottom: 12, paddingHorizontal: 20 },
+  waiting: { minHeight: '56@ms' },
   smallPrint: { marginHorizontal: 20 },
 });

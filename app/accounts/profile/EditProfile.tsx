@@ -54,9 +54,9 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
   const [errors, setErrors] = useState<ProfileErrors>({});
   const [canSave, setCanSave] = useState(false);
 
-  // What the server has stored takes the place of what stands in the fields.
+  // What the server has stored takes the place of what stands in the fields, until somebody types.
   const [shownUser, setShownUser] = useState(user);
-  if (user !== shownUser) {
+  if (user !== shownUser && !canSave) {
     setShownUser(user);
     setForm(formOf(user, connection));
     setErrors({});

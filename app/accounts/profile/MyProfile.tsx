@@ -4,10 +4,10 @@ import { View } from 'react-native';
 
 import { Page } from '@/components/layout/Page';
 import { Colors } from '@/core/constants/Colors';
-import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { getUserDetails } from '@/core/requests/CoreApi';
-import { errorMessageOf, isErrorRecord } from '@/core/requests/errorRecord';
+import { errorMessageOf } from '@/core/requests/errorRecord';
+import { useSend } from '@/core/requests/useSend';
 import { openExternalLink } from '@/core/skyTrail/externalBrowser';
 import { openSkyTrail } from '@/core/skyTrail/openSkyTrail';
 import {
@@ -39,15 +39,6 @@ const openWarranty = () => {
   else navigateTo('WarrantyRedirection', { source: 'MyProfile', entryPoint: 'Profile' });
 };
 
-/** Gives whether the LINE account now signs the person in. */
-const linkLine = async (userId: string): Promise<boolean> => {
-  const accessToken = await loginWithLine();
-  if (!accessToken) return false;
-  const answer = await enableLineSignin(userId, { accessToken });
-  if (isErrorRecord(answer)) showLineError(errorMessageOf(answer.details));
-  return Boolean(answer) && !isErrorRecord(answer);
-};
-
 /** Marks what the person has not looked at yet. */
 const RedDot = ({ count }: { count: number }) => (
   <View accessibilityLabel={String(count)} style={styles.dot} />
@@ -61,7 +52,7 @@ export const MyProfile = () => {
   const [hasNewTag, setHasNewTag] = useState(false);
   const [isLineLinked, setIsLineLinked] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const [isBusy, setIsBusy] = useState(false);
+  const { send, isSending } = useSend();
   const { getAuthToken } = useAuthHook();
 
   useFocusEffect(
@@ -79,15 +70,13 @@ export const MyProfile = () => {
     }, []),
   );
 
-  /** Covers the menu until the step is done. */
-  const cover = async (step: () => Promise<void>) => {
-    setIsBusy(true);
-    try {
-      await step();
-    } catch (error) {
-      Logger.error(error, 'A step of the profile menu failed');
-    }
-    setIsBusy(false);
+  const handleLineLogin = async () => {
+    const accessToken = await loginWithLine();
+    if (!accessToken) return;
+    await send(() => enableLineSignin(user.id ?? '', { accessToken }), {
+      onSuccess: () => setIsLineLinked(true),
+      onFailure: (error) => showLineError(errorMessageOf(error?.details)),
+    });
   };
 
   const openJourney = async () => {
@@ -103,14 +92,14 @@ export const MyProfile = () => {
       message: translations.are_you_sure_to_signout,
       buttons: [
         { text: translations.no, style: 'cancel' },
-        { text: translations.yes, onPress: () => void cover(signOutUser) },
+        { text: translations.yes, onPress: () => void send(signOutUser) },
       ],
     });
 
   const open = (target: MenuTarget) => {
     switch (target) {
       case 'Treatment Monitoring':
-        return void cover(openJourney);
+        return void send(openJourney);
       case 'Notifications':
       case 'ReferAFriend':
         return navigateTo(target);
@@ -119,7 +108,7 @@ export const MyProfile = () => {
       case 'LINE account':
         return void openExternalLink(DORVIK_LINE_LINK);
       case 'LINE sign-in':
-        return void linkLine(user.id ?? '').then(setIsLineLinked);
+        return void handleLineLogin();
       case 'Sign out':
         return askToSignOut();
       default:
@@ -142,7 +131,7 @@ export const MyProfile = () => {
       title={translations.profile}
       onBack={backToHome}
       // A menu that is known shows at once; what has changed meanwhile comes by itself.
-      isLoading={isBusy || (isRefreshing && !user.id)}
+      isLoading={isSending || (isRefreshing && !user.id)}
     >
       {sections.map((targets, index) => (
         <View key={index} style={index > 0 && styles.nextSection}>

@@ -1,9 +1,14 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 
+import { getUserDetails } from '@/core/requests/CoreApi';
 import { editProfile } from '@/core/requests/UserApi';
+import { store } from '@/core/store/store';
+import { loadNumberingPlans } from '@/core/validation/phoneNumber';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 import { DeleteAccount } from './DeleteAccount';
+import { EditProfile } from './EditProfile';
 
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/analytics/analytics');
@@ -11,6 +16,7 @@ jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
+  useFocusEffect: () => {},
 }));
 
 const fetched = jest.spyOn(globalThis, 'fetch');
@@ -50,4 +56,18 @@ test('only an answer with a body confirms that a profile was saved', async () =>
     answers.push(await editProfile({}));
   }
   expect(answers).toEqual([undefined, undefined, { data: { id: '1' } }]);
+});
+
+test('a profile that comes late leaves what was typed', async () => {
+  await loadNumberingPlans();
+  answerWith(200, '{"data":{"id":"1","appFirstName":"Wira"}}');
+  const props = { navigation: {}, route: { key: 'a', name: 'EditProfile' } };
+  render(
+    <Provider store={store}>
+      <EditProfile {...(props as unknown as Parameters<typeof EditProfile>[0])} />
+    </Provider>,
+  );
+  fireEvent.changeText(await screen.findByDisplayValue('Wira'), 'Wirawan');
+  await act(getUserDetails);
+  expect(screen.getByDisplayValue('Wirawan')).toBeTruthy();
 });

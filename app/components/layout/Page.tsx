@@ -33,7 +33,7 @@ type Props = {
   header?: ReactNode;
   /** Stands in the header, across from the arrow. */
   action?: ReactNode;
-  children: ReactNode;
+  children?: ReactNode;
   /** Stays below what scrolls, and above the keyboard. */
   footer?: ReactNode;
 };

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
+import { useLoad } from '@/core/requests/useLoad';
 import { fetchUserActivity } from '@/core/treatment/surveys';
 import { readSurvey } from './surveyRules';
 import type { SurveyRecord } from './surveyRules';
@@ -14,47 +15,32 @@ export type HeldSurvey =
   | { status: 'failed'; isTrying: boolean }
   | { status: 'held'; survey: SurveyRecord; isNewLook: boolean };
 
-type Loaded = { key: string; held: HeldSurvey };
+const loadSurvey = async (id: SurveyId, type: string, user: SurveyUser) => {
+  const isNewLook =
+    type === 'NPS_SURVEY' &&
+    OptimizelyManager.isFeatureEnabled('show_new_survey_ui', user.id, {
+      user_country: user.countryName,
+    });
+  const survey = readSurvey(await fetchUserActivity(id, type));
+  return survey ? { survey, isNewLook } : undefined;
+};
 
 /** The survey's record, loaded before it is asked for and again after `renew`. */
 export const useSurvey = (id: SurveyId | undefined, type: string, user: SurveyUser) => {
-  const [turn, setTurn] = useState(0);
-  const [isTrying, setIsTrying] = useState(false);
-  const [loaded, setLoaded] = useState<Loaded>();
-  const key = id !== undefined && id !== '' && type ? `${turn} ${type} ${id}` : '';
-
-  const hasNewLook = useEffectEvent(
-    () =>
-      type === 'NPS_SURVEY' &&
-      OptimizelyManager.isFeatureEnabled('show_new_survey_ui', user.id, {
-        user_country: user.countryName,
-      }),
+  const [{ turn, isTrying }, setAttempt] = useState({ turn: 0, isTrying: false });
+  // Every turn is a load of its own: the record before it no longer says what was answered.
+  const subject = id !== undefined && id !== '' && type ? ([id, type, turn] as const) : null;
+  const { status, body } = useLoad(
+    (asked: SurveyId, kind: string, _turn: number) => loadSurvey(asked, kind, user),
+    subject,
   );
 
-  useEffect(() => {
-    if (!key || id === undefined) return;
-    let isWanted = true;
-    const isNewLook = hasNewLook();
-    void fetchUserActivity(id, type).then((answer) => {
-      if (!isWanted) return;
-      const survey = readSurvey(answer);
-      setLoaded({
-        key,
-        held: survey
-          ? { status: 'held', survey, isNewLook }
-          : { status: 'failed', isTrying: false },
-      });
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [id, key, type]);
+  const hasFailed = status === 'failed';
+  const missing: HeldSurvey =
+    hasFailed || isTrying ? { status: 'failed', isTrying: !hasFailed } : { status: 'loading' };
+  const held: HeldSurvey = body ? { status: 'held', ...body } : missing;
 
-  const load = (isAsked: boolean) => {
-    setTurn((current) => current + 1);
-    setIsTrying(isAsked);
-  };
-  const pending: HeldSurvey = isTrying ? { status: 'failed', isTrying } : { status: 'loading' };
-  const held = key && loaded?.key === key ? loaded.held : pending;
-  return { held, key, renew: () => load(false), tryAgain: () => load(true) };
+  const load = (isAsked: boolean) =>
+    setAttempt((last) => ({ turn: last.turn + 1, isTrying: isAsked }));
+  return { held, key: subject?.join(' '), renew: () => load(false), tryAgain: () => load(true) };
 };

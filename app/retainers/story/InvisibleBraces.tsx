@@ -7,8 +7,8 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { TextAlert } from '@/components/dialogs/TextAlert';
 import { BackArrow } from '@/components/layout/BackArrow';
 import { useNativeDriver } from '@/components/layout/motion';
+import { Page } from '@/components/layout/Page';
 import { useStatusBarShift } from '@/components/layout/useStatusBarShift';
-import { CustomLoader } from '@/components/loading/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
 import { ROLES } from '@/core/constants/kinds';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -39,7 +39,7 @@ export const InvisibleBraces = ({ navigation, route }: ScreenProps<'InvisibleBra
   const [offset] = useState(() => new Animated.Value(0));
   const navigateBack = () => navigation.goBack();
 
-  if (status === 'loading') return <CustomLoader />;
+  if (status === 'loading') return <Page isLoading />;
   // The alert is the page's own, so that it can neither outlive the page nor come after it.
   if (status === 'failed' || !hasStory(content))
     return (

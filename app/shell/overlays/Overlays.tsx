@@ -50,8 +50,8 @@ export const Overlays = ({ isConnected, setIsConnected }: Props) => {
   const onReadNotification = (notificationId: string) =>
     void markNotificationAsReadByID(notificationId);
 
-  const onTapNotificationAlert = async () => {
-    if (autoPayload?.notification_id) await markNotificationAsReadByID(autoPayload.notification_id);
+  const onTapNotificationAlert = () => {
+    if (autoPayload?.notification_id) onReadNotification(autoPayload.notification_id);
     setAutoPayload(undefined);
   };
 
@@ -85,8 +85,8 @@ export const Overlays = ({ isConnected, setIsConnected }: Props) => {
           description={autoPayload.message ?? ''}
           primaryText={translations.ok_small}
           secondaryText={translations.cancel}
-          onClickPrimary={() => void onTapNotificationAlert()}
-          onClickSecondary={() => void onTapNotificationAlert()}
+          onClickPrimary={onTapNotificationAlert}
+          onClickSecondary={onTapNotificationAlert}
         />
       )}
       <CustomNotificationWebview

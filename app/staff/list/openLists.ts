@@ -15,4 +15,9 @@ export const offerLists = (lists: PatientLists) => {
 
 export const applyFilters = (filter: PatientFilter) => void open?.applyFilters(filter);
 
-export const refreshListFromChat = () => void open?.reload();
+/** Gives the rows of all patients as they are now; none where they could not be loaded. */
+export const refreshListFromChat = async () => {
+  await open?.reload();
+  const all = open?.getState().pages[0];
+  return all?.first === 'done' ? all.rows : [];
+};

@@ -11,6 +11,7 @@ import type { MediaItem } from '@/core/records/Patient';
 import { textOr } from '@/core/records/readRecord';
 import { isBody } from '@/core/requests/answers';
 import { getMedias } from '@/core/requests/CoreApi';
+import { isErrorRecord } from '@/core/requests/errorRecord';
 import { useLoad } from '@/core/requests/useLoad';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
@@ -34,19 +35,24 @@ const loadPhotos = async (treatmentId: Id): Promise<readonly MediaItem[] | undef
   }));
 };
 
-/** The list hears of it also where this screen was left before the reply. */
-const toggleStar = async (patientId: string) => {
-  const answer = await starPatient(patientId);
-  if (isBody(answer)) refreshListFromChat();
-  return answer;
-};
-
 export const PatientPhotos = ({ navigation }: ScreenProps<'PatientPhotos'>) => {
   const patient = useAppSelector(({ auth }) => auth.treatment);
   const { name = '', treatmentID, patientID } = patient ?? {};
   const photos = useLoad(loadPhotos, treatmentID === undefined ? null : [treatmentID]);
   const [starred, setStarred] = useState(patient?.starred ?? false);
   const { send } = useSend();
+
+  const followList = async () => {
+    const row = (await refreshListFromChat()).find((each) => each.patientID === patientID);
+    if (row) setStarred(row.starred);
+  };
+
+  // A request whose reply was lost may have turned the flag all the same: the list tells.
+  const toggleStar = async (patientId: string) => {
+    const answer = await starPatient(patientId);
+    if (!isErrorRecord(answer) || answer.statusCode === undefined) void followList();
+    return answer;
+  };
 
   const onPressStar = () => {
     if (patientID)

@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { CustomLoader } from '@/components/loading/CustomLoader';
-import { Colors } from '@/core/constants/Colors';
+import { Page } from '@/components/layout/Page';
 import { resetRoot } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { isBody } from '@/core/requests/answers';
@@ -11,11 +9,8 @@ import { store } from '@/core/store/store';
 import { inProfile } from '@/shell/shared/navigationFunctions';
 
 import { WARRANTY_ACTIVATION_ERROR_CODE } from '../warrantyConstants';
-import {
-  activateProductWarranty,
-  getProductAndVariants,
-  getUserWarrantyDevices,
-} from '../warrantyRequests';
+import { getProductAndVariants, getUserWarrantyDevices } from '../warrantyRequests';
+import { activate } from './activate';
 import {
   NO_INPUT,
   openActivatedDevice,
@@ -25,11 +20,10 @@ import {
 import type { ActivationInput } from './activationSteps';
 import { DeviceNotLoaded } from './DeviceNotLoaded';
 
-const activatePending = async ({ serialNo, purchaseSource }: ActivationInput) => {
-  const device = await activateProductWarranty(serialNo, purchaseSource);
-  if (!isBody(device)) return device;
-  setActivateWarrantyInput(NO_INPUT);
-  return { ...device, isLoaded: isBody(await getUserWarrantyDevices()) };
+const activatePending = async (input: ActivationInput) => {
+  const device = await activate(input);
+  if (isBody(device)) setActivateWarrantyInput(NO_INPUT);
+  return device;
 };
 
 /** Every way into the warranty passes here. It picks the first screen, and makes room for it. */
@@ -73,11 +67,5 @@ export const WarrantyRedirection = ({ navigation, route }: ScreenProps<'Warranty
   }, []);
 
   if (unloadedId !== undefined) return <DeviceNotLoaded deviceId={unloadedId} />;
-  return (
-    <View style={styles.page}>
-      <CustomLoader />
-    </View>
-  );
+  return <Page isLoading />;
 };
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.WHITE } });

@@ -15,11 +15,8 @@ import {
   VALIDATE_SERIAL_NO_ERROR_CODE,
   WARRANTY_ACTIVATION_ERROR_CODE,
 } from '../warrantyConstants';
-import {
-  activateProductWarranty,
-  getUserWarrantyDevices,
-  validateSerialNo,
-} from '../warrantyRequests';
+import { validateSerialNo } from '../warrantyRequests';
+import { activate } from './activate';
 import {
   NO_INPUT,
   openActivatedDevice,
@@ -45,12 +42,11 @@ const firstFields = ({
   return { serialNo, purchaseSource, isInvalid: isWarrantyActivationFailed };
 };
 
-const activateAndReload = async ({ serialNo, purchaseSource }: ActivationInput) => {
-  const device = await activateProductWarranty(serialNo, purchaseSource);
-  if (!isBody(device)) return device;
+const activateAndReload = async (input: ActivationInput) => {
+  const device = await activate(input);
   // The profile says whether somebody owns a device.
-  await getUserDetails();
-  return { ...device, isLoaded: isBody(await getUserWarrantyDevices({ keepsKnown: true })) };
+  if (isBody(device)) await getUserDetails();
+  return device;
 };
 
 /** The fields of the activation, and what pressing its button does for a member and for a guest. */

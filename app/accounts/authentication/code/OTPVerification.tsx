@@ -6,6 +6,7 @@ import { navigateTo } from '@/core/navigation/navigationService';
 import type { SentCode } from '@/core/navigation/params/accounts';
 import { joinPhrase } from '@/localization/phrases';
 import { translations } from '@/localization/translations';
+import type { Routes } from '@/core/navigation/routes';
 import type { Navigation, ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { callOtpVerificationApi, callRegisterDeviceAPI } from './callOtpVerificationApi';
@@ -66,13 +67,15 @@ const CodeEntry = ({ navigation, source, sent }: Step & { sent: SentCode }) => {
     ? recipient.emailId
     : maskedNumber(recipient.phoneCode ?? '', recipient.mobileNumber ?? '');
 
-  const backToForm = (refused: { isdError: boolean; mobileError: boolean }) =>
+  const backToForm = (refused: Routes['CreateAccount']) =>
     navigateTo('CreateAccount', { source, ...refused });
 
   const entry = useCodeEntry({
     [OTP_ERROR_CODES.SERVICE_NOT_AVAILABLE_FOR_ISDCODE]: () =>
       backToForm({ isdError: true, mobileError: false }),
     [OTP_ERROR_CODES.INVALID_PHONENUMBER]: () => backToForm({ isdError: false, mobileError: true }),
+    // An earlier try has made the account, and its reply was lost: the form offers the sign-in.
+    [OTP_ERROR_CODES.USER_WITH_EMAIL_ALREADY_EXIST]: () => backToForm({ isEmailTaken: true }),
   });
   const { screen, changeCode } = entry;
 

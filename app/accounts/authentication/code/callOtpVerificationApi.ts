@@ -64,11 +64,14 @@ export const callOtpVerificationApi = async (
   try {
     const answer = await verifyOTP(type, body);
     if (isErrorRecord(answer)) {
-      const { details, statusCode } = answer;
+      const { details, statusCode = 500 } = answer;
       const errorCode = errorCodeOf(details);
       if (errorCode) setErrorMessage(errorCode, fieldOf(details, 'errors'));
-      // Without an answer nobody knows whether the code was right.
-      else setOtpError(statusCode ? translations.invalid_otp : translations.something_went_wrong);
+      // Where the server is silent or broken, nobody knows whether the code was right.
+      else
+        setOtpError(
+          statusCode < 500 ? translations.invalid_otp : translations.something_went_wrong,
+        );
       return fail(errorMessageOf(details));
     }
     const tokens = answer?.data;

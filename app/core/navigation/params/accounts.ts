@@ -8,8 +8,10 @@ type FromMenu = { source?: 'MyProfile' } | undefined;
 
 export type AccountsRoutes = {
   AuthenticationScreen: (SignInSource & { goTo?: 'Your Journey' }) | undefined;
-  /** With an error, the number was refused when its code was asked for again. */
-  CreateAccount: (SignInSource & { isdError?: boolean; mobileError?: boolean }) | undefined;
+  /** With an error, the number or the address was refused when its code was asked for again. */
+  CreateAccount:
+    | (SignInSource & { isdError?: boolean; mobileError?: boolean; isEmailTaken?: boolean })
+    | undefined;
   SignIn:
     | (SignInSource & {
         comingFrom?: string;
