@@ -93,7 +93,7 @@ module.exports = [
       // Fonts, pictures and the like come by require().
       '@typescript-eslint/no-require-imports': [
         'error',
-        { allow: ['\\.(gif|jpg|mp4|png|ttf|wasm|webm|woff2)$'] },
+        { allow: ['\\.(gif|jpg|mp4|png|ttf|wasm|webm|webp|woff2)$'] },
       ],
     },
   },
@@ -133,6 +133,10 @@ module.exports = [
         {
           name: 'react-native-keyboard-controller',
           message: 'The browser would load it too. Use app/platform/input/keyboard.',
+        },
+        {
+          name: 'react-native-reanimated',
+          message: 'Parts of it are not bundled (scripts/bundler/unusedParts.js). Use Animated.',
         },
       ],
     },

@@ -1,7 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
-const { withCompileHint } = require('./scripts/bundler/compileHint');
-const { resolveWithoutUnusedParts } = require('./scripts/bundler/unusedParts');
+const { withQuickStart } = require('./scripts/bundler/quickStart');
 const { exposeSettings } = require('./settings/settings');
 
 const config = getDefaultConfig(__dirname);
@@ -12,12 +11,4 @@ config.resolver.assetExts.push('woff2', 'wasm');
 // The settings are written into the bundled code, so code bundled with others must not be reused.
 config.cacheVersion = exposeSettings().fingerprint;
 
-// A module runs when it is first used: a start runs only what it shows.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
-
-config.resolver.resolveRequest = resolveWithoutUnusedParts;
-config.serializer.customSerializer = withCompileHint(config.serializer.customSerializer);
-
-module.exports = config;
+module.exports = withQuickStart(config);

@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { gunzipSync } from 'node:zlib';
+
 import { startBackend } from './server';
 import { clientFor, fetchOverHttp } from './testClient';
 
@@ -42,6 +44,14 @@ test('pages on this computer may send any header; others may not ask at all', as
   expect(allowed.get('access-control-allow-methods')).toContain('PATCH');
   const other = (await preflight('https://example.com')).headers;
   expect(other.get('access-control-allow-origin')).toBeNull();
+});
+
+test('a long answer is packed, but only for who asks for that', async () => {
+  const address = `${backend.address}/dev/people`;
+  const plain = await fetchOverHttp(address);
+  const packed = await fetchOverHttp(address, { headers: { 'accept-encoding': 'gzip, br' } });
+  expect(packed.headers.get('content-encoding')).toBe('gzip');
+  expect(JSON.parse(gunzipSync(await packed.arrayBuffer()).toString())).toEqual(await plain.json());
 });
 
 test('a port that is taken is named, with what to do', async () => {

@@ -4,6 +4,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
+import { gzipSync } from 'node:zlib';
 
 import { followZone } from './clock';
 import { takeFailure } from './failures';
@@ -91,6 +92,9 @@ const corsHeaders = ({ headers }: IncomingMessage): Record<string, string> =>
       }
     : {};
 
+/** Below this, in characters, packing gains nothing. */
+const WORTH_PACKING = 1024;
+
 const send = (
   response: ServerResponse,
   { status = 200, body, headers = {} }: Reply,
@@ -102,13 +106,19 @@ const send = (
   }
   const asItIs = typeof body === 'string' || Buffer.isBuffer(body);
   const type = typeof body === 'string' ? 'text/plain; charset=utf-8' : 'application/octet-stream';
+  const content = asItIs ? body : JSON.stringify(body).replaceAll('{backend}', address);
+  const isPacked =
+    !asItIs &&
+    content.length >= WORTH_PACKING &&
+    oneOf(response.req.headers['accept-encoding'])?.includes('gzip');
   response
     .writeHead(status, {
       'content-type': asItIs ? type : 'application/json; charset=utf-8',
       'cache-control': 'no-store',
+      ...(isPacked && { 'content-encoding': 'gzip' }),
       ...headers,
     })
-    .end(asItIs ? body : JSON.stringify(body).replaceAll('{backend}', address));
+    .end(isPacked ? gzipSync(content) : content);
 };
 
 const serve = async (

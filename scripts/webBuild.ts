@@ -19,6 +19,7 @@ const types: Record<string, string> = {
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
   '.ttf': 'font/ttf',
+  '.webp': 'image/webp',
   '.woff2': 'font/woff2',
 };
 const compressed = new Set(['.css', '.html', '.js', '.json', '.svg', '.ttf']);

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useState, useSyncExternalStore } from 'react';
+import { lazy, Suspense, useSyncExternalStore } from 'react';
 import { StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { SegmentProvider } from '@/core/analytics/Segment';
 import { buildSetting } from '@/core/config/buildSettings';
 import { SentryService } from '@/core/logging/SentryService';
-import { afterFirstScreen } from '@/core/navigation/firstScreen';
+import { afterFirstScreen, useHasFirstScreen } from '@/core/navigation/firstScreen';
 import { followOtherWindows } from '@/core/requests/session/sessionEnd';
 import { createPersistor } from '@/core/store/persistence';
 import { store } from '@/core/store/store';
@@ -54,10 +54,7 @@ export const App = () => {
     () => persistor.getState().bootstrapped,
   );
   const [isConnected, setIsConnected] = useIsConnected();
-  const [hasFirstScreen, setHasFirstScreen] = useState(false);
-  useEffect(() => {
-    void afterFirstScreen().then(() => setHasFirstScreen(true));
-  }, []);
+  const hasFirstScreen = useHasFirstScreen();
 
   return (
     <GestureRoot>

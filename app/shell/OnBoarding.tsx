@@ -12,6 +12,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
+import { useHasFirstScreen } from '@/core/navigation/firstScreen';
 import { navigateAndReset } from '@/core/navigation/navigationService';
 import { RouteNames } from '@/core/navigation/RouteNames';
 import { Storage } from '@/core/storage/Storage';
@@ -141,6 +142,8 @@ const RenderItem = (slide: Slide) => <IntroBanner {...slide} />;
 
 const IntroBanner = ({ id, imageContent, caption, heading, body }: Slide) => {
   const { width, height } = useAppWindow();
+  // The picture of the slide that waits beside the first one does not hold up the start.
+  const hasPicture = useHasFirstScreen() || id === 1;
   const isCaptionAbove = id % 2 === 0;
   // On a short phone the picture is taller than the slide: the texts need its calm lower part.
   const pictureHeight = Math.max(height, width / PICTURE_PROPORTION);
@@ -148,12 +151,14 @@ const IntroBanner = ({ id, imageContent, caption, heading, body }: Slide) => {
   const isShort = pictureHeight > height * 1.15;
   return (
     <View style={styles.slide}>
-      <Image
-        source={imageContent}
-        resizeMode="cover"
-        resizeMethod="resize"
-        style={[styles.picture, { bottom, height: pictureHeight }]}
-      />
+      {hasPicture && (
+        <Image
+          source={imageContent}
+          resizeMode="cover"
+          resizeMethod="resize"
+          style={[styles.picture, { bottom, height: pictureHeight }]}
+        />
+      )}
       <View
         style={[
           styles.caption,

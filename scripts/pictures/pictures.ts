@@ -6,6 +6,12 @@ import { poses } from './poses';
 import { referral } from './referral';
 import { shop } from './shop';
 
+const introductionForBrowsers = Object.fromEntries(
+  Object.entries(backgrounds)
+    .filter(([file]) => /^onboard_background\d\.png$/.test(file))
+    .map(([file, picture]) => [file.replace('.png', '.webp'), picture]),
+);
+
 /** Every packaged picture by its file name. */
 export const pictures: Record<string, Picture> = {
   ...icons,
@@ -16,4 +22,5 @@ export const pictures: Record<string, Picture> = {
   ...shop,
   ...referral,
   ...backgrounds,
+  ...introductionForBrowsers,
 };

@@ -7,6 +7,8 @@ import type { Animation, Picture, Pixels } from './picture';
 
 /** Phones show up to three pixels a point: every picture is packaged at that density or more. */
 const DENSITY = 3;
+/** For the lighter copies that a browser downloads. */
+const DOWNLOAD_DENSITY = 2;
 const root = path.resolve(__dirname, '../..');
 export const target = path.join(root, 'app/assets/images/global_images');
 const fontFiles = ['500Medium', '700Bold', '800ExtraBold'].map((weight) =>
@@ -86,6 +88,11 @@ export function encode(file: string, picture: Picture): Promise<Buffer> {
   if (picture.kind === 'animation') return animated(picture).toBuffer();
   if (picture.kind === 'pixels') return painted(picture).png({ palette: true }).toBuffer();
   const { width, height, draw, density = DENSITY, dither = 0.5 } = picture;
+  if (file.endsWith('.webp'))
+    return drawn(svg(width, height, draw()), DOWNLOAD_DENSITY)
+      .removeAlpha()
+      .webp({ quality: 76, effort: 6, smartSubsample: true })
+      .toBuffer();
   const image = drawn(svg(width, height, draw()), density);
   return file.endsWith('.jpg')
     ? image.flatten({ background: '#FFFFFF' }).jpeg({ quality: 88, mozjpeg: true }).toBuffer()

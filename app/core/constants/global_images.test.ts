@@ -4,10 +4,12 @@ import { global_images } from './global_images';
 
 const folder = path.resolve(__dirname, '../../assets/images/global_images');
 const source = readFileSync(path.join(__dirname, 'global_images.ts'), 'utf8');
-const registered = [...source.matchAll(/(\w+): require\('[^']*\/([^/']+)'\)/g)].map((match) => ({
-  key: match[1] ?? '',
-  file: match[2] ?? '',
-}));
+const registered = [...source.matchAll(/(?:(\w+): )?require\('[^']*\/([^/']+)'\)/g)].map(
+  (match) => ({
+    key: match[1] ?? '',
+    file: match[2] ?? '',
+  }),
+);
 const fileOf = (key: string) => registered.find((entry) => entry.key === key)?.file;
 
 describe('global_images', () => {
@@ -19,7 +21,12 @@ describe('global_images', () => {
   });
 
   it('keeps the formats that the screens count on', () => {
-    const starts: Record<string, string> = { png: '89504e47', jpg: 'ffd8ff', gif: '474946383961' };
+    const starts: Record<string, string> = {
+      png: '89504e47',
+      jpg: 'ffd8ff',
+      gif: '474946383961',
+      webp: '52494646',
+    };
     for (const { file } of registered) {
       const start = starts[path.extname(file).slice(1)] ?? 'unknown format';
       expect(`${file} ${readFileSync(path.join(folder, file)).toString('hex', 0, 8)}`).toMatch(

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 
 // Each entry is only a handle: a picture is read when a screen first shows it.
@@ -49,11 +50,24 @@ const pictures = {
   star_unfilled: require('../../assets/images/global_images/star_unfilled.png'),
   chat: require('../../assets/images/global_images/chat.png'),
   settings: require('../../assets/images/global_images/settings.png'),
-  onboard_background1: require('../../assets/images/global_images/onboard_background1.png'),
+  // A first visit in the browser has to download these: there they are a fifth of the size.
+  onboard_background1:
+    Platform.OS === 'web'
+      ? require('../../assets/images/global_images/onboard_background1.webp')
+      : require('../../assets/images/global_images/onboard_background1.png'),
   onboard_background1_ios: require('../../assets/images/global_images/onboard_background1_ios.png'),
-  onboard_background2: require('../../assets/images/global_images/onboard_background2.png'),
-  onboard_background3: require('../../assets/images/global_images/onboard_background3.png'),
-  onboard_background4: require('../../assets/images/global_images/onboard_background4.png'),
+  onboard_background2:
+    Platform.OS === 'web'
+      ? require('../../assets/images/global_images/onboard_background2.webp')
+      : require('../../assets/images/global_images/onboard_background2.png'),
+  onboard_background3:
+    Platform.OS === 'web'
+      ? require('../../assets/images/global_images/onboard_background3.webp')
+      : require('../../assets/images/global_images/onboard_background3.png'),
+  onboard_background4:
+    Platform.OS === 'web'
+      ? require('../../assets/images/global_images/onboard_background4.webp')
+      : require('../../assets/images/global_images/onboard_background4.png'),
   treatment_monitoring: require('../../assets/images/global_images/treatment_monitoring.png'),
   smile_assess: require('../../assets/images/global_images/smile_assess.png'),
   shop_happy_img: require('../../assets/images/global_images/shop_happy_img.png'),

@@ -1,3 +1,5 @@
+import { useEffect, useState } from 'react';
+
 let tell = () => {};
 const isDrawn = new Promise<void>((resolve) => {
   tell = resolve;
@@ -8,3 +10,11 @@ export const firstScreenIsDrawn = () => tell();
 
 /** What a start does not show waits for this, so that it does not slow the start down. */
 export const afterFirstScreen = (): Promise<void> => isDrawn;
+
+export const useHasFirstScreen = () => {
+  const [hasFirstScreen, setHasFirstScreen] = useState(false);
+  useEffect(() => {
+    void isDrawn.then(() => setHasFirstScreen(true));
+  }, []);
+  return hasFirstScreen;
+};

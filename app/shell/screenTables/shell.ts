@@ -2,11 +2,13 @@ import type { ShellRoutes } from '@/core/navigation/params/shell';
 import type { ScreenTable } from '@/core/navigation/ScreenProps';
 
 import { lazyScreen } from '../lazyScreen';
+import { OnBoarding } from '../OnBoarding';
 import { AuthLoading } from '../start/AuthLoading';
 
 export const shellScreens: ScreenTable<ShellRoutes> = {
   AuthLoading,
-  OnBoarding: lazyScreen(() => import('../OnBoarding'), 'OnBoarding'),
+  // Comes with the page, so that a first start waits for no further code.
+  OnBoarding,
   PrivacyPolicy: lazyScreen(() => import('../shared/PrivacyPolicy'), 'PrivacyPolicy'),
   IntercomChatInfo: lazyScreen(() => import('../IntercomChatInfo'), 'IntercomChatInfo'),
   VideoFullScreen: lazyScreen(() => import('@/components/video/VideoFullScreen'), 'VideoFullScreen'),
