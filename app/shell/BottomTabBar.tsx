@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { currentProps } from '@/components/buttons/currentProps';
 import { CustomBlurView } from '@/components/layout/CustomBlurView';
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { Storage } from '@/core/storage/Storage';
 import { SHOP_GUEST_SESSION_CLEAR } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -133,14 +133,7 @@ const styles = ScaledSheet.create({
     borderRadius: 4,
     backgroundColor: Colors.PERSIAN_RED,
   },
-  label: {
-    marginTop: 4,
-    paddingHorizontal: 4,
-    fontFamily: fonts.PRIMARY_FONT_MEDIUM,
-    fontSize: '11@ms',
-    lineHeight: '15@ms',
-    color: Colors.GRAY_40,
-  },
+  label: { ...font.medium(11, Colors.GRAY_40), marginTop: 4, paddingHorizontal: 4 },
   darkLabel: { color: Colors.WHITE },
   focusedLabel: { color: Colors.LIGHT_BLUE },
 });

@@ -2,6 +2,7 @@ import { Component } from 'react';
 import type { ReactNode } from 'react';
 import { Platform, Pressable, Text, View } from 'react-native';
 
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { Logger } from '@/core/logging/Logger';
@@ -50,21 +51,8 @@ const styles = ScaledSheet.create({
     paddingHorizontal: '20@ms',
     backgroundColor: Colors.WHITE,
   },
-  title: {
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '22@ms',
-    lineHeight: '31@ms',
-    textAlign: 'center',
-    color: Colors.JAGUAR,
-  },
-  text: {
-    marginTop: '8@ms',
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    lineHeight: '22@ms',
-    textAlign: 'center',
-    color: Colors.GRAY_40,
-  },
+  title: { ...font.bold(22), textAlign: 'center' },
+  text: { ...font.regular(16, Colors.GRAY_40), marginTop: '8@ms', textAlign: 'center' },
   button: {
     marginTop: '24@ms',
     minHeight: '48@ms',

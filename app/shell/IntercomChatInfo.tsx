@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { HeaderWithBackIcon } from '@/components/layout/HeaderWithBackIcon';
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
@@ -82,20 +83,8 @@ const styles = ScaledSheet.create({
   page: { flex: 1, backgroundColor: Colors.WHITE },
   content: { paddingHorizontal: '20@ms', paddingBottom: 24 },
   picture: { width: '100%', height: 'auto', aspectRatio: 1020 / 660 },
-  title: {
-    marginTop: 24,
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '22@ms',
-    lineHeight: '31@ms',
-    color: Colors.JAGUAR,
-  },
-  paragraph: {
-    marginTop: 12,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    lineHeight: '23@ms',
-    color: Colors.JAGUAR,
-  },
+  title: { ...font.bold(22), marginTop: 24 },
+  paragraph: { ...font.regular(16), marginTop: 12 },
   footer: { paddingTop: 12, paddingHorizontal: '20@ms' },
   button: { flex: 0, minHeight: '48@ms' },
   buttonFace: { backgroundColor: Colors.LIGHT_BLUE },

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -7,24 +8,9 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 export const ACCENT = Colors.DEEP_SKY_BLUE;
 
 export const staffLook = ScaledSheet.create({
-  body: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    lineHeight: '22@ms',
-    color: Colors.JAGUAR,
-  },
-  note: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.GRAY_40,
-  },
-  title: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '18@ms',
-    lineHeight: '25@ms',
-    color: ACCENT,
-  },
+  body: font.regular(16),
+  note: font.regular(14, Colors.GRAY_40),
+  title: font.semiBold(18, ACCENT),
   semiBold: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD },
   centred: { textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -5,8 +5,8 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { ErrorView } from '@/components/fields/ErrorView';
 import { Page } from '@/components/layout/Page';
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { isBody } from '@/core/requests/answers';
 import { useSend } from '@/core/requests/useSend';
@@ -111,10 +111,5 @@ const styles = ScaledSheet.create({
   lineFrame: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minHeight: '48@ms' },
   line: { gap: 8, paddingVertical: '8@ms', borderWidth: 1, borderColor: Colors.GRAY_80 },
   lineLogo: { width: 24, height: 24 },
-  lineText: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '16@ms',
-    lineHeight: '22@ms',
-    color: Colors.JAGUAR,
-  },
+  lineText: font.semiBold(16),
 });

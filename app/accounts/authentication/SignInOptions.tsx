@@ -1,5 +1,6 @@
 import { Pressable, Text, View } from 'react-native';
 
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import type { FormError } from '@/core/validation/getMessageFromErrorCode';
@@ -108,12 +109,6 @@ const styles = ScaledSheet.create({
   },
   selectedTab: { borderBottomColor: Colors.LIGHT_BLUE },
   pressed: { opacity: 0.6 },
-  tabText: {
-    fontFamily: fonts.PRIMARY_FONT_MEDIUM,
-    fontSize: '16@ms',
-    lineHeight: '23@ms',
-    textAlign: 'center',
-    color: Colors.GRAY_40,
-  },
+  tabText: { ...font.medium(16, Colors.GRAY_40), textAlign: 'center' },
   selectedTabText: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.LIGHT_BLUE },
 });

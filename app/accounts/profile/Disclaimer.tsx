@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { findText, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -40,11 +40,6 @@ const styles = ScaledSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: Colors.GRAY_80,
   },
-  title: {
-    fontFamily: fonts.PRIMARY_FONT_MEDIUM,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.GRAY_40,
-  },
+  title: font.medium(14, Colors.GRAY_40),
   body: { marginTop: 4 },
 });

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Text } from 'react-native';
 
 import { useNativeDriver, useReducedMotion } from '@/components/layout/motion';
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -36,10 +36,5 @@ const styles = ScaledSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.LIGHT_BLUE,
   },
-  text: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '12@ms',
-    lineHeight: '17@ms',
-    color: Colors.WHITE,
-  },
+  text: font.semiBold(12, Colors.WHITE),
 });

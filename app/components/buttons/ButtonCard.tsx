@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { Image, Text, TouchableOpacity } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { CustomSkeleton } from '../loading/CustomSkeleton';
 import { ReferralGif } from '../referral/ReferralGif';
+import { font } from '../text/font';
 
 type Props = {
   heading: string;
@@ -59,13 +59,7 @@ const styles = ScaledSheet.create({
     borderRadius: '8@s',
     backgroundColor: Colors.SNOW,
   },
-  heading: {
-    flexShrink: 1,
-    fontFamily: fonts.PRIMARY_FONT_MEDIUM,
-    fontSize: '16@ms',
-    lineHeight: '22@ms',
-    color: Colors.JAGUAR,
-  },
+  heading: { ...font.medium(16), flexShrink: 1 },
   besideTag: { maxWidth: '65%' },
   arrow: { width: '20@s', height: '20@s', marginLeft: 'auto' },
 });

@@ -10,6 +10,7 @@ import { consentFormInfo, faqs } from './builtInRows';
 import { CollapseRow, ICON_SIZE } from './CollapseRow';
 import { LineBlue } from '../icons/LineBlue';
 import { LineLarge } from '../icons/LineLarge';
+import { font } from '../text/font';
 import { RichText } from '../text/RichText';
 
 type AnswerItem = {
@@ -144,12 +145,7 @@ const styles = ScaledSheet.create({
   row: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.GRAY_80 },
   lastRow: { marginBottom: '24@ms' },
   answer: { gap: '12@ms' },
-  text: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.JAGUAR,
-  },
+  text: font.regular(14),
   point: { gap: '4@ms' },
   pointTitle: { flexDirection: 'row' },
   title: { flex: 1, fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD },

@@ -3,10 +3,10 @@ import { Pressable, Text, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { PlusIconBlack } from '../icons/PlusIconBlack';
 import { SlideIn } from '../layout/SlideIn';
+import { font } from '../text/font';
 
 type Props = {
   header: string;
@@ -59,13 +59,7 @@ const styles = ScaledSheet.create({
     paddingVertical: '12@ms',
   },
   pressed: { opacity: 0.6 },
-  title: {
-    flex: 1,
-    fontFamily: fonts.PRIMARY_FONT_MEDIUM,
-    fontSize: '16@ms',
-    lineHeight: '22@ms',
-    color: Colors.JAGUAR,
-  },
+  title: { ...font.medium(16), flex: 1 },
   openTitle: { color: Colors.LIGHT_BLUE },
   icon: { width: ICON_SIZE, alignItems: 'center' },
   answer: { paddingBottom: '16@ms' },

@@ -3,13 +3,13 @@ import { Animated, Image, Platform, StyleSheet, Text, View } from 'react-native'
 import type { GestureResponderEvent, ImageSourcePropType, LayoutChangeEvent } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { CompareHandle } from './CompareHandle';
 import { heldWithin, isForThePage } from './dragRules';
 import { usePictureHeight } from './usePictureHeight';
 import { LoadFailure } from '../loading/LoadFailure';
+import { font } from '../text/font';
 
 type Props = {
   before: ImageSourcePropType;
@@ -181,10 +181,5 @@ const styles = ScaledSheet.create({
     borderRadius: '12@ms',
     backgroundColor: Colors.WHITE,
   },
-  captionText: {
-    fontFamily: fonts.PRIMARY_FONT_MEDIUM,
-    fontSize: '12@ms',
-    lineHeight: '17@ms',
-    color: Colors.JAGUAR,
-  },
+  captionText: font.medium(12),
 });

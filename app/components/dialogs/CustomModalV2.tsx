@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { scale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { CustomButton } from '../buttons/CustomButton';
 import { CloseIconBlack } from '../icons/CloseIconBlack';
 import { IconButton } from '../buttons/IconButton';
+import { font } from '../text/font';
 import { ModalCard } from './ModalCard';
 import type { DialogProps } from './ModalCard';
 
@@ -56,21 +56,9 @@ export const CustomModalV2 = ({
 
 const styles = ScaledSheet.create({
   header: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
-  title: {
-    flexShrink: 1,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '20@ms',
-    lineHeight: '28@ms',
-    color: Colors.JAGUAR,
-  },
+  title: { ...font.regular(20), flexShrink: 1 },
   close: { marginLeft: '12@ms', marginRight: '-6@ms', padding: '6@ms' },
-  message: {
-    marginTop: '12@ms',
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.JAGUAR,
-  },
+  message: { ...font.regular(14), marginTop: '12@ms' },
   buttonFrame: { flex: 0, minHeight: '48@ms', marginTop: '20@ms' },
   button: { backgroundColor: Colors.LIGHT_BLUE },
   buttonText: { fontSize: '14@ms', color: Colors.WHITE },

@@ -6,6 +6,7 @@ import { fonts } from '@/core/constants/fonts';
 import { REMOVE_ALERT } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { font } from '../text/font';
 import { ModalOverlay } from './ModalOverlay';
 
 export type TextAlertProps = {
@@ -125,19 +126,8 @@ const styles = ScaledSheet.create({
 const androidStyles = ScaledSheet.create({
   card: { borderRadius: 4 },
   texts: { paddingTop: 24, paddingHorizontal: 24 },
-  title: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '16@ms',
-    lineHeight: '23@ms',
-    color: Colors.JAGUAR,
-  },
-  description: {
-    marginTop: 8,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.JAGUAR,
-  },
+  title: font.semiBold(16),
+  description: { ...font.regular(14), marginTop: 8 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', flexWrap: 'wrap', padding: 12 },
   button: { minWidth: 48, minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
   primaryText: {

@@ -9,10 +9,10 @@ import type {
 } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { TouchReach } from '../buttons/TouchReach';
+import { font } from '../text/font';
 
 type Props = {
   isChecked: boolean;
@@ -88,10 +88,5 @@ const styles = ScaledSheet.create({
   disabled: { opacity: 0.5 },
   tick: { width: '10@s', height: '10@s' },
   textFrame: { flex: 1 },
-  text: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.JAGUAR,
-  },
+  text: font.regular(14),
 });

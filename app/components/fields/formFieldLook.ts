@@ -1,16 +1,11 @@
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { font } from '../text/font';
 
 /** What the fields of a form have in common, whatever stands in their boxes. */
 export const fieldLook = ScaledSheet.create({
-  label: {
-    marginBottom: '8@ms',
-    fontFamily: fonts.PRIMARY_FONT_MEDIUM,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.JAGUAR,
-  },
+  label: { ...font.medium(14), marginBottom: '8@ms' },
   box: {
     minHeight: '50@mvs',
     paddingHorizontal: '14@ms',

@@ -1,8 +1,8 @@
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { font } from '../text/font';
 
-const regular = { fontFamily: fonts.PRIMARY_FONT_REGULAR, color: Colors.JAGUAR } as const;
 const semiBold = { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.JAGUAR } as const;
 const row = { flexDirection: 'row', alignItems: 'center' } as const;
 
@@ -36,8 +36,8 @@ export const guideStyles = ScaledSheet.create({
     borderBottomColor: Colors.WHITE,
   },
   downPointer: { ...pointer, marginTop: -1, borderTopWidth: 12, borderTopColor: Colors.WHITE },
-  heading: { ...semiBold, fontSize: '18@ms', lineHeight: '25@ms' },
-  content: { ...regular, marginTop: '8@ms', fontSize: '14@ms', lineHeight: '20@ms' },
+  heading: font.semiBold(18),
+  content: { ...font.regular(14), marginTop: '8@ms' },
   bottomRow: { ...row, justifyContent: 'flex-end', marginTop: '16@ms' },
   dotRow: { marginRight: 'auto', marginLeft: '-5@ms', paddingVertical: 0 },
   activeDot: {
@@ -78,6 +78,6 @@ export const guideStyles = ScaledSheet.create({
 
   // The referral campaign's guide
   screen5Content: { width: '100%', marginTop: '235@vs' },
-  referralGuideHeader: { ...semiBold, marginTop: '12@ms', fontSize: '14@ms', lineHeight: '20@ms' },
-  referralGuideContet: { ...regular, fontSize: '14@ms', lineHeight: '20@ms' },
+  referralGuideHeader: { ...font.semiBold(14), marginTop: '12@ms' },
+  referralGuideContet: font.regular(14),
 });

@@ -3,8 +3,8 @@ import { Text, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { font } from '../text/font';
 import { BackArrow } from './BackArrow';
 import { HEADER_ROW, useHeaderTop } from './HeaderWithBackIcon';
 
@@ -56,14 +56,7 @@ const styles = ScaledSheet.create({
   bar: { flexDirection: 'row', gap: 12, paddingBottom: 8, paddingHorizontal: '20@ms' },
   side: { width: '24@ms', height: HEADER_ROW, alignItems: 'center', justifyContent: 'center' },
   line: { flex: 1, minHeight: HEADER_ROW, flexDirection: 'row', alignItems: 'center', gap: 20 },
-  title: {
-    flexGrow: 1,
-    flexShrink: 1,
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '18@ms',
-    lineHeight: '25@ms',
-    color: Colors.JAGUAR,
-  },
+  title: { ...font.semiBold(18), flexGrow: 1, flexShrink: 1 },
   centred: { textAlign: 'center' },
   light: { color: Colors.WHITE },
 });

@@ -6,12 +6,12 @@ import type { ScrollView } from 'react-native';
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { useBack } from '@/core/navigation/useBack';
 import { KeyboardFooter, KeyboardRoom, KeyboardScrollView } from '@/platform/input/keyboard';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { CustomLoader } from '../loading/CustomLoader';
+import { font } from '../text/font';
 import { HeaderWithBackIcon, useHeaderShift } from './HeaderWithBackIcon';
 
 type Props = {
@@ -137,14 +137,7 @@ const styles = ScaledSheet.create({
   },
   body: { flex: 1 },
   content: { flexGrow: 1 },
-  title: {
-    marginBottom: 16,
-    paddingHorizontal: 20,
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '22@ms',
-    lineHeight: '31@ms',
-    color: Colors.JAGUAR,
-  },
+  title: { ...font.bold(22), marginBottom: 16, paddingHorizontal: 20 },
   // The tab bar leaves when the keyboard comes: what it covered has to be reachable too.
   form: { paddingHorizontal: 20, paddingBottom: 64 },
   ground: { backgroundColor: Colors.WHITE },

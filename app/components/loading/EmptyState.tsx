@@ -2,9 +2,9 @@ import { Image, Text, View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { ActionButton } from '../buttons/ActionButton';
+import { font } from '../text/font';
 
 type Props = {
   title: string;
@@ -27,19 +27,7 @@ export const EmptyState = ({ title, description, picture, action }: Props) => (
 const styles = ScaledSheet.create({
   frame: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 20 },
   picture: { width: '160@ms', height: '140@ms', marginBottom: 8 },
-  title: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '18@ms',
-    lineHeight: '25@ms',
-    textAlign: 'center',
-    color: Colors.JAGUAR,
-  },
-  description: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    textAlign: 'center',
-    color: Colors.GRAY_40,
-  },
+  title: { ...font.semiBold(18), textAlign: 'center' },
+  description: { ...font.regular(14, Colors.GRAY_40), textAlign: 'center' },
   button: { minWidth: '160@ms', marginTop: 16 },
 });

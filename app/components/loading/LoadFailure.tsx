@@ -2,10 +2,10 @@ import { Text, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { ActionButton } from '../buttons/ActionButton';
+import { font } from '../text/font';
 
 type Props = {
   message: string;
@@ -32,13 +32,7 @@ export const LoadFailure = ({ message, onTryAgain, isTrying, isOnDark = false, s
 
 const styles = ScaledSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center', gap: '12@ms', padding: '16@ms' },
-  message: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    textAlign: 'center',
-    color: Colors.JAGUAR,
-  },
+  message: { ...font.regular(14), textAlign: 'center' },
   messageOnDark: { color: Colors.WHITE },
   button: { minWidth: '140@ms', minHeight: '44@ms' },
 });

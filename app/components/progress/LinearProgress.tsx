@@ -3,12 +3,12 @@ import type { ComponentType } from 'react';
 import { Animated, Text, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet, verticalScale } from '@/platform/screen/scaledSizes';
 import { GiftIcon } from '../icons/GiftIcon';
 import type { IconProps } from '../icons/Icon';
 import { useReducedMotion } from '../layout/motion';
+import { font } from '../text/font';
 
 type Props = {
   /** Where the bar is full. */
@@ -101,12 +101,6 @@ const styles = ScaledSheet.create({
     borderRadius: '18@vs',
     backgroundColor: Colors.GRAY_92,
   },
-  text: {
-    marginTop: '8@ms',
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.JAGUAR,
-  },
+  text: { ...font.regular(14), marginTop: '8@ms' },
   completeText: { color: Colors.LIGHT_BLUE },
 });

@@ -1,9 +1,9 @@
 import { Image, Text, TouchableOpacity, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { font } from '../text/font';
 
 type Props = {
   onPressCard: () => void;
@@ -43,12 +43,6 @@ const styles = ScaledSheet.create({
   },
   picture: { width: '20%', aspectRatio: 1.3375 },
   fill: { width: '100%', height: '100%' },
-  title: {
-    flex: 1,
-    fontFamily: fonts.PRIMARY_FONT_MEDIUM,
-    fontSize: '16@ms',
-    lineHeight: '22@ms',
-    color: Colors.JAGUAR,
-  },
+  title: { ...font.medium(16), flex: 1 },
   arrow: { width: '16@s', height: '16@s' },
 });

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Text } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { useNativeDriver, useReducedMotion } from '../layout/motion';
+import { font } from '../text/font';
 
 /** A small tag that rocks for as long as it shows. */
 export const ReferralGif = ({ content }: { content: string }) => {
@@ -40,10 +40,5 @@ const styles = ScaledSheet.create({
     borderRadius: '20@ms',
     backgroundColor: Colors.PINK,
   },
-  text: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '12@ms',
-    lineHeight: '17@ms',
-    color: Colors.WHITE,
-  },
+  text: font.semiBold(12, Colors.WHITE),
 });

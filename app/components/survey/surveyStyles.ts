@@ -1,6 +1,7 @@
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { font } from '../text/font';
 
 export const surveyStyles = ScaledSheet.create({
   content: { paddingHorizontal: '20@ms', paddingBottom: '24@ms', gap: '16@ms' },
@@ -12,22 +13,11 @@ export const surveyStyles = ScaledSheet.create({
     color: Colors.JAGUAR,
   },
   picture: { width: '100%', height: 'auto', aspectRatio: 315 / 184, borderRadius: '12@ms' },
-  question: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '18@ms',
-    lineHeight: '25@ms',
-    textAlign: 'center',
-    color: Colors.JAGUAR,
-  },
+  question: { ...font.semiBold(18), textAlign: 'center' },
   questionInSmallWindow: { fontSize: '16@ms', lineHeight: '22@ms' },
 
   answer: { gap: '16@ms' },
-  textHeader: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.JAGUAR,
-  },
+  textHeader: font.regular(14),
   textBox: {
     minHeight: '96@ms',
     alignItems: 'stretch',
@@ -42,20 +32,9 @@ export const surveyStyles = ScaledSheet.create({
   legend: { flexDirection: 'row', justifyContent: 'center', gap: '20@ms' },
   legendEntry: { flexDirection: 'row', alignItems: 'center', gap: '6@ms' },
   legendDot: { width: 8, height: 8, borderRadius: 4 },
-  caption: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '12@ms',
-    lineHeight: '17@ms',
-    color: Colors.VIDIV_SILVER,
-  },
+  caption: font.regular(12, Colors.VIDIV_SILVER),
 
   done: { alignItems: 'center', gap: '24@ms', padding: '20@ms', paddingBottom: '48@ms' },
   tick: { width: '88@ms', height: '88@ms' },
-  thanks: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    lineHeight: '22@ms',
-    textAlign: 'center',
-    color: Colors.JAGUAR,
-  },
+  thanks: { ...font.regular(16), textAlign: 'center' },
 });

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { Text, View } from 'react-native';
 
-import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { font } from './font';
 import { readRichText } from './readRichText';
 
 /** Draws a short text with tags that comes from outside: paragraphs, lists and bold text. */
@@ -30,12 +30,7 @@ export const RichText = ({ html }: { html: string }) => {
 const INDENT = moderateScale(18);
 
 const tagsStyles = ScaledSheet.create({
-  p: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.JAGUAR,
-  },
+  p: font.regular(14),
   b: { fontFamily: fonts.PRIMARY_FONT_BOLD },
 });
 

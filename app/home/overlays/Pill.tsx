@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 /** Says what kind of news a pop-up brings. */
@@ -19,10 +19,5 @@ const styles = ScaledSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.PATTENS_BLUE_2,
   },
-  text: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '12@ms',
-    lineHeight: '17@ms',
-    color: Colors.NAVY_BLUE_2,
-  },
+  text: font.semiBold(12, Colors.NAVY_BLUE_2),
 });

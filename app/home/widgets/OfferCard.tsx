@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import type { GradientColors } from '@/components/layout/GradientSurface';
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import type { Offer } from '@/core/records/Settings';
@@ -47,11 +48,6 @@ export const OfferCard = ({
 const styles = ScaledSheet.create({
   card: { overflow: 'hidden', borderRadius: 12 },
   area: { flexGrow: 1, justifyContent: 'center', padding: 16 },
-  title: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '18@ms',
-    lineHeight: '25@ms',
-    color: Colors.WHITE,
-  },
+  title: font.semiBold(18, Colors.WHITE),
   text: { fontFamily: fonts.PRIMARY_FONT_REGULAR },
 });

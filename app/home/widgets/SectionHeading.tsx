@@ -1,8 +1,8 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import type { TouchableOpacityProps } from 'react-native';
 
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { homeLook } from '../homeLook';
@@ -39,11 +39,6 @@ const styles = ScaledSheet.create({
   // Its touch area is higher than the heading's line.
   link: { maxWidth: '50%', marginVertical: -10 },
   button: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
-  text: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.LIGHT_BLUE,
-  },
+  text: font.semiBold(14, Colors.LIGHT_BLUE),
   underlined: { textDecorationLine: 'underline' },
 });

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { HelperBox } from './HelperBox';
@@ -29,11 +29,5 @@ export const Offers = ({ mainTitle, helperBoxStyle, ...texts }: Props) => (
 );
 
 const styles = ScaledSheet.create({
-  heading: {
-    marginBottom: '24@ms',
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '20@ms',
-    lineHeight: '28@ms',
-    color: Colors.ECLIPSE,
-  },
+  heading: { ...font.semiBold(20, Colors.ECLIPSE), marginBottom: '24@ms' },
 });

@@ -4,6 +4,7 @@ import { Pressable, Text, View } from 'react-native';
 import { BulbIconWhite } from '@/components/icons/BulbIconWhite';
 import { CloseRedFilled } from '@/components/icons/CloseRedFilled';
 import { SuccessTick } from '@/components/icons/SuccessTick';
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import type { ToastContent } from '@/core/records/Overlays';
@@ -130,30 +131,8 @@ const boxes = ScaledSheet.create({
 });
 
 const texts = ScaledSheet.create({
-  success: {
-    maxWidth: '85%',
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '13@ms',
-    lineHeight: '18@ms',
-    color: Colors.EDEN,
-  },
-  plain: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.JAGUAR,
-  },
-  error: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '13@ms',
-    lineHeight: '18@ms',
-    color: Colors.ALIZARIN,
-  },
-  pill: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '12@ms',
-    lineHeight: '17@ms',
-    textAlign: 'center',
-    color: Colors.WHITE,
-  },
+  success: { ...font.regular(13, Colors.EDEN), maxWidth: '85%' },
+  plain: font.regular(14),
+  error: font.regular(13, Colors.ALIZARIN),
+  pill: { ...font.regular(12, Colors.WHITE), textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, Pressable, Text, View } from 'react-native';
 
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
@@ -63,14 +64,7 @@ const styles = ScaledSheet.create({
     backgroundColor: Colors.WHITE,
   },
   picture: { width: '100%', height: 'auto', aspectRatio: 1088 / 816 },
-  text: {
-    marginTop: 24,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    lineHeight: '23@ms',
-    textAlign: 'center',
-    color: Colors.JAGUAR,
-  },
+  text: { ...font.regular(16), marginTop: 24, textAlign: 'center' },
   button: { minHeight: 48, justifyContent: 'center', marginTop: 12, paddingHorizontal: 24 },
   pressed: { opacity: 0.6 },
   buttonText: {
@@ -86,10 +80,5 @@ const styles = ScaledSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.BLACK,
   },
-  toastText: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.WHITE,
-  },
+  toastText: font.regular(14, Colors.WHITE),
 });

@@ -1,6 +1,7 @@
 import { Image, Pressable, Text, View } from 'react-native';
 import type { ColorValue } from 'react-native';
 
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { Modal } from '@/platform/modals/Modal';
@@ -69,24 +70,8 @@ const styles = ScaledSheet.create({
     backgroundColor: Colors.WHITE,
   },
   picture: { height: 140 },
-  title: {
-    marginTop: 24,
-    paddingHorizontal: 20,
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '18@ms',
-    lineHeight: '25@ms',
-    textAlign: 'center',
-    color: Colors.JAGUAR,
-  },
-  description: {
-    marginTop: 8,
-    paddingHorizontal: 20,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    textAlign: 'center',
-    color: Colors.JAGUAR,
-  },
+  title: { ...font.bold(18), marginTop: 24, paddingHorizontal: 20, textAlign: 'center' },
+  description: { ...font.regular(14), marginTop: 8, paddingHorizontal: 20, textAlign: 'center' },
   button: { minHeight: 40, alignItems: 'center', justifyContent: 'center', margin: 20 },
   buttonText: {
     fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomText } from '@/components/text/CustomText';
 import { GradientSurface } from '@/components/layout/GradientSurface';
+import { font } from '@/components/text/font';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -136,26 +137,9 @@ const styles = ScaledSheet.create({
     boxShadow: '0 8px 32px rgba(21, 35, 72, 0.16)',
   },
   texts: { flexGrow: 1 },
-  heading: {
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '22@ms',
-    lineHeight: '31@ms',
-    color: Colors.JAGUAR,
-  },
-  opening: {
-    marginTop: 12,
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '16@ms',
-    lineHeight: '23@ms',
-    color: Colors.JAGUAR,
-  },
-  paragraph: {
-    marginTop: 12,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.GRAY_35,
-  },
+  heading: font.bold(22),
+  opening: { ...font.semiBold(16), marginTop: 12 },
+  paragraph: { ...font.regular(14, Colors.GRAY_35), marginTop: 12 },
   link: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.LIGHT_BLUE },
   button: {
     minHeight: 52,
@@ -165,12 +149,7 @@ const styles = ScaledSheet.create({
     borderRadius: 26,
     backgroundColor: Colors.LIGHT_BLUE,
   },
-  buttonText: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '16@ms',
-    lineHeight: '23@ms',
-    color: Colors.WHITE,
-  },
+  buttonText: font.semiBold(16, Colors.WHITE),
   capitals: { textTransform: 'uppercase' },
   pressed: { opacity: 0.7 },
 });

@@ -2,8 +2,8 @@ import { Image, Platform, StatusBar, Text, View } from 'react-native';
 
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
@@ -56,20 +56,6 @@ const styles = ScaledSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.WHITE,
   },
-  loading: {
-    marginTop: 24,
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '18@ms',
-    lineHeight: '25@ms',
-    textAlign: 'center',
-    color: Colors.WHITE,
-  },
-  destination: {
-    marginTop: 4,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    lineHeight: '23@ms',
-    textAlign: 'center',
-    color: Colors.WHITE,
-  },
+  loading: { ...font.bold(18, Colors.WHITE), marginTop: 24, textAlign: 'center' },
+  destination: { ...font.regular(16, Colors.WHITE), marginTop: 4, textAlign: 'center' },
 });

@@ -1,33 +1,14 @@
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 /** What the status, the plan, the journey's steps and "My progress" have in common. */
 export const progressLook = ScaledSheet.create({
-  heading: {
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '22@ms',
-    lineHeight: '31@ms',
-    color: Colors.JAGUAR,
-  },
-  section: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '18@ms',
-    lineHeight: '25@ms',
-    color: Colors.JAGUAR,
-  },
-  title: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '16@ms',
-    lineHeight: '22@ms',
-    color: Colors.JAGUAR,
-  },
-  text: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.GRAY_35,
-  },
+  heading: font.bold(22),
+  section: font.semiBold(18),
+  title: font.semiBold(16),
+  text: font.regular(14, Colors.GRAY_35),
   strong: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.JAGUAR },
   page: { flex: 1, backgroundColor: Colors.WHITE },
   videoFrame: { overflow: 'hidden', borderRadius: 12, backgroundColor: Colors.ALICE_BLUE },

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Platform, Text, View } from 'react-native';
 
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { TextInput } from '@/platform/input/TextInput';
@@ -112,12 +112,7 @@ const styles = ScaledSheet.create({
   },
   current: { borderWidth: 2, borderColor: Colors.LIGHT_BLUE },
   failed: { borderColor: Colors.ALIZARIN },
-  digit: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '22@ms',
-    lineHeight: '31@ms',
-    color: Colors.JAGUAR,
-  },
+  digit: font.semiBold(22),
   // Browsers zoom in on a field whose letters are smaller than this.
   field: {
     position: 'absolute',

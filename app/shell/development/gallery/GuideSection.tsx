@@ -6,8 +6,8 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { Bubble } from '@/components/guides/Bubble';
 import { HelpBubble } from '@/components/guides/HelpBubble';
 import { ReferralCampaignGuide } from '@/components/referral/ReferralCampaignGuide';
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -67,11 +67,6 @@ export const GuideSection = () => {
 const styles = ScaledSheet.create({
   above: { zIndex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
-  label: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    lineHeight: '22@ms',
-    color: Colors.JAGUAR,
-  },
+  label: font.regular(16),
   veil: { padding: '24@ms', borderRadius: 12, backgroundColor: Colors.JAGUAR_MEDIUM },
 });

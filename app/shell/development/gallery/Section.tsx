@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 /** A group of components in their states. */
@@ -30,23 +30,8 @@ export const Note = ({ children }: { children: string }) => (
 
 const styles = ScaledSheet.create({
   section: { marginBottom: '32@ms', gap: '16@ms' },
-  title: {
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '18@ms',
-    lineHeight: '25@ms',
-    color: Colors.JAGUAR,
-  },
+  title: font.bold(18),
   sample: { gap: '8@ms' },
-  label: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '12@ms',
-    lineHeight: '17@ms',
-    color: Colors.GRAY_40,
-  },
-  note: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.JAGUAR,
-  },
+  label: font.regular(12, Colors.GRAY_40),
+  note: font.regular(14),
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { CustomText } from '@/components/text/CustomText';
+import { font } from '@/components/text/font';
 import { GradientText } from '@/components/text/GradientText';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -35,12 +36,7 @@ export const TextSection = () => {
 };
 
 const styles = ScaledSheet.create({
-  text: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    lineHeight: '22@ms',
-    color: Colors.JAGUAR,
-  },
+  text: font.regular(16),
   link: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.LIGHT_BLUE },
   heading: { fontFamily: fonts.PRIMARY_FONT_BOLD, fontSize: '26@ms', lineHeight: '36@ms' },
 });

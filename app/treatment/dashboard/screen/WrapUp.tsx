@@ -3,8 +3,8 @@ import { Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Achievement } from '@/components/icons/Achievement';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -31,22 +31,12 @@ export const WrapUp = ({ isLoading, goToCamera }: Props) => (
 const styles = ScaledSheet.create({
   card: { padding: 20, paddingTop: 32, borderRadius: '12@ms', backgroundColor: Colors.SNOW },
   picture: { alignSelf: 'center' },
-  title: {
-    marginTop: 24,
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '22@ms',
-    lineHeight: '31@ms',
-    textAlign: 'center',
-    color: Colors.JAGUAR,
-  },
+  title: { ...font.bold(22), marginTop: 24, textAlign: 'center' },
   text: {
+    ...font.regular(16, Colors.GRAY_40),
     marginTop: 8,
     marginBottom: 24,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    lineHeight: '22@ms',
     textAlign: 'center',
-    color: Colors.GRAY_40,
   },
   skeleton: { height: '48@ms', borderRadius: 8 },
 });

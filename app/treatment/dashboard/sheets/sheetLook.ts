@@ -1,28 +1,10 @@
-import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
+import { font } from '@/components/text/font';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 export const sheetLook = ScaledSheet.create({
-  title: {
-    flexShrink: 1,
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '18@ms',
-    lineHeight: '25@ms',
-    color: Colors.JAGUAR,
-  },
-  subHeading: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '16@ms',
-    lineHeight: '22@ms',
-    color: Colors.JAGUAR,
-  },
-  text: {
-    flexShrink: 1,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.JAGUAR,
-  },
+  title: { ...font.bold(18), flexShrink: 1 },
+  subHeading: font.semiBold(16),
+  text: { ...font.regular(14), flexShrink: 1 },
   centred: { textAlign: 'center' },
   group: { gap: 8 },
 });

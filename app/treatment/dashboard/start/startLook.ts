@@ -1,13 +1,9 @@
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-const text = {
-  fontFamily: fonts.PRIMARY_FONT_REGULAR,
-  fontSize: '16@ms',
-  lineHeight: '22@ms',
-  color: Colors.JAGUAR,
-} as const;
+const text = font.regular(16);
 
 /** What the screens of a treatment's start have in common. */
 export const startLook = ScaledSheet.create({

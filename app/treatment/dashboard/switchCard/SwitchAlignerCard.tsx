@@ -7,6 +7,7 @@ import { DoubleLeftArrow } from '@/components/icons/DoubleLeftArrow';
 import { NotificationIcon } from '@/components/icons/NotificationIcon';
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
@@ -124,21 +125,8 @@ const styles = ScaledSheet.create({
     borderRadius: 12,
   },
   headingRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  heading: {
-    flex: 1,
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '16@ms',
-    lineHeight: '22@ms',
-    color: Colors.JAGUAR,
-  },
-  subHeading: {
-    marginTop: 4,
-    marginBottom: 12,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.JAGUAR,
-  },
+  heading: { ...font.semiBold(16), flex: 1 },
+  subHeading: { ...font.regular(14), marginTop: 4, marginBottom: 12 },
   swipe: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   swipeIcon: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   label: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '14@ms' },

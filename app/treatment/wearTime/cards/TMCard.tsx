@@ -3,8 +3,8 @@ import { Text, View } from 'react-native';
 import { GuideGap } from '@/components/guides/GuideGap';
 import { AlignerIcon } from '@/components/icons/AlignerIcon';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { GUIDE_STEPS } from '@/core/navigation/guideSteps';
 import type { GuideStep } from '@/core/navigation/guideSteps';
 import { translations } from '@/localization/translations';
@@ -108,13 +108,7 @@ export const TMCard = ({
 const styles = ScaledSheet.create({
   cards: { gap: 8 },
   gap: { height: CARD_HEIGHT },
-  heading: {
-    marginBottom: 4,
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '18@ms',
-    lineHeight: '25@ms',
-    color: Colors.JAGUAR,
-  },
+  heading: { ...font.semiBold(18), marginBottom: 4 },
   warning: { borderWidth: 0, backgroundColor: Colors.INSTRUCTION_RED },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   half: { width: '49%' },

@@ -6,6 +6,7 @@ import { PauseIcon } from '@/components/icons/PauseIcon';
 import { PlayIcon } from '@/components/icons/PlayIcon';
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
+import { font } from '@/components/text/font';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -79,13 +80,7 @@ const row = {
 const styles = ScaledSheet.create({
   box: { paddingHorizontal: '16@ms', paddingTop: 4, paddingBottom: '12@ms', borderRadius: '12@ms' },
   headingRow: { ...row, gap: 12, minHeight: 44, paddingVertical: 8 },
-  heading: {
-    flexShrink: 1,
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '16@ms',
-    lineHeight: '22@ms',
-    color: Colors.WHITE,
-  },
+  heading: { ...font.semiBold(16, Colors.WHITE), flexShrink: 1 },
   timerRow: { ...row, minHeight: '56@ms' },
   skeleton: { height: '56@ms', borderRadius: '8@ms' },
   count: {

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { font } from '@/components/text/font';
 import { ValueWheel } from '@/components/wheels/ValueWheel';
 import { WHEEL_MINUTE_LIST_DEBOUNCE_MS } from '@/components/wheels/wheelSelection';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -76,12 +76,7 @@ export const DurationWheels = ({ bound, value, onChange }: Props) => {
 const styles = ScaledSheet.create({
   wheels: { flexDirection: 'row', justifyContent: 'center', gap: '24@ms' },
   column: { alignItems: 'center', gap: 4 },
-  caption: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.COMET,
-  },
+  caption: font.semiBold(14, Colors.COMET),
   wheel: { width: AppConfig.IS_IOS ? '86@ms' : '70@ms', height: '170@mvs' },
   separator: {
     width: StyleSheet.hairlineWidth,

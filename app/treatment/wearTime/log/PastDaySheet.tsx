@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { font } from '@/components/text/font';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -86,13 +87,7 @@ export const PastDaySheet = ({ isVisible, balance, onClose, onSave }: Props) => 
 };
 
 const styles = ScaledSheet.create({
-  title: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '18@ms',
-    lineHeight: '25@ms',
-    textAlign: 'center',
-    color: Colors.JAGUAR,
-  },
+  title: { ...font.semiBold(18), textAlign: 'center' },
   modes: {
     flexDirection: 'row',
     padding: 4,

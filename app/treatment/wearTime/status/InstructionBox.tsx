@@ -7,7 +7,7 @@ import { AboutIcon } from '@/components/icons/AboutIcon';
 import { BulbIconNew } from '@/components/icons/BulbIconNew';
 import { ChevronRightBlack } from '@/components/icons/ChevronRightBlack';
 import { CustomText } from '@/components/text/CustomText';
-import { Colors } from '@/core/constants/Colors';
+import { font } from '@/components/text/font';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -89,18 +89,8 @@ const styles = ScaledSheet.create({
     padding: '12@ms',
   },
   texts: { flex: 1, gap: 2 },
-  heading: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.JAGUAR,
-  },
-  text: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.JAGUAR,
-  },
+  heading: font.semiBold(14),
+  text: font.regular(14),
   small: { fontSize: '12@ms', lineHeight: '17@ms' },
   link: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, textDecorationLine: 'underline' },
   arrow: { marginRight: '12@ms' },

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { formatString, translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -44,17 +44,7 @@ const styles = ScaledSheet.create({
     borderRadius: '12@ms',
     backgroundColor: Colors.SNOW,
   },
-  text: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.JAGUAR,
-  },
-  value: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '22@ms',
-    lineHeight: '31@ms',
-    color: Colors.JAGUAR,
-  },
+  text: font.regular(14),
+  value: font.semiBold(22),
   advice: { color: Colors.COMET },
 });

@@ -1,0 +1,19 @@
+import { Colors } from '@/core/constants/Colors';
+import { fonts } from '@/core/constants/fonts';
+
+const inFamily =
+  (fontFamily: string) =>
+  (size: number, color: string = Colors.JAGUAR) => ({
+    fontFamily,
+    fontSize: `${size}@ms` as const,
+    lineHeight: `${Math.round(size * 1.4)}@ms` as const,
+    color,
+  });
+
+/** The app's type for a `ScaledSheet`: moderately scaled, on lines 1.4 times as high. */
+export const font = {
+  regular: inFamily(fonts.PRIMARY_FONT_REGULAR),
+  medium: inFamily(fonts.PRIMARY_FONT_MEDIUM),
+  semiBold: inFamily(fonts.PRIMARY_FONT_SEMI_BOLD),
+  bold: inFamily(fonts.PRIMARY_FONT_BOLD),
+};
