@@ -19,7 +19,7 @@ export const assessmentLook = ScaledSheet.create({
   bold: { fontFamily: fonts.PRIMARY_FONT_BOLD },
   dimmed: { color: Colors.GRAY_35 },
   centred: { textAlign: 'center' },
-  link: { color: Colors.LIGHT_BLUE, textDecorationLine: 'underline' },
+  link: { color: Colors.CERULEAN, textDecorationLine: 'underline' },
   label: { marginTop: 24, marginBottom: 8 },
   field: {
     minHeight: '48@ms',

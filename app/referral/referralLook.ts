@@ -36,7 +36,7 @@ export const look = ScaledSheet.create({
     color: Colors.COMET,
   },
   strong: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD },
-  link: { color: Colors.LIGHT_BLUE, textDecorationLine: 'underline' },
+  link: { color: Colors.CERULEAN, textDecorationLine: 'underline' },
   onDark: { color: Colors.WHITE },
   centred: { textAlign: 'center' },
   fill: { flex: 1 },

@@ -86,6 +86,8 @@ journey(
     await page.keyboard.press('Enter');
     await page.keyboard.press('Enter');
     await waitForRequests(UPDATE, 2);
+    // The loader leaves the way back free.
+    await button(page, 'Back Icon').click({ trial: true });
     await answerNow();
     await seesExactly(page, 'Success!');
     await checkAccessibility(page);

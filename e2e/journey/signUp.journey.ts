@@ -51,6 +51,9 @@ journey(
     await enterCode(page, await newestCode(page, email));
     await page.getByText('Your account is successfully created.').waitFor();
     await arrivesAt(page, 'AlignerAcquisition');
+    // The lead never comes.
+    await press(page, 'Back Icon');
+    await arrivesAt(page, 'NewHome');
   },
   { route, stored: { ...stored, OBT_details: JSON.stringify({ email: 'Mei.Lin@example.com' }) } },
 );

@@ -25,6 +25,7 @@ journey(
     await fail('GET /obt/v1/referrer/*/status', { times: 1 });
     await openRoute(page, { name: 'ReferAFriend' });
     await press(page, 'OK');
+    await sees(page, 'S$ --');
     await press(page, 'Try again');
     await sees(page, 'S$ 400');
 

@@ -69,7 +69,12 @@ journey(
 
     await applyCode(page, 'NOPE');
     await sees(page, 'Invalid promo code');
+    // A code that nobody has judged is not called invalid, and need not be typed again.
+    const reconnect = await fail('POST /coupon-mgmt/*', { noAnswer: true });
     await applyCode(page, 'smile10');
+    await sees(page, 'Something went wrong.');
+    await reconnect();
+    await press(page, 'Apply');
     await sees(page, '-S$16.07');
     await sees(page, 'Total: S$144.63');
     await press(page, 'Remove SMILE10');

@@ -66,6 +66,11 @@ journey(
     await press(page, 'Continue');
     await dismissAlert(page, 'Told to fail');
     await press(page, 'Edit');
+    // One that was saved unheard is not saved again.
+    await fail('POST /ums/v1/users/*', { times: 1, afterWork: true, status: 504 });
+    await press(page, 'Continue');
+    await dismissAlert(page, 'Told to fail');
+    await press(page, 'Edit');
     await press(page, 'Continue');
 
     await applyCode(page, 'SMILE10');
@@ -87,6 +92,7 @@ journey(
 
     await assertOnePaidOrder(67.23);
     assert.deepEqual([await countOf(ORDER), await countOf(PAYMENT)], [1, 1]);
+    assert.equal(await countOf('POST /ums/v1/users/wira/address'), 2);
     assert.doesNotMatch(JSON.stringify(await requestsTo('/checkout/*')), /4242 ?4242/);
     const completed = await waitForEvents('Order Completed');
     assert.deepEqual(
@@ -137,6 +143,30 @@ journey(
     assert.equal(await countOf(ORDER), 1);
   },
   atPayment,
+);
+
+journey(
+  'whoever leaves after a declined card finds the cart as it was, but not after an unheard payment',
+  async (page) => {
+    await press(page, 'Checkout (2)');
+    await press(page, 'Proceed to payment');
+    await payWith(page, 'Declined', 'S$98.80');
+    await dismissAlert(page, 'Payment declined');
+    await press(page, 'Back Icon');
+    await press(page, 'Leave');
+    await press(page, 'Checkout (2)');
+
+    await fail('GET /ims/v1/orders/*');
+    await fail(PAYMENT, { afterWork: true, status: 504 });
+    await press(page, 'Proceed to payment');
+    await payWith(page, 'Visa', 'S$98.80');
+    await dismissAlert(page, 'Told to fail');
+    await press(page, 'Back Icon');
+    await press(page, 'Leave');
+    await button(page, 'Shop now').click({ trial: true });
+    assert.equal(await countOf('POST /ims/v1/carts/items'), 2);
+  },
+  shopper('wira', 'SG', 'Cart', { pen: 1, heads: 2 }, saveAddress('wira', 'SG')),
 );
 
 journey(

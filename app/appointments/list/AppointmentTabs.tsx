@@ -23,7 +23,7 @@ export const AppointmentTabs = ({ selected, onPress }: Props) => (
         onPress={() => onPress(id)}
         style={[styles.tab, id === selected && styles.selected]}
       >
-        <Text style={[look.strong, look.centred, id === selected ? look.accent : look.quiet]}>
+        <Text style={[look.strong, look.centred, id === selected ? styles.current : look.quiet]}>
           {translations[label]}
         </Text>
       </TouchableOpacity>
@@ -40,5 +40,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderColor: Colors.GRAY_92,
   },
+  current: { color: Colors.LIGHT_BLUE },
   selected: { borderColor: Colors.LIGHT_BLUE },
 });

@@ -14,6 +14,7 @@ import { CameraFrame } from '@/treatment/photos/shared/CameraFrame';
 import { PhotoView } from '@/treatment/photos/shared/PhotoView';
 
 import { assessmentLook as look } from '../assessmentLook';
+import { Busy } from '../frame/Busy';
 import { CloseButton } from '../frame/CustomProgressBar';
 import type { CameraStep } from './cameraSteps';
 import { instructions, numberOf } from './cameraTables';
@@ -109,6 +110,7 @@ export const CameraPage = ({ camera, step }: { camera: AssessmentCamera; step: C
           onFlip={flip}
         />
       )}
+      {isBusy && <Busy />}
     </CameraFrame>
   );
 };

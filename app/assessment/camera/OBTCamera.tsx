@@ -7,7 +7,6 @@ import { useLoad } from '@/core/requests/useLoad';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { CameraFrame } from '@/treatment/photos/shared/CameraFrame';
 
-import { Busy } from '../frame/Busy';
 import { CameraPage } from './CameraPage';
 import type { Photos } from './cameraSteps';
 import { loadPhotos } from './photoRequests';
@@ -17,18 +16,15 @@ import { useAssessmentCamera } from './useAssessmentCamera';
 const Steps = ({ found, params }: { found: Photos; params: Routes['OBTCamera'] }) => {
   const camera = useAssessmentCamera(found, params);
   const { step, photos } = camera;
-  return (
-    <Busy isBusy={camera.isBusy}>
-      {step === 'summary' ? (
-        <SubmitAssessment
-          photos={photos}
-          handleRetake={camera.retake}
-          handleSubmit={camera.submit}
-        />
-      ) : (
-        <CameraPage camera={camera} step={step} />
-      )}
-    </Busy>
+  return step === 'summary' ? (
+    <SubmitAssessment
+      photos={photos}
+      isBusy={camera.isBusy}
+      handleRetake={camera.retake}
+      handleSubmit={camera.submit}
+    />
+  ) : (
+    <CameraPage camera={camera} step={step} />
   );
 };
 

@@ -17,14 +17,24 @@ import type { Photos } from './cameraSteps';
 import { instructions } from './cameraTables';
 import { Thumbnails } from './Thumbnails';
 
-type Props = { photos: Photos; handleRetake: (pose: Pose) => void; handleSubmit: () => void };
+type Props = {
+  photos: Photos;
+  isBusy: boolean;
+  handleRetake: (pose: Pose) => void;
+  handleSubmit: () => void;
+};
 
 /** The four photos, to look through before they are submitted. */
-export const SubmitAssessment = ({ photos, handleRetake, handleSubmit }: Props) => {
+export const SubmitAssessment = ({ photos, isBusy, handleRetake, handleSubmit }: Props) => {
   const [selected, setSelected] = useState<Pose>('front_view');
   const label = translations[instructions[selected].viewName];
   return (
-    <StepPage progress={1} caption={translations.assessment_3} handleBackClick={pressBack}>
+    <StepPage
+      isBusy={isBusy}
+      progress={1}
+      caption={translations.assessment_3}
+      handleBackClick={pressBack}
+    >
       <View style={[look.column, styles.content]}>
         <Text role="heading" style={look.heading}>
           {translations.all_set}

@@ -15,7 +15,6 @@ import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { assessmentLook as look } from '../assessmentLook';
-import { Busy } from '../frame/Busy';
 import { StepPage } from '../frame/StepPage';
 import { navigateToHome } from '../waysOut';
 import { askToEditProfile, askToSignOut, changeAccount } from './accountPrompts';
@@ -60,51 +59,50 @@ export const OBTAssessment = ({ navigation, route }: ScreenProps<'OBTAssessment'
     void send(() => sendAnswers(form, obtId), {
       onSuccess: () => {
         turnTo(2);
-        navigation.navigate('OBTCamera', { obtId });
+        if (navigation.isFocused()) navigation.navigate('OBTCamera', { obtId });
       },
     });
   };
 
   return (
-    <Busy isBusy={isSending}>
-      <StepPage
-        progress={stage / 3}
-        caption={`${stage}/3 ${stage === 1 ? translations.hello : translations.smile_questions}`}
-        handleBackClick={pressBack}
-        onClosePress={navigateToHome}
-        scrollView={scrollView}
-      >
-        {stage === 1 ? (
-          <OBTSignup
-            fields={fields}
-            isLoggedIn={isLoggedIn}
-            isChecked={isChecked}
-            toggleCheckBox={() => setIsChecked(!isChecked)}
-            onInputPress={() => askToEditProfile(obtId)}
-            onSubmitContactDetails={onSubmitContactDetails}
-          />
-        ) : (
-          <SmileQuestions
-            answers={form}
-            ageRows={ageRowsOf(ipCountry)}
-            countryCode={form.countryCode}
-            onChange={fields.change}
-            onSubmitSmileQuestions={onSubmitSmileQuestions}
-          />
-        )}
-        {isLoggedIn && (
-          <Pressable
-            role="button"
-            onPress={() => askToSignOut(form.email, () => void send(changeAccount))}
-            style={({ pressed }) => [styles.signOut, pressed && look.pressed]}
-          >
-            <Text style={[look.note, look.centred]}>
-              <CustomText text={translations.OBT_user_logout} textStyles={{ 1: look.link }} />
-            </Text>
-          </Pressable>
-        )}
-      </StepPage>
-    </Busy>
+    <StepPage
+      isBusy={isSending}
+      progress={stage / 3}
+      caption={`${stage}/3 ${stage === 1 ? translations.hello : translations.smile_questions}`}
+      handleBackClick={pressBack}
+      onClosePress={navigateToHome}
+      scrollView={scrollView}
+    >
+      {stage === 1 ? (
+        <OBTSignup
+          fields={fields}
+          isLoggedIn={isLoggedIn}
+          isChecked={isChecked}
+          toggleCheckBox={() => setIsChecked(!isChecked)}
+          onInputPress={() => askToEditProfile(obtId)}
+          onSubmitContactDetails={onSubmitContactDetails}
+        />
+      ) : (
+        <SmileQuestions
+          answers={form}
+          ageRows={ageRowsOf(ipCountry)}
+          countryCode={form.countryCode}
+          onChange={fields.change}
+          onSubmitSmileQuestions={onSubmitSmileQuestions}
+        />
+      )}
+      {isLoggedIn && (
+        <Pressable
+          role="button"
+          onPress={() => askToSignOut(form.email, () => void send(changeAccount))}
+          style={({ pressed }) => [styles.signOut, pressed && look.pressed]}
+        >
+          <Text style={[look.note, look.centred]}>
+            <CustomText text={translations.OBT_user_logout} textStyles={{ 1: look.link }} />
+          </Text>
+        </Pressable>
+      )}
+    </StepPage>
   );
 };
 

@@ -9,16 +9,21 @@ import { Colors } from '@/core/constants/Colors';
 import { KeyboardScrollView } from '@/platform/input/keyboard';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
+import { Busy } from './Busy';
 import { CustomProgressBar } from './CustomProgressBar';
 import type { ProgressBarProps } from './CustomProgressBar';
 
-type Props = ProgressBarProps & { scrollView?: Ref<ScrollView>; children: ReactNode };
+type Props = ProgressBarProps & {
+  isBusy: boolean;
+  scrollView?: Ref<ScrollView>;
+  children: ReactNode;
+};
 
 /** Room for the error under a field. */
 const BELOW_FIELD = 48;
 
 /** One of the assessment's three steps: the progress on a dark band, over a white sheet that scrolls. */
-export const StepPage = ({ scrollView, children, ...bar }: Props) => {
+export const StepPage = ({ isBusy, scrollView, children, ...bar }: Props) => {
   const insets = use(SafeAreaInsetsContext);
   const isFocused = useIsFocused();
   return (
@@ -39,13 +44,14 @@ export const StepPage = ({ scrollView, children, ...bar }: Props) => {
           {children}
         </KeyboardScrollView>
       </View>
+      {isBusy && <Busy />}
     </View>
   );
 };
 
 const styles = ScaledSheet.create({
   page: { flex: 1, backgroundColor: Colors.DARK_BLUE },
-  band: { paddingBottom: 28 },
+  band: { zIndex: 1, paddingBottom: 28 },
   sheet: {
     flex: 1,
     overflow: 'hidden',

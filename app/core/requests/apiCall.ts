@@ -78,7 +78,9 @@ const verdictOf = ({ status, body }: Failure): 'expired' | 'denied' | 'refused' 
 
 /** The alert of a silent request, for a caller that first had to see whether its work was done after all. */
 export const showHeldFailure = ({ statusCode: status, details: body }: ErrorRecord) => {
-  const wasTold = verdictOf({ status, body }) !== undefined || errorCodeOf(body) === 'ERROR_FOUND';
+  const wasTold =
+    verdictOf({ status, body }) !== undefined ||
+    ['ERROR_FOUND', 'CART_ITEM_QUANTITY_EXCEEDED'].includes(errorCodeOf(body));
   if (!wasTold) ShowNotification(getErrorMessage({}, errorMessageOf(body), status));
 };
 

@@ -1,7 +1,11 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { fieldOf, textOr } from '@/core/records/readRecord';
-import type { ErrorRecord } from '@/core/requests/apiCall';
+import { isRefused } from '@/core/requests/answers';
+import { isErrorRecord, showHeldFailure } from '@/core/requests/apiCall';
+import type { ErrorRecord, ExtraPayload } from '@/core/requests/apiCall';
+import { getCart } from '@/core/requests/CoreApi';
+import { silent } from '@/core/requests/onFailure';
 import { store } from '@/core/store/store';
 
 import type { ShopCartItem } from './records';
@@ -18,6 +22,7 @@ export const updateCartItem = ({
   action = CART_ACTIONS.UpdateItem,
   status,
   shouldFetchCart = true,
+  onFailure,
 }: {
   cartId?: string;
   productId: string;
@@ -25,7 +30,13 @@ export const updateCartItem = ({
   action?: CartAction;
   status?: CartProductStatus;
   shouldFetchCart?: boolean;
-}) => updateCart({ quantity, itemId: productId, id: cartId, action, status }, shouldFetchCart);
+  onFailure?: ExtraPayload;
+}) =>
+  updateCart(
+    { quantity, itemId: productId, id: cartId, action, status },
+    shouldFetchCart,
+    onFailure,
+  );
 
 /** Without a cart yet, the first product makes one. */
 export const addToCart = (
@@ -33,6 +44,7 @@ export const addToCart = (
   productId: string,
   quantity: number,
   shouldFetchCart = true,
+  onFailure?: ExtraPayload,
 ): Promise<unknown> =>
   cartId
     ? updateCartItem({
@@ -41,8 +53,9 @@ export const addToCart = (
         quantity,
         action: CART_ACTIONS.AddItem,
         shouldFetchCart,
+        onFailure,
       })
-    : createCart({ itemId: productId, quantity }, shouldFetchCart);
+    : createCart({ itemId: productId, quantity }, shouldFetchCart, onFailure);
 
 export const deleteCartItem = (
   cartId: string | undefined,
@@ -68,7 +81,7 @@ export const getItemQuantityAndStatusInCart = (
 };
 
 /** Puts units beside those in the cart. `reactivate` selects a row again that had been left out of checkout. */
-export const handleCartUpdation = (
+export const handleCartUpdation = async (
   item: { productId: string; qty?: number; orderedQuantity?: number },
   reactivate = false,
   shouldFetchCart = true,
@@ -77,15 +90,27 @@ export const handleCartUpdation = (
   const { productId } = item;
   const units = item.qty || (item.orderedQuantity ?? 0);
   const { quantity, status } = getItemQuantityAndStatusInCart(productId, items);
-  if (quantity === 0) return addToCart(cartId, productId, units, shouldFetchCart);
   const isLeftOut = status === CART_PRODUCT_STATUSES.InActive;
-  return updateCartItem({
-    cartId,
-    productId,
-    quantity: quantity + units,
-    status: reactivate && isLeftOut ? CART_PRODUCT_STATUSES.Active : undefined,
-    shouldFetchCart,
-  });
+  const answer = await (quantity === 0
+    ? addToCart(cartId, productId, units, shouldFetchCart, silent)
+    : updateCartItem({
+        cartId,
+        productId,
+        quantity: quantity + units,
+        status: reactivate && isLeftOut ? CART_PRODUCT_STATUSES.Active : undefined,
+        shouldFetchCart,
+        onFailure: silent,
+      }));
+  if (!isErrorRecord(answer)) return answer;
+
+  // Only the reply may be lost, and whoever is told of a failure adds the units once more.
+  if (!isRefused(answer)) {
+    if (!shouldFetchCart) await getCart();
+    const row = store.getState().shop.cart.items.get(productId);
+    if (row?.quantity === quantity + units) return row;
+  }
+  showHeldFailure(answer);
+  return answer;
 };
 
 /** Cart rows as the analytics events carry them. */

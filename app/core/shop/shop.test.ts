@@ -135,6 +135,25 @@ test('a refused change says why, and the cart still shows what the server holds'
   expect(shop().isLoading).toBe(false);
 });
 
+test('units whose reply was lost count as added; those that never arrived do not', async () => {
+  const item = { productId: floss().productId, qty: 2 };
+  const connectionLost = new TypeError('Network request failed');
+
+  for (const shouldFetchCart of [true, false]) {
+    fetched.mockImplementationOnce(async (...request) => {
+      await (fetchOverHttp as typeof fetch)(...request);
+      throw connectionLost;
+    });
+    expect(await handleCartUpdation(item, false, shouldFetchCart)).not.toHaveProperty('error');
+  }
+  expect(alerts()).toEqual([]);
+
+  fetched.mockRejectedValueOnce(connectionLost);
+  expect(await handleCartUpdation(item)).toEqual({ error: true });
+  expect(alerts()).toEqual(['Something went wrong']);
+  expect(shop().cart.count).toBe(4);
+});
+
 test('a batch reloads once; buying now selects a row again', async () => {
   const { productId } = floss();
   await addToCart(undefined, productId, 1);

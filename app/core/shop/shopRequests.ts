@@ -24,6 +24,7 @@ export type CartItemChange = {
 export const createCart = async (
   data: { itemId: string; quantity: number },
   shouldFetchCart = false,
+  extraPayload: ExtraPayload = withAlert,
 ) => {
   const result = await apiCall(
     {
@@ -35,7 +36,7 @@ export const createCart = async (
       },
       url: `/carts?${await fetchShopQueryParams()}`,
       service: 'IMS_V1',
-      extraPayload: withAlert,
+      extraPayload,
     },
     (body) => textOr(body, undefined),
   );
@@ -44,7 +45,11 @@ export const createCart = async (
 };
 
 /** The cart is reloaded after a refusal too, so that it shows what the server holds. */
-export const updateCart = async (data: CartItemChange, shouldFetchCart = false) => {
+export const updateCart = async (
+  data: CartItemChange,
+  shouldFetchCart = false,
+  extraPayload: ExtraPayload = withAlert,
+) => {
   const result = await apiCall({
     API_CALL: { method: 'POST', data },
     TYPES: {
@@ -54,7 +59,7 @@ export const updateCart = async (data: CartItemChange, shouldFetchCart = false) 
     },
     url: `/carts/items?${await fetchShopQueryParams()}`,
     service: 'IMS_V1',
-    extraPayload: withAlert,
+    extraPayload,
   });
   if (shouldFetchCart) await getCart();
   return result;

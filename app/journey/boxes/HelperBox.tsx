@@ -99,7 +99,7 @@ const Offer = ({ title, content = '', offer, date, style }: OfferProps) => (
   <View style={[style, styles.box, styles.offer]}>
     <View style={look.row}>
       <GiftIconOutline width={moderateScale(20)} color={Colors.LIGHT_BLUE} />
-      <Text style={[styles.title, look.accent, look.shrinks]}>{title}</Text>
+      <Text style={[styles.title, styles.blue, look.shrinks]}>{title}</Text>
     </View>
     <Text style={look.small}>{formatString(content, offer, date)}</Text>
   </View>
@@ -120,6 +120,7 @@ const styles = ScaledSheet.create({
     color: Colors.JAGUAR,
   },
   hint: { flexDirection: 'row', backgroundColor: Colors.IVORY },
+  blue: { color: Colors.LIGHT_BLUE },
   hintTitle: { color: Colors.NOBEL_LIGHT },
   hintContent: { color: Colors.SUNGLOW },
   question: { backgroundColor: Colors.SNOW },

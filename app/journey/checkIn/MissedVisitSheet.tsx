@@ -72,6 +72,8 @@ export const MissedVisitSheet = ({ isVisible, onClose, firstName, date }: Props)
       skipLabel={translations.ZUZ_NoShowSelectReason_skip}
       handleSkip={() => report('skip')}
       loadingAction={sendingName}
+      // Both buttons wait for the server, which may never answer.
+      handleBackdropPress={sendingName && onClose}
       swipeDirection={null}
     />
   );

@@ -1,9 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
-import { CustomLoader } from '@/components/loading/CustomLoader';
+import { Page } from '@/components/layout/Page';
 import { navigateAndReset } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { Activity } from '@/core/records/Activity';
@@ -14,6 +12,9 @@ import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ClinicSurvey } from './ClinicSurvey';
 import { enterJourney } from './enterJourney';
 import { openStep } from './openStep';
+
+const leave = (navigation: ScreenProps<'AlignerAcquisition'>['navigation']) =>
+  navigation.canGoBack() ? navigation.goBack() : navigateAndReset('NewHome');
 
 /** The way into the journey before the treatment: it loads the lead and gives way to the screen that fits. */
 export const AlignerAcquisition = ({ navigation, route }: ScreenProps<'AlignerAcquisition'>) => {
@@ -44,14 +45,11 @@ export const AlignerAcquisition = ({ navigation, route }: ScreenProps<'AlignerAc
   useEffect(() => {
     const hasClosed = wasAssessing.current && !isAssessing;
     wasAssessing.current = Boolean(isAssessing);
-    if (!hasClosed || !navigation.isFocused()) return;
-    if (navigation.canGoBack()) navigation.goBack();
-    else navigateAndReset('NewHome');
+    if (hasClosed && navigation.isFocused()) leave(navigation);
   }, [isAssessing, navigation]);
 
   return (
-    <View style={look.fills}>
-      <CustomLoader />
+    <Page isLoading onPressArrow={() => leave(navigation)}>
       {asked && (
         <ClinicSurvey
           survey={asked.survey}
@@ -61,6 +59,6 @@ export const AlignerAcquisition = ({ navigation, route }: ScreenProps<'AlignerAc
           }}
         />
       )}
-    </View>
+    </Page>
   );
 };

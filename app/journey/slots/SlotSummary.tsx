@@ -54,7 +54,6 @@ const PickedSlots = ({ slots = [], isEditAllowed, source }: Partial<PickedSlotsP
     send(() => requestSlots(slots), { onSuccess: () => navigateToBookingDoneScreen() });
 
   const edit = () => {
-    if (isSending) return;
     navigateTo('RescheduleAppointment', {
       submitNavigation: 'SlotSummaryHome',
       selectedSlots: slots,
@@ -65,7 +64,8 @@ const PickedSlots = ({ slots = [], isEditAllowed, source }: Partial<PickedSlotsP
   return (
     <Page
       title={translations.ZUZ_RescheduleConfirmSlots_title}
-      onBack={isEditAllowed ? edit : goHome}
+      // Slots that are on their way cannot be edited any more.
+      onBack={isEditAllowed && !isSending ? edit : goHome}
       footer={
         <ActionButton
           text={translations.confirm}

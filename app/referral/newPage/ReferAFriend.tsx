@@ -26,7 +26,7 @@ import type { SheetType } from '../referralConstants';
 import { look } from '../referralLook';
 import { AddressDetailsPopup } from '../rewards/AddressDetailsPopup';
 import { ReferralRewardsTracking } from '../rewards/ReferralRewardsTracking';
-import { fetchReferralRecords, readReferralRecords } from '../rewards/rewardRequests';
+import { fetchReferralRecords } from '../rewards/rewardRequests';
 import { LinkRows } from '../Rows';
 import { displayToastMessage } from '../sharing/copying';
 import { ShareCard } from '../sharing/ShareCard';
@@ -40,7 +40,6 @@ import { tutorialOf } from './tutorials';
 
 const { openReferralTutorial, openRedeemTutorial, referralActivities, usefulInformation } =
   BOTTOM_SHEET_TYPES;
-const noRecords = readReferralRecords({});
 
 export const ReferAFriend = ({ user }: { user: User }) => {
   const { id = '', countryId = '' } = user;
@@ -121,7 +120,7 @@ export const ReferAFriend = ({ user }: { user: User }) => {
             {hasRewardsCard(user, patientCode) && (
               <ReferralRewardsTracking
                 userCountry={countryId}
-                referralRecords={rewards.body ?? noRecords}
+                referralRecords={rewards.body}
                 referralPageDetails={page}
                 showRedeemButton={showRedeemButton}
                 activityIndicator={rewards.status === 'loading' || rewards.isReloading}

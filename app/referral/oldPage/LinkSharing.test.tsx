@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { LinkSharing } from './LinkSharing';
@@ -11,6 +11,13 @@ jest.mock('@/platform/sharing/sharing', () => ({
   isAppInstalled: async (scheme: string) => scheme === 'tg://msg',
 }));
 
+jest.mock('../sharing/shareOperations', () => ({
+  ...jest.requireActual('../sharing/shareOperations'),
+  convertImageToBase64: () => new Promise(() => {}),
+}));
+
+afterEach(() => jest.useRealTimers());
+
 const shareLink = () => screen.getByRole('button', { name: 'Share link', busy: false });
 
 test('in Hong Kong "Share link" offers the messengers that are installed', async () => {
@@ -18,6 +25,16 @@ test('in Hong Kong "Share link" offers the messengers that are installed', async
   fireEvent.press(await waitFor(shareLink));
   expect(screen.getByText('Telegram')).toBeTruthy();
   expect(screen.queryByText('Facebook')).toBeNull();
+});
+
+test('a banner that never comes does not hold the link back', async () => {
+  jest.useFakeTimers();
+  const referral = { url: 'link', def_comm_channel: 'LINE', images: { MAIN: 'banner.png' } };
+  render(<LinkSharing referral={referral} country="TH" />);
+  await act(async () => {});
+  expect(shareLink).toThrow();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(shareLink()).toBeEnabled();
 });
 
 test('without a link nothing can be copied or shared', async () => {

@@ -135,7 +135,7 @@ export const AddressDetailsPopup = ({ isOpen = false, user, subTitle, ...page }:
                   value={form[field]}
                   onChangeValue={(text) => change(field, text)}
                   placeholder={translations[hint]}
-                  placeholderTextColor={Colors.GRAY_40}
+                  placeholderTextColor={Colors.COMET}
                   boxStyle={[
                     fieldLook.box,
                     styles.box,

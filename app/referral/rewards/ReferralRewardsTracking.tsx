@@ -18,7 +18,8 @@ import type { ReferralRecords } from './rewardRequests';
 import { rewardStateOf } from './rewardRules';
 
 type Props = {
-  referralRecords: ReferralRecords;
+  /** Missing until they are loaded. */
+  referralRecords?: ReferralRecords;
   referralPageDetails: ReferralPage;
   userCountry: string;
   showRedeemButton?: boolean;
@@ -29,13 +30,15 @@ type Props = {
   onTryAgain?: () => void;
 };
 
-const Count = ({ caption, count, color }: { caption: string; count: number; color: string }) => (
+const UNKNOWN = '--';
+
+const Count = ({ caption, count, color }: { caption: string; count?: number; color: string }) => (
   <View style={styles.count}>
     <View style={styles.caption}>
       <Text style={[look.small, look.onDark, styles.shrinking]}>{caption}</Text>
       <ArrowRight color={Colors.WHITE} />
     </View>
-    <Text style={[styles.large, { color }]}>{count}</Text>
+    <Text style={[styles.large, { color }]}>{count ?? UNKNOWN}</Text>
   </View>
 );
 
@@ -58,7 +61,7 @@ const StatusArea = ({ referralRecords, referralPageDetails, ...props }: Props) =
   const [now] = useState(Date.now);
   if (props.activityIndicator)
     return <ActivityIndicator aria-label={translations.loading} color={Colors.WHITE} />;
-  if (referralRecords.successful < 1) return null;
+  if (!referralRecords || referralRecords.successful < 1) return null;
   if (props.showRedeemButton)
     return (
       <CustomButton
@@ -109,13 +112,13 @@ export const ReferralRewardsTracking = (props: Props) => {
       >
         <Count
           caption={translations.order_status.Pending}
-          count={records.pending}
+          count={records?.pending}
           color={Colors.SUNGLOW}
         />
         <View style={styles.upright} />
         <Count
           caption={translations.Referafriend_successful}
-          count={records.successful}
+          count={records?.successful}
           color={Colors.TURQUOISE}
         />
       </Pressable>
@@ -129,7 +132,7 @@ export const ReferralRewardsTracking = (props: Props) => {
           </View>
           <Text
             style={[styles.large, look.onDark]}
-          >{`${symbol || '$'} ${records.totalAmount || 0}`}</Text>
+          >{`${symbol || '$'} ${records ? records.totalAmount || 0 : UNKNOWN}`}</Text>
           <StatusArea {...props} />
         </View>
       )}
@@ -149,8 +152,8 @@ const styles = ScaledSheet.create({
     backgroundColor: Colors.RESOLUTION_BLUE,
   },
   count: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 8 },
-  caption: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  shrinking: { flexShrink: 1 },
+  caption: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  shrinking: { flexShrink: 1, textAlign: 'center' },
   large: { fontFamily: fonts.PRIMARY_FONT_BOLD, fontSize: '28@ms', lineHeight: '38@ms' },
   upright: { width: 1, backgroundColor: Colors.CHETWODE_BLUE },
   earnings: { gap: 8, paddingTop: 16, borderTopWidth: 1, borderTopColor: Colors.EAST_BAY },

@@ -13,7 +13,7 @@ export type ReferralRecords = {
 
 export type ReferralActivity = { name: string; status: string; closedWonDate: string };
 
-export const readReferralRecords = (body: unknown): ReferralRecords => {
+const readReferralRecords = (body: unknown): ReferralRecords => {
   const amount = fieldOf(body, 'totalAmount');
   return {
     status: textOr(fieldOf(body, 'status'), ''),

@@ -18,7 +18,10 @@ export type ShareMedia = (
   ...choice: [kind: 'app', app: ShareTarget, imageSupported: boolean] | [kind: 'other']
 ) => void;
 
-/** The banner as a data address, and whether its download is over, with or without a picture. */
+/** A download has no time limit, and the link can be shared without its picture. */
+const LONGEST_WAIT = 5000;
+
+/** The banner as a data address, and whether the wait for it is over, with or without a picture. */
 export const useBannerImage = ({ images }: ReferralBanner) => {
   const address = images?.MAIN;
   const [image, setImage] = useState('');
@@ -29,7 +32,9 @@ export const useBannerImage = ({ images }: ReferralBanner) => {
     void convertImageToBase64(address, (data) => isWanted && setImage(data)).then(
       () => isWanted && setEnded(address),
     );
+    const timer = setTimeout(() => setEnded(address), LONGEST_WAIT);
     return () => {
+      clearTimeout(timer);
       isWanted = false;
     };
   }, [address]);

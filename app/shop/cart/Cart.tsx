@@ -74,7 +74,11 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
           <CouponInput
             onApplyCoupon={codes.onApplyPromoCode}
             isLoading={codes.isApplying}
-            messageText={codes.outcome?.isSuccess === false ? translations.invalid_promo_code : ''}
+            messageText={
+              codes.message && codes.message !== 'coupon_applied_success'
+                ? translations[codes.message]
+                : ''
+            }
           />
         </View>
         <BillSummary

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { isBody } from '@/core/requests/answers';
+import { isBody, isRefused } from '@/core/requests/answers';
 import { useSend } from '@/core/requests/useSend';
 import { logCouponFailEvent, logCouponSuccessEvent } from '@/core/shop/cartOperations';
 import { validateCoupon } from '@/core/shop/checkoutRequests';
@@ -18,10 +18,12 @@ const handleValidateCoupon = (cart: ShopCart, couponCodes: readonly string[]) =>
     cartId: cart.cartId,
   });
 
+type Message = 'coupon_applied_success' | 'invalid_promo_code' | 'something_wrong';
+
 /** Applies and removes codes, one at a time. `readCart` gives the cart once nothing else changes it. */
 export const usePromoCodes = (readCart: () => ShopCart | Promise<ShopCart>) => {
   const { send, isSending, sendingName } = useSend<string>();
-  const [outcome, setOutcome] = useState<{ isSuccess: boolean }>();
+  const [outcome, setOutcome] = useState<{ message: Message }>();
 
   useEffect(() => {
     if (!outcome) return;
@@ -34,7 +36,9 @@ export const usePromoCodes = (readCart: () => ShopCart | Promise<ShopCart>) => {
     const result = await handleValidateCoupon(cart, [...getCouponsList(cart.coupons), code]);
     if (isBody(result)) logCouponSuccessEvent(cart.cartId, code, result);
     else logCouponFailEvent(cart.cartId, code, result ?? { error: true });
-    setOutcome({ isSuccess: isBody(result) });
+    const failure = isRefused(result) ? 'invalid_promo_code' : 'something_wrong';
+    setOutcome({ message: isBody(result) ? 'coupon_applied_success' : failure });
+    return isBody(result) || isRefused(result) ? 'judged' : undefined;
   };
 
   const remove = async (code: string) => {
@@ -47,11 +51,12 @@ export const usePromoCodes = (readCart: () => ShopCart | Promise<ShopCart>) => {
 
   return {
     /** How the last code fared, for a few seconds. */
-    outcome,
+    message: outcome?.message,
     isBusy: isSending,
     isApplying: isSending && sendingName === undefined,
     removingCouponId: sendingName,
-    onApplyPromoCode: (code: string) => void send(() => apply(code)),
+    /** Gives whether the server has judged the code. */
+    onApplyPromoCode: (code: string) => send(() => apply(code)),
     onRemovePromoCode: (code: string): void => void send(() => remove(code), { name: code }),
   };
 };

@@ -54,7 +54,10 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
 
   const goBack = () => (navigation.canGoBack() ? navigation.goBack() : navigateToHome());
   const dropCheckout = () => {
+    // The alert can still be pressed while it fades.
+    if (!leaveTo) return;
     setLeaveTo(undefined);
+    checkout.abandon();
     if (leaveTo !== 'cart') return goBack();
     // No checkout stays open under the cart, with an order or a total of its own.
     goBack();

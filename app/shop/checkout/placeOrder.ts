@@ -2,6 +2,7 @@ import { listOf } from '@/core/records/readRecord';
 import { isBody } from '@/core/requests/answers';
 import type { ErrorRecord } from '@/core/requests/apiCall';
 import { fetchOrders } from '@/core/requests/CoreApi';
+import { handleCartUpdation } from '@/core/shop/cartOperations';
 import { isServerOrder } from '@/core/shop/records';
 import { store } from '@/core/store/store';
 
@@ -65,4 +66,19 @@ export const placeOrder = async (draft: OrderDraft, mayExist: boolean): Promise<
     billingAddress: draft.billingAddress,
   });
   return answer && isBody(answer) ? { kind: 'placed', order: answer } : afterFailure(draft, answer);
+};
+
+/** Gives back to the cart what an order that stays unpaid has taken out of it. */
+export const refillCart = async (draft: OrderDraft) => {
+  const cart = await loadCart();
+  if (!cart) return;
+  const taken = selectedRows(draft.cart).filter(
+    ({ productId, isGift }) => !isGift && !cart.items.has(productId),
+  );
+  for (const row of taken)
+    await handleCartUpdation(
+      { productId: row.productId, qty: row.quantity },
+      false,
+      row === taken.at(-1),
+    );
 };

@@ -14,9 +14,9 @@ import type { PaymentProvider } from '@/platform/outside/payments/usePaymentProv
 import { isCash, totalOf } from './checkoutRules';
 import type { OrderDraft } from './checkoutRules';
 import type { PlacedOrder } from './orderRequests';
-import { createCardPayment } from './payment/cardPayment';
+import { createCardPayment, isUnclear } from './payment/cardPayment';
 import type { CardPayment, PaymentEnd } from './payment/cardPayment';
-import { placeOrder } from './placeOrder';
+import { placeOrder, refillCart } from './placeOrder';
 import type { Placing } from './placeOrder';
 
 const THROTTLE = 2000;
@@ -51,6 +51,7 @@ export const useOrder = (provider: PaymentProvider, onDone: (orderId: string) =>
   const [isInDoubt, setIsInDoubt] = useState(false);
   // A request that timed out can still arrive, so this outlasts the doubt.
   const mayExist = useRef(false);
+  const mayBePaid = useRef(false);
   const lastPress = useRef(-Infinity);
 
   useEffect(() => {
@@ -68,6 +69,7 @@ export const useOrder = (provider: PaymentProvider, onDone: (orderId: string) =>
     });
     if (isRetry) logEvent(events.payment_unsuccessful.id);
     const end = isCash(draft.method) ? 'paid' : await payByCard(provider);
+    mayBePaid.current = end === 'paid' || isUnclear(end);
     tell(end);
     return end === 'paid' ? order.id : undefined;
   };
@@ -109,5 +111,9 @@ export const useOrder = (provider: PaymentProvider, onDone: (orderId: string) =>
     /** Nothing that the order is made of may change. */
     isLocked: isSending || isInDoubt || placed !== undefined,
     onProceedToPayment,
+    /** An order can be paid only while its checkout is open. */
+    abandon: () => {
+      if (placed && !mayBePaid.current) void refillCart(placed.draft);
+    },
   };
 };

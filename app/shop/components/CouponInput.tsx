@@ -14,7 +14,7 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { shopText } from './shopText';
 
 type Props = {
-  /** Receives the code as it was typed. */
+  /** Receives the code as it was typed. Where it gives false, the code comes back for another try. */
   onApplyCoupon: (code: string) => unknown;
   isLoading: boolean;
   messageText?: string;
@@ -38,8 +38,10 @@ export const CouponInput = ({
   const canApply = code !== '' && !disabled && !isLoading;
   const apply = () => {
     if (!canApply) return;
-    onApplyCoupon(code);
     setCode('');
+    void Promise.resolve(onApplyCoupon(code)).then((isJudged) => {
+      if (isJudged === false) setCode((typed) => typed || code);
+    });
   };
 
   return (

@@ -17,10 +17,10 @@ export const shopText = ScaledSheet.create({
   strong: type(fonts.PRIMARY_FONT_SEMI_BOLD, 14),
   medium: type(fonts.PRIMARY_FONT_MEDIUM, 14),
   body: type(fonts.PRIMARY_FONT_REGULAR, 14),
-  caption: type(fonts.PRIMARY_FONT_REGULAR, 12, Colors.GRAY_40),
+  caption: type(fonts.PRIMARY_FONT_REGULAR, 12, Colors.COMET),
   warning: type(fonts.PRIMARY_FONT_MEDIUM, 12, Colors.ALIZARIN),
   badge: { ...type(fonts.PRIMARY_FONT_BOLD, 10, Colors.WHITE), textTransform: 'uppercase' },
-  accent: { color: Colors.LIGHT_BLUE },
+  accent: { color: Colors.CERULEAN },
   capitals: { textTransform: 'capitalize' },
   struck: { textDecorationLine: 'line-through' },
 });

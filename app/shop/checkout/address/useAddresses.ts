@@ -8,6 +8,7 @@ import { useSend } from '@/core/requests/useSend';
 import { getAddressesInCurrentCountry } from '@/core/shop/addresses';
 import { addShippingAddress, updateShippingAddress } from '@/core/shop/checkoutRequests';
 import { useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
 
 import { logAddressEvent, logSegmentEvents } from './addressEvents';
 import { FIELDS_WITH_MIN_LENGTH_VALIDATION } from './addressFields';
@@ -132,7 +133,12 @@ export const useAddresses = (cartId: string | undefined) => {
   /** An address that could not be saved is ordered to all the same, and stays a new one. */
   const add = async () => {
     const answer = await addShippingAddress(user.id ?? '', shippingAddress);
-    const id = isBody(answer) ? answer.data.shippingAddresses.at(-1)?._id : undefined;
+    // Where only the reply was lost, the reloaded profile has it.
+    const { shippingAddresses: held = [] } = isBody(answer)
+      ? answer.data
+      : store.getState().auth.user;
+    const isSaved = isBody(answer) || held.length > (user.shippingAddresses?.length ?? 0);
+    const id = isSaved ? held.at(-1)?._id : undefined;
     const saved = { ...shipping, id };
     logEvent(events.saved_new_address.id);
     finishShipping({ shipping: saved, saved, isAdding: !id });

@@ -40,7 +40,7 @@ const endOf = (payment: Answer<{ status?: string }>): PaymentEnd => {
   }
 };
 
-const isUnclear = (end: PaymentEnd) => end === 'unconfirmed' || isErrorRecord(end);
+export const isUnclear = (end: PaymentEnd) => end === 'unconfirmed' || isErrorRecord(end);
 
 /** The server knows no such open payment, as opposed to being busy or out of reach. */
 const isRefusal = (end: PaymentEnd) =>

@@ -22,13 +22,14 @@ type Props = {
 
 /** The field for a code, and under it the codes that are applied. */
 export const PromoCodeField = ({ codes, coupons, isLocked, hasOrder }: Props) => {
-  const message = codes.outcome?.isSuccess
-    ? {
-        messageText: translations.coupon_applied_success,
-        messageStyle: styles.success,
-        icon: <TickIcon width={16} color={Colors.PERSIAN_GREEN} />,
-      }
-    : codes.outcome && { messageText: translations.invalid_promo_code };
+  const message =
+    codes.message === 'coupon_applied_success'
+      ? {
+          messageText: translations.coupon_applied_success,
+          messageStyle: styles.success,
+          icon: <TickIcon width={16} color={Colors.PERSIAN_GREEN} />,
+        }
+      : codes.message && { messageText: translations[codes.message] };
 
   const removal = (code: string) =>
     codes.removingCouponId === code ? (
@@ -67,7 +68,7 @@ export const PromoCodeField = ({ codes, coupons, isLocked, hasOrder }: Props) =>
 };
 
 const styles = StyleSheet.create({
-  success: { color: Colors.PERSIAN_GREEN },
+  success: { color: Colors.DEEP_SEA },
   code: { minHeight: 44 },
   tick: { width: 16, height: 16 },
 });
