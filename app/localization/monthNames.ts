@@ -1,7 +1,7 @@
 import { translations } from './translations';
 
 /** The twelve months in the active language, January first. */
-export function monthNames(): string[] {
+export function getLocalizedMonthNames(): string[] {
   const { january, february, march, april, may, june } = translations;
   const { july, august, september, october, november, december } = translations;
   return [
@@ -21,8 +21,10 @@ export function monthNames(): string[] {
 }
 
 /** "Jan" for "January"; names in other letters ("1月", "มกราคม") cannot be cut and stay whole. */
-export function shortMonthNames(): string[] {
-  return monthNames().map((name) => (/^[A-Za-z]+$/.test(name) ? name.slice(0, 3) : name));
+export function getLocalizedMonthNamesShort(): string[] {
+  return getLocalizedMonthNames().map((name) =>
+    /^[A-Za-z]+$/.test(name) ? name.slice(0, 3) : name,
+  );
 }
 
 /** "Today" as a label of its own: the text itself ends in a comma, to stand before a date. */

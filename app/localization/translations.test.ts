@@ -1,4 +1,4 @@
-import { monthNames, shortMonthNames, todayLabel } from './monthNames';
+import { getLocalizedMonthNames, getLocalizedMonthNamesShort, todayLabel } from './monthNames';
 import { occupationTexts, prefectureTexts } from './japaneseAssessmentLists';
 import {
   findText,
@@ -66,8 +66,8 @@ test('a name that is no text gives nothing', () => {
 });
 
 test('lists read from the active table', () => {
-  expect(monthNames()[11]).toBe('December');
-  expect(shortMonthNames()[0]).toBe('Jan');
+  expect(getLocalizedMonthNames()[11]).toBe('December');
+  expect(getLocalizedMonthNamesShort()[0]).toBe('Jan');
   expect(todayLabel()).toBe('Today');
   expect(occupationTexts()[0]).toBe('Office Worker/Executive');
   const prefectures = prefectureTexts();

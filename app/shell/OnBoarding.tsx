@@ -28,7 +28,7 @@ type Slide = {
   body: TextKey;
 };
 
-const onBoardingData: readonly Slide[] = [
+export const onBoardingData: readonly Slide[] = [
   {
     id: 1,
     imageContent: AppConfig.IS_IOS
@@ -138,9 +138,9 @@ export const OnBoarding = () => {
   );
 };
 
-const RenderItem = (slide: Slide) => <IntroBanner {...slide} />;
+export const RenderItem = (slide: Slide) => <IntroBanner {...slide} />;
 
-const IntroBanner = ({ id, imageContent, caption, heading, body }: Slide) => {
+export const IntroBanner = ({ id, imageContent, caption, heading, body }: Slide) => {
   const { width, height } = useAppWindow();
   // The picture of the slide that waits beside the first one does not hold up the start.
   const hasPicture = useHasFirstScreen() || id === 1;

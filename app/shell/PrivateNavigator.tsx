@@ -33,7 +33,7 @@ export const PrivateNavigator = ({ initialRouteName, fallbackScreen, screens }: 
 );
 
 /** Looks for a session and gives its place to the screen that this leads to. */
-const AuthChecker = () => {
+export const AuthChecker = () => {
   const navigation = useNavigation();
   const { params } = useRoute();
 

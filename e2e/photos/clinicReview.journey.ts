@@ -32,6 +32,7 @@ journey(
     await press(page, 'Got it!');
     await takePose(page, 1);
     await seesExactly(page, 'Photo 2 of 5');
+    await button(page, 'Front').getByTestId('side-marks').waitFor();
     await checkAccessibility(page);
     await fail(STORAGE, { times: 1 });
     await takePose(page, 2);
@@ -51,6 +52,7 @@ journey(
     await press(page, 'Confirm');
     for (const pose of [3, 4, 5]) await takePose(page, pose);
     await page.getByRole('radio', { name: 'neutral' }).waitFor();
+    await page.getByTestId('side-marks').waitFor({ state: 'detached' });
     await press(page, 'Lower');
     await press(page, 'Retake');
     await takePose(page, 2);

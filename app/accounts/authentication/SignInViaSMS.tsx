@@ -25,8 +25,13 @@ export type Phone = {
 
 type Props = SignInForm & { registered: Phone };
 
+export const SMS_SIGN_IN_FIELDS = {
+  CountryCode: 'COUNTRY_CODE',
+  MobileNumber: 'MOBILE_NUMBER',
+} as const;
+
 const hasValidNumber = ({ mobileNumber, countryCode }: Phone) =>
-  inputValidator('MOBILE_NUMBER', mobileNumber, countryCode);
+  inputValidator(SMS_SIGN_IN_FIELDS.MobileNumber, mobileNumber, countryCode);
 
 export const SignInViaSMS = ({
   callSignIn,

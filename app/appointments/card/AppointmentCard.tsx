@@ -6,7 +6,7 @@ import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 
 import { look } from '../appointmentLook';
-import { dateLine, typeLabel } from './cardTexts';
+import { dateLine, getAppointmentType } from './cardTexts';
 import { SecondaryButton } from './SecondaryButton';
 import { StatusRow } from './StatusRow';
 
@@ -54,7 +54,7 @@ export const AppointmentCard = ({
       </View>
       <View>
         <Text style={look.caption}>{translations.appointment_type}</Text>
-        <Text style={look.body}>{typeLabel(appointmentType)}</Text>
+        <Text style={look.body}>{getAppointmentType(appointmentType)}</Text>
       </View>
       {primaryButtonText ? (
         <ActionButton

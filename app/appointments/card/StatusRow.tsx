@@ -32,8 +32,10 @@ const looks: Partial<Record<string, StatusLook>> = {
   CANCELLED: { ...cross, label: 'Appointments_cancelled' },
 };
 
+export const getAppointmentStatus = (status: string) => looks[status] ?? toBeScheduled;
+
 export const StatusRow = ({ status = '' }: { status?: string }) => {
-  const { label, StatusIcon, tint, color } = looks[status] ?? toBeScheduled;
+  const { label, StatusIcon, tint, color } = getAppointmentStatus(status);
   return (
     <View style={look.row}>
       <StatusIcon width={16} color={tint} />

@@ -14,7 +14,8 @@ const typeLabels: Partial<Record<string, TextKey>> = {
   SCAN: 'Appointments_type_scan',
 };
 
-export const typeLabel = (code = '') => translations[typeLabels[code] ?? 'review_appointment'];
+export const getAppointmentType = (code = '') =>
+  translations[typeLabels[code] ?? 'review_appointment'];
 
 export const dateLine = (status: string | undefined, date: string | null | undefined) => {
   switch (status) {

@@ -26,9 +26,12 @@ const aboutType: Partial<Record<string, Texts>> = {
   SCAN: ['Appointment_Details_title_scan', 'Appointment_Details_content_scan'],
 };
 
+export const getFirstInstructionTitle = (type: string) => (aboutType[type] ?? aboutIpr)[0];
+export const getFirstInstructionContent = (type: string) => (aboutType[type] ?? aboutIpr)[1];
+
 const slidesOf = (type: string) =>
   [
-    ['appointment_details_1', ...(aboutType[type] ?? aboutIpr)],
+    ['appointment_details_1', getFirstInstructionTitle(type), getFirstInstructionContent(type)],
     ['appointment_details_2', 'appointment_details_title_2', 'appointment_details_content_2'],
     ['appointment_details_3', 'appointment_details_title_3', 'appointment_details_content_3'],
     ['appointment_details_4', 'appointment_details_title_4', 'appointment_details_content_4'],

@@ -17,13 +17,13 @@ import { assessmentLook as look } from '../assessmentLook';
 import { Busy } from '../frame/Busy';
 import { CloseButton } from '../frame/CustomProgressBar';
 import type { CameraStep } from './cameraSteps';
-import { instructions, numberOf } from './cameraTables';
+import { imageViews, instructions, numberOf } from './cameraTables';
 import { Thumbnails } from './Thumbnails';
 import type { AssessmentCamera } from './useAssessmentCamera';
 
 export const CameraPage = ({ camera, step }: { camera: AssessmentCamera; step: CameraStep }) => {
   const { preview, side, isBusy, access } = camera;
-  const { viewName, text, guideImage, outline: Outline } = instructions[step.pose];
+  const { text, guideImage, outline: Outline } = instructions[step.pose];
   const lens = useRef<PhoneCameraRef>(null);
   const [missingSide, setMissingSide] = useState<string>();
   const hasLens = access.isAllowed && missingSide !== side;
@@ -66,7 +66,7 @@ export const CameraPage = ({ camera, step }: { camera: AssessmentCamera; step: C
           {preview && (
             <PhotoView
               uri={preview}
-              label={translations[viewName]}
+              label={translations[imageViews[step.pose]]}
               resizeMode="contain"
               style={[StyleSheet.absoluteFill, styles.preview]}
             />

@@ -14,7 +14,7 @@ import { PhotoView } from '@/treatment/photos/shared/PhotoView';
 import { assessmentLook as look } from '../assessmentLook';
 import { StepPage } from '../frame/StepPage';
 import type { Photos } from './cameraSteps';
-import { instructions } from './cameraTables';
+import { imageViews } from './cameraTables';
 import { Thumbnails } from './Thumbnails';
 
 type Props = {
@@ -27,7 +27,7 @@ type Props = {
 /** The four photos, to look through before they are submitted. */
 export const SubmitAssessment = ({ photos, isBusy, handleRetake, handleSubmit }: Props) => {
   const [selected, setSelected] = useState<Pose>('front_view');
-  const label = translations[instructions[selected].viewName];
+  const label = translations[imageViews[selected]];
   return (
     <StepPage
       isBusy={isBusy}

@@ -1,11 +1,11 @@
-import { poses } from '@/core/records/Lead';
+import { imageTypes } from '@/core/records/Lead';
 import type { Pose } from '@/core/records/Lead';
 import { translations } from '@/localization/translations';
 import { moderateScale } from '@/platform/screen/scaledSizes';
 import { PoseThumbnails } from '@/treatment/photos/series/PoseThumbnails';
 
 import type { Photos } from './cameraSteps';
-import { instructions } from './cameraTables';
+import { imageViews, photoPoses } from './cameraTables';
 
 type Props = {
   photos: Photos;
@@ -19,12 +19,12 @@ type Props = {
 export const Thumbnails = ({ photos, selected, onSelect, ...colors }: Props) => (
   <PoseThumbnails
     {...colors}
-    poses={poses.map((pose) => ({
-      label: translations[instructions[pose].viewName],
+    poses={imageTypes.map((pose) => ({
+      label: translations[imageViews[pose]],
       photo: photos[pose]?.src,
     }))}
-    selected={poses.indexOf(selected)}
-    onSelect={(index) => onSelect(poses[index] ?? selected)}
+    selected={photoPoses[selected]}
+    onSelect={(index) => onSelect(imageTypes[index] ?? selected)}
     size={moderateScale(56)}
   />
 );

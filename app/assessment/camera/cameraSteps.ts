@@ -1,4 +1,4 @@
-import { poses } from '@/core/records/Lead';
+import { imageTypes } from '@/core/records/Lead';
 import type { Pose } from '@/core/records/Lead';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 
@@ -16,7 +16,7 @@ export type Step = CameraStep | 'summary';
 /** Of the lead's records, or of those on a guest's device. */
 export const photosIn = (source: unknown): Photos =>
   Object.fromEntries(
-    poses.flatMap((pose) => {
+    imageTypes.flatMap((pose) => {
       const src = textOr(fieldOf(fieldOf(source, pose), 'src'), '');
       const imageKey = textOr(fieldOf(fieldOf(source, pose), 'imageKey'), '');
       return src && imageKey ? [[pose, { src, imageKey }]] : [];
@@ -25,7 +25,7 @@ export const photosIn = (source: unknown): Photos =>
 
 /** The first pose without a photo, else the summary. */
 export const checkCompletion = (photos: Photos): Step => {
-  const pose = poses.find((each) => !photos[each]);
+  const pose = imageTypes.find((each) => !photos[each]);
   return pose ? { pose } : 'summary';
 };
 

@@ -1,7 +1,7 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { ONBOARDINGFLOW_APP } from '@/core/constants/kinds';
-import { poses } from '@/core/records/Lead';
+import { imageTypes } from '@/core/records/Lead';
 import type { AssessmentPhoto, Pose } from '@/core/records/Lead';
 import type { ImageDetails } from '@/core/records/PhotoRecords';
 import { isBody } from '@/core/requests/answers';
@@ -17,11 +17,13 @@ import { submitAssessmentPhotos, uploadAssessmentPhotoToS3 } from '../requests/a
 import { addToStoredDetails, readStoredDetails, readStoredEmail } from '../storedDetails';
 import { photosIn } from './cameraSteps';
 import type { Photos } from './cameraSteps';
-import { instructions, numberOf } from './cameraTables';
+import { imageViews, instructions, numberOf } from './cameraTables';
 
 export const loadPhotos = async (): Promise<Photos> => {
   const { images } = store.getState().alignerAcquisition;
-  return photosIn(poses.some((pose) => images[pose].imageKey) ? images : await readStoredDetails());
+  return photosIn(
+    imageTypes.some((pose) => images[pose].imageKey) ? images : await readStoredDetails(),
+  );
 };
 
 /** Whose lead the photos belong to, and what it is filed under. */
@@ -72,7 +74,7 @@ export const uploadPhoto = async (photo: PickedPhoto, { pose, obtId, isRejected 
     id,
     pose,
     src: answer.photo.signedUrl,
-    imageView: translations[instructions[pose].viewName],
+    imageView: translations[imageViews[pose]],
     imageKey: answer.photo.key,
   });
   logEvent(events.obt_assessment_photo_uploaded.id, {

@@ -16,6 +16,7 @@ import { showFailure } from '@/treatment/dashboard/camera/showFailure';
 
 import { checkCompletion, firstStep, stepAfter } from './cameraSteps';
 import type { Photos, Step } from './cameraSteps';
+import { CAMERA_TYPES } from './cameraTables';
 import { cropToSmile } from './cropToSmile';
 import { submitUserPhotos, uploadPhoto } from './photoRequests';
 import { useCameraAccess } from './useCameraAccess';
@@ -43,7 +44,7 @@ export const useAssessmentCamera = (found: Photos, params: Routes['OBTCamera']) 
   const [step, setStep] = useState(() => firstStep(found, isRejected ? photosRequired : []));
   /** In the place of the live camera: a pose's own photo, or a new one that has not gone up yet. */
   const [preview, setPreview] = useState<{ uri: string; unsent?: PickedPhoto }>();
-  const [side, setSide] = useState<'front' | 'back'>('front');
+  const [side, setSide] = useState<'front' | 'back'>(CAMERA_TYPES.Front);
   const { send, isSending: isBusy } = useSend();
 
   const isSummary = step === 'summary';
@@ -107,7 +108,7 @@ export const useAssessmentCamera = (found: Photos, params: Routes['OBTCamera']) 
     side,
     isBusy,
     access,
-    flip: () => setSide(side === 'front' ? 'back' : 'front'),
+    flip: () => setSide(side === CAMERA_TYPES.Front ? CAMERA_TYPES.Back : CAMERA_TYPES.Front),
     capture: (take: () => Promise<PickedPhoto>) =>
       upload(() =>
         take().then(cropToSmile).catch(reportFailure('error resizing image in OBT Camera')),

@@ -1,5 +1,5 @@
 import { ONBOARDINGFLOW_APP } from '@/core/constants/kinds';
-import { poses } from '@/core/records/Lead';
+import { imageTypes } from '@/core/records/Lead';
 import { fieldOf, readJson, textOr } from '@/core/records/readRecord';
 import type { UnknownRecord } from '@/core/records/readRecord';
 import { isBody } from '@/core/requests/answers';
@@ -91,7 +91,7 @@ export const uploadAssessmentPhotoToS3 = async (
     readUpload,
   );
   const signedType = fieldOf(readJson(signedText, null), 'imageType');
-  const imageType = poses.find((pose) => pose === signedType);
+  const imageType = imageTypes.find((pose) => pose === signedType);
   if (isRetake && imageType && isBody(answer) && answer.photo)
     store.dispatch({
       type: types.LEADS_IMAGE_RETAKE_SUCCESS,

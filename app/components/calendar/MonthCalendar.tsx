@@ -3,7 +3,7 @@ import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 
 import { dayNamesShorter } from '@/core/constants/weekdays';
-import { monthNames as localMonthNames } from '@/localization/monthNames';
+import { getLocalizedMonthNames } from '@/localization/monthNames';
 import { ArrowLeft } from '../icons/ArrowLeft';
 import { ArrowRight } from '../icons/ArrowRight';
 import { addMonths, calendarDay, monthOf } from './calendarDays';
@@ -32,7 +32,7 @@ const nameAndYear = (monthName: string, year: number) => `${monthName} ${year}`;
 export const MonthCalendar = ({
   current,
   onMonthChange,
-  monthNames = localMonthNames(),
+  monthNames = getLocalizedMonthNames(),
   dayNames = dayNamesShorter,
   formatTitle = nameAndYear,
   theme: ownTheme,

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import type { StyleProp, ViewStyle, ViewToken } from 'react-native';
 
-import { monthNames as localMonthNames } from '@/localization/monthNames';
+import { getLocalizedMonthNames } from '@/localization/monthNames';
 import { addMonths, calendarDay, monthOf, weeksOf } from './calendarDays';
 import type { CalendarDay } from './calendarDays';
 import { MAX_FONT_GROWTH, WEEK_HEIGHT, wholeTheme } from './calendarTheme';
@@ -47,7 +47,7 @@ const Months = ({
   pastMonths,
   futureMonths,
   onVisibleMonthsChange,
-  monthNames = localMonthNames(),
+  monthNames = getLocalizedMonthNames(),
   renderTitle,
   titleHeight = 48,
   theme: ownTheme,

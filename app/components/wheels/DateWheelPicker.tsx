@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { shortMonthNames } from '@/localization/monthNames';
+import { getLocalizedMonthNamesShort } from '@/localization/monthNames';
 import { getLanguage } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { dateChoices, withDatePart, withinBounds } from './dateChoices';
@@ -23,7 +23,7 @@ export const DateWheelPicker = ({ date, onDateChange, earliest, latest, style }:
   const bounds = { earliest, latest };
   const shown = withinBounds(date, bounds);
   const choices = dateChoices(shown, bounds);
-  const months = shortMonthNames();
+  const months = getLocalizedMonthNamesShort();
   const values = { day: shown.getDate(), month: shown.getMonth(), year: shown.getFullYear() };
   const order = orderOf(getLanguage());
   const textOf = (part: DatePart, value: number) =>

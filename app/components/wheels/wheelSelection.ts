@@ -6,10 +6,10 @@ export const WHEEL_MINUTE_LIST_DEBOUNCE_MS = 450;
 
 type List<Item> = readonly Item[] | null | undefined;
 
-const clampPickerIndex = (index: number | undefined, length: number) =>
+export const clampPickerIndex = (index: number | undefined, length: number) =>
   Math.max(0, Math.min(index ?? 0, length - 1));
 
-const getPickerIndex = <Item>(list: List<Item>, value: Item | null | undefined) =>
+export const getPickerIndex = <Item>(list: List<Item>, value: Item | null | undefined) =>
   Math.max(0, list?.findIndex((item) => item === value) ?? 0);
 
 /**

@@ -13,7 +13,7 @@ type Held<Value> = { current: Value };
 type ByName = Readonly<Record<string, string>>;
 
 /** The timed routes, under the names by which the reports know them. */
-const trackedScreenNames: ByName = {
+export const trackedScreenNames: ByName = {
   About: 'About',
   AlignerStatusScreen: 'ZUZ Status Screen',
   AppointmentDetailsScreen: 'ZUZ Appointment Details',
@@ -31,13 +31,13 @@ const trackedScreenNames: ByName = {
   TMAddImage: 'Photo Journal Add Aligner Set',
 };
 
-const appointmentWelcomeScreenNames: ByName = {
+export const appointmentWelcomeScreenNames: ByName = {
   prepare_for_your_dental_visit: 'ZUZ Prepare Dental Visit',
   what_to_expect_on_your_first_dental_visit: 'ZUZ Expect Dental Visit',
   whats_next: 'ZUZ Whats Next',
 };
 
-const statusScreenNames: ByName = {
+export const statusScreenNames: ByName = {
   ZUZAppointmentBooking: '[PW] Pending Appointment Confirmed Slot',
   book_appointment: '[PW] Match Success',
   booking_done: 'Appointment Reschedule Holding',

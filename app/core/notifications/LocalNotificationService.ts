@@ -64,6 +64,9 @@ const createDefaultChannels = async () => {
   Logger.log('Notification channel is ready', channelId);
 };
 
+/** Android shows the sample at once, iOS only while the app is in the background. */
+const getCorrectDate = () => new Date(Date.now() + (AppConfig.IS_IOS ? 5000 : 0));
+
 const clearBadge = async () => {
   if ((await phone.getBadge()) > 0) await phone.setBadge(0);
 };
@@ -76,23 +79,22 @@ const report = async (work: Promise<unknown>) => {
 export const LocalNotificationService = {
   /** May run again at any time. */
   initNotificationService(onNotification: NotificationCallback) {
-    NotificationHandler.listen(onNotification);
+    NotificationHandler.attachNotification(onNotification);
     report(createDefaultChannels().then(NotificationHandler.register));
     report(clearBadge());
     report(phone.listChannels().then((channels) => Logger.log('Notification channels', channels)));
   },
 
-  schedule(request: ScheduleRequest) {
+  schedulePatientNotif(request: ScheduleRequest) {
     Logger.log('Scheduling a notification', request);
     return report(phone.schedule(notificationOf(request)));
   },
 
-  showSample: () =>
+  localNotif: () =>
     report(
       phone.schedule({
         ...notificationOf({
-          // Android shows it at once, iOS only while the app is in the background.
-          date: new Date(Date.now() + (AppConfig.IS_IOS ? 5000 : 0)),
+          date: getCorrectDate(),
           title: 'Local Notification',
           message: 'My Notification Message',
           userInfo: {

@@ -33,8 +33,8 @@ export const NotificationFacade = {
       Logger.log('onNotif', title, body),
     ),
 
-  setDummyNotification: LocalNotificationService.showSample,
-  setScheduledNotification: LocalNotificationService.schedule,
+  setDummyNotification: LocalNotificationService.localNotif,
+  setScheduledNotification: LocalNotificationService.schedulePatientNotif,
   cancelScheduledNotification: LocalNotificationService.cancelScheduledNotification,
   removeAllDeliveredNotifications: LocalNotificationService.removeAllDeliveredNotifications,
 

@@ -41,7 +41,7 @@ let registration: Promise<void> | undefined;
 
 export const NotificationHandler = {
   /** Listens from the first call to the end of the process; later calls change the callback. */
-  listen(callback: NotificationCallback) {
+  attachNotification(callback: NotificationCallback) {
     tellNotification = callback;
     if (isListening) return;
     isListening = true;

@@ -1,8 +1,8 @@
 import { isRecord } from './readRecord';
 
-export const poses = ['front_view', 'lower_view', 'upper_view', 'side_view'] as const;
+export const imageTypes = ['front_view', 'lower_view', 'upper_view', 'side_view'] as const;
 
-export type Pose = (typeof poses)[number];
+export type Pose = (typeof imageTypes)[number];
 
 /** One of the four photos of the smile assessment. */
 export interface AssessmentPhoto {

@@ -1,6 +1,6 @@
 import type { ServerAddress, User } from '@/core/records/User';
 
-const isInCurrentCountry = ({ country }: ServerAddress, countryCode: string) =>
+export const isInCurrentCountry = ({ country }: ServerAddress, countryCode: string) =>
   country?.toUpperCase() === countryCode.toUpperCase();
 
 export interface SavedAddress extends ServerAddress {

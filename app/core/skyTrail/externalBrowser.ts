@@ -21,7 +21,7 @@ export const openExternalLink = async (address: string): Promise<void> => {
 };
 
 /** A phone that refuses the long address may take the plain page, where people sign in themselves. */
-const openExternalBrowserWithFallback = async (address: string) => {
+export const openExternalBrowserWithFallback = async (address: string) => {
   try {
     await openLink(address);
   } catch {
@@ -31,7 +31,7 @@ const openExternalBrowserWithFallback = async (address: string) => {
 };
 
 /** Android loses the browser when it opens during a transition or under a dialog that closes. */
-const waitBeforeOpeningBrowser = () =>
+export const waitBeforeOpeningBrowser = () =>
   new Promise<void>((resolve) => {
     requestIdleCallback(() => setTimeout(resolve, 0), { timeout: 1000 });
   });

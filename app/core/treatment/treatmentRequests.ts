@@ -83,7 +83,7 @@ export const fetchTimerLog = (treatmentId: Id, zone: string) =>
   );
 
 /** The time zone is written "UTC+05:30"; a pause below zero gives wear time back. */
-export type WearTimeEntry = { user_time_zone: string } & (
+export type WearTimeLogEntry = { user_time_zone: string } & (
   | { type: 'PLAY' | 'PAUSE'; user_time_in_utc: string }
   | { type: 'CUSTOM'; user_time_in_utc: string; custom_pause_duration_in_seconds: number }
   | {
@@ -93,7 +93,7 @@ export type WearTimeEntry = { user_time_zone: string } & (
     }
 );
 
-export const updateAlignerProgress = (treatmentId: Id, data: WearTimeEntry) =>
+export const updateAlignerProgress = (treatmentId: Id, data: WearTimeLogEntry) =>
   apiCall(
     {
       API_CALL: { method: 'POST', data },

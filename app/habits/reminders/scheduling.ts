@@ -19,13 +19,13 @@ const type = 'HABIT-REMINDER';
 /** Runs that overlapped would both cancel first, and leave both their sets of reminders. */
 const inTurn = takingTurns();
 
-const getHabitMessages = async (userId: string) => {
+export const getHabitMessages = async (userId: string) => {
   const answer = await fetchHabitMessages(userId);
   return isBody(answer) ? answer.data : undefined;
 };
 
 /** Where the server has no message for that part of the day, the title stands alone. */
-const buildNotification = (reminder: PlannedReminder, messages: ReminderMessages) => {
+export const buildNotification = (reminder: PlannedReminder, messages: ReminderMessages) => {
   const { time, date } = reminder;
   const title = translations[reminder.title];
   const message = messages[time][Math.floor(Math.random() * messages[time].length)] ?? '';

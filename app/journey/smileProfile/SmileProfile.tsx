@@ -10,7 +10,7 @@ import { NotLoaded } from '@/components/loading/NotLoaded';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
-import { poses } from '@/core/records/Lead';
+import { imageTypes } from '@/core/records/Lead';
 import type { Pose } from '@/core/records/Lead';
 import { isBody } from '@/core/requests/answers';
 import { fetchLeadDetails } from '@/core/requests/leadRequests';
@@ -124,7 +124,7 @@ const Photos = ({ lead }: { lead: AlignerAcquisitionState }) => {
       <LargePhoto photo={selected} onRetake={retake} />
       <Text style={[look.smallStrong, look.centred]}>{selected.caption}</Text>
       <View style={styles.thumbnails}>
-        {poses.map((pose) => (
+        {imageTypes.map((pose) => (
           <Thumbnail
             key={pose}
             photo={reviewedPhoto(lead, pose)}

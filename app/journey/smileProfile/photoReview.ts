@@ -1,6 +1,6 @@
 import { pictureFields } from '@/assessment/requests/pictureFields';
 import { ONBOARDINGFLOW_APP } from '@/core/constants/kinds';
-import { poses } from '@/core/records/Lead';
+import { imageTypes } from '@/core/records/Lead';
 import type { Pose } from '@/core/records/Lead';
 import type { PendingPhotos } from '@/core/store/actions';
 import type { AlignerAcquisitionState } from '@/core/store/slices/alignerAcquisition';
@@ -23,7 +23,7 @@ export const reviewedPhoto = ({ images, pendingOBTImages }: Photos, pose: Pose):
 
 /** Also those that are retaken already. */
 export const rejectedPoses = ({ images }: Pick<Lead, 'images'>) =>
-  poses.filter((pose) => images[pose].rejected);
+  imageTypes.filter((pose) => images[pose].rejected);
 
 /** The retakes that are still asked for. */
 export const wantedRetakes = (photos: Photos): PendingPhotos =>

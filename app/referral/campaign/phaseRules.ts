@@ -73,7 +73,7 @@ export const phasesOf = (campaign: ReferralCampaign, now: number): [Phase, Phase
   ];
 };
 
-const getFractionSeparation = (
+export const getFractionSeparation = (
   end: number,
   now: number,
   unit: 'month' | 'week' | 'day' | 'hour',

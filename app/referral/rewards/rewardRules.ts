@@ -11,7 +11,7 @@ const { PENDING, COMPLETED, REJECTED } = REFERRAL_REWARD_STATUSES;
 
 type Reward = Pick<ReferralRecords, 'status' | 'updatedDate'>;
 
-const getReferralRewardStatus = (status: string) => {
+export const getReferralRewardStatus = (status: string) => {
   if (status === PENDING)
     return {
       heading: translations.order_status.Pending,
@@ -25,7 +25,7 @@ const getReferralRewardStatus = (status: string) => {
   return { heading: '', description: translations.Referafriend_reward_status };
 };
 
-const isAfter30DaysAndCompletedStatus = ({ status, updatedDate }: Reward, now: number) =>
+export const isAfter30DaysAndCompletedStatus = ({ status, updatedDate }: Reward, now: number) =>
   status === COMPLETED && dayjs(now).isAfter(dayjs(updatedDate).add(30, 'day'), 'day');
 
 /** What the card says of the reward; nothing once there is no more to say. */

@@ -37,7 +37,7 @@ const schemes: Partial<Record<ShareApp | ShareTarget, string>> = {
   instagram: 'instagram://',
   email: 'mailto:',
 };
-const urlSchemeForApp = (app: ShareApp | ShareTarget) => schemes[app] ?? '';
+export const urlSchemeForApp = (app: ShareApp | ShareTarget) => schemes[app] ?? '';
 
 const WHATSAPP_SEND = 'whatsapp://send?text=';
 const LINE_STORE_ID = 443904275;
@@ -69,7 +69,7 @@ const throughWhatsApp = async (message: string, send: () => Promise<void>) => {
 export const handleNativeShare = (url: string, text = '') =>
   quietly(() => shareText({ title: translations.dorvik, message: `${text} ${url}` }));
 
-const shareTextForIOS = (app: ShareTarget, url: string, text: string) => {
+export const shareTextForIOS = (app: ShareTarget, url: string, text: string) => {
   const [title, message] = [translations.dorvik, `${text} ${url}`];
   switch (app) {
     case 'whatsapp':

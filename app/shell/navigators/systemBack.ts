@@ -1,14 +1,14 @@
 import { BackHandler } from 'react-native';
 
 import { hasWayBack, pressBack } from '@/core/navigation/back';
+import { handleHardwareBack } from '@/core/navigation/handleHardwareBack';
 
 /** Answers Android's button, or the browser's, until it is stopped. With no way back the app is left. */
 export const answerSystemBack = () => {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-    if (!hasWayBack()) return false;
-    pressBack();
-    return true;
-  });
+  const subscription = BackHandler.addEventListener(
+    'hardwareBackPress',
+    () => hasWayBack() && handleHardwareBack({ goBack: pressBack }),
+  );
   return () => subscription.remove();
 };
 

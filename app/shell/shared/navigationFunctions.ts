@@ -72,8 +72,24 @@ export const navigateToTMDashboardWithNotificationParam = (
   notificationType?: string,
   notificationSurveyId?: Id,
 ) => navigateToTMDashboard({ comingFrom: 'NewHome', notificationType, notificationSurveyId });
+export const navigateToTMDashboardScreenForYJ = () =>
+  navigateToTMDashboard({ goTo: 'Your Journey' });
+export const navigateToTMDashboardWithSurveyParam = (
+  notificationType: string,
+  notificationSurveyId: Id,
+) => navigateToTMDashboard({ notificationType, notificationSurveyId });
 export const navigateToTMMYProgressScreen = (params?: Routes['TMMyProgress']) =>
   inProfile('TMMyProgress', params);
+export const navigateToTMMYProgressScreenV2 = () =>
+  navigateToTMMYProgressScreen({ notificationType: null });
+export const navigateToTMMYProgresWithSurveyParam = (
+  notificationType: string,
+  notificationSurveyId: Id,
+) => navigateToTMMYProgressScreen({ notificationType, notificationSurveyId });
+export const navigateToTMAppointmentsScreenV2 = () =>
+  inProfile('TMAppointments', { currentAppointmentTab: '2' });
+export const navigateToTreatmentAptScreen = (route: 'TMHome' | 'TMAppointments') =>
+  inProfile(route);
 export const navigateToTMAppointmentsScreen = (surveyType: string, surveyId: Id | undefined) =>
   inTab(
     'Profile',
@@ -122,9 +138,12 @@ export const navigateToRefinementStatusScreen = () => toStatus('REFINEMENTS_NEED
 
 export const navigateToAlignerAcquisitionScreen = (params?: Routes['AlignerAcquisition']) =>
   aboveHome('AlignerAcquisition', params);
+export const navigateToAlignerAcquisitionScreenOnNotification = () =>
+  navigateToAlignerAcquisitionScreen({ source: 'notification' });
 export const navigateToEDScreen = () => aboveHome('Patients');
 export const navigateToProductListingScreen = (categoryId: Id) =>
   aboveHome('ProductListing', { categoryId });
+export const navigateToCartScreen = () => aboveHome('Cart');
 export const navigateToCartCheckoutScreen = (route: 'Cart' | 'Checkout') => aboveHome(route);
 export const navigateToDentistReviewScreen = () => aboveHome('DentistReview');
 export const navigateToTMRating = () => aboveHome('TMRating', { comingFrom: 'deeplink' });

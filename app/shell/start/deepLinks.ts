@@ -23,6 +23,7 @@ import {
   navigateToAuthenticationScreenForTM,
   navigateToAuthenticationScreenForYJ,
   navigateToCartCheckoutScreen,
+  navigateToCartScreen,
   navigateToEDScreen,
   navigateToHomeScreen,
   navigateToNoTreatmentScreen,
@@ -36,7 +37,10 @@ import {
   navigateToStatusScreen,
   navigateToTMAppointmentsScreen,
   navigateToTMDashboard,
+  navigateToTMDashboardScreenForYJ,
+  navigateToTMDashboardWithSurveyParam,
   navigateToTMMYProgressScreen,
+  navigateToTMMYProgresWithSurveyParam,
   navigateToTMRating,
   navigateToWarrantyRedirection,
 } from '../shared/navigationFunctions';
@@ -116,9 +120,11 @@ const handleYourJourneyScreen: Handler = (link) => {
   return open(
     isNotStarted(link) || isFinished(treatmentOf(link))
       ? navigateToHomeScreen()
-      : navigateToTMDashboard({ goTo: 'Your Journey' }),
+      : navigateToTMDashboardScreenForYJ(),
   );
 };
+
+const handleBlogScreen: Handler = () => ({ kind: 'blog' });
 
 const handleEmployeeRatingScreen: Handler = (link) =>
   open(
@@ -145,9 +151,10 @@ const getUserActivityStatusOnDynamicLink = async (
     return nothingToOpen;
   if (!isUnderWay(treatment) && !isFinished(treatment)) return nothingToOpen;
   if (link.skyTrailEnabled) return open(navigateToNotificationScreen());
-  const params = { notificationType: type, notificationSurveyId };
   return open(
-    isUnderWay(treatment) ? navigateToTMDashboard(params) : navigateToTMMYProgressScreen(params),
+    isUnderWay(treatment)
+      ? navigateToTMDashboardWithSurveyParam(type, notificationSurveyId)
+      : navigateToTMMYProgresWithSurveyParam(type, notificationSurveyId),
   );
 };
 
@@ -195,10 +202,10 @@ export const screenRouteHandlers = new Map<string, Handler>(
     'your-journey': handleYourJourneyScreen,
     shop: () => open(navigateToShopScreen()),
     obt: () => open(navigateToAlignerAcquisitionScreen()),
-    blog: () => ({ kind: 'blog' }),
+    blog: handleBlogScreen,
     'employee-rating': handleEmployeeRatingScreen,
     referral: handleReferalScreen,
-    cart: () => open(navigateToCartCheckoutScreen('Cart')),
+    cart: () => open(navigateToCartScreen()),
     checkout: handleCheckoutScreen,
     photo_module: () => open(navigateToPhotoModuleScreen()),
   } satisfies Record<string, Handler>),

@@ -24,7 +24,7 @@ import { checkShouldShowSurvey } from '@/core/treatment/surveys';
 import { nothingToOpen, open } from './decisions';
 import type { Decision, Facts, Questions } from './decisions';
 import {
-  navigateToAlignerAcquisitionScreen,
+  navigateToAlignerAcquisitionScreenOnNotification,
   navigateToAlignersOrderedScreen,
   navigateToAppointmentAttendanceScreen,
   navigateToAppointmentsScreen,
@@ -34,9 +34,11 @@ import {
   navigateToRefinementAOCStatusScreen,
   navigateToRefinementOnboardingStatusScreen,
   navigateToRefinementStatusScreen,
+  navigateToTMAppointmentsScreenV2,
   navigateToTMDashboardWithNotificationParam,
-  navigateToTMMYProgressScreen,
+  navigateToTMMYProgresWithSurveyParam,
   navigateToTMRefinementPlanScreen,
+  navigateToTreatmentAptScreen,
 } from '../shared/navigationFunctions';
 import {
   getAppointmentNotificationType,
@@ -73,11 +75,11 @@ const onSurveyNotificationHandler: Handler = async (push, ask) => {
   if (isUnderWay(treatment))
     return open(navigateToTMDashboardWithNotificationParam(type, notificationSurveyId));
   return isFinished(treatment)
-    ? open(navigateToTMMYProgressScreen({ notificationType: type, notificationSurveyId }))
+    ? open(navigateToTMMYProgresWithSurveyParam(type, notificationSurveyId))
     : nothingToOpen;
 };
 
-const toAssessment = () => open(navigateToAlignerAcquisitionScreen({ source: 'notification' }));
+const toAssessment = () => open(navigateToAlignerAcquisitionScreenOnNotification());
 
 const toTreatment: Handler = ({ treatment }) => open(treatmentScreenHandler(treatment));
 
@@ -139,7 +141,7 @@ const onRefinementTPVNotificationHandler: Handler = ({ treatment, isChatRemoved 
 
 const onAppointmentNotificationHandler: Handler = ({ treatment }) =>
   open(
-    navigateToAppointmentsScreen(
+    navigateToTreatmentAptScreen(
       treatment.treatment_status === PENDING ? 'TMHome' : 'TMAppointments',
     ),
   );
@@ -174,7 +176,7 @@ const appointmentLanding = (
   if (appointment.appointment_type === 'FITTING' && type === 'APPOINTMENT_ATTENDANCE')
     return isRevamped
       ? navigateToAppointmentAttendanceScreen()
-      : navigateToAppointmentsScreen('TMAppointments', { currentAppointmentTab: '2' });
+      : navigateToTMAppointmentsScreenV2();
   if (appointment.appointment_type === 'FITTING' && type === 'LUM_CLEAR_APPOINTMENT_CPC')
     return navigateToNotificationScreen();
   return navigateToAppointmentsScreen(target, appointmentParams(type, appointmentId, appointment));
@@ -215,6 +217,10 @@ const toAppointment =
       : navigateAppointmentNotifications(push, ask, target, isRevamped);
   };
 
+const handleTMAppointmentTypeScreen = toAppointment('TMAppointments');
+const handleSelectAppointmentScreen = toAppointment('TMRescheduleAppointment');
+const handleTMAppointmentDetailsScreen = toAppointment('TMAppointmentDetails');
+
 const toReviews: Handler = ({ notification }) =>
   notification.url ? { kind: 'reviews', url: notification.url, notification } : nothingToOpen;
 
@@ -234,11 +240,11 @@ const handlers = {
   WAITING_TPV_APPROVAL: onRefinementTPVNotificationHandler,
   TPV_GET_CUSTOMER_APPROVAL: onRefinementTPVNotificationHandler,
   LUM_CLEAR_APPOINTMENT_REMINDER: onAppointmentNotificationHandler,
-  APPOINTMENT_RESCHEDULE: toAppointment('TMAppointments'),
-  APPOINTMENT_ATTENDANCE: toAppointment('TMAppointments'),
-  CONFIRM_APPOINTMENT_REMINDER_TWO_DAYS_BEFORE: toAppointment('TMAppointments'),
-  SELECT_APPOINTMENT_SLOT: toAppointment('TMRescheduleAppointment'),
-  APPOINTMENT_CONFIRMED_BY_CLINIC: toAppointment('TMAppointmentDetails'),
+  APPOINTMENT_RESCHEDULE: handleTMAppointmentTypeScreen,
+  APPOINTMENT_ATTENDANCE: handleTMAppointmentTypeScreen,
+  CONFIRM_APPOINTMENT_REMINDER_TWO_DAYS_BEFORE: handleTMAppointmentTypeScreen,
+  SELECT_APPOINTMENT_SLOT: handleSelectAppointmentScreen,
+  APPOINTMENT_CONFIRMED_BY_CLINIC: handleTMAppointmentDetailsScreen,
   LUM_CLEAR_APPOINTMENT_CPC: (push, ask) =>
     navigateAppointmentNotifications(push, ask, 'TMAppointmentDetails'),
   REVIEW_COLLECTION: toReviews,

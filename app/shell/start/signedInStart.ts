@@ -107,7 +107,10 @@ export const loadPurchases = async (
 };
 
 /** The home tab and the dashboard offer the surveys that wait; one that is opened already needs no offer. */
-export const loadPendingSurveys = ({ screen = '', type }: Target, treatment: Treatment | null) => {
+export const getUserActivityStatus = (
+  { screen = '', type }: Target,
+  treatment: Treatment | null,
+) => {
   const isSurvey = SURVEY_TYPES.includes(screen.toUpperCase().replaceAll('-', '_'));
   const isInTreatment = [INPROGRESS, COMPLETED].includes(treatment?.treatment_status ?? '');
   if (!type && isInTreatment && !isSurvey)

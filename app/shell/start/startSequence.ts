@@ -129,7 +129,7 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
 
   const { target } = router;
   const treatment = person?.treatment ?? null;
-  steps?.loadPendingSurveys(target, treatment);
+  steps?.getUserActivityStatus(target, treatment);
   if (!target.screen && !target.type) {
     if (router.isOpen) land(await initialRendering());
     return;

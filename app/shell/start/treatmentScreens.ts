@@ -8,7 +8,7 @@ import {
   navigateToAppointmentAttendanceScreen,
   navigateToStatusScreen,
   navigateToTMDashboardWithNotificationParam,
-  navigateToTMMYProgressScreen,
+  navigateToTMMYProgressScreenV2,
   navigateToTMOnboarding,
 } from '../shared/navigationFunctions';
 import type { Landing } from '@/core/navigation/routes';
@@ -17,7 +17,7 @@ import { isBeforeArrival, isFinished } from '@/core/treatment/treatmentState';
 /** The screen on which a treatment in this state is followed. */
 export const treatmentScreenHandler = (treatment: Treatment): Landing => {
   if (isBeforeArrival(treatment)) return navigateToStatusScreen(treatment);
-  if (isFinished(treatment)) return navigateToTMMYProgressScreen({ notificationType: null });
+  if (isFinished(treatment)) return navigateToTMMYProgressScreenV2();
   if (treatment.treatment_status === PENDING) return navigateToTMOnboarding();
   return navigateToTMDashboardWithNotificationParam();
 };

@@ -8,7 +8,7 @@ import { notifyReviewSubmission } from '@/core/shop/shopRequests';
 import { PRODUCT_REVIEWS_SUCCESS_REDIRECT_URL } from '@/core/website/externalUrls';
 
 /** The outside service whose pages take product reviews. */
-const REVIEW_SERVICE_HOST = buildSetting('REVIEW_SERVICE_HOST');
+export const REVIEW_SERVICE_HOST = buildSetting('REVIEW_SERVICE_HOST');
 const isId = (value: unknown): value is string | number =>
   typeof value === 'string' || typeof value === 'number';
 

@@ -26,23 +26,22 @@ const profileMenu = inTab('Profile', { name: 'MyProfile' });
 const treatmentOfPatient = ({ user, treatment }: SignInFacts) =>
   user.roles?.includes(ROLES.PATIENT) ? treatment : undefined;
 
-const toProgress = (facts: SignInFacts) => {
+const myProgressNavigationHandler = (facts: SignInFacts) => {
   const treatment = treatmentOfPatient(facts);
   return !treatment || isBeforeArrival(treatment) || treatment.treatment_status === PENDING
     ? home
     : inProfile('TMMyProgress');
 };
 
+const employeeRatingNavigationHandler = (facts: SignInFacts) =>
+  treatmentOfPatient(facts) ? aboveHome('TMRating', { comingFrom: 'deeplink' }) : home;
+
 /** Back to what the person wanted to do when they were asked to sign in. */
 const bySource = new Map<string | undefined, (facts: SignInFacts) => Landing>([
   ['AuthenticationScreen', () => home],
   ['ReferAFriend', () => inProfile('ReferAFriend', { comingFrom: 'deeplink' })],
-  [
-    'employee-rating',
-    (facts) =>
-      treatmentOfPatient(facts) ? aboveHome('TMRating', { comingFrom: 'deeplink' }) : home,
-  ],
-  ['My Progress', toProgress],
+  ['employee-rating', employeeRatingNavigationHandler],
+  ['My Progress', myProgressNavigationHandler],
   ['Activate Warranty', () => aboveHome('WarrantyRedirection', { fromSignInScreen: true })],
   [
     'RefillPurchase',

@@ -20,7 +20,7 @@ type Refresh =
   | { kind: 'failed'; failure: Failure };
 
 /** Sent once as it is: an expired token cannot be refreshed for the sake of refreshing it. */
-const callRefresh = (refreshToken: string) =>
+export const callRefresh = (refreshToken: string) =>
   sendRequest({
     API_CALL: { method: 'POST', data: { refreshToken } },
     TYPES: { requestType: REFRESH_TOKEN_INIT, failureType: REFRESH_TOKEN_FAIL },

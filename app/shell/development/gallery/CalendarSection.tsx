@@ -8,7 +8,7 @@ import { MonthList } from '@/components/calendar/MonthList';
 import { CALENDAR_THEME, dummyDotObj } from '@/core/constants/calendarLook';
 import { Colors } from '@/core/constants/Colors';
 import { dayNamesShort } from '@/core/constants/weekdays';
-import { shortMonthNames } from '@/localization/monthNames';
+import { getLocalizedMonthNamesShort } from '@/localization/monthNames';
 import { Note, Sample, Section } from './Section';
 
 const dots = [Colors.MONALISA, Colors.POWDER_BLUE].map((color) => ({ key: color, color }));
@@ -46,7 +46,7 @@ export const CalendarSection = () => {
             pastMonths={6}
             futureMonths={24}
             firstDay={1}
-            monthNames={shortMonthNames()}
+            monthNames={getLocalizedMonthNamesShort()}
             markedDates={{
               ...dummyDotObj,
               [logDay]: { selected: true, selectedColor: Colors.BLACK, textColor: Colors.WHITE },

@@ -31,7 +31,7 @@ export const getPhotoUploadDetails = async (treatment: Treatment): Promise<Photo
   return count >= LUMSMART_PHOTOS ? 'yes' : 'no';
 };
 
-const storeImageToDatabase = async (photo: string) => {
+export const storeImageToDatabase = async (photo: string) => {
   const image = await keepPhoto(photo);
   const { photos = [] } = store.getState().photos;
   store.dispatch({ type: SAVE_PHOTOS_LOCAL, payload: [...photos, { image }] });

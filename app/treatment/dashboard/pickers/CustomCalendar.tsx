@@ -8,7 +8,7 @@ import { hyphenDateFormat, monthFormat } from '@/core/constants/dateFormats';
 import type { monthShortYearFormat } from '@/core/constants/dateFormats';
 import { dayNamesShort, dayNamesShorter } from '@/core/constants/weekdays';
 import dayjs from '@/localization/dayjs';
-import { monthNames, shortMonthNames } from '@/localization/monthNames';
+import { getLocalizedMonthNames, getLocalizedMonthNamesShort } from '@/localization/monthNames';
 import { moderateScale } from '@/platform/screen/scaledSizes';
 
 type Props = Pick<DayRules, 'minDate' | 'maxDate'> & {
@@ -62,7 +62,7 @@ export const CustomCalendar = ({
       <MonthCalendar
         {...days}
         markedDates={markedDates}
-        monthNames={isNameOnly ? monthNames() : shortMonthNames()}
+        monthNames={isNameOnly ? getLocalizedMonthNames() : getLocalizedMonthNamesShort()}
         formatTitle={isNameOnly ? (name) => name : undefined}
         dayNames={dayNameFormat === 'short' ? dayNamesShort : dayNamesShorter}
         style={calendarStyle}

@@ -40,7 +40,7 @@ type Facts = Situation & { overdueDays: number; clinic_review_photos: ClinicRevi
 /** False is "no row"; nothing is "this rule has no say". */
 type Ruling = StatusName | false | undefined;
 
-const handleInstructionViewForReviewUpdate = ({
+export const handleInstructionViewForReviewUpdate = ({
   clinic_review_photos,
   treatment,
 }: Facts): StatusName =>

@@ -52,6 +52,7 @@ export const OffboardingCamera = () => {
     save: upload,
     trackingDetails: reviewTracking(treatment),
     countsSince: 'pose',
+    hasSideMarks: (pose) => ReviewPhotoSteps[pose]?.side === 'face_forward',
   });
 
   const submit = (comment: string) => {
@@ -70,6 +71,7 @@ export const OffboardingCamera = () => {
           caption,
           savedImage: addresses[index],
         }))}
+        marked={series.marked}
         handleSubmit={submit}
         handleRetake={series.reopen}
         isLoading={isSending}

@@ -21,6 +21,8 @@ import type { Feeling } from './reviewComment';
 
 type Poses = {
   data: readonly { savedImage?: string; caption: TextKey }[];
+  /** The pose whose photo carries side marks. */
+  marked?: number;
   handleRetake: (pose: number) => void;
   isLoading: boolean;
   onPhotoError: () => void;
@@ -34,7 +36,7 @@ const faces = [
   { title: 'satisfied', Face: Zazir },
 ] as const;
 
-const Photos = ({ data, handleRetake, isLoading, onPhotoError }: Poses) => {
+const Photos = ({ data, marked, handleRetake, isLoading, onPhotoError }: Poses) => {
   const [selected, setSelected] = useState(0);
   const poses = data.map(({ caption, savedImage }) => ({
     label: translations[caption],
@@ -43,13 +45,19 @@ const Photos = ({ data, handleRetake, isLoading, onPhotoError }: Poses) => {
   const { label, photo } = poses[selected] ?? {};
   return (
     <View style={styles.group}>
-      <PhotoView uri={photo} label={label} style={styles.photo} />
+      <PhotoView
+        uri={photo}
+        label={label}
+        hasSideMarks={selected === marked}
+        style={styles.photo}
+      />
       <Text aria-hidden style={[photoLook.strong, photoLook.centred]}>
         {label}
       </Text>
       <PoseThumbnails
         poses={poses}
         selected={selected}
+        marked={marked}
         onSelect={setSelected}
         borderColor={Colors.WHITE}
         onPhotoError={onPhotoError}

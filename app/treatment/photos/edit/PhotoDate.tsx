@@ -4,7 +4,7 @@ import { Platform, Pressable, StyleSheet, Text } from 'react-native';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import type { DatePart } from '@/components/wheels/dateChoices';
 import { Colors } from '@/core/constants/Colors';
-import { monthNames } from '@/localization/monthNames';
+import { getLocalizedMonthNames } from '@/localization/monthNames';
 import { translations } from '@/localization/translations';
 import { showToast } from '@/shell/shared/showToast';
 
@@ -34,7 +34,7 @@ export const PhotoDate = ({ date, text, bounds, uploadSource, disabled, onConfir
   const [isOpen, setIsOpen] = useState(false);
   const [wanted, setWanted] = useState(() => positionsOf(date, bounds));
   const shown = wheelsAt(wanted, bounds);
-  const months = monthNames();
+  const months = getLocalizedMonthNames();
 
   // The app's own camera knows when its photos were taken.
   const open = () =>

@@ -86,6 +86,7 @@ export const GuidedCamera = ({ poses, series, flash, outline, foot, onPhotoError
         {preview ? (
           <PhotoView
             uri={preview}
+            hasSideMarks={series.isPreviewMarked}
             label={current && translations[current.caption]}
             style={StyleSheet.absoluteFill}
           />
@@ -113,6 +114,7 @@ export const GuidedCamera = ({ poses, series, flash, outline, foot, onPhotoError
             photo: series.photos[index],
           }))}
           selected={pose}
+          marked={series.marked}
           onSelect={series.review}
           borderColor={Colors.PAYNES_GREY_1}
           disabled={isBusy}

@@ -17,6 +17,8 @@ type Props = {
   doneColor?: string;
   size?: number;
   disabled?: boolean;
+  /** The one whose photo carries side marks. */
+  marked?: number;
   onPhotoError?: () => void;
 };
 
@@ -28,6 +30,7 @@ export const PoseThumbnails = ({
   doneColor,
   size = 48,
   disabled,
+  marked,
   onPhotoError,
 }: Props) => (
   <View style={styles.row}>
@@ -46,7 +49,13 @@ export const PoseThumbnails = ({
           pressed && photoLook.pressed,
         ]}
       >
-        <PhotoView uri={photo} hasSpinner={false} onError={onPhotoError} style={styles.photo} />
+        <PhotoView
+          uri={photo}
+          hasSpinner={false}
+          hasSideMarks={index === marked}
+          onError={onPhotoError}
+          style={styles.photo}
+        />
         {photo && doneColor ? (
           <View style={styles.tick}>
             <SuccessTick width={18} />

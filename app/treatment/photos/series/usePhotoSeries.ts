@@ -25,17 +25,27 @@ type Options = {
   trackingDetails?: object;
   /** Captures and picks are counted for each pose: over the visit, or since it became the current one. */
   countsSince: 'opening' | 'pose';
+  /** Whether a pose's photo, once confirmed, shows which side is left and which is right. */
+  hasSideMarks?: (pose: number) => boolean;
 };
 
 /** A series of photos taken pose by pose. It goes on at the first pose without one, and ends in a summary. */
-export const usePhotoSeries = ({ saved, save, trackingDetails, countsSince }: Options) => {
+export const usePhotoSeries = ({
+  saved,
+  save,
+  trackingDetails,
+  countsSince,
+  hasSideMarks,
+}: Options) => {
   const firstMissing = (apartFrom?: number) =>
     saved.findIndex((photo, index) => photo === undefined && index !== apartFrom);
 
   const [pose, setPose] = useState(Math.max(firstMissing(), 0));
   const [isSummary, setIsSummary] = useState(firstMissing() < 0);
   const [side, setSide] = useState<CameraSide>('front');
-  const [taken, setTaken] = useState<string>();
+  const [taken, setTaken] = useState<{ uri: string; isFromCamera: boolean }>();
+  // The latest confirmed photo, if the camera took it: one from the library may be mirrored.
+  const [marked, setMarked] = useState<number>();
   // A confirmed photo shows only with its own pose: carried along, it would take another's place.
   const [isReviewing, setIsReviewing] = useState(false);
   // Poses to be taken anew. Their old photos count again unless new ones are confirmed.
@@ -44,7 +54,7 @@ export const usePhotoSeries = ({ saved, save, trackingDetails, countsSince }: Op
   const { send, isSending: isBusy } = useSend();
 
   const photos = saved.map((photo, index) => (reopened.includes(index) ? undefined : photo));
-  const preview = taken ?? (isReviewing ? photos[pose] : undefined);
+  const preview = taken?.uri ?? (isReviewing ? photos[pose] : undefined);
 
   const count = (what: 'captures' | 'picks') => {
     const earlier = counts.current[`${what} ${pose}`] ?? 0;
@@ -57,13 +67,14 @@ export const usePhotoSeries = ({ saved, save, trackingDetails, countsSince }: Op
     setPose(next);
   };
 
-  const show = (get: () => Promise<PickedPhoto | null>, context: string) =>
+  const show = (get: () => Promise<PickedPhoto | null>, source: 'camera' | 'library') =>
     void send(async () => {
-      let step = context;
+      const isFromCamera = source === 'camera';
+      let step = isFromCamera ? 'error taking photo' : 'error during photo upload from gallery';
       try {
         const photo = await get();
         step = 'error resizing image';
-        if (photo) setTaken((await usablePhoto(photo)).uri);
+        if (photo) setTaken({ uri: (await usablePhoto(photo)).uri, isFromCamera });
       } catch (error) {
         Logger.error(error, step);
         showFailure();
@@ -80,7 +91,7 @@ export const usePhotoSeries = ({ saved, save, trackingDetails, countsSince }: Op
           ...trackingDetails,
         });
         return take();
-      }, 'error taking photo'),
+      }, 'camera'),
     );
 
   const pickFromLibrary = async () => {
@@ -97,7 +108,7 @@ export const usePhotoSeries = ({ saved, save, trackingDetails, countsSince }: Op
   const pick = () =>
     void checkForPermission(
       'gallery',
-      () => show(pickFromLibrary, 'error during photo upload from gallery'),
+      () => show(pickFromLibrary, 'library'),
       translations.give_access_to_photos,
       translations.you_need_to_change_this_permission,
     );
@@ -109,6 +120,7 @@ export const usePhotoSeries = ({ saved, save, trackingDetails, countsSince }: Op
       content: translations.photo_added,
       toastStyle: { top: moderateVerticalScale(105) },
     });
+    if (taken) setMarked(taken.isFromCamera && hasSideMarks?.(pose) ? pose : undefined);
     setTaken(undefined);
     setIsReviewing(false);
     setReopened([]);
@@ -119,7 +131,7 @@ export const usePhotoSeries = ({ saved, save, trackingDetails, countsSince }: Op
 
   const confirm = () => {
     if (!preview) return;
-    void send(async () => !taken || save(taken, pose), {
+    void send(async () => !taken || save(taken.uri, pose), {
       onSuccess: (isSaved) => isSaved && moveOn(),
     });
   };
@@ -143,6 +155,9 @@ export const usePhotoSeries = ({ saved, save, trackingDetails, countsSince }: Op
     photos,
     /** The photo in the place of the live camera. */
     preview,
+    /** The pose whose photo carries side marks. */
+    marked,
+    isPreviewMarked: !taken && marked === pose,
     isBusy,
     isSummary,
     side,

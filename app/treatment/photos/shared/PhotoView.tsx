@@ -5,12 +5,15 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { usePhotoSource } from '@/platform/camera/photoStore';
 
+import { SideMarks } from './SideMarks';
+
 type Props = {
   /** On the phone or in storage. */
   uri: string | undefined;
   /** Without one, screen readers pass over the photo. */
   label?: string;
   hasSpinner?: boolean;
+  hasSideMarks?: boolean;
   resizeMode?: 'cover' | 'contain';
   onLoad?: () => void;
   onError?: () => void;
@@ -23,6 +26,7 @@ export const PhotoView = ({
   uri,
   label,
   hasSpinner = true,
+  hasSideMarks,
   resizeMode = 'cover',
   onLoad,
   onError,
@@ -48,6 +52,7 @@ export const PhotoView = ({
           style={StyleSheet.absoluteFill}
         />
       )}
+      {hasSideMarks && source ? <SideMarks /> : null}
       {hasSpinner && source && source !== settled && (
         <ActivityIndicator aria-hidden color={Colors.LIGHT_BLUE} style={StyleSheet.absoluteFill} />
       )}

@@ -8,33 +8,27 @@ import { photoSpecificationOf } from '@/treatment/dashboard/rules/aligners';
 
 import type { Pose } from '../series/GuidedCamera';
 
+export const CarouselTitles = [
+  { instruction: 'face_forward_part_teeth', side: 'face_forward' },
+  { instruction: 'turn_your_head_left', side: 'face_left' },
+  { instruction: 'turn_your_head_right', side: 'face_right' },
+] as const;
+
 export const TMCameraInstructions: readonly Pose[] = [
-  {
-    caption: front,
-    picture: global_images.switchImage1,
-    instruction: 'face_forward_part_teeth',
-    side: 'face_forward',
-  },
-  {
-    caption: left,
-    picture: global_images.switchImage2,
-    instruction: 'turn_your_head_left',
-    side: 'face_left',
-  },
-  {
-    caption: right,
-    picture: global_images.switchImage3,
-    instruction: 'turn_your_head_right',
-    side: 'face_right',
-  },
+  { caption: front, picture: global_images.switchImage1, ...CarouselTitles[0] },
+  { caption: left, picture: global_images.switchImage2, ...CarouselTitles[1] },
+  { caption: right, picture: global_images.switchImage3, ...CarouselTitles[2] },
 ];
 
-export const photoTipsFor = (pose: number): readonly TextKey[] => [
+export const PhotoTips: readonly TextKey[] = [
   'camera_tip_1',
-  pose === 0 ? 'camera_tip_2_front' : 'camera_tip_2_side',
+  'camera_tip_2_side',
   'camera_tip_3',
   'camera_tip_4',
 ];
+
+export const photoTipsFor = (pose: number) =>
+  PhotoTips.map((tip) => (pose === 0 && tip === 'camera_tip_2_side' ? 'camera_tip_2_front' : tip));
 
 /** What is told of the three photos; nothing where the treatment does not name their views. */
 export const switchPhotoRecord = (

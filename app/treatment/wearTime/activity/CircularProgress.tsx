@@ -8,7 +8,7 @@ export const turned = (angle: number) => ({ transform: [{ rotate: `${angle}rad` 
 type HalfProps = { radius: number; color?: string; children?: ReactNode };
 
 /** The upper half of a disc. */
-const HalfCircle = ({ radius, color, children }: HalfProps) => {
+export const HalfCircle = ({ radius, color, children }: HalfProps) => {
   const disc = { width: radius * 2, height: radius * 2, borderRadius: radius };
   return (
     <View style={[styles.clip, { width: radius * 2, height: radius }]}>

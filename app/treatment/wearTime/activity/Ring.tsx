@@ -39,7 +39,7 @@ const between = (from: string, to: string, share: number) => {
   return `rgb(${channels.join(', ')})`;
 };
 
-const AngularGradient = ({ radius, look }: { radius: number; look: RingLook }) => (
+export const AngularGradient = ({ radius, look }: { radius: number; look: RingLook }) => (
   <View style={[disc(radius), { backgroundColor: look.start }]}>
     <Image source={look.img} fadeDuration={0} style={disc(radius)} />
   </View>

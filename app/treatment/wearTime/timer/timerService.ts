@@ -4,7 +4,7 @@ import type { Id } from '@/core/records/Id';
 import type { WearTime } from '@/core/records/Treatment';
 import { answerOf, isBody } from '@/core/requests/answers';
 import { fetchTimerLog, updateAlignerProgress } from '@/core/treatment/treatmentRequests';
-import type { WearTimeEntry } from '@/core/treatment/treatmentRequests';
+import type { WearTimeLogEntry } from '@/core/treatment/treatmentRequests';
 
 import { utcText } from './timeFormatters';
 
@@ -18,7 +18,7 @@ export const getTimerData = async (treatmentId: Id): Promise<WearTime | undefine
 
 const post = async (
   treatmentId: Id,
-  entry: WearTimeEntry,
+  entry: WearTimeLogEntry,
   report: { failure: string; label: string },
 ): Promise<WearTime | undefined> => {
   const answer = await answerOf(() => updateAlignerProgress(treatmentId, entry));

@@ -13,7 +13,7 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { isoWeekShortNames } from '@/core/constants/weekdays';
 import dayjs from '@/localization/dayjs';
-import { shortMonthNames } from '@/localization/monthNames';
+import { getLocalizedMonthNamesShort } from '@/localization/monthNames';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -115,7 +115,7 @@ export const CustomCalenderList = ({
         pastMonths={pastScrollRange + 3}
         futureMonths={Math.max(24, dayjs(days.maxDate).diff(days.initialDate, 'month') + 1)}
         firstDay={1}
-        monthNames={shortMonthNames()}
+        monthNames={getLocalizedMonthNamesShort()}
         renderTitle={renderTitle}
         titleHeight={MONTH_TITLE_HEIGHT}
         theme={theme}

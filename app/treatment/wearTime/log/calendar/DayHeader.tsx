@@ -6,19 +6,19 @@ import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import dayjs from '@/localization/dayjs';
-import { shortMonthNames } from '@/localization/monthNames';
+import { getLocalizedMonthNamesShort } from '@/localization/monthNames';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { yesterday } from '../data/days';
 
-const normalizeCaption = (prefix = '') => prefix.replace(/\S$/, '$& ');
+export const normalizeCaption = (prefix = '') => prefix.replace(/\S$/, '$& ');
 
 /** "Yesterday, 02 Mar 2023". */
 export const captionOf = (date: string) => {
   const prefix = { [today()]: translations.today, [yesterday()]: translations.yesterday }[date];
   const day = dayjs(date);
-  const month = shortMonthNames()[day.month()];
+  const month = getLocalizedMonthNamesShort()[day.month()];
   return `${normalizeCaption(prefix)}${day.format('DD')} ${month} ${day.year()}`;
 };
 

@@ -32,7 +32,7 @@ const secondsToMidnight = (instant: string) =>
   dayjs(instant).add(1, 'day').startOf('day').diff(dayjs(instant).startOf('second'), 'second');
 
 /** An open pause takes the rest of its first day, and all of each day after. */
-const getWearTimeFromDangledPause = (start: string, lastDay: string): DayEntry[] =>
+export const getWearTimeFromDangledPause = (start: string, lastDay: string): DayEntry[] =>
   getDaysBetweenDates({ from: dayOf(start), to: lastDay }).map((day, index) =>
     index === 0
       ? { start, duration: secondsToMidnight(start) }
@@ -40,7 +40,7 @@ const getWearTimeFromDangledPause = (start: string, lastDay: string): DayEntry[]
   );
 
 /** A day's first entry stands for it, with the seconds of them all. */
-const groupByDay = (entries: readonly DayEntry[]) => {
+export const removeDulicateObject = (entries: readonly DayEntry[]) => {
   const days = new Map<string, DayEntry>();
   for (const entry of entries) {
     const day = dayOf(entry.start);
@@ -72,7 +72,7 @@ export const readDays = (held: HeldLog, { treatmentStartDate, lastDay, timer }: 
   const { treatmentWeartime: records, treatmentTimeline, loggedDays, timelineDays } = held;
   const firstDay = dayOf(treatmentStartDate);
   const open = runningPause(records, timer);
-  const pausedOn = groupByDay([
+  const pausedOn = removeDulicateObject([
     ...records.filter(isCounted),
     ...(open ? getWearTimeFromDangledPause(open.start, lastDay) : []),
   ]);
