@@ -10,7 +10,8 @@ module.exports = {
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', '(?!(uuid|react-redux|@noble|@preeternal|@segment|'),
   ),
-  testTimeout: 30_000,
+  // On a new machine a test also waits until what it loads has been compiled.
+  testTimeout: 120_000,
   setupFilesAfterEnv: ['<rootDir>/scripts/jestAfterEnv.js'],
   setupFiles: ['<rootDir>/app/platform/jestSetup.ts'],
 };

@@ -50,6 +50,8 @@ before(async () => {
       '--disable-quic',
 
       '--no-first-run',
+      // No page lives long enough for the optimising compilers to earn what they cost.
+      '--js-flags=--no-maglev --no-turbofan',
     ],
   });
 });
@@ -160,27 +162,23 @@ export const openApp = async ({
   device,
 }: Start = {}) => {
   const session = signedInAs ? { secure_storage: await sessionOf(signedInAs) } : {};
-  const origin = process.env.APP_ADDRESS ?? '';
-  const localStorage = Object.entries({
+  const kept = {
     instabug_guided: 'true',
     camera_feature_popup_shown: 'true',
     ...stored,
     ...session,
-  });
-  const context = await browser.newContext({
-    ...phone,
-    ...device,
-    storageState: {
-      cookies: [],
-      origins: [{ origin, localStorage: localStorage.map(([name, value]) => ({ name, value })) }],
-    },
-  });
+  };
+  const context = await browser.newContext({ ...phone, ...device });
   followRequests(context);
   await context.clock.install({ time: await backendTime() });
   context.on('weberror', (thrown) => uncaught.push(thrown.error()));
   const page = await context.newPage();
   page.setDefaultTimeout(PATIENCE);
-  await (route ? openRoute(page, route) : page.goto(`${origin}${path}`));
+  const firstLoad = await page.addInitScript(
+    `if (window === top) Object.assign(localStorage, ${JSON.stringify(kept)})`,
+  );
+  await (route ? openRoute(page, route) : page.goto(`${process.env.APP_ADDRESS}${path}`));
+  await firstLoad.dispose();
   return page;
 };
 

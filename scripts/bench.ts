@@ -108,7 +108,7 @@ const printWeb = async () => {
   const backend = await startBackend({ port: 0 });
   const { port } = new URL(backend.address);
   const browser = await chromium.launch({
-    executablePath: findBrowser(),
+    executablePath: await findBrowser(),
     args: [`--host-resolver-rules=MAP localhost:${backendPort()} 127.0.0.1:${port}`],
   });
   try {

@@ -1,6 +1,7 @@
-import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
+
+import { run, step } from './commands';
 
 const names = [
   // The one without a window of its own needs half the processor time.
@@ -11,6 +12,9 @@ const names = [
   'google-chrome-stable',
   'microsoft-edge',
 ];
+
+/** With the letters of the app's languages that its own font lacks. */
+const packages = ['chromium-headless-shell', 'fonts-noto-cjk', 'fonts-tlwg-loma-ttf'];
 
 const isRunnable = (file: string) => {
   try {
@@ -32,28 +36,27 @@ const onPath = () =>
     )
     .find(isRunnable);
 
-const installed = () => {
+const installed = async () => {
   const isRootOnDebian = process.getuid?.() === 0 && isRunnable('/usr/bin/apt-get');
   if (!isRootOnDebian) return undefined;
-  console.log('Installing Chromium for the journeys ...');
   const apt = (...words: string[]) =>
-    spawnSync('apt-get', [...words], {
-      stdio: ['ignore', 'ignore', 'inherit'],
-      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    run('apt-get', ['-y', '-qq', '-o', 'Acquire::Retries=3', ...words], {
+      env: { DEBIAN_FRONTEND: 'noninteractive' },
     });
-  apt('update', '-qq');
-  apt('install', '-y', '-qq', 'chromium-headless-shell');
+  // One source that is out of reach fails this, while the others may have all that is needed.
+  await apt('update');
+  await step('installing Chromium', apt('install', ...packages));
   return onPath();
 };
 
 /** A Chromium to drive: the one named in CHROMIUM_PATH, the one on PATH, or one installed now. */
-export const findBrowser = () => {
+export const findBrowser = async () => {
   const named = setting('CHROMIUM_PATH');
   if (named) {
     if (isRunnable(named)) return named;
     throw new Error(`CHROMIUM_PATH names ${named}, which cannot be run.`);
   }
-  const found = onPath() ?? installed();
+  const found = onPath() ?? (await installed());
   if (found) return found;
   throw new Error(
     'No Chromium found. Install Chromium or Chrome, or set CHROMIUM_PATH to the one to use.',

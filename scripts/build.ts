@@ -92,14 +92,15 @@ const exportFor = (platform: 'android' | 'ios') =>
 
 const build = async () => {
   readSettings();
-  const steps = [
-    await step('web', buildForWeb('dist/web')),
-    await step('no development pages in production', checkDevelopmentPagesLeftOut()),
-    await step('Android', exportFor('android')),
-    await step('iOS', exportFor('ios')),
-    (await step('native projects', writeNativeProjects())) && checkNativeProjects(),
-  ];
-  if (!steps.every(Boolean)) process.exitCode = 1;
+  // Each of them keeps a single core busy for much of its time.
+  const bundles = await Promise.all([
+    step('web', buildForWeb('dist/web')),
+    step('no development pages in production', checkDevelopmentPagesLeftOut()),
+    step('Android', exportFor('android')),
+    step('iOS', exportFor('ios')),
+  ]);
+  const projects = (await step('native projects', writeNativeProjects())) && checkNativeProjects();
+  if (![...bundles, projects].every(Boolean)) process.exitCode = 1;
 };
 
 build().catch(endWith);

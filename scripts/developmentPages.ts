@@ -16,7 +16,7 @@ const sourcesOfBuild = () =>
 export const checkDevelopmentPagesLeftOut = async (): Promise<Result> => {
   const build = await run(
     'npx',
-    ['expo', 'export', '--platform', 'web', '--source-maps', '--output-dir', folder],
+    ['expo', 'export', '--platform', 'web', '--source-maps', '--no-minify', '--output-dir', folder],
     { env: { ENVIRONMENT: 'prd' } },
   );
   if (!build.succeeded) return build;

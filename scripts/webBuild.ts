@@ -24,6 +24,9 @@ const types: Record<string, string> = {
 };
 const compressed = new Set(['.css', '.html', '.js', '.json', '.svg', '.ttf']);
 
+/** A file that is named after its content never changes. */
+const hashed = /[\da-f]{32}[^/]*$/;
+
 /** Builds the app for the browser into this folder. */
 export const buildForWeb = (folder: string, project?: string) =>
   run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], { folder: project });
@@ -49,6 +52,7 @@ export const serveFolder = async (folder: string, port = 0) => {
     response.writeHead(200, {
       'content-type': types[extension] ?? 'application/octet-stream',
       ...(gzip ? { 'content-encoding': 'gzip' } : {}),
+      ...(hashed.test(file) ? { 'cache-control': 'max-age=31536000, immutable' } : {}),
     });
     response.end(contentOf(file, gzip));
   });

@@ -118,4 +118,4 @@ test('every picture that the shop names is there', async () => {
   );
   expect(statuses.length).toBeGreaterThan(50);
   expect(new Set(statuses)).toEqual(new Set(['200 image']));
-}, 30_000);
+});

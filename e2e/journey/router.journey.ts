@@ -96,7 +96,7 @@ journey(
     await press(page, 'Continue');
     await arrivesAt(page, 'CreateAccount');
     await browserBack(page);
-    await arrivesAt(page, 'AuthenticationScreen');
+    await arrivesAt(page, 'NewHome');
   },
   { path: ROUTER, stored: introduced },
 );

@@ -66,7 +66,7 @@ it('keeps what happens before the service is there, and forgets the person at th
   expect(app.getByText('Home')).toBeTruthy();
   expect(createClient).not.toHaveBeenCalled();
   firstScreenIsDrawn();
-  await waitFor(() => expect(arrived()).toHaveLength(6), { timeout: 15_000 });
+  await waitFor(() => expect(arrived()).toHaveLength(6));
 
   const wira = createHash('Wira@dorvik.example');
   const [completed, alias, identified, home, left, later] = arrived();
@@ -99,4 +99,4 @@ it('keeps what happens before the service is there, and forgets the person at th
     ['Viewed Home', { time_spent: '05 seconds' }],
     ['Aligner Switch Later Clicked ', {}],
   ]);
-}, 30_000);
+});

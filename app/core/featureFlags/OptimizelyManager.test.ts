@@ -1,4 +1,5 @@
 import { createInstance } from '@optimizely/optimizely-sdk/universal';
+import { waitFor } from '@testing-library/react-native';
 
 import { startBackend } from '../../../backend/server';
 import { setFeatureFlag } from '../../../backend/services/outside/featureFlags';
@@ -40,7 +41,8 @@ it('answers by the rules of the service as soon as they are here, and reports wh
   expect(isFeatureEnabled('skytrail_onboarding')).toBe(false);
   expect(isFeatureEnabled('shopify_integration_enabled', 'p1')).toBe(false);
 
-  await new Promise((resolve) => setTimeout(resolve, 1500));
-  const decisions = sentThings(new URLSearchParams('service=featureFlags'));
-  expect(decisions.map(({ name }) => name)).toContain('p1');
+  await waitFor(() => {
+    const decisions = sentThings(new URLSearchParams('service=featureFlags'));
+    expect(decisions.map(({ name }) => name)).toContain('p1');
+  });
 });

@@ -1,7 +1,10 @@
-import { addFailure } from '../../../backend/failures';
+import { waitFor } from '@testing-library/react-native';
+
+import { addFailure, clearFailures } from '../../../backend/failures';
 import type { Failure } from '../../../backend/failures';
 import { personById } from '../../../backend/people';
 import type { Person } from '../../../backend/people';
+import { receivedRequests } from '../../../backend/received';
 import { startBackend } from '../../../backend/server';
 import { forgetEverything } from '../../../backend/service';
 import { expireSessions, forgetRefreshTokens, startSession } from '../../../backend/sessions';
@@ -66,6 +69,8 @@ const quietly = { messages: {}, isShowNotification: false, dispatchError: false 
 
 const failWith = (failure: Omit<Failure, 'path'>) => addFailure({ path: '*/profile', ...failure });
 
+const untilItIsAsked = () => waitFor(() => expect(receivedRequests('*/profile')).toHaveLength(1));
+
 test('a success gives the body to the store and the caller', async () => {
   const answer = await apiCall(profile);
   expect(answer).toMatchObject({ data: { id: 'wira' } });
@@ -77,10 +82,11 @@ test('a success gives the body to the store and the caller', async () => {
 });
 
 test('an answer that comes after the sign-out is kept from the store', async () => {
-  failWith({ delay: 100, times: 1 });
+  failWith({ hang: true, times: 1 });
   const answer = apiCall(profile);
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await untilItIsAsked();
   await resetData();
+  clearFailures();
   expect(await answer).toBeUndefined();
   expect(actions()).not.toContain('DONE');
 });
@@ -185,7 +191,7 @@ describe('an expired token', () => {
 
   test('that is refreshed during a sign-out signs nobody in again', async () => {
     expireSessions();
-    addFailure({ path: '*/auth/refresh', delay: 100, times: 1 });
+    addFailure({ path: '*/auth/refresh', hang: true, times: 1 });
     const late = apiCall(profile);
     while (!refreshes()) await new Promise(setImmediate);
     await Storage._clearStorage();
@@ -236,10 +242,11 @@ describe('a refused token', () => {
   });
 
   test('that is no longer the stored one ends nothing', async () => {
-    failWith({ status: 401, body: { message: 'Unauthorized' }, delay: 100, times: 1 });
+    failWith({ status: 401, body: { message: 'Unauthorized' }, hang: true, times: 1 });
     const late = apiCall(profile);
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    await untilItIsAsked();
     const token = await signIn();
+    clearFailures();
     expect(await late).toMatchObject({ error: true, statusCode: 401 });
     expect(await Storage._retrieveUserToken()).toBe(`Bearer ${token}`);
     expect(navigateTo).not.toHaveBeenCalled();

@@ -44,7 +44,6 @@ afterAll(async () => {
 });
 
 const sent = async (filters: string) => (await client.ask('GET', `/dev/sent?${filters}`)).body.sent;
-const soon = { timeout: 10000 };
 
 test('without addresses nothing is sent', async () => {
   crm.start('development-workspace');
@@ -73,16 +72,19 @@ describe('with the development back-end', () => {
     crm.setUniqueId('wira-hash');
     crm.trackEvent('Shop Clicked', { from: 'home' });
     crm.syncInteractionData();
-    await waitFor(() => expect(asked).toHaveBeenCalled(), soon);
-    await new Promise((resolve) => setTimeout(resolve, 200));
+    await waitFor(() => expect(asked).toHaveBeenCalled());
+
     crm.logout();
     crm.trackEvent('Login OTP Sent');
-    await waitFor(async () => expect(await sent('kind=event')).toHaveLength(2), soon);
+    await waitFor(async () => {
+      crm.syncInteractionData();
+      expect(await sent('kind=event')).toHaveLength(2);
+    });
     expect(await sent('kind=event')).toMatchObject([
       { name: 'Login OTP Sent', content: { user: '' } },
       { name: 'Shop Clicked', content: { user: 'wira-hash', value: { from: 'home' } } },
     ]);
-  }, 20000);
+  });
 
   test('what was sent while the app was closed arrives once it is open', async () => {
     await client.ask('POST', '/dev/deep-link', { deep_link_value: 'shop', isDeferred: 'true' });
@@ -97,8 +99,8 @@ describe('with the development back-end', () => {
     attribution.onInstallConversion(install);
     attribution.onDeepLink(link);
     crm.onPushTap(tap);
-    await waitFor(() => expect(link).toHaveBeenCalled(), soon);
-    await waitFor(() => expect(tap).toHaveBeenCalled(), soon);
+    await waitFor(() => expect(link).toHaveBeenCalled());
+    await waitFor(() => expect(tap).toHaveBeenCalled());
     expect(link).toHaveBeenCalledWith({
       deepLinkStatus: 'FOUND',
       isDeferred: true,
@@ -114,7 +116,7 @@ describe('with the development back-end', () => {
     await attribution.start(settings);
     expect(install.mock.calls[1]).toMatchObject([{ data: { is_first_launch: false } }]);
     await expect(attribution.start({ ...settings, devKey: 'wrong' })).rejects.toThrow('401');
-  }, 20000);
+  });
 
   test('a chat: an unsent message is sent once, and an answer counts until it is read', async () => {
     const idToken = await client.signIn('wira');
@@ -123,7 +125,7 @@ describe('with the development back-end', () => {
     messenger.onUnreadCount(counted);
     await messenger.setUserToken(body.data.token);
     messenger.login({ email: 'wira@example.com', userId: 'wira' });
-    await waitFor(() => expect(conversation.get().state).toBe('ready'), soon);
+    await waitFor(() => expect(conversation.get().state).toBe('ready'));
 
     await client.ask('POST', '/dev/fail', { path: '/outside/messenger/*/messages', times: 1 });
     await sendMessage('My aligner feels loose');
@@ -134,12 +136,12 @@ describe('with the development back-end', () => {
 
     await client.ask('POST', '/dev/chat-message', { to: 'wira', text: 'Hello' });
     messenger.handlePushMessage();
-    await waitFor(() => expect(counted).toHaveBeenLastCalledWith({ count: 1 }), soon);
+    await waitFor(() => expect(counted).toHaveBeenLastCalledWith({ count: 1 }));
     messenger.open();
-    await waitFor(() => expect(counted).toHaveBeenLastCalledWith({ count: 0 }), soon);
+    await waitFor(() => expect(counted).toHaveBeenLastCalledWith({ count: 0 }));
     messenger.logout();
     expect(conversation.get()).toMatchObject({ state: 'signedOut', messages: [] });
-  }, 20000);
+  });
 
   test('an error is reported with who met it and the screens before', async () => {
     bugReports.start({ token: 'development-bug-reports', invokedBy: [] });
@@ -147,12 +149,12 @@ describe('with the development back-end', () => {
     bugReports.identify('wira@example.com', 'Wira');
     bugReports.setScreen('Shop');
     bugReports.reportError(new Error('No price'));
-    await waitFor(async () => expect(await sent('kind=error')).toHaveLength(1), soon);
+    await waitFor(async () => expect(await sent('kind=error')).toHaveLength(1));
     expect((await sent('kind=error'))[0]).toMatchObject({
       name: 'No price',
       content: { screen: 'Shop', steps: [{ screen: 'Shop' }], user: { email: 'wira@example.com' } },
     });
-  }, 20000);
+  });
 });
 
 test.each([

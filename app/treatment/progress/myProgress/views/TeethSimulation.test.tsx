@@ -19,6 +19,6 @@ test('each plan with a 3D viewer has its button, also when the first plan has no
       setLoading={jest.fn()}
     />,
   );
-  fireEvent.press(await screen.findByText('Show 3D Viewer', {}, { timeout: 4000 }));
+  fireEvent.press(await screen.findByText('Show 3D Viewer'));
   expect(store.getState().auth.shop_webview.url).toBe('https://viewer.example/1');
 });
