@@ -1,6 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import { isCatalogueHabit, isUserHabit } from '@/core/records/Habit';
-import { fieldOf, listOf } from '@/core/records/readRecord';
+import { fieldOf, isText, listOf } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
@@ -17,7 +17,6 @@ export type HabitLog = { readonly updatedAt: string };
 
 export type ReminderMessages = Record<'morning' | 'evening', readonly string[]>;
 
-const isText = (value: unknown) => typeof value === 'string';
 const isLog = (value: unknown): value is HabitLog => isText(fieldOf(value, 'updatedAt'));
 
 const listOfData =

@@ -17,7 +17,7 @@ const ENGLISH_MONTHS = [
   'December',
 ];
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** Always eight characters, "09:07 am": the time wheels read hour, minute and half-day by place. */
 export function formatTime(date: Date): string {

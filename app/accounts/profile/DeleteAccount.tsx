@@ -18,10 +18,10 @@ import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { showUnconfirmed } from '@/core/requests/showFailure';
 
 import { accountLook } from '../accountLook';
 import { DeletionButton } from './DeletionButton';
-import { showUnconfirmed } from './showUnconfirmed';
 
 /** Asks for the deletion, which the care team carries out days later: the session goes on. */
 const deleteAccount = () => {

@@ -23,13 +23,13 @@ import type { TextKey } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { showUnconfirmed } from '@/core/requests/showFailure';
 
 import { accountLook } from '../accountLook';
 import { phoneCodeOf } from '../authentication/accountForm';
 import { DeletionButton } from './DeletionButton';
 import { findProblem, formOf, isNumberOf, profileBody } from './profileForm';
 import type { ProfileErrors, ProfileForm } from './profileForm';
-import { showUnconfirmed } from './showUnconfirmed';
 
 const textOf = (key: TextKey | undefined) => key && translations[key];
 

@@ -7,6 +7,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { navigateAndReset } from '@/core/navigation/navigationService';
 import { fetchOrders, fetchShopProducts, updateLanguage } from '@/core/requests/CoreApi';
+import { showUnconfirmed } from '@/core/requests/showFailure';
 import { useSend } from '@/core/requests/useSend';
 import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
 import { Storage } from '@/core/storage/Storage';
@@ -17,7 +18,6 @@ import { syncMomentLocaleWithAppLanguage } from '@/shell/shared/dateLocale';
 
 import { accountLook } from '../accountLook';
 import { codeOf, isChosen, languagesFor, serverCode } from './languageChoice';
-import { showUnconfirmed } from './showUnconfirmed';
 
 const backToMenu = () => navigateAndReset('MyProfile');
 

@@ -12,6 +12,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
+import { sheetFrame } from '@/components/dialogs/Sheet';
 import { SheetHandle } from '@/components/dialogs/SheetHandle';
 import { logEvent } from '@/core/analytics/analytics';
 import { Colors } from '@/core/constants/Colors';
@@ -176,13 +177,7 @@ export const ClinicNoShowBottomSheet = ({
 };
 
 const styles = ScaledSheet.create({
-  sheet: {
-    height: 'auto',
-    alignItems: 'stretch',
-    justifyContent: 'flex-start',
-    borderTopLeftRadius: '30@ms',
-    borderTopRightRadius: '30@ms',
-  },
+  sheet: { ...sheetFrame, borderTopLeftRadius: '30@ms', borderTopRightRadius: '30@ms' },
   tall: { height: '100%', maxHeight: '85%' },
   content: { gap: 12, paddingTop: 24, paddingHorizontal: 20 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 4, marginBottom: 12 },

@@ -1,7 +1,6 @@
 import { Platform, View } from 'react-native';
 
-import { WheelPicker } from '@/components/wheels/WheelPicker';
-import { getWheelPickerKey, useStableWheelSelection } from '@/components/wheels/wheelSelection';
+import { ValueWheel } from '@/components/wheels/ValueWheel';
 import { AmPm, AMPM, Hours12, MINUTE_FORMATS } from '@/core/constants/timeLists';
 import type { MinuteFormat } from '@/core/constants/timeLists';
 import type { SlotTime } from '@/core/records/PreferredSlot';
@@ -27,16 +26,13 @@ type WheelProps = {
 export const WHEELS_HEIGHT = verticalScale(150);
 
 const Wheel = ({ label, items, value, onPick }: WheelProps) => {
-  const { selectedItem, handleItemSelected } = useStableWheelSelection(value, items);
   const isIos = Platform.OS === 'ios';
   return (
-    <WheelPicker
+    <ValueWheel
       accessibilityLabel={label}
-      data={items}
-      selectedItem={selectedItem}
-      onItemSelected={(index) =>
-        handleItemSelected(index, (picked) => onPick(items[picked] ?? value))
-      }
+      list={items}
+      value={value}
+      onPick={onPick}
       isCyclic={isIos && items.length > 2}
       itemTextSize={20}
       selectedItemTextSize={isIos ? 22 : 20}
@@ -60,21 +56,18 @@ export const SlotTimePicker = ({
   return (
     <View style={styles.row}>
       <Wheel
-        key={getWheelPickerKey('timePicker-hr', hoursList)}
         label={translations.hr}
         items={hoursList}
         value={rollingTime.hr}
         onPick={(hr) => setRollingTime({ ...rollingTime, hr })}
       />
       <Wheel
-        key={getWheelPickerKey('timePicker-min', minutes)}
         label={translations.minutes}
         items={minutes}
         value={rollingTime.min}
         onPick={(min) => setRollingTime({ ...rollingTime, min })}
       />
       <Wheel
-        key={getWheelPickerKey('timePicker-ampm', halves)}
         label={halves.join(' / ')}
         items={halves}
         value={rollingTime.ampm === 'am' ? morning : afternoon}

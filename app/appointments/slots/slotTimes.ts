@@ -1,6 +1,7 @@
+import { hourOf } from '@/components/wheels/wheelTime';
 import { hyphenDateFormat, slashDateFormat, timeFormatAmPm } from '@/core/constants/dateFormats';
 import type { SlotTime, SlotType } from '@/core/records/PreferredSlot';
-import { applyDateFormat, formatDate } from '@/localization/formatters';
+import { applyDateFormat, formatDate, twoDigits } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 
 export const MINUTES_A_DAY = 24 * 60;
@@ -12,11 +13,8 @@ const ten: SlotTime = { hr: '10', min: '00', ampm: 'am' };
 export const DEFAULT_SLOT_START_TIME: Record<SlotType, SlotTime> = { ZUZ: eight, TMA: eight };
 export const DEFAULT_SLOT_END_TIME: Record<SlotType, SlotTime> = { ZUZ: ten, TMA: ten };
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-
 /** Since midnight. */
-export const minutesOf = ({ hr, min, ampm }: SlotTime) =>
-  ((Number(hr) % 12) + (ampm === 'pm' ? 12 : 0)) * 60 + Number(min);
+export const minutesOf = (time: SlotTime) => hourOf(time) * 60 + Number(time.min);
 
 /** "08:00 AM". */
 export const formatTimeSlots = (time?: SlotTime) =>

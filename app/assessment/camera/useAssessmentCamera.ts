@@ -12,7 +12,7 @@ import { translations } from '@/localization/translations';
 import type { PickedPhoto } from '@/platform/camera/photos';
 import { moderateVerticalScale } from '@/platform/screen/scaledSizes';
 import { showToast } from '@/shell/shared/showToast';
-import { showFailure } from '@/treatment/dashboard/camera/showFailure';
+import { showFailure } from '@/core/requests/showFailure';
 
 import { checkCompletion, firstStep, stepAfter } from './cameraSteps';
 import type { Photos, Step } from './cameraSteps';

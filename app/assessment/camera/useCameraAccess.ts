@@ -6,7 +6,7 @@ import { answerOf } from '@/core/requests/answers';
 import { translations } from '@/localization/translations';
 import { pickPhoto } from '@/platform/camera/photos';
 import { checkForPermission } from '@/shell/shared/permissions';
-import { askForCamera } from '@/treatment/dashboard/camera/askForCamera';
+import { askForCamera } from '@/shell/shared/askForCamera';
 
 /** Asks for the camera whenever it is needed, and again when people come back from the settings. */
 export const useCameraAccess = (isNeeded: boolean) => {

@@ -1,9 +1,1 @@
-import { Colors } from '@/core/constants/Colors';
-
-import { Icon } from './Icon';
-import type { IconProps } from './Icon';
-import { arrowLeft } from './shapes';
-
-export const ArrowBackIcon = (props: IconProps) => (
-  <Icon line={arrowLeft} tint={Colors.WHITE} {...props} />
-);
+export { BackIcon as ArrowBackIcon } from './BackIcon';

@@ -1,16 +1,1 @@
-import { Colors } from '@/core/constants/Colors';
-
-import { Icon } from './Icon';
-import type { IconProps } from './Icon';
-import { sideTeeth } from './teethOutlines';
-
-export const CameraGuide7 = (props: IconProps) => (
-  <Icon
-    line={sideTeeth}
-    size={300}
-    viewBox="0 0 300 124"
-    tint={Colors.DODGER_BLUE_2}
-    lineWidth={2}
-    {...props}
-  />
-);
+export { CameraSideGuide as CameraGuide7 } from './CameraSideGuide';

@@ -5,7 +5,6 @@ import type { ScrollView } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { logScreenViewedEvent } from '@/core/analytics/screenTracking';
-import { Colors } from '@/core/constants/Colors';
 import type { AlertContent } from '@/core/records/Overlays';
 import { DISPLAY_ALERT } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
@@ -13,6 +12,7 @@ import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { CustomBottomSheet } from '../dialogs/CustomBottomSheet';
+import { sheetFrame } from '../dialogs/Sheet';
 import { LoadFailure } from '../loading/LoadFailure';
 import { SheetHandle } from '../dialogs/SheetHandle';
 import { useAppWindow } from '../layout/useAppWindow';
@@ -186,14 +186,6 @@ export const Survey = ({
 };
 
 const styles = ScaledSheet.create({
-  sheet: {
-    height: 'auto',
-    maxHeight: '94%',
-    alignItems: 'stretch',
-    justifyContent: 'flex-start',
-    borderTopLeftRadius: '20@ms',
-    borderTopRightRadius: '20@ms',
-    backgroundColor: Colors.WHITE,
-  },
+  sheet: { ...sheetFrame, maxHeight: '94%' },
   failure: { paddingVertical: '48@ms' },
 });

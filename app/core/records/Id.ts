@@ -1,2 +1,8 @@
 /** The services write some ids as numbers and others as texts; the app only hands them on. */
 export type Id = string | number;
+
+export const isId = (value: unknown): value is Id =>
+  typeof value === 'number' || (typeof value === 'string' && value !== '');
+
+/** The value, where it is an id. */
+export const idIn = (value: unknown) => (isId(value) ? value : undefined);

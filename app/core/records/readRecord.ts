@@ -14,6 +14,8 @@ export const listOf = <Item>(
   isItem: (item: unknown) => item is Item,
 ): readonly Item[] => (Array.isArray(value) ? value.filter(isItem) : []);
 
+export const isText = (value: unknown) => typeof value === 'string';
+
 export const textOr = <Default>(value: unknown, otherwise: Default): string | Default =>
   typeof value === 'string' ? value : otherwise;
 

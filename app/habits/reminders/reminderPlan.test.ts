@@ -1,8 +1,9 @@
+import { wheelTextOf } from '@/components/wheels/wheelTime';
 import dayjs from '@/localization/dayjs';
 
 import { planReminders } from './reminderPlan';
 import type { Run } from './reminderPlan';
-import { labelOf, readStoredTime, storedTimeOf, timeValueOf, todayAt } from './timeValues';
+import { readStoredTime, storedTimeOf, timeValueOf, todayAt } from './timeValues';
 
 const on30th = (hour: number) => new Date(2025, 2, 30, hour);
 
@@ -39,6 +40,6 @@ test.each([
   ['12:05', '12:05 pm'],
 ])('the stored %s shows as %s, and is stored as it was', (stored, label) => {
   const value = timeValueOf(readStoredTime(stored) as Date);
-  expect(labelOf(value)).toBe(label);
+  expect(wheelTextOf(value)).toBe(label);
   expect(storedTimeOf(todayAt(value))).toBe(stored);
 });

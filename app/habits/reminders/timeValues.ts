@@ -1,9 +1,6 @@
-import { am, pm } from '@/core/constants/timeLists';
+import { hourOf, wheelTimeOf } from '@/components/wheels/wheelTime';
+import type { WheelTime } from '@/components/wheels/wheelTime';
 import dayjs from '@/localization/dayjs';
-import { formatTime } from '@/localization/formatters';
-
-/** A time as the wheels show it. */
-export type TimeValue = { hr: string; min: string; ampm: typeof am | typeof pm };
 
 const STORED_FORMAT = 'HH:mm';
 
@@ -15,15 +12,10 @@ export const readStoredTime = (text: string | null | undefined) => {
 
 export const storedTimeOf = (date: Date) => dayjs(date).format(STORED_FORMAT);
 
-export const timeValueOf = (date: Date): TimeValue => {
-  const label = formatTime(date);
-  return { hr: label.slice(0, 2), min: label.slice(3, 5), ampm: label.endsWith(pm) ? pm : am };
-};
+export const timeValueOf = (date: Date) => wheelTimeOf(dayjs(date));
 
-export const todayAt = ({ hr, min, ampm }: TimeValue) => {
+export const todayAt = (time: WheelTime) => {
   const date = new Date();
-  date.setHours((Number(hr) % 12) + (ampm === pm ? 12 : 0), Number(min), 0, 0);
+  date.setHours(hourOf(time), Number(time.min), 0, 0);
   return date;
 };
-
-export const labelOf = ({ hr, min, ampm }: TimeValue) => `${hr}:${min} ${ampm}`;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { NextArrowIcon } from '@/components/icons/NextArrowIcon';
+import type { WheelTime } from '@/components/wheels/wheelTime';
 import { Colors } from '@/core/constants/Colors';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -11,7 +12,6 @@ import { translations } from '@/localization/translations';
 
 import { habitStyles } from '../habitStyles';
 import { readStoredTime, timeValueOf, todayAt } from '../reminders/timeValues';
-import type { TimeValue } from '../reminders/timeValues';
 import { RowButton } from '../RowButton';
 import { SetUpFrame } from '../SetUpFrame';
 import { ReminderTimeField } from './ReminderTimeField';
@@ -19,7 +19,7 @@ import { saveReminders } from './saveReminders';
 
 /** The time from the profile, until the person confirms another. */
 const useReminderTime = (stored: string | null | undefined) => {
-  const [chosen, setChosen] = useState<TimeValue>();
+  const [chosen, setChosen] = useState<WheelTime>();
   const date = readStoredTime(stored);
   return [chosen ?? (date && timeValueOf(date)), setChosen] as const;
 };

@@ -3,15 +3,16 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
+import { sheetFrame } from '@/components/dialogs/Sheet';
 import { SheetHandle } from '@/components/dialogs/SheetHandle';
+import type { WheelTime } from '@/components/wheels/wheelTime';
+import { wheelTextOf } from '@/components/wheels/wheelTime';
 import { am, pm } from '@/core/constants/timeLists';
 import { useBack } from '@/core/navigation/useBack';
 import { translations } from '@/localization/translations';
 
 import { habitStyles } from '../habitStyles';
 import type { DayPart } from '../reminders/reminderPlan';
-import { labelOf } from '../reminders/timeValues';
-import type { TimeValue } from '../reminders/timeValues';
 import { RowButton } from '../RowButton';
 import { TextLink } from '../TextLink';
 import { CustomTimePicker } from './CustomTimePicker';
@@ -31,7 +32,7 @@ const parts = {
   },
 } as const;
 
-type Props = { part: DayPart; confirmed?: TimeValue; onConfirm: (time: TimeValue) => void };
+type Props = { part: DayPart; confirmed?: WheelTime; onConfirm: (time: WheelTime) => void };
 
 /** Going back closes the sheet as its handle does, although the backdrop does not. */
 const Handle = ({ onClose }: { onClose: () => void }) => {
@@ -44,9 +45,9 @@ export const ReminderTimeField = ({ part, confirmed, onConfirm }: Props) => {
   const { bottom } = useSafeAreaInsets();
   const { title, question, format, suggestion } = parts[part];
   const [isOpen, setIsOpen] = useState(false);
-  const [turnedTo, setTurnedTo] = useState<TimeValue>();
+  const [turnedTo, setTurnedTo] = useState<WheelTime>();
   const rollingTime = turnedTo ?? confirmed ?? suggestion;
-  const label = confirmed ? labelOf(confirmed) : translations.set_alarm;
+  const label = confirmed ? wheelTextOf(confirmed) : translations.set_alarm;
 
   const save = () => {
     onConfirm(rollingTime);
@@ -91,14 +92,7 @@ export const ReminderTimeField = ({ part, confirmed, onConfirm }: Props) => {
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', marginTop: 8 },
-  sheet: {
-    height: 'auto',
-    minHeight: '40%',
-    alignItems: 'stretch',
-    paddingHorizontal: 20,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-  },
+  sheet: { ...sheetFrame, minHeight: '40%', justifyContent: 'space-evenly', paddingHorizontal: 20 },
   header: { flexDirection: 'row', alignItems: 'center' },
   side: { minWidth: 56, alignItems: 'flex-end' },
   title: { flex: 1 },

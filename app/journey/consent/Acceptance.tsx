@@ -13,7 +13,7 @@ import { useLoad } from '@/core/requests/useLoad';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
-import { showFailure } from '@/treatment/dashboard/camera/showFailure';
+import { showFailure } from '@/core/requests/showFailure';
 
 import { canSubmit, consentBody, detailsOf } from './consentRules';
 import type { SignerDetails, Signers } from './consentRules';

@@ -3,7 +3,7 @@ import { DISPLAY_ALERT, REMOVE_ALERT } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { fetchtranslationCombination } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
-import { showFailure } from '@/treatment/dashboard/camera/showFailure';
+import { showFailure } from '@/core/requests/showFailure';
 
 import { bookingAddress } from './addresses';
 import { showOutsidePage } from './outsidePage';

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
+import { Sheet } from '@/components/dialogs/Sheet';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { CustomText } from '@/components/text/CustomText';
 import type { ReferralPage } from '@/core/records/Referral';
@@ -9,7 +10,6 @@ import type { ReferralPage } from '@/core/records/Referral';
 import { BOTTOM_SHEET_TYPES } from '../referralConstants';
 import type { SheetType } from '../referralConstants';
 import { look } from '../referralLook';
-import { ReferralSheet } from '../ReferralSheet';
 import { ReferralActivities } from '../rewards/ReferralActivities';
 import { TipRow } from '../Rows';
 import { tutorialOf } from './tutorials';
@@ -71,10 +71,11 @@ export const HelpSheet = ({
   } as const;
 
   return (
-    <ReferralSheet
+    <Sheet
+      isBare
       isVisible={isVisible}
       onClose={onClose}
-      height={height * (height <= 667 ? 0.9 : 0.8)}
+      customStyle={{ height: height * (height <= 667 ? 0.9 : 0.8) }}
       scrollViewRef={scrollView}
       scrollOffset={offset}
     >
@@ -85,7 +86,7 @@ export const HelpSheet = ({
           <Tutorial {...tutorialOf(type, page, amount)} openProgramme={openProgramme} />
         </ScrollView>
       )}
-    </ReferralSheet>
+    </Sheet>
   );
 };
 

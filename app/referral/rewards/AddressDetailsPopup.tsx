@@ -2,7 +2,6 @@ import { use, useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { showUnconfirmed } from '@/accounts/profile/showUnconfirmed';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { IconButton } from '@/components/buttons/IconButton';
 import { ErrorView } from '@/components/fields/ErrorView';
@@ -13,6 +12,7 @@ import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import type { User } from '@/core/records/User';
+import { showUnconfirmed } from '@/core/requests/showFailure';
 import { editProfile } from '@/core/requests/UserApi';
 import { useSend } from '@/core/requests/useSend';
 import { translations } from '@/localization/translations';

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { Sheet } from '@/components/dialogs/Sheet';
 import { CopyIcon } from '@/components/icons/CopyIcon';
 import { EmailIcon } from '@/components/icons/EmailIcon';
 import { FacebookIcon } from '@/components/icons/FacebookIcon';
@@ -22,7 +23,6 @@ import type { TextKey } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { look } from '../referralLook';
-import { ReferralSheet } from '../ReferralSheet';
 import type { ShareTarget } from './shareOperations';
 import type { ShareMedia } from './useSharing';
 
@@ -105,7 +105,7 @@ export const ShareCard = ({
     else shareMedia('app', id, options[id].withImage ?? false);
   };
   return (
-    <ReferralSheet isVisible={showShareCard} onClose={closeShareCard}>
+    <Sheet isBare isVisible={showShareCard} onClose={closeShareCard}>
       <Text accessibilityRole="header" style={[look.section, look.centred]}>
         {translations.Referafriend_share_title}
       </Text>
@@ -114,7 +114,7 @@ export const ShareCard = ({
           <ShareOption key={id} option={options[id]} onPress={() => choose(id)} />
         ))}
       </View>
-    </ReferralSheet>
+    </Sheet>
   );
 };
 

@@ -1,5 +1,5 @@
 import { ordinalDateformat } from '@/core/constants/dateFormats';
-import { fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
+import { fieldOf, isRecord, isText, listOf, numberOr, textOr } from '@/core/records/readRecord';
 import { formatDate } from '@/localization/formatters';
 
 export type ProductType = 'RETAINER' | 'WHITENING' | 'ALIGNER';
@@ -21,8 +21,6 @@ const TYPE_BY_TAG: readonly (readonly [string, ProductType])[] = [
   ['DorvikWhitening', 'WHITENING'],
   ['Aligner', 'ALIGNER'],
 ];
-
-const isText = (value: unknown) => typeof value === 'string';
 
 /** The retainers, whitening pens and aligners among the orders of the purchase history. */
 export const mapPurchasedProducts = (orders: unknown): PurchasedProduct[] =>

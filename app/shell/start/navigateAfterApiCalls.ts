@@ -12,6 +12,7 @@ import { updateReviewsNotificationClickCount } from '@/core/shop/shopRequests';
 import { openExternalLink } from '@/core/skyTrail/externalBrowser';
 import { openSkyTrail } from '@/core/skyTrail/openSkyTrail';
 import { firstScreenIsDrawn } from '@/core/navigation/firstScreen';
+import { isId } from '@/core/records/Id';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { fetchUserActivity } from '@/core/treatment/surveys';
@@ -61,9 +62,6 @@ const questions: Questions = {
   },
   handleAppointments: isRevampOn,
 };
-
-const isId = (value: unknown): value is Id =>
-  typeof value === 'string' || typeof value === 'number';
 
 /** The shop's pages by the names that links give them; of two with one name the first counts. */
 const categoryIdsIn = (catalogue: unknown) =>

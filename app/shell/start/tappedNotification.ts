@@ -1,4 +1,5 @@
 import type { Id } from '@/core/records/Id';
+import { idIn, isId } from '@/core/records/Id';
 import { fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
 import type { UnknownRecord } from '@/core/records/readRecord';
 
@@ -14,11 +15,6 @@ export type TappedNotification = {
   reviewIds: readonly unknown[];
   products: readonly { product: unknown; notification_count?: number }[];
 };
-
-const isId = (value: unknown): value is Id =>
-  typeof value === 'number' || (typeof value === 'string' && value !== '');
-
-const idOr = (value: unknown) => (isId(value) ? value : undefined);
 
 /** iOS hands records and lists over as they are, Android as JSON text. */
 export const formatNotificationInfo = (field: unknown): unknown =>
@@ -44,8 +40,8 @@ export const readTappedNotification = (payload: unknown): TappedNotification | u
       screen: textOr(field('screen'), undefined),
       type: textOr(field('type'), undefined),
       hasContext: Boolean(field('context') || field('content')),
-      surveyId: idOr(fieldOf(context.survey, 'surveyId')),
-      appointmentId: idOr(fieldOf(context.appointment, 'appointmentId')),
+      surveyId: idIn(fieldOf(context.survey, 'surveyId')),
+      appointmentId: idIn(fieldOf(context.appointment, 'appointmentId')),
       url: textOr(field('url'), undefined),
       reviewIds: listOf(formatNotificationInfo(field('ids')), isId),
       products: listOf(formatNotificationInfo(field('metaData')), isRecord).map(

@@ -1,4 +1,5 @@
 import type { Id } from '@/core/records/Id';
+import { idIn } from '@/core/records/Id';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 
 import { readTappedNotification } from './tappedNotification';
@@ -13,14 +14,11 @@ export type Target = {
   surveyId?: Id;
 };
 
-const idOr = (value: unknown) =>
-  typeof value === 'number' || (typeof value === 'string' && value) ? value : undefined;
-
 export const readTarget = (params: unknown): Target => ({
   screen: textOr(fieldOf(params, 'screen'), '') || undefined,
   type: textOr(fieldOf(params, 'type'), '') || undefined,
   notification: fieldOf(params, 'notification') || undefined,
-  surveyId: idOr(fieldOf(params, 'surveyId')),
+  surveyId: idIn(fieldOf(params, 'surveyId')),
 });
 
 export const isEmpty = ({ screen, type, notification }: Target) =>

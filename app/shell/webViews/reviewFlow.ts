@@ -2,6 +2,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { logScreenViewedEvent } from '@/core/analytics/screenTracking';
 import { buildSetting } from '@/core/config/buildSettings';
+import { isId } from '@/core/records/Id';
 import { listOf } from '@/core/records/readRecord';
 import type { ShopWebViewRequest } from '@/core/records/WebViewRequest';
 import { notifyReviewSubmission } from '@/core/shop/shopRequests';
@@ -9,8 +10,6 @@ import { PRODUCT_REVIEWS_SUCCESS_REDIRECT_URL } from '@/core/website/externalUrl
 
 /** The outside service whose pages take product reviews. */
 export const REVIEW_SERVICE_HOST = buildSetting('REVIEW_SERVICE_HOST');
-const isId = (value: unknown): value is string | number =>
-  typeof value === 'string' || typeof value === 'number';
 
 const THANK_YOU = 'thankyou-review';
 

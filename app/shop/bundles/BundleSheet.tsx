@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 
 import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
+import { sheetFrame } from '@/components/dialogs/Sheet';
 import { SheetHandle } from '@/components/dialogs/SheetHandle';
 import { Colors } from '@/core/constants/Colors';
 import { getInitialCatalogueVariants } from '@/core/shop/catalogueChoices';
@@ -120,14 +121,7 @@ export const BundleSheet = ({ bundle, rating, cartCount, handleAddToCart, onGone
 };
 
 const styles = ScaledSheet.create({
-  sheet: {
-    height: '90%',
-    alignItems: 'stretch',
-    justifyContent: 'flex-start',
-    overflow: 'hidden',
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-  },
+  sheet: { ...sheetFrame, height: '90%', overflow: 'hidden' },
   header: { backgroundColor: Colors.JAGUAR },
   deal: {
     flexDirection: 'row',

@@ -3,8 +3,7 @@ import { Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
-import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
-import { SheetHandle } from '@/components/dialogs/SheetHandle';
+import { Sheet } from '@/components/dialogs/Sheet';
 import { RadioButton } from '@/components/fields/RadioButton';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -77,25 +76,13 @@ type Props = ChoiceProps & { isVisible: boolean; toggleFilter: () => void };
 export const ReviewFilter = ({ isVisible, toggleFilter, ...choice }: Props) => {
   const paddingBottom = use(SafeAreaInsetsContext)?.bottom;
   return (
-    <CustomBottomSheet
-      isVisible={isVisible}
-      handleBackdropPress={toggleFilter}
-      handleSwipeDown={toggleFilter}
-      customStyle={[styles.sheet, { paddingBottom }]}
-    >
-      <SheetHandle onPress={toggleFilter} />
+    <Sheet isBare isVisible={isVisible} onClose={toggleFilter} customStyle={{ paddingBottom }}>
       <RatingChoice {...choice} />
-    </CustomBottomSheet>
+    </Sheet>
   );
 };
 
 const styles = ScaledSheet.create({
-  sheet: {
-    height: 'auto',
-    alignItems: 'stretch',
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-  },
   content: { gap: 12, paddingHorizontal: 20, paddingBottom: 20 },
   options: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   option: { width: '49%', gap: 6 },

@@ -4,10 +4,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
-import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
-import { SheetHandle } from '@/components/dialogs/SheetHandle';
+import { Sheet } from '@/components/dialogs/Sheet';
 import { DateWheelPicker } from '@/components/wheels/DateWheelPicker';
-import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 
 import { staffLook } from '../staffLook';
@@ -35,13 +33,13 @@ export const DatePickerModal = ({ title, onDateSet, ref }: Props) => {
   };
 
   return (
-    <CustomBottomSheet
+    <Sheet
+      isBare
       isVisible={visible}
-      swipeDirection={null}
-      handleBackdropPress={close}
-      customStyle={[styles.sheet, { paddingBottom: 24 + edge }]}
+      canSwipe={false}
+      onClose={close}
+      customStyle={{ paddingBottom: 24 + edge }}
     >
-      <SheetHandle onPress={close} />
       <View style={[staffLook.row, styles.head]}>
         <Text role="heading" style={[staffLook.body, staffLook.semiBold, staffLook.fill]}>
           {title}
@@ -49,18 +47,11 @@ export const DatePickerModal = ({ title, onDateSet, ref }: Props) => {
         <ActionButton kind="plain" text={translations.done} onPress={finish} style={styles.done} />
       </View>
       <DateWheelPicker date={chosenDate} onDateChange={setChosenDate} />
-    </CustomBottomSheet>
+    </Sheet>
   );
 };
 
 const styles = StyleSheet.create({
-  sheet: {
-    height: 'auto',
-    alignItems: 'stretch',
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    backgroundColor: Colors.WHITE,
-  },
   head: { paddingLeft: 20, paddingRight: 8 },
   done: { minWidth: 80 },
 });

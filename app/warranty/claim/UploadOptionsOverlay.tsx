@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
-import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
-import { SheetHandle } from '@/components/dialogs/SheetHandle';
+import { Sheet } from '@/components/dialogs/Sheet';
 import { CameraIcon } from '@/components/icons/CameraIcon';
 import { GalleryIcon } from '@/components/icons/GalleryIcon';
 import { Colors } from '@/core/constants/Colors';
@@ -11,7 +10,7 @@ import { Logger } from '@/core/logging/Logger';
 import { useBack } from '@/core/navigation/useBack';
 import type { ImageDetails } from '@/core/records/PhotoRecords';
 import { getImageDetails } from '@/core/requests/photos/ImageFileHelpers';
-import { ShowNotification } from '@/core/requests/ShowNotification';
+import { showFailure } from '@/core/requests/showFailure';
 import { translations } from '@/localization/translations';
 import { pickPhoto, takePhotoWithSystemCamera } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
@@ -90,10 +89,7 @@ export const UploadOptionsOverlay = ({
       if (photo) setFiles([...files, detailsOf(photo)]);
     } catch (error) {
       Logger.error(error, 'A proof of purchase could not be read');
-      ShowNotification({
-        title: translations.something_went_wrong_title,
-        description: translations.something_went_wrong_description,
-      });
+      showFailure();
     }
   };
   const takePhoto = () => {
@@ -108,14 +104,8 @@ export const UploadOptionsOverlay = ({
   };
 
   return (
-    <CustomBottomSheet
-      isVisible={isVisible}
-      handleBackdropPress={close}
-      handleSwipeDown={close}
-      customStyle={styles.sheet}
-    >
+    <Sheet isBare isVisible={isVisible} onClose={close}>
       {isVisible && <WayBack onBack={onBack} />}
-      <SheetHandle onPress={close} />
       <View style={styles.list}>
         <Option
           text={cameraOptionText}
@@ -135,17 +125,11 @@ export const UploadOptionsOverlay = ({
           style={styles.cancel}
         />
       </View>
-    </CustomBottomSheet>
+    </Sheet>
   );
 };
 
 const styles = StyleSheet.create({
-  sheet: {
-    height: 'auto',
-    alignItems: 'stretch',
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-  },
   list: { paddingHorizontal: 24, paddingBottom: 40 },
   option: { minHeight: 56 },
   cancel: { marginTop: 12 },

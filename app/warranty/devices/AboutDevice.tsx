@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { TextLink } from '@/components/buttons/TextLink';
 import { CloseRedFilled } from '@/components/icons/CloseRedFilled';
 import { TickGreenFilled2 } from '@/components/icons/TickGreenFilled2';
 import { logEvent } from '@/core/analytics/analytics';
@@ -17,7 +18,6 @@ import type { PurchaseOption } from '../warrantyConstants';
 import { look } from '../warrantyLook';
 import { getUserWarrantyDevices, updateProductSource } from '../warrantyRequests';
 import { PurchasePopup } from './PurchasePopup';
-import { TextLink } from './TextLink';
 import { isCovered, writtenDay } from './warrantyStatus';
 
 const saveSource = async (source: string, deviceId: string) => {

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { TextLink } from '@/components/buttons/TextLink';
 import { Page } from '@/components/layout/Page';
 import { logScreenViewedEvent } from '@/core/analytics/screenTracking';
 import { resetRoot } from '@/core/navigation/navigationService';
@@ -14,7 +15,6 @@ import { look } from '../warrantyLook';
 import { ActivateWarrantyCard } from './ActivateWarrantyCard';
 import { DeviceCarouselCard } from './DeviceCarouselCard';
 import type { CarouselItem } from './DeviceCarouselCard';
-import { TextLink } from './TextLink';
 
 const plusCard: CarouselItem = { plusIcon: true };
 

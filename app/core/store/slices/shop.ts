@@ -46,7 +46,7 @@ import {
 } from '../ActionTypes';
 import { currencyList } from '@/core/constants/countries';
 import { PAGINATION_LIMIT } from '@/core/constants/limits';
-import { fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
+import { fieldOf, isRecord, isText, listOf, numberOr, textOr } from '@/core/records/readRecord';
 import {
   isAlignerPageContent,
   isProductPage,
@@ -345,8 +345,6 @@ const getGiftThreshold = (campaigns: unknown): number => {
   );
   return thresholds.length > 0 ? Math.min(...thresholds) : 0;
 };
-
-const isText = (value: unknown): value is string => typeof value === 'string';
 
 const mapLocationData = (locations: unknown): AlignerPageContent['locations'] =>
   listOf(locations, isRecord).map(({ region, area }) => ({

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { TextLink } from '@/components/buttons/TextLink';
 import { PlusIconBlack } from '@/components/icons/PlusIconBlack';
 import type { ServerAddress } from '@/core/records/User';
 import { translations } from '@/localization/translations';
@@ -7,7 +8,6 @@ import { translations } from '@/localization/translations';
 import { shopText } from '../../components/shopText';
 import { purchaseLook as look } from '../../summaries/purchaseLook';
 import { ChoiceTile } from '../sections/ChoiceTile';
-import { TextLink } from '../sections/TextLink';
 
 type Props = {
   /** "add" is the tile for a new address. */

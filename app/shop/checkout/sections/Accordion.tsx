@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { TextLink } from '@/components/buttons/TextLink';
 import { ChevronUpIcon } from '@/components/icons/ChevronUpIcon';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
@@ -9,7 +10,6 @@ import { translations } from '@/localization/translations';
 import { shopText } from '../../components/shopText';
 import { purchaseLook as look } from '../../summaries/purchaseLook';
 import type { CheckoutSection } from '../checkoutConstants';
-import { TextLink } from './TextLink';
 
 type Props = {
   id: CheckoutSection;

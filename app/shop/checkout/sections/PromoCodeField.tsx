@@ -1,5 +1,6 @@
 import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 
+import { TextLink } from '@/components/buttons/TextLink';
 import { TickIcon } from '@/components/icons/TickIcon';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
@@ -11,7 +12,6 @@ import type { PromoCodes } from '../../cart/usePromoCodes';
 import { CouponInput } from '../../components/CouponInput';
 import { shopText } from '../../components/shopText';
 import { purchaseLook as look } from '../../summaries/purchaseLook';
-import { TextLink } from './TextLink';
 
 type Props = {
   codes: PromoCodes;

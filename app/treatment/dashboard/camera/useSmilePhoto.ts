@@ -9,7 +9,7 @@ import { pickPhoto, resizePhoto } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
 import { checkForPermission } from '@/shell/shared/permissions';
 
-import { showFailure } from './showFailure';
+import { showFailure } from '@/core/requests/showFailure';
 
 const PICK_FAILED = 'error during photo upload from gallery';
 const SMALL_COPY = { maxWidth: 600, maxHeight: 600, quality: 50 };

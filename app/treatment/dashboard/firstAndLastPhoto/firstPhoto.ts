@@ -19,7 +19,7 @@ import { imageUploadFailed } from '@/core/treatment/treatmentRequests';
 import dayjs from '@/localization/dayjs';
 import { utcText } from '@/treatment/wearTime/timer/timeFormatters';
 
-import { showFailure } from '../camera/showFailure';
+import { showFailure } from '@/core/requests/showFailure';
 import {
   changeTreatmentStatusToInProgress,
   endDanglingPause,

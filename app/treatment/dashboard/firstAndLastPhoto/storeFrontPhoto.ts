@@ -1,7 +1,7 @@
 import type { Id } from '@/core/records/Id';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
 
-import { showFailure } from '../camera/showFailure';
+import { showFailure } from '@/core/requests/showFailure';
 
 export const storeFrontPhoto = (
   img_src: 'ONBOARDING' | 'FINAL_IMAGE',

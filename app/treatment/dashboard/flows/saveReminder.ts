@@ -12,7 +12,7 @@ import type { Dayjs } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 import { utcText } from '@/treatment/wearTime/timer/timeFormatters';
 
-import { showFailure } from '../camera/showFailure';
+import { showFailure } from '@/core/requests/showFailure';
 import { photoSpecificationOf, streamsOf } from '../rules/aligners';
 import { getAlignerNumberForTracking } from '../rules/tracking';
 import type { Duration } from '../sheets/DurationPicker';

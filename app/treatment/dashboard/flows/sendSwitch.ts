@@ -3,7 +3,7 @@ import { isBody } from '@/core/requests/answers';
 import { isErrorRecord } from '@/core/requests/errorRecord';
 import { switchAligner } from '@/core/treatment/treatmentRequests';
 
-import { showFailure } from '../camera/showFailure';
+import { showFailure } from '@/core/requests/showFailure';
 import { alignerKeyOf, daysLeftToSwitch } from '../rules/aligners';
 
 export type WantedSwitch = {

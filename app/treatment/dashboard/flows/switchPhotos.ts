@@ -12,7 +12,7 @@ import { fetchPhotoUploadDetails, imageUploadFailed } from '@/core/treatment/tre
 import { keepPhoto } from '@/platform/camera/photoStore';
 import { getNetworkState } from '@/platform/device/networkState';
 
-import { showFailure } from '../camera/showFailure';
+import { showFailure } from '@/core/requests/showFailure';
 import { isUserOnLastAlignerOfCurrentTreatment, photoSpecificationOf } from '../rules/aligners';
 import type { PhotoState } from '../rules/switchProgress';
 import { alignerTracking } from '../rules/tracking';

@@ -11,7 +11,7 @@ import { TM_BOTTOM_SHEET_TYPES, TM_MODAL_TYPES } from '@/core/treatment/dashboar
 import { handOverStage } from '@/core/treatment/fittings';
 import dayjs from '@/localization/dayjs';
 
-import { showFailure } from '../camera/showFailure';
+import { showFailure } from '@/core/requests/showFailure';
 import type { DashboardStage } from '../offers/useStage';
 import { alignerKeyOf, daysLeftToSwitch, streamsOf } from '../rules/aligners';
 import { earliestSwitchDay } from '../rules/switchProgress';

@@ -16,10 +16,10 @@ import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { IntercomService } from '@/core/notifications/IntercomService';
-import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { openChat } from '@/shell/shared/openChat';
 import { useUnreadChatCount } from '@/shell/shared/useUnreadChatCount';
 
 import type { Dashboard } from '../useDashboard';
@@ -48,8 +48,7 @@ export const DashboardHeader = ({ dashboard }: { dashboard: Dashboard }) => {
     const treatment_type = state.treatment.opportunity_type;
     logEvent(events.chat_opened.id, { screen: 'TM Dashboard', treatment_type });
     IntercomService.updateUser({ email, customAttributes: { retainer_flow: false } });
-    if (await Storage._retrieveDataItem('chat_info_shown')) IntercomService.displayMessenger();
-    else navigation.navigate('IntercomChatInfo');
+    await openChat();
   };
 
   const action = (

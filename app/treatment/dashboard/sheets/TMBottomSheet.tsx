@@ -5,6 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
+import { sheetFrame } from '@/components/dialogs/Sheet';
 import { SheetHandle } from '@/components/dialogs/SheetHandle';
 import { IntercomService } from '@/core/notifications/IntercomService';
 import { useAppSelector } from '@/core/store/hooks';
@@ -139,13 +140,7 @@ export const TMBottomSheet = ({
 };
 
 const styles = StyleSheet.create({
-  panel: {
-    height: 'auto',
-    maxHeight: '90%',
-    alignItems: 'stretch',
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-  },
+  panel: { ...sheetFrame, maxHeight: '90%' },
   content: { gap: 24, paddingHorizontal: 20 },
   loading: { paddingVertical: 120 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

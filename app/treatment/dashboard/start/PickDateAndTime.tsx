@@ -27,7 +27,7 @@ import { showToast } from '@/shell/shared/showToast';
 
 import { CustomCalendar } from '../pickers/CustomCalendar';
 import { TimePicker } from '../pickers/TimePicker';
-import { wheelTextOf, wheelTimeOf } from '../pickers/wheelTime';
+import { wheelTextOf, wheelTimeOf } from '@/components/wheels/wheelTime';
 import { streamsOf } from '../rules/aligners';
 import { StartChecklist } from './StartChecklist';
 import { startLook } from './startLook';

@@ -18,8 +18,8 @@ import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { TimePicker } from '../pickers/TimePicker';
-import { clockTextOf, DEFAULT_WHEEL_TIME, readWheelText } from '../pickers/wheelTime';
-import type { WheelTime } from '../pickers/wheelTime';
+import { clockTextOf, DEFAULT_WHEEL_TIME, readWheelText } from '@/components/wheels/wheelTime';
+import type { WheelTime } from '@/components/wheels/wheelTime';
 import { startLook } from './startLook';
 import { setSwitchReminder } from './startRequests';
 import type { ReminderDay } from './startRequests';

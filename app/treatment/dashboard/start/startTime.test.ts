@@ -1,6 +1,6 @@
 import dayjs from '@/localization/dayjs';
 
-import { readWheelText, wheelTextOf } from '../pickers/wheelTime';
+import { readWheelText, wheelTextOf } from '@/components/wheels/wheelTime';
 import { notInFuture, startInstantOf, wheelListsFor } from './startTime';
 
 const today = '2024-03-05';

@@ -4,8 +4,8 @@ import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 import { utcText } from '@/treatment/wearTime/timer/timeFormatters';
 
-import { clockTextOf, wheelTimeOf } from '../pickers/wheelTime';
-import type { WheelTime } from '../pickers/wheelTime';
+import { clockTextOf, wheelTimeOf } from '@/components/wheels/wheelTime';
+import type { WheelTime } from '@/components/wheels/wheelTime';
 
 /** Until a day is picked, the time is one of today. */
 export type StartChoice = { day?: string; time: WheelTime };

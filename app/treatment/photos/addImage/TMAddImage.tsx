@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
+import { Sheet } from '@/components/dialogs/Sheet';
 import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
@@ -12,12 +13,11 @@ import { keptSwitchPhotos } from '@/core/treatment/keptPhotos';
 import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
-import { askForCamera } from '@/treatment/dashboard/camera/askForCamera';
+import { askForCamera } from '@/shell/shared/askForCamera';
 import { CustomCamera } from '@/treatment/dashboard/camera/CustomCamera';
 import { streamsOf } from '@/treatment/dashboard/rules/aligners';
 import { showToast } from '@/shell/shared/showToast';
 
-import { PhotoSheet } from '../shared/PhotoSheet';
 import { switchForPhoto, uploadJournalPhoto } from './addImageRequests';
 import type { Purpose } from './addImageRequests';
 import { alignerListOf } from './addImageRules';
@@ -138,17 +138,13 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
           )}
         </Page>
       )}
-      <PhotoSheet
-        isVisible={isPicking}
-        onClose={() => setIsPicking(false)}
-        canSwipe={list.length === 0}
-      >
+      <Sheet isVisible={isPicking} onClose={() => setIsPicking(false)} canSwipe={list.length === 0}>
         <AlignerPicker
           list={list}
           currentAligner={treatment?.current_aligner}
           onSave={pickAligner}
         />
-      </PhotoSheet>
+      </Sheet>
       {treatment && !replaceImage && !switchDisabled && (
         <SwitchPromptDialog
           treatment={treatment}

@@ -10,7 +10,7 @@ import { Storage } from '@/core/storage/Storage';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import type { TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
 import { getLatestRetainerDetails } from '@/core/treatment/treatmentRequests';
-import { showFailure } from '@/treatment/dashboard/camera/showFailure';
+import { showFailure } from '@/core/requests/showFailure';
 import { sendSwitch } from '@/treatment/dashboard/flows/sendSwitch';
 
 import { cancelPhotoReminder, sendPhotos, underNewNames } from '../shared/sendPhotos';

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { keptReviewPhotos, reviewTypeOf } from '@/core/treatment/keptPhotos';
 import { translations } from '@/localization/translations';
 import { land, navigateToTMDashboard } from '@/shell/shared/navigationFunctions';
-import { showFailure } from '@/treatment/dashboard/camera/showFailure';
+import { showFailure } from '@/core/requests/showFailure';
 
 import { GuidedCamera } from '../series/GuidedCamera';
 import { usePhotoSeries } from '../series/usePhotoSeries';

@@ -12,7 +12,7 @@ import { requestClinicReview } from '@/core/treatment/clinicReviewRequests';
 import { reviewPhotoKey, reviewTypeOf } from '@/core/treatment/keptPhotos';
 import type { ReviewType } from '@/core/treatment/keptPhotos';
 import { getAlignerNumberForTracking } from '@/treatment/dashboard/rules/tracking';
-import { showFailure } from '@/treatment/dashboard/camera/showFailure';
+import { showFailure } from '@/core/requests/showFailure';
 
 /** Uploads one view's photo over any earlier one, and notes it in the store. Empty where that failed. */
 export const uploadClinicReviewPhotoToS3 = async (

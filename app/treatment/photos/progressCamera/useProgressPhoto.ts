@@ -16,7 +16,7 @@ import { useSend } from '@/core/requests/useSend';
 import { captureFramedPhoto } from '@/platform/camera/framedPhoto';
 import { cropPhoto, pickPhoto } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
-import { showFailure } from '@/treatment/dashboard/camera/showFailure';
+import { showFailure } from '@/core/requests/showFailure';
 
 import { cancelPhotoReminder, sendPhotos } from '../shared/sendPhotos';
 import { progressPhotoRecord, zoomedPart } from './progressPhoto';

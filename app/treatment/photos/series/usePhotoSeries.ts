@@ -10,9 +10,9 @@ import { pickPhoto } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
 import { moderateVerticalScale } from '@/platform/screen/scaledSizes';
 import { checkForPermission } from '@/shell/shared/permissions';
-import { askForCamera } from '@/treatment/dashboard/camera/askForCamera';
+import { askForCamera } from '@/shell/shared/askForCamera';
 import { showToast } from '@/shell/shared/showToast';
-import { showFailure } from '@/treatment/dashboard/camera/showFailure';
+import { showFailure } from '@/core/requests/showFailure';
 
 export type CameraSide = 'front' | 'back';
 

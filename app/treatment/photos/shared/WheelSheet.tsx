@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { Sheet } from '@/components/dialogs/Sheet';
 import { WheelPicker } from '@/components/wheels/WheelPicker';
 import { getWheelPickerKey, useStableWheelIndex } from '@/components/wheels/wheelSelection';
 import { Colors } from '@/core/constants/Colors';
@@ -9,7 +10,6 @@ import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { photoLook } from './photoLook';
-import { PhotoSheet } from './PhotoSheet';
 
 type WheelProps = {
   name: string;
@@ -58,7 +58,7 @@ type Props = {
 
 /** A sheet with wheels side by side, and a button that takes what they show. */
 export const WheelSheet = ({ isVisible, title, onClose, onConfirm, children }: Props) => (
-  <PhotoSheet isVisible={isVisible} onClose={onClose}>
+  <Sheet isVisible={isVisible} onClose={onClose}>
     <Text role="heading" style={[photoLook.section, photoLook.centred]}>
       {title}
     </Text>
@@ -67,7 +67,7 @@ export const WheelSheet = ({ isVisible, title, onClose, onConfirm, children }: P
       {children}
     </View>
     <ActionButton text={translations.confirm} onPress={onConfirm} />
-  </PhotoSheet>
+  </Sheet>
 );
 
 const styles = ScaledSheet.create({

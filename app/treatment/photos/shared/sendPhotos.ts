@@ -4,7 +4,7 @@ import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { Id } from '@/core/records/Id';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
 import type { TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
-import { showFailure } from '@/treatment/dashboard/camera/showFailure';
+import { showFailure } from '@/core/requests/showFailure';
 
 /** The files of an upload, in this order, each under a name of its own. */
 export const underNewNames = (...photos: readonly string[]) =>

@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
-import { askForCamera } from '@/treatment/dashboard/camera/askForCamera';
+import { askForCamera } from '@/shell/shared/askForCamera';
 import { photoSpecificationOf } from '@/treatment/dashboard/rules/aligners';
 
 import { DottedList } from '../shared/DottedList';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { Sheet } from '@/components/dialogs/Sheet';
 import { ChevronUpIcon } from '@/components/icons/ChevronUpIcon';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 
 import { DottedList } from '../shared/DottedList';
 import { photoLook } from '../shared/photoLook';
-import { PhotoSheet } from '../shared/PhotoSheet';
 import { photoTipsFor } from './switchPoses';
 
 /** The link at the foot of the live camera, and the tips that it opens. */
@@ -26,7 +26,7 @@ export const PhotoHelp = ({ pose, onOpen }: { pose: number; onOpen: () => void }
         <Text style={photoLook.onDark}>{translations.need_some_help}</Text>
         <ChevronUpIcon color={Colors.WHITE} width={16} />
       </Pressable>
-      <PhotoSheet isVisible={isOpen} onClose={() => setIsOpen(false)}>
+      <Sheet isVisible={isOpen} onClose={() => setIsOpen(false)}>
         <Text role="heading" style={photoLook.section}>
           {translations.snap_the_perfect_smile}
         </Text>
@@ -36,7 +36,7 @@ export const PhotoHelp = ({ pose, onOpen }: { pose: number; onOpen: () => void }
           <Text style={photoLook.strong}>{translations.questions}</Text>
           <Text style={photoLook.note}>{translations.we_are_here_to_help}</Text>
         </View>
-      </PhotoSheet>
+      </Sheet>
     </>
   );
 };

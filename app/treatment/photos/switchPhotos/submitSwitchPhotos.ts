@@ -8,7 +8,7 @@ import { errorMessageOf } from '@/core/requests/errorRecord';
 import { REMOVE_LUMSMART_SWITCH_PHOTOS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { deleteFile } from '@/platform/files/files';
-import { showFailure } from '@/treatment/dashboard/camera/showFailure';
+import { showFailure } from '@/core/requests/showFailure';
 
 import { cancelPhotoReminder, sendPhotos, underNewNames } from '../shared/sendPhotos';
 import { switchPhotoRecord } from './switchPoses';

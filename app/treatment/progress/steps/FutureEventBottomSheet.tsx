@@ -3,8 +3,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
-import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
-import { SheetHandle } from '@/components/dialogs/SheetHandle';
+import { Sheet } from '@/components/dialogs/Sheet';
 import { findText, translations } from '@/localization/translations';
 
 import { progressLook } from '../progressLook';
@@ -30,13 +29,12 @@ export const FutureEventBottomSheet = ({
   const close = () => setIsSheetVisible(false);
   if (!told) return null;
   return (
-    <CustomBottomSheet
+    <Sheet
+      isBare
       isVisible={isSheetVisible}
-      handleBackdropPress={close}
-      handleSwipeDown={close}
-      customStyle={[styles.sheet, { paddingBottom: 20 + bottom }]}
+      onClose={close}
+      customStyle={{ paddingHorizontal: 20, paddingBottom: 20 + bottom }}
     >
-      <SheetHandle onPress={close} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <Text role="heading" style={progressLook.heading}>
           {findText(stage)}
@@ -47,17 +45,10 @@ export const FutureEventBottomSheet = ({
         )}
       </ScrollView>
       <ActionButton text={translations.ok} onPress={close} />
-    </CustomBottomSheet>
+    </Sheet>
   );
 };
 
 const styles = StyleSheet.create({
-  sheet: {
-    height: 'auto',
-    alignItems: 'stretch',
-    paddingHorizontal: 20,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-  },
   content: { gap: 12, paddingBottom: 24 },
 });

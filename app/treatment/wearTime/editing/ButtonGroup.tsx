@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 
+import { Sheet } from '@/components/dialogs/Sheet';
 import { GuideGap } from '@/components/guides/GuideGap';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
@@ -21,7 +22,6 @@ import {
 } from './durationRules';
 import type { EditMode } from './durationRules';
 import { DurationWheels } from './DurationWheels';
-import { EditSheet } from './EditSheet';
 import { TIMER_BUTTONS_HEIGHT, TimerButtons } from './TimerButtons';
 
 const displayReminderToast = () =>
@@ -81,7 +81,7 @@ export const ButtonGroup = ({ timer, isCopiedByGuide = false }: Props) => {
         onToggle={() => void togglePauseButton()}
         onEdit={handleOnPressPlusorMinus}
       />
-      <EditSheet isVisible={isOpen} onClose={() => setIsOpen(false)}>
+      <Sheet canSwipe={false} extendForTabBar isVisible={isOpen} onClose={() => setIsOpen(false)}>
         <View style={styles.header}>
           <View style={styles.side} />
           <Text role="heading" style={styles.title}>
@@ -102,7 +102,7 @@ export const ButtonGroup = ({ timer, isCopiedByGuide = false }: Props) => {
           value={duration}
           onChange={setDuration}
         />
-      </EditSheet>
+      </Sheet>
     </View>
   );
 };

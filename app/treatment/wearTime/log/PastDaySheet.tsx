@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { Sheet } from '@/components/dialogs/Sheet';
 import { font } from '@/components/text/font';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
@@ -18,7 +19,6 @@ import {
 } from '../editing/durationRules';
 import type { DayBalance, Duration, EditMode } from '../editing/durationRules';
 import { DurationWheels } from '../editing/DurationWheels';
-import { EditSheet } from '../editing/EditSheet';
 
 const MODES = [
   ['plus', 'add_wear_time'],
@@ -52,7 +52,7 @@ export const PastDaySheet = ({ isVisible, balance, onClose, onSave }: Props) => 
   };
 
   return (
-    <EditSheet isVisible={isVisible} onClose={onClose}>
+    <Sheet canSwipe={false} extendForTabBar isVisible={isVisible} onClose={onClose}>
       <Text role="heading" style={styles.title}>
         {translations.Dashboard_WeeklyCalendar_edit_your_wear_time}
       </Text>
@@ -82,7 +82,7 @@ export const PastDaySheet = ({ isVisible, balance, onClose, onSave }: Props) => 
         onPress={() => void navigateOnSave()}
         style={styles.save}
       />
-    </EditSheet>
+    </Sheet>
   );
 };
 

@@ -1,8 +1,7 @@
 import { zuluFormat } from '@/core/constants/dateFormats';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
-
-const twoDigits = (part: number) => String(part).padStart(2, '0');
+import { twoDigits } from '@/localization/formatters';
 
 /** For whole seconds of at least 0. The hours go on past 24. */
 export const formatNumberToTime = (value: number | string) => {

@@ -1,5 +1,6 @@
 import { hyphenDateFormat } from '@/core/constants/dateFormats';
 import type { Id } from '@/core/records/Id';
+import { idIn } from '@/core/records/Id';
 import { isRecord, numberOr, textOr } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
@@ -34,12 +35,10 @@ export type TimelineEntry = {
 /** By the day of each switch. */
 export type Timeline = Readonly<Record<string, TimelineEntry>>;
 
-const idOf = (value: unknown) => textOr(value, '') || numberOr(value, undefined);
-
 const readRecords = (body: unknown): WearLogRecord[] | undefined =>
   Array.isArray(body)
     ? body.filter(isRecord).map((entry) => ({
-        id: idOf(entry.id) ?? JSON.stringify(entry),
+        id: idIn(entry.id) ?? JSON.stringify(entry),
         type: textOr(entry.type, ''),
         start: textOr(entry.start, ''),
         end: textOr(entry.end, undefined),
@@ -53,7 +52,7 @@ const readEntry = (entry: Readonly<Record<string, unknown>>): TimelineEntry => (
   set_aligner_count: numberOr(entry.set_aligner_count, 0),
   lum_stage: Boolean(entry.lum_stage),
   switch_frequency: numberOr(entry.switch_frequency, 0),
-  treatment_id: idOf(entry.treatment_id),
+  treatment_id: idIn(entry.treatment_id),
   treatment_end: Boolean(entry.treatment_end),
 });
 

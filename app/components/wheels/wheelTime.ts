@@ -1,11 +1,10 @@
 import type { Dayjs } from '@/localization/dayjs';
+import { twoDigits } from '@/localization/formatters';
 
 /** A time of day on the 12-hour clock; "am" and "pm" are the same in every language. */
 export type WheelTime = { hr: string; min: string; ampm: 'am' | 'pm' };
 
 export const DEFAULT_WHEEL_TIME: WheelTime = { hr: '10', min: '00', ampm: 'am' };
-
-const twoDigits = (part: number) => String(part).padStart(2, '0');
 
 export const wheelTimeOf = (moment: Dayjs): WheelTime => ({
   hr: twoDigits(moment.hour() % 12 || 12),
@@ -13,9 +12,11 @@ export const wheelTimeOf = (moment: Dayjs): WheelTime => ({
   ampm: moment.hour() < 12 ? 'am' : 'pm',
 });
 
+/** 0 to 23 */
+export const hourOf = ({ hr, ampm }: WheelTime) => (Number(hr) % 12) + (ampm === 'pm' ? 12 : 0);
+
 /** "15:45" */
-export const clockTextOf = ({ hr, min, ampm }: WheelTime) =>
-  `${twoDigits((Number(hr) % 12) + (ampm === 'pm' ? 12 : 0))}:${min}`;
+export const clockTextOf = (time: WheelTime) => `${twoDigits(hourOf(time))}:${time.min}`;
 
 /** "03:45 pm" */
 export const wheelTextOf = ({ hr, min, ampm }: WheelTime) => `${hr}:${min} ${ampm}`;

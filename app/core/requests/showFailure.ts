@@ -1,4 +1,5 @@
-import { ShowNotification } from '@/core/requests/ShowNotification';
+import type { ErrorRecord } from './errorRecord';
+import { ShowNotification } from './ShowNotification';
 import { translations } from '@/localization/translations';
 
 /** For what went wrong without a request that would say so itself. */
@@ -7,3 +8,8 @@ export const showFailure = () =>
     title: translations.something_went_wrong_title,
     description: translations.something_went_wrong_description,
   });
+
+/** A request alerts of its own error; of an answer that merely confirms nothing it says nothing. */
+export const showUnconfirmed = (error?: ErrorRecord) => {
+  if (!error) showFailure();
+};
