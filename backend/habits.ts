@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { at, dateOnly, dayOf, nowIso } from './clock';
 import { perPerson, refuse } from './service';
 
-export const STREAK_GOAL = 21;
+const STREAK_GOAL = 21;
 export const MOST_ACTIVE = 4;
 
 export type Habit = { name: string; title: string; description?: string };
@@ -25,7 +25,7 @@ export const catalogue = [
   entry('CUSTOM', 'A habit of my own'),
 ];
 
-export type FollowedHabit = {
+type FollowedHabit = {
   _id: string;
   habit: Habit;
   createdAt: string;

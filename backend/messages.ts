@@ -2,7 +2,7 @@ import { nowIso } from './clock';
 import { onReset } from './service';
 
 /** A one-time password, as it would arrive by e-mail or SMS. */
-export type SentCode = { to: string; code: string; purpose: string; sentAt: string };
+type SentCode = { to: string; code: string; purpose: string; sentAt: string };
 
 let sent: SentCode[] = [];
 onReset(() => {

@@ -7,7 +7,7 @@ import * as types from '@/core/store/ActionTypes';
 
 const USER_HABITS = '/habit-tracker/v2/user-habits';
 
-export type NewHabits = {
+type NewHabits = {
   userId: string;
   habitIds: readonly string[];
   customUserHabit?: { name: 'CUSTOM'; title: string; description: string };

@@ -1,4 +1,4 @@
-export type Currency = {
+type Currency = {
   symbol: string;
   symbolAfter?: boolean;
   thousands: string;
@@ -10,7 +10,7 @@ export type Currency = {
 
 const western = { thousands: ',', decimalPoint: '.', decimals: 2 };
 
-export const currencies: Readonly<Record<string, Currency>> = {
+const currencies: Readonly<Record<string, Currency>> = {
   SGD: { ...western, symbol: 'S$' },
   MYR: { ...western, symbol: 'RM' },
   HKD: { ...western, symbol: 'HK$' },

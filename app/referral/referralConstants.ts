@@ -42,7 +42,7 @@ export const BOTTOM_SHEET_TYPES = {
 
 export type SheetType = (typeof BOTTOM_SHEET_TYPES)[keyof typeof BOTTOM_SHEET_TYPES];
 
-export type Tip = { id: number; tip: TextKey; icon: ComponentType<IconProps> };
+type Tip = { id: number; tip: TextKey; icon: ComponentType<IconProps> };
 
 export const REFERRAL_TIPS: readonly Tip[] = [
   { id: 1, tip: 'share_your_link', icon: ShareIcon },

@@ -8,7 +8,7 @@ import * as types from '@/core/store/ActionTypes';
 import { fullName, isPatientItem } from './list/patientRows';
 import type { PatientQuery } from './list/patientRows';
 
-export type Employee = { id: Id; name: string; email: string };
+type Employee = { id: Id; name: string; email: string };
 
 const reported = <Answer>(what: string, answer: Answer) => {
   if (isErrorRecord(answer)) Logger.error(new Error(`${what}: ${answer.statusCode}`), what);

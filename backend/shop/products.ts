@@ -310,7 +310,7 @@ export const productLines: readonly ProductLine[] = [
   },
 ];
 
-export type ShopTag = {
+type ShopTag = {
   key: string;
   type: 'FILTER_TAG' | 'CATEGORY_TAG' | 'PRODUCT_TAG' | 'SALE_TAG';
   value: Texts;

@@ -12,7 +12,7 @@ export const OWNER = 'POST /call-booking/api/availability/bookingCalendar';
 /** It gives way at once, so there is no address to wait for. */
 export const ROUTER = '/development/routes/AlignerAcquisition';
 
-export type LeadState = keyof typeof leadStates;
+type LeadState = keyof typeof leadStates;
 
 export const setLead = async (state: LeadState, lead: object = {}) => {
   await askBackend('POST', '/dev/lead-state', { person: 'nadia', state });

@@ -21,7 +21,7 @@ export const dismiss = async (page: Page, title: string) => {
   await seesNo(page.getByRole('alertdialog'));
 };
 
-export const colours = { red: '#ff0000', green: '#00ff00', blue: '#0000ff', black: '#000000' };
+const colours = { red: '#ff0000', green: '#00ff00', blue: '#0000ff', black: '#000000' };
 type Colour = keyof typeof colours;
 
 /** A PNG of 800 by 600 in one colour, or with a stripe of another one down its middle. */

@@ -19,7 +19,7 @@ export const askShop = async (person: string, market: Market, request: string, b
   return askBackend(method, `${path}?${query}`, body, idToken);
 };
 
-export const wirasHome = {
+const wirasHome = {
   firstName: 'Wira',
   lastName: 'Tan',
   street1: '12 Tiong Bahru Road',

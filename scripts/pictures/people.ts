@@ -269,7 +269,7 @@ function frontHair({ hairStyle, hair }: Look, shift: number, lift: number): Shap
   }
 }
 
-export function head(look: Look, expression: Expression = {}): Shape {
+function head(look: Look, expression: Expression = {}): Shape {
   const { turn = 0, pitch = 0, mouth = 'grin', eyes = 'open', mask, headset } = expression;
   const { skin, shade } = look;
   const fx = turn * 19;

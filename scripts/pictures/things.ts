@@ -10,7 +10,6 @@ import {
   lifted,
   linear,
   path,
-  radial,
   rect,
   stroke,
   text,
@@ -125,22 +124,6 @@ export function phone(
       ),
       rect(-14, -94, 28, 6.5, 3.2, INK),
       path('M -46 -84 Q -46 -98 -32 -98 L 10 -98 L -46 -10 Z', C.WHITE, 'opacity="0.1"'),
-    ],
-    place,
-  );
-}
-
-/** The back of a phone, as the person being photographed sees it. */
-export function phoneBack(place: Place = {}, color: string = C.DODGER_BLUE): Shape {
-  return group(
-    [
-      lifted(rect(-52, -104, 104, 208, 19, linear([color, '#0B5FA8'], 50)), 7, 0.26),
-      rect(-42, -94, 38, 42, 12, '#0A4F8F', 'opacity="0.65"'),
-      circle(-30, -82, 8, INK),
-      circle(-30, -82, 4, '#5AC8FA'),
-      circle(-16, -64, 8, INK),
-      circle(-16, -64, 4, '#5AC8FA'),
-      circle(-15, -84, 3.4, C.OASIS),
     ],
     place,
   );
@@ -776,6 +759,3 @@ export function turnArrow(
     )
   );
 }
-
-export const whiteDisc = (x: number, y: number, r: number, opacity = 0.14): Shape =>
-  circle(x, y, r, radial([`#FFFFFF@${opacity}`, `#FFFFFF@${opacity}`]));

@@ -28,7 +28,7 @@ export type JourneyFacts = {
 };
 
 /** A screen, the website's treatment pages, or nothing while there is nothing to see yet. */
-export type JourneyTarget = Route | 'skyTrail' | undefined;
+type JourneyTarget = Route | 'skyTrail' | undefined;
 
 /** Whether visits are booked in the app; only the server knows, and it takes a moment. */
 type AskRevamp = () => Promise<boolean>;

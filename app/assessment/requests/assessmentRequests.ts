@@ -15,7 +15,7 @@ import { OBTLanguageList } from '@/localization/languageLists';
 import { getHeaderForOBTAssessment } from './signature';
 
 /** Where a photo lies in storage, and an address that shows it. */
-export type UploadedPhoto = { signedUrl: string; key: string };
+type UploadedPhoto = { signedUrl: string; key: string };
 
 const signedOver = (text: string) => ({
   headers: getHeaderForOBTAssessment(text),

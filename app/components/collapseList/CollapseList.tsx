@@ -22,7 +22,7 @@ type AnswerItem = {
   body?: string;
 };
 
-export type CollapseListRow = {
+type CollapseListRow = {
   id?: number | string;
   question: string;
   /** Of a "product-listing" a text with tags. */

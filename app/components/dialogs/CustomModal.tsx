@@ -2,7 +2,7 @@ import { CustomModalV1 } from './CustomModalV1';
 import type { CustomModalV1Props } from './CustomModalV1';
 import { CustomModalV2 } from './CustomModalV2';
 
-export type CustomModalProps = CustomModalV1Props & {
+type CustomModalProps = CustomModalV1Props & {
   /** False draws the form with a close icon and at most one, filled button. */
   V1?: boolean;
 };

@@ -20,7 +20,7 @@ const CountryPicker = lazy(async () => ({
   default: (await import('./countryPicker/CountryPicker')).CountryPicker,
 }));
 
-export type PhoneInputProps = {
+type PhoneInputProps = {
   /** Two letters; empty until a country is known. */
   countryCode?: string;
   /** The calling code, with its "+". */

@@ -23,7 +23,7 @@ type Props = {
 };
 
 /** A whole number of steps; only the far end gives what is left of one. */
-export const slideValue = (share: number, maximum: number, step: number) =>
+const slideValue = (share: number, maximum: number, step: number) =>
   share >= 1
     ? maximum
     : Math.min(maximum, Math.round((Math.max(0, share) * maximum) / step) * step);

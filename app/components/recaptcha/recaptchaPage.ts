@@ -52,7 +52,7 @@ document.head.append(script);
 
 const steps = ['load', 'challenge', 'close', 'expire', 'error'] as const;
 
-export type RecaptchaStep =
+type RecaptchaStep =
   { step: (typeof steps)[number] } | { step: 'verify'; token: string } | undefined;
 
 export const readStep = (message: string): RecaptchaStep => {

@@ -9,7 +9,7 @@ import type { SurveyRecord } from './surveyRules';
 export type SurveyId = string | number;
 export type SurveyUser = { readonly id?: string; readonly countryName?: string };
 
-export type HeldSurvey =
+type HeldSurvey =
   | { status: 'loading' }
   /** It is being loaded again when `isTrying`. */
   | { status: 'failed'; isTrying: boolean }

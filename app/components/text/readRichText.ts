@@ -1,6 +1,6 @@
-export type Run = { text: string; isBold: boolean };
+type Run = { text: string; isBold: boolean };
 
-export type Block = {
+type Block = {
   runs: Run[];
   /** A list item's bullet or number. */
   marker?: string;

@@ -1,6 +1,6 @@
 import type { HandBack } from './playerProps';
 
-export type FullScreenParams = {
+type FullScreenParams = {
   videoUri: string;
   currentTime: number;
   muted: boolean;

@@ -62,7 +62,7 @@ const settings = {
   ...serverKeys,
 };
 
-export type BuildSettingName = keyof typeof settings;
+type BuildSettingName = keyof typeof settings;
 
 /** A value that was fixed when the app was built; empty where the build gave none. */
 export const buildSetting = (name: BuildSettingName): string => settings[name] ?? '';

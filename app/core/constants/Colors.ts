@@ -286,5 +286,3 @@ export const Colors = {
   WISTERIA: '#E3F193',
   WIZARD_WHITE: '#EDF8FE',
 } as const;
-
-export type ColorName = keyof typeof Colors;

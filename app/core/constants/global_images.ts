@@ -200,6 +200,6 @@ const pictures = {
   whitening_product: require('../../assets/images/global_images/Whitening_Pen.png'),
 };
 
-export type ImageKey = keyof typeof pictures;
+type ImageKey = keyof typeof pictures;
 
 export const global_images: Readonly<Record<ImageKey, ImageSourcePropType>> = pictures;

@@ -2,7 +2,7 @@ import { topModal } from '@/platform/modals/topModal';
 
 import { navigator } from './navigationService';
 
-export type BackHandler = {
+type BackHandler = {
   /** The screen that it belongs to; what lies over all screens has none. */
   screen?: { isFocused: () => boolean };
   /** The modal that it is drawn in. */

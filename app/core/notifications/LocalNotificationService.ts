@@ -9,7 +9,7 @@ import { sourceTags } from './sourceTags';
 
 const channelId = 'my_default_channel';
 
-export type ScheduleRequest = {
+type ScheduleRequest = {
   date: Date;
   title: string;
   message: string;

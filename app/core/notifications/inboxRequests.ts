@@ -6,7 +6,7 @@ import { apiCall } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
-export type InboxPage = { list: readonly InboxNotification[]; next_offset: number };
+type InboxPage = { list: readonly InboxNotification[]; next_offset: number };
 export type InboxFilter = { type: 'SURVEY' };
 
 /** One page of the inbox; a `next_offset` above 0 is where the following page starts. */

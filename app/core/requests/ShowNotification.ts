@@ -1,9 +1,9 @@
 import { translations } from '@/localization/translations';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 
-export type NotificationButton = { text: string; onPress?: () => void };
+type NotificationButton = { text: string; onPress?: () => void };
 
-export type Notification = {
+type Notification = {
   /** Of a list, the first text shows. */
   title?: string | readonly string[];
   description?: string;

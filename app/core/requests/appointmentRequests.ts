@@ -9,7 +9,7 @@ import { isErrorRecord } from './errorRecord';
 import { silent, withAlert } from './onFailure';
 import * as types from '@/core/store/ActionTypes';
 
-export type PreferredSlots = {
+type PreferredSlots = {
   appointment_status: 'PREFERRED_SLOTS_SUBMITTED';
   patient_preferred_slots_date_time: readonly PreferredSlotSent[];
 };

@@ -36,7 +36,7 @@ const thenFetchLead = async (change: Promise<unknown>) => {
 const opportunity = (oppCrmId: string) =>
   `/integrations/salesforce/opportunities/${encodeURIComponent(oppCrmId)}`;
 
-export type ClinicVisitUpdate =
+type ClinicVisitUpdate =
   | { feedback_submitted: true }
   | { clinic_checkin: true; action: 'CLINIC_CHECKED_IN' }
   | {
@@ -99,7 +99,7 @@ export const rescheduleAppointment = (data: VisitReschedule, oppCrmId: string) =
     }),
   );
 
-export type BookingContact = {
+type BookingContact = {
   countryCode?: string;
   email?: string;
   languageCode?: string;

@@ -3,7 +3,7 @@ import type { ServerAddress, User } from '@/core/records/User';
 export const isInCurrentCountry = ({ country }: ServerAddress, countryCode: string) =>
   country?.toUpperCase() === countryCode.toUpperCase();
 
-export interface SavedAddress extends ServerAddress {
+interface SavedAddress extends ServerAddress {
   readonly isDefault?: boolean;
 }
 

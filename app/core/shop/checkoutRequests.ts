@@ -60,7 +60,7 @@ export const updateShippingAddress = async (
   return result;
 };
 
-export type CouponValidation = {
+type CouponValidation = {
   /** The rows selected for checkout. */
   items: readonly {
     productId: string;

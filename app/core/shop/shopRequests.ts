@@ -10,7 +10,7 @@ import { isServerOrder } from './records';
 import type { CartAction, CartProductStatus } from './shopConstants';
 import { fetchShopQueryParams, getCountry } from './shopMarket';
 
-export type CartItemChange = {
+type CartItemChange = {
   quantity: number;
   itemId: string;
   /** The cart's id. */

@@ -7,7 +7,7 @@ import { requestPermission } from '@/platform/device/permissions';
 
 type Progress = (receivedBytes: number, totalBytes: number) => void;
 
-export type PDFDownload = {
+type PDFDownload = {
   /** The name to save it under, and the address to get it from. */
   pdfInfo: { pdfName: string; pdfSource: string };
   inProgressCallback?: Progress;

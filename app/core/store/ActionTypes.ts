@@ -677,5 +677,3 @@ export const ActionTypes = {
   WARRANTY_GET_PRODUCT_AND_VARIANTS_SUCCESS,
   WARRANTY_GET_PRODUCT_AND_VARIANTS_FAILURE,
 } as const;
-
-export type ActionType = (typeof ActionTypes)[keyof typeof ActionTypes];

@@ -10,7 +10,7 @@ import type { RootState } from './rootReducer';
 
 export type AppDispatch = ThunkDispatch<RootState, undefined, StoreAction>;
 
-export type AppStore = Store<RootState, StoreAction> & { readonly dispatch: AppDispatch };
+type AppStore = Store<RootState, StoreAction> & { readonly dispatch: AppDispatch };
 
 // Redux alone: the reducers are plain functions, and its toolkit would add 27 kB to every start.
 export const createStore = (): AppStore =>

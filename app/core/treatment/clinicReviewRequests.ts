@@ -5,7 +5,7 @@ import * as types from '@/core/store/ActionTypes';
 
 import { readChangedTreatment } from './treatmentRequests';
 
-export type ClinicReviewRequest = {
+type ClinicReviewRequest = {
   /** The photos' storage keys, one for each pose. */
   images: readonly string[];
   comment: string;

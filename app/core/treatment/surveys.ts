@@ -23,7 +23,7 @@ export type SurveyAnswer = {
   complete?: boolean;
 };
 
-export type SurveyProgress = {
+type SurveyProgress = {
   type: string;
   progress: { id: Id; details: readonly SurveyAnswer[] };
 };

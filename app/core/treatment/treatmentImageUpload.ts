@@ -28,7 +28,7 @@ export type TreatmentImageRecord = {
 };
 
 /** The photo of a switch is put off until then, in UTC with a final "Z". */
-export type PostponedImageRecord = { img_src: 'SWITCH'; skip: true; skip_to: string };
+type PostponedImageRecord = { img_src: 'SWITCH'; skip: true; skip_to: string };
 
 /** Storage keys may be so long, and the end of a name is what tells photos apart. */
 const LONGEST_NAME = 242;

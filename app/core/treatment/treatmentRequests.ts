@@ -27,7 +27,7 @@ export const setAppLastUsed = () =>
   });
 
 /** Times are written in UTC to the second, with a final "Z". */
-export type AlignerSwitch =
+type AlignerSwitch =
   /** `switch_date` where the switch was made on an earlier day. */
   { skip_switch: false; switch_date?: string } | { skip_switch: true; switch_skipped_to: string };
 
@@ -133,7 +133,7 @@ export const fetchPhotoUploadDetails = (treatmentId: Id, alignerNumber: number, 
     (body) => numberOr(body, undefined),
   );
 
-export type ReminderType =
+type ReminderType =
   'LUM_SMART_REQUEST_RESUBMISSION' | 'LUM_SMART_UPLOAD_PHOTO_TWO_DAYS_BEFORE_ALIGNER_SWITCH';
 
 /** Has the server send a notification at that time, in UTC with a final "Z". */

@@ -12,7 +12,7 @@ const REFUSAL_STAYS = 2000;
 const CELEBRATION = 3500;
 const ALREADY_LOGGED = 409;
 
-export type CheckState = 'not_checked' | 'not_started' | 'already_checked';
+type CheckState = 'not_checked' | 'not_started' | 'already_checked';
 
 type Handlers = {
   showConfetti?: (isShown: boolean) => void;

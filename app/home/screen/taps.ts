@@ -51,7 +51,7 @@ export const onPressImage = async ({ id, screen }: HomeTile) => {
   }
 };
 
-export type ProductTarget = {
+type ProductTarget = {
   /** Of a banner: a category or a web address. */
   redirectionPage?: string;
   isAligner?: boolean;

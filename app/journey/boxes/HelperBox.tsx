@@ -21,7 +21,7 @@ type SecondaryInfo = Texts & {
   secondaryButtonHandler?: () => void;
 };
 
-export type HelperBoxProps = {
+type HelperBoxProps = {
   /** A hint, a question, a warning, an offer. */
   type?: 'primary' | 'secondary' | 'danger' | 'secondary-referral-box';
   primaryBoxInfo?: Texts;

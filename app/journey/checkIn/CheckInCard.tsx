@@ -13,7 +13,7 @@ import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
-export type CheckInCardProps = {
+type CheckInCardProps = {
   appointmentDate: Date;
   clinicName: string;
   clinicAddress: string;

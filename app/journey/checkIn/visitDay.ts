@@ -6,7 +6,7 @@ export const checkInOpens = (visit: Dayjs) => visit.subtract(15, 'minute');
 /** From then on, somebody who has not checked in is asked whether they came. */
 export const eveningOf = (visit: Dayjs) => visit.startOf('day').hour(20);
 
-export type VisitView = 'checkIn' | 'didYouShowUp' | 'reschedule';
+type VisitView = 'checkIn' | 'didYouShowUp' | 'reschedule';
 
 type Visit = Pick<AlignerDetails, 'appointmentStatus' | 'checkedIn'> & { appointmentDate: Dayjs };
 

@@ -14,7 +14,7 @@ export type StatusAction =
   | 'chooseClinic'
   | 'startTreatment';
 
-export type StatusPage = {
+type StatusPage = {
   image: keyof typeof global_images;
   title: string;
   subTitle?: string;
@@ -27,7 +27,7 @@ export type StatusPage = {
   showOffers?: boolean;
 };
 
-export type StatusFacts = Pick<StatusPageParams, 'status'> &
+type StatusFacts = Pick<StatusPageParams, 'status'> &
   Pick<AlignerDetails, 'csAppointmentDate' | 'customerServiceName' | 'rejectionReason'>;
 
 const USUAL_REVIEW_DAYS = 2;

@@ -14,9 +14,9 @@ export type PickedPhoto = {
   size?: number;
 };
 
-export type PhotoBox = { maxWidth: number; maxHeight: number; /** 1 to 100 */ quality: number };
+type PhotoBox = { maxWidth: number; maxHeight: number; /** 1 to 100 */ quality: number };
 export type Rectangle = { x: number; y: number; width: number; height: number };
-export type CaptureOptions = {
+type CaptureOptions = {
   format?: 'jpg' | 'png';
   /** 1 to 100, for "jpg" */
   quality?: number;
@@ -33,25 +33,14 @@ const photoOf = async (asset: ImagePicker.ImagePickerAsset): Promise<PickedPhoto
   ...(asset.fileSize && { size: asset.fileSize }),
 });
 
-const photosOf = (result: ImagePicker.ImagePickerResult) =>
-  Promise.all((result.assets ?? []).map(photoOf));
+const photoIn = ({ assets }: ImagePicker.ImagePickerResult) =>
+  assets?.[0] ? photoOf(assets[0]) : null;
 
 /** One photo from the library, null when the person picked none. */
 export const pickPhoto = async ({ crop = false } = {}): Promise<PickedPhoto | null> => {
   const { launchImageLibraryAsync } = await import('expo-image-picker');
   const result = await launchImageLibraryAsync({ mediaTypes: 'images', allowsEditing: crop });
-  return (await photosOf(result))[0] ?? null;
-};
-
-/** Several photos from the library; `limit` 0 means any number. */
-export const pickPhotos = async ({ limit = 0 } = {}): Promise<PickedPhoto[]> => {
-  const { launchImageLibraryAsync } = await import('expo-image-picker');
-  const result = await launchImageLibraryAsync({
-    mediaTypes: 'images',
-    allowsMultipleSelection: true,
-    selectionLimit: limit,
-  });
-  return photosOf(result);
+  return photoIn(result);
 };
 
 /** A photo taken with the phone's own camera app, null when the person took none. */
@@ -60,7 +49,7 @@ export const takePhotoWithSystemCamera = async ({
 } = {}): Promise<PickedPhoto | null> => {
   const { launchCameraAsync } = await import('expo-image-picker');
   const result = await launchCameraAsync({ mediaTypes: 'images', allowsEditing: crop });
-  return (await photosOf(result))[0] ?? null;
+  return photoIn(result);
 };
 
 const jpeg = async (

@@ -16,17 +16,16 @@ const photoOf = async (file: File): Promise<Phone.PickedPhoto> => {
   };
 };
 
-const pickFiles = (options: { multiple?: boolean; capture?: string }): Promise<File[]> =>
+const pickFile = (capture?: string): Promise<File | undefined> =>
   new Promise((resolve) => {
     const input = document.createElement('input');
     input.type = 'file';
     input.accept = 'image/*';
     input.hidden = true;
-    input.multiple = options.multiple ?? false;
-    if (options.capture) input.setAttribute('capture', options.capture);
+    if (capture) input.setAttribute('capture', capture);
     const finish = () => {
       input.remove();
-      resolve([...(input.files ?? [])]);
+      resolve(input.files?.[0]);
     };
     input.addEventListener('change', finish);
     input.addEventListener('cancel', finish);
@@ -36,16 +35,11 @@ const pickFiles = (options: { multiple?: boolean; capture?: string }): Promise<F
   });
 
 const pickOne = async (capture?: string) => {
-  const [file] = await pickFiles({ capture });
+  const file = await pickFile(capture);
   return file ? photoOf(file) : null;
 };
 
 export const pickPhoto: typeof Phone.pickPhoto = () => pickOne();
-
-export const pickPhotos: typeof Phone.pickPhotos = async ({ limit = 0 } = {}) => {
-  const files = await pickFiles({ multiple: true });
-  return Promise.all((limit > 0 ? files.slice(0, limit) : files).map(photoOf));
-};
 
 export const takePhotoWithSystemCamera: typeof Phone.takePhotoWithSystemCamera = () =>
   pickOne('environment');

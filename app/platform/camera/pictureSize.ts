@@ -4,7 +4,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import { REQUEST_TIME_LIMIT, withinTime } from '../device/timeLimit';
 
-export type PictureSize = { width: number; height: number };
+type PictureSize = { width: number; height: number };
 
 /** The natural size of a picture; of one at an address it takes a request, which can fail. */
 export const pictureSize = async (picture: ImageSourcePropType): Promise<PictureSize> => {

@@ -1,7 +1,6 @@
 import { Platform } from 'react-native';
 
-export type TrackingConsent =
-  'authorized' | 'unavailable' | 'denied' | 'restricted' | 'not-determined';
+type TrackingConsent = 'authorized' | 'unavailable' | 'denied' | 'restricted' | 'not-determined';
 
 const consents = {
   granted: 'authorized',

@@ -6,11 +6,11 @@ import { REQUEST_TIME_LIMIT, withinTime } from '../device/timeLimit';
 import { shareFile } from '../sharing/sharing';
 
 /** The phone may empty the cache; it keeps documents until the app is removed. */
-export type Folder = 'cache' | 'documents';
+type Folder = 'cache' | 'documents';
 
 export type Progress = (receivedBytes: number, totalBytes: number) => void;
 
-export type FileToSave = {
+type FileToSave = {
   /** A web address or a local file. */
   source: string;
   fileName: string;
@@ -65,13 +65,6 @@ export const fileSize = async (uri: string): Promise<number> => {
 export const downloadToCache = async (url: string, fileName: string): Promise<string> => {
   const file = newFile(fileName, 'cache');
   await download(url, file);
-  return file.uri;
-};
-
-type NewTextFile = { fileName: string; text: string; folder?: Folder };
-export const writeTextFile = async ({ fileName, text, folder = 'documents' }: NewTextFile) => {
-  const file = newFile(fileName, folder);
-  file.write(text);
   return file.uri;
 };
 

@@ -27,9 +27,6 @@ export const downloadToCache: typeof Phone.downloadToCache = async (url, fileNam
   return keepBlob(new File([content], safeFileName(fileName), { type: content.type }));
 };
 
-export const writeTextFile: typeof Phone.writeTextFile = ({ fileName, text }) =>
-  keepBlob(new File([text], safeFileName(fileName), { type: 'text/plain' }));
-
 export const writeBase64File: typeof Phone.writeBase64File = async ({ fileName, base64 }) => {
   const [, type = '', content = base64] = /^data:([^;,]*)[^,]*,(.*)$/s.exec(base64) ?? [];
   const bytes = Uint8Array.from(atob(content), (character) => character.charCodeAt(0));

@@ -21,7 +21,7 @@ export type LocalNotification = {
 };
 
 /** Android groups notifications in channels, whose sound and vibration people can change. */
-export type NotificationChannel = {
+type NotificationChannel = {
   id: string;
   name: string;
   description?: string;
@@ -166,8 +166,6 @@ export const schedule = (notification: LocalNotification) => {
   const fireTime = notification.date?.getTime() ?? 0;
   return present(notification, fireTime > Date.now() ? fireTime : undefined);
 };
-
-export const showNow = (notification: LocalNotification) => present(notification);
 
 export const listScheduled = async (): Promise<LocalNotification[]> => {
   const { api } = await load();

@@ -11,7 +11,6 @@ export const listChannels: typeof Phone.listChannels = async () => [...channels]
 
 export const schedule: typeof Phone.schedule = async (notification) =>
   browser.schedule(notification);
-export const showNow: typeof Phone.showNow = async (notification) => browser.show(notification);
 export const listScheduled: typeof Phone.listScheduled = async () => browser.listScheduled();
 export const cancel: typeof Phone.cancel = async (id) => browser.cancel(id);
 export const cancelAll: typeof Phone.cancelAll = async () => browser.cancelAll();

@@ -8,7 +8,7 @@ import { followDeliveries } from './shared/followDeliveries';
 import { installationId } from './shared/installationId';
 import { isRecord, readJson } from './shared/records';
 
-export type AttributionSettings = {
+type AttributionSettings = {
   devKey: string;
   appId: string;
   isDebug: boolean;

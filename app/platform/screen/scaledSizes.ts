@@ -34,7 +34,7 @@ const units = {
 } as const;
 
 /** "16@ms": 16, moderately scaled. "0.3" after the unit sets how much: "16@ms0.3". */
-export type ScaledSize = `${number}@${'s' | 'vs'}` | `${number}@${'ms' | 'mvs'}${'' | number}`;
+type ScaledSize = `${number}@${'s' | 'vs'}` | `${number}@${'ms' | 'mvs'}${'' | number}`;
 
 type Scalable<Style> = {
   [Key in keyof Style]: number extends Style[Key] ? Style[Key] | ScaledSize : Style[Key];

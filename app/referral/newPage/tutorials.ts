@@ -9,7 +9,7 @@ import {
 } from '../referralConstants';
 import type { SheetType } from '../referralConstants';
 
-export type TutorialType = Exclude<SheetType, typeof BOTTOM_SHEET_TYPES.referralActivities>;
+type TutorialType = Exclude<SheetType, typeof BOTTOM_SHEET_TYPES.referralActivities>;
 
 const builtIn = {
   [BOTTOM_SHEET_TYPES.openReferralTutorial]: {

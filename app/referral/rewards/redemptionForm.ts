@@ -19,7 +19,7 @@ export const redemptionFields = [
 ] as const;
 
 export type RedemptionField = (typeof redemptionFields)[number];
-export type RedemptionForm = Record<RedemptionField, string>;
+type RedemptionForm = Record<RedemptionField, string>;
 
 export const formOf = ({ bankDetails: bank, referralAddress: address }: User): RedemptionForm => ({
   name: bank?.name ?? '',

@@ -4,7 +4,7 @@ import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeFo
 import type { Treatment } from '@/core/records/Treatment';
 import { store } from '@/core/store/store';
 
-export const treatmentProperties = (treatment: Treatment | null | undefined) => {
+const treatmentProperties = (treatment: Treatment | null | undefined) => {
   if (!treatment || Object.keys(treatment).length === 0)
     return { treatment_type: 'No treatment', aligner_completion_rate: 'No treatment' };
   const {

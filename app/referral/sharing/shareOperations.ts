@@ -18,7 +18,7 @@ import {
 export type Messenger = Exclude<ShareApp, 'instagramstories'>;
 export type ShareTarget = Messenger | 'email' | 'sms';
 
-export type ShareRequest = {
+type ShareRequest = {
   shareApp: ShareTarget;
   imageSupported: boolean;
   url: string;

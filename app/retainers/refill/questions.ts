@@ -3,7 +3,7 @@ import type { TextKey } from '@/localization/translations';
 
 import type { QuestionNumber } from './steps';
 
-export type Question = {
+type Question = {
   question: TextKey;
   info?: TextKey;
   /** An option is known by the key of its label. */

@@ -28,7 +28,7 @@ export const offersIn = (countryCode: string | undefined) => ({
   showSliders: countryCode !== 'TW',
 });
 
-export const PRODUCT_LINES = ['dorvikClear', 'dorvikClearPlus', 'dorvikClearExtra'] as const;
+const PRODUCT_LINES = ['dorvikClear', 'dorvikClearPlus', 'dorvikClearExtra'] as const;
 
 export const productLinesOf = (showDorvikClearExtraInfo: boolean) =>
   PRODUCT_LINES.slice(0, showDorvikClearExtraInfo ? 3 : 2);

@@ -40,7 +40,7 @@ const decoded = (text: string) => {
   }
 };
 
-export type PageFile = { source: string; fileName: string; extension: string };
+type PageFile = { source: string; fileName: string; extension: string };
 
 /** The file that a page asks the app to save, under a name of its own; none when it is not the maker's. */
 export const pageFileOf = (message: string, now: number): PageFile | undefined => {

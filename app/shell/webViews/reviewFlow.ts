@@ -17,7 +17,7 @@ const isReviewPage = (address: string) =>
   Boolean(REVIEW_SERVICE_HOST) && address.includes(REVIEW_SERVICE_HOST);
 
 /** Where somebody is who was asked to review products. */
-export type ReviewFlow = {
+type ReviewFlow = {
   /** The page at the end of the last step. */
   lastAddress: string;
   reviewEntry?: Date;

@@ -23,7 +23,7 @@ import { ShopImage } from '../components/ShopImage';
 import { shopText } from '../components/shopText';
 import { tileLook } from './tileLook';
 
-export type ProductCardPress = { categoryId?: string; productKey?: string; variantColor?: string };
+type ProductCardPress = { categoryId?: string; productKey?: string; variantColor?: string };
 
 type Props = {
   /** An entry of the catalogue, or something that was bought before. */

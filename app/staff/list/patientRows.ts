@@ -6,7 +6,7 @@ import type { Treatment } from '@/core/records/Treatment';
 
 import { shownDate } from '../shownDate';
 
-export type PatientItem = Treatment & {
+type PatientItem = Treatment & {
   readonly id: Id;
   readonly is_flag?: boolean | null;
   /** Unread messages, as doctors and as employees are shown them. */

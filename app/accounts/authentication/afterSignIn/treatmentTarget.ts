@@ -15,7 +15,7 @@ type Facts = {
   now: Date;
 };
 
-export type TreatmentTarget =
+type TreatmentTarget =
   | 'NoTreatment'
   | 'TreatmentStatusScreen'
   | 'TMMyProgress'

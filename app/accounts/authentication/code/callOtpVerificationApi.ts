@@ -20,7 +20,7 @@ export type CodeScreen = {
   setErrorMessage: (code: string, errors?: unknown) => void;
 };
 
-export type AfterSignIn = { callGetUserDetailsAPI: () => unknown };
+type AfterSignIn = { callGetUserDetailsAPI: () => unknown };
 
 /** The rest of the sign-in does not wait for the device to be known. */
 export const callRegisterDeviceAPI = ({ callGetUserDetailsAPI }: AfterSignIn) => {

@@ -33,8 +33,7 @@ export type OtpArguments = {
   recaptcha?: string;
 };
 
-export type OtpBodyKind =
-  'signin-otp' | 'resend-signin-otp' | 'register-otp' | 'resend-register-otp';
+type OtpBodyKind = 'signin-otp' | 'resend-signin-otp' | 'register-otp' | 'resend-register-otp';
 
 /** What each of the requests about a code that was sent already carries; fields without a value stay out. */
 export const getApiBody = (

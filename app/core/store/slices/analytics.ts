@@ -8,7 +8,7 @@ export interface DeepLinkAttributes {
   readonly [field: string]: unknown;
 }
 
-export interface AnalyticsState {
+interface AnalyticsState {
   /** Of the last deep link that was found. */
   readonly attributes: DeepLinkAttributes;
 }

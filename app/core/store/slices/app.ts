@@ -3,7 +3,7 @@ import { BOTTOM_TAB_VISIBILITY_TOGGLE, SET_BOTTOM_TAB_THEME, STORE_RESET } from 
 
 export type TabBarTheme = 'light' | 'dark';
 
-export interface AppState {
+interface AppState {
   readonly bottomTab: { readonly visible: boolean; readonly theme: TabBarTheme };
 }
 

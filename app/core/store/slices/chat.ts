@@ -2,7 +2,7 @@ import type { StoreAction } from '../actions';
 import { SIGN_OUT_SUCCESS, STORE_RESET } from '../ActionTypes';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 
-export interface ChatState {
+interface ChatState {
   /** What the staff's photo screen shows. */
   readonly media?: readonly MediaItem[];
 }

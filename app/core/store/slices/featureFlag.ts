@@ -2,7 +2,7 @@ import type { StoreAction } from '../actions';
 import { FETCH_SKYTRAIL_FLAG_FAIL, FETCH_SKYTRAIL_FLAG_SUCCESS, STORE_RESET } from '../ActionTypes';
 import { fieldOf } from '@/core/records/readRecord';
 
-export interface FeatureFlagState {
+interface FeatureFlagState {
   /** The SkyTrail web application takes the place of the treatment screens. */
   readonly skyTrail: boolean;
   /** It takes the place of the wear-time log too. */

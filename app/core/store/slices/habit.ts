@@ -4,7 +4,7 @@ import { isUserHabit } from '@/core/records/Habit';
 import type { UserHabit } from '@/core/records/Habit';
 import { fieldOf, listOf } from '@/core/records/readRecord';
 
-export interface HabitState {
+interface HabitState {
   readonly habits: readonly UserHabit[];
 }
 

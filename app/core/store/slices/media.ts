@@ -4,7 +4,7 @@ import { isMediaItem } from '@/core/records/PhotoRecords';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import { listOf } from '@/core/records/readRecord';
 
-export interface MediaState {
+interface MediaState {
   readonly byId: Readonly<Record<MediaItem['id'], MediaItem>>;
   /** In the order in which they first arrived. */
   readonly allIds: readonly MediaItem['id'][];

@@ -7,7 +7,7 @@ import {
 } from '../ActionTypes';
 import type { LocalPhoto } from '@/core/records/PhotoRecords';
 
-export interface PhotosState {
+interface PhotosState {
   /** Taken on the dashboard, and kept on the phone until they are uploaded. */
   readonly photos?: readonly LocalPhoto[];
 }

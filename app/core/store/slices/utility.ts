@@ -26,7 +26,7 @@ import type {
   TrendingBanner,
 } from '@/core/records/Settings';
 
-export interface UtilityState {
+interface UtilityState {
   /** Unread entries of the inbox, and the surveys among them. */
   readonly notificationCount: number;
   readonly surveyUnreadCount: number;

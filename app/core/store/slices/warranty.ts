@@ -22,7 +22,7 @@ import type {
 } from '@/core/records/Warranty';
 import { getColorCode } from '@/core/shop/shopMappers';
 
-export interface WarrantyState {
+interface WarrantyState {
   readonly devices: readonly WarrantyDevice[];
   /** By id, in the server's order: a plain object would sort ids made of digits. */
   readonly productVariantInfo: ReadonlyMap<string, WarrantyProduct>;

@@ -10,7 +10,7 @@ export type AttachmentKinds = {
   screenRecording: boolean;
 };
 
-export type Draft = { comment: string; pictures: string[] };
+type Draft = { comment: string; pictures: string[] };
 export type Welcome = { title: string; reportStep: string };
 
 const emptyDraft: Draft = { comment: '', pictures: [] };

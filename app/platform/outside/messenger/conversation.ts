@@ -15,7 +15,7 @@ export type Message = {
   state: 'sent' | 'sending' | 'failed';
 };
 
-export type Conversation = {
+type Conversation = {
   state: 'signedOut' | 'loading' | 'failed' | 'ready';
   messages: Message[];
   /** Somebody of the team is writing an answer. */

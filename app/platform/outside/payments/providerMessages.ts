@@ -4,7 +4,7 @@ import { isRecord, readJson, textIn } from '../shared/records';
 /** All that the app learns of a card: its number stays with the provider. */
 export type CardToken = { paymentMethodToken: string; paymentMethod: string };
 
-export type ProviderMessage = { type: 'ready' } | { type: 'done'; card?: CardToken };
+type ProviderMessage = { type: 'ready' } | { type: 'done'; card?: CardToken };
 
 const siteOf = (url: string) => /^https?:\/\/[^/?#]+/.exec(url)?.[0];
 

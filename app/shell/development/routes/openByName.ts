@@ -37,7 +37,7 @@ const firstScreens = [
 ] as const satisfies [Tab, RouteName][];
 
 /** The route where it lives, above the first screen of its stack, so that going back works. */
-export const landingOf = (name: RouteName, params?: object): Landing => {
+const landingOf = (name: RouteName, params?: object): Landing => {
   const route = { name, params };
   for (const [tab, first] of firstScreens) {
     if (name !== first && !screensByTab[tab].some((each) => each === name)) continue;

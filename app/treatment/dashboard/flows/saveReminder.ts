@@ -18,7 +18,7 @@ import { getAlignerNumberForTracking } from '../rules/tracking';
 import type { Duration } from '../sheets/DurationPicker';
 import type { TreatmentLoad } from '../useTreatment';
 
-export type Reminder = {
+type Reminder = {
   treatment: Treatment;
   progressType: AlignerProgressType;
   progressTypeAtSwitch: AlignerProgressType;

@@ -93,5 +93,3 @@ export const useReminderFlows = (
     handleRemindMeSaveClick,
   };
 };
-
-export type ReminderFlows = ReturnType<typeof useReminderFlows>;

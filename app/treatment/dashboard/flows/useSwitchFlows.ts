@@ -183,5 +183,3 @@ export const useSwitchFlows = (
     refinementSwipeHandler,
   };
 };
-
-export type SwitchFlows = ReturnType<typeof useSwitchFlows>;

@@ -11,7 +11,7 @@ import type { TMModalType } from '@/core/treatment/dashboardConstants';
 import type { PopUpDashboard } from './popUpActions';
 import { popUps } from './popUps';
 
-export type TMModalProps = PopUpDashboard & {
+type TMModalProps = PopUpDashboard & {
   modalType?: TMModalType | '';
   isModalVisible?: boolean;
   setModalVisible: (isVisible: boolean) => void;

@@ -21,7 +21,7 @@ import type { PopUpContext } from './popUpActions';
 
 type Button = { label: string; run?: () => unknown };
 
-export type PopUp = {
+type PopUp = {
   title: string;
   message: string;
   /** In their order; only the first place has the accent colour. False leaves a place empty. */

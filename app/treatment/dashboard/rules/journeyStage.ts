@@ -28,7 +28,7 @@ type Facts = Situation & {
 };
 
 /** Where the stepper stands, and in which variants it words its steps. */
-export type JourneyStage = {
+type JourneyStage = {
   context: 'TMAfterSales' | 'TMRefinement';
   currentStep: number;
   currentStepType: { Yourjourney_doctors_review?: number; Yourjourney_review_outcome?: number };

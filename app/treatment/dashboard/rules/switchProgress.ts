@@ -29,7 +29,7 @@ import type { Situation } from './facts';
 /** Whether the server has the LumSmart photos of the aligner worn now; empty until it has told. */
 export type PhotoState = '' | 'yes' | 'no';
 
-export type SwitchProgress = { progressType: AlignerProgressType; overdueDays: number };
+type SwitchProgress = { progressType: AlignerProgressType; overdueDays: number };
 
 const { MoveToNextAligner, ContinueInCurrentAligner } = PHOTO_UPLOAD_INSTRUCTION_TYPES;
 
@@ -92,7 +92,7 @@ export const setSwitchProgressType = (
 };
 
 /** In the LumStages the care team allows each switch after the floss test. */
-export const isLumstageSwitchAllowed = (treatment: Treatment) =>
+const isLumstageSwitchAllowed = (treatment: Treatment) =>
   photoSpecificationOf(treatment)?.lum_stage_aligner_switch_allowed === true;
 
 const reviewNames: readonly (StatusName | false)[] = [

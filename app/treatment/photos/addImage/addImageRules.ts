@@ -16,7 +16,7 @@ export const modalTypes = {
   uploadPictureSwitchAlignerLumSmart: 'upload-picture-lumsmart-switch',
 } as const;
 
-export type SwitchPrompt = (typeof modalTypes)[keyof typeof modalTypes];
+type SwitchPrompt = (typeof modalTypes)[keyof typeof modalTypes];
 
 /** The switch that is due, and is offered before a photo is added. */
 export const switchPromptOf = (treatment: Treatment, now: Date): SwitchPrompt | undefined => {

@@ -7,7 +7,7 @@ import dayjs from '@/localization/dayjs';
 export type Bounds = { earliest: Date; latest: Date };
 
 /** Where each wheel stands. A wheel keeps its place when its list changes. */
-export type Positions = Record<DatePart, number>;
+type Positions = Record<DatePart, number>;
 
 export const parseDateSafe = (text: string | null | undefined) => {
   const date = text ? dayjs(text) : undefined;

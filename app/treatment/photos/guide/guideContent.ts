@@ -4,7 +4,7 @@ import { global_images } from '@/core/constants/global_images';
 import type { TextKey } from '@/localization/translations';
 
 /** What follows the photos: a review, the switch, or, where that is made, the way back to the new set. */
-export type GuideCase = 'waitForReview' | 'switchAfterPhotos' | 'alreadySwitched';
+type GuideCase = 'waitForReview' | 'switchAfterPhotos' | 'alreadySwitched';
 
 export const guideCaseOf = (isLumSmartStream1: boolean, aligner: string | undefined): GuideCase => {
   if (!isLumSmartStream1) return 'waitForReview';

@@ -5,7 +5,7 @@ import { translations } from '@/localization/translations';
 import { SheetWheel, WheelSheet } from '../shared/WheelSheet';
 import type { Choices } from './journalRules';
 
-export type WheelPositions = { type: number; aligner: number };
+type WheelPositions = { type: number; aligner: number };
 
 type Props = {
   isVisible: boolean;

@@ -53,7 +53,7 @@ export const generateTreatmentLabel = (
 export type TreatmentType = 'Aligner' | 'Refinement';
 
 /** All refinements count as one type; a treatment that is not in the list has none. */
-export const typeOf = (photo: MediaItem, allTreatment: Treatments): TreatmentType | undefined => {
+const typeOf = (photo: MediaItem, allTreatment: Treatments): TreatmentType | undefined => {
   const position = treatmentPosition(allTreatment, photo.treatment_id);
   if (position < 0) return undefined;
   return position === 0 ? 'Aligner' : 'Refinement';

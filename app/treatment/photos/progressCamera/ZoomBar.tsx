@@ -7,7 +7,7 @@ import { translations } from '@/localization/translations';
 import { photoLook } from '../shared/photoLook';
 
 /** From 1 up to `maximum`; the buttons go by `step`. */
-export type ZoomRange = { maximum: number; step: number };
+type ZoomRange = { maximum: number; step: number };
 
 type Props = {
   zoom: number;

@@ -13,7 +13,7 @@ export type StatusAction = {
   | { does: 'start'; kind: StartKind }
 );
 
-export type StatusPage = {
+type StatusPage = {
   image: keyof typeof global_images;
   title: TextKey;
   subTitle: TextKey;

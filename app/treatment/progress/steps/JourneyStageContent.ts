@@ -16,7 +16,7 @@ export type StageButton = {
   disabledButtonText?: TextKey;
 };
 
-export type StagePage = {
+type StagePage = {
   image?: keyof typeof global_images;
   infoBoxContent?: TextKey;
   blockContents: readonly Block[];

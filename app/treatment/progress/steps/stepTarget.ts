@@ -4,7 +4,7 @@ import type { Step } from './journeySteps';
 
 type Journey = Routes['YourJourney'];
 
-export type StepTarget =
+type StepTarget =
   | { opens: 'myProgress' }
   | { opens: 'details'; progressStage: string | undefined; isPastStage: boolean }
   | { opens: 'sheet'; futureStage: string };

@@ -21,7 +21,7 @@ import { DayHeader } from './calendar/DayHeader';
 import { CHOSEN_DAY } from './calendar/LogCalendar';
 
 /** The week row, the wear card, the calendar. */
-export type GuideScreen = 1 | 2 | 3;
+type GuideScreen = 1 | 2 | 3;
 
 const STEPS = {
   1: ['Dashboard_WeeklyCalendar_weekly_view', 'Dashboard_WeeklyCalendar_navigate_through'],

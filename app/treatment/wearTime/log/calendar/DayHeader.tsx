@@ -15,7 +15,7 @@ import { yesterday } from '../data/days';
 export const normalizeCaption = (prefix = '') => prefix.replace(/\S$/, '$& ');
 
 /** "Yesterday, 02 Mar 2023". */
-export const captionOf = (date: string) => {
+const captionOf = (date: string) => {
   const prefix = { [today()]: translations.today, [yesterday()]: translations.yesterday }[date];
   const day = dayjs(date);
   const month = getLocalizedMonthNamesShort()[day.month()];
