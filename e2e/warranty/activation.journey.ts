@@ -2,8 +2,16 @@ import assert from 'node:assert/strict';
 
 import { journey } from '../app';
 import { fail, loseReply, requestsTo, waitForEvents } from '../requests';
-import { arrivesAt, browserBack, button, dismissAlert, press, seesExactly, seesNo } from '../steps';
-import { ACTIVATE, activate, seesScreen, byLink, DEVICES, serialField } from './steps';
+import { arrivesAt, browserBack, button, press, seesExactly, seesNo } from '../steps';
+import {
+  ACTIVATE,
+  activate,
+  seesScreen,
+  byLink,
+  dismissPopUp,
+  DEVICES,
+  serialField,
+} from './steps';
 
 const TOAST = 'Warranty activated! Check your inbox for an email confirmation.';
 
@@ -65,14 +73,14 @@ journey(
     await serialField(page).fill('DS123456');
     await fail(ACTIVATE, { times: 1 });
     await press(page, 'Activate');
-    await dismissAlert(page, 'Something went wrong');
+    await dismissPopUp(page, 'Something went wrong');
 
     await fail(DEVICES, { times: 2 });
     await press(page, 'Activate');
     await seesExactly(page, /Your warranty is active/);
     const sent = (await requestsTo(ACTIVATE)).length;
     await press(page, 'Try again');
-    await dismissAlert(page, 'Something went wrong');
+    await dismissPopUp(page, 'Something went wrong');
     await press(page, 'Try again');
     await seesExactly(page, TOAST);
     await seesScreen(page, 'DeviceDetails', 'Serial number: DS123456');

@@ -8,14 +8,22 @@ import {
   browserBack,
   button,
   click,
-  dismissAlert,
   field,
   press,
   seesDisabled,
   seesExactly,
   seesValue,
 } from '../steps';
-import { ACTIVATE, activate, seesScreen, byLink, DEVICES, PRODUCTS, serialField } from './steps';
+import {
+  ACTIVATE,
+  activate,
+  seesScreen,
+  byLink,
+  dismissPopUp,
+  DEVICES,
+  PRODUCTS,
+  serialField,
+} from './steps';
 
 const enterCodeSentTo = async (page: Page, to: string) => {
   await arrivesAt(page, 'OTPVerification');
@@ -43,7 +51,7 @@ journey(
     await serialField(page).fill(' DS123456 ');
     await fail('GET /ims/v1/warranty/serialnumber/*', { times: 1 });
     await press(page, 'Activate');
-    await dismissAlert(page, 'Something went wrong');
+    await dismissPopUp(page, 'Something went wrong');
     await press(page, 'Activate');
     await press(page, 'Cancel');
     await button(page, 'Cancel').waitFor({ state: 'hidden' });
@@ -82,7 +90,7 @@ journey(
     await press(page, 'Verify account via SMS');
     await enterCodeSentTo(page, '+6581230000');
 
-    await dismissAlert(page, 'Try in a minute');
+    await dismissPopUp(page, 'Try in a minute');
     await seesValue(serialField(page), 'DW123456');
     await press(page, 'Activate');
     await seesExactly(page, 'Warranty activated!');

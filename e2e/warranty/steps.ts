@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
-import { arrivesAt, click, field, press, seesExactly } from '../steps';
+import { arrivesAt, button, click, field, press, seesExactly } from '../steps';
 
 export const ACTIVATE = 'POST /ims/v1/warranty/activate';
 export const DEVICES = 'GET /ims/v1/warranty';
@@ -34,4 +34,10 @@ export const activate = async (page: Page, serial: string) => {
   await serialField(page).fill(serial);
   await choose(page, 'Shopee');
   await press(page, 'Activate');
+};
+
+export const dismissPopUp = async (page: Page, title: string) => {
+  await seesExactly(page, title);
+  await press(page, 'OK');
+  await button(page, 'OK').waitFor({ state: 'hidden' });
 };
