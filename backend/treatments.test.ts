@@ -31,12 +31,15 @@ test('switching puts in the next aligner and moves the dates; putting it off doe
     current_aligner: before.current_aligner,
   });
 
+  const ahead = utc(new Date(Date.now() + 2 * 86_400_000)).slice(0, 10);
+  expect((await change({ skip_switch: false, switch_date: ahead })).status).toBe(400);
+
   const { data } = (await change({ skip_switch: false })).body;
   expect(data.current_aligner).toBe(before.current_aligner + 1);
   expect(data.is_skip_aligner).toBe(false);
   expect(daysBetween(data.last_aligner_date, data.next_aligner_date)).toBe(10);
-  const ahead = utc(new Date(Date.now() + 2 * 86_400_000)).slice(0, 10);
-  expect((await change({ skip_switch: false, switch_date: ahead })).status).toBe(400);
+  // The next one is not due yet.
+  expect((await change({ skip_switch: false })).status).toBe(400);
 });
 
 test('a photo goes to its signed address and comes back byte for byte', async () => {

@@ -35,46 +35,54 @@ journey(
   'a request fails, hangs or loses its reply, and is counted once each time',
   async (page) => {
     const { idToken } = await askBackend('POST', '/dev/sign-in', { person: 'wira' });
-    const switches = 'PUT */switch-aligner';
-    /** The aligner that is worn after it, or what went wrong. */
-    const switchAligner = () =>
+    const corrections = 'POST */wear-time-log';
+    const path = '/control-panel/v1/treatment/v3/treatment-wira/wear-time-log';
+    const before = (await askBackend('GET', `${path}?zone=UTC%2B08:00`, undefined, idToken)).pause_duration;
+    const correction = {
+      type: 'CUSTOM',
+      user_time_in_utc: `${new Date((await askBackend('GET', '/dev/clock')).now).toISOString().slice(0, 19)}Z`,
+      user_time_zone: 'UTC+08:00',
+      custom_pause_duration_in_seconds: 1,
+    };
+    /** The seconds that have been added after it, or what went wrong. */
+    const addASecond = () =>
       page.evaluate(
-        ({ address, token }) =>
-          fetch(`${address}/control-panel/v1/treatment/v2/switch-aligner`, {
-            method: 'PUT',
+        ({ address, token, body, from }) =>
+          fetch(address, {
+            method: 'POST',
             headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
-            body: JSON.stringify({ skip_switch: false }),
+            body,
           }).then(
-            async (reply) => (reply.ok ? (await reply.json()).data.current_aligner : reply.status),
+            async (reply) => (reply.ok ? (await reply.json()).pause_duration - from : reply.status),
             () => 'no answer',
           ),
-        { address: backend, token: idToken },
+        { address: backend + path, token: idToken, body: JSON.stringify(correction), from: before },
       );
 
-    const mend = await fail(switches, { status: 503 });
-    assert.equal(await switchAligner(), 503);
+    const mend = await fail(corrections, { status: 503 });
+    assert.equal(await addASecond(), 503);
     await mend();
-    assert.equal(await switchAligner(), 9);
+    assert.equal(await addASecond(), 1);
 
-    await loseReply(switches);
-    assert.equal(await switchAligner(), 'no answer');
-    assert.equal(await switchAligner(), 11);
+    await loseReply(corrections);
+    assert.equal(await addASecond(), 'no answer');
+    assert.equal(await addASecond(), 3);
 
     for (const [afterWork, overtaking, late] of [
-      [false, 12, 13],
-      [true, 15, 14],
+      [false, 4, 5],
+      [true, 7, 6],
     ] as const) {
-      const sent = (await requestsTo(switches)).length;
-      const release = await hang(switches, { times: 1, afterWork });
-      const hanging = switchAligner();
-      await waitForRequests(switches, sent + 1);
-      assert.equal(await switchAligner(), overtaking);
+      const sent = (await requestsTo(corrections)).length;
+      const release = await hang(corrections, { times: 1, afterWork });
+      const hanging = addASecond();
+      await waitForRequests(corrections, sent + 1);
+      assert.equal(await addASecond(), overtaking);
       await release();
       assert.equal(await hanging, late);
     }
 
-    const bodies = (await requestsTo(switches)).map(({ body }) => body);
-    assert.deepEqual(bodies, Array(8).fill({ skip_switch: false }));
+    const bodies = (await requestsTo(corrections)).map(({ body }) => body);
+    assert.deepEqual(bodies, Array(8).fill(correction));
   },
   { stored },
 );

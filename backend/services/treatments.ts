@@ -48,6 +48,8 @@ export const service: Service = {
         if (Date.parse(later) < now()) refuse(400, 'switch_skipped_to has passed');
         Object.assign(treatment, { is_skip_aligner: true, skipped_to_date: later });
       } else if (body.skip_switch === false) {
+        if (dayOf(treatment.next_aligner_date ?? now()) > dateOnly(0))
+          refuse(400, 'The switch is not due yet');
         const day = switchDay(treatment, body);
         joinAdditionalAligners(person);
         switchAligner(currentCourse(person), day);

@@ -69,13 +69,13 @@ journey(
     await sees(page, 'Swipe to start LumStages');
 
     // The survey is still pending; a happy answer leads to the referral page.
-    const survey = makeSurvey('survey-yuting-1', 'NPS_SURVEY');
-    const onlyRating = { ...survey, details: survey.details.slice(0, 1) };
-    await fail('GET */users/activity', { status: 200, body: onlyRating });
     await tapPush('NPS_SURVEY', {
       context: JSON.stringify({ survey: { surveyId: 'survey-yuting-1' } }),
     });
     await click(page.getByRole('radio', { name: '9', exact: true }));
+    await press(page, 'Next');
+    await sees(page, 'What could we do better?');
+    await page.getByRole('textbox').fill('Nothing');
     await press(page, 'Submit');
     await arrivesAt(page, 'ReferAFriend');
 

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
-import { fail, requestsTo, waitForRequests } from '../requests';
+import { fail, loseReply, requestsTo, waitForRequests } from '../requests';
 import { arrivesAt, button, click, press, seesDisabled, seesExactly, takePhoto } from '../steps';
 import { dismiss, STORAGE, untilKept } from './steps';
 
@@ -53,20 +53,24 @@ journey(
     for (const pose of [3, 4, 5]) await takePose(page, pose);
     await page.getByRole('radio', { name: 'neutral' }).waitFor();
     await page.getByTestId('side-marks').waitFor({ state: 'detached' });
-    await press(page, 'Lower');
-    await press(page, 'Retake');
-    await takePose(page, 2);
-
     await click(page.getByRole('radio', { name: 'neutral' }));
     await page.getByRole('textbox').fill('   ');
     await seesDisabled(button(page, 'Submit'));
     await page.getByRole('textbox').fill(' A gap is left ');
+    await press(page, 'Lower');
+    await press(page, 'Retake');
+    await takePose(page, 2);
+    await page.getByRole('radio', { name: 'neutral', checked: true }).waitFor();
     await checkAccessibility(page);
     await fail(REVIEW, { times: 1 });
     await press(page, 'Submit');
     await dismiss(page, 'Told to fail');
+    await loseReply(REVIEW);
+    await press(page, 'Submit');
+    await dismiss(page, 'Something went wrong');
     await press(page, 'Submit');
     await arrivesAt(page, 'TMHome');
+    assert.equal((await requestsTo(REVIEW)).length, 2);
 
     const keyOf = (view: string) =>
       `images/treatments/treatment-wira/review_photos/${view}_post-set.jpg`;

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
-import { fail, requestsTo, waitForEvents } from '../requests';
+import { fail, hang, loseReply, requestsTo, waitForEvents } from '../requests';
 import {
   boxOf,
   button,
@@ -151,7 +151,15 @@ journey(
     await page.getByRole('slider', { name: 'Zoom' }).press('ArrowRight');
     for (let step = 0; step < 10; step++) await press(page, 'Zoom in');
     await seesDisabled(button(page, 'Zoom in'));
+    // The photo to replace is gone after the first try: sent again, the record would be refused.
+    await loseReply(RECORD);
     await press(page, 'Confirm');
+    await dismiss(page, 'Something went wrong');
+    const release = await hang(PHOTO_LIST);
+    await press(page, 'Confirm');
+    await page.getByRole('progressbar').first().waitFor();
+    await button(page, 'Back Icon').click({ trial: true });
+    await release();
     await shows(page, 1, 6);
     const { replace_ids, retake } = await sentRecord(2);
     assert.deepEqual([replace_ids, retake], [[first?.id], true]);
@@ -256,13 +264,15 @@ journey(
         treatment: { no_of_aligner: 70, clubbed_set_aligner_count: 70 },
       });
       const { idToken } = await askBackend('POST', '/dev/sign-in', { person: 'yuting' });
-      for (let worn = 6; worn <= 60; worn++)
+      for (let worn = 6; worn <= 60; worn++) {
+        await askBackend('POST', '/dev/treatment', { person: 'yuting', treatment: { next_aligner_date: null } });
         await askBackend(
           'PUT',
           '/control-panel/v1/treatment/v2/switch-aligner',
           { skip_switch: false },
           idToken,
         );
+      }
       await fail(PHOTO_LIST, { times: 1 });
     },
   },

@@ -145,14 +145,15 @@ journey(
 journey(
   'a correction of today whose reply was lost is not applied twice',
   async (page) => {
-    const takeAnHour = async () => {
+    // After a failure the wheels stand where they stood.
+    const takeAnHour = async (...keys: string[]) => {
       await press(page, 'Wear Time Minus Button');
-      await turn(page, 'Hr', 'ArrowDown');
+      await turn(page, 'Hr', ...keys);
       await press(page, 'Save');
     };
     await seeWear(page, '09h 4');
     await loseReply(`POST ${timerPath}`);
-    await takeAnHour();
+    await takeAnHour('ArrowDown');
     await dismissAlert(page);
     await fail(`GET ${timerPath}`, { times: 1 });
     await takeAnHour();

@@ -55,7 +55,7 @@ export const guideStyles = ScaledSheet.create({
     backgroundColor: Colors.GRAY_40,
   },
   skip: { minHeight: 44, justifyContent: 'center', paddingHorizontal: '16@ms' },
-  skipText: { ...semiBold, fontSize: '14@ms', color: Colors.GRAY_40 },
+  skipText: { ...semiBold, fontSize: '14@ms', color: Colors.COMET },
   buttonFrame: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minWidth: '92@ms', minHeight: 44 },
   button: { backgroundColor: Colors.LIGHT_BLUE },
   buttonText: { ...semiBold, fontSize: '14@ms', color: Colors.WHITE },

@@ -46,6 +46,9 @@ export const SurveyQuestions = ({
   const isSavingNow = useRef(false);
   const [isCommenting, setIsCommenting] = useState(false);
 
+  // A text may follow the rating by which the survey is judged.
+  const lastRating = useRef(survey.questions.filter(({ rating }) => rating).at(-1)?.rating);
+
   const total = survey.questions.length;
   const question = survey.questions[current - 1];
   if (!question) return null;
@@ -77,7 +80,8 @@ export const SurveyQuestions = ({
     isSavingNow.current = false;
     setIsSaving(false);
     const isSaved = !isErrorRecord(answer);
-    if (current >= total) onEnd(type === 'NPS_SURVEY' ? Number(given.rating) > 6 : isSaved);
+    if (question.type === 'SLIDER') lastRating.current = given.rating;
+    if (current >= total) onEnd(type === 'NPS_SURVEY' ? Number(lastRating.current) > 6 : isSaved);
     else if (isSaved) {
       setIsCommenting(false);
       setCurrent(current + 1);

@@ -3,12 +3,13 @@ import { isMediaItem } from '@/core/records/PhotoRecords';
 import { fieldOf, listOf, numberOr } from '@/core/records/readRecord';
 import { isTreatment } from '@/core/records/Treatment';
 import { apiCall } from '@/core/requests/apiCall';
+import type { ExtraPayload } from '@/core/requests/apiCall';
 import type { FormField } from '@/core/requests/createForm';
 import { withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
 /** `query` names the treatments ("treatmentIds=1,2") and can ask for some photos ("&type=final"). */
-export const fetchMedia = (query: string) =>
+export const fetchMedia = (query: string, extraPayload: ExtraPayload = withAlert) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
@@ -18,7 +19,7 @@ export const fetchMedia = (query: string) =>
         failureType: types.FETCH_MEDIA_FAIL,
       },
       url: `/treatment/v2/images?${query}`,
-      extraPayload: withAlert,
+      extraPayload,
     },
     (body) => listOf(body, isMediaItem),
   );

@@ -15,6 +15,7 @@ import {
 } from '@/core/requests/appointmentRequests';
 import { AppConfig } from '@/core/config/AppConfig';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
+import { isBody } from '@/core/requests/answers';
 import { getAppointments } from '@/core/requests/CoreApi';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
@@ -109,6 +110,31 @@ describe('a treatment photo', () => {
       error: true,
     });
     expect(filed.map(([address]) => String(address)).join()).not.toContain('/v4/image');
+  });
+
+  test.each([
+    ['was confirmed', { times: 0 }, false],
+    ['was refused', { status: 500 }, true],
+    ['never got its reply', { noAnswer: true, afterWork: true }, true],
+    ['was cut off on its way', { noAnswer: true }, true],
+  ])('that %s is filed once when it is sent again', async (name, failure, fails) => {
+    const files = { 'front.jpeg': `file:///${name}` };
+    addFailure({ path: '*/v4/image', times: 1, ...failure });
+    expect(isBody(await send(files))).toBe(!fails);
+    expect(isBody(await send(files))).toBe(true);
+    expect(await fetchPhotoUploadDetails('treatment-wira', 8, 'SWITCH')).toBe(1);
+  });
+
+  test('whose reply was lost waits while the server cannot be asked; another photo does not', async () => {
+    addFailure({ path: '*/v4/image', times: 1, noAnswer: true, afterWork: true });
+    await send({ 'a.jpeg': 'file:///first' });
+    addFailure({ path: '*/v2/images', noAnswer: true });
+    expect(await send({ 'b.jpeg': 'file:///first' })).toEqual({ error: true });
+    expect(showSystemAlert).toHaveBeenCalledTimes(2);
+    expect(await fetchPhotoUploadDetails('treatment-wira', 8, 'SWITCH')).toBe(1);
+
+    await send({ 'c.jpeg': 'file:///second' });
+    expect(await fetchPhotoUploadDetails('treatment-wira', 8, 'SWITCH')).toBe(2);
   });
 
   test('can be put off, with nothing to upload', async () => {

@@ -1,12 +1,15 @@
-import { apiCall } from '@/core/requests/apiCall';
+import { isBody } from '@/core/requests/answers';
+import { apiCall, showHeldFailure } from '@/core/requests/apiCall';
 import type { Answer } from '@/core/requests/apiCall';
+import { getMyTreatment } from '@/core/requests/CoreApi';
 import { uploadImage } from '@/core/requests/photos/uploadImage';
-import { withAlert } from '@/core/requests/onFailure';
+import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 import dayjs from '@/localization/dayjs';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 
+import { fetchMedia } from './mediaRequests';
 import { readChangedTreatment } from './treatmentRequests';
 
 /** What is told of photos when they are sent. */
@@ -53,10 +56,29 @@ const send = (data: PostponedImageRecord | (TreatmentImageRecord & { image_urls:
     readChangedTreatment,
   );
 
+/** The last record that went out: of which photos, under which key the first, and whether it was confirmed. */
+let lastSent: { photos: string; key: string; isFiled: boolean } | undefined;
+
+/** Whether the treatment has the photo of that key; an error where the server is not there to ask. */
+const isFiled = async (treatmentId: Id, key: string) => {
+  const photos = await fetchMedia(`treatmentIds=${encodeURIComponent(treatmentId)}`, silent);
+  if (isBody(photos)) {
+    const name = encodeURIComponent(key.slice(key.lastIndexOf('/') + 1));
+    return photos.some(({ url }) => url?.includes(name));
+  }
+  // A treatment that has not begun may have no list, and that must not keep its photo away for good.
+  if (photos?.statusCode === 404) return false;
+  if (photos) showHeldFailure(photos);
+  return { error: true } as const;
+};
+
 /**
  * Uploads photos, given as file addresses by name, and files them with the treatment. Where they do
  * not reach storage nothing is filed, and the answer is an error; `onRefused` is called
  * when no alert has told of that.
+ *
+ * The server files every record it gets. So the same photos are not sent again when they were filed:
+ * by a try whose reply was lost, or before a later step failed.
  */
 export function treatmentImageUpload(
   record: PostponedImageRecord,
@@ -74,6 +96,15 @@ export async function treatmentImageUpload(
   onRefused?: () => void,
 ) {
   if (record.skip) return send(record);
+  const photos = JSON.stringify([treatmentId, record, Object.values(files)]);
+  if (lastSent?.photos === photos) {
+    if (lastSent.isFiled) return {};
+    const filed = await isFiled(treatmentId, lastSent.key);
+    // The lost reply held the treatment as the photos left it.
+    if (filed === true) await getMyTreatment();
+    if (filed) return filed === true ? {} : filed;
+  }
+
   const folder = `images/treatments/${treatmentId}/${record.img_src}`;
   const uploaded = await uploadImage(
     Object.fromEntries(
@@ -85,6 +116,12 @@ export async function treatmentImageUpload(
     false,
     onRefused,
   );
-  if (uploaded.length === 0) return { error: true } as const;
-  return send({ ...record, image_urls: uploaded.map(({ s3Key }) => s3Key) });
+  const image_urls = uploaded.map(({ s3Key }) => s3Key);
+  const [key] = image_urls;
+  if (key === undefined) return { error: true } as const;
+  const sent = { photos, key, isFiled: false };
+  lastSent = sent;
+  const answer = await send({ ...record, image_urls });
+  sent.isFiled = isBody(answer);
+  return answer;
 }

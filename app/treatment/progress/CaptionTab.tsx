@@ -9,13 +9,14 @@ import { progressLook } from './progressLook';
 type Props = {
   text: string;
   isSelected: boolean;
+  selectedColor?: string;
   onPress: () => void;
   /** A control beside the caption, over the same underline. */
   children?: ReactNode;
 };
 
 /** One of the captions at the foot of a page's header. */
-export const CaptionTab = ({ text, isSelected, onPress, children }: Props) => (
+export const CaptionTab = ({ text, isSelected, selectedColor = Colors.LIGHT_BLUE, onPress, children }: Props) => (
   <View style={[styles.tab, children ? styles.wider : null, isSelected && styles.underlined]}>
     <Pressable
       role="button"
@@ -28,7 +29,7 @@ export const CaptionTab = ({ text, isSelected, onPress, children }: Props) => (
           progressLook.text,
           progressLook.strong,
           progressLook.centred,
-          isSelected ? styles.selected : styles.other,
+          { color: isSelected ? selectedColor : Colors.GRAY_35 },
         ]}
       >
         {text}
@@ -48,6 +49,4 @@ const styles = StyleSheet.create({
   wider: { flex: 1.3 },
   underlined: { borderBottomColor: Colors.LIGHT_BLUE },
   caption: { flex: 1, minHeight: 44, justifyContent: 'center', paddingVertical: 4 },
-  selected: { color: Colors.LIGHT_BLUE },
-  other: { color: Colors.GRAY_40 },
 });

@@ -135,7 +135,7 @@ export const CustomCamera = (props: Props) => {
           onFlip={() => setSide(side === 'front' ? 'back' : 'front')}
         />
       )}
-      {isLoading && <CustomLoader />}
+      {isLoading && (<View collapsable={false} style={StyleSheet.absoluteFill}><CustomLoader /></View>)}
     </View>
   );
 };

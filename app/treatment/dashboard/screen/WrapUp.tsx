@@ -33,7 +33,7 @@ const styles = ScaledSheet.create({
   picture: { alignSelf: 'center' },
   title: { ...font.bold(22), marginTop: 24, textAlign: 'center' },
   text: {
-    ...font.regular(16, Colors.GRAY_40),
+    ...font.regular(16, Colors.COMET),
     marginTop: 8,
     marginBottom: 24,
     textAlign: 'center',

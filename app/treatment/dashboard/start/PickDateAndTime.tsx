@@ -196,7 +196,7 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
 const styles = StyleSheet.create({
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   rowLabel: { flex: 1 },
-  rowValue: { color: Colors.LIGHT_BLUE },
+  rowValue: { color: Colors.CERULEAN },
   line: { height: 1, marginHorizontal: 16, backgroundColor: Colors.GRAY_92 },
   picker: { paddingHorizontal: 8, paddingBottom: 8 },
 });

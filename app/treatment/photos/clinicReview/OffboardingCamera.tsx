@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { CustomModal } from '@/components/dialogs/CustomModal';
 import { useAppWindow } from '@/components/layout/useAppWindow';
@@ -20,6 +20,7 @@ import {
   uploadClinicReviewPhotoToS3,
 } from './reviewRequests';
 import { SubmitPhotos } from './SubmitPhotos';
+import type { Opinion } from './SubmitPhotos';
 import { useFreshAddresses } from './useFreshAddresses';
 
 /** The five photos for the clinic's review. Each goes to storage as soon as it is confirmed. */
@@ -29,6 +30,8 @@ export const OffboardingCamera = () => {
   const kept = keptReviewPhotos(stored, treatment);
   const { addresses, renew } = useFreshAddresses(kept);
   const [isReminding, setIsReminding] = useState(true);
+  const [opinion, setOpinion] = useState<Opinion>({ typed: '' });
+  const hasTried = useRef(false);
   const { send, isSending } = useSend();
   const { width, height } = useAppWindow();
   const id = treatment?.id;
@@ -59,7 +62,9 @@ export const OffboardingCamera = () => {
     const images = kept.flatMap((photo) => photo?.s3Key ?? []);
     // The treatment can move on to another review while the summary shows.
     if (id === undefined || images.length < kept.length) return series.review(kept.indexOf(null));
-    void send(() => callRequestClinicReviewApi({ ...treatment, id }, images, comment), {
+    const isRetry = hasTried.current;
+    hasTried.current = true;
+    void send(() => callRequestClinicReviewApi({ ...treatment, id }, images, comment, isRetry), {
       onSuccess: () => land(navigateToTMDashboard({ comingFrom: 'NewHome' })),
     });
   };
@@ -72,6 +77,8 @@ export const OffboardingCamera = () => {
           savedImage: addresses[index],
         }))}
         marked={series.marked}
+        opinion={opinion}
+        setOpinion={setOpinion}
         handleSubmit={submit}
         handleRetake={series.reopen}
         isLoading={isSending}

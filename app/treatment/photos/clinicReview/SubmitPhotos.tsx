@@ -28,6 +28,15 @@ type Poses = {
   onPhotoError: () => void;
 };
 
+export type Opinion = { feeling?: Feeling; typed: string };
+
+type Props = Poses & {
+  /** The camera holds it, so that it outlasts a retake. */
+  opinion: Opinion;
+  setOpinion: (opinion: Opinion) => void;
+  handleSubmit: (comment: string) => void;
+};
+
 const LONGEST_COMMENT = 240;
 
 const faces = [
@@ -76,12 +85,12 @@ const Photos = ({ data, marked, handleRetake, isLoading, onPhotoError }: Poses) 
 
 /** The five photos, how the patient feels about the result, and the way to send both. */
 export const SubmitPhotos = ({
+  opinion: { feeling, typed },
+  setOpinion,
   handleSubmit,
   ...poses
-}: Poses & { handleSubmit: (comment: string) => void }) => {
+}: Props) => {
   const scrollView = useRef<ScrollView>(null);
-  const [feeling, setFeeling] = useState<Feeling>();
-  const [typed, setTyped] = useState('');
   const comment = reviewComment(feeling, typed);
 
   return (
@@ -98,7 +107,7 @@ export const SubmitPhotos = ({
                 role="radio"
                 aria-label={title}
                 aria-checked={title === feeling}
-                onPress={() => setFeeling(title)}
+                onPress={() => setOpinion({ feeling: title, typed })}
                 style={({ pressed }) => [
                   styles.face,
                   title === feeling && styles.chosen,
@@ -113,11 +122,11 @@ export const SubmitPhotos = ({
             multiline
             aria-label={translations.tell_us_more}
             placeholder={translations.tell_us_more}
-            placeholderTextColor={Colors.GRAY_40}
+            placeholderTextColor={Colors.COMET}
             maxLength={LONGEST_COMMENT}
             readOnly={!feeling}
             value={typed}
-            onChangeText={setTyped}
+            onChangeText={(text) => setOpinion({ feeling, typed: text })}
             onFocus={() => scrollView.current?.scrollToEnd({ animated: true })}
             style={[photoLook.text, styles.comment, !feeling && styles.locked]}
           />

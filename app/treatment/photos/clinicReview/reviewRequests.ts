@@ -1,10 +1,13 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
+import { REVIEW_SUBMITTED } from '@/core/constants/statuses';
 import { Logger } from '@/core/logging/Logger';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import { errorMessageOf, isErrorRecord } from '@/core/requests/errorRecord';
+import { isBody } from '@/core/requests/answers';
+import { getMyTreatment } from '@/core/requests/CoreApi';
 import { uploadImage } from '@/core/requests/photos/uploadImage';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
@@ -36,17 +39,30 @@ export const reviewTracking = (treatment: Treatment | null) => ({
   aligner_set_number: getAlignerNumberForTracking(treatment),
 });
 
+/** A try that seemed to fail may only have lost its reply: then the review has moved on to "submitted". */
+const unlessSubmitted = async (before: Treatment, request: () => Promise<unknown>) => {
+  const now = await getMyTreatment();
+  if (!now || !isBody(now)) {
+ showFailure();
+ return undefined;
+}
+  const isSubmitted = ({ off_boarding_info }: Treatment) => off_boarding_info?.status === REVIEW_SUBMITTED;
+  return isSubmitted(now) && !isSubmitted(before) ? now : request();
+};
+
 /** Sends the review. Its photos stay noted unless that succeeds. */
 export const callRequestClinicReviewApi = async (
   treatment: Treatment & { id: Id },
   images: readonly string[],
   comment: string,
+  isRetry: boolean,
 ) => {
-  const answer = await requestClinicReview(treatment.id, {
+  const request = () => requestClinicReview(treatment.id, {
     images,
     comment,
     review_type: reviewTypeOf(treatment) === 'post-lum' ? 'POST-LUM' : 'POST-SET',
   });
+  const answer = await (isRetry ? unlessSubmitted(treatment, request) : request());
   if (answer === undefined || isErrorRecord(answer)) {
     const reason = errorMessageOf(answer?.details);
     Logger.error(new Error(reason || 'No answer'), 'Clinic review submission error');

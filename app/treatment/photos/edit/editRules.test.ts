@@ -15,9 +15,9 @@ describe('a photo’s date', () => {
     ['is its own within the treatment', running, late.toISOString(), late],
     ['is the start where it has none', running, 'soon', start],
     ['is the end of a treatment completed before it', completed, late.toISOString(), end],
-    ['is today without a treatment', undefined, late.toISOString(), now],
+    ['is its own where the treatment is not known', undefined, late.toISOString(), late],
   ])('%s', (_, treatment, uploaded, expected) => {
-    expect(initialDate(uploaded, boundsOf(treatment, now))).toEqual(expected);
+    expect(initialDate(uploaded, treatment, now)).toEqual(expected);
   });
 
   test('the wheels offer the days of the treatment, and its first day is its start', () => {

@@ -25,8 +25,12 @@ export const clampDate = (date: Date, { earliest, latest }: Bounds) => {
   return date > latest ? latest : date;
 };
 
-export const initialDate = (dateOfUpload: string | undefined, bounds: Bounds) =>
-  clampDate(parseDateSafe(dateOfUpload) ?? bounds.earliest, bounds);
+/** Where the treatment is not known, nothing speaks against the photo's own date. */
+export const initialDate = (dateOfUpload: string | undefined, treatment: Treatment | undefined, now: Date) => {
+  const bounds = boundsOf(treatment, now);
+  const date = parseDateSafe(dateOfUpload) ?? bounds.earliest;
+  return treatment ? clampDate(date, bounds) : date;
+};
 
 const orOnly = (choices: number[], only: number) => (choices.length > 0 ? choices : [only]);
 

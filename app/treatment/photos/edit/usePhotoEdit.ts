@@ -81,7 +81,11 @@ export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
       underTreatment,
     );
     if (isBody(answer)) await refreshItem();
-    else Logger.log('Upload failed:', answer?.statusCode);
+    else {
+      Logger.log('Upload failed:', answer?.statusCode);
+      // It may only be the reply that was lost.
+      isItemOutdated.current = true;
+    }
     return isBody(answer);
   };
 
@@ -131,7 +135,7 @@ export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
   return {
     uri: draft ? draft.uri : uri,
     title,
-    date: draft?.date ?? initialDate(dateOfUpload, bounds),
+    date: draft?.date ?? initialDate(dateOfUpload, treatment, new Date()),
     bounds,
     treatment,
     isEditing: draft !== undefined,

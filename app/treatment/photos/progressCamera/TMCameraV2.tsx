@@ -5,7 +5,6 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { OutlineFront } from '@/components/icons/OutlineFront';
 import { useAppWindow } from '@/components/layout/useAppWindow';
-import { CustomLoader } from '@/components/loading/CustomLoader';
 import { ZoomGestures } from '@/components/zoom/ZoomGestures';
 import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -80,8 +79,7 @@ export const TMCameraV2 = ({ route }: ScreenProps<'TMCameraV2'>) => {
   const range = photo ? PREVIEW_ZOOM : CAMERA_ZOOM;
   const enlarged = [StyleSheet.absoluteFill, { transform: [{ scale: zoom }] }];
   return (
-    <>
-      <CameraFrame title={cameraTitle(treatment, allTreatment ?? [], params)}>
+      <CameraFrame isLoading={isBusy} title={cameraTitle(treatment, allTreatment ?? [], params)}>
         <View style={styles.area}>
           <View ref={frame} collapsable={false} style={[StyleSheet.absoluteFill, styles.frame]}>
             {photo ? (
@@ -140,8 +138,6 @@ export const TMCameraV2 = ({ route }: ScreenProps<'TMCameraV2'>) => {
           )}
         </View>
       </CameraFrame>
-      {isBusy && <CustomLoader />}
-    </>
   );
 };
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
@@ -29,6 +29,8 @@ export const useProgressPhoto = (
 ) => {
   const [photo, setPhoto] = useState<{ uri: string; source: UploadSource }>();
   const [zoom, setZoom] = useState(1);
+  // Another try sends the very same file, by which it is known for one.
+  const lastFramed = useRef<{ of: string; uri: string }>(undefined);
   const { send, isSending: isBusy } = useSend();
 
   const show = (source: UploadSource, context: string, get: () => Promise<PickedPhoto | null>) =>
@@ -63,18 +65,26 @@ export const useProgressPhoto = (
     setZoom(1);
   };
 
-  const upload = async (view: RefObject<View | null>) => {
-    if (!photo || treatment?.id === undefined) return undefined;
-    logEvent(events.photo_submitted.id, { ...params.trackingDetails, source: 'TMCameraV2' });
+  const frame = async (view: RefObject<View | null>, uri: string) => {
+    const of = `${uri} ${zoom}`;
+    if (lastFramed.current?.of === of) return lastFramed.current.uri;
     const framed = await captureFramedPhoto({
       view,
-      photo: photo.uri,
+      photo: uri,
       zoom: { scale: zoom, x: 0, y: 0 },
       quality: 90,
     }).catch((error: unknown) => {
       Logger.error(error, 'View capture failed, sending the whole photo:');
-      return photo.uri;
+      return uri;
     });
+    lastFramed.current = { of, uri: framed };
+    return framed;
+  };
+
+  const upload = async (view: RefObject<View | null>) => {
+    if (!photo || treatment?.id === undefined) return undefined;
+    logEvent(events.photo_submitted.id, { ...params.trackingDetails, source: 'TMCameraV2' });
+    const framed = await frame(view, photo.uri);
     const record = progressPhotoRecord(treatment, photo.source, params);
     const answer = await sendPhotos(
       record,

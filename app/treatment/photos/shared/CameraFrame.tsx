@@ -5,6 +5,7 @@ import { StatusBar, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { HeaderBar } from '@/components/layout/HeaderBar';
+import { CustomLoader } from '@/components/loading/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
 
 import { photoLook } from './photoLook';
@@ -13,11 +14,13 @@ type Props = {
   title?: string;
   /** Stands in the header, across from the arrow. */
   action?: ReactNode;
+  /** Covers all but the way back. */
+  isLoading?: boolean;
   children: ReactNode;
 };
 
 /** The dark screen of a camera, with the way back and a title. */
-export const CameraFrame = ({ title, action, children }: Props) => {
+export const CameraFrame = ({ title, action, isLoading = false, children }: Props) => {
   const insets = use(SafeAreaInsetsContext);
   const isFocused = useIsFocused();
   return (
@@ -27,6 +30,11 @@ export const CameraFrame = ({ title, action, children }: Props) => {
         {action}
       </HeaderBar>
       {children}
+      {isLoading && (
+        <View collapsable={false} style={StyleSheet.absoluteFill}>
+          <CustomLoader />
+        </View>
+      )}
     </View>
   );
 };

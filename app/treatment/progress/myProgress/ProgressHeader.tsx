@@ -60,7 +60,7 @@ export const ProgressHeader = ({
         <View style={[progressLook.inset, styles.tabs]}>
           <CaptionTab
             text={translations[REFINEMENT_PROGRESS]}
-            isSelected={isOnRefinement}
+            isSelected={isOnRefinement} selectedColor={Colors.CERULEAN}
             onPress={() => onPressTab(REFINEMENT_PROGRESS)}
           >
             {hasSeveral && (
@@ -74,14 +74,14 @@ export const ProgressHeader = ({
               >
                 <ChevronUpIcon
                   width={18}
-                  color={isOnRefinement ? Colors.LIGHT_BLUE : Colors.GRAY_40}
+                  color={isOnRefinement ? Colors.CERULEAN : Colors.GRAY_35}
                 />
               </Pressable>
             )}
           </CaptionTab>
           <CaptionTab
             text={translations[ALIGNER_TREATMENT]}
-            isSelected={!isOnRefinement}
+            isSelected={!isOnRefinement} selectedColor={Colors.CERULEAN}
             onPress={() => onPressTab(ALIGNER_TREATMENT)}
           />
         </View>
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE,
   },
   dates: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  tabs: { flexDirection: 'row', marginTop: -12 },
+  tabs: { flexDirection: 'row', gap: 12, marginTop: -12 },
   arrow: { width: 28, alignItems: 'center', justifyContent: 'center' },
   down: { transform: [{ rotate: '180deg' }] },
 });

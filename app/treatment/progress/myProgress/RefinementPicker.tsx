@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
     boxShadow: `0 6px 24px ${Colors.LUCKY_POINT}`,
   },
   entry: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
-  selected: { color: Colors.LIGHT_BLUE },
+  selected: { color: Colors.CERULEAN },
 });

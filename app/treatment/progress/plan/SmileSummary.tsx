@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
   },
-  linkText: { color: Colors.LIGHT_BLUE },
+  linkText: { color: Colors.CERULEAN },
 });

@@ -20,7 +20,7 @@ import {
   resolveDurationForHour,
   secondsOf,
 } from './durationRules';
-import type { EditMode } from './durationRules';
+import type { Duration, EditMode } from './durationRules';
 import { DurationWheels } from './DurationWheels';
 import { TIMER_BUTTONS_HEIGHT, TimerButtons } from './TimerButtons';
 
@@ -43,6 +43,9 @@ export const ButtonGroup = ({ timer, isCopiedByGuide = false }: Props) => {
   });
   const [duration, setDuration] = useState(NO_DURATION);
 
+  /** The correction that did not arrive: its button offers it again. */
+  const [failed, setFailed] = useState<{ mode: EditMode; duration: Duration }>();
+
   const togglePauseButton = async () => {
     logEvent(play ? events.pause_clicked.id : events.play_clicked.id, { widget: 'No' });
     if ((await timer.togglePlay()) && play) displayReminderToast();
@@ -53,7 +56,7 @@ export const ButtonGroup = ({ timer, isCopiedByGuide = false }: Props) => {
   const handleOnPressPlusorMinus = (wanted: EditMode) => {
     const most = boundNow(wanted);
     setEdit({ mode: wanted, bound: most });
-    setDuration(resolveDurationForHour(NO_DURATION, most));
+    setDuration(resolveDurationForHour(failed?.mode === wanted ? failed.duration : NO_DURATION, most));
     setIsOpen(true);
   };
 
@@ -66,7 +69,7 @@ export const ButtonGroup = ({ timer, isCopiedByGuide = false }: Props) => {
       minute: chosen.min,
     });
     setIsOpen(false);
-    void timer.correct(pauseChangeOf(chosen, mode));
+    void timer.correct(pauseChangeOf(chosen, mode)).then((isDone) => setFailed(isDone ? undefined : { mode, duration: chosen }));
   };
 
   if (isCopiedByGuide) return <GuideGap style={styles.gap} />;
@@ -119,6 +122,6 @@ const styles = ScaledSheet.create({
     textAlign: 'center',
     color: Colors.JAGUAR,
   },
-  save: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '16@ms', color: Colors.LIGHT_BLUE },
+  save: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '16@ms', color: Colors.CERULEAN },
   saveDisabled: { color: Colors.GRAY_76 },
 });
