@@ -37,7 +37,8 @@ journey(
     const { idToken } = await askBackend('POST', '/dev/sign-in', { person: 'wira' });
     const corrections = 'POST */wear-time-log';
     const path = '/control-panel/v1/treatment/v3/treatment-wira/wear-time-log';
-    const before = (await askBackend('GET', `${path}?zone=UTC%2B08:00`, undefined, idToken)).pause_duration;
+    const before = (await askBackend('GET', `${path}?zone=UTC%2B08:00`, undefined, idToken))
+      .pause_duration;
     const correction = {
       type: 'CUSTOM',
       user_time_in_utc: `${new Date((await askBackend('GET', '/dev/clock')).now).toISOString().slice(0, 19)}Z`,

@@ -265,7 +265,10 @@ journey(
       });
       const { idToken } = await askBackend('POST', '/dev/sign-in', { person: 'yuting' });
       for (let worn = 6; worn <= 60; worn++) {
-        await askBackend('POST', '/dev/treatment', { person: 'yuting', treatment: { next_aligner_date: null } });
+        await askBackend('POST', '/dev/treatment', {
+          person: 'yuting',
+          treatment: { next_aligner_date: null },
+        });
         await askBackend(
           'PUT',
           '/control-panel/v1/treatment/v2/switch-aligner',

@@ -16,7 +16,13 @@ type Props = {
 };
 
 /** One of the captions at the foot of a page's header. */
-export const CaptionTab = ({ text, isSelected, selectedColor = Colors.LIGHT_BLUE, onPress, children }: Props) => (
+export const CaptionTab = ({
+  text,
+  isSelected,
+  selectedColor = Colors.LIGHT_BLUE,
+  onPress,
+  children,
+}: Props) => (
   <View style={[styles.tab, children ? styles.wider : null, isSelected && styles.underlined]}>
     <Pressable
       role="button"

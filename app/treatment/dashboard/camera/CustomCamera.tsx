@@ -80,7 +80,7 @@ export const CustomCamera = (props: Props) => {
   return (
     <View style={[styles.page, { paddingBottom: insets?.bottom }]}>
       <StatusBar barStyle="light-content" />
-      <HeaderBar isOnDark onBack={close} />
+      <HeaderBar isOnDark onBack={close} style={styles.header} />
 
       <View style={styles.view}>
         {photo ? (
@@ -135,13 +135,19 @@ export const CustomCamera = (props: Props) => {
           onFlip={() => setSide(side === 'front' ? 'back' : 'front')}
         />
       )}
-      {isLoading && (<View collapsable={false} style={StyleSheet.absoluteFill}><CustomLoader /></View>)}
+      {isLoading && (
+        <View collapsable={false} style={StyleSheet.absoluteFill}>
+          <CustomLoader />
+        </View>
+      )}
     </View>
   );
 };
 
 const styles = ScaledSheet.create({
   page: { flex: 1, backgroundColor: Colors.BLACK },
+  // Above the loader: the way back stays open.
+  header: { zIndex: 1 },
   view: {
     flex: 1,
     alignItems: 'center',

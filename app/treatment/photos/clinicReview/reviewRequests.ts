@@ -43,10 +43,11 @@ export const reviewTracking = (treatment: Treatment | null) => ({
 const unlessSubmitted = async (before: Treatment, request: () => Promise<unknown>) => {
   const now = await getMyTreatment();
   if (!now || !isBody(now)) {
- showFailure();
- return undefined;
-}
-  const isSubmitted = ({ off_boarding_info }: Treatment) => off_boarding_info?.status === REVIEW_SUBMITTED;
+    showFailure();
+    return undefined;
+  }
+  const isSubmitted = ({ off_boarding_info }: Treatment) =>
+    off_boarding_info?.status === REVIEW_SUBMITTED;
   return isSubmitted(now) && !isSubmitted(before) ? now : request();
 };
 
@@ -57,11 +58,12 @@ export const callRequestClinicReviewApi = async (
   comment: string,
   isRetry: boolean,
 ) => {
-  const request = () => requestClinicReview(treatment.id, {
-    images,
-    comment,
-    review_type: reviewTypeOf(treatment) === 'post-lum' ? 'POST-LUM' : 'POST-SET',
-  });
+  const request = () =>
+    requestClinicReview(treatment.id, {
+      images,
+      comment,
+      review_type: reviewTypeOf(treatment) === 'post-lum' ? 'POST-LUM' : 'POST-SET',
+    });
   const answer = await (isRetry ? unlessSubmitted(treatment, request) : request());
   if (answer === undefined || isErrorRecord(answer)) {
     const reason = errorMessageOf(answer?.details);

@@ -26,7 +26,11 @@ export const clampDate = (date: Date, { earliest, latest }: Bounds) => {
 };
 
 /** Where the treatment is not known, nothing speaks against the photo's own date. */
-export const initialDate = (dateOfUpload: string | undefined, treatment: Treatment | undefined, now: Date) => {
+export const initialDate = (
+  dateOfUpload: string | undefined,
+  treatment: Treatment | undefined,
+  now: Date,
+) => {
   const bounds = boundsOf(treatment, now);
   const date = parseDateSafe(dateOfUpload) ?? bounds.earliest;
   return treatment ? clampDate(date, bounds) : date;

@@ -79,65 +79,60 @@ export const TMCameraV2 = ({ route }: ScreenProps<'TMCameraV2'>) => {
   const range = photo ? PREVIEW_ZOOM : CAMERA_ZOOM;
   const enlarged = [StyleSheet.absoluteFill, { transform: [{ scale: zoom }] }];
   return (
-      <CameraFrame isLoading={isBusy} title={cameraTitle(treatment, allTreatment ?? [], params)}>
-        <View style={styles.area}>
-          <View ref={frame} collapsable={false} style={[StyleSheet.absoluteFill, styles.frame]}>
-            {photo ? (
-              <PhotoView
-                uri={photo}
-                label={translations.front}
-                hasSpinner={false}
-                style={enlarged}
-              />
-            ) : (
-              <PhoneCamera
-                key={side}
-                ref={camera}
-                side={side}
-                onError={() => setMissing([...missing, side])}
-                style={enlarged}
-              />
-            )}
-          </View>
-          <View style={StyleSheet.absoluteFill}>
-            <ZoomGestures
-              isMovable={false}
-              onPinchStart={() => {
-                zoomAtPinch.current = zoom;
-              }}
-              onPinch={(scale) => setZoom(withinRange(zoomAtPinch.current * scale, range))}
-              onMove={ignore}
-              onRelease={ignore}
-              onDoubleTap={ignore}
-            >
-              <View collapsable={false} style={styles.outline}>
-                <OutlineFront width={Math.min(325, width - 16)} />
-              </View>
-            </ZoomGestures>
-          </View>
-          <View>{!photo && <CameraChip text={translations.face_forward} />}</View>
-          <View>
-            {!photo && <CameraChip text={translations.wear_aligners} />}
-            <ZoomBar zoom={zoom} range={range} onChange={setZoom} disabled={isBusy} />
-          </View>
-        </View>
-        <View style={styles.controls}>
+    <CameraFrame isLoading={isBusy} title={cameraTitle(treatment, allTreatment ?? [], params)}>
+      <View style={styles.area}>
+        <View ref={frame} collapsable={false} style={[StyleSheet.absoluteFill, styles.frame]}>
           {photo ? (
-            <PreviewControls
-              disabled={isBusy}
-              onRetake={steps.retake}
-              onConfirm={() => steps.confirm(frame)}
-            />
+            <PhotoView uri={photo} label={translations.front} hasSpinner={false} style={enlarged} />
           ) : (
-            <LiveControls
-              isBusy={isBusy}
-              onPick={steps.pick}
-              onCapture={() => camera.current && steps.capture(side, camera.current.takePhoto)}
-              onFlip={flip}
+            <PhoneCamera
+              key={side}
+              ref={camera}
+              side={side}
+              onError={() => setMissing([...missing, side])}
+              style={enlarged}
             />
           )}
         </View>
-      </CameraFrame>
+        <View style={StyleSheet.absoluteFill}>
+          <ZoomGestures
+            isMovable={false}
+            onPinchStart={() => {
+              zoomAtPinch.current = zoom;
+            }}
+            onPinch={(scale) => setZoom(withinRange(zoomAtPinch.current * scale, range))}
+            onMove={ignore}
+            onRelease={ignore}
+            onDoubleTap={ignore}
+          >
+            <View collapsable={false} style={styles.outline}>
+              <OutlineFront width={Math.min(325, width - 16)} />
+            </View>
+          </ZoomGestures>
+        </View>
+        <View>{!photo && <CameraChip text={translations.face_forward} />}</View>
+        <View>
+          {!photo && <CameraChip text={translations.wear_aligners} />}
+          <ZoomBar zoom={zoom} range={range} onChange={setZoom} disabled={isBusy} />
+        </View>
+      </View>
+      <View style={styles.controls}>
+        {photo ? (
+          <PreviewControls
+            disabled={isBusy}
+            onRetake={steps.retake}
+            onConfirm={() => steps.confirm(frame)}
+          />
+        ) : (
+          <LiveControls
+            isBusy={isBusy}
+            onPick={steps.pick}
+            onCapture={() => camera.current && steps.capture(side, camera.current.takePhoto)}
+            onFlip={flip}
+          />
+        )}
+      </View>
+    </CameraFrame>
   );
 };
 

@@ -60,7 +60,8 @@ export const ProgressHeader = ({
         <View style={[progressLook.inset, styles.tabs]}>
           <CaptionTab
             text={translations[REFINEMENT_PROGRESS]}
-            isSelected={isOnRefinement} selectedColor={Colors.CERULEAN}
+            isSelected={isOnRefinement}
+            selectedColor={Colors.CERULEAN}
             onPress={() => onPressTab(REFINEMENT_PROGRESS)}
           >
             {hasSeveral && (
@@ -81,7 +82,8 @@ export const ProgressHeader = ({
           </CaptionTab>
           <CaptionTab
             text={translations[ALIGNER_TREATMENT]}
-            isSelected={!isOnRefinement} selectedColor={Colors.CERULEAN}
+            isSelected={!isOnRefinement}
+            selectedColor={Colors.CERULEAN}
             onPress={() => onPressTab(ALIGNER_TREATMENT)}
           />
         </View>

@@ -56,7 +56,9 @@ export const ButtonGroup = ({ timer, isCopiedByGuide = false }: Props) => {
   const handleOnPressPlusorMinus = (wanted: EditMode) => {
     const most = boundNow(wanted);
     setEdit({ mode: wanted, bound: most });
-    setDuration(resolveDurationForHour(failed?.mode === wanted ? failed.duration : NO_DURATION, most));
+    setDuration(
+      resolveDurationForHour(failed?.mode === wanted ? failed.duration : NO_DURATION, most),
+    );
     setIsOpen(true);
   };
 
@@ -69,7 +71,9 @@ export const ButtonGroup = ({ timer, isCopiedByGuide = false }: Props) => {
       minute: chosen.min,
     });
     setIsOpen(false);
-    void timer.correct(pauseChangeOf(chosen, mode)).then((isDone) => setFailed(isDone ? undefined : { mode, duration: chosen }));
+    void timer
+      .correct(pauseChangeOf(chosen, mode))
+      .then((isDone) => setFailed(isDone ? undefined : { mode, duration: chosen }));
   };
 
   if (isCopiedByGuide) return <GuideGap style={styles.gap} />;
