@@ -34,7 +34,7 @@ const styles = ScaledSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 2,
     borderRadius: 10,
-    backgroundColor: Colors.LIGHT_BLUE,
+    backgroundColor: Colors.CERULEAN,
   },
   text: font.semiBold(12, Colors.WHITE),
 });

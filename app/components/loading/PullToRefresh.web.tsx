@@ -111,5 +111,5 @@ const styles = StyleSheet.create({
     outlineOffset: -2,
   },
   pressed: { opacity: 0.5 },
-  text: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: 14, color: Colors.LIGHT_BLUE },
+  text: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: 14, color: Colors.CERULEAN },
 });

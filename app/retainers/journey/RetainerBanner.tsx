@@ -31,7 +31,8 @@ export const RetainerBanner = ({
     <Image aria-hidden source={banner} resizeMode="cover" style={styles.picture} />
     <View style={styles.column}>
       <Text style={[look.caption, look.dark, textStyle]}>{productName}</Text>
-      <Text style={[look.strong, styles.title, textStyle]}>{title}</Text>
+      {/* The texts bring line breaks of their own, which fit no column but one. */}
+      <Text style={[look.strong, styles.title, textStyle]}>{title.replaceAll(' \n', ' ')}</Text>
       <Pressable
         accessibilityRole="button"
         onPress={onBannerPress}

@@ -102,5 +102,5 @@ const styles = ScaledSheet.create({
   shrinking: { flexShrink: 1 },
   value: { textAlign: 'right' },
   whiteButton: { minWidth: '143@ms', backgroundColor: Colors.WHITE },
-  blueText: { color: Colors.LIGHT_BLUE },
+  blueText: { color: Colors.CERULEAN },
 });

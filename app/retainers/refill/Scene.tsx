@@ -46,8 +46,9 @@ export const Scene = ({
 const styles = StyleSheet.create({
   scene: { flex: 1 },
   // The sheet's upper edge is a wave: the picture reaches below its lowest point.
-  stage: { flex: 1, justifyContent: 'flex-end', marginBottom: -56 },
-  frame: { alignSelf: 'center', width: '100%', maxHeight: '100%' },
+  stage: { flex: 1, marginBottom: -56 },
+  // Out of the flow: in a browser the picture would make a slide higher than a small screen.
+  frame: { position: 'absolute', bottom: 0, width: '100%', maxHeight: '100%' },
   filling: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   texts: { gap: 12, paddingTop: 72, paddingHorizontal: 20 },
 });

@@ -161,7 +161,7 @@ const iosStyles = StyleSheet.create({
     fontFamily: fonts.PRIMARY_FONT_REGULAR,
     fontSize: 18,
     textAlign: 'center',
-    color: Colors.DODGER_BLUE_1,
+    color: Colors.NAVY_BLUE_2,
   },
 });
 

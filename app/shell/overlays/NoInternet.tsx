@@ -70,7 +70,7 @@ const styles = ScaledSheet.create({
   buttonText: {
     fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
     fontSize: '16@ms',
-    color: Colors.LIGHT_BLUE,
+    color: Colors.CERULEAN,
   },
   toast: {
     position: 'absolute',

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   firstLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
   bold: { fontFamily: fonts.PRIMARY_FONT_BOLD },
-  aligner: { color: ACCENT },
+  aligner: { color: Colors.CERULEAN },
   marks: {
     minWidth: 50,
     flexDirection: 'row',

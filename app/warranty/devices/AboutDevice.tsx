@@ -32,7 +32,7 @@ const statuses = {
   covered: {
     Icon: TickGreenFilled2,
     text: 'warranty_warranty_activated',
-    color: Colors.PERSIAN_GREEN,
+    color: Colors.DEEP_SEA,
   },
   expired: { Icon: CloseRedFilled, text: 'warranty_warranty_expired', color: Colors.ALIZARIN },
 } as const;
