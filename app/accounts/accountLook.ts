@@ -9,7 +9,7 @@ export const accountLook = ScaledSheet.create({
   subheading: font.semiBold(16),
   text: font.regular(16),
   note: font.regular(14, Colors.GRAY_35),
-  smallPrint: font.regular(12, Colors.GRAY_40),
+  smallPrint: font.regular(12, Colors.COMET),
   link: {
     fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
     color: Colors.JAGUAR,

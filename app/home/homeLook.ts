@@ -8,7 +8,7 @@ export const EDGE = 20;
 export const homeLook = ScaledSheet.create({
   heading: font.semiBold(18),
   label: font.medium(16),
-  text: font.regular(14, Colors.GRAY_40),
+  text: font.regular(14, Colors.COMET),
   card: {
     borderWidth: 1,
     borderColor: Colors.GRAY_92,

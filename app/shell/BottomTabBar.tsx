@@ -133,7 +133,7 @@ const styles = ScaledSheet.create({
     borderRadius: 4,
     backgroundColor: Colors.PERSIAN_RED,
   },
-  label: { ...font.medium(11, Colors.GRAY_40), marginTop: 4, paddingHorizontal: 4 },
+  label: { ...font.medium(11, Colors.COMET), marginTop: 4, paddingHorizontal: 4 },
   darkLabel: { color: Colors.WHITE },
   focusedLabel: { color: Colors.LIGHT_BLUE },
 });

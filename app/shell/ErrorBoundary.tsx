@@ -52,7 +52,7 @@ const styles = ScaledSheet.create({
     backgroundColor: Colors.WHITE,
   },
   title: { ...font.bold(22), textAlign: 'center' },
-  text: { ...font.regular(16, Colors.GRAY_40), marginTop: '8@ms', textAlign: 'center' },
+  text: { ...font.regular(16, Colors.COMET), marginTop: '8@ms', textAlign: 'center' },
   button: {
     marginTop: '24@ms',
     minHeight: '48@ms',

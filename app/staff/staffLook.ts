@@ -9,7 +9,7 @@ export const ACCENT = Colors.DEEP_SKY_BLUE;
 
 export const staffLook = ScaledSheet.create({
   body: font.regular(16),
-  note: font.regular(14, Colors.GRAY_40),
+  note: font.regular(14, Colors.COMET),
   title: font.semiBold(18, ACCENT),
   semiBold: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD },
   centred: { textAlign: 'center' },

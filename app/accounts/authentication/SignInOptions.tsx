@@ -109,6 +109,6 @@ const styles = ScaledSheet.create({
   },
   selectedTab: { borderBottomColor: Colors.LIGHT_BLUE },
   pressed: { opacity: 0.6 },
-  tabText: { ...font.medium(16, Colors.GRAY_40), textAlign: 'center' },
+  tabText: { ...font.medium(16, Colors.COMET), textAlign: 'center' },
   selectedTabText: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.LIGHT_BLUE },
 });

@@ -40,6 +40,6 @@ const styles = ScaledSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: Colors.GRAY_80,
   },
-  title: font.medium(14, Colors.GRAY_40),
+  title: font.medium(14, Colors.COMET),
   body: { marginTop: 4 },
 });

@@ -28,6 +28,6 @@ const styles = ScaledSheet.create({
   frame: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 20 },
   picture: { width: '160@ms', height: '140@ms', marginBottom: 8 },
   title: { ...font.semiBold(18), textAlign: 'center' },
-  description: { ...font.regular(14, Colors.GRAY_40), textAlign: 'center' },
+  description: { ...font.regular(14, Colors.COMET), textAlign: 'center' },
   button: { minWidth: '160@ms', marginTop: 16 },
 });

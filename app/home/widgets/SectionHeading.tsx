@@ -39,6 +39,6 @@ const styles = ScaledSheet.create({
   // Its touch area is higher than the heading's line.
   link: { maxWidth: '50%', marginVertical: -10 },
   button: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
-  text: font.semiBold(14, Colors.LIGHT_BLUE),
+  text: font.semiBold(14, Colors.CERULEAN),
   underlined: { textDecorationLine: 'underline' },
 });

@@ -47,7 +47,7 @@ export const OptionSelector = ({ text, isSelected, onPress, hasImage, image, inp
         autoCapitalize="sentences"
         maximumlength={LONGEST_TEXT}
         placeholder={translations.tell_us_more}
-        placeholderTextColor={Colors.GRAY_40}
+        placeholderTextColor={Colors.COMET}
         containerStyle={styles.field}
         textInputStyle={styles.fieldText}
       />

@@ -140,7 +140,7 @@ const styles = ScaledSheet.create({
   heading: font.bold(22),
   opening: { ...font.semiBold(16), marginTop: 12 },
   paragraph: { ...font.regular(14, Colors.GRAY_35), marginTop: 12 },
-  link: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.LIGHT_BLUE },
+  link: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.CERULEAN },
   button: {
     minHeight: 52,
     marginTop: 24,

@@ -54,7 +54,7 @@ export const SearchBar = ({ lists, onSearch, onPressFilter }: Props) => {
       <TextField
         value={keyword}
         placeholder={translations.search}
-        placeholderTextColor={Colors.GRAY_40}
+        placeholderTextColor={Colors.COMET}
         returnKeyType="search"
         onChangeValue={lists.setKeyword}
         onSubmitEditing={onSearch}
