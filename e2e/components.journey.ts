@@ -95,12 +95,14 @@ journey(
 );
 
 journey(
-  'a list is opened and answered by the space bar',
+  'a list is opened and answered by the space bar, and closed by Escape',
   async (page) => {
     const list = page.getByRole('combobox').first();
     await list.press('Space');
     await page.getByRole('option', { name: 'Japan' }).press('Space');
     await page.getByRole('combobox', { name: 'Japan' }).first().waitFor();
+    await list.press('Space');
+    await page.getByRole('option').first().press('Escape');
     await seesNo(page.getByRole('option'));
     await eventually(async () =>
       assert.ok(await list.evaluate((element) => element === document.activeElement)),

@@ -63,6 +63,8 @@ export const onBoardingData: readonly Slide[] = [
 
 /** Width to height. */
 const PICTURE_PROPORTION = 1170 / 2532;
+/** On a lower screen a caption of two lines reaches up into the bright part of its picture. */
+const LOWEST_TALL = 760;
 const LAST = onBoardingData.length - 1;
 const AUTOPLAY = { delay: 1000, interval: 3000 };
 
@@ -148,7 +150,7 @@ export const IntroBanner = ({ id, imageContent, caption, heading, body }: Slide)
   // On a short phone the picture is taller than the slide: the texts need its calm lower part.
   const pictureHeight = Math.max(height, width / PICTURE_PROPORTION);
   const bottom = isCaptionAbove ? 0 : (height - pictureHeight) / 2;
-  const isShort = pictureHeight > height * 1.15;
+  const isShort = height < LOWEST_TALL || pictureHeight > height * 1.15;
   return (
     <View style={styles.slide}>
       {hasPicture && (

@@ -55,6 +55,7 @@ journey(
     await press(page, 'Activate');
     await press(page, 'Cancel');
     await button(page, 'Cancel').waitFor({ state: 'hidden' });
+    await button(page, 'Activate').and(page.locator(':focus')).waitFor();
     await press(page, 'Activate');
     await signIn(page, 'wira');
 

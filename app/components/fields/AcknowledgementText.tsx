@@ -87,6 +87,6 @@ const styles = ScaledSheet.create({
   ticked: { borderWidth: 0, backgroundColor: Colors.LIGHT_BLUE },
   disabled: { opacity: 0.5 },
   tick: { width: '10@s', height: '10@s' },
-  textFrame: { flex: 1 },
+  textFrame: { flex: 1, cursor: 'auto' },
   text: font.regular(14),
 });

@@ -62,15 +62,22 @@ export const DropDown = ({
 
   const listId = useId();
   const field = useRef<View>(null);
-  const choose = (item: Item) => {
-    // The keyboard goes on from the field: the chosen row is about to go.
+  const close = () => {
+    // The keyboard goes on from the field: the rows are about to go.
     if (Platform.OS === 'web') field.current?.focus();
-    onSelectItem({ id, option: item.option, key: item.id });
     toggleDropdown(id);
+  };
+  const choose = (item: Item) => {
+    onSelectItem({ id, option: item.option, key: item.id });
+    close();
+  };
+  const keys: object = {
+    onKeyDown: ({ key }: { key: string }) => key === 'Escape' && isOpen && close(),
   };
 
   return (
     <View
+      {...(Platform.OS === 'web' && keys)}
       style={[
         Platform.OS === 'ios' && [styles.stacked, containerStyle],
         isOpen && openDropDownLayer,

@@ -21,7 +21,7 @@ export const fieldLook = ScaledSheet.create({
   },
   focusedBox: { borderColor: Colors.LIGHT_BLUE },
   lockedBox: { backgroundColor: Colors.WHITE_SMOKE_1 },
-  lockedText: { color: Colors.VIDIV_SILVER },
+  lockedText: { color: Colors.GRAY_35 },
   failedBox: { borderColor: Colors.ALIZARIN },
   failedText: { color: Colors.ALIZARIN },
 });

@@ -187,7 +187,7 @@ export const OverlaidPlayer = (props: PlayerProps) => {
         focusable={false}
         tabIndex={-1}
         onPress={() => (areControlsShown ? setAreControlsShown(false) : showControls())}
-        style={StyleSheet.absoluteFill}
+        style={[StyleSheet.absoluteFill, { cursor: 'auto' }]}
         testID="video-surface"
       />
       <ControlsOverlay

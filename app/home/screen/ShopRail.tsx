@@ -41,6 +41,8 @@ export const ShopRail = ({ railKind, pastPurchases, isSignedIn }: Props) => {
         title={translations[railKind]}
         link={{
           ...controlProps('see_all'),
+          // Its name has to be what people read, in every language.
+          accessibilityLabel: translations.see_all,
           text: translations.see_all,
           onPress: handleSeeAllPress,
         }}

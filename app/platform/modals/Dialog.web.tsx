@@ -11,6 +11,15 @@ export const Below: typeof Phone.Below = ({ isCovered, children }) => (
   </div>
 );
 
+let lastFocused: EventTarget | null = null;
+document.addEventListener('focusin', ({ target }) => (lastFocused = target));
+
+/** A button loses the focus while it waits for the server, and is still what opened the dialog. */
+const findOpener = () =>
+  document.activeElement === document.body && lastFocused instanceof HTMLButtonElement
+    ? lastFocused
+    : document.activeElement;
+
 /** Tab goes round inside the dialog instead of on to the browser's own controls. */
 const keepTabInside = (dialog: HTMLElement, event: KeyboardEvent) => {
   const stops = [...dialog.querySelectorAll<HTMLElement>('*')].filter(
@@ -31,7 +40,7 @@ export const Dialog: typeof Phone.Dialog = function Dialog({ layer, isTop, zInde
   // Noted before a field of its own takes the focus.
   const opener = useRef<Element>(null);
   useInsertionEffect(() => {
-    if (isShown) opener.current = document.activeElement;
+    if (isShown) opener.current = findOpener();
   }, [isShown]);
 
   useEffect(() => {

@@ -42,7 +42,7 @@ export const NavigationHeaderChat = ({
         accessible={false}
         tabIndex={-1}
         onPress={onPress}
-        style={[styles.target, staffLook.fill]}
+        style={[styles.target, styles.title]}
       >
         {text ? (
           <Text role="heading" numberOfLines={1} style={staffLook.title}>
@@ -74,5 +74,6 @@ export const NavigationHeaderChat = ({
 const styles = StyleSheet.create({
   // The icons have a margin of their own.
   line: { flex: 1, flexDirection: 'row', alignItems: 'center', marginRight: -10 },
+  title: { flex: 1, cursor: 'auto' },
   target: { minHeight: 44, justifyContent: 'center', paddingRight: 10 },
 });

@@ -6,7 +6,7 @@ import { global_images } from '@/core/constants/global_images';
 import { COMPLETED, INPROGRESS, PENDING } from '@/core/constants/statuses';
 import { translations } from '@/localization/translations';
 
-import { ACCENT, staffLook } from '../staffLook';
+import { staffLook } from '../staffLook';
 import { CountBadge } from './CountBadge';
 
 type Props = {
@@ -62,7 +62,7 @@ export const PatientsListItem = ({
         )}
         {isUnread && (
           <View role="img" aria-label={`${translations.incoming_unread_messages}: ${unreadCount}`}>
-            <CountBadge count={unreadCount} color={ACCENT} />
+            <CountBadge count={unreadCount} color={Colors.CERULEAN} />
           </View>
         )}
         <Image aria-hidden source={global_images.right_arrow} style={styles.arrow} />

@@ -58,7 +58,7 @@ const styles = ScaledSheet.create({
   picture: { width: '100%' },
   words: { flexGrow: 1, padding: 12 },
   name: { flexGrow: 1, minHeight: '48@ms', lineHeight: '24@ms' },
-  status: { minHeight: '30@ms' },
+  status: { minHeight: '34@ms', marginBottom: 4 },
   buttonFrame: { minHeight: 44 },
   button: { backgroundColor: Colors.LIGHT_BLUE },
   buttonText: { color: Colors.WHITE },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Page } from '@/components/layout/Page';
+import { EmptyState } from '@/components/loading/EmptyState';
 import { events } from '@/core/analytics/events';
 import { useScreenTime } from '@/core/analytics/useScreenTime';
 import { navigateTo } from '@/core/navigation/navigationService';
@@ -30,6 +31,7 @@ export const MyDevices = () => {
         ListHeaderComponent={
           <Heading style={styles.heading}>{translations.warranty_my_devices}</Heading>
         }
+        ListEmptyComponent={<EmptyState title={translations.no_items} />}
         ItemSeparatorComponent={Line}
         renderItem={({ item }) => (
           <DeviceCard device={item} onCardPress={() => navigateToDeviceDetails(item.id)} />
@@ -41,7 +43,7 @@ export const MyDevices = () => {
 };
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 24, paddingBottom: 48 },
+  list: { flexGrow: 1, paddingHorizontal: 24, paddingBottom: 48 },
   heading: { marginBottom: 24 },
   line: { marginVertical: 16 },
 });

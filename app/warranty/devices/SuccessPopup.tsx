@@ -31,6 +31,9 @@ type Props = {
 /** Where the close button's touch area begins: 10 above its frame. */
 const CLOSE_REACH_TOP = 49;
 
+const LOWEST_TALL = 760;
+const ABOVE_PICTURE = 410;
+
 const between = (step: Animated.Value, from: number, to: number) =>
   step.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
 
@@ -46,6 +49,9 @@ export const SuccessPopup = ({
   const marginTop = useStatusBarShift(CLOSE_REACH_TOP);
   const isMotionReduced = useReducedMotion();
   const { stage, message, rise, rule, offer } = useSuccessTimeline(isMotionReduced);
+  const fullHeight = (width * 451) / 327;
+  // On a low screen the button would lie across the face.
+  const pictureHeight = height < LOWEST_TALL ? Math.max(height - ABOVE_PICTURE, 200) : fullHeight;
   const boxSize = between(rise, 150, 24);
 
   const handlePopupClose = () => {
@@ -87,7 +93,7 @@ export const SuccessPopup = ({
             <Heading kind="subtitle" style={[look.strong, styles.done]}>
               {`${translations.warranty_warranty_activated}!`}
             </Heading>
-            <Text style={[look.quiet, look.centred]}>
+            <Text style={[look.quiet, styles.onGround]}>
               <CustomText
                 text={formatString(translations.warranty_success_popup_description, expirationDate)}
                 textStyles={{ 1: look.strong }}
@@ -98,12 +104,12 @@ export const SuccessPopup = ({
           <Animated.View style={[styles.offer, { opacity: offer }]}>
             <SmileIcon width={32} color={Colors.LIGHT_BLUE} />
             <Text style={[look.section, styles.offerTitle]}>{crossSellHeader}</Text>
-            <Text style={[look.quiet, look.centred]}>{crossSellBody}</Text>
+            <Text style={[look.quiet, styles.onGround]}>{crossSellBody}</Text>
             <Image
               aria-hidden
               source={global_images.cross_sell_banner_image}
               resizeMode="contain"
-              style={{ width, height: (width * 451) / 327 }}
+              style={[styles.picture, { width, height: pictureHeight }]}
             />
           </Animated.View>
         </Animated.View>
@@ -140,6 +146,8 @@ const styles = StyleSheet.create({
   rule: { width: 4, marginTop: 8, borderRadius: 2, backgroundColor: Colors.LIGHT_BLUE },
   offer: { width: '80%', alignItems: 'center', gap: 8, marginTop: 12 },
   offerTitle: { textAlign: 'center', color: Colors.CERULEAN },
+  onGround: { textAlign: 'center', color: Colors.GRAY_35 },
+  picture: { marginTop: 8 },
   close: { position: 'absolute', top: CLOSE_REACH_TOP + 10, right: 23 },
   closeReach: { padding: 6 },
   button: { position: 'absolute', right: 24, bottom: '5%', left: 24 },
