@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 
-import dayjs from '@/localization/dayjs';
+import { fullDay } from '@/localization/dateOrder';
 import { todayLabel } from '@/localization/monthNames';
 import type { DayMark } from './calendarDays';
 import { MAX_FONT_GROWTH, WEEK_HEIGHT } from './calendarTheme';
@@ -44,9 +44,7 @@ export const DayCell = (props: Props) => {
   const backgroundColor = selected
     ? (mark.selectedColor ?? theme.selectedBackgroundColor)
     : plainGround;
-  const label = [isToday && todayLabel(), dayjs(day).format('dddd, LL'), mark.label]
-    .filter(Boolean)
-    .join(', ');
+  const label = [isToday && todayLabel(), fullDay(day), mark.label].filter(Boolean).join(', ');
 
   const face = (
     <View style={[styles.disc, { backgroundColor, borderColor }]}>

@@ -3,6 +3,7 @@ import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 
 import { dayNamesShorter } from '@/core/constants/weekdays';
+import { monthTitle } from '@/localization/dateOrder';
 import { getLocalizedMonthNames } from '@/localization/monthNames';
 import { ArrowLeft } from '../icons/ArrowLeft';
 import { ArrowRight } from '../icons/ArrowRight';
@@ -26,15 +27,13 @@ type Props = CalendarProps & {
 const SWIPE_BEGINS = 16;
 const SWIPE_TURNS = 48;
 
-const nameAndYear = (monthName: string, year: number) => `${monthName} ${year}`;
-
 /** One month, turned by its arrows, by a swipe or by the keys. */
 export const MonthCalendar = ({
   current,
   onMonthChange,
   monthNames = getLocalizedMonthNames(),
   dayNames = dayNamesShorter,
-  formatTitle = nameAndYear,
+  formatTitle = monthTitle,
   theme: ownTheme,
   style,
   ...days
@@ -71,7 +70,7 @@ export const MonthCalendar = ({
     if (Math.abs(way) >= SWIPE_TURNS) turnTo(addMonths(month, -Math.sign(way)));
   };
 
-  const titleOf = (first: string, format: typeof nameAndYear) => {
+  const titleOf = (first: string, format: typeof monthTitle) => {
     const { month: number, year } = calendarDay(first);
     return format(monthNames[number - 1] ?? '', year);
   };
@@ -79,7 +78,7 @@ export const MonthCalendar = ({
   const arrow = (step: number, Arrow: typeof ArrowLeft) => (
     <Pressable
       role="button"
-      aria-label={titleOf(addMonths(month, step), nameAndYear)}
+      aria-label={titleOf(addMonths(month, step), monthTitle)}
       onPress={() => turnTo(addMonths(month, step))}
       style={({ pressed }) => [styles.arrow, pressed && styles.pressed]}
       testID={step < 0 ? 'previous-month' : 'next-month'}

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import type { StyleProp, ViewStyle, ViewToken } from 'react-native';
 
+import { monthTitle } from '@/localization/dateOrder';
 import { getLocalizedMonthNames } from '@/localization/monthNames';
 import { addMonths, calendarDay, monthOf, weeksOf } from './calendarDays';
 import type { CalendarDay } from './calendarDays';
@@ -90,7 +91,7 @@ const Months = ({
         maxFontSizeMultiplier={MAX_FONT_GROWTH}
         style={[styles.name, { color, fontFamily, fontSize }]}
       >
-        {`${name} ${first.year}`}
+        {monthTitle(name, first.year)}
       </Text>
     );
   };

@@ -16,6 +16,8 @@ export type CustomModalV1Props = DialogProps & {
   cancelButtonText?: string | false;
   cancelButtonText2?: string | false;
   cancelHandler2?: () => void;
+  /** For the system's Back, which otherwise counts as a tap on the backdrop. */
+  onRequestClose?: () => void;
 };
 
 export const CustomModalV1 = ({
@@ -32,6 +34,7 @@ export const CustomModalV1 = ({
   cancelHandler,
   cancelButtonText2,
   cancelHandler2,
+  onRequestClose,
   ...frame
 }: CustomModalV1Props) => {
   const buttons = [
@@ -44,7 +47,7 @@ export const CustomModalV1 = ({
     <ModalCard
       {...frame}
       backdropOpacity={0.7}
-      onRequestClose={frame.onBackdropPress}
+      onRequestClose={onRequestClose ?? frame.onBackdropPress}
       cardStyle={[styles.card, buttons.length === 0 && styles.withoutButtons]}
     >
       {title ? (

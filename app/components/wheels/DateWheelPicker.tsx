@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { isYearFirst } from '@/localization/dateOrder';
 import { getLocalizedMonthNamesShort } from '@/localization/monthNames';
-import { getLanguage } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { dateChoices, withDatePart, withinBounds } from './dateChoices';
 import type { DateBounds, DatePart } from './dateChoices';
@@ -15,9 +15,6 @@ type Props = DateBounds & {
   style?: StyleProp<ViewStyle>;
 };
 
-const orderOf = (language: string): DatePart[] =>
-  /^(ja|zh)/.test(language) ? ['year', 'month', 'day'] : ['day', 'month', 'year'];
-
 /** Three wheels for a day, of which only those within the bounds can be chosen. */
 export const DateWheelPicker = ({ date, onDateChange, earliest, latest, style }: Props) => {
   const bounds = { earliest, latest };
@@ -25,7 +22,7 @@ export const DateWheelPicker = ({ date, onDateChange, earliest, latest, style }:
   const choices = dateChoices(shown, bounds);
   const months = getLocalizedMonthNamesShort();
   const values = { day: shown.getDate(), month: shown.getMonth(), year: shown.getFullYear() };
-  const order = orderOf(getLanguage());
+  const order: DatePart[] = isYearFirst() ? ['year', 'month', 'day'] : ['day', 'month', 'year'];
   const textOf = (part: DatePart, value: number) =>
     part === 'month' ? (months[value] ?? '') : String(value);
   // Each wheel is called by the whole date, and says its own part as its value.

@@ -37,7 +37,8 @@ export const getErrorMessage = (
 };
 
 /** The support team reads these times in their own zone. */
-const supportTime = (date: Date) => dayjs(date).utcOffset('+05:30').format('YYYY-MM-DD hh:mm:ss a');
+const supportTime = (date: Date) =>
+  dayjs(date).locale('en').utcOffset('+05:30').format('YYYY-MM-DD hh:mm:ss a');
 
 /** Uploads and aligner switches must not get lost unseen. */
 const reportFailure = (request: ApiRequest, { address, startedAt, failure }: FailedOutcome) => {

@@ -1,4 +1,4 @@
-import dayjs from '@/localization/dayjs';
+import { setDateLocale } from '@/localization/dateWords';
 import { REQUEST_TIME_LIMIT, withinTime } from '@/platform/device/timeLimit';
 
 const locales: Readonly<Record<string, () => Promise<unknown>>> = {
@@ -20,8 +20,8 @@ export const syncMomentLocaleWithAppLanguage = async (code?: string | null): Pro
   try {
     if (load) await withinTime(REQUEST_TIME_LIMIT, load);
   } catch {
-    if (latest === locale) dayjs.locale('en');
+    if (latest === locale) setDateLocale('en');
     return;
   }
-  if (latest === locale) dayjs.locale(load ? locale : 'en');
+  if (latest === locale) setDateLocale(load ? locale : 'en');
 };

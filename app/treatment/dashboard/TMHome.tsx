@@ -82,6 +82,8 @@ export const TMHome = (screen: ScreenProps<'TMHome'>) => {
   const dashboard = useDashboard(screen);
   const { state, photos, skyTrail } = dashboard;
 
+  // Screens that return here bring params of their own, which take the place of these.
+  const [isFromHome] = useState(route.params?.comingFrom === 'NewHome');
   useBack(
     () => {
       if (skyTrail) return navigation.reset({ index: 0, routes: [{ name: 'MyProfile' }] });
@@ -89,7 +91,7 @@ export const TMHome = (screen: ScreenProps<'TMHome'>) => {
       navigation.goBack();
       navigateTo('NewHome', { screen: 'NewHome' });
     },
-    !photos.camera && (skyTrail || route.params?.comingFrom === 'NewHome'),
+    !photos.camera && (skyTrail || isFromHome),
   );
 
   if (skyTrail) return null;

@@ -62,7 +62,8 @@ export const useDashboard = (screen: ScreenProps<'TMHome'>) => {
     const daysLeft = Math.max(state.totalDaysToWear - state.daysWore, 0);
     const refinementList = Math.max((allTreatment?.length ?? 0) - 1, 0);
     logEvent(events.journey_clicked.id);
-    navigation.navigate('YourJourney', {
+    // With the website's treatment pages on, the dashboard is an empty page: Back is not to uncover it.
+    navigation[skyTrail ? 'replace' : 'navigate']('YourJourney', {
       ...getPresentJourneyStage({ ...state.evaluation, refinementList, skyTrail }),
       customText: {
         Yourjourney_on_last_aligner_set: daysLeft,

@@ -9,6 +9,7 @@ import { Storage } from '@/core/storage/Storage';
 import { GET_TREATMENT_SUCCESS, GET_USER_DETAILS_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { skipClinicReview } from '@/core/treatment/clinicReviewRequests';
+import { TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
 import type { TMModalType } from '@/core/treatment/dashboardConstants';
 import dayjs from '@/localization/dayjs';
 
@@ -156,6 +157,17 @@ test.each<[TMModalType, button: string, Setting, string[]]>([
   show(type, setting);
   done = [];
   await press(button);
+  expect(done).toEqual(['visible false', ...steps]);
+});
+
+test.each<[TMModalType, string[]]>([
+  [TM_MODAL_TYPES.UploadPictureSuccessMessage, [`${uploaded} true`]],
+  [TM_MODAL_TYPES.ClinicReviewInitialReminder, ['clinic_review_initial_reminder true']],
+  [TM_MODAL_TYPES.TimeForAlignerSwitch, []],
+  [TM_MODAL_TYPES.TakePictureForClinicReview, []],
+])('Back hides %s: news counts as read, and a question stays unanswered', (type, steps) => {
+  show(type);
+  fireEvent(screen.getByRole('header'), 'requestClose');
   expect(done).toEqual(['visible false', ...steps]);
 });
 

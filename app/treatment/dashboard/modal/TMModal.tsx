@@ -33,7 +33,7 @@ export const TMModal = ({
   const popUp = modalType
     ? popUps[modalType]({ ...dashboard, treatment, user, isChatRemoved })
     : undefined;
-  const { title, message, buttons = [], offer } = popUp ?? {};
+  const { title, message, buttons = [], offer, onBack } = popUp ?? {};
   const [first, second, third] = buttons.map((button) => button || undefined);
 
   const shownOffer = isModalVisible ? offer?.popup_name : undefined;
@@ -46,6 +46,10 @@ export const TMModal = ({
       V1={!offer}
       isVisible={isModalVisible && popUp !== undefined}
       setModalVisible={setModalVisible}
+      onRequestClose={() => {
+        setModalVisible(false);
+        onBack?.();
+      }}
       onModalHide={onModalHide}
       backdropTransitionOutTiming={0}
       title={title}

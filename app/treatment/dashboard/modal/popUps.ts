@@ -26,6 +26,8 @@ type PopUp = {
   message: string;
   /** In their order; only the first place has the accent colour. False leaves a place empty. */
   buttons: readonly (Button | false)[];
+  /** Back hides every pop-up. News then counts as read; a question is asked again another time. */
+  onBack?: () => unknown;
   /** An offer of retainers: one filled button, and a cross that runs `onClose`. */
   offer?: { popup_name: string; onClose: () => unknown };
 };
@@ -108,6 +110,7 @@ export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | unde
   [types.UploadPictureSuccessMessage]: (context) => ({
     title: translations.photo_upload_success,
     message: translations.we_received_your_photo,
+    onBack: markThen('last_aligner_photo_upload_success'),
     buttons: [
       { label: translations.continue, run: markThen('last_aligner_photo_upload_success') },
       !context.isChatRemoved && {
@@ -133,6 +136,7 @@ export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | unde
   [types.ClinicReviewInitialReminder]: () => ({
     title: translations.great_news_big,
     message: translations.you_are_on_your_last_aligner,
+    onBack: markThen('clinic_review_initial_reminder'),
     buttons: [{ label: translations.got_it, run: markThen('clinic_review_initial_reminder') }],
   }),
   [types.RefinementAdditionalOCInitiatedReminder]: ({ isChatRemoved }) => {
@@ -142,6 +146,7 @@ export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | unde
       message: isChatRemoved
         ? translations.looks_like_you_need_more_no_chat
         : translations.looks_like_you_need_more,
+      onBack: markThen(flag),
       buttons: [
         !isChatRemoved && {
           label: translations.start_chat,

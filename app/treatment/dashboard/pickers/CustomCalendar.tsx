@@ -63,7 +63,7 @@ export const CustomCalendar = ({
         {...days}
         markedDates={markedDates}
         monthNames={isNameOnly ? getLocalizedMonthNames() : getLocalizedMonthNamesShort()}
-        formatTitle={isNameOnly ? (name) => name : undefined}
+        formatTitle={(name, year) => (isNameOnly ? name : `${name} ${year}`)}
         dayNames={dayNameFormat === 'short' ? dayNamesShort : dayNamesShorter}
         style={calendarStyle}
         theme={{

@@ -6,7 +6,7 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { Hr22InSec } from '@/core/constants/limits';
 import { weekObject } from '@/core/constants/weekdays';
-import { formatDate } from '@/localization/formatters';
+import { fullDay } from '@/localization/dateOrder';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { ActivityRing } from '../../activity/ActivityRing';
@@ -64,7 +64,7 @@ export const WeekLogSummary = ({
         {week.map((day, place) => {
           const isChosen = day.date === date;
           const isOpen = day.isOver && day.date >= dayOf(treatmentStartDate);
-          const name = formatDate(day.date, 'dddd, LL');
+          const name = fullDay(day.date);
           return (
             <Pressable
               key={day.date}
