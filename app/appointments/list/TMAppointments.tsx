@@ -30,7 +30,7 @@ import { CONFIRMED_APPT } from '../appointmentConstants';
 import { displaySuccessToast } from '../displaySuccessToast';
 import { visitSurveyIn } from '../visitSurvey';
 import { AppointmentList } from './AppointmentList';
-import { AppointmentsGuide, isGuideDue } from './AppointmentsGuide';
+import { Guide, isGuideDue } from './Guide';
 import {
   handleOnPressNoShow,
   handleOnPressShowedUp,
@@ -168,7 +168,7 @@ export const TMAppointments = ({
           handleOnPressNoShow(actualDate, appointmentId, setNoShowData, setNoShowVisible)
         }
       />
-      {showsGuide && <AppointmentsGuide guideHandler={guideHandler} />}
+      {showsGuide && <Guide guideHandler={guideHandler} />}
       {popupData && (
         <ConfirmPopup
           visit={popupData}

@@ -5,7 +5,7 @@ import { specs } from './specs';
 
 export const windowSize = { width: 390, height: 844 };
 
-/** Every method that the module's spec names, doing nothing. */
+/** Every method that the module declares, doing nothing. */
 const silent = (name: string) =>
   Object.fromEntries(
     (specs.modules[name] ?? []).map(({ name: method, typeAnnotation }) => {
