@@ -1,24 +1,16 @@
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-
-const regular = { fontFamily: fonts.PRIMARY_FONT_REGULAR, color: Colors.JAGUAR } as const;
-const semiBold = { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.JAGUAR } as const;
 
 /** What the screens about visits have in common. */
 export const look = ScaledSheet.create({
-  title: {
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '22@ms',
-    lineHeight: '31@ms',
-    color: Colors.JAGUAR,
-  },
-  heading: { ...semiBold, fontSize: '18@ms', lineHeight: '25@ms' },
-  strong: { ...semiBold, fontSize: '16@ms', lineHeight: '22@ms' },
-  body: { ...regular, fontSize: '16@ms', lineHeight: '22@ms' },
-  smallStrong: { ...semiBold, fontSize: '14@ms', lineHeight: '20@ms' },
-  small: { ...regular, fontSize: '14@ms', lineHeight: '20@ms' },
-  caption: { ...regular, fontSize: '12@ms', lineHeight: '17@ms', color: Colors.COMET },
+  title: font.bold(22),
+  heading: font.semiBold(18),
+  strong: font.semiBold(16),
+  body: font.regular(16),
+  smallStrong: font.semiBold(14),
+  small: font.regular(14),
+  caption: font.regular(12, Colors.COMET),
   quiet: { color: Colors.COMET },
   accent: { color: Colors.CERULEAN },
   centred: { textAlign: 'center' },

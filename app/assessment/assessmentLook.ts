@@ -1,21 +1,14 @@
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-const regular = { fontFamily: fonts.PRIMARY_FONT_REGULAR, color: Colors.JAGUAR };
-
 /** What the assessment's screens have in common. */
 export const assessmentLook = ScaledSheet.create({
   column: { paddingHorizontal: 24 },
-  heading: {
-    ...regular,
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '22@ms',
-    lineHeight: '31@ms',
-    textAlign: 'center',
-  },
-  text: { ...regular, fontSize: '16@ms', lineHeight: '23@ms' },
-  note: { ...regular, fontSize: '14@ms', lineHeight: '20@ms' },
+  heading: { ...font.bold(22), textAlign: 'center' },
+  text: font.regular(16),
+  note: font.regular(14),
   bold: { fontFamily: fonts.PRIMARY_FONT_BOLD },
   dimmed: { color: Colors.GRAY_35 },
   centred: { textAlign: 'center' },

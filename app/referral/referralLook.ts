@@ -1,3 +1,4 @@
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -5,36 +6,11 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 export const HEADING_GRADIENT = [Colors.PURPLE_HEART, Colors.BITTERSWEET_1] as const;
 
 export const look = ScaledSheet.create({
-  heading: {
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '22@ms',
-    lineHeight: '31@ms',
-    color: Colors.JAGUAR,
-  },
-  section: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '18@ms',
-    lineHeight: '25@ms',
-    color: Colors.JAGUAR,
-  },
-  body: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    lineHeight: '22@ms',
-    color: Colors.JAGUAR,
-  },
-  small: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
-    color: Colors.JAGUAR,
-  },
-  caption: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '12@ms',
-    lineHeight: '17@ms',
-    color: Colors.COMET,
-  },
+  heading: font.bold(22),
+  section: font.semiBold(18),
+  body: font.regular(16),
+  small: font.regular(14),
+  caption: font.regular(12, Colors.COMET),
   strong: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD },
   link: { color: Colors.CERULEAN, textDecorationLine: 'underline' },
   onDark: { color: Colors.WHITE },

@@ -6,8 +6,8 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { BackArrow } from '@/components/layout/BackArrow';
 import { HEADER_ROW, useHeaderTop } from '@/components/layout/HeaderWithBackIcon';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { formatString, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -87,16 +87,6 @@ const styles = ScaledSheet.create({
   back: { height: HEADER_ROW, alignSelf: 'flex-start', justifyContent: 'center' },
   // The picture has a margin of its own.
   logo: { width: '111.2@ms', height: '72@ms', marginLeft: '-24@ms', marginBottom: 8 },
-  welcome: {
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '28@ms',
-    lineHeight: '39@ms',
-    color: Colors.WHITE,
-  },
-  greeting: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    lineHeight: '22@ms',
-    color: Colors.WHITE,
-  },
+  welcome: font.bold(28, Colors.WHITE),
+  greeting: font.regular(16, Colors.WHITE),
 });
