@@ -1,19 +1,10 @@
 /** @jest-environment node */
 import { lineAccessTokenFor } from './lineAccounts';
 import { issueRecaptchaToken } from './recaptchaTokens';
-import { startBackend } from './server';
-import { clientFor } from './testClient';
+import { backendForTests } from './testBackend';
 
-type Client = ReturnType<typeof clientFor>;
-let backend: Awaited<ReturnType<typeof startBackend>>;
-let ask: Client['ask'];
-let signIn: Client['signIn'];
-
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-  ({ ask, signIn } = clientFor(backend.address));
-});
-afterAll(() => backend.stop());
+const backend = backendForTests();
+const { ask, signIn } = backend;
 beforeEach(() => ask('POST', '/dev/reset'));
 
 const profile = '/ums/v1/users/profile';

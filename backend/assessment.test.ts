@@ -1,14 +1,10 @@
 /** @jest-environment node */
 import { createHmac } from 'node:crypto';
 
-import { startBackend } from './server';
+import { backendForTests } from './testBackend';
 import { fetchOverHttp } from './testClient';
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-});
-afterAll(() => backend.stop());
+const backend = backendForTests();
 
 const signatureOf = (text: string, key = 'development-assessment-key') => ({
   'x-sf-integration-auth': `sha1=${createHmac('sha1', key).update(text).digest('hex')}`,

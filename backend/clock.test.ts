@@ -1,27 +1,20 @@
 /** @jest-environment node */
-import { startBackend } from './server';
-import { clientFor, fetchOverHttp } from './testClient';
+import { backendForTests } from './testBackend';
+import { fetchOverHttp } from './testClient';
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
-let client: ReturnType<typeof clientFor>;
-
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-  client = clientFor(backend.address);
-});
-afterAll(() => backend.stop());
+const backend = backendForTests();
 
 const treatment = '/control-panel/v1/treatment/v2';
 const hour = 3_600_000;
 
 /** What a watch so many hours ahead of UTC shows, and how to ask from a phone that is set like it. */
 const phoneAt = async (tz: string, hoursAhead: number) => {
-  const authorization = `Bearer ${await client.signIn('wira')}`;
+  const authorization = `Bearer ${await backend.signIn('wira')}`;
   const watch = (instant: number | string) =>
     new Date(new Date(instant).getTime() + hoursAhead * hour).toISOString().slice(0, 16);
   return {
     watch,
-    now: async () => watch((await client.ask('GET', '/dev/clock')).body.now),
+    now: async () => watch((await backend.ask('GET', '/dev/clock')).body.now),
     ask: (method: string, path: string, body?: object) =>
       fetchOverHttp(backend.address + treatment + path, {
         method,
@@ -37,7 +30,7 @@ test.each([
   ['05:00', '-10:00', -10],
   ['23:50', '+09:00', 9],
 ])('at %s in Singapore, today is the day of a phone at %s', async (time, tz, hoursAhead) => {
-  await client.ask('POST', '/dev/reset', { time });
+  await backend.ask('POST', '/dev/reset', { time });
   const phone = await phoneAt(tz, hoursAhead);
   const today = (await phone.now()).slice(0, 10);
 
@@ -52,13 +45,13 @@ test.each([
 });
 
 test('time passes for what nobody has asked for yet, and only forward', async () => {
-  await client.ask('POST', '/dev/reset', { time: '22:00' });
+  await backend.ask('POST', '/dev/reset', { time: '22:00' });
   const phone = await phoneAt('+08:00', 8);
   const firstDay = (await phone.now()).slice(0, 10);
 
   for (const wrong of [{ days: -1 }, { days: 'many' }, { days: 1, until: '25:00' }])
-    expect((await client.ask('POST', '/dev/clock', wrong)).status).toBe(400);
-  await client.ask('POST', '/dev/clock', { days: 13, until: '07:30' });
+    expect((await backend.ask('POST', '/dev/clock', wrong)).status).toBe(400);
+  await backend.ask('POST', '/dev/clock', { days: 13, until: '07:30' });
   const lastDay = new Date(Date.parse(firstDay) + 14 * 24 * hour).toISOString().slice(0, 10);
   expect(await phone.now()).toBe(`${lastDay}T07:30`);
 

@@ -5,21 +5,14 @@ import {
 } from '@optimizely/optimizely-sdk/universal';
 import { createHash } from 'node:crypto';
 
-import { startBackend } from './server';
-import { clientFor, fetchOverHttp } from './testClient';
+import { backendForTests } from './testBackend';
+import { fetchOverHttp } from './testClient';
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
-let client: ReturnType<typeof clientFor>;
-
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-  client = clientFor(backend.address);
-});
-afterAll(() => backend.stop());
-beforeEach(() => client.ask('POST', '/dev/reset'));
+const backend = backendForTests();
+beforeEach(() => backend.ask('POST', '/dev/reset'));
 
 const sent = async (service: string) =>
-  (await client.ask('GET', `/dev/sent?service=${service}`)).body.sent;
+  (await backend.ask('GET', `/dev/sent?service=${service}`)).body.sent;
 
 test('only the server key creates a customer', async () => {
   const create = (key: string) =>
@@ -45,15 +38,15 @@ test('only the server key creates a customer', async () => {
 });
 
 test('the chat lets in whom the token names, and nobody else', async () => {
-  const idToken = await client.signIn('wira');
-  const { body } = await client.ask('POST', '/ums/v1/users/intercom/jwt', {}, idToken);
-  const enter = (user: object) => client.ask('POST', '/outside/messenger/sessions', user);
+  const idToken = await backend.signIn('wira');
+  const { body } = await backend.ask('POST', '/ums/v1/users/intercom/jwt', {}, idToken);
+  const enter = (user: object) => backend.ask('POST', '/outside/messenger/sessions', user);
   const wira = { userId: 'wira', email: 'wira@example.com' };
   const { token } = body.data;
   expect((await enter({ ...wira, token: 'made up' })).status).toBe(401);
   expect((await enter({ userId: 'hana', email: 'hana@example.com', token })).status).toBe(401);
   expect((await enter({ ...wira, token })).status).toBe(200);
-  expect((await client.ask('GET', '/outside/messenger/conversation')).status).toBe(401);
+  expect((await backend.ask('GET', '/outside/messenger/conversation')).status).toBe(401);
 });
 
 describe('signing in with LINE', () => {
@@ -67,7 +60,7 @@ describe('signing in with LINE', () => {
     code_challenge_method: 'S256',
   };
   const choose = (changes: object) =>
-    client.ask('POST', '/outside/line/authorize', { ...question, account: 'line-x', ...changes });
+    backend.ask('POST', '/outside/line/authorize', { ...question, account: 'line-x', ...changes });
   const codeFor = async () => {
     const answer = await fetchOverHttp(`${backend.address}/outside/line/authorize`, {
       method: 'POST',
@@ -76,13 +69,13 @@ describe('signing in with LINE', () => {
     return new URLSearchParams(answer.headers.get('location')?.split('?')[1]).get('code');
   };
   const exchange = (code: string | null, secret: string) =>
-    client.ask('POST', '/outside/line/token', { ...question, code, code_verifier: secret });
+    backend.ask('POST', '/outside/line/token', { ...question, code, code_verifier: secret });
 
   test('a code is worth one token, for the app that asked', async () => {
     expect((await exchange(await codeFor(), 'guessed')).status).toBe(400);
     const code = await codeFor();
     const { body } = await exchange(code, verifier);
-    const login = await client.ask('POST', '/ums/v1/auth/login/line', {
+    const login = await backend.ask('POST', '/ums/v1/auth/login/line', {
       accessToken: body.access_token,
     });
     expect(login.body.data.idToken).toEqual(expect.any(String));
@@ -100,7 +93,7 @@ describe('signing in with LINE', () => {
 
 test('the feature flags decide as they are switched', async () => {
   const isOn = async () => {
-    const { body } = await client.ask(
+    const { body } = await backend.ask(
       'GET',
       '/outside/optimizely/datafiles/development-flags.json',
     );
@@ -116,7 +109,7 @@ test('the feature flags decide as they are switched', async () => {
     );
   };
   expect(await isOn()).toEqual([true, false]);
-  await client.ask('POST', '/dev/feature-flag', { name: 'skytrail_onboarding', isOn: true });
+  await backend.ask('POST', '/dev/feature-flag', { name: 'skytrail_onboarding', isOn: true });
   expect(await isOn()).toEqual([true, true]);
 });
 

@@ -2,16 +2,11 @@
 import { gunzipSync } from 'node:zlib';
 
 import { startBackend } from './server';
-import { clientFor, fetchOverHttp } from './testClient';
+import { backendForTests } from './testBackend';
+import { fetchOverHttp } from './testClient';
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
-let ask: ReturnType<typeof clientFor>['ask'];
-
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-  ({ ask } = clientFor(backend.address));
-});
-afterAll(() => backend.stop());
+const backend = backendForTests();
+const { ask } = backend;
 beforeEach(() => ask('POST', '/dev/reset'));
 
 const settings = '/control-panel/v1/setting/SG';

@@ -2,19 +2,10 @@
 import { NO_FILTER } from '../app/staff/filter/filterForm';
 import { patientQuery } from '../app/staff/list/patientRows';
 import { dateOnly } from './clock';
-import { startBackend } from './server';
-import { clientFor } from './testClient';
+import { backendForTests } from './testBackend';
 
-type Client = ReturnType<typeof clientFor>;
-let backend: Awaited<ReturnType<typeof startBackend>>;
-let ask: Client['ask'];
-let signIn: Client['signIn'];
-
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-  ({ ask, signIn } = clientFor(backend.address));
-});
-afterAll(() => backend.stop());
+const backend = backendForTests();
+const { ask, signIn } = backend;
 beforeEach(() => ask('POST', '/dev/reset'));
 
 const LIST = '/control-panel/v1/users/list/filter-request/doctor/0';

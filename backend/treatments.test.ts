@@ -1,17 +1,9 @@
 /** @jest-environment node */
-import { startBackend } from './server';
-import { clientFor, fetchOverHttp } from './testClient';
+import { backendForTests } from './testBackend';
+import { fetchOverHttp } from './testClient';
 
-type Client = ReturnType<typeof clientFor>;
-let backend: Awaited<ReturnType<typeof startBackend>>;
-let ask: Client['ask'];
-let signIn: Client['signIn'];
-
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-  ({ ask, signIn } = clientFor(backend.address));
-});
-afterAll(() => backend.stop());
+const backend = backendForTests();
+const { ask, signIn } = backend;
 beforeEach(() => ask('POST', '/dev/reset'));
 
 const treatment = '/control-panel/v1/treatment';

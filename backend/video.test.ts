@@ -1,11 +1,7 @@
-import { startBackend } from './server';
+import { backendForTests } from './testBackend';
 import { fetchOverHttp } from './testClient';
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-});
-afterAll(() => backend.stop());
+const backend = backendForTests();
 
 test('a video is read in parts, as players do', async () => {
   const address = `${backend.address}/videos/teeth-simulation.mp4`;

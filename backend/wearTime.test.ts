@@ -1,21 +1,16 @@
 /** @jest-environment node */
 import { dateOnly, timeOn } from './clock';
-import { startBackend } from './server';
-import { clientFor } from './testClient';
+import { backendForTests } from './testBackend';
 import type { WearEntry } from './wearTime';
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-});
-afterAll(() => backend.stop());
-beforeEach(() => clientFor(backend.address).ask('POST', '/dev/reset', { time: '10:00' }));
+const backend = backendForTests();
+beforeEach(() => backend.ask('POST', '/dev/reset', { time: '10:00' }));
 
 const zone = 'UTC+08:00';
 const utc = (ago: number, time = '00:00') => `${timeOn(dateOnly(-ago), time).slice(0, 19)}Z`;
 
 const as = async (person: string) => {
-  const { ask, signIn } = clientFor(backend.address);
+  const { ask, signIn } = backend;
   const token = await signIn(person);
   const call = async (method: string, path: string, body?: object) =>
     (await ask(method, `/control-panel/v1/treatment${path}`, body, token)).body;
@@ -35,7 +30,7 @@ const as = async (person: string) => {
 };
 
 test('days without a pause have an entry, up to the last of the range; days of an open pause have none', async () => {
-  await clientFor(backend.address).ask('POST', '/dev/clock', { days: 6 });
+  await backend.ask('POST', '/dev/clock', { days: 6 });
   const wira = await as('wira');
   await wira.enter('treatment-wira', { type: 'PAUSE', user_time_in_utc: utc(3, '22:00') });
   expect(await wira.log(5, 4)).toEqual([

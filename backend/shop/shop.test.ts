@@ -1,20 +1,14 @@
 /** @jest-environment node */
-import { startBackend } from '../server';
-import { clientFor, fetchOverHttp } from '../testClient';
+import { backendForTests } from '../testBackend';
+import { fetchOverHttp } from '../testClient';
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
-let ask: ReturnType<typeof clientFor>['ask'];
 let token = '';
 
-beforeAll(async () => {
-  backend = await startBackend({ port: 0 });
-});
-afterAll(() => backend.stop());
+const backend = backendForTests();
+const { ask } = backend;
 beforeEach(async () => {
-  const client = clientFor(backend.address);
-  ({ ask } = client);
   await ask('POST', '/dev/reset');
-  token = await client.signIn('linh');
+  token = await backend.signIn('linh');
 });
 
 const query = '?countrycode=VN&locale=vn-vi';
@@ -70,7 +64,7 @@ test('an order takes the selected rows out of the cart', async () => {
   expect(body).toMatchObject({ status: 'Ordered', currency: 'VND', paymentMethod: 'COD' });
   expect((await cartOf()).items).toEqual([]);
 
-  const other = await clientFor(backend.address).signIn('wira');
+  const other = await backend.signIn('wira');
   expect((await ask('GET', `/ims/v1/orders/${body.id}`, undefined, other)).status).toBe(404);
 });
 
