@@ -336,16 +336,15 @@ export const shop: Record<string, Picture> = {
     ],
     { dither: 0.8 },
   ),
+  // As tall as a phone, with the confetti above the texts and clear of the close button.
   'warranty_success_popup_background.png': still(
-    375,
-    320,
+    200,
+    432,
     () => [
-      rect(0, 0, 375, 320, 0, linear(['#DFF7F0', '#F4FCF9', C.WHITE], 90)),
-      circle(50, 60, 90, C.WHITE, 'opacity="0.6"'),
-      circle(330, 130, 70, C.WHITE, 'opacity="0.6"'),
-      group(confetti(120, 200, 16, 21), { x: 10, y: 20, opacity: 0.75 }),
-      group(confetti(110, 200, 16, 33), { x: 255, y: 30, opacity: 0.75 }),
-      group(confetti(150, 34, 7, 9), { x: 110, y: 14, opacity: 0.75 }),
+      rect(0, 0, 200, 432, 0, linear(['#DFF7F0', '#F4FCF9', C.WHITE], 90)),
+      circle(0, 60, 60, C.WHITE, 'opacity="0.6"'),
+      circle(205, 150, 50, C.WHITE, 'opacity="0.6"'),
+      group(confetti(150, 26, 14, 9), { x: 10, y: 10, opacity: 0.75 }),
     ],
     { dither: 0.8 },
   ),

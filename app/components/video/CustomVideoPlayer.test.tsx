@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { logEvent } from '@/core/analytics/analytics';
+import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
 import type { VideoSurfaceProps } from '@/platform/media/VideoSurface';
 import { CustomVideoPlayer } from './CustomVideoPlayer';
 import { getMinutesFromSeconds } from './timeLabel';
@@ -184,4 +185,13 @@ test('with the phone’s controls it loops, and its own button returns when the 
 test('without an address nothing is drawn', () => {
   render(<CustomVideoPlayer videoUri="" />);
   expect(screen.toJSON()).toBeNull();
+});
+
+test('a video that never comes is given up, and one that has come is not', () => {
+  render(<CustomVideoPlayer videoUri="https://videos.example/a.mp4" />);
+  wait(REQUEST_TIME_LIMIT);
+  press('Try again');
+  act(() => mockSurface.onLoad?.({ width: 640, height: 360, duration: 12 }));
+  wait(REQUEST_TIME_LIMIT);
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });

@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
+import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { VideoSurface } from '@/platform/media/VideoSurface';
 import type { VideoSurfaceProps } from '@/platform/media/VideoSurface';
@@ -35,11 +36,25 @@ export const PlayerFrame = ({
   children,
 }: Props) => {
   const [hasFailed, setHasFailed] = useState(false);
+  const [isLoaded, setIsLoaded] = useState(false);
   const fit = isFullScreen ? 'contain' : resizeMode;
   const fail = () => {
     setHasFailed(true);
+    setIsLoaded(false);
     onFail();
   };
+  const onLoad: VideoSurfaceProps['onLoad'] = (loaded) => {
+    setIsLoaded(true);
+    video.onLoad?.(loaded);
+  };
+
+  // Left to themselves, players wait without end for a server that is silent.
+  const giveUp = useEffectEvent(fail);
+  useEffect(() => {
+    if (isLoaded || hasFailed) return;
+    const timer = setTimeout(() => giveUp(), REQUEST_TIME_LIMIT);
+    return () => clearTimeout(timer);
+  }, [hasFailed, isLoaded]);
 
   return (
     <View
@@ -48,7 +63,7 @@ export const PlayerFrame = ({
         !isFullScreen && orientation === 'landscape' && styles.landscape,
       ]}
     >
-      {!hasFailed && <VideoSurface {...video} fit={fit} onError={fail} />}
+      {!hasFailed && <VideoSurface {...video} fit={fit} onLoad={onLoad} onError={fail} />}
       {poster && !hasStarted ? (
         <Image
           source={typeof poster === 'string' ? { uri: poster } : poster}
