@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
+import { lag } from '../scripts/lag';
 import { askBackend } from './app';
 import { eventually } from './eventually';
 import { atRest } from './rest';
@@ -17,6 +18,7 @@ export const button = (within: Within, name: Words) =>
 /** As somebody would who lets the screen finish first. */
 export const click = async (place: Locator) => {
   await place.waitFor();
+  await lag();
   await atRest();
   await place.click();
 };

@@ -138,6 +138,8 @@ const wearAndSwitch = async (page: Page) => {
     await sendSwitchPhoto(page);
   }
   await press(page, 'Got it!');
+  await sees(page, 'You’re almost there!');
+  await press(page, 'Close');
   await seesAligner(page, '3/3', '1/10');
 };
 
