@@ -46,3 +46,18 @@ it('answers by the rules of the service as soon as they are here, and reports wh
     expect(decisions.map(({ name }) => name)).toContain('p1');
   });
 });
+
+it('gives a silent service up, so that the next rules can be asked for', async () => {
+  await OptimizelyManager.whenReady();
+  const { requestHandler } = jest.mocked(createInstance).mock.calls[0]?.[0] ?? {};
+  const silent = jest.mocked(fetch).mockImplementationOnce(() => new Promise(() => {}));
+  jest.useFakeTimers();
+
+  const request = requestHandler?.makeRequest('https://flags.example/rules', {}, 'GET');
+  const signal = silent.mock.lastCall?.[1]?.signal;
+  jest.advanceTimersByTime(30_000);
+  jest.useRealTimers();
+
+  await expect(request?.responsePromise).rejects.toThrow('No answer');
+  expect(signal?.aborted).toBe(true);
+});
