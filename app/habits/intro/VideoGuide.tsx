@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -13,6 +13,7 @@ import { buildSetting } from '@/core/config/buildSettings';
 import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { translations } from '@/localization/translations';
+import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
 import { VideoSurface } from '@/platform/media/VideoSurface';
 import type { VideoHandle } from '@/platform/media/VideoSurface';
 
@@ -28,6 +29,13 @@ export const VideoGuide = ({ navigation }: ScreenProps<'OnBoardingWithMedia'>) =
   const [playback, setPlayback] = useState<Playback>('loading');
   const [isMuted, setIsMuted] = useState(true);
   const isPaused = playback === 'paused' || playback === 'ended';
+
+  // A film that never comes reports no error.
+  useEffect(() => {
+    if (playback !== 'loading') return;
+    const timer = setTimeout(() => setPlayback('failed'), REQUEST_TIME_LIMIT);
+    return () => clearTimeout(timer);
+  }, [playback]);
 
   const replay = () => {
     video.current?.seek(0);
