@@ -30,7 +30,7 @@ import { CONFIRMED_APPT } from '../appointmentConstants';
 import { displaySuccessToast } from '../displaySuccessToast';
 import { visitSurveyIn } from '../visitSurvey';
 import { AppointmentList } from './AppointmentList';
-import { Guide, isGuideDue } from './Guide';
+import { AppointmentsGuide, isGuideDue } from './AppointmentsGuide';
 import {
   handleOnPressNoShow,
   handleOnPressShowedUp,
@@ -168,7 +168,7 @@ export const TMAppointments = ({
           handleOnPressNoShow(actualDate, appointmentId, setNoShowData, setNoShowVisible)
         }
       />
-      {showsGuide && <Guide guideHandler={guideHandler} />}
+      {showsGuide && <AppointmentsGuide guideHandler={guideHandler} />}
       {popupData && (
         <ConfirmPopup
           visit={popupData}

@@ -14,7 +14,7 @@ import { AppointmentCard } from '../card/AppointmentCard';
 export const isGuideDue = async () => !(await Storage._retrieveDataItem('tm_appointment_guided'));
 
 /** Shows once on a phone, with a made-up visit where the list's first one will stand. */
-export const Guide = ({ guideHandler }: { guideHandler: (shows: boolean) => void }) => {
+export const AppointmentsGuide = ({ guideHandler }: { guideHandler: (shows: boolean) => void }) => {
   const paddingTop = moderateVerticalScale(200) + useHeaderShift();
   const end = async () => {
     await Storage._storeDataItem('tm_appointment_guided', true);
