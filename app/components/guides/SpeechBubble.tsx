@@ -90,7 +90,7 @@ const styles = ScaledSheet.create({
   buttonText: {
     fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
     fontSize: '15@s',
-    color: Colors.LIGHT_BLUE,
+    color: Colors.CERULEAN,
   },
   // A triangle: the border of a box without a size.
   arrow: {
