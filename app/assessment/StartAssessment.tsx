@@ -45,14 +45,15 @@ export const StartAssessment = () => {
       <View style={styles.panel}>
         <ScrollView contentContainerStyle={styles.content}>
           {steps.map(({ image, title, description }, index) => (
-            <View key={image}>
-              {index > 0 && <View style={styles.line} />}
-              <View style={styles.step}>
+            <View key={image} style={styles.step}>
+              <View style={styles.track}>
+                <View style={[styles.line, index > 0 && styles.drawn]} />
                 <Image aria-hidden source={global_images[image]} style={styles.image} />
-                <View style={styles.words}>
-                  <Text style={[look.text, look.bold]}>{translations[title]}</Text>
-                  <Text style={[look.note, look.dimmed]}>{translations[description]}</Text>
-                </View>
+                <View style={[styles.line, index < steps.length - 1 && styles.drawn]} />
+              </View>
+              <View style={styles.words}>
+                <Text style={[look.text, look.bold]}>{translations[title]}</Text>
+                <Text style={[look.note, look.dimmed]}>{translations[description]}</Text>
               </View>
             </View>
           ))}
@@ -91,12 +92,14 @@ const styles = ScaledSheet.create({
     borderTopRightRadius: CURVE,
     backgroundColor: Colors.WHITE,
   },
-  content: { paddingHorizontal: '10%', paddingTop: 28, paddingBottom: 24 },
+  content: { paddingHorizontal: '10%', paddingTop: 14, paddingBottom: 24 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 25 },
+  track: { alignSelf: 'stretch', alignItems: 'center' },
   image: { width: '104@ms', height: '104@ms', borderRadius: 8 },
-  words: { flex: 1, gap: 4 },
-  line: { width: 1, height: '28@ms', marginLeft: '52@ms', backgroundColor: Colors.CHECKBOX_GRAY },
-  start: { marginTop: '30@ms' },
+  words: { flex: 1, gap: 4, paddingVertical: 12 },
+  line: { flexGrow: 1, width: 1, minHeight: '14@ms' },
+  drawn: { backgroundColor: Colors.CHECKBOX_GRAY },
+  start: { marginTop: '16@ms' },
   question: { marginTop: 16 },
   link: { minHeight: 44, paddingTop: 4 },
 });

@@ -36,6 +36,9 @@ export const beyondTheKeyboard = (page: Page) =>
           getComputedStyle(element.parentElement).cursor !== 'pointer'))
       .filter((element) => isEnabled(element) && element.tabIndex < 0)
       .filter((element) => !element.querySelector('[tabindex="0"], input, button'))
+      // Of a month's days Tab reaches one, and the arrow keys the others.
+      .filter((day) => !(day.matches('[aria-pressed]') &&
+        day.parentElement.parentElement.querySelector('[aria-pressed][tabindex="0"]')))
       .map(named)`,
   );
 

@@ -107,7 +107,9 @@ export const AppointmentReschedule = ({ route: { params = {} } }: Props) => {
         <Text style={look.small}>{translations[config.description]}</Text>
         {isTMA && (
           <View>
-            <Text style={look.smallStrong}>{dateLine('NONE', params.expectedDate)}</Text>
+            {params.expectedDate ? (
+              <Text style={look.smallStrong}>{dateLine('NONE', params.expectedDate)}</Text>
+            ) : null}
             <DoctorHours
               availability={availability}
               onOpen={() => logEvent('appointment_slots_clinic_hours_expanded', visit)}

@@ -35,12 +35,15 @@ export const TMAppointmentDetails = ({ route }: ScreenProps<'TMAppointmentDetail
       <View style={styles.header}>
         <Text style={look.body}>{translations.Appointment_Details_heres_what_to_expect}</Text>
       </View>
-      <View style={styles.section}>
-        <Text role="heading" style={look.heading}>
-          {translations.what_you_need_to_know}
-        </Text>
-        <WhatToExpect type={type} />
-      </View>
+      {/* Without the visit's type, the slides would tell of another procedure. */}
+      {visit && (
+        <View style={styles.section}>
+          <Text role="heading" style={look.heading}>
+            {translations.what_you_need_to_know}
+          </Text>
+          <WhatToExpect type={type} />
+        </View>
+      )}
       <View style={styles.section}>
         <Text role="heading" style={look.heading}>
           {translations.appointment_details}

@@ -119,7 +119,7 @@ const styles = ScaledSheet.create({
   },
   content: { flexGrow: 1, paddingTop: 28, paddingBottom: 48 },
   question: { alignItems: 'center', gap: 12 },
-  portrait: { width: 100, height: 100, borderRadius: 50 },
+  portrait: { backgroundColor: Colors.GRAY_94, width: 100, height: 100, borderRadius: 50 },
   brand: { width: '56@ms', height: '56@ms' },
   submit: { marginTop: 'auto' },
 });

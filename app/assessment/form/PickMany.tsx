@@ -91,6 +91,7 @@ const styles = ScaledSheet.create({
     minHeight: '45@ms',
     alignSelf: 'center',
     justifyContent: 'center',
+    paddingVertical: 4,
     paddingHorizontal: 12,
     backgroundColor: Colors.DIM_GRAY,
   },

@@ -18,6 +18,7 @@ export const CurvedHeader = ({ title, hasArrow }: { title: string; hasArrow?: bo
     <GradientSurface colors={[Colors.GRADIENT_LIGHT, Colors.GRADIENT_DARK]} style={styles.band}>
       <CustomHeader
         title={title}
+        titleLines={2}
         svgIcon={hasArrow ? <BackIcon /> : undefined}
         textStyle={styles.title}
       />
@@ -28,7 +29,7 @@ export const CurvedHeader = ({ title, hasArrow }: { title: string; hasArrow?: bo
 const styles = ScaledSheet.create({
   frame: { height: '20%', minHeight: '90@vs' },
   band: { flex: 1, overflow: 'hidden', borderBottomLeftRadius: CURVE },
-  title: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '16@s' },
+  title: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '16@s', textAlign: 'center' },
   corner: {
     position: 'absolute',
     right: 0,

@@ -12,6 +12,7 @@ import { useStatusBarShift } from './useStatusBarShift';
 
 type Props = {
   title?: string;
+  titleLines?: 1 | 2;
   textStyle?: StyleProp<TextStyle>;
   handleButtonClick?: () => void;
   image?: ImageSourcePropType;
@@ -26,6 +27,7 @@ const ROW = 56;
 /** A white title on the page's coloured ground, with one control at its left. */
 export const CustomHeader = ({
   title = '',
+  titleLines = 1,
   textStyle,
   handleButtonClick,
   image,
@@ -57,7 +59,11 @@ export const CustomHeader = ({
           ) : null}
           {svgIcon}
         </TouchableOpacity>
-        <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, textStyle]}>
+        <Text
+          accessibilityRole="header"
+          numberOfLines={titleLines}
+          style={[styles.title, textStyle]}
+        >
           {title}
         </Text>
         <View style={styles.slot} />

@@ -30,5 +30,5 @@ export const Prices = ({ price, strikeoutPrice, currency, isSmall = false, style
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
-  before: { color: Colors.LUCKY_POINT },
+  before: { color: Colors.COMET },
 });

@@ -20,7 +20,7 @@ export const generalAToC: typeof base = {
   add_photo_to_photo_journal: 'Tambah ke jurnal foto',
   add_photo_to_switch_aligner: 'Ganti aligner',
   add_signature: 'Bubuhkan tanda tangan',
-  add_to_cart: '+ Keranjang',
+  add_to_cart: 'Masukkan keranjang',
   add_to_your_calendar: 'Tambahkan ke \n<1>Kalender Anda</1>',
   add_wear_time: 'Tambah waktu pemakaian',
   added_to_cart: 'Masuk ke keranjang!',
