@@ -69,6 +69,7 @@ journey(
     await page.waitForFunction(`!JSON.stringify(localStorage).includes('refer/ploy')`);
     await openRoute(page, { name: 'ReferAFriend' });
     await button(page, 'Try again').waitFor();
+    await seesNo(page.getByText('You are not eligible yet'));
     await mend();
     await press(page, 'Try again');
     await sees(page, 'Invite a friend.');

@@ -33,6 +33,10 @@ export const referral = walk<ReferralRoutes>({
       await phone.sees('7th');
     },
   },
-  ReferralCampaignRules: { person: 'wira', shows: (texts) => texts.ReferralCampaign_rules_qstn1 },
+  ReferralCampaignRules: {
+    person: 'wira',
+    setUp: (ask) => ask('POST', '/dev/referral-campaign', {}),
+    shows: (texts) => texts.ReferralCampaign_rules_qstn1,
+  },
   ReferralTermsAndConditions: { person: 'wira', shows: (texts) => texts.ReferralCampaign_terms_9 },
 });

@@ -183,6 +183,7 @@ const styles = ScaledSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 4, marginBottom: 12 },
   chip: {
     maxWidth: '100%',
+    paddingVertical: 6,
     paddingHorizontal: 16,
     borderWidth: 1.5,
     borderColor: Colors.TRANSPARENT,

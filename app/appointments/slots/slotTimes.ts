@@ -52,6 +52,6 @@ export const renderTimeSlot = (
 ) => {
   if (slot.allDay) return translations.ZUZ_SelectReschedule_all_day;
   return mode === 'utc'
-    ? `${formatDate(slot.start, timeFormatAmPm)} - ${formatDate(slot.end, timeFormatAmPm)}`
+    ? [slot.start, slot.end].flatMap((time) => formatDate(time, timeFormatAmPm) || []).join(' - ')
     : `${formatTimeSlots(slot.start)} - ${formatTimeSlots(slot.end)}`;
 };

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { ChevronRightBlack } from '@/components/icons/ChevronRightBlack';
 import { HeaderWithBackIcon } from '@/components/layout/HeaderWithBackIcon';
 import { Page } from '@/components/layout/Page';
-import { LoadFailure } from '@/components/loading/LoadFailure';
+import { FailedState } from '@/components/loading/FailedState';
 import { GradientText } from '@/components/text/GradientText';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
@@ -45,6 +45,12 @@ export const ReferAFriendOld = ({ navigation, route, user, reloadUser }: Props) 
       </Page>
     );
 
+  if (record.hasFailed || (record.isEmpty && !user.id))
+    return (
+      <Page title={translations.refer_a_friend_small} onBack={handleBack}>
+        <FailedState onTryAgain={() => void (user.id ? record.reload() : reloadUser())} />
+      </Page>
+    );
   if (record.isEmpty)
     return (
       <Page title={translations.refer_a_friend_small} onBack={handleBack} isForm>
@@ -52,12 +58,6 @@ export const ReferAFriendOld = ({ navigation, route, user, reloadUser }: Props) 
           <Text style={look.body}>{translations.Referafriend_no_referral}</Text>
           <ListItem>{translations.Referafriend_not_eligible}</ListItem>
           <ListItem>{translations.Referafriend_not_in_your_country}</ListItem>
-          {(record.hasFailed || !user.id) && (
-            <LoadFailure
-              message={translations.something_wrong}
-              onTryAgain={() => void (user.id ? record.reload() : reloadUser())}
-            />
-          )}
         </View>
       </Page>
     );

@@ -1,4 +1,4 @@
-import { use, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { ActivityIndicator, Image, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -7,6 +7,7 @@ import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { translations } from '@/localization/translations';
+import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
 
 /** The photo of a review, over the whole screen. */
 export const ImagePreview = ({ route }: ScreenProps<'ImagePreview'>) => {
@@ -17,6 +18,13 @@ export const ImagePreview = ({ route }: ScreenProps<'ImagePreview'>) => {
     onLoad: () => setStatus('shown'),
     onError: () => setStatus('failed'),
   });
+  // A picture's own request has no time limit.
+  useEffect(() => {
+    if (status !== 'loading') return;
+    const timer = setTimeout(handlers.onError, REQUEST_TIME_LIMIT);
+    return () => clearTimeout(timer);
+  }, [handlers, status]);
+
   return (
     <View style={[styles.screen, { paddingBottom: insets?.bottom }]}>
       <StatusBar barStyle="light-content" />
