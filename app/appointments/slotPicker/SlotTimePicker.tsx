@@ -78,6 +78,6 @@ export const SlotTimePicker = ({
 };
 
 const styles = ScaledSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center' },
+  row: { flexDirection: 'row', justifyContent: 'center', marginTop: 4 },
   wheel: { width: '20%', height: WHEELS_HEIGHT },
 });

@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
   },
   active: { borderColor: Colors.LIGHT_BLUE_50, backgroundColor: Colors.WIZARD_WHITE },
   faulty: { borderColor: Colors.ALIZARIN },
-  loader: { height: WHEELS_HEIGHT },
+  loader: { height: WHEELS_HEIGHT, marginTop: 4 },
 });

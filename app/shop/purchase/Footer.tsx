@@ -87,12 +87,11 @@ const styles = ScaledSheet.create({
   bar: { borderTopWidth: 1, borderColor: Colors.GRAY_92 },
   row: {
     flexDirection: 'row',
-    alignItems: 'center',
     gap: 8,
     paddingVertical: 12,
     paddingHorizontal: 20,
   },
-  totals: { width: '34%' },
+  totals: { width: '34%', justifyContent: 'center' },
   button: {
     minHeight: '44@ms',
     paddingVertical: 4,
