@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 
 import { LinkSharing } from './LinkSharing';
 
-jest.mock('../ReferralSheet', () => ({
-  ReferralSheet: ({ isVisible, children }: { isVisible: boolean; children: ReactNode }) =>
+jest.mock('@/components/dialogs/Sheet', () => ({
+  Sheet: ({ isVisible, children }: { isVisible: boolean; children: ReactNode }) =>
     isVisible && children,
 }));
 jest.mock('@/platform/sharing/sharing', () => ({

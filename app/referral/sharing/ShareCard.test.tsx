@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 
 import { ShareCard } from './ShareCard';
 
-jest.mock('../ReferralSheet', () => ({
-  ReferralSheet: ({ children }: { children: ReactNode }) => children,
+jest.mock('@/components/dialogs/Sheet', () => ({
+  Sheet: ({ children }: { children: ReactNode }) => children,
 }));
 
 test('each option takes one press in two seconds', () => {
