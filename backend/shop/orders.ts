@@ -89,7 +89,7 @@ const homeOf = ({ profile }: Person, market: Market) => {
   const address = {
     firstName: profile.firstName,
     lastName: profile.lastName,
-    street1: profile.address?.split(',')[0] || '1 Harbour Road',
+    street1: String(profile.address || '1 Harbour Road').split(',')[0],
     zip: '168731',
     country: market,
     email: profile.email,
