@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { checkAccessibility } from './accessibility';
+import { accessibilityFaults, checkAccessibility } from './accessibility';
 import { journey } from './app';
 import { button, click, press } from './steps';
 
@@ -11,7 +11,7 @@ journey('the introduction is accessible, and a control without a name is found',
   await checkAccessibility(page);
 
   await page.evaluate(`document.body.append(document.createElement('button'))`);
-  await assert.rejects(checkAccessibility(page), /button-name/);
+  assert.match((await accessibilityFaults(page)).join(), /button-name/);
 });
 
 journey(
@@ -30,11 +30,14 @@ journey(
 );
 
 journey(
-  'the profile is accessible',
+  'the profile is accessible, and a pale text is found',
   async (page) => {
     await press(page, 'Profile');
     await button(page, 'Sign out').waitFor();
     await checkAccessibility(page);
+
+    await page.getByText('Wira Tan').evaluate(({ style }) => (style.color = '#eeeeee'));
+    assert.match((await accessibilityFaults(page)).join(), /color-contrast: #eeeeee/);
   },
   { stored, signedInAs: 'wira' },
 );

@@ -1,23 +1,54 @@
 import assert from 'node:assert/strict';
 import axe from 'axe-core';
-import type { AxeResults, RunOptions } from 'axe-core';
+import type { AxeResults, NodeResult, RunOptions } from 'axe-core';
 import type { Page } from 'playwright-core';
+
+import { isBrandColouring } from './brandColours';
+import { eventually } from './eventually';
+import { atRest } from './rest';
 
 const options: RunOptions = {
   runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
-  // The colours are the brand's.
-  rules: { 'color-contrast': { enabled: false } },
   // A web page inside the app is somebody else's.
   iframes: false,
   resultTypes: ['violations'],
 };
 
-/** Fails, naming rule and element, where what shows now breaks WCAG 2.2 AA. */
-export const checkAccessibility = async (page: Page) => {
+// Empty layers for toasts and dialogs lie over every screen, and axe judges no colour under a layer.
+const runAxe = `(async () => {
+  const layers = [...document.querySelectorAll('div')].filter((layer) => {
+    if (layer.textContent || layer.querySelector('img, svg, video, canvas, [role], [tabindex]')) return false;
+    const { pointerEvents, backgroundColor, backgroundImage } = getComputedStyle(layer);
+    return pointerEvents === 'none' && backgroundColor === 'rgba(0, 0, 0, 0)' && backgroundImage === 'none';
+  });
+  layers.forEach(({ style }) => (style.visibility = 'hidden'));
+  const { violations } = await axe.run(${JSON.stringify(options)});
+  layers.forEach(({ style }) => (style.visibility = ''));
+  return violations;
+})()`;
+
+const coloursOf = ({ any }: NodeResult): { fgColor: string; bgColor: string } | undefined =>
+  any.find(({ id }) => id === 'color-contrast')?.data;
+
+/** What breaks WCAG 2.2 AA in what shows now, each with its rule and element. */
+export const accessibilityFaults = async (page: Page) => {
   await page.evaluate(`if (!window.axe) { ${axe.source} }`);
-  const { violations } = await page.evaluate<AxeResults>(`axe.run(${JSON.stringify(options)})`);
-  const faults = violations.flatMap(({ id, help, nodes }) =>
-    nodes.map(({ html }) => `${id}: ${help}\n    ${html.replace(/ (class|style)="[^"]*"/g, '')}`),
+  const violations = await page.evaluate<AxeResults['violations']>(runAxe);
+  return violations.flatMap(({ id, help, nodes }) =>
+    nodes.flatMap((node) => {
+      const colours = coloursOf(node);
+      if (colours && isBrandColouring(colours.fgColor, colours.bgColor)) return [];
+      const fault = colours ? `${colours.fgColor} on ${colours.bgColor}` : help;
+      return `${id}: ${fault}\n    ${node.html.replace(/ (class|style)="[^"]*"/g, '')}`;
+    }),
   );
-  assert.ok(faults.length === 0, `${page.url()} is not accessible:\n${faults.join('\n')}`);
+};
+
+/** Fails where there are any. What is still fading in or out is given the time to finish. */
+export const checkAccessibility = async (page: Page) => {
+  await atRest();
+  await eventually(async () => {
+    const faults = await accessibilityFaults(page);
+    assert.ok(faults.length === 0, `${page.url()} is not accessible:\n${faults.join('\n')}`);
+  });
 };

@@ -81,7 +81,8 @@ export const askBackend = async (method: string, path: string, body?: unknown, t
 };
 
 type Start = {
-  path?: string;
+  /** Null for a journey that loads the app itself. */
+  path?: string | null;
   /** The screen to begin at, once the start has loaded the person. */
   route?: Route;
   /** Somebody who signed in at an earlier visit. */
@@ -174,6 +175,7 @@ export const openApp = async ({
   context.on('weberror', (thrown) => uncaught.push(thrown.error()));
   const page = await context.newPage();
   page.setDefaultTimeout(PATIENCE);
+  if (path === null) return page;
   const firstLoad = await page.addInitScript(
     `if (window === top) Object.assign(localStorage, ${JSON.stringify(kept)})`,
   );

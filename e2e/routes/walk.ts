@@ -54,6 +54,6 @@ const visit = async (page: Page, route: string, stop: AnyStop) => {
  */
 export const walk = <Feature>(stops: Stops<Feature>) => {
   for (const { title, route, stop } of listed(stops))
-    journey(title, (page) => visit(page, route, stop), { path: '/favicon.ico' });
+    journey(title, (page) => visit(page, route, stop), { path: null });
   return stops;
 };

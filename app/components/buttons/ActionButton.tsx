@@ -62,6 +62,6 @@ const styles = ScaledSheet.create({
   plain: { paddingVertical: '8@ms', backgroundColor: Colors.TRANSPARENT },
   text: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '16@ms', lineHeight: '22@ms' },
   filledText: { color: Colors.WHITE },
-  quietText: { color: Colors.LIGHT_BLUE },
+  quietText: { color: Colors.CERULEAN },
   disabledText: { color: Colors.GRAY_40 },
 });

@@ -42,6 +42,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
     borderRadius: diameter / 2,
+    // On a white page the white disc would look like a hole in the text under it.
+    boxShadow: '0 4px 24px rgba(21, 35, 72, 0.16)',
   },
   // The picture's own edge is cut off by the circle.
   picture: { width: diameter * 1.2, height: diameter * 1.2 },

@@ -10,7 +10,8 @@ export const rowAngle = Math.PI / 10;
 
 // A row is seen from five rows before its turn to five after.
 const places = [-5, -4, -3, -2, -1, 0, 1, 2, 3, 4, 5];
-const opacities = [0, 0, 0, 0.28, 0.55, 1, 0.55, 0.28, 0, 0, 0];
+// The neighbours can be pressed, so they fade no further than they can be read.
+const opacities = [0, 0, 0, 0.66, 0.7, 1, 0.7, 0.66, 0, 0, 0];
 const flatness = places.map((place) => Math.max(0.01, Math.cos(place * rowAngle)));
 
 type Props = {

@@ -32,6 +32,6 @@ const styles = ScaledSheet.create({
   section: { marginBottom: '32@ms', gap: '16@ms' },
   title: font.bold(18),
   sample: { gap: '8@ms' },
-  label: font.regular(12, Colors.GRAY_40),
+  label: font.regular(12, Colors.COMET),
   note: font.regular(14),
 });

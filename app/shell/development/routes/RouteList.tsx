@@ -17,7 +17,7 @@ type Props = { asked: Wish; onChoose: (wish: Wish) => void; onClose: () => void 
 const asTyped = {
   autoCapitalize: 'none',
   autoCorrect: false,
-  placeholderTextColor: Colors.GRAY_40,
+  placeholderTextColor: Colors.COMET,
 } as const;
 
 export const RouteList = ({ asked, onChoose, onClose }: Props) => {
@@ -90,7 +90,7 @@ const styles = ScaledSheet.create({
   head: { padding: '20@ms', gap: 12 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...text, fontFamily: fonts.PRIMARY_FONT_BOLD, fontSize: '22@ms' },
-  note: { ...text, fontSize: '14@ms', color: Colors.GRAY_40 },
+  note: { ...text, fontSize: '14@ms', color: Colors.COMET },
   field: {
     ...text,
     minHeight: 44,

@@ -6,6 +6,7 @@ import { Carousel } from '@/components/layout/Carousel';
 import type { CarouselHandle } from '@/components/layout/Carousel';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { FullPhoto } from '@/components/zoom/FullPhoto';
 import { PhotoArrows } from '@/components/zoom/PhotoArrows';
 import { ZoomView } from '@/components/zoom/ZoomView';
 import { Colors } from '@/core/constants/Colors';
@@ -41,19 +42,19 @@ export const ImageZoomViewer = ({ route }: ScreenProps<'ImageZoomViewer'>) => {
         onSnapToItem={settle}
         renderItem={({ url }, index) =>
           index === shown ? (
-            <ZoomView
-              accessibilityLabel={`${translations.photo} ${index + 1}`}
-              onZoomedChange={(isZoomed) => setZoomed(isZoomed ? index : undefined)}
+            <FullPhoto
+              uri={url}
               style={{ width, height }}
-            >
-              <Image
-                aria-hidden
-                source={{ uri: url }}
-                resizeMode="contain"
-                fadeDuration={0}
-                style={{ width, height }}
-              />
-            </ZoomView>
+              frame={(photo) => (
+                <ZoomView
+                  accessibilityLabel={`${translations.photo} ${index + 1}`}
+                  onZoomedChange={(isZoomed) => setZoomed(isZoomed ? index : undefined)}
+                  style={{ width, height }}
+                >
+                  <View style={{ width, height }}>{photo}</View>
+                </ZoomView>
+              )}
+            />
           ) : (
             <Image
               aria-hidden
