@@ -36,7 +36,7 @@ journey(
     await button(page, 'Sign out').waitFor();
     await checkAccessibility(page);
 
-    await page.getByText('Wira Tan').evaluate(({ style }) => (style.color = '#eeeeee'));
+    await page.getByText('Sign out').evaluate(({ style }) => (style.color = '#eeeeee'));
     assert.match((await accessibilityFaults(page)).join(), /color-contrast: #eeeeee/);
   },
   { stored, signedInAs: 'wira' },

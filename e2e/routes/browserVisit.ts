@@ -13,7 +13,7 @@ const askAs =
     askBackend(method, path, body, token);
 
 /** The texts of the language that the app has chosen. */
-export const textsOf = async (page: Page): Promise<Texts> => {
+const textsOf = async (page: Page): Promise<Texts> => {
   const code = (await page.evaluate(() => localStorage.getItem('@language'))) ?? 'en';
   if (['en', 'en-ID', 'en-TH'].includes(code)) return english;
   const file = code.startsWith('en') ? code : `${code}/table`;

@@ -173,7 +173,7 @@ journey(
 journey(
   'a page that fails says so, and can be left or tried again',
   async (page) => {
-    await page.getByText('Something went wrong.').waitFor();
+    await page.getByText('Something went wrong').waitFor();
     await seesDisabled(button(page, 'Buy now'));
     await checkAccessibility(page);
     await press(page, 'Back Icon');

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { CustomLoader } from '@/components/loading/CustomLoader';
-import { LoadFailure } from '@/components/loading/LoadFailure';
+import { FailedState } from '@/components/loading/FailedState';
 import { logScreenViewedEvent } from '@/core/analytics/screenTracking';
 import { Colors } from '@/core/constants/Colors';
 import { currencyList } from '@/core/constants/countries';
@@ -93,11 +93,9 @@ export const ProductListing = ({ route }: ScreenProps<'ProductListing'>) => {
       ) : (
         <>
           {load.status === 'failed' ? (
-            <LoadFailure
-              message={translations.something_wrong}
-              onTryAgain={load.reload}
-              style={styles.failure}
-            />
+            <View style={styles.failure}>
+              <FailedState onTryAgain={load.reload} />
+            </View>
           ) : (
             <View collapsable={false} style={StyleSheet.absoluteFill}>
               <CustomLoader />
