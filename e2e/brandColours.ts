@@ -14,6 +14,7 @@ const texts = [
   Colors.FESTERING_BROWN, // the ratings 7 and 8
   Colors.ORANGE_LIGHT, // a referral milestone that is reached
   Colors.PERSIAN_RED, // a neglected habit
+  Colors.ALIZARIN, // on the pale red of a toast
   Colors.SOLITUDE, // the faded card in the habits' guide
   // Colours that are drawn half transparent, as they come out.
   '#808080', // the assessment's sub-question

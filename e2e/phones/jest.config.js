@@ -3,6 +3,11 @@ const { dirname } = require('node:path');
 const units = require('../../jest.config');
 const { readNativeSpecs } = require('./native/readNativeSpecs');
 
+// The walk takes place where it is late in the morning now, so that it is the same at any hour.
+// The names of these zones count westwards.
+const hoursBehind = new Date().getUTCHours() - 11;
+process.env.TZ = `Etc/GMT${hoursBehind < 0 ? '' : '+'}${hoursBehind}`;
+
 const rootDir = dirname(require.resolve('../../package.json'));
 const nativeSpecs = readNativeSpecs(rootDir);
 

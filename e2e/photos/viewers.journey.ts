@@ -9,13 +9,13 @@ journey(
   'photos open full screen at the one asked for, come at a second try, and turn by their arrows',
   async (page) => {
     const imageArray = (await photosOf('wira')).slice(0, 4).map(({ url }) => ({ url }));
-    const mend = await fail('GET /pictures/*');
+    const mend = await fail(`GET /${new URL(imageArray[2]?.url ?? '').pathname.slice(1)}`);
     await openRoute(page, { name: 'ImageZoomViewer', params: { imageArray, imageIndex: 2 } });
     await seesExactly(page, '3 / 4');
     await seesExactly(page, 'Try again');
     await mend();
     await press(page, 'Try again');
-    await page.getByLabel('Photo 3').locator('img').waitFor({ state: 'attached' });
+    await page.getByLabel('Photos 3').locator('img').waitFor({ state: 'attached' });
     await checkAccessibility(page);
     await press(page, 'Next photo');
     await seesExactly(page, '4 / 4');

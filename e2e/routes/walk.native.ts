@@ -1,4 +1,5 @@
 import type * as Navigation from '@/core/navigation/navigationService';
+import dayjs from '@/localization/dayjs';
 import type * as Localization from '@/localization/translations';
 import type * as Shell from '@/shell/App';
 
@@ -53,7 +54,7 @@ const startApp = async (secrets: Contents['secrets'], stored: Contents['stored']
 };
 
 const visit = async (name: string, stop: AnyStop) => {
-  await askAs()('POST', '/dev/reset');
+  await askAs()('POST', '/dev/reset', { zone: dayjs().format('Z') });
   const { secrets, params } = await prepare(stop, askAs);
   const app = await startApp(secrets, stop.stored);
   await app.open(name, params, stop.leadsTo);

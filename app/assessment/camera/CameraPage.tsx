@@ -59,6 +59,7 @@ export const CameraPage = ({ camera, step }: { camera: AssessmentCamera; step: C
           {!access.isAllowed && !preview && (
             <ActionButton
               kind="plain"
+              isOnDark
               text={translations.give_access_to_camera}
               onPress={access.ask}
             />

@@ -10,6 +10,8 @@ type Props = {
   onPress: () => void;
   /** One filled button a screen: what to do next. */
   kind?: 'filled' | 'outlined' | 'plain';
+  /** For a plain one, whose text needs the brighter blue there. */
+  isOnDark?: boolean;
   disabled?: boolean;
   isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -20,6 +22,7 @@ export const ActionButton = ({
   text,
   onPress,
   kind = 'filled',
+  isOnDark = false,
   disabled = false,
   isLoading = false,
   style,
@@ -38,6 +41,7 @@ export const ActionButton = ({
       textStyle={[
         styles.text,
         isFilled ? styles.filledText : styles.quietText,
+        isOnDark && styles.textOnDark,
         disabled && styles.disabledText,
       ]}
     />
@@ -63,5 +67,6 @@ const styles = ScaledSheet.create({
   text: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '16@ms', lineHeight: '22@ms' },
   filledText: { color: Colors.WHITE },
   quietText: { color: Colors.CERULEAN },
+  textOnDark: { color: Colors.LIGHT_BLUE },
   disabledText: { color: Colors.GRAY_40 },
 });

@@ -60,7 +60,7 @@ const Attempt = ({
   }, [uri, cache]);
 
   return (
-    <View style={[styles.frame, style]}>
+    <View style={[styles.frame, pdf === 'failed' && styles.failed, style]}>
       {pdf === 'loading' && <ActivityIndicator color={look.accent} />}
       {pdf === 'failed' && renderFailure?.(tryAgain)}
       {typeof pdf === 'object' && (
@@ -74,5 +74,6 @@ const Attempt = ({
 
 const styles = StyleSheet.create({
   frame: { justifyContent: 'center', overflow: 'hidden', backgroundColor: look.line },
+  failed: { backgroundColor: look.ground },
   picture: { pointerEvents: 'none', backgroundColor: look.ground },
 });

@@ -74,6 +74,7 @@ export const QRCodeScanner = ({ navigation, route }: ScreenProps<'QRCodeScanner'
           <ActionButton text={translations[obstacle.action]} onPress={() => setCamera('asking')} />
           <ActionButton
             kind="plain"
+            isOnDark
             text={translations.cancel}
             onPress={() => navigation.goBack()}
           />
