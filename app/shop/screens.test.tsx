@@ -51,7 +51,7 @@ test('a page opens from an earlier copy in the colour asked for, and a late repl
 test('the copy of another page does not stand in for one that failed', async () => {
   pageArrives('Paste');
   open(ProductListing, { categoryId: 'Brush' });
-  expect(await screen.findByText('Something went wrong.')).toBeTruthy();
+  expect(await screen.findByText('Something went wrong')).toBeTruthy();
 });
 
 test("the shop's landing shows a guest's offer and the chips, and hides the tab bar while scrolled", async () => {
