@@ -104,7 +104,7 @@ journey(
     await dismiss(page, 'Told to fail');
     await seesExactly(page, 'Taken without retractors');
     await press(page, 'Try again');
-    await page.getByRole('img', { name: 'Photos 3' }).waitFor();
+    await page.getByRole('img', { name: 'Photo 3 of 3' }).waitFor();
     await checkAccessibility(page);
 
     await press(page, 'Retake photos');

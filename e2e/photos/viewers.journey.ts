@@ -12,10 +12,10 @@ journey(
     const mend = await fail(`GET /${new URL(imageArray[2]?.url ?? '').pathname.slice(1)}`);
     await openRoute(page, { name: 'ImageZoomViewer', params: { imageArray, imageIndex: 2 } });
     await seesExactly(page, '3 / 4');
-    await seesExactly(page, 'Try again');
+    await seesExactly(page, 'This photo could not be loaded.');
     await mend();
     await press(page, 'Try again');
-    await page.getByLabel('Photos 3').locator('img').waitFor({ state: 'attached' });
+    await page.getByLabel('Photo 3 of 4').locator('img').waitFor({ state: 'attached' });
     await checkAccessibility(page);
     await press(page, 'Next photo');
     await seesExactly(page, '4 / 4');

@@ -8,7 +8,7 @@ export const staff = walk<StaffRoutes>({
     shows: 'Aligner 8/20',
     andThen: async (phone, texts) => {
       await phone.press('Wira Tan');
-      await phone.sees(/^Photos \d\d /);
+      await phone.sees(/^Photo from \d\d /);
       await phone.press(texts.flagged_patients);
       await phone.press(texts.treatment_plan);
       await phone.sees('8/20');

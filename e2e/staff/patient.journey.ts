@@ -20,7 +20,7 @@ import {
 import { atList, closeAlert, patient } from './steps';
 
 const FLAG = 'POST /control-panel/v1/treatment/is-flag';
-const photos = (page: Page) => button(page, /^Photos \d/);
+const photos = (page: Page) => button(page, /^Photo from \d/);
 
 journey(
   'a starred patient is marked in the list and found by the filter; the star stays true through failed toggles',
@@ -97,7 +97,7 @@ journey(
     await mend();
     await press(page, 'Try again');
     await page
-      .getByRole('img', { name: /^Photos/ })
+      .getByRole('img', { name: /^Photo from/ })
       .locator('img')
       .waitFor({ state: 'attached' });
     await page.getByRole('progressbar').waitFor({ state: 'detached' });
@@ -184,7 +184,7 @@ journey(
     const fetched = page.waitForRequest(/\/photos\//);
     await click(patient(page, 'Wira Tan'));
     await click(photos(page).first());
-    const picture = page.getByRole('img', { name: /^Photos/ }).locator('img');
+    const picture = page.getByRole('img', { name: /^Photo from/ }).locator('img');
     const address = await picture.getAttribute('src');
     const isAtHand = () =>
       page.evaluate(`fetch(${JSON.stringify(address)}).then(() => true, () => false)`);

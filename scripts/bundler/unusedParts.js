@@ -20,7 +20,7 @@ const unusedParts = [
   // Ready-made animations. Only the keyboard's views use this package (lint refuses it in the app).
   [/react-native-reanimated\/src\/layoutReanimation\/index\.ts$/, /^\.\/default/],
   [/react-native-reanimated\/src\/index\.ts$/, /\/(screenTransition|PerformanceMonitor)$/],
-  // Views that app/platform/screen/keyboard.tsx does not take.
+  // Views that app/platform/input/keyboard.tsx does not take.
   [/keyboard-controller\/src\/components\/index\.ts$/, /\/Keyboard(Toolbar|ChatScrollView)$/],
   // `Animated.FlatList` and `Animated.SectionList` (lint refuses them) bring the lists into a start.
   [/react-native-web\/.*\/Animated\.js$/, /\/Animated(Flat|Section)List$/],

@@ -5,6 +5,7 @@ import { showErrorTimer } from '@/core/constants/formErrors';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
+import { useTimeout } from '@/platform/device/useTimeout';
 
 import { accountFields, checkFields, isValidField, phoneCodeOf, withoutError } from './accountForm';
 import type { AccountErrors, AccountForm } from './accountForm';
@@ -44,15 +45,11 @@ export const useAccountForm = () => {
   }, []);
 
   // A field's error stays until the field is put right; that of the whole form goes by itself.
-  const { general } = errors;
-  useEffect(() => {
-    if (!general) return;
-    const timer = setTimeout(
-      () => setErrors((current) => withoutError(current, 'general')),
-      showErrorTimer,
-    );
-    return () => clearTimeout(timer);
-  }, [general]);
+  useTimeout(
+    () => setErrors((current) => withoutError(current, 'general')),
+    showErrorTimer,
+    errors.general,
+  );
 
   const changeName = (field: 'firstName' | 'lastName', text: string) => {
     const next = { ...form, [field]: text };

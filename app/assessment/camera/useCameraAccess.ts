@@ -3,10 +3,8 @@ import { useCallback, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
 import { answerOf } from '@/core/requests/answers';
-import { translations } from '@/localization/translations';
 import { pickPhoto } from '@/platform/camera/photos';
-import { checkForPermission } from '@/shell/shared/permissions';
-import { askForCamera } from '@/shell/shared/askForCamera';
+import { askForCamera, askForGallery } from '@/shell/shared/photoPermissions';
 
 /** Asks for the camera whenever it is needed, and again when people come back from the settings. */
 export const useCameraAccess = (isNeeded: boolean) => {
@@ -37,12 +35,7 @@ export const useCameraAccess = (isNeeded: boolean) => {
     let mayOpen = false;
     isAway.current = true;
     try {
-      await checkForPermission(
-        'gallery',
-        () => (mayOpen = true),
-        translations.give_access_to_photos,
-        translations.you_need_to_change_this_permission,
-      );
+      await askForGallery(() => (mayOpen = true));
       return mayOpen ? await pickPhoto() : null;
     } finally {
       isAway.current = false;

@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Animated, Image, Platform, StyleSheet, Text, View } from 'react-native';
 import type { GestureResponderEvent, ImageSourcePropType, LayoutChangeEvent } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
+import { useTimeout } from '@/platform/device/useTimeout';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { CompareHandle } from './CompareHandle';
 import { heldWithin, isForThePage } from './dragRules';
@@ -50,10 +51,7 @@ export const CustomCompareImage = ({
   const [share, setShare] = useState(50);
   const drag = useRef<Drag | null>(null);
 
-  useEffect(() => {
-    const timer = setTimeout(() => setAreCaptionsShown(false), CAPTION_TIME);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => setAreCaptionsShown(false), CAPTION_TIME, areCaptionsShown);
 
   const moveTo = (to: number, within = width) => {
     position.current = heldWithin(within, to);

@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { use, useImperativeHandle, useRef, useState } from 'react';
 import type { Ref } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -7,6 +7,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { buildSetting } from '@/core/config/buildSettings';
 import { Colors } from '@/core/constants/Colors';
 import { getLanguage, translations } from '@/localization/translations';
+import { useTimeout } from '@/platform/device/useTimeout';
 import { Modal } from '@/platform/modals/Modal';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { WebPage } from '@/platform/webPages/WebPage';
@@ -64,12 +65,7 @@ export const CustomRecaptcha = ({
     tell?.();
   };
 
-  const giveUp = useEffectEvent(() => end(onError));
-  useEffect(() => {
-    if (state !== 'loading') return;
-    const timer = setTimeout(() => giveUp(), LONGEST_LOAD);
-    return () => clearTimeout(timer);
-  }, [state]);
+  useTimeout(() => end(onError), LONGEST_LOAD, state === 'loading');
 
   const follow = (message: string) => {
     const told = readStep(message);

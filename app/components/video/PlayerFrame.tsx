@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
+import { useTimeout } from '@/platform/device/useTimeout';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { VideoSurface } from '@/platform/media/VideoSurface';
 import type { VideoSurfaceProps } from '@/platform/media/VideoSurface';
@@ -49,12 +50,7 @@ export const PlayerFrame = ({
   };
 
   // Left to themselves, players wait without end for a server that is silent.
-  const giveUp = useEffectEvent(fail);
-  useEffect(() => {
-    if (isLoaded || hasFailed) return;
-    const timer = setTimeout(() => giveUp(), REQUEST_TIME_LIMIT);
-    return () => clearTimeout(timer);
-  }, [hasFailed, isLoaded]);
+  useTimeout(fail, REQUEST_TIME_LIMIT, !isLoaded && !hasFailed);
 
   return (
     <View

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -6,66 +6,101 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
+import { useTimeout } from '@/platform/device/useTimeout';
+import { PrivatePicture } from '@/platform/media/PrivatePicture';
 import { LoadFailure } from '../loading/LoadFailure';
+import { ZoomView } from './ZoomView';
+import type { ZoomHandle } from './ZoomView';
 
 type Props = {
   uri?: string;
-  /** Without one, the frame names the photo. */
-  label?: string;
-  /** Lies around the photo, but not around its failure: a zoom would take the button's touches. */
-  frame?: (photo: ReactNode) => ReactNode;
+  label: string;
+  /** Somebody else's photo, of which no copy stays on the device. */
+  isPrivate?: boolean;
+  /** Lets it be enlarged. */
+  zoom?: { maxScale?: number; onZoomedChange?: (isZoomed: boolean) => void };
+  /** False beside the one in view, where it goes back to its own size. */
+  isShown?: boolean;
+  /** In place of the spinner. */
+  loader?: ReactNode;
   style: StyleProp<ViewStyle>;
 };
 
 /** A photo from an address, whole and on a dark ground, with its wait and its failure. */
-export const FullPhoto = ({ uri, label, frame = (photo) => photo, style }: Props) => {
+export const FullPhoto = ({
+  uri,
+  label,
+  isPrivate = false,
+  zoom,
+  isShown = true,
+  loader = <Spinner />,
+  style,
+}: Props) => {
+  const zoomView = useRef<ZoomHandle>(null);
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
   // In the browser, new handlers would load the picture anew.
   const [handlers] = useState({
     onLoad: () => setStatus('shown'),
-    onError: () => setStatus('failed'),
+    onError: () => {
+      // Or the pager around it would go on standing still.
+      zoomView.current?.reset();
+      setStatus('failed');
+    },
   });
   // A picture's own request has no time limit.
+  useTimeout(handlers.onError, REQUEST_TIME_LIMIT, status === 'loading');
   useEffect(() => {
-    if (status !== 'loading') return;
-    const timer = setTimeout(handlers.onError, REQUEST_TIME_LIMIT);
-    return () => clearTimeout(timer);
-  }, [handlers, status]);
+    if (!isShown) zoomView.current?.reset();
+  }, [isShown]);
 
-  if (status === 'failed')
+  if (!uri || status === 'failed')
     return (
       <LoadFailure
         isOnDark
-        message={translations.something_wrong}
+        message={translations.photo_not_loaded}
         onTryAgain={() => setStatus('loading')}
         style={style}
       />
     );
+
+  const photo = isPrivate ? (
+    <PrivatePicture uri={uri} fit="contain" isZoomable={Boolean(zoom)} {...handlers} />
+  ) : (
+    <Image
+      aria-hidden
+      source={{ uri }}
+      resizeMode="contain"
+      fadeDuration={0}
+      style={styles.fill}
+      {...handlers}
+    />
+  );
   return (
     <View style={style}>
-      {frame(
-        <Image
-          {...(label ? { accessible: true, accessibilityLabel: label } : { 'aria-hidden': true })}
-          source={{ uri }}
-          resizeMode="contain"
-          fadeDuration={0}
-          style={styles.photo}
-          {...handlers}
-        />,
+      {zoom ? (
+        <ZoomView {...zoom} ref={zoomView} accessibilityLabel={label} style={styles.fill}>
+          {photo}
+        </ZoomView>
+      ) : (
+        <View accessible role="img" aria-label={label} style={styles.fill}>
+          {photo}
+        </View>
       )}
-      {status === 'loading' && (
-        <ActivityIndicator
-          aria-label={translations.loading}
-          size="large"
-          color={Colors.LIGHT_BLUE}
-          style={[StyleSheet.absoluteFill, styles.spinner]}
-        />
-      )}
+      {status === 'loading' && loader}
     </View>
   );
 };
 
+const Spinner = () => (
+  <ActivityIndicator
+    aria-label={translations.loading}
+    size="large"
+    color={Colors.LIGHT_BLUE}
+    style={[StyleSheet.absoluteFill, styles.spinner]}
+  />
+);
+
 const styles = StyleSheet.create({
-  photo: { width: '100%', height: '100%' },
+  fill: { width: '100%', height: '100%' },
   spinner: { pointerEvents: 'none' },
 });

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import type { UserHabit } from '@/core/records/Habit';
 import { isErrorRecord, showHeldFailure } from '@/core/requests/apiCall';
 import { currentSession } from '@/core/requests/session/sessionCount';
 import { useSend } from '@/core/requests/useSend';
+import { useTimeout } from '@/platform/device/useTimeout';
 
 import { isOnDayOf } from '../habitRules';
 import { fetchHabits, updateProgress } from '../requests';
@@ -39,15 +40,11 @@ export const useCheckIn = (habit: UserHabit, handlers: Handlers) => {
   const [refusal, setRefusal] = useState<{ of: UserHabit; state: CheckState }>();
   const checkState = refusal?.of === habit ? refusal.state : 'not_checked';
 
-  const resetCardView = useEffectEvent(() => {
+  const resetCardView = () => {
     setRefusal(undefined);
     handlers.onReset();
-  });
-  useEffect(() => {
-    if (checkState === 'not_checked') return;
-    const timer = setTimeout(() => resetCardView(), REFUSAL_STAYS);
-    return () => clearTimeout(timer);
-  }, [checkState]);
+  };
+  useTimeout(resetCardView, REFUSAL_STAYS, checkState !== 'not_checked' && checkState);
 
   const checkIn = async () => {
     const answer = await updateProgress(habit._id);

@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
+import { useTimeout } from '@/platform/device/useTimeout';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { habitStyles } from '../habitStyles';
@@ -15,10 +16,7 @@ const STAYS = 5000;
 /** Repeats for a moment the reminder with which the dashboard was opened. */
 export const ReminderTile = ({ reminder }: { reminder: Reminder }) => {
   const [closed, setClosed] = useState<Reminder>();
-  useEffect(() => {
-    const timer = setTimeout(() => setClosed(reminder), STAYS);
-    return () => clearTimeout(timer);
-  }, [reminder]);
+  useTimeout(() => setClosed(reminder), STAYS, reminder);
   if (closed === reminder) return null;
 
   return (

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -14,6 +14,7 @@ import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { translations } from '@/localization/translations';
 import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
+import { useTimeout } from '@/platform/device/useTimeout';
 import { VideoSurface } from '@/platform/media/VideoSurface';
 import type { VideoHandle } from '@/platform/media/VideoSurface';
 
@@ -31,11 +32,7 @@ export const VideoGuide = ({ navigation }: ScreenProps<'OnBoardingWithMedia'>) =
   const isPaused = playback === 'paused' || playback === 'ended';
 
   // A film that never comes reports no error.
-  useEffect(() => {
-    if (playback !== 'loading') return;
-    const timer = setTimeout(() => setPlayback('failed'), REQUEST_TIME_LIMIT);
-    return () => clearTimeout(timer);
-  }, [playback]);
+  useTimeout(() => setPlayback('failed'), REQUEST_TIME_LIMIT, playback === 'loading');
 
   const replay = () => {
     video.current?.seek(0);

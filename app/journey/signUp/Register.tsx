@@ -23,6 +23,7 @@ import { validateEmail } from '@/core/validation/email';
 import { getMessageFromErrorCode } from '@/core/validation/getMessageFromErrorCode';
 import type { FormError } from '@/core/validation/getMessageFromErrorCode';
 import { translations } from '@/localization/translations';
+import { useTimeout } from '@/platform/device/useTimeout';
 
 const signin_page = 'smile assessment';
 
@@ -52,11 +53,11 @@ export const Register = ({ navigation, route }: ScreenProps<'AlignerRegisterScre
   }, []);
 
   // What is wrong with the address stays until it is edited; anything else goes by itself.
-  useEffect(() => {
-    if (refusal?.errorType !== 'general') return;
-    const timer = setTimeout(() => setRefusal(undefined), showErrorTimer);
-    return () => clearTimeout(timer);
-  }, [refusal]);
+  useTimeout(
+    () => setRefusal(undefined),
+    showErrorTimer,
+    refusal?.errorType === 'general' && refusal,
+  );
 
   const text = typed ?? assessed;
   const email = text.trim().toLowerCase();

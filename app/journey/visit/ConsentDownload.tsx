@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 
 import { look } from '@/appointments/appointmentLook';
@@ -9,6 +9,7 @@ import { countryList } from '@/core/constants/countries';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { checkForPermissionsAndDownloadPDF } from '@/core/storage/downloadPDF';
 import { translations } from '@/localization/translations';
+import { useTimeout } from '@/platform/device/useTimeout';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { showToast } from '@/shell/shared/showToast';
 
@@ -28,14 +29,11 @@ export const ConsentDownload = ({ url, countryCode }: { url: string; countryCode
   const [isAboutToOpen, setIsAboutToOpen] = useState(false);
   const fileName = consentFileName(countryCode);
 
-  useEffect(() => {
-    if (!isAboutToOpen) return;
-    const timer = setTimeout(() => {
-      setIsAboutToOpen(false);
-      openViewer(url);
-    }, SUCCESS_STAYS);
-    return () => clearTimeout(timer);
-  }, [isAboutToOpen, url]);
+  const open = () => {
+    setIsAboutToOpen(false);
+    openViewer(url);
+  };
+  useTimeout(open, SUCCESS_STAYS, isAboutToOpen);
 
   const giveUp = (content: string) => {
     stage.current = 'none';

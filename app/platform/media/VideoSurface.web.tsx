@@ -4,20 +4,7 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import type * as Phone from './VideoSurface';
 
 /** The browser's own player; a new address needs a new surface. */
-export const VideoSurface: typeof Phone.VideoSurface = ({
-  uri,
-  isPaused,
-  isMuted = false,
-  isLooping = false,
-  hasControls = false,
-  fit,
-  onLoadStart,
-  onLoad,
-  onProgress,
-  onEnd,
-  onError,
-  ref,
-}) => {
+export const VideoSurface: typeof Phone.VideoSurface = ({ uri, isPaused, fit, ref, ...props }) => {
   const video = useRef<HTMLVideoElement>(null);
 
   useEffect(() => {
@@ -40,19 +27,19 @@ export const VideoSurface: typeof Phone.VideoSurface = ({
     <video
       ref={video}
       src={typeof uri === 'string' ? uri : Asset.fromModule(uri).uri}
-      muted={isMuted}
-      loop={isLooping}
-      controls={hasControls}
+      muted={props.isMuted}
+      loop={props.isLooping}
+      controls={props.hasControls}
       playsInline
       preload="auto"
       disablePictureInPicture
-      onLoadStart={() => onLoadStart?.()}
+      onLoadStart={() => props.onLoadStart?.()}
       onLoadedMetadata={({ currentTarget: { videoWidth, videoHeight, duration } }) =>
-        onLoad?.({ width: videoWidth, height: videoHeight, duration })
+        props.onLoad?.({ width: videoWidth, height: videoHeight, duration })
       }
-      onTimeUpdate={({ currentTarget }) => onProgress?.(currentTarget.currentTime)}
-      onEnded={() => onEnd?.()}
-      onError={() => onError?.()}
+      onTimeUpdate={({ currentTarget }) => props.onProgress?.(currentTarget.currentTime)}
+      onEnded={() => props.onEnd?.()}
+      onError={() => props.onError?.()}
       style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: fit }}
     />
   );

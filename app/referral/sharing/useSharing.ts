@@ -18,7 +18,7 @@ export type ShareMedia = (
   ...choice: [kind: 'app', app: ShareTarget, imageSupported: boolean] | [kind: 'other']
 ) => void;
 
-/** A download has no time limit, and the link can be shared without its picture. */
+/** Short, since the link can be shared without its picture. */
 const LONGEST_WAIT = 5000;
 
 /** The banner as a data address, and whether the wait for it is over, with or without a picture. */

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { isBody, isRefused } from '@/core/requests/answers';
 import { useSend } from '@/core/requests/useSend';
@@ -7,6 +7,7 @@ import { validateCoupon } from '@/core/shop/checkoutRequests';
 import { COUPON_APPLIED_MESSAGE_TIMEOUT } from '@/core/shop/shopConstants';
 import { getCouponsList } from '@/core/shop/shopMappers';
 import type { ShopCart } from '@/core/store/slices/shop';
+import { useTimeout } from '@/platform/device/useTimeout';
 
 import { getCouponValidationData, selectedRows } from './cartRules';
 
@@ -25,11 +26,7 @@ export const usePromoCodes = (readCart: () => ShopCart | Promise<ShopCart>) => {
   const { send, isSending, sendingName } = useSend<string>();
   const [outcome, setOutcome] = useState<{ message: Message }>();
 
-  useEffect(() => {
-    if (!outcome) return;
-    const timer = setTimeout(() => setOutcome(undefined), COUPON_APPLIED_MESSAGE_TIMEOUT);
-    return () => clearTimeout(timer);
-  }, [outcome]);
+  useTimeout(() => setOutcome(undefined), COUPON_APPLIED_MESSAGE_TIMEOUT, outcome);
 
   const apply = async (code: string) => {
     const cart = await readCart();

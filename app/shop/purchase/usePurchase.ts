@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { navigateTo } from '@/core/navigation/navigationService';
 import { useSend } from '@/core/requests/useSend';
 import type { ShopCatalogue } from '@/core/shop/records';
 import { ADDED_TO_CART_POPUP_TIMEOUT } from '@/core/shop/shopConstants';
+import { useTimeout } from '@/platform/device/useTimeout';
 
 import type { AddToCart } from './addSelection';
 import { linesOf, totalsOf, withParked, withQuantity, withVariant } from './choice';
@@ -39,12 +40,7 @@ export const usePurchase = ({
     setItemsAdded(undefined);
     setChoice(nothingChosen);
   };
-  const endPopup = useEffectEvent(resetValues);
-  useEffect(() => {
-    if (!itemsAdded) return;
-    const timer = setTimeout(endPopup, ADDED_TO_CART_POPUP_TIMEOUT);
-    return () => clearTimeout(timer);
-  }, [itemsAdded]);
+  useTimeout(resetValues, ADDED_TO_CART_POPUP_TIMEOUT, itemsAdded);
 
   const leaveFor = (route: 'Cart' | 'Checkout') => {
     resetValues();

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
-import { translations } from '@/localization/translations';
+import { formatString, translations } from '@/localization/translations';
 import { PrivatePicture } from '@/platform/media/PrivatePicture';
 
 import { ACCENT, staffLook } from '../staffLook';
@@ -27,7 +27,7 @@ export const ChatImageListItem = ({
   return (
     <Pressable
       role="button"
-      aria-label={`${translations.photo} ${date}`}
+      aria-label={formatString(translations.photo_of_day, date)}
       onPress={onPressItem}
       style={({ pressed }) => [
         styles.cell,

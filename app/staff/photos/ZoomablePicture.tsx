@@ -1,65 +1,28 @@
-import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { CustomLoader } from '@/components/loading/CustomLoader';
-import { LoadFailure } from '@/components/loading/LoadFailure';
-import { ZoomView } from '@/components/zoom/ZoomView';
-import type { ZoomHandle } from '@/components/zoom/ZoomView';
+import { FullPhoto } from '@/components/zoom/FullPhoto';
 import type { MediaItem } from '@/core/records/Patient';
-import { translations } from '@/localization/translations';
-import { PrivatePicture } from '@/platform/media/PrivatePicture';
+import { formatString, translations } from '@/localization/translations';
 
 import { outOfReach, staffLook } from '../staffLook';
 
-type Props = {
-  image: MediaItem;
-  /** False beside the one in view, where it goes back to its own size. */
-  isShown?: boolean;
-  onZoomedChange?: (isZoomed: boolean) => void;
-};
+type Props = { image: MediaItem; isShown: boolean; onZoomedChange: (isZoomed: boolean) => void };
 
-export const ZoomablePicture = ({ image, isShown = true, onZoomedChange }: Props) => {
+export const ZoomablePicture = ({ image, isShown, onZoomedChange }: Props) => {
   const { width, height } = useAppWindow();
-  const zoom = useRef<ZoomHandle>(null);
-  const first = image.image ? 'loading' : 'failed';
-  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>(first);
-  useEffect(() => {
-    if (!isShown) zoom.current?.reset();
-  }, [isShown]);
-
-  const fail = () => {
-    zoom.current?.reset();
-    setStatus('failed');
-  };
-
   return (
     <View {...outOfReach(!isShown)} style={{ width, height }}>
-      {status === 'failed' ? (
-        <LoadFailure
-          isOnDark
-          message={translations.photo_not_loaded}
-          onTryAgain={() => setStatus(first)}
-          style={staffLook.fill}
-        />
-      ) : (
-        <ZoomView
-          ref={zoom}
-          accessibilityLabel={`${translations.photo} ${image.date}`}
-          maxScale={3}
-          onZoomedChange={onZoomedChange}
-          style={staffLook.fill}
-        >
-          <PrivatePicture
-            uri={image.image}
-            fit="contain"
-            isZoomable
-            onLoad={() => setStatus('loaded')}
-            onError={fail}
-          />
-        </ZoomView>
-      )}
-      {status === 'loading' && <CustomLoader />}
+      <FullPhoto
+        isPrivate
+        uri={image.image}
+        label={formatString(translations.photo_of_day, image.date)}
+        zoom={{ maxScale: 3, onZoomedChange }}
+        isShown={isShown}
+        loader={<CustomLoader />}
+        style={staffLook.fill}
+      />
     </View>
   );
 };

@@ -14,7 +14,7 @@ import { showFailure } from '@/core/requests/showFailure';
 import { translations } from '@/localization/translations';
 import { pickPhoto, takePhotoWithSystemCamera } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
-import { checkForPermission } from '@/shell/shared/permissions';
+import { askForCamera, askForGallery } from '@/shell/shared/photoPermissions';
 
 import { look } from '../warrantyLook';
 
@@ -28,19 +28,6 @@ type Props = {
   /** Going back does more than close the options. */
   onBack: () => void;
 };
-
-const permissionTitles = {
-  camera: 'give_access_to_camera',
-  gallery: 'give_access_to_photos',
-} as const;
-
-const withPermission = (kind: keyof typeof permissionTitles, onGranted: () => void) =>
-  void checkForPermission(
-    kind,
-    onGranted,
-    translations[permissionTitles[kind]],
-    translations.you_need_to_change_this_permission,
-  );
 
 /** In the browser a photo's address tells neither its name nor its type. */
 const detailsOf = ({ uri, fileName, mimeType }: PickedPhoto): ImageDetails => {
@@ -94,13 +81,11 @@ export const UploadOptionsOverlay = ({
   };
   const takePhoto = () => {
     close();
-    withPermission('camera', () =>
-      withPermission('gallery', () => void saveFile(takePhotoWithSystemCamera)),
-    );
+    void askForCamera(() => void askForGallery(() => void saveFile(takePhotoWithSystemCamera)));
   };
   const choosePhoto = () => {
     close();
-    withPermission('gallery', () => void saveFile(pickPhoto));
+    void askForGallery(() => void saveFile(pickPhoto));
   };
 
   return (

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { Text, View } from 'react-native';
 
 import { ErrorView } from '@/components/fields/ErrorView';
 import { formatString, translations } from '@/localization/translations';
+import { useTimeout } from '@/platform/device/useTimeout';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { clockTime } from './codeEntry';
@@ -35,12 +35,7 @@ export const ResendLine = ({ onResend }: { onResend: () => void }) => {
 /** Says how long no code is accepted after too many tries. */
 export const LockMessage = ({ onEnd }: { onEnd: () => void }) => {
   const left = useCountdown(LOCK_LASTS);
-  const end = useEffectEvent(onEnd);
-  useEffect(() => {
-    if (left > 0) return;
-    const timer = setTimeout(() => end(), SECOND);
-    return () => clearTimeout(timer);
-  }, [left]);
+  useTimeout(onEnd, SECOND, left <= 0);
   if (left === 0 || left === LOCK_LASTS) return null;
   const seconds = String(left / SECOND).padStart(2, '0');
   return <ErrorView text={formatString(translations.too_many_requests, seconds)} />;

@@ -245,6 +245,8 @@ export const generalMToQ = {
   photo_download: 'Download photo',
   photo_next: 'Next photo',
   photo_not_loaded: 'This photo could not be loaded.',
+  photo_of_day: 'Photo from {0}',
+  photo_position: 'Photo {0} of {1}',
   photo_previous: 'Previous photo',
   photo_zoom: 'Zoom',
   photo_zoom_in: 'Zoom in',

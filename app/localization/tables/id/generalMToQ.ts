@@ -246,6 +246,8 @@ export const generalMToQ: typeof base = {
   photo_download: 'Unduh foto',
   photo_next: 'Foto berikutnya',
   photo_not_loaded: 'Foto ini tidak dapat dimuat.',
+  photo_of_day: 'Foto tanggal {0}',
+  photo_position: 'Foto {0} dari {1}',
   photo_previous: 'Foto sebelumnya',
   photo_zoom: 'Zoom',
   photo_zoom_in: 'Perbesar',

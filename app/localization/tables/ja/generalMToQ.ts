@@ -237,6 +237,8 @@ export const generalMToQ: typeof base = {
   photo_download: '写真をダウンロード',
   photo_next: '次の写真',
   photo_not_loaded: 'この写真を読み込めませんでした。',
+  photo_of_day: '{0}の写真',
+  photo_position: '写真 {0}枚目（全{1}枚）',
   photo_previous: '前の写真',
   photo_zoom: 'ズーム',
   photo_zoom_in: '拡大',

@@ -218,6 +218,8 @@ export const generalMToQ: typeof base = {
   photo_download: 'ดาวน์โหลดรูปภาพ',
   photo_next: 'รูปถัดไป',
   photo_not_loaded: 'ไม่สามารถโหลดรูปนี้ได้',
+  photo_of_day: 'รูปเมื่อ {0}',
+  photo_position: 'รูปที่ {0} จาก {1}',
   photo_previous: 'รูปก่อนหน้า',
   photo_zoom: 'ซูม',
   photo_zoom_in: 'ซูมเข้า',

@@ -240,6 +240,8 @@ export const generalMToQ: typeof base = {
   photo_download: 'Tải ảnh xuống',
   photo_next: 'Ảnh tiếp theo',
   photo_not_loaded: 'Không thể tải ảnh này.',
+  photo_of_day: 'Ảnh ngày {0}',
+  photo_position: 'Ảnh {0} trên {1}',
   photo_previous: 'Ảnh trước',
   photo_zoom: 'Thu phóng',
   photo_zoom_in: 'Phóng to',

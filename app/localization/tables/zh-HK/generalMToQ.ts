@@ -211,6 +211,8 @@ export const generalMToQ: typeof base = {
   photo_download: '下載相片',
   photo_next: '下一張相片',
   photo_not_loaded: '無法載入這張相片。',
+  photo_of_day: '{0}的相片',
+  photo_position: '第{0}張相片，共{1}張',
   photo_previous: '上一張相片',
   photo_zoom: '縮放',
   photo_zoom_in: '放大',

@@ -213,6 +213,8 @@ export const generalMToQ: typeof base = {
   photo_download: '下載照片',
   photo_next: '下一張照片',
   photo_not_loaded: '無法載入這張照片。',
+  photo_of_day: '{0}的照片',
+  photo_position: '第{0}張照片，共{1}張',
   photo_previous: '上一張照片',
   photo_zoom: '縮放',
   photo_zoom_in: '放大',

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { useTimeout } from '../../device/useTimeout';
 import { WebPage } from '../../webPages/WebPage';
 import { look } from '../shared/look';
 import { readProviderMessage } from './providerMessages';
@@ -19,11 +20,7 @@ const READY_WITHIN = 3000;
 export const ProviderPage = ({ page, label, renderFailure }: Props) => {
   const [status, setStatus] = useState<'loading' | 'loaded' | 'ready' | 'failed'>('loading');
 
-  useEffect(() => {
-    if (status !== 'loaded') return;
-    const timer = setTimeout(() => setStatus('failed'), READY_WITHIN);
-    return () => clearTimeout(timer);
-  }, [status]);
+  useTimeout(() => setStatus('failed'), READY_WITHIN, status === 'loaded');
 
   if (status === 'failed') return renderFailure(() => setStatus('loading'));
   return (

@@ -4,12 +4,11 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Logger } from '@/core/logging/Logger';
 import { usablePhoto } from '@/core/requests/photos/usablePhoto';
-import { translations } from '@/localization/translations';
 import { pickPhoto, resizePhoto } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
-import { checkForPermission } from '@/shell/shared/permissions';
 
 import { showFailure } from '@/core/requests/showFailure';
+import { askForGallery } from '@/shell/shared/photoPermissions';
 
 const PICK_FAILED = 'error during photo upload from gallery';
 const SMALL_COPY = { maxWidth: 600, maxHeight: 600, quality: 50 };
@@ -94,13 +93,7 @@ export const useSmilePhoto = ({
     return picked;
   };
 
-  const pick = () =>
-    checkForPermission(
-      'gallery',
-      () => void show(pickFromLibrary, PICK_FAILED),
-      translations.give_access_to_photos,
-      translations.you_need_to_change_this_permission,
-    );
+  const pick = () => askForGallery(() => void show(pickFromLibrary, PICK_FAILED));
 
   return { photo, isBusy, capture, pick, retake: () => setPhoto('') };
 };

@@ -16,7 +16,7 @@ import { fetchMedia } from '@/core/treatment/mediaRequests';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
-import { askForCamera } from '@/shell/shared/askForCamera';
+import { askForCamera } from '@/shell/shared/photoPermissions';
 import { CustomCamera } from '../camera/CustomCamera';
 import { startLook } from '../start/startLook';
 import { callUploadFirstPhoto, handleUploadFirstPhoto } from './firstPhoto';

@@ -7,7 +7,7 @@ import { store } from '@/core/store/store';
 import { keptSwitchPhotos } from '@/core/treatment/keptPhotos';
 import { TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
 
-import { askForCamera } from '@/shell/shared/askForCamera';
+import { askForCamera } from '@/shell/shared/photoPermissions';
 import type { DashboardStage } from '../offers/useStage';
 import { streamsOf } from '../rules/aligners';
 import {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { withinBounds } from '@/components/wheels/dateChoices';
 import { logEvent } from '@/core/analytics/analytics';
@@ -12,6 +12,7 @@ import { handOverStage } from '@/core/treatment/fittings';
 import dayjs from '@/localization/dayjs';
 
 import { showFailure } from '@/core/requests/showFailure';
+import { useTimeout } from '@/platform/device/useTimeout';
 import type { DashboardStage } from '../offers/useStage';
 import { alignerKeyOf, daysLeftToSwitch, streamsOf } from '../rules/aligners';
 import { earliestSwitchDay } from '../rules/switchProgress';
@@ -62,12 +63,7 @@ export const useSwitchFlows = (
   );
 
   // A swipe that leads to a camera has no end that could take the card back.
-  const isLookingSwiped = swiped && state.progressType === 'warning';
-  useEffect(() => {
-    if (!isLookingSwiped) return;
-    const timer = setTimeout(() => setSwiped(false), SWIPED_STAYS);
-    return () => clearTimeout(timer);
-  }, [isLookingSwiped]);
+  useTimeout(() => setSwiped(false), SWIPED_STAYS, swiped && state.progressType === 'warning');
 
   const handleSwitchAligner = async (switch_date?: string) => {
     const hasSwitched = await callSwitchAligner({

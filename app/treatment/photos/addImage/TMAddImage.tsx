@@ -13,7 +13,7 @@ import { keptSwitchPhotos } from '@/core/treatment/keptPhotos';
 import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
-import { askForCamera } from '@/shell/shared/askForCamera';
+import { askForCamera } from '@/shell/shared/photoPermissions';
 import { CustomCamera } from '@/treatment/dashboard/camera/CustomCamera';
 import { streamsOf } from '@/treatment/dashboard/rules/aligners';
 import { showToast } from '@/shell/shared/showToast';

@@ -10,7 +10,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { askForCamera } from '@/shell/shared/askForCamera';
+import { askForCamera } from '@/shell/shared/photoPermissions';
 
 import { photoLook } from '../shared/photoLook';
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PinchGuide } from '@/components/icons/PinchGuide';
 import { Colors } from '@/core/constants/Colors';
+import { useTimeout } from '@/platform/device/useTimeout';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
 
 /** Of the phone, not of who is signed in: signing out leaves it. */
@@ -20,14 +21,11 @@ export const PinchHint = () => {
   useEffect(() => {
     void checkPinchGuideStatus().then(setIsShown);
   }, []);
-  useEffect(() => {
-    if (!isShown) return undefined;
-    const timer = setTimeout(() => {
-      setIsShown(false);
-      deviceStorage.setItem(FLAG, 'true').catch(() => undefined);
-    }, STAYS);
-    return () => clearTimeout(timer);
-  }, [isShown]);
+  const end = () => {
+    setIsShown(false);
+    deviceStorage.setItem(FLAG, 'true').catch(() => undefined);
+  };
+  useTimeout(end, STAYS, isShown);
 
   return isShown ? (
     <View style={[StyleSheet.absoluteFill, styles.layer]} testID="pinch-guide">

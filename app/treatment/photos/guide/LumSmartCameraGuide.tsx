@@ -12,7 +12,7 @@ import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
-import { askForCamera } from '@/shell/shared/askForCamera';
+import { askForCamera } from '@/shell/shared/photoPermissions';
 import { CustomCamera } from '@/treatment/dashboard/camera/CustomCamera';
 import { callUploadFirstPhoto } from '@/treatment/dashboard/firstAndLastPhoto/firstPhoto';
 import { streamsOf } from '@/treatment/dashboard/rules/aligners';

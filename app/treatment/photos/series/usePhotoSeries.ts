@@ -9,8 +9,7 @@ import { translations } from '@/localization/translations';
 import { pickPhoto } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
 import { moderateVerticalScale } from '@/platform/screen/scaledSizes';
-import { checkForPermission } from '@/shell/shared/permissions';
-import { askForCamera } from '@/shell/shared/askForCamera';
+import { askForCamera, askForGallery } from '@/shell/shared/photoPermissions';
 import { showToast } from '@/shell/shared/showToast';
 import { showFailure } from '@/core/requests/showFailure';
 
@@ -105,13 +104,7 @@ export const usePhotoSeries = ({
     return picked;
   };
 
-  const pick = () =>
-    void checkForPermission(
-      'gallery',
-      () => show(pickFromLibrary, 'library'),
-      translations.give_access_to_photos,
-      translations.you_need_to_change_this_permission,
-    );
+  const pick = () => void askForGallery(() => show(pickFromLibrary, 'library'));
 
   const moveOn = () => {
     showToast({

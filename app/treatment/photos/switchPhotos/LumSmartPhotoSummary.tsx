@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
-import { askForCamera } from '@/shell/shared/askForCamera';
+import { askForCamera } from '@/shell/shared/photoPermissions';
 import { photoSpecificationOf } from '@/treatment/dashboard/rules/aligners';
 
 import { DottedList } from '../shared/DottedList';

@@ -2,7 +2,7 @@ import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
-import { translations } from '@/localization/translations';
+import { formatString, translations } from '@/localization/translations';
 
 import { photoLook } from '../shared/photoLook';
 import { PhotoView } from '../shared/PhotoView';
@@ -38,7 +38,7 @@ export const PhotoStrip = ({
         <View key={index} style={[styles.item, snapping.photo]}>
           <PhotoView
             uri={uri}
-            label={caption ?? `${translations.photo} ${index + 1}`}
+            label={caption ?? formatString(translations.photo_position, index + 1, photos.length)}
             style={[styles.photo, { width: size, height: size }]}
           />
           {caption ? (

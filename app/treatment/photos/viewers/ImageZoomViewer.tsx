@@ -8,10 +8,9 @@ import { CustomHeader } from '@/components/layout/CustomHeader';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { FullPhoto } from '@/components/zoom/FullPhoto';
 import { PhotoArrows } from '@/components/zoom/PhotoArrows';
-import { ZoomView } from '@/components/zoom/ZoomView';
 import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { translations } from '@/localization/translations';
+import { formatString, translations } from '@/localization/translations';
 
 import { forgetFollower, tellFollower } from './openImageZoomViewer';
 
@@ -44,16 +43,9 @@ export const ImageZoomViewer = ({ route }: ScreenProps<'ImageZoomViewer'>) => {
           index === shown ? (
             <FullPhoto
               uri={url}
+              label={formatString(translations.photo_position, index + 1, count)}
+              zoom={{ onZoomedChange: (isZoomed) => setZoomed(isZoomed ? index : undefined) }}
               style={{ width, height }}
-              frame={(photo) => (
-                <ZoomView
-                  accessibilityLabel={`${translations.photo} ${index + 1}`}
-                  onZoomedChange={(isZoomed) => setZoomed(isZoomed ? index : undefined)}
-                  style={{ width, height }}
-                >
-                  <View style={{ width, height }}>{photo}</View>
-                </ZoomView>
-              )}
             />
           ) : (
             <Image

@@ -13,7 +13,7 @@ import { openSkyTrail } from '@/core/skyTrail/openSkyTrail';
 import { useAuthHook } from '@/core/skyTrail/useAuthHook';
 import { useAppSelector } from '@/core/store/hooks';
 import { findText, formatString, translations } from '@/localization/translations';
-import { checkForPermission } from '@/shell/shared/permissions';
+import { askForCamera } from '@/shell/shared/photoPermissions';
 
 import { progressLook } from '../progressLook';
 import { JourneyStageContent } from './JourneyStageContent';
@@ -54,12 +54,7 @@ export const ProgressDetails = ({ navigation, route }: ScreenProps<'ProgressDeta
     // Who has the web application takes the photos there.
     if (hasSkyTrail && user.id)
       return openSkyTrail(user.countryId, user.language, await getAuthToken());
-    return checkForPermission(
-      'camera',
-      goOn,
-      translations.give_access_to_camera,
-      translations.you_need_to_change_this_permission,
-    );
+    return askForCamera(goOn);
   };
 
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { font } from '@/components/text/font';
@@ -7,6 +7,7 @@ import { WHEEL_MINUTE_LIST_DEBOUNCE_MS } from '@/components/wheels/wheelSelectio
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
+import { useTimeout } from '@/platform/device/useTimeout';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { getMinutesListForHour, hoursWithin, resolveDurationForHour } from './durationRules';
@@ -45,14 +46,11 @@ type Props = {
 export const DurationWheels = ({ bound, value, onChange }: Props) => {
   // The minutes wait for the hours to rest, so that an hour passed on the way does not change them.
   const [listedHour, setListedHour] = useState(value.hr);
-  const listMinutes = useEffectEvent(() => {
+  const listMinutes = () => {
     setListedHour(value.hr);
     onChange(resolveDurationForHour(value, bound));
-  });
-  useEffect(() => {
-    const wait = setTimeout(() => listMinutes(), WHEEL_MINUTE_LIST_DEBOUNCE_MS);
-    return () => clearTimeout(wait);
-  }, [value.hr]);
+  };
+  useTimeout(listMinutes, WHEEL_MINUTE_LIST_DEBOUNCE_MS, value.hr);
 
   return (
     <View style={styles.wheels}>

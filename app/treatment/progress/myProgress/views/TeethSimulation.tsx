@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
@@ -9,6 +9,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import type { Treatment } from '@/core/records/Treatment';
 import { translations } from '@/localization/translations';
+import { useTimeout } from '@/platform/device/useTimeout';
 
 import { open3dViewer } from '../../open3dViewer';
 import { progressLook } from '../../progressLook';
@@ -44,10 +45,7 @@ export const TeethSimulation = ({
   const [aspectRatio, setAspectRatio] = useState(4 / 3);
   const [playing, setPlaying] = useState<number>();
   useHostLoader(setLoading, !isReady);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsReady(true), BEFORE_PLAYERS);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => setIsReady(true), BEFORE_PLAYERS, !isReady);
 
   const frame = [progressLook.videoFrame, { aspectRatio }];
   if (!isReady)

@@ -9,3 +9,11 @@ export const askForCamera = (onGranted: () => void) =>
     translations.give_access_to_camera,
     translations.you_need_to_change_this_permission,
   );
+
+export const askForGallery = (onGranted: () => void) =>
+  checkForPermission(
+    'gallery',
+    onGranted,
+    translations.give_access_to_photos,
+    translations.you_need_to_change_this_permission,
+  );
