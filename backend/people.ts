@@ -1,7 +1,7 @@
 import { savedAddresses } from './savedAddresses';
 import { onReset } from './service';
 
-export type Role = 'PATIENT' | 'CUSTOMER' | 'DOCTOR' | 'EMPLOYEE';
+type Role = 'PATIENT' | 'CUSTOMER' | 'DOCTOR' | 'EMPLOYEE';
 
 export type Profile = {
   id: string;

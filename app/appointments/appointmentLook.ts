@@ -1,3 +1,4 @@
+import { cardOutline } from '@/components/layout/cardOutline';
 import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -23,11 +24,5 @@ export const look = ScaledSheet.create({
   page: { paddingHorizontal: 20, gap: 24 },
   group: { gap: 12 },
   divider: { height: 1, backgroundColor: Colors.GRAY_92 },
-  card: {
-    padding: '16@ms',
-    borderWidth: 1,
-    borderColor: Colors.GRAY_92,
-    borderRadius: 12,
-    backgroundColor: Colors.SNOW,
-  },
+  card: { ...cardOutline, padding: '16@ms', backgroundColor: Colors.SNOW },
 });

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Image, ScrollView, StatusBar, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
-import { today } from '@/components/calendar/calendarDays';
 import { BackIconBlack } from '@/components/icons/BackIconBlack';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { Colors } from '@/core/constants/Colors';
@@ -14,6 +13,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useBack } from '@/core/navigation/useBack';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
+import { today } from '@/core/time/days';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 

@@ -1,5 +1,6 @@
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
+import { SkipPill } from '@/components/guides/SkipPill';
 import { TipBubble } from '@/components/guides/TipBubble';
 import { useHeaderShift } from '@/components/layout/HeaderWithBackIcon';
 import { Colors } from '@/core/constants/Colors';
@@ -8,7 +9,6 @@ import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
 import { COLUMN_WIDTH, moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { look } from '../appointmentLook';
 import { AppointmentCard } from '../card/AppointmentCard';
 
 export const isGuideDue = async () => !(await Storage._retrieveDataItem('tm_appointment_guided'));
@@ -37,9 +37,7 @@ export const AppointmentsGuide = ({ guideHandler }: { guideHandler: (shows: bool
             width={239}
             buttonPressHandler={end}
           />
-          <TouchableOpacity accessibilityRole="button" onPress={end} style={look.touchable}>
-            <Text style={[look.smallStrong, styles.skip]}>{translations.skip_capital}</Text>
-          </TouchableOpacity>
+          <SkipPill onPress={end} />
         </View>
       </ScrollView>
     </Modal>
@@ -56,12 +54,4 @@ const styles = ScaledSheet.create({
     paddingHorizontal: '24@s',
   },
   tip: { alignItems: 'center', gap: 12, marginTop: 12 },
-  skip: {
-    overflow: 'hidden',
-    paddingVertical: 6,
-    paddingHorizontal: 20,
-    borderRadius: 16,
-    backgroundColor: Colors.PALE_BLUE,
-    color: Colors.NAVY_BLUE,
-  },
 });

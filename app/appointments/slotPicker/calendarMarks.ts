@@ -3,6 +3,7 @@ import type { DayMark } from '@/components/calendar/calendarDays';
 import { Colors } from '@/core/constants/Colors';
 import { hyphenDateFormat } from '@/core/constants/dateFormats';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
+import { dayOf } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 import { formatDate } from '@/localization/formatters';
 
@@ -22,8 +23,8 @@ export type ColouredSlots = {
 type Marks = Record<string, DayMark>;
 
 export const clinicVisitDays = (now = new Date()) => ({
-  minDate: dayjs(now).add(2, 'day').format(hyphenDateFormat),
-  maxDate: dayjs(now).add(2, 'month').format(hyphenDateFormat),
+  minDate: dayOf(dayjs(now).add(2, 'day')),
+  maxDate: dayOf(dayjs(now).add(2, 'month')),
 });
 
 /** A fitting cannot be before its aligners are expected, and no visit before today. */

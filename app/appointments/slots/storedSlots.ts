@@ -1,7 +1,7 @@
-import { today } from '@/components/calendar/calendarDays';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
 import { fieldOf, listOf } from '@/core/records/readRecord';
 import { Storage } from '@/core/storage/Storage';
+import { today } from '@/core/time/days';
 
 const isTime = (value: unknown) =>
   ['hr', 'min', 'ampm'].every((name) => typeof fieldOf(value, name) === 'string');

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { calendarDay, dayAfterKey, isDayOpen, today, weeksOf } from './calendarDays';
+import { today } from '@/core/time/days';
+import { calendarDay, dayAfterKey, isDayOpen, weeksOf } from './calendarDays';
 import type { CalendarDay, DayRules } from './calendarDays';
 import type { MonthTheme } from './calendarTheme';
 import { DayCell } from './DayCell';

@@ -1,7 +1,8 @@
+import { dayOf } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
+import { twoDigits } from '@/localization/formatters';
 
 // Days are local "YYYY-MM-DD" texts, which sort as the days do. A month is named by its first day.
-const FORMAT = 'YYYY-MM-DD';
 
 /** `month` counts from 1. */
 export type CalendarDay = { dateString: string; year: number; month: number; day: number };
@@ -31,19 +32,16 @@ export type DayRules = {
   firstDay?: 0 | 1;
 };
 
-export const today = () => dayjs().format(FORMAT);
-
 export const calendarDay = (dateString: string): CalendarDay => {
   const date = dayjs(dateString);
   return { dateString, year: date.year(), month: date.month() + 1, day: date.date() };
 };
 
-export const addMonths = (day: string, count: number) =>
-  dayjs(day).add(count, 'month').format(FORMAT);
+export const addMonths = (day: string, count: number) => dayOf(dayjs(day).add(count, 'month'));
 
 /** What is no day counts as today. */
 export const monthOf = (day?: string) =>
-  (day && dayjs(day).isValid() ? dayjs(day) : dayjs()).startOf('month').format(FORMAT);
+  dayOf((day && dayjs(day).isValid() ? dayjs(day) : dayjs()).startOf('month'));
 
 /** Seven places a week; those of the neighbouring months are empty. */
 export const weeksOf = (month: string, firstDay = 0): (string | undefined)[][] => {
@@ -53,9 +51,7 @@ export const weeksOf = (month: string, firstDay = 0): (string | undefined)[][] =
   return Array.from({ length: Math.ceil((lead + length) / 7) }, (_, week) =>
     Array.from({ length: 7 }, (_, place) => {
       const day = week * 7 + place - lead + 1;
-      return day < 1 || day > length
-        ? undefined
-        : `${month.slice(0, 8)}${String(day).padStart(2, '0')}`;
+      return day < 1 || day > length ? undefined : `${month.slice(0, 8)}${twoDigits(day)}`;
     }),
   );
 };
@@ -83,7 +79,7 @@ export const dayAfterKey = (day: string, key: string, rules: DayRules) => {
   if (!step) return undefined;
   const aim = dayjs(day).add(...step.by);
   for (let count = 0; count < SEARCHED_STEPS; count += 1) {
-    const next = aim.add(count * step.onward, 'day').format(FORMAT);
+    const next = dayOf(aim.add(count * step.onward, 'day'));
     if (isDayOpen(next, rules)) return next;
   }
   return day;

@@ -19,7 +19,6 @@ const pointer = {
 
 /** The look of guided tours: the veil and the bubble. */
 export const guideStyles = ScaledSheet.create({
-  // Bubble
   bubble: {
     width: '100%',
     minHeight: '150@ms',
@@ -60,7 +59,6 @@ export const guideStyles = ScaledSheet.create({
   button: { backgroundColor: Colors.LIGHT_BLUE },
   buttonText: { ...semiBold, fontSize: '14@ms', color: Colors.WHITE },
 
-  // Tour frame
   scrollContainer: {
     position: 'absolute',
     top: 0,
@@ -76,7 +74,6 @@ export const guideStyles = ScaledSheet.create({
   scrollView: { width: '100%' },
   contentContainerStyle: { flexGrow: 1, paddingBottom: '24@vs' },
 
-  // The referral campaign's guide
   screen5Content: { width: '100%', marginTop: '235@vs' },
   referralGuideHeader: { ...font.semiBold(14), marginTop: '12@ms' },
   referralGuideContet: font.regular(14),

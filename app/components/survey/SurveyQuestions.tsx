@@ -10,8 +10,8 @@ import { isErrorRecord } from '@/core/requests/apiCall';
 import { updateSurvey } from '@/core/treatment/surveys';
 import { translations } from '@/localization/translations';
 import { useAppWindow } from '../layout/useAppWindow';
+import { Stepper } from '../progress/Stepper';
 import { RatingQuestion } from './RatingQuestion';
-import { SurveyProgress } from './SurveyProgress';
 import { answerTo, firstOpenNumber, SURVEY_TYPE_NAMES } from './surveyRules';
 import type { GivenAnswer, SurveyRecord } from './surveyRules';
 import { surveyStyles } from './surveyStyles';
@@ -112,7 +112,11 @@ export const SurveyQuestions = ({
       <Text role="heading" style={surveyStyles.heading}>
         {translations.survey}
       </Text>
-      {total > 1 && <SurveyProgress current={current} total={total} />}
+      {total > 1 && (
+        <View style={surveyStyles.steps}>
+          <Stepper totalSteps={total} currentStep={current} />
+        </View>
+      )}
       <Image
         source={question.image ? { uri: question.image } : global_images.survey}
         resizeMode="contain"

@@ -5,6 +5,7 @@ import { font } from '../text/font';
 
 export const surveyStyles = ScaledSheet.create({
   content: { paddingHorizontal: '20@ms', paddingBottom: '24@ms', gap: '16@ms' },
+  steps: { paddingVertical: 6, paddingHorizontal: 8 },
   heading: {
     fontFamily: fonts.PRIMARY_FONT_BOLD,
     fontSize: '22@ms',

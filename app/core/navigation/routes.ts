@@ -62,7 +62,7 @@ type PathInto<Name extends Tab> = {
 type PathThroughTabs = { [Name in Tab]: { screen: Name; params?: PathInto<Name> } }[Tab];
 
 /** A route's own params, or for a tab the way to one of its screens. */
-export type ParamsFor<Name extends Destination> =
+type ParamsFor<Name extends Destination> =
   | (Name extends RouteName ? Routes[Name] : undefined)
   | (Name extends Tab ? PathInto<Name> : never)
   | (Name extends 'NewHome' ? PathThroughTabs : never);

@@ -27,7 +27,7 @@ export interface ReferralBanner {
   readonly referral_campaign?: ReferralCampaign | null;
 }
 
-export interface ReferralTutorial {
+interface ReferralTutorial {
   readonly title?: string;
   readonly tips?: readonly { readonly tip?: string }[];
 }

@@ -1,7 +1,7 @@
 import type { Id } from './Id';
 import { isRecord } from './readRecord';
 
-export interface CareTeamMember {
+interface CareTeamMember {
   readonly id?: string;
   readonly first_name?: string;
   readonly last_name?: string;
@@ -9,14 +9,14 @@ export interface CareTeamMember {
   readonly avtar?: string;
 }
 
-export interface TreatmentDoctor {
+interface TreatmentDoctor {
   readonly id?: string;
   readonly first_name?: string;
   readonly last_name?: string;
   readonly clinic?: string;
 }
 
-export interface TreatmentPatient {
+interface TreatmentPatient {
   readonly id?: string;
   readonly first_name?: string;
   readonly last_name?: string;

@@ -18,7 +18,7 @@ export interface ServerAddress {
   readonly default?: boolean;
 }
 
-export interface BankDetails {
+interface BankDetails {
   readonly name?: string;
   /** In Hong Kong the code of the bank. */
   readonly bankName?: string;
@@ -27,7 +27,7 @@ export interface BankDetails {
   readonly updatedBy?: string;
 }
 
-export interface ReferralAddress {
+interface ReferralAddress {
   readonly street1?: string;
   readonly zip?: string;
   readonly phoneNumber?: string;

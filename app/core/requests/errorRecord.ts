@@ -3,7 +3,7 @@ import { fieldOf, isRecord, textOr } from '@/core/records/readRecord';
 import type { Failure } from './sendRequest';
 
 /** What the services send with a failure; none of it is sure to be there. */
-export type ErrorDetails = Readonly<Record<string, unknown>>;
+type ErrorDetails = Readonly<Record<string, unknown>>;
 
 export type ErrorRecord = {
   error: true;

@@ -70,12 +70,12 @@ export interface ProductReviews {
   readonly totalReviewComments: number;
 }
 
-export interface ComparisonColumn {
+interface ComparisonColumn {
   readonly title?: string;
   readonly list?: readonly { readonly text?: string; readonly note?: string }[];
 }
 
-export interface PaymentOption {
+interface PaymentOption {
   readonly title?: string;
   readonly dorvikClearPrice?: string;
   readonly dorvikClearPriceNote?: string;

@@ -1,7 +1,7 @@
 import { isRecord } from '@/core/records/readRecord';
 import type { ServerAddress } from '@/core/records/User';
 
-export interface ShopImage {
+interface ShopImage {
   readonly imageUrl?: string;
   /** "SMALL" is the one for cards that lie. */
   readonly type?: string;

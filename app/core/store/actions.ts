@@ -9,7 +9,7 @@ import type { ShopWebViewRequest, WebViewRequest } from '@/core/records/WebViewR
 import type { ReviewList } from '@/core/shop/pageRecords';
 
 /** A retaken photo that has reached storage and waits to be submitted. */
-export interface PendingPhoto {
+interface PendingPhoto {
   readonly url: string;
   readonly key: string;
 }
@@ -85,7 +85,7 @@ type FieldsOf<Action> = Action extends unknown ? Exclude<keyof Action, 'type'> :
  * What the request layer dispatches, and every action that carries nothing. The reply is
  * whatever the server sent: a reducer reads it with the readers of its records.
  */
-export type RequestAction = {
+type RequestAction = {
   readonly type: string;
   readonly res?: unknown;
   readonly extraPayload?: unknown;

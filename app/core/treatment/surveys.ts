@@ -4,15 +4,13 @@ import type { Id } from '@/core/records/Id';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
-import dayjs from '@/localization/dayjs';
+import { daysBetween } from '@/core/time/days';
 
 /** Days after which a survey is no longer offered. */
 export const TM_HOME_SURVEY_HIDING_TIME_LIMIT = 21;
 
-/** By the calendar: a survey made late yesterday evening is one day old. */
 export const checkShouldShowSurvey = (createdDate: string | Date) =>
-  dayjs().startOf('day').diff(dayjs(createdDate).startOf('day'), 'day') <
-  TM_HOME_SURVEY_HIDING_TIME_LIMIT;
+  daysBetween(createdDate, new Date()) < TM_HOME_SURVEY_HIDING_TIME_LIMIT;
 
 export type SurveyAnswer = {
   /** The question's number. */

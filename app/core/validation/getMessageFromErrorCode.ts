@@ -3,7 +3,7 @@ import type { FormErrorKind } from '@/core/constants/formErrors';
 import { fieldOf } from '@/core/records/readRecord';
 
 /** The field that shows the error: "general" stands for the whole form, "" for none. */
-export type ErrorField = 'email' | 'mobileNumber' | 'phoneCode' | 'general' | '';
+type ErrorField = 'email' | 'mobileNumber' | 'phoneCode' | 'general' | '';
 
 export type FormError = {
   errorType: ErrorField;

@@ -1,13 +1,10 @@
 import type { DayMark } from '@/components/calendar/calendarDays';
 import { Colors } from '@/core/constants/Colors';
-import { hyphenDateFormat } from '@/core/constants/dateFormats';
-import dayjs from '@/localization/dayjs';
+import { dayOf } from '@/core/time/days';
 
 import type { HabitLog } from '../requests';
 
 export type Marks = Readonly<Record<string, DayMark>>;
-
-const dayOf = (moment: string | Date) => dayjs(moment).format(hyphenDateFormat);
 
 /** A dot for each check-in; today is highlighted. */
 export const marksOf = (logs: readonly HabitLog[], now: Date): Marks => {

@@ -10,6 +10,7 @@ import { consentFormRequiredCountries } from '@/core/constants/countries';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppSelector } from '@/core/store/hooks';
+import { useNow } from '@/core/time/useNow';
 import { formatString, translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { getClinicAddress } from '@/shell/shared/getClinicAddress';
@@ -18,7 +19,6 @@ import { useVisit } from '../visit/useVisit';
 import { CheckInCard } from './CheckInCard';
 import { MissedVisitSheet } from './MissedVisitSheet';
 import { logDidNotCheckinEvent, openReschedule, useCheckIn } from './useCheckIn';
-import { useNowPassing } from './useNowPassing';
 import { checkInOpens, eveningOf, visitViewOf } from './visitDay';
 
 const views = {
@@ -48,7 +48,7 @@ export const ClinicCheckIn = ({ navigation }: ScreenProps<'ClinicCheckIn'>) => {
   const { visit, load } = useVisit(isSending || isAskingWhy);
 
   const date = visit?.appointmentDate;
-  const now = useNowPassing(date ? [checkInOpens(date), eveningOf(date)] : []);
+  const now = useNow(() => (date ? [checkInOpens(date), eveningOf(date)] : []));
   const view = visit ? visitViewOf(visit, now) : 'checkIn';
   const { screenName, heading, text } = views[view];
   useScreenTime(visit && screenName);

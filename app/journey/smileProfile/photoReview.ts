@@ -11,7 +11,7 @@ import { CASE_STATUS } from '../router/leadStatuses';
 type Lead = AlignerAcquisitionState;
 type Photos = Pick<Lead, 'images' | 'pendingOBTImages'>;
 
-export type Verdict = 'accepted' | 'rejected' | 'retaken';
+type Verdict = 'accepted' | 'rejected' | 'retaken';
 export type ReviewedPhoto = { pose: Pose; caption: string; uri: string; verdict: Verdict };
 
 export const reviewedPhoto = ({ images, pendingOBTImages }: Photos, pose: Pose): ReviewedPhoto => {

@@ -7,3 +7,12 @@ export const safeFileName = (name: string) =>
 /** "jpg" of "photo.JPG?size=2", "" where there is none. */
 export const extensionOf = (uri: string) =>
   /\.([a-z0-9]+)$/i.exec(uri.split(/[?#]/)[0] ?? '')?.[1]?.toLowerCase() ?? '';
+
+/** A part of an address as it is read; one with a badly written "%" stays as it is. */
+export const decoded = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+};

@@ -2,6 +2,7 @@ import { Image, Pressable, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { BlueArrowRight } from '@/components/icons/BlueArrowRight';
+import { cardOutline } from '@/components/layout/cardOutline';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { IntercomService } from '@/core/notifications/IntercomService';
@@ -67,14 +68,12 @@ const styles = ScaledSheet.create({
   picture: { alignSelf: 'center', width: '244@ms', maxWidth: '100%', height: '244@ms' },
   button: { marginTop: 12 },
   link: {
+    ...cardOutline,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     marginTop: 12,
     padding: 16,
-    borderWidth: 1,
-    borderColor: Colors.GRAY_92,
-    borderRadius: 12,
   },
   linkText: { flex: 1 },
 });

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 
 import { Google } from '@/components/icons/Google';
 import { StarYellow } from '@/components/icons/StarYellow';
+import { cardOutline } from '@/components/layout/cardOutline';
 import { Colors } from '@/core/constants/Colors';
 import type { AlignerPageContent } from '@/core/shop/pageRecords';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -58,5 +59,5 @@ const styles = ScaledSheet.create({
   rule: { width: 1, height: 16, backgroundColor: Colors.GRAY_80 },
   section: { gap: 16, paddingVertical: 32, paddingHorizontal: 20 },
   title: { alignSelf: 'center', width: '70%' },
-  card: { gap: 8, padding: 20, borderWidth: 1, borderColor: Colors.GRAY_92, borderRadius: 12 },
+  card: { ...cardOutline, gap: 8, padding: 20 },
 });

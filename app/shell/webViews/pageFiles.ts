@@ -1,6 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import { buildSetting } from '@/core/config/buildSettings';
 import { ALIGNER_SITE_URL, PUBLIC_SITE_URL, WEBSITE_BASE_URL } from '@/core/website/externalUrls';
+import { decoded } from '@/platform/files/fileNames';
 
 const parsed = (address: string) => {
   try {
@@ -31,14 +32,6 @@ export const isWebsite = (address: string) =>
 const isSafe = ({ protocol, origin, host }: URL) =>
   (protocol === 'https:' || origin === parsed(AppConfig.BASE_URL)?.origin) &&
   makersHosts.some((known) => host === known || host.endsWith(`.${known}`));
-
-const decoded = (text: string) => {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-};
 
 type PageFile = { source: string; fileName: string; extension: string };
 

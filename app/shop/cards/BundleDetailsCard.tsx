@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { TouchReach } from '@/components/buttons/TouchReach';
 import { ChevronUpIcon } from '@/components/icons/ChevronUpIcon';
+import { cardOutline } from '@/components/layout/cardOutline';
 import { SlideIn } from '@/components/layout/SlideIn';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
@@ -115,13 +116,7 @@ export const BundleDetailsCard = ({
 };
 
 const styles = ScaledSheet.create({
-  box: {
-    padding: 12,
-    paddingBottom: 0,
-    borderWidth: 1,
-    borderColor: Colors.GRAY_92,
-    borderRadius: 12,
-  },
+  box: { ...cardOutline, padding: 12, paddingBottom: 0 },
   badge: { marginBottom: 6 },
   arrow: { height: 28, alignItems: 'center', justifyContent: 'center', marginTop: 8 },
   cartArrow: { width: '80%' },

@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { cardOutline } from '@/components/layout/cardOutline';
 import { Page } from '@/components/layout/Page';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useLoad } from '@/core/requests/useLoad';
 import type { ShopOrder } from '@/core/shop/records';
@@ -113,5 +113,5 @@ export const OrderConfirmation = ({ route }: ScreenProps<'OrderConfirmation'>) =
 };
 
 const styles = StyleSheet.create({
-  box: { gap: 16, padding: 16, borderWidth: 1, borderColor: Colors.GRAY_92, borderRadius: 12 },
+  box: { ...cardOutline, gap: 16, padding: 16 },
 });

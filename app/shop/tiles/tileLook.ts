@@ -1,15 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import { cardOutline } from '@/components/layout/cardOutline';
 import { Colors } from '@/core/constants/Colors';
 
 export const tileLook = StyleSheet.create({
-  card: {
-    flexGrow: 1,
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: Colors.GRAY_92,
-    borderRadius: 12,
-    backgroundColor: Colors.WHITE,
-  },
+  card: { ...cardOutline, flexGrow: 1, overflow: 'hidden', backgroundColor: Colors.WHITE },
   square: { width: '100%', aspectRatio: 1, backgroundColor: Colors.GHOST_WHITE_1 },
 });

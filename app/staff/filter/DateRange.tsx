@@ -2,8 +2,9 @@ import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { fieldLook } from '@/components/fields/formFieldLook';
-import { dateFormatWithMonthName, hyphenDateFormat } from '@/core/constants/dateFormats';
+import { dateFormatWithMonthName } from '@/core/constants/dateFormats';
 import { global_images } from '@/core/constants/global_images';
+import { dayOf } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
@@ -35,7 +36,7 @@ const DayField = ({ title, label, day, onChange }: FieldProps) => {
       <DatePickerModal
         ref={picker}
         title={`${title}: ${label}`}
-        onDateSet={(date) => onChange(dayjs(date).format(hyphenDateFormat))}
+        onDateSet={(date) => onChange(dayOf(date))}
       />
     </View>
   );

@@ -7,11 +7,10 @@ import { DropDown } from '@/components/fields/DropDown';
 import { Page } from '@/components/layout/Page';
 import { Colors } from '@/core/constants/Colors';
 import { countryList } from '@/core/constants/countries';
-import { hyphenDateFormat } from '@/core/constants/dateFormats';
 import { pressBack } from '@/core/navigation/back';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { PatientFilter } from '@/core/records/Patient';
-import dayjs from '@/localization/dayjs';
+import { today } from '@/core/time/days';
 import { translations } from '@/localization/translations';
 
 import { CustomBigButton } from '../components/CustomBigButton';
@@ -29,9 +28,7 @@ import { TickRow } from './TickRow';
 const countries = countryList.map(({ id, value }) => ({ id, option: value }));
 
 export const Filter = ({ navigation, route }: ScreenProps<'Filter'>) => {
-  const [form, setForm] = useState(() =>
-    formOf({ ...NO_FILTER, ...route.params }, dayjs().format(hyphenDateFormat)),
-  );
+  const [form, setForm] = useState(() => formOf({ ...NO_FILTER, ...route.params }, today()));
   const [isCountryOpen, setIsCountryOpen] = useState(false);
   const scrollView = useRef<ScrollView>(null);
   const change = (changes: Partial<FilterForm>) =>

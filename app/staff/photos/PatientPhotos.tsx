@@ -15,12 +15,12 @@ import { isErrorRecord } from '@/core/requests/errorRecord';
 import { useLoad } from '@/core/requests/useLoad';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
+import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 
 import { CustomBigButton } from '../components/CustomBigButton';
 import { NavigationHeaderChat } from '../components/NavigationHeaderChat';
 import { refreshListFromChat } from '../list/openLists';
-import { shownDate } from '../shownDate';
 import { ACCENT } from '../staffLook';
 import { starPatient } from '../staffRequests';
 import { MediaListForDoctor } from './MediaListForDoctor';
@@ -30,7 +30,7 @@ const loadPhotos = async (treatmentId: Id): Promise<readonly MediaItem[] | undef
   if (!isBody(reply)) return undefined;
   return reply.list.map(({ created_date, media }) => ({
     id: textOr(created_date, ''),
-    date: shownDate(created_date, 'DD MMM'),
+    date: formatDate(textOr(created_date, ''), 'DD MMM'),
     image: textOr(media, ''),
   }));
 };

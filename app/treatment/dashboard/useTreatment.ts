@@ -9,15 +9,16 @@ import { isErrorRecord } from '@/core/requests/errorRecord';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
+import { useNow } from '@/core/time/useNow';
 import type { AlignerProgressType } from '@/core/treatment/dashboardConstants';
 import type { StatusName } from '@/treatment/wearTime/status/statusNames';
 
 import { getPhotoUploadDetails } from './flows/switchPhotos';
 import { alignerKeyOf, isUserOnLastAlignerOfCurrentTreatment, streamsOf } from './rules/aligners';
 import { evaluateTreatment } from './rules/evaluateTreatment';
+import { turningPointsOf } from './rules/facts';
 import type { PhotoState } from './rules/switchProgress';
 import { handleNavigationBasedOnTreatmentStatus } from './statusNavigation';
-import { useNow } from './useNow';
 
 export type TreatmentLoad = {
   /** What a request has just brought, so that it need not be asked for again. */
@@ -43,7 +44,7 @@ export const currentTreatment = (): Treatment => store.getState().auth.treatment
 export const useTreatment = (navigation: Navigation<'TMHome'>) => {
   const treatment = useAppSelector(({ auth }) => auth.treatment) ?? noTreatment;
   const clinic_review_photos = useAppSelector(({ auth }) => auth.clinic_review_photos);
-  const now = useNow();
+  const now = useNow(turningPointsOf);
   const { send, isSending } = useSend();
   const [runningLoads, setRunningLoads] = useState(0);
   const [lastLoad, setLastLoad] = useState<{ hasFailed: boolean; asksForReview: boolean }>();

@@ -2,7 +2,6 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { logScreenViewedEvent } from '@/core/analytics/screenTracking';
-import { hyphenDateFormat } from '@/core/constants/dateFormats';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import type { Activity } from '@/core/records/Activity';
@@ -10,6 +9,7 @@ import { answerOf, isBody } from '@/core/requests/answers';
 import { isAppointmentEnabled } from '@/core/requests/appointmentRequests';
 import { fetchUserPendingActivities } from '@/core/requests/CoreApi';
 import { store } from '@/core/store/store';
+import { dayOf } from '@/core/time/days';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
@@ -52,7 +52,7 @@ export const useVisit = (
   }, [callGetTreatments, navigation, refreshHome]);
 
   // Overnight a dentist may have answered, or the switch been made on another device.
-  const today = now.format(hyphenDateFormat);
+  const today = dayOf(now);
   const loadedOn = useRef(today);
   useEffect(() => {
     if (!isFocused || isLoading || loadedOn.current === today) return;

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { Text, View } from 'react-native';
 
 import { ErrorView } from '@/components/fields/ErrorView';
+import { twoDigits } from '@/localization/formatters';
 import { formatString, translations } from '@/localization/translations';
 import { useTimeout } from '@/platform/device/useTimeout';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -37,7 +38,7 @@ export const LockMessage = ({ onEnd }: { onEnd: () => void }) => {
   const left = useCountdown(LOCK_LASTS);
   useTimeout(onEnd, SECOND, left <= 0);
   if (left === 0 || left === LOCK_LASTS) return null;
-  const seconds = String(left / SECOND).padStart(2, '0');
+  const seconds = twoDigits(left / SECOND);
   return <ErrorView text={formatString(translations.too_many_requests, seconds)} />;
 };
 

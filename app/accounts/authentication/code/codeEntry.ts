@@ -1,3 +1,4 @@
+import { twoDigits } from '@/localization/formatters';
 import { CODE_LENGTH } from './oneTimePasswords';
 
 /** The code after characters have come in: typed, filled in by the phone, or pasted. */
@@ -16,5 +17,5 @@ export const maskedNumber = (phoneCode: string, number: string) =>
 /** "1:59" */
 export const clockTime = (milliseconds: number) => {
   const seconds = Math.floor(milliseconds / 1000);
-  return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+  return `${Math.floor(seconds / 60)}:${twoDigits(seconds % 60)}`;
 };

@@ -19,7 +19,7 @@ export const OTP_ERROR_CODES = {
   USER_WITH_EMAIL_ALREADY_EXIST: 'USER_WITH_EMAIL_ALREADY_EXIST',
 } as const;
 
-export type PersonName = { firstName: string; lastName: string };
+type PersonName = { firstName: string; lastName: string };
 
 export type OtpArguments = {
   validationType?: ValidationType;

@@ -1,7 +1,7 @@
 import type { Id } from '@/core/records/Id';
 
 /** Handed from screen to screen, and added to the events of the photos taken there. */
-export type PhotoTracking = { topic?: string; aligner_set_number?: string; lumsmart_flow?: string };
+type PhotoTracking = { topic?: string; aligner_set_number?: string; lumsmart_flow?: string };
 
 type SwitchPhotoParams = {
   /** "previousAligner": the switch is made already, and the photos come after it. */

@@ -105,7 +105,7 @@ export interface ShopCart {
   readonly totalAmount: number;
 }
 
-export interface ShopOrderDetails {
+interface ShopOrderDetails {
   readonly amount: number;
   readonly coupons: readonly ShopCoupon[];
   readonly currency: string;

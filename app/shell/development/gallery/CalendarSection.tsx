@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
-import { today } from '@/components/calendar/calendarDays';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
 import { MonthList } from '@/components/calendar/MonthList';
 import { CALENDAR_THEME, dummyDotObj } from '@/core/constants/calendarLook';
 import { Colors } from '@/core/constants/Colors';
 import { dayNamesShort } from '@/core/constants/weekdays';
+import { today } from '@/core/time/days';
 import { getLocalizedMonthNamesShort } from '@/localization/monthNames';
 import { Note, Sample, Section } from './Section';
 

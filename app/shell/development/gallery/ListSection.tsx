@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { cardOutline } from '@/components/layout/cardOutline';
 import { EmptyState } from '@/components/loading/EmptyState';
 import { PagedList } from '@/components/loading/PagedList';
 import { Colors } from '@/core/constants/Colors';
@@ -56,6 +57,6 @@ export const ListSection = () => {
 };
 
 const styles = StyleSheet.create({
-  frame: { height: 440, borderWidth: 1, borderColor: Colors.GRAY_92, borderRadius: 12 },
+  frame: { ...cardOutline, height: 440 },
   row: { padding: 20, borderBottomWidth: 1, borderColor: Colors.GRAY_92 },
 });

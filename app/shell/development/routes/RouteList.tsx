@@ -4,6 +4,7 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { ErrorView } from '@/components/fields/ErrorView';
+import { cardOutline } from '@/components/layout/cardOutline';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -91,14 +92,7 @@ const styles = ScaledSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...text, fontFamily: fonts.PRIMARY_FONT_BOLD, fontSize: '22@ms' },
   note: { ...text, fontSize: '14@ms', color: Colors.COMET },
-  field: {
-    ...text,
-    minHeight: 44,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: Colors.GRAY_92,
-  },
+  field: { ...cardOutline, ...text, minHeight: 44, paddingHorizontal: 12 },
   row: {
     minHeight: 44,
     justifyContent: 'center',

@@ -3,10 +3,10 @@ import { useRef, useState } from 'react';
 import { withinBounds } from '@/components/wheels/dateChoices';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { hyphenDateFormat } from '@/core/constants/dateFormats';
 import type { Navigation } from '@/core/navigation/ScreenProps';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
+import { dayOf } from '@/core/time/days';
 import { TM_BOTTOM_SHEET_TYPES, TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
 import { handOverStage } from '@/core/treatment/fittings';
 import dayjs from '@/localization/dayjs';
@@ -135,7 +135,7 @@ export const useSwitchFlows = (
 
   const handleDatePickerSave = () => {
     const picked = dayjs(switchDay);
-    const day = picked.format(hyphenDateFormat);
+    const day = dayOf(picked);
     if (!isLumSmartStream1 && !isLumSmartStream2) return switchAlignerAndTakePhoto(day);
     logLumSmartSwitchDay(treatment, picked);
     if (isLumSmartStream2) return runFlow(() => handleSwitchAligner(day));

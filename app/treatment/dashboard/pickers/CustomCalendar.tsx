@@ -4,9 +4,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { CalendarDay, DayMark, DayRules } from '@/components/calendar/calendarDays';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
 import { Colors } from '@/core/constants/Colors';
-import { hyphenDateFormat, monthFormat } from '@/core/constants/dateFormats';
+import { monthFormat } from '@/core/constants/dateFormats';
 import type { monthShortYearFormat } from '@/core/constants/dateFormats';
 import { dayNamesShort, dayNamesShorter } from '@/core/constants/weekdays';
+import { dayOf } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 import { getLocalizedMonthNames, getLocalizedMonthNamesShort } from '@/localization/monthNames';
 import { moderateScale } from '@/platform/screen/scaledSizes';
@@ -36,7 +37,7 @@ type Props = Pick<DayRules, 'minDate' | 'maxDate'> & {
 const exampleMarks = (selectedColor: string): Record<string, DayMark> =>
   Object.fromEntries(
     [0, 1, 2, 3, 4, 5].map((ago) => [
-      dayjs().subtract(ago, 'day').format(hyphenDateFormat),
+      dayOf(dayjs().subtract(ago, 'day')),
       ago === 0 ? { selected: true, selectedColor } : { marked: true },
     ]),
   );

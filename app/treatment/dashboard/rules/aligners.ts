@@ -1,4 +1,5 @@
 import type { Treatment } from '@/core/records/Treatment';
+import { daysBetween } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 
@@ -29,9 +30,7 @@ export const isUserOnLastAlignerOfCurrentTreatment = (treatment: Held) => {
 
 /** By the calendar: 0 on the switch day, negative after it. Without a switch date it is today. */
 export const daysLeftToSwitch = (treatment: Held, now: Dayjs = dayjs()) =>
-  dayjs(treatment?.next_aligner_date ?? now)
-    .startOf('day')
-    .diff(now.startOf('day'), 'day');
+  daysBetween(now, treatment?.next_aligner_date ?? now);
 
 /** What the clinic asks for with each switch, and what it said of the last photos. */
 export const photoSpecificationOf = (treatment: Held) =>

@@ -21,7 +21,13 @@ type Held = Treatment | null | undefined;
 export type Situation = { treatment: Treatment; now: Dayjs; progressType: AlignerProgressType };
 
 /** From this hour of the day before the switch, an aligner counts as worn to its end. */
-export const EVENING_HOUR = 20;
+const EVENING_HOUR = 20;
+
+/** When the rules change their mind on this day: in the evening and at midnight. */
+export const turningPointsOf = (day: Dayjs) => [
+  day.startOf('day').hour(EVENING_HOUR),
+  day.startOf('day').add(1, 'day'),
+];
 
 /** The aligner has been worn for its days. */
 export const isDue = (progressType: AlignerProgressType) =>

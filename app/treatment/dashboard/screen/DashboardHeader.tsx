@@ -4,8 +4,7 @@ import type { ReactNode } from 'react';
 import { Image, Platform, View } from 'react-native';
 
 import { controlProps } from '@/components/buttons/accessibilityProps';
-import { IconButton } from '@/components/buttons/IconButton';
-import { UnreadDot } from '@/components/buttons/UnreadDot';
+import { HeaderIcon } from '@/components/buttons/HeaderIcon';
 import { ChatIcon } from '@/components/icons/ChatIcon';
 import { GiftIconOutline } from '@/components/icons/GiftIconOutline';
 import { MoreIcon } from '@/components/icons/MoreIcon';
@@ -60,16 +59,7 @@ export const DashboardHeader = ({ dashboard }: { dashboard: Dashboard }) => {
     state.isLoading ? (
       <CustomSkeleton customStyle={styles.skeleton} />
     ) : (
-      <IconButton
-        {...controlProps(name)}
-        onClick={onPress}
-        icon={
-          <>
-            {icon}
-            <UnreadDot count={unread} />
-          </>
-        }
-      />
+      <HeaderIcon {...{ name, icon, onPress, unread }} />
     );
 
   const gift =

@@ -7,17 +7,14 @@ import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
-import {
-  dateFormatWithMonthName,
-  hyphenDateFormat,
-  monthShortYearFormat,
-} from '@/core/constants/dateFormats';
+import { dateFormatWithMonthName, monthShortYearFormat } from '@/core/constants/dateFormats';
 import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { Id } from '@/core/records/Id';
 import { isBody } from '@/core/requests/answers';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
+import { dayOf } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
@@ -110,7 +107,7 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
   );
 
   const { day, time } = choice;
-  const today = opening.format(hyphenDateFormat);
+  const today = dayOf(opening);
   const choose = (change: Partial<StartChoice>) =>
     setChoice(notInFuture({ ...choice, ...change }, opening));
 
@@ -158,7 +155,7 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
               current={day}
               markedDates={{ [day ?? today]: selected }}
               month={monthShortYearFormat}
-              minDate={target?.start_date ? dayjs(target.start_date).format(hyphenDateFormat) : ''}
+              minDate={target?.start_date ? dayOf(target.start_date) : ''}
               maxDate={today}
               monthTextColor={Colors.EAST_BAY}
               dayTextColor={Colors.JAGUAR}

@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { cardOutline } from '@/components/layout/cardOutline';
 import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
-import { hyphenDateFormat } from '@/core/constants/dateFormats';
 import { reminderDaysOptions } from '@/core/constants/kinds';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { Id } from '@/core/records/Id';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
-import dayjs from '@/localization/dayjs';
+import { today } from '@/core/time/days';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -37,7 +37,7 @@ const saveReminder = (treatmentId: Id, days: readonly ReminderDay[], time: Wheel
     am_pm: time.ampm,
   });
   // Despite its "Z" this is the time on the patient's own clock, and the inbox reads it back so.
-  const written = `${dayjs().format(hyphenDateFormat)}T${clockTextOf(time)}:00Z`;
+  const written = `${today()}T${clockTextOf(time)}:00Z`;
   return setSwitchReminder({ days, time: written, treatmentId });
 };
 
@@ -115,13 +115,11 @@ const styles = ScaledSheet.create({
   group: { gap: 12 },
   chips: { flexDirection: 'row', gap: 12 },
   chip: {
+    ...cardOutline,
     flex: 1,
     minHeight: '48@ms',
     justifyContent: 'center',
     padding: 8,
-    borderWidth: 1,
-    borderColor: Colors.GRAY_92,
-    borderRadius: 12,
     backgroundColor: Colors.SNOW,
   },
   chipOn: { borderColor: Colors.LIGHT_BLUE, backgroundColor: Colors.LIGHT_BLUE },

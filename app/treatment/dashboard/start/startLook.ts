@@ -1,3 +1,4 @@
+import { cardOutline } from '@/components/layout/cardOutline';
 import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -11,6 +12,6 @@ export const startLook = ScaledSheet.create({
   text,
   lead: { ...text, color: Colors.COMET },
   label: { ...text, fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD },
-  panel: { borderWidth: 1, borderColor: Colors.GRAY_92, borderRadius: 12, overflow: 'hidden' },
+  panel: { ...cardOutline, overflow: 'hidden' },
   pressed: { opacity: 0.6 },
 });

@@ -1,5 +1,5 @@
-import { hyphenDateFormat } from '@/core/constants/dateFormats';
 import { AmPm, HoursFrom12, Min } from '@/core/constants/timeLists';
+import { dayOf } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 import { utcText } from '@/treatment/wearTime/timer/timeFormatters';
@@ -11,7 +11,7 @@ import type { WheelTime } from '@/components/wheels/wheelTime';
 export type StartChoice = { day?: string; time: WheelTime };
 
 const isToday = ({ day }: StartChoice, opening: Dayjs) =>
-  day === undefined || day === opening.format(hyphenDateFormat);
+  day === undefined || day === dayOf(opening);
 
 const upTo = <Label extends string>(list: readonly Label[], last: Label) =>
   list.slice(0, list.indexOf(last) + 1);

@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { AddIcon } from '@/components/icons/AddIcon';
 import { RetakeIcon } from '@/components/icons/RetakeIcon';
+import { cardOutline } from '@/components/layout/cardOutline';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
@@ -71,7 +72,7 @@ export const PhotoCard = ({
 );
 
 const styles = StyleSheet.create({
-  card: { overflow: 'hidden', borderWidth: 1, borderRadius: 12, borderColor: Colors.GRAY_92 },
+  card: { ...cardOutline, overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   add: { gap: 16, padding: 20 },
   guide: { width: 200, height: 180, alignSelf: 'center', borderRadius: 12 },

@@ -6,6 +6,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { Confusing } from '@/components/icons/Confusing';
 import { Sadness } from '@/components/icons/Sadness';
 import { Zazir } from '@/components/icons/Zazir';
+import { cardOutline } from '@/components/layout/cardOutline';
 import { Page } from '@/components/layout/Page';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
@@ -150,14 +151,7 @@ const styles = ScaledSheet.create({
   retake: { minHeight: 44, alignSelf: 'center', justifyContent: 'center', paddingHorizontal: 20 },
   underlined: { textDecorationLine: 'underline' },
   faces: { flexDirection: 'row', gap: 12 },
-  face: {
-    flex: 1,
-    alignItems: 'center',
-    paddingVertical: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: Colors.GRAY_92,
-  },
+  face: { ...cardOutline, flex: 1, alignItems: 'center', paddingVertical: 12 },
   chosen: { borderColor: Colors.LIGHT_BLUE, backgroundColor: Colors.WIZARD_WHITE },
   comment: {
     minHeight: '104@ms',

@@ -1,8 +1,6 @@
-import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { controlProps } from '@/components/buttons/accessibilityProps';
-import { IconButton } from '@/components/buttons/IconButton';
+import { HeaderIcon } from '@/components/buttons/HeaderIcon';
 import { ChatIcon } from '@/components/icons/ChatIcon';
 import { SmileIcon } from '@/components/icons/SmileIcon';
 import { Colors } from '@/core/constants/Colors';
@@ -12,7 +10,6 @@ import { IntercomService } from '@/core/notifications/IntercomService';
 import { useAppSelector } from '@/core/store/hooks';
 import { openChat } from '@/shell/shared/openChat';
 import { useUnreadChatCount } from '@/shell/shared/useUnreadChatCount';
-import { UnreadDot } from '@/components/buttons/UnreadDot';
 
 const ICON = { width: 24, color: Colors.JAGUAR };
 
@@ -23,33 +20,27 @@ const onPressChatIcon = () => {
   void openChat();
 };
 
-const button = (
-  name: Parameters<typeof controlProps>[0],
-  icon: ReactNode,
-  onPress: () => void,
-  unread?: number,
-) => (
-  <IconButton
-    {...controlProps(name)}
-    onClick={onPress}
-    icon={
-      <>
-        {icon}
-        <UnreadDot count={unread} />
-      </>
-    }
-  />
-);
-
 export const JournalIcons = ({ hasChat }: { hasChat: boolean }) => {
   const surveys = useAppSelector(({ utility }) => utility.surveyUnreadCount);
   const chats = useUnreadChatCount();
   const gift = <Image aria-hidden source={global_images.referral_gift_gif} style={styles.gift} />;
   return (
     <View style={styles.row}>
-      {button('survey_icon', <SmileIcon {...ICON} />, onPressSmileIcon, surveys)}
-      {button('referral_gift_icon', gift, onPressReferralIcon)}
-      {hasChat && button('chat_icon', <ChatIcon {...ICON} />, onPressChatIcon, chats)}
+      <HeaderIcon
+        name="survey_icon"
+        icon={<SmileIcon {...ICON} />}
+        onPress={onPressSmileIcon}
+        unread={surveys}
+      />
+      <HeaderIcon name="referral_gift_icon" icon={gift} onPress={onPressReferralIcon} />
+      {hasChat && (
+        <HeaderIcon
+          name="chat_icon"
+          icon={<ChatIcon {...ICON} />}
+          onPress={onPressChatIcon}
+          unread={chats}
+        />
+      )}
     </View>
   );
 };

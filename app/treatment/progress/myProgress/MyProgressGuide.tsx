@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { SkipPill } from '@/components/guides/SkipPill';
 import { TipBubble } from '@/components/guides/TipBubble';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
@@ -30,15 +31,7 @@ export const MyProgressGuide = ({ top, onDone }: Props) => (
         width={239}
         buttonPressHandler={onDone}
       />
-      <Pressable
-        role="button"
-        onPress={onDone}
-        style={({ pressed }) => [styles.skip, pressed && progressLook.pressed]}
-      >
-        <Text style={[progressLook.text, progressLook.strong, styles.skipText]}>
-          {translations.skip_capital}
-        </Text>
-      </Pressable>
+      <SkipPill onPress={onDone} />
     </View>
   </View>
 );
@@ -51,12 +44,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.JAGUAR_LIGHT,
   },
   tip: { alignItems: 'flex-start', gap: 12 },
-  skip: {
-    minHeight: 44,
-    justifyContent: 'center',
-    paddingHorizontal: 20,
-    borderRadius: 22,
-    backgroundColor: Colors.JAGUAR_75,
-  },
-  skipText: { color: Colors.WHITE },
 });

@@ -2,6 +2,7 @@ import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-nati
 
 import { DownloadIcon } from '@/components/icons/DownloadIcon';
 import { PdfIcon } from '@/components/icons/PdfIcon';
+import { cardOutline } from '@/components/layout/cardOutline';
 import { Colors } from '@/core/constants/Colors';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { translations } from '@/localization/translations';
@@ -65,13 +66,7 @@ export const SmileSummary = ({ uri, progress, download }: { uri: string } & Summ
 
 const styles = StyleSheet.create({
   summary: { gap: 12 },
-  frame: {
-    aspectRatio: 327 / 428,
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: Colors.GRAY_92,
-    borderRadius: 12,
-  },
+  frame: { ...cardOutline, aspectRatio: 327 / 428, overflow: 'hidden' },
   standIn: { alignSelf: 'center' },
   progress: { height: 44, justifyContent: 'center' },
   link: {

@@ -1,12 +1,4 @@
-import { safeFileName } from '@/platform/files/fileNames';
-
-const decoded = (text: string) => {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-};
+import { decoded, safeFileName } from '@/platform/files/fileNames';
 
 /** The last part of the address, as the name of one file: decoding can bring "../" back. */
 export const summaryFileName = (address: string) => {

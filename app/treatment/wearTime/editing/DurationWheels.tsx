@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { font } from '@/components/text/font';
-import { ValueWheel } from '@/components/wheels/ValueWheel';
+import { DurationWheel } from '@/components/wheels/DurationWheel';
 import { WHEEL_MINUTE_LIST_DEBOUNCE_MS } from '@/components/wheels/wheelSelection';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
@@ -12,27 +11,6 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { getMinutesListForHour, hoursWithin, resolveDurationForHour } from './durationRules';
 import type { Duration } from './durationRules';
-
-type WheelProps = {
-  caption: string;
-  list: readonly string[];
-  value: string;
-  onPick: (value: string) => void;
-};
-
-const Wheel = ({ caption, ...wheel }: WheelProps) => (
-  <View style={styles.column}>
-    <Text style={styles.caption}>{caption}</Text>
-    <ValueWheel
-      {...wheel}
-      accessibilityLabel={caption}
-      isCyclic={wheel.list.length > 2}
-      itemTextSize={22}
-      indicatorWidth={0.5}
-      style={styles.wheel}
-    />
-  </View>
-);
 
 type Props = {
   /** The most seconds that can be picked. */
@@ -54,18 +32,20 @@ export const DurationWheels = ({ bound, value, onChange }: Props) => {
 
   return (
     <View style={styles.wheels}>
-      <Wheel
+      <DurationWheel
         caption={translations.hr}
         list={hoursWithin(bound)}
         value={value.hr}
         onPick={(hr) => onChange({ ...value, hr })}
+        style={styles.wheel}
       />
       <View style={styles.separator} />
-      <Wheel
+      <DurationWheel
         caption={translations.minutes}
         list={getMinutesListForHour(listedHour, bound)}
         value={value.min}
         onPick={(min) => onChange({ ...value, min })}
+        style={styles.wheel}
       />
     </View>
   );
@@ -73,8 +53,6 @@ export const DurationWheels = ({ bound, value, onChange }: Props) => {
 
 const styles = ScaledSheet.create({
   wheels: { flexDirection: 'row', justifyContent: 'center', gap: '24@ms' },
-  column: { alignItems: 'center', gap: 4 },
-  caption: font.semiBold(14, Colors.COMET),
   wheel: { width: AppConfig.IS_IOS ? '86@ms' : '70@ms', height: '170@mvs' },
   separator: {
     width: StyleSheet.hairlineWidth,

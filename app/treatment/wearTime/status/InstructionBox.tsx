@@ -12,7 +12,7 @@ import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-export type InstructionType =
+type InstructionType =
   'general-status' | 'primary' | 'secondary' | 'secondary-small' | 'status-update' | 'warning';
 
 export type InstructionProps = {

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
-import { today } from '@/components/calendar/calendarDays';
 import type { Id } from '@/core/records/Id';
 import type { WearTime } from '@/core/records/Treatment';
+import { today } from '@/core/time/days';
 import { onAppStateChange } from '@/platform/device/appState';
 
 import { correctionsOnce } from '../editing/correctionsOnce';

@@ -1,11 +1,11 @@
 import { COMPLETED } from '@/core/constants/statuses';
 import type { Treatment } from '@/core/records/Treatment';
+import { daysBetween } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 
 /** By the local calendar, both ends included. */
-const daysFrom = (first: string, last: string | Dayjs) =>
-  Math.max(0, dayjs(last).startOf('day').diff(dayjs(first).startOf('day'), 'day') + 1);
+const daysFrom = (first: string, last: string | Dayjs) => Math.max(0, daysBetween(first, last) + 1);
 
 /** A treatment's days so far against those planned, which grow once it takes longer. */
 export const daysOfTreatment = (treatment: Treatment, now: Dayjs = dayjs()) => {

@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
-import { today } from '@/components/calendar/calendarDays';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
+import { today } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 import { getLocalizedMonthNamesShort } from '@/localization/monthNames';
 import { translations } from '@/localization/translations';

@@ -3,10 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import type { CalendarMarks } from '@/core/constants/calendarLook';
 import { Colors } from '@/core/constants/Colors';
+import { dayOf } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
-import { addDays, dayOf, yesterday } from '../data/days';
+import { addDays, yesterday } from '../data/days';
 import type { DayRange } from '../data/days';
 import { CustomCalenderList } from './CustomCalenderList';
 import { DayHeader } from './DayHeader';

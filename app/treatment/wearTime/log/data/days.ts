@@ -1,13 +1,8 @@
-import { hyphenDateFormat } from '@/core/constants/dateFormats';
+import { dayOf } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
-import type { Dayjs } from '@/localization/dayjs';
-
-// Days are the phone's own, as "YYYY-MM-DD" texts, which sort as the days do.
 
 /** Both days belong to it. */
 export type DayRange = { readonly from: string; readonly to: string };
-
-export const dayOf = (instant: Dayjs | string | number) => dayjs(instant).format(hyphenDateFormat);
 
 export const addDays = (day: string, count: number) => dayOf(dayjs(day).add(count, 'day'));
 

@@ -1,9 +1,9 @@
-import { hyphenDateFormat } from '@/core/constants/dateFormats';
 import type { Id } from '@/core/records/Id';
 import { idIn } from '@/core/records/Id';
 import { isRecord, numberOr, textOr } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
+import { dayOf } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 
 import { utcText } from '../../timer/timeFormatters';
@@ -60,9 +60,7 @@ const readTimeline = (body: unknown): Timeline | undefined =>
   isRecord(body)
     ? Object.fromEntries(
         Object.entries(body).flatMap(([date, entry]) =>
-          isRecord(entry) && dayjs(date).isValid()
-            ? [[dayjs(date).format(hyphenDateFormat), readEntry(entry)]]
-            : [],
+          isRecord(entry) && dayjs(date).isValid() ? [[dayOf(date), readEntry(entry)]] : [],
         ),
       )
     : undefined;

@@ -5,11 +5,12 @@ import type { Id } from '@/core/records/Id';
 import type { WearTime } from '@/core/records/Treatment';
 import { answerOf, isBody } from '@/core/requests/answers';
 import { useLoad } from '@/core/requests/useLoad';
+import { dayOf } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 
 import { correctionsOnce } from '../../editing/correctionsOnce';
 import { correctPastDay } from '../../timer/timerService';
-import { dayOf, getDateRange, getDaysBetweenDates, weekOf, yesterday } from './days';
+import { getDateRange, getDaysBetweenDates, weekOf, yesterday } from './days';
 import type { DayRange } from './days';
 import { NOTHING_HELD, withoutDay, withRecords, withTimeline } from './heldLog';
 import type { HeldLog } from './heldLog';

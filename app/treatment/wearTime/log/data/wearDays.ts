@@ -2,12 +2,13 @@ import { userSwitched, userWeared22Hr } from '@/core/constants/calendarLook';
 import type { CalendarDot, CalendarMarks } from '@/core/constants/calendarLook';
 import { Hr22InSec, Hr24InSec } from '@/core/constants/limits';
 import type { WearTime } from '@/core/records/Treatment';
+import { dayOf } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 
 import type { DayBalance } from '../../editing/durationRules';
 import { alignerOn } from './alignerDays';
 import type { TimelineDay } from './alignerDays';
-import { addDays, dayOf, getDaysBetweenDates, weekOf } from './days';
+import { addDays, getDaysBetweenDates, weekOf } from './days';
 import type { HeldLog } from './heldLog';
 import type { WearLogRecord } from './logRequests';
 

@@ -6,13 +6,13 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { Hr22InSec } from '@/core/constants/limits';
 import { weekObject } from '@/core/constants/weekdays';
+import { dayOf } from '@/core/time/days';
 import { fullDay } from '@/localization/dateOrder';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { ActivityRing } from '../../activity/ActivityRing';
 import { wearText } from '../../timer/timeFormatters';
 import { DayHeader } from '../calendar/DayHeader';
-import { dayOf } from '../data/days';
 import type { LogDay } from '../data/wearDays';
 
 type Props = {
