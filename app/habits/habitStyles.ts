@@ -9,7 +9,6 @@ export const habitStyles = ScaledSheet.create({
   strong: font.semiBold(16),
   body: font.regular(16),
   small: font.regular(14),
-  link: font.semiBold(14, Colors.CERULEAN),
   touchArea: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   buttonFrame: { minHeight: '48@ms' },
   greyButton: { backgroundColor: Colors.GRAY_92 },

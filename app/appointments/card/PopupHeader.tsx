@@ -1,8 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { IconButton } from '@/components/buttons/IconButton';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
-import { translations } from '@/localization/translations';
 
 import { look } from '../appointmentLook';
 
@@ -11,14 +10,7 @@ export const PopupHeader = ({ heading, onClose }: { heading: string; onClose: ()
     <Text role="heading" style={[look.heading, look.fills]}>
       {heading}
     </Text>
-    <IconButton
-      accessible
-      accessibilityRole="button"
-      accessibilityLabel={translations.close}
-      icon={<CloseIconBlack width={12} />}
-      onClick={onClose}
-      containerStyle={styles.close}
-    />
+    <CloseButton onPress={onClose} icon={<CloseIconBlack width={12} />} style={styles.close} />
   </View>
 );
 

@@ -2,6 +2,8 @@ import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { CloseButton } from '@/components/buttons/CloseButton';
+import { CloseIcon } from '@/components/icons/CloseIcon';
 import { ForwardIcon } from '@/components/icons/ForwardIcon';
 import { Colors } from '@/core/constants/Colors';
 import { formatString, translations } from '@/localization/translations';
@@ -15,7 +17,6 @@ import { PhotoView } from '@/treatment/photos/shared/PhotoView';
 
 import { assessmentLook as look } from '../assessmentLook';
 import { Busy } from '../frame/Busy';
-import { CloseButton } from '../frame/CustomProgressBar';
 import type { CameraStep } from './cameraSteps';
 import { imageViews, instructions, numberOf } from './cameraTables';
 import { Thumbnails } from './Thumbnails';
@@ -36,7 +37,7 @@ export const CameraPage = ({ camera, step }: { camera: AssessmentCamera; step: C
   return (
     <CameraFrame
       title={formatString(translations.OBT_Camera_photo_count, numberOf(step.pose))}
-      action={<CloseButton onPress={() => land(navigateToHomeScreen())} />}
+      action={<CloseButton icon={<CloseIcon />} onPress={() => land(navigateToHomeScreen())} />}
     >
       <ScrollView contentContainerStyle={styles.content}>
         <View testID="camera-area" style={styles.area}>

@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 
-import { IconButton } from '@/components/buttons/IconButton';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { BackArrow } from '@/components/layout/BackArrow';
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { Colors } from '@/core/constants/Colors';
-import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 export type ProgressBarProps = {
@@ -15,15 +14,6 @@ export type ProgressBarProps = {
   handleBackClick?: () => void;
   onClosePress?: () => void;
 };
-
-export const CloseButton = ({ onPress }: { onPress: () => void }) => (
-  <IconButton
-    accessible
-    accessibilityLabel={translations.close}
-    icon={<CloseIcon />}
-    onClick={onPress}
-  />
-);
 
 export const CustomProgressBar = ({
   progress = 0,
@@ -39,7 +29,7 @@ export const CustomProgressBar = ({
       titleStyle={styles.caption}
       arrow={handleBackClick ? <BackArrow isOnDark onPress={handleBackClick} /> : null}
     >
-      {onClosePress && <CloseButton onPress={onClosePress} />}
+      {onClosePress && <CloseButton icon={<CloseIcon />} onPress={onClosePress} />}
     </HeaderBar>
     <View aria-hidden style={styles.track}>
       <View style={[styles.fill, { width: `${progress * 100}%` }]} />

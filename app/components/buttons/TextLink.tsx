@@ -1,12 +1,20 @@
 import { Pressable, Text } from 'react-native';
 
+import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { font } from '../text/font';
 
-type Props = { text: string; label?: string; disabled?: boolean; onPress?: () => void };
+type Props = {
+  text: string;
+  label?: string;
+  /** Blue, in place of underlined. */
+  isAccented?: boolean;
+  disabled?: boolean;
+  onPress?: () => void;
+};
 
-/** An underlined word at the end of a row. */
-export const TextLink = ({ text, label, disabled, onPress }: Props) => (
+/** A word to press, at the end of a row. */
+export const TextLink = ({ text, label, isAccented, disabled, onPress }: Props) => (
   <Pressable
     role="button"
     aria-label={label}
@@ -14,12 +22,13 @@ export const TextLink = ({ text, label, disabled, onPress }: Props) => (
     onPress={onPress}
     style={({ pressed }) => [styles.reach, (pressed || disabled) && styles.faded]}
   >
-    <Text style={styles.text}>{text}</Text>
+    <Text style={isAccented ? styles.accented : styles.text}>{text}</Text>
   </Pressable>
 );
 
 const styles = ScaledSheet.create({
   reach: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
   text: { ...font.medium(14), textDecorationLine: 'underline' },
+  accented: font.semiBold(14, Colors.CERULEAN),
   faded: { opacity: 0.5 },
 });

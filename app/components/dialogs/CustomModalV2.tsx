@@ -1,11 +1,10 @@
 import { Text, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { translations } from '@/localization/translations';
 import { scale, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { CloseButton } from '../buttons/CloseButton';
 import { CustomButton } from '../buttons/CustomButton';
 import { CloseIconBlack } from '../icons/CloseIconBlack';
-import { IconButton } from '../buttons/IconButton';
 import { font } from '../text/font';
 import { ModalCard } from './ModalCard';
 import type { DialogProps } from './ModalCard';
@@ -32,12 +31,10 @@ export const CustomModalV2 = ({
         <Text accessibilityRole="header" style={[styles.title, titleStyle]}>
           {title}
         </Text>
-        <IconButton
-          accessible
-          accessibilityLabel={translations.close}
+        <CloseButton
+          onPress={close}
           icon={<CloseIconBlack width={scale(13)} height={scale(17)} />}
-          onClick={close}
-          containerStyle={styles.close}
+          style={styles.close}
         />
       </View>
       <Text style={styles.message}>{message}</Text>

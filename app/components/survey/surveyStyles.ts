@@ -1,11 +1,12 @@
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
-import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { font } from '../text/font';
 
 export const surveyStyles = ScaledSheet.create({
   content: { paddingHorizontal: '20@ms', paddingBottom: '24@ms', gap: '16@ms' },
-  steps: { paddingVertical: 6, paddingHorizontal: 8 },
+  // The stepper's lines meet its dots where it stands 28 from the window's edges.
+  steps: { paddingVertical: 6, paddingHorizontal: 28 - moderateScale(20) },
   heading: {
     fontFamily: fonts.PRIMARY_FONT_BOLD,
     fontSize: '22@ms',

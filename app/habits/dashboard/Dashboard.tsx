@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { TextLink } from '@/components/buttons/TextLink';
 import { AddIcon } from '@/components/icons/AddIcon';
 import { Page } from '@/components/layout/Page';
 import { FailedState } from '@/components/loading/FailedState';
@@ -23,7 +24,6 @@ import {
 } from '../habitRules';
 import { habitStyles } from '../habitStyles';
 import { handleHabitNotifications } from '../reminders/scheduling';
-import { TextLink } from '../TextLink';
 import { CustomConfetti } from './CustomConfetti';
 import { ReminderTile } from './ReminderTile';
 import { useHabits } from './useHabits';
@@ -92,6 +92,7 @@ export const Dashboard = ({ navigation, route }: ScreenProps<'MyHabits'>) => {
               {translations.my_habits}
             </Text>
             <TextLink
+              isAccented
               text={translations.how_it_work}
               onPress={() => navigation.navigate('OnBoardingWithMedia')}
             />
@@ -101,7 +102,7 @@ export const Dashboard = ({ navigation, route }: ScreenProps<'MyHabits'>) => {
               {translations.current_habits}
             </Text>
             {currentGuide === 'EMPTY' && activeHabits.length > 0 && (
-              <TextLink text={translations.edit} onPress={handleEditPress} />
+              <TextLink isAccented text={translations.edit} onPress={handleEditPress} />
             )}
             {(!isUnknown || isGuideVisible) && addButton}
           </View>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { TextLink } from '@/components/buttons/TextLink';
 import { fieldLook } from '@/components/fields/formFieldLook';
 import { TextField } from '@/components/fields/TextField';
 import { FailedState } from '@/components/loading/FailedState';
@@ -18,7 +19,6 @@ import { isActive, isCustom, MOST_ACTIVE_HABITS } from '../habitRules';
 import { habitStyles } from '../habitStyles';
 import { getHabitsList } from '../requests';
 import { SetUpFrame } from '../SetUpFrame';
-import { TextLink } from '../TextLink';
 import { HabitListItem } from './HabitListItem';
 
 const LONGEST_DESCRIPTION = 120;
@@ -101,10 +101,13 @@ export const HabitSelector = ({ navigation, route }: ScreenProps<'HabitSelector'
               disabled={selection.length === 0 || (isCustomChosen && customText === '')}
               onPress={goOn}
             />
-            <TextLink
-              text={translations.for_more_info}
-              onPress={() => navigation.push('Habits', { comingFrom: 'HabitSelector' })}
-            />
+            <View style={styles.link}>
+              <TextLink
+                isAccented
+                text={translations.for_more_info}
+                onPress={() => navigation.push('Habits', { comingFrom: 'HabitSelector' })}
+              />
+            </View>
           </View>
         </>
       )}
@@ -115,4 +118,5 @@ export const HabitSelector = ({ navigation, route }: ScreenProps<'HabitSelector'
 const styles = StyleSheet.create({
   list: { flexGrow: 1, gap: 8 },
   placeholder: { height: 52, borderRadius: 12 },
+  link: { alignSelf: 'center' },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { TextLink } from '@/components/buttons/TextLink';
 import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
 import { sheetFrame } from '@/components/dialogs/Sheet';
 import { SheetHandle } from '@/components/dialogs/SheetHandle';
@@ -14,7 +15,6 @@ import { translations } from '@/localization/translations';
 import { habitStyles } from '../habitStyles';
 import type { DayPart } from '../reminders/reminderPlan';
 import { RowButton } from '../RowButton';
-import { TextLink } from '../TextLink';
 import { CustomTimePicker } from './CustomTimePicker';
 
 const parts = {
@@ -80,7 +80,7 @@ export const ReminderTimeField = ({ part, confirmed, onConfirm }: Props) => {
             {translations[title]}
           </Text>
           <View style={styles.side}>
-            <TextLink text={translations.save} onPress={save} />
+            <TextLink isAccented text={translations.save} onPress={save} />
           </View>
         </View>
         <Text style={[habitStyles.small, styles.centred]}>{translations[question]}</Text>

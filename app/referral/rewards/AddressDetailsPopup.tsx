@@ -3,12 +3,11 @@ import { Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
-import { IconButton } from '@/components/buttons/IconButton';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { ErrorView } from '@/components/fields/ErrorView';
 import { fieldLook } from '@/components/fields/formFieldLook';
 import { TextField } from '@/components/fields/TextField';
 import type { TextFieldProps } from '@/components/fields/TextField';
-import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import type { User } from '@/core/records/User';
@@ -111,13 +110,7 @@ export const AddressDetailsPopup = ({ isOpen = false, user, subTitle, ...page }:
             <Text accessibilityRole="header" style={[look.section, look.fill]}>
               {translations.Referafriend_addressDetails_personal_information}
             </Text>
-            <IconButton
-              accessible
-              accessibilityLabel={translations.close}
-              icon={<CloseIconBlack />}
-              onClick={onModalClose}
-              containerStyle={styles.close}
-            />
+            <CloseButton onPress={onModalClose} style={styles.close} />
           </View>
           <Text style={look.small}>
             {subTitle || translations.Referafriend_addressDetails_please_share}

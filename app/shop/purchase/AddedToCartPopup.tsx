@@ -3,8 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
-import { IconButton } from '@/components/buttons/IconButton';
-import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { TickWithCircle } from '@/components/icons/TickWithCircle';
 import { SlideIn } from '@/components/layout/SlideIn';
 import { Colors } from '@/core/constants/Colors';
@@ -55,13 +54,7 @@ export const AddedToCartPopup = ({
           <Text role="heading" style={[shopText.large, styles.title]}>
             {translations.added_to_cart}
           </Text>
-          <IconButton
-            accessible
-            accessibilityLabel={translations.close}
-            icon={<CloseIconBlack />}
-            onClick={handleClose}
-            containerStyle={styles.close}
-          />
+          <CloseButton onPress={handleClose} style={styles.close} />
         </View>
         <ScrollView contentContainerStyle={styles.lines}>
           {itemsAdded.map(({ productKey, catalogue, variant, qty }) => (

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { CustomButton } from '@/components/buttons/CustomButton';
-import { IconButton } from '@/components/buttons/IconButton';
 import { ModalOverlay } from '@/components/dialogs/ModalOverlay';
 import { RadioButton } from '@/components/fields/RadioButton';
 import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
@@ -43,12 +43,10 @@ export const PurchasePopup = ({
         <Heading kind="section" style={look.fill}>
           {translations.warranty_where_did_you_purchase}
         </Heading>
-        <IconButton
-          accessible
-          accessibilityLabel={translations.close}
+        <CloseButton
+          onPress={onClosePurchaseModal}
           icon={<CloseIconBlack width={12} />}
-          onClick={onClosePurchaseModal}
-          containerStyle={styles.close}
+          style={styles.close}
         />
       </View>
       <View role="radiogroup" aria-label={translations.warranty_where_did_you_purchase}>

@@ -1,7 +1,7 @@
 import { Animated, Image, ScrollView, StyleSheet, Text } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
-import { IconButton } from '@/components/buttons/IconButton';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
 import { SmileIcon } from '@/components/icons/SmileIcon';
 import { useReducedMotion } from '@/components/layout/motion';
@@ -115,12 +115,10 @@ export const SuccessPopup = ({
         </Animated.View>
       </ScrollView>
       <Animated.View style={[styles.close, { marginTop, opacity: rise }]}>
-        <IconButton
-          accessible
-          accessibilityLabel={translations.close}
+        <CloseButton
+          onPress={handlePopupClose}
           icon={<CloseIconBlack width={12} />}
-          onClick={handlePopupClose}
-          containerStyle={styles.closeReach}
+          style={styles.closeReach}
         />
       </Animated.View>
       {/* Not before it can be seen: a stray tap would lead away. */}

@@ -2,6 +2,7 @@ import { memo, use, useMemo, useRef, useState } from 'react';
 import { FlatList, Pressable, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { getLanguage, translations } from '@/localization/translations';
@@ -9,8 +10,6 @@ import { Modal } from '@/platform/modals/Modal';
 import { KeyboardRoom } from '@/platform/input/keyboard';
 import { COLUMN_WIDTH, moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { CustomTextInputWithIcon } from '../CustomTextInputWithIcon';
-import { IconButton } from '@/components/buttons/IconButton';
-import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
 import { TickIcon } from '@/components/icons/TickIcon';
 import { useReducedMotion } from '@/components/layout/motion';
 import { useAppWindow } from '@/components/layout/useAppWindow';
@@ -56,13 +55,7 @@ export const CountryPicker = ({ chosenCode = '', onSelect, onClose }: Props) => 
           <Text role="heading" style={styles.title}>
             {translations.country}
           </Text>
-          <IconButton
-            accessible
-            accessibilityLabel={translations.close}
-            icon={<CloseIconBlack />}
-            onClick={onClose}
-            containerStyle={styles.close}
-          />
+          <CloseButton onPress={onClose} style={styles.close} />
         </View>
         <CustomTextInputWithIcon
           value={wanted}

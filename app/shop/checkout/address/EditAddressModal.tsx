@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
-import { IconButton } from '@/components/buttons/IconButton';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { ModalCard } from '@/components/dialogs/ModalCard';
 import { AcknowledgementText } from '@/components/fields/AcknowledgementText';
 import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
@@ -38,12 +38,10 @@ export const EditAddressModal = (props: Props) => (
         <Text role="heading" style={[shopText.section, look.wide]}>
           {translations.saved_address_edit_address}
         </Text>
-        <IconButton
-          accessible
-          accessibilityLabel={translations.close}
+        <CloseButton
+          onPress={props.onCloseModal}
           icon={<CloseIconBlack width={16} />}
-          containerStyle={look.icon}
-          onClick={props.onCloseModal}
+          style={look.icon}
         />
       </View>
       <Text style={look.quiet}>

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { IconButton } from '@/components/buttons/IconButton';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
 import { LockIcon } from '@/components/icons/LockIcon';
 import { FailedState } from '@/components/loading/FailedState';
@@ -28,13 +28,7 @@ export const PaymentWindow = ({ page }: { page: OpenPage }) => {
           <Text role="heading" style={[shopText.section, look.wide]}>
             {translations.next_payment}
           </Text>
-          <IconButton
-            accessible
-            accessibilityLabel={translations.close}
-            icon={<CloseIconBlack width={16} />}
-            containerStyle={look.icon}
-            onClick={close}
-          />
+          <CloseButton onPress={close} icon={<CloseIconBlack width={16} />} style={look.icon} />
         </View>
         <View style={[look.wide, { marginBottom: bottom }]}>
           <ProviderPage
