@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -39,16 +39,14 @@ export const FullPhoto = ({
   const zoomView = useRef<ZoomHandle>(null);
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
   // In the browser, new handlers would load the picture anew.
-  const [handlers] = useState({
-    onLoad: () => setStatus('shown'),
-    onError: () => {
-      // Or the pager around it would go on standing still.
-      zoomView.current?.reset();
-      setStatus('failed');
-    },
-  });
+  const onLoad = useCallback(() => setStatus('shown'), []);
+  const onError = useCallback(() => {
+    // Or the pager around it would go on standing still.
+    zoomView.current?.reset();
+    setStatus('failed');
+  }, []);
   // A picture's own request has no time limit.
-  useTimeout(handlers.onError, REQUEST_TIME_LIMIT, status === 'loading');
+  useTimeout(onError, REQUEST_TIME_LIMIT, status === 'loading');
   useEffect(() => {
     if (!isShown) zoomView.current?.reset();
   }, [isShown]);
@@ -64,7 +62,13 @@ export const FullPhoto = ({
     );
 
   const photo = isPrivate ? (
-    <PrivatePicture uri={uri} fit="contain" isZoomable={Boolean(zoom)} {...handlers} />
+    <PrivatePicture
+      uri={uri}
+      fit="contain"
+      isZoomable={Boolean(zoom)}
+      onLoad={onLoad}
+      onError={onError}
+    />
   ) : (
     <Image
       aria-hidden
@@ -72,7 +76,8 @@ export const FullPhoto = ({
       resizeMode="contain"
       fadeDuration={0}
       style={styles.fill}
-      {...handlers}
+      onLoad={onLoad}
+      onError={onError}
     />
   );
   return (

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Image, Platform, View } from 'react-native';
 
-import { controlProps } from '@/components/buttons/accessibilityProps';
+import type { controlProps } from '@/components/buttons/accessibilityProps';
 import { HeaderIcon } from '@/components/buttons/HeaderIcon';
 import { ChatIcon } from '@/components/icons/ChatIcon';
 import { GiftIconOutline } from '@/components/icons/GiftIconOutline';
