@@ -2,7 +2,18 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { askBackend, journey } from './app';
-import { click, eventually, press, reload, seesDisabled, seesNo, seesValue } from './steps';
+import { inEnglish } from './photos/steps';
+import {
+  arrivesAt,
+  browserBack,
+  click,
+  eventually,
+  press,
+  reload,
+  seesDisabled,
+  seesNo,
+  seesValue,
+} from './steps';
 
 /** Somebody who has used the app before. */
 const wira = {
@@ -100,6 +111,20 @@ journey(
     await seesNo(row);
   },
   { ...wira, setUp: () => askBackend('POST', '/dev/country', { countryCode: 'TW' }) },
+);
+
+journey(
+  'in Japan the contact row opens the LINE account beside the app, which stays at its menu',
+  async (page) => {
+    await press(page, 'Profile');
+    const opened = page.context().waitForEvent('page');
+    await press(page, /LINE/);
+    await (await opened).waitForURL('**/website/line-account');
+    await arrivesAt(page, 'MyProfile');
+    await browserBack(page);
+    await arrivesAt(page, 'NewHome');
+  },
+  { ...wira, signedInAs: 'hana', setUp: () => inEnglish('hana') },
 );
 
 /** What the browser keeps of somebody, wherever it keeps it. */

@@ -169,6 +169,7 @@ journey(
     await fail(RATING, { times: 1 });
     await press(page, 'Submit');
     await dismissAlert(page);
+    await button(page, 'Back').waitFor();
 
     const answer = await hang(RATING);
     await press(page, 'Submit');
@@ -184,14 +185,14 @@ journey(
 );
 
 journey(
-  'a rating can be left only after it has failed',
+  'a rating can be left only once it is submitted, also while no answer comes',
   async (page) => {
     await click(star(page, 0, 3));
     await browserBack(page);
     await click(star(page, 1, 3));
-    await fail(RATING);
+    await hang(RATING);
     await press(page, 'Submit');
-    await dismissAlert(page);
+    await waitForRequests(RATING);
     await press(page, 'Back');
     await arrivesAt(page, 'NewHome');
   },

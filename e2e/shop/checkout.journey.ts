@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { LONGEST_HOLD } from '../../app/core/requests/useIsHeld';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
 import { fail, hang, waitForRequests } from '../requests';
@@ -10,6 +11,7 @@ import {
   click,
   dismissAlert,
   eventually,
+  holdTimers,
   press,
   sees,
   seesCount,
@@ -71,6 +73,7 @@ journey(
 
     await click(page.getByRole('radio', { name: 'Cash on delivery' }));
     const answer = await hang(ORDER);
+    await holdTimers(page, LONGEST_HOLD);
     await press(page, 'Place order');
     await waitForRequests(ORDER);
     for (const control of [

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { journey } from '../app';
+import { journey, passTime } from '../app';
 import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -156,6 +156,19 @@ journey(
     await press(page, 'Leave');
     await press(page, 'Checkout (2)');
 
+    // So does whoever does not wait for an order that hangs.
+    const answer = await hang(ORDER, { times: 1 });
+    await press(page, 'Proceed to payment');
+    await waitForRequests(ORDER, 2);
+    await passTime(page, { seconds: 5 });
+    await press(page, 'Back Icon');
+    await sees(page, 'your order may still go through');
+    await press(page, 'Leave');
+    await arrivesAt(page, 'Cart');
+    await answer();
+    await waitForRequests('POST /ims/v1/carts/items', 4);
+    await press(page, 'Checkout (2)');
+
     await fail('GET /ims/v1/orders/*');
     await fail(PAYMENT, { afterWork: true, status: 504 });
     await press(page, 'Proceed to payment');
@@ -164,7 +177,7 @@ journey(
     await press(page, 'Back Icon');
     await press(page, 'Leave');
     await button(page, 'Shop now').click({ trial: true });
-    assert.equal(await countOf('POST /ims/v1/carts/items'), 2);
+    assert.equal(await countOf('POST /ims/v1/carts/items'), 4);
   },
   shopper('wira', 'SG', 'Cart', { pen: 1, heads: 2 }, saveAddress('wira', 'SG')),
 );

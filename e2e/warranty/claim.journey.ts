@@ -38,7 +38,7 @@ journey(
     await press(page, 'How to find a serial number');
     await seesScreen(page, 'FindSerialNo', '2. Dorvik Waterflosser Pro');
     await browserBack(page);
-    await seesValue(serialField(page), '');
+    await seesValue(serialField(page), 'DS1');
     await press(page, 'How to find a serial number');
     await press(page, 'I misplaced my warranty card');
     await seesScreen(page, 'WarrantyForm', 'Misplaced warranty card');

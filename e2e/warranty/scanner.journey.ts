@@ -22,10 +22,14 @@ journey(
   async (page) => {
     await press(page, 'Profile');
     await press(page, 'Warranty');
+    await choose(page, 'Guardian');
+    await page.route('**/zxing_reader*.wasm', (route) => route.abort());
     await press(page, SCAN);
+    await seesScreen(page, 'QRCodeScanner', 'Something went wrong');
+    await page.unrouteAll();
+    await press(page, 'Try again');
     await page.locator('input[value="DS246810"]').waitFor();
     await arrivesAt(page, 'ActivateWarranty');
-    await choose(page, 'Guardian');
     await press(page, 'Activate');
     await seesScreen(page, 'DeviceDetails', 'Serial number: DS246810');
 

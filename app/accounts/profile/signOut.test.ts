@@ -1,5 +1,15 @@
+import { waitFor } from '@testing-library/react-native';
+import { setBadgeCountAsync } from 'expo-notifications';
+
+import { handleLogout } from '@/core/analytics/analytics';
+import { fieldOf } from '@/core/records/readRecord';
+import { handleSessionExpire } from '@/core/requests/session/sessionEnd';
 import { Storage } from '@/core/storage/Storage';
 import { navigateTo } from '@/core/navigation/navigationService';
+import { bugReports } from '@/platform/outside/bugReports/bugReports';
+import { draft, facts } from '@/platform/outside/bugReports/report';
+import { crm } from '@/platform/outside/crm';
+import { askService } from '@/platform/outside/shared/askService';
 
 import { signOutUser } from './signOut';
 
@@ -7,6 +17,10 @@ jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/analytics/analytics', () => ({ handleLogout: jest.fn() }));
 jest.mock('@/core/navigation/navigationService', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/outside/shared/askService');
+jest.mock('@/platform/outside/shared/followDeliveries', () => ({
+  followDeliveries: () => () => {},
+}));
 
 const fetched = jest.spyOn(globalThis, 'fetch');
 const reply = (status: number, body: object) =>
@@ -23,11 +37,13 @@ test.each([
     return String(address).endsWith('/logout') ? answer : reply(200, {});
   });
   await Storage._storeUserTokenAsync('abc');
+  await Storage._storeDataItem('rp_onboarding_data', '{}');
   jest.mocked(navigateTo).mockClear();
 
   await signOutUser();
 
   expect(await Storage._retrieveUserToken()).toBe(isSignedOut ? null : 'Bearer abc');
+  expect(await Storage._retrieveDataItem('rp_onboarding_data')).toEqual(isSignedOut ? null : {});
   expect(navigateTo).toHaveBeenCalledTimes(isSignedOut ? 1 : 0);
   // Who stays is to go on getting push messages.
   expect(requests).toEqual([
@@ -36,3 +52,38 @@ test.each([
     ...(isSignedOut ? [] : ['POST device']),
   ]);
 });
+
+test.each([
+  ['signs out', () => signOutUser()],
+  ['is no longer let in', () => handleSessionExpire()],
+])(
+  'the badge, a begun report and who the services think this is go with somebody who %s',
+  async (name, leave) => {
+    jest.clearAllMocks();
+    fetched.mockResolvedValue(reply(200, {}));
+    await Storage._storeUserTokenAsync('abc');
+    crm.start('workspace');
+    crm.setUniqueId('wira-hash');
+    bugReports.identify('wira@example.com', 'Wira Tan');
+    bugReports.setScreen('My Progress');
+    draft.set({ comment: 'My teeth look odd here', pictures: ['data:image/jpeg;base64,'] });
+
+    await leave();
+    crm.trackEvent(name);
+
+    expect(handleLogout).toHaveBeenCalledTimes(1);
+    await waitFor(() => expect(setBadgeCountAsync).toHaveBeenLastCalledWith(0));
+    expect(draft.get()).toEqual({ comment: '', pictures: [] });
+    expect(facts).toMatchObject({ email: '', name: '', steps: [] });
+    await waitFor(() => {
+      crm.syncInteractionData();
+      const entries = jest
+        .mocked(askService)
+        .mock.calls.flatMap(([, , question]) => fieldOf(question?.body, 'entries'));
+      expect(entries).toContainEqual(
+        expect.objectContaining({ kind: 'logout', user: 'wira-hash' }),
+      );
+      expect(entries).toContainEqual(expect.objectContaining({ name, user: '' }));
+    });
+  },
+);

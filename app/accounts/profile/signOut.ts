@@ -27,6 +27,8 @@ const startAnew = () => navigateTo(RouteNames.AUTHLOADING, { shouldShowNotificat
 /** Takes everything of the person off the phone. */
 const logoutUser = async (leave: () => void) => {
   await resetData();
+  // Answers that never got through would go into the account of whoever signs in next.
+  await Storage._clearDataItem('rp_onboarding_data');
   await store.dispatch(resetStore());
   leave();
 };

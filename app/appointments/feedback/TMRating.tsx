@@ -21,12 +21,12 @@ import { look } from '../appointmentLook';
 import { Rating } from './Rating';
 import { serviceRating } from './serviceRating';
 
-/** Stars for the care team and for the journey. Submitting is the way out, unless it fails. */
-export const TMRating = ({ route }: ScreenProps<'TMRating'>) => {
+/** Stars for the care team and for the journey. Submitting is the way out, also while it hangs or fails. */
+export const TMRating = ({ navigation, route }: ScreenProps<'TMRating'>) => {
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const [customer_rating, setCustomerRating] = useState(0);
   const [dorvik_rating, setDorvikRating] = useState(0);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [mayLeave, setMayLeave] = useState(false);
   const { send, isSending } = useSend();
   const isFocused = useIsFocused();
 
@@ -34,7 +34,7 @@ export const TMRating = ({ route }: ScreenProps<'TMRating'>) => {
     route.params?.comingFrom === 'deeplink'
       ? navigateTo('NewHome', { screen: 'NewHome' })
       : navigateTo('Profile', { screen: 'TMHome', params: { source: 'TMRating' } });
-  useBack(() => hasFailed && leave());
+  useBack(() => mayLeave && leave());
 
   const callRatingAPI = async () => {
     const treatment_id = treatment ? treatment.id : '';
@@ -57,7 +57,7 @@ export const TMRating = ({ route }: ScreenProps<'TMRating'>) => {
       <CustomHeader
         title={translations.your_expereince}
         textStyle={styles.title}
-        svgIcon={hasFailed ? <BackIconBlack color={Colors.WHITE} /> : undefined}
+        svgIcon={mayLeave ? <BackIconBlack color={Colors.WHITE} /> : undefined}
       />
       <ScrollView style={styles.body} contentContainerStyle={[look.page, styles.content]}>
         <Text role="heading" style={[look.title, look.centred]}>
@@ -98,9 +98,10 @@ export const TMRating = ({ route }: ScreenProps<'TMRating'>) => {
           text={translations.submit}
           disabled={customer_rating === 0 || dorvik_rating === 0}
           isLoading={isSending}
-          onPress={() =>
-            send(callRatingAPI, { onSuccess: leave, onFailure: () => setHasFailed(true) })
-          }
+          onPress={() => {
+            setMayLeave(true);
+            void send(callRatingAPI, { onSuccess: () => navigation.isFocused() && leave() });
+          }}
           style={styles.submit}
         />
       </ScrollView>

@@ -1,10 +1,12 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
+import { showFailure } from '@/core/requests/showFailure';
 import { translations } from '@/localization/translations';
+import { useCode } from '@/platform/device/useCode';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { Country } from './countryPicker/Country';
 import { flagOf } from './countryPicker/flags';
@@ -16,9 +18,7 @@ import { FilledDownArrow } from '../icons/FilledDownArrow';
 import { FlagIcon } from '../icons/FlagIcon';
 
 // The list of all countries comes when it is first opened.
-const CountryPicker = lazy(async () => ({
-  default: (await import('./countryPicker/CountryPicker')).CountryPicker,
-}));
+const loadPicker = () => import('./countryPicker/CountryPicker');
 
 type PhoneInputProps = {
   /** Two letters; empty until a country is known. */
@@ -96,6 +96,10 @@ const EditableRow = ({
   errorStyle,
 }: PhoneInputProps) => {
   const [isPickerOpen, setIsPickerOpen] = useState(false);
+  const picker = useCode(loadPicker, isPickerOpen, () => {
+    setIsPickerOpen(false);
+    showFailure();
+  });
   const [isTyping, setIsTyping] = useState(false);
   const locked = isDisabled && fieldLook.lockedBox;
   return (
@@ -155,14 +159,12 @@ const EditableRow = ({
           <ErrorView text={mobileError} textStyle={errorStyle} />
         )}
       </View>
-      {isPickerOpen && (
-        <Suspense fallback={null}>
-          <CountryPicker
-            chosenCode={countryCode}
-            onSelect={(country) => onSelect?.(country)}
-            onClose={() => setIsPickerOpen(false)}
-          />
-        </Suspense>
+      {isPickerOpen && picker && (
+        <picker.CountryPicker
+          chosenCode={countryCode}
+          onSelect={(country) => onSelect?.(country)}
+          onClose={() => setIsPickerOpen(false)}
+        />
       )}
     </View>
   );

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Platform } from 'react-native';
 
+import { LONGEST_HOLD } from '@/core/requests/useIsHeld';
 import { fetchUserActivity, updateSurvey } from '@/core/treatment/surveys';
 import { Survey } from './Survey';
 import type { SurveyProps } from './Survey';
@@ -92,6 +93,28 @@ test.each([
   expect(screen.queryByText('Question 1')).toBeNull();
   expect(hide).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['fails', async () => failure],
+  ['hangs', () => new Promise<never>(() => {})],
+])(
+  'a last comment whose saving %s stays, and a survey that is no choice can then be left',
+  async (_case, answer) => {
+    const { complete, hide } = await open([rating(1)], { swipeDirection: null });
+    await rate('8');
+    fireEvent.changeText(screen.getByDisplayValue(''), 'Kind people');
+    save.mockImplementation(answer);
+    fireEvent.press(button('Submit'));
+    expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+    await wait(LONGEST_HOLD);
+    screen.getByDisplayValue('Kind people');
+
+    fireEvent.press(button('Close'));
+    await wait(1000);
+    expect(hide).toHaveBeenCalledTimes(1);
+    expect(complete).not.toHaveBeenCalled();
+  },
+);
 
 test.each([[[]], [[{ ...rating(4), complete: false }]]])(
   'without a question to ask, as in %j, it is over at once',

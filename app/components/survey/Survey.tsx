@@ -5,6 +5,7 @@ import type { ScrollView } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { logScreenViewedEvent } from '@/core/analytics/screenTracking';
+import { useIsHeld } from '@/core/requests/useIsHeld';
 import type { AlertContent } from '@/core/records/Overlays';
 import { DISPLAY_ALERT } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
@@ -18,6 +19,7 @@ import { SheetHandle } from '../dialogs/SheetHandle';
 import { useAppWindow } from '../layout/useAppWindow';
 import { AllDone } from './AllDone';
 import { SurveyQuestions } from './SurveyQuestions';
+import type { Saving } from './SurveyQuestions';
 import { firstOpenQuestion, SURVEY_TYPE_NAMES } from './surveyRules';
 import { useSurvey } from './useSurvey';
 import type { SurveyId, SurveyUser } from './useSurvey';
@@ -94,8 +96,11 @@ export const Survey = ({
     setShowSurvey(false);
     logScreenViewedEvent(visit.current.since, `${SURVEY_TYPE_NAMES[type] ?? type} Survey`);
   };
-  // A survey that cannot be loaded keeps nobody.
-  const close = swipeDirection || held.status === 'failed' ? finish : undefined;
+  // A survey that cannot be loaded or saved keeps nobody.
+  const [saving, setSaving] = useState<Saving>('done');
+  const isAwaited = useIsHeld(saving === 'running');
+  const isStuck = held.status === 'failed' || (saving !== 'done' && !isAwaited);
+  const close = swipeDirection || isStuck ? finish : undefined;
 
   const tellExpired = useEffectEvent(() =>
     displayAlert({
@@ -175,6 +180,7 @@ export const Survey = ({
             isNewLook={held.isNewLook}
             scrollRef={scroller}
             onScrolled={setScrollOffset}
+            onSaving={setSaving}
             onEnd={(isGood) => {
               onSurveyComplete?.(isGood);
               finish();

@@ -18,12 +18,15 @@ import { surveyStyles } from './surveyStyles';
 import { TextQuestion } from './TextQuestion';
 import type { SurveyId } from './useSurvey';
 
+export type Saving = 'running' | 'failed' | 'done';
+
 type Props = {
   id: SurveyId;
   type: string;
   survey: SurveyRecord;
   isNewLook: boolean;
-  /** After the last answer, however its saving went: there may be no other way out. */
+  onSaving: (state: Saving) => void;
+  /** After the last answer, however its saving went, unless a text would be lost. */
   onEnd: (isGood: boolean) => void;
   scrollRef: RefObject<ScrollView | null>;
   onScrolled: (offset: number) => void;
@@ -36,6 +39,7 @@ export const SurveyQuestions = ({
   type,
   survey,
   isNewLook,
+  onSaving,
   onEnd,
   scrollRef,
   onScrolled,
@@ -65,6 +69,7 @@ export const SurveyQuestions = ({
     if (isSavingNow.current) return;
     isSavingNow.current = true;
     setIsSaving(true);
+    onSaving('running');
     logEvent('survey_submitted', {
       survey_type,
       survey_question_number: question.num,
@@ -80,6 +85,8 @@ export const SurveyQuestions = ({
     isSavingNow.current = false;
     setIsSaving(false);
     const isSaved = !isErrorRecord(answer);
+    onSaving(isSaved ? 'done' : 'failed');
+    if (!isSaved && given.text.trim()) return;
     if (question.type === 'SLIDER') lastRating.current = given.rating;
     if (current >= total) onEnd(type === 'NPS_SURVEY' ? Number(lastRating.current) > 6 : isSaved);
     else if (isSaved) {

@@ -2,6 +2,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
+import { showFailure } from '@/core/requests/showFailure';
 import { openExternalLink } from '@/core/skyTrail/externalBrowser';
 import {
   checkShopifyRedirection,
@@ -9,6 +10,7 @@ import {
 } from '@/core/skyTrail/shopRedirect';
 import { store } from '@/core/store/store';
 import { WEBVIEW_TYPES, externalUrlGenerator } from '@/core/website/externalUrls';
+import { REQUEST_TIME_LIMIT, withinTime } from '@/platform/device/timeLimit';
 import { setBlogWebView } from '@/shell/shared/commonActions';
 
 import { PRODUCT_IDS } from '../homeConstants';
@@ -99,6 +101,6 @@ export const handleOnPressReferralContest = () => {
 export const onPressSmileIcon = () => navigateTo('Surveys', { from: 'NewHome' });
 
 export const onPressChatIcon = async () => {
-  const { openChatFromHome } = await import('./chat');
-  await openChatFromHome();
+  const chat = await withinTime(REQUEST_TIME_LIMIT, () => import('./chat')).catch(showFailure);
+  await chat?.openChatFromHome();
 };

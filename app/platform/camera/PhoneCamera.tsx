@@ -17,7 +17,7 @@ export type PhoneCameraProps = {
   /** 0 (all that the camera sees) to 1 (as near as it can) */
   zoom?: number;
   onReady?: () => void;
-  /** There is no such camera, or another app holds it. */
+  /** There is no such camera, another app holds it, or the reader of codes did not come. */
   onError?: (message: string) => void;
   /** Reads QR codes while it is given. */
   onQrCode?: (text: string) => void;
@@ -73,7 +73,8 @@ export const PhoneCamera = ({
 }: PhoneCameraProps) => {
   const camera = useRef<CameraView>(null);
   const isCovered = useIsCovered();
-  const readsCodes = useQrReader(onQrCode !== undefined) && onQrCode !== undefined;
+  const hasReader = useQrReader(onQrCode !== undefined, () => onError?.('No reader for QR codes.'));
+  const readsCodes = hasReader && onQrCode !== undefined;
   useImperativeHandle(ref, () => ({
     takePhoto: async () => {
       const photo = await whenReady(async () =>

@@ -1,3 +1,4 @@
+import { REQUEST_TIME_LIMIT, withinTime } from '../device/timeLimit';
 import { keepBlob, readBlob } from './photoDatabase.web';
 import { keepPhoto } from './photoStore';
 import type * as Phone from './photos';
@@ -80,7 +81,10 @@ export const captureViewAsImage: typeof Phone.captureViewAsImage = async (
   view,
   { format = 'jpg', quality = 100, ...size } = {},
 ) => {
-  const { captureRef } = await import('react-native-view-shot');
+  const { captureRef } = await withinTime(
+    REQUEST_TIME_LIMIT,
+    () => import('react-native-view-shot'),
+  );
   const options = { format, quality: quality / 100, result: 'data-uri', ...size } as const;
   return keepPhoto(await captureRef(view, options));
 };

@@ -1,2 +1,2 @@
 /** Whether the camera can read QR codes now; on a phone it always can. */
-export const useQrReader = (_isWanted: boolean): boolean => true;
+export const useQrReader = (_isWanted: boolean, _onFailure: () => void): boolean => true;

@@ -12,13 +12,15 @@ import type { CheckoutAlertType } from './checkoutConstants';
 type Props = {
   kind?: CheckoutAlertType;
   countryCode: string;
+  /** An order or a payment waits for its answer. */
+  isOrdering: boolean;
   onContinueWithCheckout: () => void;
   onCancelCheckout: () => void;
   handleResumeCheckout: () => void;
   dropCheckout: () => void;
 };
 
-export const CheckoutAlert = ({ kind, countryCode, ...handlers }: Props) => {
+export const CheckoutAlert = ({ kind, countryCode, isOrdering, ...handlers }: Props) => {
   // It keeps its words while it fades.
   const [shown, setShown] = useState(kind);
   if (kind && kind !== shown) setShown(kind);
@@ -41,7 +43,9 @@ export const CheckoutAlert = ({ kind, countryCode, ...handlers }: Props) => {
     },
     EXIT_TO: {
       title: translations.leaving_so_soon,
-      description: translations.leaving_so_soon_description,
+      description: isOrdering
+        ? translations.order_under_way_description
+        : translations.leaving_so_soon_description,
       primaryText: translations.resume,
       onClickPrimary: handlers.handleResumeCheckout,
       secondaryText: translations.leave,

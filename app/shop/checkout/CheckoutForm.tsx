@@ -8,6 +8,7 @@ import { global_images } from '@/core/constants/global_images';
 import { pressBack } from '@/core/navigation/back';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { Navigation } from '@/core/navigation/ScreenProps';
+import { useIsHeld } from '@/core/requests/useIsHeld';
 import { useLoad } from '@/core/requests/useLoad';
 import type { ShopCart } from '@/core/store/slices/shop';
 import { formatCurrency } from '@/localization/formatters';
@@ -46,6 +47,8 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
   const currency = useCurrency(cart);
   const places = useLoad(fetchVNAddressFields, countryCode === 'VN' ? [] : null);
   const [leaveTo, setLeaveTo] = useState<'previous screen' | 'cart'>();
+  if (leaveTo && checkout.paymentPage) setLeaveTo(undefined);
+  const isHeld = useIsHeld(isBusy && !checkout.paymentPage);
 
   const scrollView = useRef<ScrollView>(null);
   useEffect(() => {
@@ -57,7 +60,6 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
     // The alert can still be pressed while it fades.
     if (!leaveTo) return;
     setLeaveTo(undefined);
-    checkout.abandon();
     if (leaveTo !== 'cart') return goBack();
     // No checkout stays open under the cart, with an order or a total of its own.
     goBack();
@@ -87,11 +89,11 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
     <View style={look.wide}>
       <Page
         scrollView={scrollView}
-        onBack={() => !isBusy && setLeaveTo('previous screen')}
+        onBack={() => !isHeld && setLeaveTo('previous screen')}
         header={
           <HeaderWithCart
             count={cart.count}
-            disabled={isBusy}
+            disabled={isHeld}
             onClickBack={pressBack}
             onClickCart={() => setLeaveTo('cart')}
           />
@@ -174,6 +176,7 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
       <CheckoutAlert
         kind={checkout.obstacle ?? (leaveTo && CHECKOUT_ALERT_TYPES.EXIT_TO)}
         countryCode={countryCode}
+        isOrdering={checkout.isOrdering}
         onContinueWithCheckout={checkout.onContinueWithCheckout}
         onCancelCheckout={goBack}
         handleResumeCheckout={() => setLeaveTo(undefined)}

@@ -21,7 +21,7 @@ export type Placing =
    */
   | { kind: 'failed'; error?: ErrorRecord; isInDoubt: boolean }
   // Nothing was sent in these cases.
-  | { kind: 'unreachable' | 'soldOut' | 'changed' | 'gone' };
+  | { kind: 'unreachable' | 'soldOut' | 'changed' | 'gone' | 'cancelled' };
 
 /** The order whose reply was lost is the person's latest. */
 const findOrder = async (draft: OrderDraft): Promise<Placing> => {
@@ -48,8 +48,13 @@ const afterFailure = async (draft: OrderDraft, error?: ErrorRecord): Promise<Pla
  * Orders what was shown, if the server's cart still is that. An order takes its rows out of the
  * cart: that is how one whose reply was lost is known, and not made again.
  */
-export const placeOrder = async (draft: OrderDraft, mayExist: boolean): Promise<Placing> => {
+export const placeOrder = async (
+  draft: OrderDraft,
+  mayExist: boolean,
+  isWanted: () => boolean,
+): Promise<Placing> => {
   const cart = await loadCart();
+  if (!isWanted()) return { kind: 'cancelled' };
   if (!cart) return { kind: 'unreachable' };
   if (mayExist && selectedRows(cart).length === 0) return findOrder(draft);
   if (soldOutRows(cart).length > 0) return { kind: 'soldOut' };

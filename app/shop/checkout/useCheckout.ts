@@ -95,7 +95,7 @@ export const useCheckout = (opening: ShopCart, onOrdered: (orderId: string) => v
     obstacle: obstacle(),
     paymentPage: page,
     proceed,
-    abandon: ordering.abandon,
+    isOrdering: ordering.isBusy,
     onContinueWithCheckout: () => void deletion.send(() => deleteSoldOutRows(cart)),
   };
 };

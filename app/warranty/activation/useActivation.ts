@@ -27,17 +27,12 @@ import type { ActivationInput } from './activationSteps';
 
 type Fields = ActivationInput & { isInvalid: boolean };
 
-const freshFields = (scanned = ''): Fields => ({
-  ...NO_INPUT,
-  serialNo: scanned.trim(),
-  isInvalid: false,
-});
-
 const firstFields = ({
   isWarrantyActivationFailed,
   qrCodeData,
 }: Routes['ActivateWarranty'] = {}): Fields => {
-  if (isWarrantyActivationFailed === undefined) return freshFields(qrCodeData?.data);
+  if (isWarrantyActivationFailed === undefined)
+    return { ...NO_INPUT, serialNo: qrCodeData?.data.trim() ?? '', isInvalid: false };
   const { serialNo, purchaseSource } = store.getState().warranty;
   return { serialNo, purchaseSource, isInvalid: isWarrantyActivationFailed };
 };
@@ -65,9 +60,13 @@ export const useActivation = ({ navigation, route }: ScreenProps<'ActivateWarran
     setLastRead(qrCodeData);
     if (qrCodeData) setSerialNo(qrCodeData.data);
   }
+  // Whoever has been to the help pages may try the same number again.
   useEffect(
-    () => navigation.addListener('blur', () => setFields(freshFields(qrCodeData?.data))),
-    [navigation, qrCodeData],
+    () =>
+      navigation.addListener('blur', () =>
+        setFields((current) => ({ ...current, isInvalid: false })),
+      ),
+    [navigation],
   );
 
   const { serialNo, purchaseSource, isInvalid } = fields;

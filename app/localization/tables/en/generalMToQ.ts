@@ -203,6 +203,10 @@ export const generalMToQ = {
     ReturnRequested: 'ReturnRequested',
     Shipped: 'Shipped',
   },
+  order_under_way_description:
+    'We have not heard back yet. If you leave, your order may still go through.',
+  order_unheard_description:
+    'We could not confirm your order. Please look at your orders before you order again.',
   other_risks: 'Other risks',
   other_risks_content:
     'Aligners may wear down, crack or get lost, and very small parts may be swallowed by accident. Some teeth may not move as planned, and further treatment may then be needed.',

@@ -205,6 +205,10 @@ export const generalMToQ: typeof base = {
     ReturnRequested: 'Pengembalian diajukan',
     Shipped: 'Dikirim',
   },
+  order_under_way_description:
+    'Kami belum menerima jawaban. Jika Anda keluar, pesanan Anda mungkin tetap diproses.',
+  order_unheard_description:
+    'Kami tidak dapat mengonfirmasi pesanan Anda. Periksa daftar pesanan Anda sebelum memesan lagi.',
   other_risks: 'Risiko lain',
   other_risks_content:
     'Aligner dapat aus, retak, atau hilang, dan bagian yang sangat kecil dapat tertelan secara tidak sengaja. Beberapa gigi mungkin tidak bergerak sesuai rencana, sehingga perawatan lanjutan mungkin diperlukan.',

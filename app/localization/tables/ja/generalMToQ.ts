@@ -195,6 +195,10 @@ export const generalMToQ: typeof base = {
     ReturnRequested: '返品申請中',
     Shipped: '発送済み',
   },
+  order_under_way_description:
+    'まだ応答がありません。この画面を離れても、注文が確定する場合があります。',
+  order_unheard_description:
+    'ご注文を確認できませんでした。もう一度注文する前に、注文履歴をご確認ください。',
   other_risks: 'その他のリスク',
   other_risks_content:
     'アライナーは、すり減ったり、ひびが入ったり、紛失したりすることがあり、ごく小さな破片を誤って飲み込むこともあります。計画どおりに動かない歯があり、さらに治療が必要になる場合もあります。',

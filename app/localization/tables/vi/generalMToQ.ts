@@ -199,6 +199,10 @@ export const generalMToQ: typeof base = {
     ReturnRequested: 'Đã yêu cầu trả hàng',
     Shipped: 'Đã gửi hàng',
   },
+  order_under_way_description:
+    'Chúng tôi chưa nhận được phản hồi. Nếu bạn rời đi, đơn hàng vẫn có thể được xử lý.',
+  order_unheard_description:
+    'Chúng tôi không thể xác nhận đơn hàng. Vui lòng xem các đơn hàng của bạn trước khi đặt lại.',
   other_risks: 'Rủi ro khác',
   other_risks_content:
     'Khay niềng có thể mòn, nứt hoặc bị mất, và những mảnh rất nhỏ có thể bị nuốt phải do sơ ý. Một số răng có thể không di chuyển theo kế hoạch, khi đó có thể cần điều trị thêm.',

@@ -170,6 +170,8 @@ export const generalMToQ: typeof base = {
     ReturnRequested: '已要求退貨',
     Shipped: '已寄出',
   },
+  order_under_way_description: '我們尚未收到回覆。即使你離開，訂單仍可能會成立。',
+  order_unheard_description: '我們未能確認你的訂單。再次下單前，請先查看你的訂單。',
   other_risks: '其他風險',
   other_risks_content:
     '牙箍可能會磨損、破裂或遺失，極細小的碎片亦可能被意外吞下。部分牙齒可能未有按計劃移動，屆時可能需要進一步治療。',

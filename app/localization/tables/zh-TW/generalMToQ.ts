@@ -172,6 +172,8 @@ export const generalMToQ: typeof base = {
     ReturnRequested: '已申請退貨',
     Shipped: '已出貨',
   },
+  order_under_way_description: '我們尚未收到回覆。即使您離開，訂單仍可能會成立。',
+  order_unheard_description: '我們無法確認您的訂單。再次下單前，請先查看您的訂單。',
   other_risks: '其他風險',
   other_risks_content:
     '牙套可能會磨損、破裂或遺失，極小的碎片也可能被意外吞下。部分牙齒可能未依計畫移動，屆時可能需要進一步治療。',

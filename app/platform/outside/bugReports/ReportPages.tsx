@@ -4,6 +4,8 @@ import { Image, Platform, Pressable, ScrollView, Text, View } from 'react-native
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
 import { getLanguage } from '@/localization/translations';
+import { REQUEST_TIME_LIMIT, withinTime } from '@/platform/device/timeLimit';
+import { showNotOpened } from '@/platform/outside/shared/showNotOpened';
 
 import { Button } from '../shared/Button';
 import { look } from '../shared/look';
@@ -25,7 +27,10 @@ type Texts = ReturnType<typeof textsIn>;
 type Outcome = 'writing' | 'sending' | 'failed' | 'done';
 
 const addPhoto = async () => {
-  const { launchImageLibraryAsync } = await import('expo-image-picker');
+  const { launchImageLibraryAsync } = await withinTime(
+    REQUEST_TIME_LIMIT,
+    () => import('expo-image-picker'),
+  );
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: ['images'],
     quality: 0.6,
@@ -75,7 +80,11 @@ const Pictures = ({ texts }: { texts: Texts }) => {
         <Button outlined text={texts.addScreenshot} onPress={() => page.set('capture')} />
       )}
       {kinds.galleryImage && (
-        <Button outlined text={texts.addPhoto} onPress={() => void addPhoto()} />
+        <Button
+          outlined
+          text={texts.addPhoto}
+          onPress={() => void addPhoto().catch(showNotOpened)}
+        />
       )}
     </View>
   );
@@ -159,7 +168,13 @@ const CaptureBar = ({ texts }: { texts: Texts }) => {
   const capture = () => {
     setIsHidden(true);
     // One drawing later the bar is gone from the picture.
-    setTimeout(() => void addScreenshot().finally(() => page.set('form')), 100);
+    setTimeout(
+      () =>
+        void addScreenshot()
+          .catch(showNotOpened)
+          .finally(() => page.set('form')),
+      100,
+    );
   };
   return isHidden ? null : (
     <Floating>

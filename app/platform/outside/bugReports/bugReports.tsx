@@ -1,5 +1,4 @@
-import { lazy, Suspense } from 'react';
-
+import { useCode } from '../../device/useCode';
 import { followInvocations } from './followInvocations';
 import type { Invocation } from './followInvocations';
 import {
@@ -16,6 +15,7 @@ import {
 } from './report';
 import type { AttachmentKinds, Welcome } from './report';
 import { serviceAddress } from '../serviceAddresses';
+import { showNotOpened } from '../shared/showNotOpened';
 
 const isOn = () => Boolean(facts.token && serviceAddress('bugReports'));
 
@@ -68,12 +68,14 @@ export const bugReports = {
   },
 };
 
-const ReportPages = lazy(() => import('./ReportPages'));
+const loadPages = () => import('./ReportPages');
 
 /** Draws the report form and the welcome message over the app while one of them is open. */
-export const BugReportHost = () =>
-  page.use() === 'closed' ? null : (
-    <Suspense fallback={null}>
-      <ReportPages />
-    </Suspense>
-  );
+export const BugReportHost = () => {
+  const shown = page.use();
+  const code = useCode(loadPages, shown !== 'closed', () => {
+    page.set('closed');
+    if (shown === 'form') showNotOpened();
+  });
+  return code && shown !== 'closed' ? <code.default /> : null;
+};

@@ -1,3 +1,4 @@
+import { REQUEST_TIME_LIMIT, withinTime } from '../../device/timeLimit';
 import { askService } from '../shared/askService';
 import { createState } from '../shared/createState';
 
@@ -52,11 +53,15 @@ export const forgetPerson = () => {
 };
 
 const send = async (path: string, content: object) => {
-  const [{ installationId }, { deviceFacts }, { readViewHierarchy }] = await Promise.all([
-    import('../shared/installationId'),
-    import('@/platform/device/deviceFacts'),
-    import('./viewHierarchy'),
-  ]);
+  const [{ installationId }, { deviceFacts }, { readViewHierarchy }] = await withinTime(
+    REQUEST_TIME_LIMIT,
+    () =>
+      Promise.all([
+        import('../shared/installationId'),
+        import('@/platform/device/deviceFacts'),
+        import('./viewHierarchy'),
+      ]),
+  );
   const { token, email, name, screen, hasSteps, hasViewHierarchy, steps } = facts;
   await askService('bugReports', path, {
     token,
@@ -87,8 +92,10 @@ export const sendReport = async () => {
 
 /** Adds a picture of what the app shows now. */
 export const addScreenshot = async () => {
-  const { captureScreen } = await import('react-native-view-shot');
-  const picture = await captureScreen({ format: 'jpg', quality: 0.6, result: 'data-uri' });
+  const picture = await withinTime(REQUEST_TIME_LIMIT, async () => {
+    const { captureScreen } = await import('react-native-view-shot');
+    return captureScreen({ format: 'jpg', quality: 0.6, result: 'data-uri' });
+  });
   draft.set({ ...draft.get(), pictures: [...draft.get().pictures, picture] });
 };
 

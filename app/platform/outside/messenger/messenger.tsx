@@ -1,11 +1,10 @@
-import { lazy, Suspense } from 'react';
-
+import { useCode } from '../../device/useCode';
 import { isOpen, language, refresh, signIn, signOut, tellUser, unreadCount } from './conversation';
 import type { MessengerUser, UserAttributes } from './conversation';
 import { createState } from '../shared/createState';
+import { showNotOpened } from '../shared/showNotOpened';
 
 let identityToken = '';
-const wasOpened = createState(false);
 
 /** The chat with the care team. */
 export const messenger = {
@@ -19,7 +18,6 @@ export const messenger = {
     void tellUser(attributes);
   },
   open: () => {
-    wasOpened.set(true);
     isOpen.set(true);
     void refresh();
   },
@@ -35,12 +33,13 @@ export const messenger = {
   setPushToken: (token: string) => void tellUser({ pushToken: token }),
 };
 
-const ConversationPage = lazy(() => import('./ConversationPage'));
+const loadPage = () => import('./ConversationPage');
 
 /** Draws the chat over the app while it is open. */
-export const MessengerHost = () =>
-  wasOpened.use() ? (
-    <Suspense fallback={null}>
-      <ConversationPage />
-    </Suspense>
-  ) : null;
+export const MessengerHost = () => {
+  const code = useCode(loadPage, isOpen.use(), () => {
+    isOpen.set(false);
+    showNotOpened();
+  });
+  return code ? <code.default /> : null;
+};

@@ -4,6 +4,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import type { ServerAddress } from '@/core/records/User';
 import { isBody } from '@/core/requests/answers';
+import { useIsHeld } from '@/core/requests/useIsHeld';
 import { useSend } from '@/core/requests/useSend';
 import { getAddressesInCurrentCountry } from '@/core/shop/addresses';
 import { addShippingAddress, updateShippingAddress } from '@/core/shop/checkoutRequests';
@@ -54,6 +55,7 @@ export const useAddresses = (cartId: string | undefined) => {
     countryCode,
   );
   const { send, isSending } = useSend();
+  const isHeld = useIsHeld(isSending);
 
   const [state, setState] = useState((): State => {
     const shipping = getInitialShippingAddress(defaultShippingAddress, country);
@@ -192,7 +194,7 @@ export const useAddresses = (cartId: string | undefined) => {
     handleAddAddress: () => choose(getBasicAddress(country), true),
     onClickEditAddress: () => change({ isEditOpen: true, isPreferred: false }),
     handleEditClose: () => {
-      if (isSending) return;
+      if (isHeld) return;
       change({
         isEditOpen: false,
         shipping: state.saved,
