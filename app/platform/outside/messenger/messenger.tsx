@@ -1,7 +1,6 @@
 import { useCode } from '../../device/useCode';
 import { isOpen, language, refresh, signIn, signOut, tellUser, unreadCount } from './conversation';
 import type { MessengerUser, UserAttributes } from './conversation';
-import { createState } from '../shared/createState';
 import { showNotOpened } from '../shared/showNotOpened';
 
 let identityToken = '';
