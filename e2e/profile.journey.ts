@@ -7,6 +7,7 @@ import {
   arrivesAt,
   browserBack,
   click,
+  dismissAlert,
   eventually,
   press,
   reload,
@@ -45,7 +46,12 @@ journey(
     await number.fill('52345678');
     await press(page, 'Save changes');
     await page.getByRole('alert').getByText('Invalid phone number. Try again').waitFor();
-    await click(page.getByRole('button', { name: 'Country SG +65' }));
+    // A list of countries that does not come costs nothing of what was typed.
+    await page.route('**/CountryPicker-*.js', (route) => route.abort());
+    await press(page, 'Country SG +65');
+    await dismissAlert(page, 'Something went wrong');
+    await page.unrouteAll();
+    await press(page, 'Country SG +65');
     await page.getByRole('textbox', { name: 'Search' }).fill('Hong');
     await click(page.getByRole('radio', { name: /Hong Kong/ }));
     await page.getByRole('alert').waitFor({ state: 'detached' });
