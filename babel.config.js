@@ -1,7 +1,11 @@
-module.exports = (api) => {
-  api.cache(true);
-  return {
-    presets: ['babel-preset-expo'],
-    plugins: process.env.NODE_ENV === 'test' ? ['./scripts/importAsRequire'] : [],
-  };
-};
+const { join, sep } = require('node:path');
+
+const isOfApp = (file = '') => file.startsWith(join(__dirname, 'app') + sep);
+
+module.exports = (api) => ({
+  presets: ['babel-preset-expo'],
+  plugins: api.env('test') ? ['./scripts/importAsRequire'] : [],
+  overrides: api.env('production')
+    ? [{ test: isOfApp, plugins: ['./scripts/bundler/plainExports'] }]
+    : [],
+});

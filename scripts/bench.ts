@@ -16,12 +16,13 @@ import { measureOpening, measureStart } from './measures/waits';
 import type { Opening, Start } from './measures/waits';
 import { buildForWeb, serveFolder } from './webBuild';
 
-const STARTS = 7;
+const STARTS = 11;
 const OPENINGS = 3;
 
 const limits = { firstStart: 2.5, home: 3, firstBytes: 400_000, rows: 100, phoneCode: 10_000_000 };
 
 const anyButton = '[role="button"], button';
+/** Drawn with its count: until then a placeholder stands there. */
 const runningTimer = '[role="timer"]';
 
 const dashboard: Opening = {

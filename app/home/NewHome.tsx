@@ -78,33 +78,40 @@ export const NewHome = (screen: ScreenProps<'NewHome'>) => {
   const { navigateToSkyTrail, isOpening } = useNavigateToSkyTrail();
   const onPressImage = (tile: HomeTile) => void send(() => taps.onPressImage(tile));
 
-  const drawn: Record<Section, ReactNode> = {
-    orderHistory: orderHistory.length > 0 && (
-      <OrderHistory products={orderHistory} skyTrail={skyTrail} onPress={navigateToSkyTrail} />
-    ),
-    referralBanner: Boolean(user.id) && Object.keys(referral_banner).length > 0 && (
-      <HomeBanner banner={referral_banner} onClick={taps.navigateToReferral} />
-    ),
-    alignerSlider: treatment && (
-      <AlignerSlider
-        treatment={treatment}
-        onPressAlignerSlider={() => send(treatmentTaps.onPressAlignerSlider)}
-      />
-    ),
-    timerWidget: (
+  // A section's code runs only for those who see it.
+  const drawn: Record<Section, () => ReactNode> = {
+    orderHistory: () =>
+      orderHistory.length > 0 && (
+        <OrderHistory products={orderHistory} skyTrail={skyTrail} onPress={navigateToSkyTrail} />
+      ),
+    referralBanner: () =>
+      Boolean(user.id) &&
+      Object.keys(referral_banner).length > 0 && (
+        <HomeBanner banner={referral_banner} onClick={taps.navigateToReferral} />
+      ),
+    alignerSlider: () =>
+      treatment && (
+        <AlignerSlider
+          treatment={treatment}
+          onPressAlignerSlider={() => send(treatmentTaps.onPressAlignerSlider)}
+        />
+      ),
+    timerWidget: () => (
       <HomeTimer treatment={treatment} onPress={() => send(treatmentTaps.onPressTimerWidget)} />
     ),
-    retainer: (
+    retainer: () => (
       <Retainer onPressRetainerJourney={() => send(treatmentTaps.handleOnRetainerJourney)} />
     ),
-    sectionLine: (
+    sectionLine: () => (
       <SectionHeading
         title={translations[isPatient(user) ? 'explore_more' : 'what_would_you_like_to_do_2']}
       />
     ),
-    firstTiles: <TileRow tiles={HOME_TILES_FIRST_ROW} onPressImage={onPressImage} />,
-    secondTiles: <TileRow tiles={secondTileRow(user, sections)} onPressImage={onPressImage} />,
-    campaignCard:
+    firstTiles: () => <TileRow tiles={HOME_TILES_FIRST_ROW} onPressImage={onPressImage} />,
+    secondTiles: () => (
+      <TileRow tiles={secondTileRow(user, sections)} onPressImage={onPressImage} />
+    ),
+    campaignCard: () =>
       overlay?.kind === 'referralGuide' ? (
         <View style={styles.cardPlace} />
       ) : (
@@ -114,16 +121,16 @@ export const NewHome = (screen: ScreenProps<'NewHome'>) => {
           onPressCard={taps.handleOnPressReferralContest}
         />
       ),
-    referralCard: (
+    referralCard: () => (
       <ReferralCard
         referralDetails={current_referral}
         onPressCard={() => taps.onPressReferralCard('CARD')}
       />
     ),
-    shopRail: (
+    shopRail: () => (
       <ShopRail railKind={railKind} pastPurchases={pastPurchases} isSignedIn={isSignedIn} />
     ),
-    trending: (
+    trending: () => (
       <TrendingNow banners={banners} isLoading={isLoading} pressHandler={taps.onPressProduct} />
     ),
   };
@@ -138,7 +145,7 @@ export const NewHome = (screen: ScreenProps<'NewHome'>) => {
       >
         <HomeHeader facts={facts} railKind={railKind} />
         {sections.map((section) => (
-          <Fragment key={section}>{drawn[section]}</Fragment>
+          <Fragment key={section}>{drawn[section]()}</Fragment>
         ))}
       </ScrollView>
       {overlay && <HomeOverlay overlay={overlay} scroll={scroll} onClose={close} />}

@@ -50,7 +50,7 @@ export async function setLanguage(code: string): Promise<boolean> {
   try {
     const texts = load ? (await withinTime(REQUEST_TIME_LIMIT, load)).table : {};
     if (choice !== latestChoice) return false;
-    Object.assign(activeTexts, baseTable, texts);
+    if (load || tables[activeCode]) Object.assign(activeTexts, baseTable, texts);
     activeCode = code;
     listeners.forEach((listener) => listener());
     return true;

@@ -6,16 +6,16 @@ import type { Visit } from './visits';
 /** By the page's clock: when the frame that shows the control begins, and when it has been painted. */
 type Frame = { ready: number; painted: number };
 
-// As text, because it runs in the page. A frame is painted after its callbacks, before the next task.
+// As text, because it runs in the page. A frame is painted after its callbacks, before the next task,
+// which is the most urgent one.
 const frameWith = (control: string) => `new Promise((resolve, reject) => {
   const control = ${JSON.stringify(control)};
   setTimeout(() => reject(new Error('Nothing showed ' + control)), 60000);
   const look = () => {
     if (!document.querySelector(control)) return requestAnimationFrame(look);
     const ready = performance.now();
-    const { port1, port2 } = new MessageChannel();
-    port1.onmessage = () => resolve({ ready, painted: performance.now() });
-    port2.postMessage(null);
+    const painted = () => resolve({ ready, painted: performance.now() });
+    scheduler.postTask(painted, { priority: 'user-blocking' });
   };
   requestAnimationFrame(look);
 })`;

@@ -52,7 +52,9 @@ const hasBegun = (treatment: Treatment, now: number) =>
   !(treatment.start_date && dayjs(treatment.start_date).isAfter(now));
 
 /** What stands for the treatment. With neither of the two, that is the journey tile. */
-const treatmentCards = (facts: HomeFacts) => {
+export const treatmentCards = (
+  facts: Pick<HomeFacts, 'user' | 'treatment' | 'now' | 'skyTrail' | 'isSkyTrailWearTimeEnabled'>,
+) => {
   const { user, treatment, now } = facts;
   if (!treatment?.id || !isPatient(user) || !hasBegun(treatment, now))
     return { showAlignerSlider: false, showTimerWidget: false };

@@ -22,10 +22,14 @@ import { CART_PRODUCT_STATUSES } from '@/core/shop/shopConstants';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { store } from '@/core/store/store';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
+import { prepareHome } from '@/home/screen/prepareHome';
 import { getLanguage } from '@/localization/translations';
+import { withinTime } from '@/platform/device/timeLimit';
 
 import { readScreenName } from './screenName';
 import type { StartClock } from './startClock';
+import type { StartRouter } from './startSequence';
+import { leadsHome } from './target';
 import type { Target } from './target';
 
 // What a start does for somebody who is signed in. Others do not load this.
@@ -54,39 +58,62 @@ const connectMessenger = async (user: User, treatment: Treatment) => {
   }
 };
 
-const callMyTreatmentAPI = async (user: User, request: ReturnType<typeof getMyTreatment>) => {
+/** The home screen had better open with placeholders than later than this. */
+const HOME_GRACE = 300;
+
+const callMyTreatmentAPI = async (
+  user: User,
+  request: ReturnType<typeof getMyTreatment>,
+  onTreatment: () => Promise<void>,
+) => {
   const treatment = await request;
   if (!treatment || isErrorRecord(treatment)) return { treatment: null };
   if (treatment.treatment_status !== INITIATED && treatment.employee?.id)
     void connectMessenger(user, treatment);
 
-  if (!treatment.clubbed_ids) return { treatment };
-  const appointments = await getAppointments(treatmentIdsOf(treatment));
+  const [appointments] = await Promise.all([
+    treatment.clubbed_ids && getAppointments(treatmentIdsOf(treatment)),
+    withinTime(HOME_GRACE, onTreatment).catch(() => {}),
+  ]);
   return { treatment, appointments: isErrorRecord(appointments) ? undefined : appointments };
 };
 
-const callGetUserDetailsAPI = async (): Promise<Person> => {
+const callGetUserDetailsAPI = async (onTreatment: () => Promise<void>): Promise<Person> => {
   // Who was a patient last time mostly still is one: the treatment comes beside the profile then.
   const early = isPatient(store.getState().auth.user) ? getMyTreatment() : undefined;
   const profile = await getUserDetails();
   const user = isErrorRecord(profile) ? undefined : profile?.data;
   if (!user || !isPatient(user)) return { isProfileFresh: Boolean(user), treatment: {} };
-  return { isProfileFresh: true, ...(await callMyTreatmentAPI(user, early ?? getMyTreatment())) };
+  const request = early ?? getMyTreatment();
+  return { isProfileFresh: true, ...(await callMyTreatmentAPI(user, request, onTreatment)) };
 };
 
 /** Who is signed in, as the server knows them now, and their treatment. */
-export const retrieveUserToken = async (clock: StartClock): Promise<Person> => {
+export const retrieveUserToken = async (
+  router: StartRouter,
+  features: Promise<unknown>,
+  clock: StartClock,
+): Promise<Person> => {
   const registration = registerDevice();
-  const person = callGetUserDetailsAPI();
+  const person = callGetUserDetailsAPI(async () => {
+    await features;
+    if (router.isOpen && leadsHome(router.target)) await prepareHome();
+  });
   await clock.comfort(registration);
   return (await clock.need(person)) ?? { isProfileFresh: false, treatment: null };
 };
 
 /** Push messages find the person from here on. */
-export const registerForMessages = async (user: User, clock: StartClock): Promise<void> => {
+export const registerForMessages = async (user: User): Promise<void> => {
   if (!user.id) return;
-  if (!user.syncedToMoEngage) void afterFirstScreen().then(() => createUserInMoengage(user));
-  await clock.comfort(registerPushForUser(user));
+  await afterFirstScreen();
+  if (!user.syncedToMoEngage) void createUserInMoengage(user);
+  await registerPushForUser(user);
+};
+
+/** For what the home screen does without. A screen that a link or a push opens may need it at once. */
+const afterHome = async (target: Target) => {
+  if (leadsHome(target)) await afterFirstScreen();
 };
 
 const hasItemsToBuy = (cart: Awaited<ReturnType<typeof getCart>>) =>
@@ -95,15 +122,18 @@ const hasItemsToBuy = (cart: Awaited<ReturnType<typeof getCart>>) =>
 
 /** Gives whether there is something to check out, which only a link to the checkout waits for. */
 export const loadPurchases = async (
-  { screen }: Target,
+  target: Target,
   pastPurchases: Promise<unknown>,
   clock: StartClock,
 ): Promise<boolean> => {
-  void getUserDeleteStatus();
-  const cart = getCart();
-  if (isPatient(store.getState().auth.user)) void fetchAllIds();
+  const cart = afterHome(target).then(() => {
+    void getUserDeleteStatus();
+    if (isPatient(store.getState().auth.user)) void fetchAllIds();
+    return getCart();
+  });
   await clock.comfort(pastPurchases);
-  return readScreenName(screen).screen === 'checkout' && hasItemsToBuy(await clock.need(cart));
+  const isCheckout = readScreenName(target.screen).screen === 'checkout';
+  return isCheckout && hasItemsToBuy(await clock.need(cart));
 };
 
 /** The home tab and the dashboard offer the surveys that wait; one that is opened already needs no offer. */

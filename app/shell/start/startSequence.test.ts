@@ -111,6 +111,30 @@ describe('somebody who is signed in', () => {
     expect(store.getState().auth.blog_webview.visible).toBe(false);
   });
 
+  describe('and wears aligners', () => {
+    const wearing = { ...patient, '/treatment/v2/my?': { ...treatment, id: 11 } };
+    const onWebsite = { '/feature-status': { is_feature_enabled: true } };
+
+    test.each([
+      ['home, which shows the timer', {}, {}, true],
+      ['home, whose timer has moved to the website', {}, onWebsite, false],
+      ['another screen', { screen: 'cart' }, {}, false],
+    ])('has the wear time asked for ahead of %s, or not', async (_, target, replies, isAsked) => {
+      serve({ ...wearing, ...replies });
+      open(target);
+      await landed();
+      expect(asked().some((url) => url.includes('/11/wear-time-log'))).toBe(isAsked);
+    });
+
+    test('is not kept from home by a timer that does not answer', async () => {
+      serve({ ...wearing, '/wear-time-log': SILENCE });
+      const start = Date.now();
+      open();
+      expect(await landed()).toBe('NewHome');
+      expect(Date.now() - start).toBeLessThan(1000);
+    });
+  });
+
   test('is who the server says, not who was saved', async () => {
     const saved = { id: 'u_41', roles: ['DOCTOR'] };
     store.dispatch({ type: GET_USER_DETAILS_SUCCESS, res: { data: saved } });

@@ -26,7 +26,7 @@ import { interfaceLanguage, setInterfaceLanguage } from '../shared/interfaceLang
 import { land } from '../shared/navigationFunctions';
 import { shopProducts } from './notificationTables';
 import { createStartClock } from './startClock';
-import { isEmpty, targetOfLaunch } from './target';
+import { isEmpty, leadsHome, targetOfLaunch } from './target';
 import type { Target } from './target';
 
 /** The router while it is open; a link or a tap that comes meanwhile changes its target. */
@@ -103,14 +103,14 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
 
   const country = clock.comfort(store.dispatch(fetchCountryApiByIP()));
   await clock.need(setInterfaceLanguage(await chooseLanguage(Boolean(steps), country)));
-  const loading = steps?.retrieveUserToken(clock);
+  const loading = steps?.retrieveUserToken(router, skyTrail, clock);
   // The shop answers for the country, in the language.
   await country;
   const catalogue = fetchShopProducts();
   const pastPurchases = steps && fetchOrders({ isPastPurchase: true });
 
   const person = await loading;
-  await steps?.registerForMessages(store.getState().auth.user, clock);
+  void steps?.registerForMessages(store.getState().auth.user);
 
   if (router.mayReadLaunch && isEmpty(router.target)) {
     const launch = targetOfLaunch(await clock.comfort(getLaunchNotification()));
@@ -130,7 +130,7 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
   const { target } = router;
   const treatment = person?.treatment ?? null;
   steps?.getUserActivityStatus(target, treatment);
-  if (!target.screen && !target.type) {
+  if (leadsHome(target)) {
     if (router.isOpen) land(await initialRendering());
     return;
   }

@@ -24,6 +24,9 @@ export const readTarget = (params: unknown): Target => ({
 export const isEmpty = ({ screen, type, notification }: Target) =>
   !screen && !type && !notification;
 
+/** Without a link or a push to follow, a start ends on the home screen, or on what comes before it. */
+export const leadsHome = ({ screen, type }: Target) => !screen && !type;
+
 /** What the notification asks for whose tap launched the app. */
 export const targetOfLaunch = (notification: unknown): Target => {
   const { screen, type, hasContext } = readTappedNotification(notification) ?? {};

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Logger } from '@/core/logging/Logger';
 import { fetchTimerLog, updateAlignerProgress } from '@/core/treatment/treatmentRequests';
 
+import { loadTimerEarly } from '../timer/earlyLoad';
 import { useWearTimer } from '../timer/useWearTimer';
 import { TimerWidget } from './TimerWidget';
 
@@ -86,4 +87,34 @@ test('the late reply for an earlier treatment is dropped', async () => {
   screen.rerender(<Host id="second" />);
   await pass(1000);
   expect(count()).toBe('09h 00m 01s');
+});
+
+describe('after a load that was sent before the screen opened', () => {
+  beforeEach(() => load.mockResolvedValueOnce({ pause_duration: 3600 }).mockResolvedValue({}));
+
+  test('the first frame has its count, and only the next opening asks again', async () => {
+    await loadTimerEarly('first');
+    const firstFrames: unknown[] = [];
+    const Probe = () => {
+      firstFrames.push(useWearTimer({ id: 'first' }).reading?.state);
+      return null;
+    };
+    render(<Probe />, { wrapper: NavigationContainer });
+    await pass(0);
+    expect(firstFrames[0]).toEqual({ pause_duration: 3600 });
+    expect(load).toHaveBeenCalledTimes(1);
+
+    await open();
+    expect(count()).toBe('10h 00m 00s');
+  });
+
+  test.each([
+    ['is of another treatment', 'other', 0, '10h 00m 00s'],
+    ['is old', 'first', 6000, '10h 00m 06s'],
+  ])('one that %s is not used', async (_, id, age, expected) => {
+    await loadTimerEarly(id);
+    await jest.advanceTimersByTimeAsync(age);
+    await open();
+    expect(count()).toBe(expected);
+  });
 });

@@ -7,6 +7,7 @@ import { today } from '@/core/time/days';
 import { onAppStateChange } from '@/platform/device/appState';
 
 import { correctionsOnce } from '../editing/correctionsOnce';
+import { earlyReading, loadTimer } from './earlyLoad';
 import { correctToday, getTimerData, handleTimerPlayPause } from './timerService';
 import { isPlaying, pausesCounted } from './wearReading';
 import type { TimedTreatment, WearReading } from './wearReading';
@@ -44,9 +45,11 @@ export const useWearTimer = (
   { isEnabled = true, reloadsOnReturn = true }: Options = {},
 ): WearTimer => {
   const { id, opportunity_type, start_date } = treatment ?? {};
-  const [held, setHeld] = useState<WearReading>();
+  const [held, setHeld] = useState(() => earlyReading(id));
   const [hasFailed, setHasFailed] = useState(false);
-  const [work, setWork] = useState<Work | 'resting'>();
+  const [work, setWork] = useState<Work | 'resting' | undefined>(
+    isEnabled && id ? 'loading' : undefined,
+  );
   // A second press can come before the screen is drawn again.
   const running = useRef<{ id: Id }>(undefined);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -78,7 +81,7 @@ export const useWearTimer = (
 
   useFocusEffect(
     useCallback(() => {
-      if (isEnabled) void run('loading', getTimerData);
+      if (isEnabled) void run('loading', loadTimer);
       // eslint-disable-next-line react-hooks/exhaustive-deps -- a new start date changes the server's count
     }, [isEnabled, run, start_date]),
   );

@@ -1,0 +1,37 @@
+import type { Id } from '@/core/records/Id';
+import type { WearTime } from '@/core/records/Treatment';
+
+import { getTimerData } from './timerService';
+import type { WearReading } from './wearReading';
+
+/** Where the screen has not opened by then, it asks for itself. */
+const FRESH_FOR = 5000;
+
+type EarlyLoad = {
+  id: Id;
+  askedAt: number;
+  answer: Promise<WearTime | undefined>;
+  reading?: WearReading;
+};
+
+let early: EarlyLoad | undefined;
+
+const earlyLoadOf = (id: Id | undefined) =>
+  early && early.id === id && Date.now() - early.askedAt < FRESH_FOR ? early : undefined;
+
+/** Sends the first request of a timer whose screen is about to open, so that it can open with its count. */
+export const loadTimerEarly = async (id: Id) => {
+  const load: EarlyLoad = { id, askedAt: Date.now(), answer: getTimerData(id) };
+  early = load;
+  const state = await load.answer;
+  load.reading = state && { state, at: Date.now(), treatment: { id } };
+};
+
+export const earlyReading = (id: Id | undefined) => earlyLoadOf(id)?.reading;
+
+/** An early load serves once. */
+export const loadTimer = (id: Id) => {
+  const answer = earlyLoadOf(id)?.answer ?? getTimerData(id);
+  early = undefined;
+  return answer;
+};
