@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
-import { fail } from '../requests';
+import { fail, waitForRequests } from '../requests';
 import {
   arrivesAt,
   browserBack,
@@ -16,10 +16,11 @@ import {
 } from '../steps';
 import { BANNER, clipboard, opensOutside, referring, withSystemSheet } from './steps';
 
+const PICTURE = 'GET /pictures/banners/referral-main.png';
+
 journey(
   'Thailand copies once, shares without the banner picture and reads how referrals work',
   async (page) => {
-    await fail('GET /pictures/referral-main.png');
     await openRoute(page, { name: 'ReferAFriend', params: { comingFrom: 'NewHome' } });
     await click(page.getByRole('button', { name: /Copy$/ }));
     await sees(page, 'Copied to clipboard');
@@ -29,6 +30,7 @@ journey(
 
     const line = new URL(await opensOutside(page, () => press(page, 'Line')));
     assert.match(line.searchParams.get('text') ?? '', /\/refer\/ploy$/);
+    await waitForRequests(PICTURE);
     const shared = await withSystemSheet(page);
     await press(page, 'Share link');
     assert.match(await shared(), /off: http\S+\/refer\/ploy$/);
@@ -41,7 +43,7 @@ journey(
     await goBack(page);
     await arrivesAt(page, 'NewHome');
   },
-  referring('ploy'),
+  { ...referring('ploy'), setUp: () => Promise.all([referring('ploy').setUp(), fail(PICTURE)]) },
 );
 
 journey(

@@ -29,6 +29,8 @@ export const LinearProgress = ({
 }: Props) => {
   const isMotionReduced = useReducedMotion();
   const isComplete = threshold - current <= 0;
+  // Phones hand a screen reader 32-bit whole numbers, which a month in milliseconds overflows.
+  const percent = isComplete ? 100 : Math.floor((current / threshold) * 100);
   const [value] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -56,8 +58,8 @@ export const LinearProgress = ({
       accessibilityRole="progressbar"
       accessibilityLabel={text || translations.progress}
       aria-valuemin={0}
-      aria-valuemax={threshold}
-      aria-valuenow={Math.min(current, threshold)}
+      aria-valuemax={100}
+      aria-valuenow={percent}
     >
       <View style={styles.row}>
         <View style={styles.track}>

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { convertImageToBase64 } from '../sharing/shareOperations';
 import { LinkSharing } from './LinkSharing';
 
 jest.mock('@/components/dialogs/Sheet', () => ({
@@ -13,7 +14,7 @@ jest.mock('@/platform/sharing/sharing', () => ({
 
 jest.mock('../sharing/shareOperations', () => ({
   ...jest.requireActual('../sharing/shareOperations'),
-  convertImageToBase64: () => new Promise(() => {}),
+  convertImageToBase64: jest.fn(),
 }));
 
 afterEach(() => jest.useRealTimers());
@@ -27,13 +28,17 @@ test('in Hong Kong "Share link" offers the messengers that are installed', async
   expect(screen.queryByText('Facebook')).toBeNull();
 });
 
-test('a banner that never comes does not hold the link back', async () => {
+test.each([
+  ['fails', 300, () => new Promise<void>((end) => setTimeout(end, 300))],
+  ['never comes', 5000, () => new Promise<void>(() => {})],
+])('a banner that %s holds the link back for %d ms', async (_, wait, download) => {
   jest.useFakeTimers();
+  jest.mocked(convertImageToBase64).mockImplementation(download);
   const referral = { url: 'link', def_comm_channel: 'LINE', images: { MAIN: 'banner.png' } };
   render(<LinkSharing referral={referral} country="TH" />);
   await act(async () => {});
   expect(shareLink).toThrow();
-  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await act(() => jest.advanceTimersByTimeAsync(wait));
   expect(shareLink()).toBeEnabled();
 });
 

@@ -1,5 +1,9 @@
+import { getAvailableLanguages, setLanguage, translations } from '@/localization/translations';
+
 import { checkEmptyKeys, checkIfValidDetails, redemptionBody } from './redemptionForm';
 import { rewardStateOf } from './rewardRules';
+
+afterEach(() => setLanguage('en'));
 
 test.each([
   [
@@ -44,6 +48,25 @@ test.each([
   ['SG', { bankAccountNumber: '12-34-56', street1: 'a \nb' }, ['bankAccountNumber', 'street1']],
 ])('in %s, of %j these are wrong: %j', (country, entries, wrong) => {
   expect(checkIfValidDetails({ ...form, ...entries }, country)).toEqual(wrong);
+});
+
+test.each(getAvailableLanguages())('in %s the form accepts its own examples', async (language) => {
+  await setLanguage(language);
+  const example = (row: 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8) =>
+    /[(（](?:i\.e\.?|mis\.|VD:|เช่น|例如?：)\s*(.+)[)）]$/.exec(
+      translations[`Referafriend_addressDetails_placeholder_${row}`],
+    )?.[1] ?? '?';
+  const examples = {
+    name: example(1),
+    phoneNumber: example(2),
+    bankName: example(3),
+    bankAccountName: example(4),
+    bankAccountNumber: example(5).replaceAll('X', '0'),
+    street1: example(6),
+    zip: example(7),
+  };
+  expect(checkIfValidDetails(examples, 'SG')).toEqual([]);
+  expect(checkIfValidDetails({ ...examples, bankName: example(8) }, 'HK')).toEqual([]);
 });
 
 test('only Hong Kong may leave the postal code out', () => {

@@ -109,7 +109,7 @@ export const dashboardAndReferral: typeof base = {
   Referafriend_addressDetails_placeholder_1: '氏名（例：山田 花子）',
   Referafriend_addressDetails_placeholder_2: '電話番号（例：09012345678）',
   Referafriend_addressDetails_placeholder_3: '銀行名（例：〇〇銀行）',
-  Referafriend_addressDetails_placeholder_4: '口座名義（例：ヤマダ ハナコ）',
+  Referafriend_addressDetails_placeholder_4: '口座名義（例：YAMADA HANAKO）',
   Referafriend_addressDetails_placeholder_5: '口座番号\n（例：1234567）',
   Referafriend_addressDetails_placeholder_6: 'お届け先住所\n（例：東京都〇〇区〇〇1-2-3）',
   Referafriend_addressDetails_placeholder_7: 'お届け先の郵便番号（例：1234567）',

@@ -102,7 +102,7 @@ export const dashboardAndReferral: typeof base = {
   Referafriend_addressDetails_placeholder_1: 'ชื่อ-นามสกุล (เช่น สมใจ รักยิ้ม)',
   Referafriend_addressDetails_placeholder_2: 'หมายเลขโทรศัพท์ (เช่น 0812345678)',
   Referafriend_addressDetails_placeholder_3: 'ชื่อธนาคาร (เช่น ABC)',
-  Referafriend_addressDetails_placeholder_4: 'ชื่อบัญชีธนาคาร (เช่น สมใจ รักยิ้ม)',
+  Referafriend_addressDetails_placeholder_4: 'ชื่อบัญชีธนาคาร (เช่น Somjai Rakyim)',
   Referafriend_addressDetails_placeholder_5: 'เลขที่บัญชีธนาคาร \n(เช่น 5XX-2XXXXX-0)',
   Referafriend_addressDetails_placeholder_6: 'ที่อยู่จัดส่ง \n(เช่น 99/9 ถนนสุขใจ กรุงเทพฯ)',
   Referafriend_addressDetails_placeholder_7: 'รหัสไปรษณีย์ที่จัดส่ง (เช่น 10110)',

@@ -98,7 +98,7 @@ export const dashboardAndReferral: typeof base = {
   Referafriend_addressDetails_placeholder_1: '姓名（例如：陳大文）',
   Referafriend_addressDetails_placeholder_2: '手機號碼（例如：91234567）',
   Referafriend_addressDetails_placeholder_3: '銀行名稱（例如：ABC）',
-  Referafriend_addressDetails_placeholder_4: '銀行戶口名稱（例如：陳大文）',
+  Referafriend_addressDetails_placeholder_4: '銀行戶口名稱（例如：CHAN TAI MAN）',
   Referafriend_addressDetails_placeholder_5: '銀行戶口號碼\n（例如：5XX-2XXXXX-0XX）',
   Referafriend_addressDetails_placeholder_6: '送貨地址\n（例如：晴朗道 10 號 5 樓 A 室）',
   Referafriend_addressDetails_placeholder_7: '送貨地址郵政編碼（例如：123456）',

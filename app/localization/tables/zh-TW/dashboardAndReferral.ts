@@ -99,7 +99,7 @@ export const dashboardAndReferral: typeof base = {
   Referafriend_addressDetails_placeholder_1: '姓名（例如：王小明）',
   Referafriend_addressDetails_placeholder_2: '行動電話（例如：0912345678）',
   Referafriend_addressDetails_placeholder_3: '銀行名稱（例如：ABC）',
-  Referafriend_addressDetails_placeholder_4: '銀行戶名（例如：王小明）',
+  Referafriend_addressDetails_placeholder_4: '銀行戶名（例如：WANG HSIAO MING）',
   Referafriend_addressDetails_placeholder_5: '銀行帳號\n（例如：5XX-2XXXXX-0XX）',
   Referafriend_addressDetails_placeholder_6: '收件地址\n（例如：晴光路 10 號 5 樓）',
   Referafriend_addressDetails_placeholder_7: '收件郵遞區號（例如：100）',
