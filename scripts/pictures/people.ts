@@ -80,7 +80,7 @@ export const drTan: Look = {
   coat: true,
 };
 
-export type Mouth = 'grin' | 'soft' | 'sad' | 'bite' | 'parted' | 'lower' | 'upper';
+type Mouth = 'grin' | 'soft' | 'sad' | 'bite' | 'parted' | 'lower' | 'upper';
 type Eyes = 'open' | 'happy';
 
 export interface Expression {
