@@ -51,7 +51,7 @@ export const IntercomChatInfo = ({ navigation }: ScreenProps<'IntercomChatInfo'>
   return (
     <View style={styles.page}>
       <HeaderWithBackIcon />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <Image
           source={global_images.intercom_chat_info}
           resizeMode="contain"

@@ -1,5 +1,3 @@
-import { Platform } from 'react-native';
-
 import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -16,10 +14,4 @@ export const staffLook = ScaledSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
   pressed: { opacity: 0.5 },
-});
-
-/** For what stays drawn out of sight: neither a screen reader nor the Tab key goes there. */
-export const outOfReach = (isAway: boolean): object => ({
-  'aria-hidden': isAway,
-  ...(Platform.OS === 'web' && { inert: isAway }),
 });

@@ -34,6 +34,8 @@ journey(
     await sees(page, 'Slide to browse the tabs');
     await seesNo(tabBar(page));
     await seesNo(button(page, 'Summary'));
+    await page.keyboard.press('Tab');
+    await button(page, 'OK, I got it!').and(page.locator(':focus')).waitFor();
     await checkAccessibility(page);
     await browserBack(page);
     await tabBar(page).first().waitFor();

@@ -31,7 +31,13 @@ export const surveyStyles = ScaledSheet.create({
   },
   text: { lineHeight: '22@ms', textAlignVertical: 'top', color: Colors.JAGUAR },
 
-  legend: { flexDirection: 'row', justifyContent: 'center', gap: '20@ms' },
+  legend: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: '20@ms',
+    rowGap: 4,
+  },
   legendEntry: { flexDirection: 'row', alignItems: 'center', gap: '6@ms' },
   legendDot: { width: 8, height: 8, borderRadius: 4 },
   caption: font.regular(12, Colors.VIDIV_SILVER),

@@ -30,6 +30,6 @@ export const DurationWheel = ({ caption, ...wheel }: Props) => (
 );
 
 const styles = ScaledSheet.create({
-  column: { alignItems: 'center', gap: 4 },
+  column: { alignItems: 'center', gap: 8 },
   caption: font.semiBold(14, Colors.COMET),
 });

@@ -96,6 +96,8 @@ export const HomeHeader = ({ facts, railKind }: { facts: HomeFacts; railKind: Ra
 const styles = ScaledSheet.create({
   welcome: {
     flex: 1,
+    // In the browser a long word would push the icons off the screen.
+    minWidth: 0,
     fontFamily: fonts.PRIMARY_FONT_BOLD,
     fontSize: '22@ms',
     lineHeight: '29@ms',

@@ -17,10 +17,10 @@ export const openPdf = async ({ uri }: PdfSource): Promise<OpenPdf> => {
 const SHARPNESS = 1.5;
 const MAX_PIXELS = 2048;
 
-type PageProps = { page: PDFPageProxy; onError: (error: unknown) => void };
+type PageProps = { page: PDFPageProxy; isRead: boolean; onError: (error: unknown) => void };
 
 /** Drawn only near the screen: a browser has little memory for canvases. */
-const Page = ({ page, onError }: PageProps) => {
+const Page = ({ page, isRead, onError }: PageProps) => {
   const sheet = useRef<HTMLCanvasElement>(null);
   const [isNear, setIsNear] = useState(false);
   const [words, setWords] = useState('');
@@ -68,7 +68,7 @@ const Page = ({ page, onError }: PageProps) => {
       ref={sheet}
       style={{ flex: 'none', width: '100%', aspectRatio: width / height, background: 'white' }}
     >
-      {words}
+      {isRead && words}
     </canvas>
   );
 };
@@ -88,7 +88,7 @@ export const PdfPages = ({ pdf, firstPageOnly, onError }: PdfPagesProps<OpenPdf>
     }}
   >
     {pdf.pages.slice(0, firstPageOnly ? 1 : undefined).map((page) => (
-      <Page key={page.pageNumber} page={page} onError={onError} />
+      <Page key={page.pageNumber} page={page} isRead={!firstPageOnly} onError={onError} />
     ))}
   </div>
 );

@@ -4,6 +4,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { outOfReach } from '@/components/layout/outOfReach';
 import { Page } from '@/components/layout/Page';
 import { Stepper } from '@/components/progress/Stepper';
 import { logEvent } from '@/core/analytics/analytics';
@@ -69,7 +70,7 @@ export const OnboardingQuestionnaire = ({ currentQuestionNumber: number, onNext 
 
   return (
     <>
-      <View aria-hidden={isAskingConsent} style={styles.screen}>
+      <View {...outOfReach(isAskingConsent)} style={styles.screen}>
         <Page header={stepper} title={translations[question.question]} isForm>
           {question.info && (
             <Text style={[look.quiet, styles.info]}>{translations[question.info]}</Text>

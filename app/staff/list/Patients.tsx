@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { Carousel } from '@/components/layout/Carousel';
 import type { CarouselHandle } from '@/components/layout/Carousel';
+import { outOfReach } from '@/components/layout/outOfReach';
 import { Page } from '@/components/layout/Page';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { resetRoot } from '@/core/navigation/navigationService';
@@ -11,7 +12,7 @@ import type { PatientRow } from '@/core/records/Patient';
 import { useAppDispatch } from '@/core/store/hooks';
 import { storeTreatment } from '@/shell/shared/commonActions';
 
-import { outOfReach, staffLook } from '../staffLook';
+import { staffLook } from '../staffLook';
 import { PAGE_STATUSES } from './patientLists';
 import { PatientsPage } from './PatientsPage';
 import { PatientsTabHeader } from './PatientsTabHeader';

@@ -1,12 +1,13 @@
 import { View } from 'react-native';
 
+import { outOfReach } from '@/components/layout/outOfReach';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { FullPhoto } from '@/components/zoom/FullPhoto';
 import type { MediaItem } from '@/core/records/Patient';
 import { formatString, translations } from '@/localization/translations';
 
-import { outOfReach, staffLook } from '../staffLook';
+import { staffLook } from '../staffLook';
 
 type Props = { image: MediaItem; isShown: boolean; onZoomedChange: (isZoomed: boolean) => void };
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { outOfReach } from '@/components/layout/outOfReach';
 import { Page } from '@/components/layout/Page';
 import { CustomVideoPlayer } from '@/components/video/CustomVideoPlayer';
 import { Colors } from '@/core/constants/Colors';
@@ -12,7 +13,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
 import { NavigationHeader } from '../components/NavigationHeader';
-import { outOfReach, staffLook } from '../staffLook';
+import { staffLook } from '../staffLook';
 import { InfoBox } from './InfoBox';
 import { PlanProgress } from './PlanProgress';
 import { getNumberOfVideos } from './planRules';

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 
 import { Disclaimer } from '@/accounts/profile/Disclaimer';
+import { outOfReach } from '@/components/layout/outOfReach';
 import { FailedState } from '@/components/loading/FailedState';
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { LoadFailure } from '@/components/loading/LoadFailure';
@@ -39,7 +40,7 @@ const DashboardPage = ({ dashboard }: { dashboard: Dashboard }) => {
   return (
     <View style={styles.page}>
       {isFocused && <StatusBar barStyle="dark-content" />}
-      <View aria-hidden={showReferralCampaignGuide} collapsable={false} style={styles.page}>
+      <View {...outOfReach(showReferralCampaignGuide)} collapsable={false} style={styles.page}>
         <DashboardHeader dashboard={dashboard} />
         {hasFailed && treatment.id === undefined ? (
           <FailedState onTryAgain={reload} />

@@ -1,17 +1,15 @@
 import { use, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useGuideGap } from '@/components/guides/GuideGap';
 import { guideStyles } from '@/components/guides/guideStyles';
+import { outOfReach } from '@/components/layout/outOfReach';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 
 const EDGE = 8;
-
-/** Keeps the keys off the copy's buttons. */
-const inert: object = Platform.OS === 'web' ? { inert: true } : {};
 
 type Props = { copy: ReactNode; bubble: ReactNode; isCopyAbove: boolean };
 
@@ -28,7 +26,7 @@ export const StepLayer = ({ copy, bubble, isCopyAbove }: Props) => {
   const marginTop = Math.max(EDGE + (insets?.top ?? 0), Math.min(inGap ?? lowest / 2, lowest));
 
   const picture = (
-    <View aria-hidden pointerEvents="none" {...inert}>
+    <View {...outOfReach(true)} pointerEvents="none">
       {copy}
     </View>
   );

@@ -53,6 +53,6 @@ export const AlignerPicker = ({ list, currentAligner = 1, onSave }: Props) => {
 
 const styles = ScaledSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  save: { minWidth: 64 },
+  save: { marginRight: -16 },
   wheel: { height: '200@mvs', justifyContent: 'center' },
 });

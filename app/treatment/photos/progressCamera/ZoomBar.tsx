@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.NEW_MIDNIGHT_BLUE,
   },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  sign: { color: Colors.WHITE },
+  // The font draws both signs below the middle of their line.
+  sign: { marginBottom: 6, color: Colors.WHITE },
   faded: { opacity: 0.5 },
 });

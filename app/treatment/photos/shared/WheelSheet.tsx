@@ -78,10 +78,10 @@ const styles = ScaledSheet.create({
     left: 0,
     right: 0,
     height: 38,
-    marginTop: -21,
+    marginTop: -19,
     borderRadius: 10,
     backgroundColor: Colors.GHOST_WHITE,
   },
-  wheel: { flex: 1 },
+  wheel: { flex: 1, height: '100%' },
   empty: { flex: 1, alignSelf: 'center' },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 
+import { outOfReach } from '@/components/layout/outOfReach';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { Treatment } from '@/core/records/Treatment';
 
@@ -83,7 +84,7 @@ export const JourneyProgress = ({
 
   return (
     <>
-      <View aria-hidden={isGuiding} collapsable={false} style={progressLook.rest}>
+      <View {...outOfReach(isGuiding)} collapsable={false} style={progressLook.rest}>
         <ProgressHeader
           journey={journey}
           choice={choice}
@@ -92,7 +93,7 @@ export const JourneyProgress = ({
           onPressArrow={() => setIsListOpen(!isListOpen)}
           onHeight={setHeaderHeight}
         />
-        <View key={choice.tab} style={progressLook.rest}>
+        <View key={choice.tab} {...outOfReach(isListOpen)} style={progressLook.rest}>
           {showGuide ? (
             <View style={styles.roomForChips} />
           ) : (
@@ -102,7 +103,12 @@ export const JourneyProgress = ({
               handleScreenSwitchPress={(screen) => choose({ screen })}
             />
           )}
-          <ScrollView key={choice.screen} contentContainerStyle={[progressLook.inset, styles.view]}>
+          <ScrollView
+            key={choice.screen}
+            // The figures hold no control by which the keys could scroll them.
+            tabIndex={choice.screen === 'summary' ? 0 : undefined}
+            contentContainerStyle={[progressLook.inset, styles.view]}
+          >
             {views[choice.screen]}
           </ScrollView>
         </View>

@@ -59,7 +59,11 @@ export const ProgressDetails = ({ navigation, route }: ScreenProps<'ProgressDeta
 
   return (
     <Page>
-      <View style={[progressLook.inset, styles.page]}>
+      <View
+        // Without a button the keys need another place from which to scroll.
+        tabIndex={button && !pastText ? undefined : 0}
+        style={[progressLook.inset, styles.page]}
+      >
         {image && (
           <View style={styles.picture}>
             <Image
