@@ -1,3 +1,4 @@
+import { cardOutline } from '@/components/layout/cardOutline';
 import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -9,12 +10,7 @@ export const homeLook = ScaledSheet.create({
   heading: font.semiBold(18),
   label: font.medium(16),
   text: font.regular(14, Colors.COMET),
-  card: {
-    borderWidth: 1,
-    borderColor: Colors.GRAY_92,
-    borderRadius: 12,
-    backgroundColor: Colors.SNOW,
-  },
+  card: { ...cardOutline, backgroundColor: Colors.SNOW },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1 },
   guideStyle: { marginTop: '62@mvs' },

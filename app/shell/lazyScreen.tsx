@@ -1,9 +1,10 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { withinTime } from '@/platform/device/timeLimit';
+import { useTimeout } from '@/platform/device/useTimeout';
 
 const PAUSE = 1000;
 /** For each try: a browser itself would wait for minutes. */
@@ -40,10 +41,7 @@ const BLINK = 500;
 /** Most code comes at once: only a longer wait is shown. */
 const Wait = () => {
   const [isLong, setIsLong] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), BLINK);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => setIsLong(true), BLINK, true);
   return (
     <View testID="screen-wait" style={StyleSheet.absoluteFill}>
       {isLong && <CustomLoader />}

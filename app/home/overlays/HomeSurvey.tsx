@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { SurveyContainer } from '@/components/survey/SurveyContainer';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/hooks';
+import { useTimeout } from '@/platform/device/useTimeout';
 
 import type { SurveyDetails } from './overlayRules';
 
@@ -14,10 +15,7 @@ type Props = { surveyDetails: SurveyDetails; onSurveyHide: () => void };
 export const HomeSurvey = ({ surveyDetails, onSurveyHide }: Props) => {
   const user = useAppSelector(({ auth }) => auth.user);
   const [showSurvey, setShowSurvey] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setShowSurvey(true), DELAY);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => setShowSurvey(true), DELAY, true);
 
   const onSurveyComplete = (isGood: boolean) => {
     if (isGood && surveyDetails.type === 'NPS_SURVEY' && user.countryId !== 'ID')
