@@ -199,6 +199,7 @@ export const CreateAccount = ({ navigation, route }: ScreenProps<'CreateAccount'
               autoCapitalize="words"
               contentType={contentType}
               containerStyle={styles.name}
+              customInputContainerStyle={styles.nameBox}
             />
           ))}
         </View>
@@ -267,6 +268,8 @@ const styles = ScaledSheet.create({
   fields: { gap: 20, marginTop: 8 },
   names: { flexDirection: 'row', gap: 12 },
   name: { flex: 1, minWidth: 0 },
+  // Half of a narrow screen is only just wide enough for the longest placeholder.
+  nameBox: { paddingRight: 4 },
   errorLink: { textDecorationLine: 'underline' },
   general: { marginTop: 16 },
   button: { marginTop: 24 },

@@ -5,6 +5,7 @@ import { capitalizeFirstLetter } from '@/localization/formatters';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { look } from '../appointmentLook';
+import { weekdayName } from '../slots/doctorWeek';
 import type { DoctorWorkingDay, WorkingPeriod } from '../slots/doctorWeek';
 import { convertTimeFormatToObj, renderTimeSlot } from '../slots/slotTimes';
 
@@ -22,14 +23,14 @@ const periodText = ({ start_time, end_time }: WorkingPeriod) =>
 
 /** A doctor's working hours, a period a line. */
 export const AvailabilityList = ({ availability = [], type = '' }: Props) =>
-  availability.map(({ day, is_working, available_hours }, index) => (
+  availability.map((entry, index) => (
     <View key={index} style={styles.row}>
       <Text style={[look.caption, styles.day, type === 'day' && styles.singleDay]}>
-        {capitalizeFirstLetter(day)}
+        {capitalizeFirstLetter(weekdayName(entry))}
         {type === 'day' && ':'}
       </Text>
       <Text style={[look.caption, styles.hours]}>
-        {is_working ? available_hours.map(periodText).join('\n') : '-'}
+        {entry.is_working ? entry.available_hours.map(periodText).join('\n') : '-'}
       </Text>
     </View>
   ));

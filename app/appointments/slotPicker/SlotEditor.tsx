@@ -57,9 +57,10 @@ export const SlotEditor = ({ type, date, slots, selected, texts, log, ...props }
   const scroller = useRef<ScrollView>(null);
   const message = problem?.message;
   useEffect(() => {
-    if (message) scroller.current?.scrollToEnd();
+    // Delete takes room from the wheels, and whoever edits has just read what stands above them.
+    if (message || mode === 'edit-add') scroller.current?.scrollToEnd();
     else scroller.current?.scrollTo({ y: 0 });
-  }, [message]);
+  }, [message, mode]);
 
   const labels = texts.popupLabels;
   const isTMA = type === 'TMA';
@@ -104,95 +105,99 @@ export const SlotEditor = ({ type, date, slots, selected, texts, log, ...props }
   };
 
   return (
-    <ScrollView
-      ref={scroller}
-      nestedScrollEnabled
-      style={{ maxHeight: height - MARGINS }}
-      contentContainerStyle={styles.content}
-    >
-      <PopupHeader
-        heading={mode === 'add' ? labels.addPopupTitle : labels.editPopupTitle}
-        onClose={props.onClose}
-      />
-      <Text style={[look.small, look.quiet]}>{labels.popupDescription}</Text>
-      {isTMA && (
-        <View style={styles.hours}>
-          <Text style={look.smallStrong}>{translations.Appointments_doctors_availability}</Text>
-          <AvailabilityList availability={props.dayAvailability} type="day" />
-        </View>
-      )}
-      <View style={look.divider} />
-      <View style={look.row}>
-        <CalendarIcon width={18} color={Colors.JAGUAR} />
-        <Text style={look.smallStrong}>{formatApptDate(date)}</Text>
+    <View style={{ maxHeight: height - MARGINS }}>
+      <View style={styles.header}>
+        <PopupHeader
+          heading={mode === 'add' ? labels.addPopupTitle : labels.editPopupTitle}
+          onClose={props.onClose}
+        />
       </View>
-      <View style={look.divider} />
-      {mode === 'edit' ? (
-        <>
-          <SlotList
-            date={date}
-            preferredSlots={slots}
-            slotText={labels.slotText}
-            onEditPress={onEditPress}
-          />
-          {showAddNewTime && (
-            <TouchableOpacity
-              accessibilityRole="button"
-              onPress={onAddPress}
-              style={look.touchableRow}
-            >
-              <Image aria-hidden source={global_images.plus_icon_in_circle} style={styles.plus} />
-              <Text style={[look.smallStrong, look.accent, look.shrinks]}>
-                {translations.Appointments_AddTimePopUp_add_new_time}
-              </Text>
-            </TouchableOpacity>
-          )}
-        </>
-      ) : (
-        <>
-          {showAllDayButton && (
-            <View style={styles.allDay}>
+      <ScrollView ref={scroller} nestedScrollEnabled contentContainerStyle={styles.content}>
+        <Text style={[look.small, look.quiet]}>{labels.popupDescription}</Text>
+        {isTMA && (
+          <View style={styles.hours}>
+            <Text style={look.smallStrong}>{translations.Appointments_doctors_availability}</Text>
+            <AvailabilityList availability={props.dayAvailability} type="day" />
+          </View>
+        )}
+        <View style={look.divider} />
+        <View style={look.row}>
+          <CalendarIcon width={18} color={Colors.JAGUAR} />
+          <Text style={look.smallStrong}>{formatApptDate(date)}</Text>
+        </View>
+        <View style={look.divider} />
+        {mode === 'edit' ? (
+          <>
+            <SlotList
+              date={date}
+              preferredSlots={slots}
+              slotText={labels.slotText}
+              onEditPress={onEditPress}
+            />
+            {showAddNewTime && (
               <TouchableOpacity
-                accessibilityRole="switch"
-                aria-checked={Boolean(draft.allDay)}
-                onPress={allDaySwitchToggled}
+                accessibilityRole="button"
+                onPress={onAddPress}
                 style={look.touchableRow}
               >
-                <ClockIcon width={18} color={Colors.JAGUAR} />
-                <Text style={[look.small, look.fills]}>{labels.allDayText}</Text>
-                {draft.allDay ? <ToggleOnIcon /> : <ToggleOffIcon />}
+                <Image aria-hidden source={global_images.plus_icon_in_circle} style={styles.plus} />
+                <Text style={[look.smallStrong, look.accent, look.shrinks]}>
+                  {translations.Appointments_AddTimePopUp_add_new_time}
+                </Text>
               </TouchableOpacity>
-              <View style={look.divider} />
-            </View>
-          )}
-          {!draft.allDay && (
-            <TimeSection
-              draft={draft}
-              onChange={setDraft}
-              problem={problem}
-              texts={texts}
-              hoursList={props.hoursList}
-              minuteFormat={props.minuteFormat}
-            />
-          )}
-        </>
-      )}
-      <ActionButton text={translations.save} onPress={handleSaveSlot} />
-      {mode === 'edit-add' && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          onPress={() => props.onDelete(draft, position)}
-          style={[look.touchable, styles.delete]}
-        >
-          <Text style={[look.strong, look.centred, styles.red]}>{translations.delete}</Text>
-        </TouchableOpacity>
-      )}
-    </ScrollView>
+            )}
+          </>
+        ) : (
+          <>
+            {showAllDayButton && (
+              <View style={styles.allDay}>
+                <TouchableOpacity
+                  accessibilityRole="switch"
+                  aria-checked={Boolean(draft.allDay)}
+                  onPress={allDaySwitchToggled}
+                  style={look.touchableRow}
+                >
+                  <ClockIcon width={18} color={Colors.JAGUAR} />
+                  <Text style={[look.small, look.fills]}>{labels.allDayText}</Text>
+                  {draft.allDay ? <ToggleOnIcon /> : <ToggleOffIcon />}
+                </TouchableOpacity>
+                <View style={look.divider} />
+              </View>
+            )}
+            {!draft.allDay && (
+              <TimeSection
+                draft={draft}
+                onChange={setDraft}
+                problem={problem}
+                texts={texts}
+                hoursList={props.hoursList}
+                minuteFormat={props.minuteFormat}
+              />
+            )}
+          </>
+        )}
+      </ScrollView>
+      {/* Outside what scrolls: on a low screen a drag meant to reach them would turn a wheel. */}
+      <View style={styles.buttons}>
+        <ActionButton text={translations.save} onPress={handleSaveSlot} />
+        {mode === 'edit-add' && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            onPress={() => props.onDelete(draft, position)}
+            style={[look.touchable, styles.delete]}
+          >
+            <Text style={[look.strong, look.centred, styles.red]}>{translations.delete}</Text>
+          </TouchableOpacity>
+        )}
+      </View>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 20 },
+  header: { padding: 20, paddingBottom: 12 },
+  content: { gap: 12, paddingHorizontal: 20 },
+  buttons: { gap: 12, padding: 20, paddingTop: 12 },
   hours: { gap: 4 },
   plus: { width: 24, height: 24 },
   allDay: { marginTop: -12 },

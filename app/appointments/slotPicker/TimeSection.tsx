@@ -13,6 +13,7 @@ import { ErrorView } from '@/components/fields/ErrorView';
 import { Colors } from '@/core/constants/Colors';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
 import { translations } from '@/localization/translations';
+import { moderateScale } from '@/platform/screen/scaledSizes';
 
 import { look } from '../appointmentLook';
 import type { SlotProblem } from '../slots/slotCheck';
@@ -92,6 +93,8 @@ const styles = StyleSheet.create({
   times: { flexGrow: 1 },
   box: {
     flexGrow: 1,
+    // Room for the widest time, or the row would wrap, and move the wheels, while they are turned.
+    minWidth: moderateScale(94),
     paddingHorizontal: 8,
     borderWidth: 1,
     borderColor: Colors.GRAY_92,

@@ -41,6 +41,12 @@ export const localWeek = (days: readonly DoctorWorkingDay[]): DoctorWorkingDay[]
 export const availabilityOn = (date: string, week: readonly DoctorWorkingDay[]) =>
   week.filter((entry) => isNamed(dayNames[dayjs(date).day()], entry));
 
+/** The entry's weekday as the app's language calls it. */
+export const weekdayName = (entry: DoctorWorkingDay) => {
+  const weekday = dayNames.findIndex((name) => isNamed(name, entry));
+  return weekday < 0 ? entry.day : dayjs().day(weekday).format('dddd');
+};
+
 /** Weekday numbers, with Sunday 0. A weekday without an entry is one of them. */
 export const getNotWorkingDays = (week: readonly DoctorWorkingDay[]) =>
   dayNames.flatMap((name, weekday) =>

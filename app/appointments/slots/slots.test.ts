@@ -1,13 +1,17 @@
+import 'dayjs/locale/id';
+
 import type { PreferredSlot, SlotType } from '@/core/records/PreferredSlot';
 import { Storage } from '@/core/storage/Storage';
 import dayjs from '@/localization/dayjs';
 
-import { getNotWorkingDays, isOnLeave, sortDates } from './doctorWeek';
+import { getNotWorkingDays, isOnLeave, sortDates, weekdayName } from './doctorWeek';
 import { slotLine, slotToSend } from './sentSlots';
 import { checkForInvalidTimeRange, getAvailibleHours } from './slotCheck';
 import { slotTextsOf } from './slotPickerConfig';
 import { convertTimeFormatToObj, formatTimeSlots, getAutoCalculatedEndTime } from './slotTimes';
 import { readStoredSlots } from './storedSlots';
+
+afterEach(() => dayjs.locale('en'));
 
 const now = new Date(2024, 5, 5, 10, 0, 30);
 const [today, later] = ['2024-06-05', '2024-06-12'];
@@ -97,6 +101,12 @@ test('the week is read in any case and order; a weekday that it lacks is a day o
   ];
   expect(sortDates(week).map(({ day }) => day)).toEqual(['MONDAY', 'Tuesday', 'sunday']);
   expect(getNotWorkingDays(week)).toEqual([2, 3, 4, 5, 6]);
+});
+
+test('a doctor’s weekdays are named in the language of the app, an unknown one as it came', () => {
+  dayjs.locale('id');
+  const names = ['MONDAY', 'sunday', 'Holiday'].map((day) => weekdayName(workday(day)));
+  expect(names).toEqual(['Senin', 'Minggu', 'Holiday']);
 });
 
 test('a leave includes its first and its last day', () => {

@@ -29,5 +29,5 @@ const styles = ScaledSheet.create({
   picture: { width: '160@ms', height: '140@ms', marginBottom: 8 },
   title: { ...font.semiBold(18), textAlign: 'center' },
   description: { ...font.regular(14, Colors.COMET), textAlign: 'center' },
-  button: { minWidth: '160@ms', marginTop: 16 },
+  button: { minWidth: '184@ms', marginTop: 16 },
 });

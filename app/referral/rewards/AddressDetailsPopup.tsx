@@ -1,5 +1,5 @@
 import { use, useEffect, useState } from 'react';
-import { Text, View } from 'react-native';
+import { Platform, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
@@ -169,6 +169,11 @@ const styles = ScaledSheet.create({
   close: { padding: 4 },
   box: { paddingVertical: 6 },
   tallBox: { minHeight: '78@s' },
-  input: { fontSize: '14@ms', color: Colors.JAGUAR },
+  input: {
+    fontSize: '14@ms',
+    color: Colors.JAGUAR,
+    // A phone's field is as high as its text; a browser's would keep two lines, the text in the first.
+    ...Platform.select({ web: { fieldSizing: 'content', paddingVertical: 6 } }),
+  },
   send: { marginTop: 8 },
 });

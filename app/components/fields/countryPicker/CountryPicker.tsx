@@ -189,7 +189,7 @@ const styles = ScaledSheet.create({
     fontFamily: fonts.PRIMARY_FONT_REGULAR,
     fontSize: '16@ms',
     fontVariant: ['tabular-nums'],
-    color: Colors.VIDIV_SILVER,
+    color: Colors.COMET,
   },
   tick: { width: '28@ms' },
   nothing: {
@@ -197,6 +197,6 @@ const styles = ScaledSheet.create({
     fontFamily: fonts.PRIMARY_FONT_REGULAR,
     fontSize: '16@ms',
     textAlign: 'center',
-    color: Colors.GRAY_40,
+    color: Colors.COMET,
   },
 });

@@ -213,7 +213,7 @@ export const generalDToL: typeof base = {
   hurray_lumstage: 'Hore! Anda sudah di LumStage {0}',
   i_already_switched: 'Saya sudah ganti',
   i_just_want_straighter: 'Saya hanya ingin gigi yang lebih lurus',
-  i_want_my_teeth_to_look_neater: 'Saya ingin gigi saya terlihat lebih rapi',
+  i_want_my_teeth_to_look_neater: 'Saya ingin gigi lebih rapi',
   i_would_love_to_introduce:
     'Saya suka sekali senyum baru saya. Yuk, kenalan dengan Dorvik! Ada hadiah juga untuk Anda 😁🎁',
   in_order_to_optimise:

@@ -207,7 +207,7 @@ export const generalTToZ: typeof base = {
   warranty_sign_in_or_create: 'Masuk / Buat akun',
   warranty_sign_in_to_activate_warranty: 'Masuk / Buat akun \nuntuk mengaktifkan garansi',
   warranty_sign_in_to_activate_warranty_description:
-    'Masuk atau buat akun untuk \nmengaktifkan garansi, memantau statusnya, \ndan menikmati keuntungan anggota.',
+    'Masuk atau buat akun untuk mengaktifkan garansi, memantau statusnya, dan menikmati keuntungan anggota.',
   warranty_small: 'Garansi',
   warranty_still_having_trouble: 'Masih bermasalah?',
   warranty_submit_screen_description_invalid_serial_no:

@@ -214,7 +214,7 @@ export const generalMToQ: typeof base = {
   periodontal_or_gum_disease_cavities: 'โรคเหงือกและฟันผุ',
   periodontal_or_gum_disease_cavities_content:
     'อาจเกิดโรคเหงือก ฟันผุ หรือรอยถาวรบนฟันได้ หากคุณแปรงฟันและใช้ไหมขัดฟันไม่ดีพอ หรือกินอาหารหรือดื่มเครื่องดื่มที่มีน้ำตาลขณะใส่อะไลเนอร์',
-  phone_number: 'หมายเลขโทรศัพท์',
+  phone_number: 'เบอร์โทรศัพท์',
   phone_number_already_exist: 'หมายเลขโทรศัพท์นี้มีบัญชีอยู่แล้ว แตะเพื่อ<1>เข้าสู่ระบบ</1>',
   photo: 'รูปถ่าย',
   photo_download: 'ดาวน์โหลดรูปภาพ',

@@ -201,7 +201,7 @@ export const generalTToZ: typeof base = {
   warranty_sign_in_or_create: 'เข้าสู่ระบบ / สร้างบัญชี',
   warranty_sign_in_to_activate_warranty: 'เข้าสู่ระบบ / สร้างบัญชี \nเพื่อเปิดใช้งานการรับประกัน',
   warranty_sign_in_to_activate_warranty_description:
-    'เข้าสู่ระบบหรือสร้างบัญชีเพื่อ \nเปิดใช้งานการรับประกัน ติดตามสถานะ \nและรับสิทธิพิเศษสำหรับสมาชิก',
+    'เข้าสู่ระบบหรือสร้างบัญชีเพื่อเปิดใช้งานการรับประกัน ติดตามสถานะ และรับสิทธิพิเศษสำหรับสมาชิก',
   warranty_small: 'การรับประกัน',
   warranty_still_having_trouble: 'ยังมีปัญหาอยู่ไหม',
   warranty_submit_screen_description_invalid_serial_no:

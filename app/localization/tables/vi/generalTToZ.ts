@@ -208,7 +208,7 @@ export const generalTToZ: typeof base = {
   warranty_sign_in_or_create: 'Đăng nhập / Tạo tài khoản',
   warranty_sign_in_to_activate_warranty: 'Đăng nhập / Tạo tài khoản \nđể kích hoạt bảo hành',
   warranty_sign_in_to_activate_warranty_description:
-    'Đăng nhập hoặc tạo tài khoản để \nkích hoạt bảo hành, theo dõi tình trạng \nvà nhận quyền lợi thành viên.',
+    'Đăng nhập hoặc tạo tài khoản để kích hoạt bảo hành, theo dõi tình trạng và nhận quyền lợi thành viên.',
   warranty_small: 'Bảo hành',
   warranty_still_having_trouble: 'Vẫn gặp sự cố?',
   warranty_submit_screen_description_invalid_serial_no:
