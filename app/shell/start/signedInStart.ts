@@ -17,6 +17,7 @@ import {
   registerDevice,
 } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
+import { currentSession } from '@/core/requests/session/sessionCount';
 import { getUserDeleteStatus } from '@/core/requests/UserApi';
 import { CART_PRODUCT_STATUSES } from '@/core/shop/shopConstants';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
@@ -45,9 +46,16 @@ export type Person = {
 
 const isPatient = ({ roles }: User) => Boolean(roles?.includes(ROLES.PATIENT));
 
+/** The session can end before the first screen: its person is then made known to nobody. */
+const isStillHereAfterFirstScreen = async () => {
+  const session = currentSession();
+  await afterFirstScreen();
+  return session === currentSession();
+};
+
 /** The chat with the care team. */
 const connectMessenger = async (user: User, treatment: Treatment) => {
-  await afterFirstScreen();
+  if (!(await isStillHereAfterFirstScreen())) return;
   void linkWithIntercom(user.id, treatment.employee?.id);
   try {
     const { IntercomService } = await import('@/core/notifications/IntercomService');
@@ -105,15 +113,9 @@ export const retrieveUserToken = async (
 
 /** Push messages find the person from here on. */
 export const registerForMessages = async (user: User): Promise<void> => {
-  if (!user.id) return;
-  await afterFirstScreen();
+  if (!user.id || !(await isStillHereAfterFirstScreen())) return;
   if (!user.syncedToMoEngage) void createUserInMoengage(user);
   await registerPushForUser(user);
-};
-
-/** For what the home screen does without. A screen that a link or a push opens may need it at once. */
-const afterHome = async (target: Target) => {
-  if (leadsHome(target)) await afterFirstScreen();
 };
 
 const hasItemsToBuy = (cart: Awaited<ReturnType<typeof getCart>>) =>
@@ -126,11 +128,14 @@ export const loadPurchases = async (
   pastPurchases: Promise<unknown>,
   clock: StartClock,
 ): Promise<boolean> => {
-  const cart = afterHome(target).then(() => {
+  const load = async () => {
+    // The home screen does without these; one that a link or a push opens may need them at once.
+    if (leadsHome(target) && !(await isStillHereAfterFirstScreen())) return undefined;
     void getUserDeleteStatus();
     if (isPatient(store.getState().auth.user)) void fetchAllIds();
     return getCart();
-  });
+  };
+  const cart = load();
   await clock.comfort(pastPurchases);
   const isCheckout = readScreenName(target.screen).screen === 'checkout';
   return isCheckout && hasItemsToBuy(await clock.need(cart));
