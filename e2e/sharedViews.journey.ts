@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
 import { journey } from './app';
-import { boxOf, click, seesCount, seesDisabled, seesNo } from './steps';
+import { boxOf, click, eventually, seesCount, seesDisabled, seesNo } from './steps';
 
 const section = (name: string) => ({ path: `/development/components?section=${name}` });
 
@@ -136,13 +136,17 @@ journey(
     const last = whole.locator('canvas').nth(2);
     await last.scrollIntoViewIfNeeded();
     await whole.locator('canvas', { hasText: 'Page 3 of 3' }).waitFor();
-    const corner = await last.evaluate((canvas: HTMLCanvasElement) => [
-      ...(canvas.getContext('2d')?.getImageData(9, 9, 1, 1).data ?? []),
-    ]);
-    assert.deepEqual(corner, [43, 171, 227, 255]);
+    const showsItsBand = (sheet: Locator) =>
+      eventually(async () => {
+        const corner = await sheet.evaluate((canvas: HTMLCanvasElement) => [
+          ...(canvas.getContext('2d')?.getImageData(9, 9, 1, 1).data ?? []),
+        ]);
+        assert.deepEqual(corner, [43, 171, 227, 255]);
+      });
+    await showsItsBand(last);
 
     const picture = page.getByTestId('pdf-pages').last().locator('canvas');
-    await picture.filter({ hasText: 'Your smile summary' }).waitFor();
+    await showsItsBand(picture);
     await seesCount(picture, 1);
     await page.getByRole('button', { name: 'Try again' }).waitFor();
   },
