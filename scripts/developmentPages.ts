@@ -6,11 +6,17 @@ import type { Result } from './commands';
 
 const folder = 'dist/production-check';
 
+type SourceMap = { sections: { map: { sources: string[] } }[] };
+
 /** The files that went into a build, as its source maps name them. */
 const sourcesOfBuild = () =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((name) => name.endsWith('.map'))
-    .flatMap((name): string[] => JSON.parse(readFileSync(join(folder, name), 'utf8')).sources);
+    .flatMap(
+      (name): SourceMap['sections'] =>
+        JSON.parse(readFileSync(join(folder, name), 'utf8')).sections,
+    )
+    .flatMap(({ map }) => map.sources);
 
 /** Builds the app as for production, and fails where a development page has come along. */
 export const checkDevelopmentPagesLeftOut = async (): Promise<Result> => {

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { Fragment, useMemo, useRef } from 'react';
 import type { ReactNode } from 'react';
 import { Platform, ScrollView, StatusBar, View } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { lazyPart } from '@/components/layout/lazyPart';
@@ -57,7 +58,7 @@ export const NewHome = (screen: ScreenProps<'NewHome'>) => {
   useLanguage();
   const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
   const facts = useHomeFacts();
   const { isSignedIn, user, treatment, current_referral, skyTrail } = facts;
   const banners = useAppSelector(({ utility }) => utility.banners);

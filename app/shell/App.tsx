@@ -63,7 +63,7 @@ export const App = () => {
           {isRestored && (
             <SegmentProvider>
               <PhoneColumn>
-                <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
+                <StatusBar barStyle="light-content" />
                 <KeyboardRoot>
                   <ModalHost>
                     <ErrorBoundary>

@@ -38,4 +38,6 @@ const Root = () =>
 
 // It loads again, and tells what is wrong, when it is opened.
 if (!DevelopmentPage) preloadFirstScreen().catch(() => {});
-void loadFonts().finally(() => registerRootComponent(Root));
+void loadFonts();
+// A phone asks for it in the same breath as it has read the bundle.
+registerRootComponent(Root);

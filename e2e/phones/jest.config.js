@@ -23,6 +23,7 @@ const phone = (os) => ({
     '^react-native-pdf-renderer$': 'react-native-pdf-renderer/src',
   },
   transformIgnorePatterns: units.transformIgnorePatterns,
+  resolver: require.resolve('./native/resolver'),
   globals: { nativeSpecs: JSON.stringify(nativeSpecs) },
 });
 

@@ -104,7 +104,7 @@ test('photos from the camera, the picker and a view are files that can be resize
   const photos = phone.load<typeof Photos>('@/platform/camera/photos');
   const files = phone.load<typeof Files>('@/platform/files/files');
   const camera: { current: Camera.PhoneCameraRef | null } = { current: null };
-  const view: { current: ReactNative.View | null } = { current: null };
+  const view: { current: ReactNative.ViewInstance | null } = { current: null };
   const onReady = jest.fn();
   await show(
     <View ref={view}>

@@ -3,7 +3,8 @@ const HINT = '//# allFunctionsCalledOnLoad\n';
 
 const oneLineDown = (sourceMap) => {
   const map = JSON.parse(sourceMap);
-  return JSON.stringify({ ...map, mappings: `;${map.mappings}` });
+  for (const { offset } of map.sections) offset.line += 1;
+  return JSON.stringify(map);
 };
 
 const firstScreens = /\/(__common|signedInStart|BottomNavigator|NewHome)-/;

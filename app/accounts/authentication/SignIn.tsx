@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { Page } from '@/components/layout/Page';
 import { showErrorTimer } from '@/core/constants/formErrors';
@@ -28,7 +28,7 @@ export const SignIn = ({ navigation, route }: ScreenProps<'SignIn'>) => {
   const registeredNumber = params?.registeredNumber;
   const pageParams = useAppSelector(({ shop }) => shop.guestSession.pageParams);
   const countryDetails = useAppSelector(({ auth }) => auth.countryDetails);
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const errorTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [currentTab, setCurrentTab] = useState(() => preferredTab(params));
   const { send, isSending } = useSend();

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import type { Country } from '@/components/fields/countryPicker/Country';
@@ -49,7 +49,7 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
   const deleteStatus = useAppSelector(({ auth }) => auth.deleteStatus);
   const params = route.params ?? {};
 
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const [form, setForm] = useState(() => formOf(user, connection));
   const [errors, setErrors] = useState<ProfileErrors>({});
   const [canSave, setCanSave] = useState(false);

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
@@ -42,7 +42,7 @@ export const AppointmentReschedule = ({ route: { params = {} } }: Props) => {
   const config = slotPickerConfig[type];
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const visit = visitProperties(params, treatment);
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const [slots, setSlots] = useState(() => slotsStillAhead(params.selectedSlots));
   useFocusEffect(useCallback(() => bugReports.setScreen('Appointment Reschedule'), []));
 

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
@@ -54,7 +55,7 @@ export const SlotEditor = ({ type, date, slots, selected, texts, log, ...props }
   const [problem, setProblem] = useState<SlotProblem>();
   const { height } = useAppWindow();
 
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const message = problem?.message;
   useEffect(() => {
     // Delete takes room from the wheels, and whoever edits has just read what stands above them.

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { Keyboard, Pressable, Text } from 'react-native';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { CustomText } from '@/components/text/CustomText';
 import { pressBack } from '@/core/navigation/back';
@@ -33,7 +33,7 @@ export const OBTAssessment = ({ navigation, route }: ScreenProps<'OBTAssessment'
   const [stage, setStage] = useState(firstStage);
   const [isChecked, setIsChecked] = useState(false);
   const { send, isSending } = useSend();
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   useFocusEffect(useCallback(() => bugReports.setScreen('Onboarding Assessment'), []));
 
   const scrollToTop = () => scrollView.current?.scrollTo({ y: 0, animated: false });

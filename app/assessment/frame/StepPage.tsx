@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { use } from 'react';
 import type { ReactNode, Ref } from 'react';
 import { StatusBar, View } from 'react-native';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Colors } from '@/core/constants/Colors';
@@ -15,7 +15,7 @@ import type { ProgressBarProps } from './CustomProgressBar';
 
 type Props = ProgressBarProps & {
   isBusy: boolean;
-  scrollView?: Ref<ScrollView>;
+  scrollView?: Ref<ScrollViewInstance>;
   children: ReactNode;
 };
 

@@ -86,7 +86,7 @@ test('arrow keys take the thumb to the end, and a key that is held down confirms
   await drawRail();
   const key = (name: string) =>
     fireEvent(screen.getByTestId('swipe-thumb'), 'keyDown', {
-      key: name,
+      nativeEvent: { key: name },
       preventDefault: jest.fn(),
     });
   key('ArrowLeft');

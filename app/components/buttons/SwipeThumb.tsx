@@ -8,7 +8,7 @@ import {
   TouchableOpacity,
   View,
 } from 'react-native';
-import type { GestureResponderEvent } from 'react-native';
+import type { GestureResponderEvent, KeyDownEvent } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { BLUE_GRADIENT } from '@/core/constants/gradients';
@@ -228,14 +228,14 @@ export const SwipeThumb = ({
     'aria-valuemin': 0,
     'aria-valuemax': 100,
     'aria-valuenow': Math.round((keySteps / KEY_STEPS) * 100),
-    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
+    onKeyDown: (event: KeyDownEvent) => {
       const steps: Record<string, number> = {
         ArrowRight: 1,
         ArrowUp: 1,
         ArrowLeft: -1,
         ArrowDown: -1,
       };
-      const step = steps[event.key];
+      const step = steps[event.nativeEvent.key];
       if (!step || isInert()) return;
       event.preventDefault();
       // A key that is held down must not confirm again.

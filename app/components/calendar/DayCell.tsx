@@ -1,13 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { KeyDownEvent, ViewInstance } from 'react-native';
 
 import { fullDay } from '@/localization/dateOrder';
 import { todayLabel } from '@/localization/monthNames';
 import type { DayMark } from './calendarDays';
 import { MAX_FONT_GROWTH, WEEK_HEIGHT } from './calendarTheme';
 import type { MonthTheme } from './calendarTheme';
-
-export type KeyPress = { key: string; preventDefault: () => void };
 
 type Props = {
   day: string;
@@ -20,7 +19,7 @@ type Props = {
   /** The keys have led to this day. */
   takesFocus: boolean;
   onPress?: () => void;
-  onKeyDown: (event: KeyPress) => void;
+  onKeyDown: (event: KeyDownEvent) => void;
   onBlur: () => void;
 };
 
@@ -29,7 +28,7 @@ const isWeb = Platform.OS === 'web';
 export const DayCell = (props: Props) => {
   const { day, mark = {}, theme, isToday, isOpen, isTabStop, takesFocus } = props;
   const { onPress, onKeyDown, onBlur } = props;
-  const cell = useRef<View>(null);
+  const cell = useRef<ViewInstance>(null);
   useEffect(() => {
     if (takesFocus) cell.current?.focus();
   }, [takesFocus]);

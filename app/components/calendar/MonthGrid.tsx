@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import type { KeyDownEvent } from 'react-native';
 
 import { today } from '@/core/time/days';
 import { calendarDay, dayAfterKey, isDayOpen, weeksOf } from './calendarDays';
 import type { CalendarDay, DayRules } from './calendarDays';
 import type { MonthTheme } from './calendarTheme';
 import { DayCell } from './DayCell';
-import type { KeyPress } from './DayCell';
 
 export type CalendarProps = DayRules & {
   /** Without it the days are only shown. */
@@ -30,8 +30,8 @@ export const MonthGrid = ({ month, theme, keyDay, onKeyDay, onDayPress, ...rules
   const selected = open.find((day) => day && rules.markedDates?.[day]?.selected);
   const tabStop = [keyDay, selected, now].find((day) => open.includes(day)) ?? open[0];
 
-  const followKey = (day: string, event: KeyPress) => {
-    const next = dayAfterKey(day, event.key, rules);
+  const followKey = (day: string, event: KeyDownEvent) => {
+    const next = dayAfterKey(day, event.nativeEvent.key, rules);
     if (!next) return;
     event.preventDefault();
     onKeyDay(next);

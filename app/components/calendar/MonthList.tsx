@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
-import type { StyleProp, ViewStyle, ViewToken } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { monthTitle } from '@/localization/dateOrder';
 import { getLocalizedMonthNames } from '@/localization/monthNames';
@@ -70,7 +70,7 @@ const Months = ({
 
   // The list refuses a listener that changes, so the host's is called from an effect.
   const [visible, setVisible] = useState<string[]>([]);
-  const noteVisible = useCallback(({ viewableItems }: { viewableItems: ViewToken<Row>[] }) => {
+  const noteVisible = useCallback(({ viewableItems }: { viewableItems: { item: Row }[] }) => {
     if (viewableItems.length > 0) setVisible(viewableItems.map(({ item }) => item.month));
   }, []);
   const hasOpened = visible.length > 0;

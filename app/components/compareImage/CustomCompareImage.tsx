@@ -1,6 +1,11 @@
 import { useRef, useState } from 'react';
 import { Animated, Image, Platform, StyleSheet, Text, View } from 'react-native';
-import type { GestureResponderEvent, ImageSourcePropType, LayoutChangeEvent } from 'react-native';
+import type {
+  GestureResponderEvent,
+  ImageSourcePropType,
+  KeyDownEvent,
+  LayoutChangeEvent,
+} from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
@@ -92,10 +97,11 @@ export const CustomCompareImage = ({
   };
   const byKeyboard = {
     tabIndex: 0 as const,
-    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
-      if (event.key !== 'ArrowLeft' && event.key !== 'ArrowRight') return;
+    onKeyDown: (event: KeyDownEvent) => {
+      const { key } = event.nativeEvent;
+      if (key !== 'ArrowLeft' && key !== 'ArrowRight') return;
       event.preventDefault();
-      step(event.key === 'ArrowLeft' ? -1 : 1);
+      step(key === 'ArrowLeft' ? -1 : 1);
     },
   };
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ReactNode, RefObject } from 'react';
 import { Animated, Dimensions, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
-import type { ColorValue, ScrollView, StyleProp, ViewStyle } from 'react-native';
+import type { ColorValue, ScrollViewInstance, StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { Modal } from '@/platform/modals/Modal';
@@ -27,7 +27,7 @@ type Props = {
   /** Makes no difference: the backdrop always lies under the status bar too. */
   isStatusBarTranslucent?: boolean;
   /** A scroll view in the sheet that a swipe first brings back to its top. */
-  scrollViewRef?: RefObject<ScrollView | null>;
+  scrollViewRef?: RefObject<ScrollViewInstance | null>;
   scrollOffset?: number;
   /** On iOS: continues the sheet under the tab bar. */
   extendForTabBar?: boolean;

@@ -1,6 +1,6 @@
 import { useId, useRef } from 'react';
 import { Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewInstance, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -61,7 +61,7 @@ export const DropDown = ({
   const shownText = selectedItem || findText(placeholder);
 
   const listId = useId();
-  const field = useRef<View>(null);
+  const field = useRef<ViewInstance>(null);
   const close = () => {
     // The keyboard goes on from the field: the rows are about to go.
     if (Platform.OS === 'web') field.current?.focus();

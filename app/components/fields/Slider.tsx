@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Platform, View } from 'react-native';
-import type { ColorValue, GestureResponderEvent } from 'react-native';
+import type { ColorValue, GestureResponderEvent, KeyDownEvent } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -56,14 +56,14 @@ export const Slider = ({
 
   const byKeyboard = {
     tabIndex: 0 as const,
-    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
+    onKeyDown: (event: KeyDownEvent) => {
       const directions: Record<string, number> = {
         ArrowRight: 1,
         ArrowUp: 1,
         ArrowLeft: -1,
         ArrowDown: -1,
       };
-      const direction = directions[event.key];
+      const direction = directions[event.nativeEvent.key];
       if (!direction) return;
       event.preventDefault();
       move(direction);

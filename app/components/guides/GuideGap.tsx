@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import type { RefObject } from 'react';
 import { View } from 'react-native';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewInstance, ViewStyle } from 'react-native';
 
 /** A tour explains one element at a time, so one gap is open. */
-let openGap: View | null = null;
+let openGap: ViewInstance | null = null;
 
-const follow = (gap: View | null) => {
+const follow = (gap: ViewInstance | null) => {
   openGap = gap;
   return () => {
     if (openGap === gap) openGap = null;
@@ -22,7 +22,7 @@ export const GuideGap = ({ style }: { style: StyleProp<ViewStyle> }) => (
 const MEASURE_EVERY_MS = 32;
 
 /** Where the open gap's edges last were, measured from the top of `layer`. */
-export const useGuideGap = (layer: RefObject<View | null>) => {
+export const useGuideGap = (layer: RefObject<ViewInstance | null>) => {
   const [top, setTop] = useState<number>();
   const [height, setHeight] = useState(0);
   useEffect(() => {

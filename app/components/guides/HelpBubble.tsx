@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
@@ -24,7 +25,7 @@ const REACH = 14;
 export const HelpBubble = ({ text, positionOffset = 3, onToggle }: Props) => {
   const [isOpen, setIsOpen] = useState(false);
   const [position, setPosition] = useState(0);
-  const frame = useRef<View>(null);
+  const frame = useRef<ViewInstance>(null);
   const toggleDialogueBox = () => {
     // A browser tells no layout when only the text before the icon has changed.
     frame.current?.measure((x) => setPosition(x));

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { ReactNode, Ref } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 
 import { useReducedMotion } from './motion';
 
@@ -36,7 +36,7 @@ export const Carousel = <Item,>({
   autoplay,
   ref,
 }: Props<Item>) => {
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const isMotionReduced = useReducedMotion();
   const [active, setActive] = useState(firstItem);
   const [start] = useState({ x: firstItem * width, y: 0 });

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { use, useState } from 'react';
 import type { ReactNode, Ref } from 'react';
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Colors } from '@/core/constants/Colors';
@@ -26,7 +26,7 @@ type Props = {
   isForm?: boolean;
   /** False for children that fill the page and scroll by themselves, such as a `FlatList`. */
   scrolls?: boolean;
-  scrollView?: Ref<ScrollView>;
+  scrollView?: Ref<ScrollViewInstance>;
   /** What the keyboard leaves free under the field being typed in. */
   belowField?: number;
   /** In place of the plain header with its arrow. */

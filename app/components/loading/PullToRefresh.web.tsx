@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -19,7 +20,7 @@ const isScrolled = (target: EventTarget | null, frame: Element): boolean =>
 
 /** How far a finger holds the list down from its top. */
 const usePull = (onPulled: () => void) => {
-  const frame = useRef<View>(null);
+  const frame = useRef<ViewInstance>(null);
   const [pull, setPull] = useState(0);
   const pulled = useEffectEvent(onPulled);
 

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { logScreenViewedEvent } from '@/core/analytics/screenTracking';
@@ -61,7 +61,7 @@ export const Survey = ({
   const { held, key, renew, tryAgain } = useSurvey(id, type, user);
   const insets = use(SafeAreaInsetsContext);
   const { height } = useAppWindow();
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const [scrollOffset, setScrollOffset] = useState(0);
 
   const isHeld = held.status === 'held';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { RefObject } from 'react';
 import { Image, ScrollView, Text, View } from 'react-native';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { Colors } from '@/core/constants/Colors';
@@ -28,7 +28,7 @@ type Props = {
   onSaving: (state: Saving) => void;
   /** After the last answer, however its saving went, unless a text would be lost. */
   onEnd: (isGood: boolean) => void;
-  scrollRef: RefObject<ScrollView | null>;
+  scrollRef: RefObject<ScrollViewInstance | null>;
   onScrolled: (offset: number) => void;
 };
 

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StatusBar, View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { useBack } from '@/core/navigation/useBack';
@@ -16,7 +17,7 @@ type Props = {
 
 /** The route on which a video has the whole screen. */
 export const VideoFullScreen = ({ navigation, route }: Props) => {
-  const page = useRef<View>(null);
+  const page = useRef<ViewInstance>(null);
   const isClosing = useRef(false);
   const params = readFullScreenParams(route.params);
 

@@ -1,6 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import type {
+  GestureResponderEvent,
+  KeyDownEvent,
+  StyleProp,
+  ViewInstance,
+  ViewStyle,
+} from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { useReducedMotion } from '../layout/motion';
@@ -59,7 +65,7 @@ export const WheelPicker = ({
   const last = Math.max(0, count - 1);
   const selected = Math.min(Math.max(selectedItem, 0), last);
 
-  const frame = useRef<View>(null);
+  const frame = useRef<ViewInstance>(null);
   const [motion] = useState(() => createWheelMotion(selected));
   // The rows between where the wheel is and where it goes.
   const [span, setSpan] = useState({ from: selected, to: selected });
@@ -171,7 +177,7 @@ export const WheelPicker = ({
 
   const byKeyboard = {
     tabIndex: 0 as const,
-    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
+    onKeyDown: (event: KeyDownEvent) => {
       const steps: Record<string, number> = {
         ArrowDown: 1,
         ArrowUp: -1,
@@ -180,7 +186,7 @@ export const WheelPicker = ({
         Home: -indexOf(aim.current),
         End: last - indexOf(aim.current),
       };
-      const step = steps[event.key];
+      const step = steps[event.nativeEvent.key];
       if (step === undefined) return;
       event.preventDefault();
       pick(aim.current + step);

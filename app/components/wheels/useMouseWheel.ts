@@ -1,6 +1,8 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** Phones have no mouse wheel. */
-export const useMouseWheel = (_view: RefObject<View | null>, _turn: (pixels: number) => void) =>
-  undefined;
+export const useMouseWheel = (
+  _view: RefObject<ViewInstance | null>,
+  _turn: (pixels: number) => void,
+) => undefined;

@@ -1,11 +1,14 @@
 import { useEffect, useRef } from 'react';
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 const LINE = 20;
 
 /** Turns of the mouse wheel over a view, which the page then does not scroll by. */
-export const useMouseWheel = (view: RefObject<View | null>, turn: (pixels: number) => void) => {
+export const useMouseWheel = (
+  view: RefObject<ViewInstance | null>,
+  turn: (pixels: number) => void,
+) => {
   const latest = useRef(turn);
   useEffect(() => {
     latest.current = turn;

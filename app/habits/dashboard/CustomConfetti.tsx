@@ -42,7 +42,7 @@ const Burst = ({
     Array.from({ length: confettiCount }, (_, index) => {
       const [angle, reach] = [around(Math.PI), (Math.sqrt(Math.random()) * width) / 2];
       const [across, down] = [Math.cos(angle) * reach, Math.sin(angle) * reach];
-      const along = (outputRange: number[] | string[]) =>
+      const along = <Value extends number | string>(outputRange: Value[]) =>
         time.interpolate({ inputRange: moments, outputRange });
       const turns = () => along(['0deg', `${around(180)}deg`, `${around(1080)}deg`]);
       return {

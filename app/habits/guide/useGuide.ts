@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import type { GuideStep } from '@/core/navigation/guideSteps';
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
@@ -18,7 +18,7 @@ export const useGuide = () => {
     void checkGuideStatus();
   }, []);
 
-  const addButtonPlace = useRef<View>(null);
+  const addButtonPlace = useRef<ViewInstance>(null);
   const [addButtonTop, setAddButtonTop] = useState(0);
   useEffect(() => {
     addButtonPlace.current?.measureInWindow((_x, y) => setAddButtonTop(y));

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { ReferralCampaignGuide } from '@/components/referral/ReferralCampaignGuide';
@@ -12,7 +12,7 @@ import { Modal } from '@/platform/modals/Modal';
 
 import { homeLook } from '../homeLook';
 
-type Props = { scroll: RefObject<ScrollView | null>; onClose: () => void };
+type Props = { scroll: RefObject<ScrollViewInstance | null>; onClose: () => void };
 
 export const CampaignGuide = ({ scroll, onClose }: Props) => {
   const campaign = useAppSelector(({ auth }) => auth.current_referral.referral_campaign);

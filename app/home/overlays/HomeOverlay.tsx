@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { lazyPart } from '@/components/layout/lazyPart';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
@@ -19,7 +19,11 @@ const CameraFeaturePopup = lazyPart(
   async () => (await import('./CameraFeaturePopup')).CameraFeaturePopup,
 );
 
-type Props = { overlay: Overlay; scroll: RefObject<ScrollView | null>; onClose: () => void };
+type Props = {
+  overlay: Overlay;
+  scroll: RefObject<ScrollViewInstance | null>;
+  onClose: () => void;
+};
 
 export const HomeOverlay = ({ overlay, scroll, onClose }: Props) => {
   if (overlay.kind === 'survey')

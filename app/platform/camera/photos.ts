@@ -1,6 +1,6 @@
 import type * as ImagePicker from 'expo-image-picker';
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { keepPhoto } from './photoStore';
 import { writeBase64File } from '../files/files';
 
@@ -93,7 +93,7 @@ export const cropPhoto = (uri: string, crop: Rectangle, { quality = 100 } = {}) 
 
 /** A picture of what a view shows. */
 export const captureViewAsImage = async (
-  view: RefObject<View | null>,
+  view: RefObject<ViewInstance | null>,
   { format = 'jpg', quality = 100, ...size }: CaptureOptions = {},
 ): Promise<string> => {
   const { captureRef } = await import('react-native-view-shot');

@@ -1,9 +1,9 @@
 import { useLayoutEffect, useState } from 'react';
 import type { Ref } from 'react';
 import { TextInput as PhoneInput } from 'react-native';
-import type { TextInputProps } from 'react-native';
+import type { TextInputInstance, TextInputProps } from 'react-native';
 
-export type TextInputRef = PhoneInput;
+export type TextInputRef = TextInputInstance;
 
 /**
  * A text field that may stand in a modal. There its owner's new `value` comes one drawing late, and a

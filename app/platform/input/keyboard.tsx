@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { ScrollView, ScrollViewProps, ViewProps } from 'react-native';
+import type { ScrollViewInstance, ScrollViewProps, ViewProps } from 'react-native';
 import {
   KeyboardAvoidingView,
   KeyboardAwareScrollView,
@@ -21,7 +21,7 @@ export const KeyboardRoom = (props: ViewProps) => (
 );
 
 export type KeyboardScrollViewProps = ScrollViewProps & {
-  ref?: Ref<ScrollView>;
+  ref?: Ref<ScrollViewInstance>;
   /** Kept free between the keyboard and the line being typed. */
   bottomOffset?: number;
 };

@@ -37,7 +37,7 @@ const recordIn = (text: string): unknown => {
 };
 
 /** A marketing link names its destination among its parameters; any other link is none of ours. */
-export const readDeepLink = (url: string | null): DeepLink | undefined => {
+export const readDeepLink = (url?: string | null): DeepLink | undefined => {
   const data: Record<string, unknown> = {};
   const query = url?.split('#')[0]?.split('?')[1] ?? '';
   try {
@@ -54,7 +54,7 @@ export const readDeepLink = (url: string | null): DeepLink | undefined => {
 const statusOf = (status: unknown): DeepLink['deepLinkStatus'] =>
   status === 'NOT_FOUND' || status === 'ERROR' ? status : 'FOUND';
 
-const openLink = (url: string | null) => {
+const openLink = (url?: string | null) => {
   const link = readDeepLink(url);
   if (link) deepLinks.send(link);
   return Boolean(link);

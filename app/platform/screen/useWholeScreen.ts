@@ -3,7 +3,7 @@ import { Accelerometer } from 'expo-sensors';
 import { useEffect } from 'react';
 import type { RefObject } from 'react';
 import { Platform } from 'react-native';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { turnOf } from './deviceTurn';
 import type { DeviceTurn } from './deviceTurn';
@@ -27,7 +27,7 @@ const upwards = Platform.OS === 'ios' ? -1 : 1;
  * the app upright again, to be called before the page closes.
  */
 export const useWholeScreen = (
-  _page: RefObject<View | null>,
+  _page: RefObject<ViewInstance | null>,
   _onLeave: () => void,
 ): (() => void) => {
   useEffect(() => {

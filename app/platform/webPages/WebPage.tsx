@@ -55,7 +55,7 @@ export const WebPage = ({
   ref,
   ...view
 }: WebPageProps) => {
-  const page = useRef<WebView>(null);
+  const page = useRef<WebView<object>>(null);
   const [timesLost, setTimesLost] = useState(0);
   useImperativeHandle(ref, () => ({
     goBack: () => page.current?.goBack(),
@@ -63,7 +63,7 @@ export const WebPage = ({
     runScript: (script) => page.current?.injectJavaScript(`${script}\n;true;`),
   }));
   return (
-    <WebView
+    <WebView<object>
       key={timesLost}
       {...view}
       ref={page}

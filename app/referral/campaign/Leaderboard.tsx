@@ -105,7 +105,7 @@ export const Leaderboard = ({ crmCode, topList }: Props) => {
           onEndReached={isListExpanded ? fullList.loadMore : undefined}
           onEndReachedThreshold={0.5}
           ListEmptyComponent={failure || <View style={styles.blank} />}
-          ListFooterComponent={isListExpanded ? <ListFooter list={fullList} /> : null}
+          ListFooterComponent={isListExpanded ? <ListFooter list={fullList} /> : undefined}
           style={styles.list}
         />
       </ScrollView>

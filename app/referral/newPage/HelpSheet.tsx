@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 
 import { Sheet } from '@/components/dialogs/Sheet';
 import { useAppWindow } from '@/components/layout/useAppWindow';
@@ -59,7 +59,7 @@ export const HelpSheet = ({
   openProgramme,
 }: Props) => {
   const { height } = useAppWindow();
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const [offset, setOffset] = useState(0);
   if (!isVisible && offset !== 0) setOffset(0);
   const scroll = {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Ref } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { ScrollViewProps } from 'react-native';
+import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
 
 import { currentProps } from '@/components/buttons/currentProps';
 import { useAppWindow } from '@/components/layout/useAppWindow';
@@ -23,7 +23,7 @@ const chips = [
 type Props = {
   userId: string;
   /** Lets the sheet around it follow the table's scrolling. */
-  scroll?: ScrollViewProps & { ref: Ref<ScrollView> };
+  scroll?: ScrollViewProps & { ref: Ref<ScrollViewInstance> };
 };
 
 export const ReferralActivities = ({ userId, scroll }: Props) => {

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
@@ -24,7 +25,7 @@ export const Pages = ({ routes, index, descriptors }: Props) => (
 
 /** Keys and screen readers go on from a page that comes into view, unless a field or a dialog has them. */
 const Page = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => {
-  const page = useRef<View>(null);
+  const page = useRef<ViewInstance>(null);
   useEffect(() => {
     const element: unknown = page.current;
     if (!isShown || !(element instanceof HTMLElement)) return;

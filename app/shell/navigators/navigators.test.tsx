@@ -73,7 +73,7 @@ const open = async (Tested: ComponentType, Overlay: ComponentType = Plain) => {
 const pressAndroidButton = () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const stop = answerSystemBack();
-  const isAnswered = listen.mock.calls.at(-1)?.[1]();
+  const isAnswered = listen.mock.calls.at(-1)?.[1]({ type: 'hardwareBackPress', timeStamp: 0 });
   stop();
   return isAnswered;
 };

@@ -1,5 +1,3 @@
-import { StatusBar } from 'react-native';
-
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { Logger } from '@/core/logging/Logger';
@@ -23,19 +21,13 @@ export const ForceUpdate = () => {
   const forceUpdate = useAppSelector(({ utility }) => utility.forceUpdate);
   if (!forceUpdate?.force_update) return null;
   return (
-    <>
-      <StatusBar
-        translucent
-        backgroundColor={AppConfig.IS_ANDROID ? Colors.MIDNIGHT_BLUE : undefined}
-      />
-      <OneRedButtonPopUp
-        hasTitle
-        title="Update Available"
-        description={forceUpdate.force_update_message}
-        button1Text="Update"
-        button1Color={Colors.ASTRAL}
-        button1Handler={() => void openStore()}
-      />
-    </>
+    <OneRedButtonPopUp
+      hasTitle
+      title="Update Available"
+      description={forceUpdate.force_update_message}
+      button1Text="Update"
+      button1Color={Colors.ASTRAL}
+      button1Handler={() => void openStore()}
+    />
   );
 };

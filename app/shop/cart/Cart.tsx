@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { Page } from '@/components/layout/Page';
 import { EmptyState } from '@/components/loading/EmptyState';
@@ -35,7 +35,7 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
   const currency = useCurrency(cart);
   const codes = usePromoCodes(() => changes.settle().then(currentCart));
   const { send, isSending } = useSend();
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
 
   const rows = rowsOf(cart);
   const isEmpty = rows.length === 0;

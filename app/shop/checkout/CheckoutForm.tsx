@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { Page } from '@/components/layout/Page';
 import { EmptyState } from '@/components/loading/EmptyState';
@@ -50,7 +50,7 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
   if (leaveTo && checkout.paymentPage) setLeaveTo(undefined);
   const isHeld = useIsHeld(isBusy && !checkout.paymentPage);
 
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     scrollView.current?.scrollTo({ y: 0, animated: false });
   }, [isEditShipping]);

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { currentProps } from '@/components/buttons/currentProps';
 import { CustomBlurView } from '@/components/layout/CustomBlurView';
@@ -38,7 +39,7 @@ export const ShopLanding = () => {
     byTag,
   });
 
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const [isScrolled, setIsScrolled] = useState(false);
   useHiddenTabBar(isScrolled);
 

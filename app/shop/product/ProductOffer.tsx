@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { ScrollViewInstance, ViewInstance } from 'react-native';
 
 import { CollapseList } from '@/components/collapseList/CollapseList';
 import { useReducedMotion } from '@/components/layout/motion';
@@ -62,9 +63,9 @@ export const ProductOffer = ({ page, pageParams, cartCount }: Props) => {
       payload: { items: purchase.selection, pageParams },
     });
 
-  const scroller = useRef<ScrollView>(null);
-  const content = useRef<View>(null);
-  const reviews = useRef<View>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
+  const content = useRef<ViewInstance>(null);
+  const reviews = useRef<ViewInstance>(null);
   const animated = !useReducedMotion();
   // Measured anew each time: a browser tells no layout when an opened question only pushes them down.
   const scrollToReviews = () => {

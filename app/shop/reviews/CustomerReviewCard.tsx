@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Platform, Pressable, Text, View } from 'react-native';
 import type { TextProps } from 'react-native';
 
 import { TouchReach } from '@/components/buttons/TouchReach';
@@ -21,7 +21,7 @@ const REACH = 12;
 const countLines = (onCount: (lines: number) => void): TextProps => {
   if (Platform.OS !== 'web')
     return { onTextLayout: ({ nativeEvent }) => onCount(nativeEvent.lines.length) };
-  const { lineHeight = 1 } = StyleSheet.flatten(shopText.body);
+  const { lineHeight = 1 } = shopText.body;
   return {
     onLayout: ({ nativeEvent }) => onCount(Math.round(nativeEvent.layout.height / lineHeight)),
   };

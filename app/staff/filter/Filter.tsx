@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { DropDown } from '@/components/fields/DropDown';
@@ -30,7 +30,7 @@ const countries = countryList.map(({ id, value }) => ({ id, option: value }));
 export const Filter = ({ navigation, route }: ScreenProps<'Filter'>) => {
   const [form, setForm] = useState(() => formOf({ ...NO_FILTER, ...route.params }, today()));
   const [isCountryOpen, setIsCountryOpen] = useState(false);
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const change = (changes: Partial<FilterForm>) =>
     setForm((current) => ({ ...current, ...changes }));
 

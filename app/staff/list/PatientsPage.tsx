@@ -70,7 +70,7 @@ export const PatientsPage = ({ lists, index, onOpen }: Props) => {
       ListHeaderComponent={
         page.first === 'failed' ? (
           <LoadFailure message={translations.something_wrong} onTryAgain={reload} />
-        ) : null
+        ) : undefined
       }
       ListFooterComponent={
         <ListFooter

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { Disclaimer } from '@/accounts/profile/Disclaimer';
 import { outOfReach } from '@/components/layout/outOfReach';
@@ -29,7 +30,7 @@ const DashboardPage = ({ dashboard }: { dashboard: Dashboard }) => {
   const { state, timer, showGuide, showReferralCampaignGuide } = dashboard;
   const { isLoading, isStale, treatment } = state;
   const isFocused = useIsFocused();
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
   const [disableScroll, setDisableScroll] = useState(false);
   const isGuided = showGuide || showReferralCampaignGuide;
   useHiddenTabBar(isGuided);

@@ -130,7 +130,7 @@ const Messages = ({ texts }: { texts: Texts }) => {
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => <Bubble message={item} texts={texts} />}
           ListHeaderComponent={
-            isAnswering ? <Text style={styles.answering}>{texts.answering}</Text> : null
+            isAnswering ? <Text style={styles.answering}>{texts.answering}</Text> : undefined
           }
           contentContainerStyle={styles.list}
           keyboardShouldPersistTaps="handled"

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Bubble } from '@/components/guides/Bubble';
@@ -18,7 +18,7 @@ const STEPS = 4;
 export const GuideSection = () => {
   const [step, setStep] = useState(0);
   const [isGuideShown, setIsGuideShown] = useState(false);
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const isLast = step === STEPS - 1;
   return (
     <Section title="Guides">

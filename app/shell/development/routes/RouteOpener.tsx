@@ -7,7 +7,7 @@ import type { Wish } from './openByName';
 import { RouteList } from './RouteList';
 
 /** A phone gets its addresses as links, and has the list in its developer menu. */
-const followPhone = (follow: (address: string | null) => void) => {
+const followPhone = (follow: (address?: string | null) => void) => {
   DevSettings.addMenuItem('Open a route', () => follow('/development/routes'));
   void Linking.getInitialURL().then(follow);
   return Linking.addEventListener('url', ({ url }) => follow(url));
@@ -18,7 +18,7 @@ const RouteOpener = ({ pageAddress }: { pageAddress: string }) => {
   const [listed, setListed] = useState<Wish>();
 
   useEffect(() => {
-    const follow = (address: string | null) => {
+    const follow = (address?: string | null) => {
       const wish = wishIn(address);
       if (!wish) return;
       const opens = !faultOf(wish);

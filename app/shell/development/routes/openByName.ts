@@ -16,7 +16,7 @@ const isRouteName = (name: string): name is RouteName => Object.hasOwn(screenOfR
 export const routeNames = Object.keys(screenOfRoute).filter(isRouteName).sort();
 
 /** Reads "/development/routes/TMHome?params={…}". Without a name the address asks for the list. */
-export const wishIn = (address: string | null): Wish | undefined => {
+export const wishIn = (address?: string | null): Wish | undefined => {
   const found = /\/development\/routes\/?(\w*)[^?]*(?:\?([^#]*))?/.exec(address ?? '');
   if (!found) return undefined;
   const [, name = '', query] = found;

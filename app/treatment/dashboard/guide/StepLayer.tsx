@@ -1,6 +1,7 @@
 import { use, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useGuideGap } from '@/components/guides/GuideGap';
@@ -15,7 +16,7 @@ type Props = { copy: ReactNode; bubble: ReactNode; isCopyAbove: boolean };
 
 /** The veil, with the copy in the dashboard's gap, or as near to it as leaves the bubble in sight. */
 export const StepLayer = ({ copy, bubble, isCopyAbove }: Props) => {
-  const layer = useRef<View>(null);
+  const layer = useRef<ViewInstance>(null);
   const gap = useGuideGap(layer);
   const insets = use(SafeAreaInsetsContext);
   const { height } = useAppWindow();

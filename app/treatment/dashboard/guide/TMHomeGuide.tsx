@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { RefObject } from 'react';
 import { StyleSheet } from 'react-native';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { Bubble } from '@/components/guides/Bubble';
 import { logEvent } from '@/core/analytics/analytics';
@@ -48,7 +48,7 @@ type Props = {
   /** The dashboard leaves a gap where the step's element is. */
   setCurrentGuide: (step: GuideStep) => void;
   /** The dashboard behind the guide. */
-  scroll: RefObject<Pick<ScrollView, 'scrollTo' | 'scrollToEnd'> | null>;
+  scroll: RefObject<Pick<ScrollViewInstance, 'scrollTo' | 'scrollToEnd'> | null>;
   /** Today's reading, which ticks while the timer runs. */
   currentWearTime: Wear;
   isLumSmartStream2?: boolean;

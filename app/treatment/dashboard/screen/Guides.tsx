@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { ReferralCampaignGuide } from '@/components/referral/ReferralCampaignGuide';
 import { ordinalDateformat } from '@/core/constants/dateFormats';
@@ -9,7 +9,7 @@ import { TMHomeGuide } from '../guide/TMHomeGuide';
 import { streamsOf } from '../rules/aligners';
 import type { Dashboard } from '../useDashboard';
 
-type Props = { dashboard: Dashboard; scroll: RefObject<ScrollView | null> };
+type Props = { dashboard: Dashboard; scroll: RefObject<ScrollViewInstance | null> };
 
 const dayText = (date?: string) => (date ? dayjs(date).format(ordinalDateformat) : '');
 

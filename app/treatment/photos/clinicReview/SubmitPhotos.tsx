@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Confusing } from '@/components/icons/Confusing';
@@ -91,7 +91,7 @@ export const SubmitPhotos = ({
   handleSubmit,
   ...poses
 }: Props) => {
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const comment = reviewComment(feeling, typed);
 
   return (

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { use, useRef, useState } from 'react';
 import type { ComponentType } from 'react';
 import { ActivityIndicator, StatusBar, StyleSheet, Text, View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { IconButton } from '@/components/buttons/IconButton';
@@ -57,7 +58,7 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
   const edit = usePhotoEdit(params);
   const { uri, isEditing, isSaving } = edit;
   const [loaded, setLoaded] = useState<string>();
-  const frame = useRef<View>(null);
+  const frame = useRef<ViewInstance>(null);
   const zoomView = useRef<ZoomHandle>(null);
   const insets = use(SafeAreaInsetsContext);
   const isFocused = useIsFocused();

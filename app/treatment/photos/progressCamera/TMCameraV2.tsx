@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { OutlineFront } from '@/components/icons/OutlineFront';
@@ -50,7 +51,7 @@ export const TMCameraV2 = ({ route }: ScreenProps<'TMCameraV2'>) => {
   const { photo, zoom, setZoom, isBusy, ...steps } = useProgressPhoto(treatment, params);
   const { width } = useAppWindow();
   const camera = useRef<PhoneCameraRef>(null);
-  const frame = useRef<View>(null);
+  const frame = useRef<ViewInstance>(null);
   const zoomAtPinch = useRef(1);
   const [wantedSide, setWantedSide] = useState<CameraSide>('front');
   const [missing, setMissing] = useState<readonly CameraSide[]>([]);

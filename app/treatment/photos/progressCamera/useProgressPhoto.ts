@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
@@ -65,7 +65,7 @@ export const useProgressPhoto = (
     setZoom(1);
   };
 
-  const frame = async (view: RefObject<View | null>, uri: string) => {
+  const frame = async (view: RefObject<ViewInstance | null>, uri: string) => {
     const of = `${uri} ${zoom}`;
     if (lastFramed.current?.of === of) return lastFramed.current.uri;
     const framed = await captureFramedPhoto({
@@ -81,7 +81,7 @@ export const useProgressPhoto = (
     return framed;
   };
 
-  const upload = async (view: RefObject<View | null>) => {
+  const upload = async (view: RefObject<ViewInstance | null>) => {
     if (!photo || treatment?.id === undefined) return undefined;
     logEvent(events.photo_submitted.id, { ...params.trackingDetails, source: 'TMCameraV2' });
     const framed = await frame(view, photo.uri);
@@ -100,7 +100,7 @@ export const useProgressPhoto = (
     return answer;
   };
 
-  const confirm = (view: RefObject<View | null>) =>
+  const confirm = (view: RefObject<ViewInstance | null>) =>
     void send(() => upload(view), { onSuccess: () => navigateTo(params.comingFrom ?? 'Camera') });
 
   /** `zoom` is the camera's until there is a photo, and then the photo's. */

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { currentProps } from '@/components/buttons/currentProps';
 import { useAppWindow } from '@/components/layout/useAppWindow';
@@ -28,7 +29,7 @@ export const Chip = ({ screen, isSelected }: { screen: SubScreen; isSelected: bo
 /** The row of chips that chooses what shows below it. */
 export const Tab = ({ chips, currentScreen, handleScreenSwitchPress }: Props) => {
   const { width } = useAppWindow();
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
 
   const press = (screen: SubScreen) => {
     const isNearStart = screen === 'photo_journal' || screen === 'before_after';

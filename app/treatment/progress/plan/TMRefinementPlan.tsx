@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Image, ScrollView, StatusBar, Text, View } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomVideoPlayer } from '@/components/video/CustomVideoPlayer';
@@ -30,7 +31,7 @@ const caveat = (limitation: string | null | undefined) =>
 /** A refinement plan that waits for the patient's approval. */
 export const TMRefinementPlan = ({ navigation, route }: ScreenProps<'TMRefinementPlan'>) => {
   const isFocused = useIsFocused();
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const [plan] = useState(route.params?.treatmentPlan);
   const [tab, setTab] = useState<PlanTab>('refinement_plan');
   const [aspectRatio, setAspectRatio] = useState(4 / 3);

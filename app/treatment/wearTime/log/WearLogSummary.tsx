@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ScrollViewInstance, ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomBlurView } from '@/components/layout/CustomBlurView';
@@ -36,13 +37,13 @@ export const WearLogSummary = ({ route }: ScreenProps<'WearLogSummary'>) => {
     if (!days.isPageLoaded(day)) void log.loadWeek(day);
   };
 
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     if (guideScreen === 1) scroll.current?.scrollTo({ y: 0 });
     if (guideScreen === 2) scroll.current?.scrollToEnd();
   }, [guideScreen]);
 
-  const weekView = useRef<View>(null);
+  const weekView = useRef<ViewInstance>(null);
   const [weekRow, setWeekRow] = useState({ top: 0, height: 0 });
   const measureWeekRow = () =>
     weekView.current?.measureInWindow((_x, top, _width, height) => setWeekRow({ top, height }));
