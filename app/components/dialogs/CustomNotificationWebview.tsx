@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CustomLoader } from '@/components/loading/CustomLoader';
-import { Colors } from '@/core/constants/Colors';
 import { Modal } from '@/platform/modals/Modal';
-import { KeyboardRoom } from '@/platform/input/keyboard';
-import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 import { WebPage } from '@/platform/webPages/WebPage';
 import { HeaderBar } from '../layout/HeaderBar';
 import { PictureArrow } from '../layout/PictureArrow';
+import { WebPageRoom } from '../layout/WebPageRoom';
 
 type Props = {
   webModalVisible?: boolean;
@@ -28,7 +26,7 @@ export const CustomNotificationWebview = ({
   const close = () => setWebModalVisible(false);
   return (
     <Modal visible={webModalVisible} animationType="slide" onRequestClose={close}>
-      <KeyboardRoom style={styles.column}>
+      <WebPageRoom>
         <HeaderBar arrow={<PictureArrow onPress={close} />} />
         <WebPage url={url} allowsInlineMediaPlayback onLoadEnd={() => setWebviewLoading(false)} />
         {webviewLoading && (
@@ -36,17 +34,7 @@ export const CustomNotificationWebview = ({
             <CustomLoader />
           </View>
         )}
-      </KeyboardRoom>
+      </WebPageRoom>
     </Modal>
   );
 };
-
-const styles = StyleSheet.create({
-  column: {
-    flex: 1,
-    width: '100%',
-    maxWidth: COLUMN_WIDTH,
-    alignSelf: 'center',
-    backgroundColor: Colors.WHITE,
-  },
-});
