@@ -87,7 +87,6 @@ export const TMCameraV2 = ({ route }: ScreenProps<'TMCameraV2'>) => {
             <PhotoView uri={photo} label={translations.front} hasSpinner={false} style={enlarged} />
           ) : (
             <PhoneCamera
-              key={side}
               ref={camera}
               side={side}
               onError={() => setMissing([...missing, side])}
