@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CustomLoader } from '@/components/loading/CustomLoader';
+import { FailedState } from '@/components/loading/FailedState';
 import { Modal } from '@/platform/modals/Modal';
 import { WebPage } from '@/platform/webPages/WebPage';
 import { HeaderBar } from '../layout/HeaderBar';
@@ -28,7 +29,12 @@ export const CustomNotificationWebview = ({
     <Modal visible={webModalVisible} animationType="slide" onRequestClose={close}>
       <WebPageRoom>
         <HeaderBar arrow={<PictureArrow onPress={close} />} />
-        <WebPage url={url} allowsInlineMediaPlayback onLoadEnd={() => setWebviewLoading(false)} />
+        <WebPage
+          url={url}
+          allowsInlineMediaPlayback
+          onLoadEnd={() => setWebviewLoading(false)}
+          renderFailure={(tryAgain) => <FailedState onTryAgain={tryAgain} />}
+        />
         {webviewLoading && (
           <View pointerEvents="none" style={StyleSheet.absoluteFill}>
             <CustomLoader />
