@@ -1,11 +1,12 @@
 import { animations } from './animations';
 import { reports } from './crashReports';
+import { documentTree } from './documentTree';
 import { photo, photoBase64 } from './files';
 import { keyValueStorage } from './keyValueStorage';
 import { outside } from './outside';
 import { complainOf } from './runtime';
 import { silent, specs } from './specs';
-import { measuring, screenSize } from './views';
+import { screenSize } from './views';
 
 const isAndroid = outside.system === 'android';
 
@@ -66,7 +67,7 @@ const answering: Record<string, object> = {
   LinkingManager: links,
   NativeAnimatedModule: animations,
   NativeAnimatedTurboModule: animations,
-  NativeDOMCxx: { ...measuring, linkRootNode: () => ({}), isConnected: () => true },
+  NativeDOMCxx: documentTree,
   NativeMicrotasksCxx: { queueMicrotask: outside.soon },
   NativePerformanceCxx: { now: outside.now },
   ExceptionsManager: {

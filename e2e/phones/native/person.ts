@@ -1,4 +1,4 @@
-import { isText, screens, tell, wordsIn } from './views';
+import { isRawText, isText, root, tell, wordsIn } from './views';
 import type { NativeView } from './views';
 
 /** A view, after all those that it stands in. */
@@ -17,7 +17,7 @@ const uncovered = ({ name, children }: NativeView) => {
 };
 
 const seen = (view: NativeView, around: NativeView[] = []): Path[] =>
-  isHidden(view)
+  isHidden(view) || isRawText(view)
     ? []
     : [
         { view, around },
@@ -38,8 +38,7 @@ const wordsOf = (view: NativeView) => {
 type Wanted = string | RegExp;
 
 const find = (fits: (view: NativeView) => boolean) =>
-  screens()
-    .flatMap((screen) => seen(screen))
+  seen(root)
     .filter(({ view }) => fits(view))
     .at(-1);
 
@@ -83,8 +82,7 @@ export const person = {
     return true;
   },
   reads: () =>
-    screens()
-      .flatMap((screen) => seen(screen))
+    seen(root)
       .filter(({ view, around }) => isText(view) && !around.some(isText))
       .map(({ view }) => tidy(wordsIn(view))),
 };
