@@ -1,10 +1,12 @@
 import { buildNativeHalf, exportForPhones, systems } from '../e2e/phones/bundles';
+import { buildForEngine } from '../e2e/phones/engine/engine';
 import { runTestFiles, testFiles } from './testFiles';
 
 /** The scripts that ship to both phones, and the native half that is stood in for. */
 export const buildForPhones = async () => {
   const exported = await exportForPhones();
   await Promise.all(systems.map(buildNativeHalf));
+  if (exported.succeeded) await buildForEngine();
   return exported;
 };
 

@@ -4,6 +4,7 @@ import dayjs from 'dayjs';
 import { startBackend } from '../../backend/server';
 import { clientFor } from '../../backend/testClient';
 import { systems } from '../phones/bundles';
+import { playInEngine } from '../phones/engine/engine';
 import type { System } from '../phones/native/outside';
 import { switchOn } from '../phones/phone';
 import { ofEarlierVisits, prepare, textsIn, wordsOf } from './stops';
@@ -35,10 +36,10 @@ const visit = async (system: System, route: string, stop: AnyStop) => {
   const phone = switchOn(system, backend.address, {
     secrets,
     stored: { ...ofEarlierVisits, ...stop.stored },
+    link: addressOf(route, params),
   });
   try {
-    await phone.settle();
-    phone.openLink(addressOf(route, params));
+    await phone.arrivesAt(stop.leadsTo ?? route);
     await phone.settle();
     const texts = await textsIn(phone.keptUnder('@language'));
     await phone.sees(wordsOf(stop, texts));
@@ -47,6 +48,7 @@ const visit = async (system: System, route: string, stop: AnyStop) => {
   } finally {
     phone.switchOff();
   }
+  if (system === 'android' && !process.env.NO_ENGINE) await playInEngine(phone.visit);
 };
 
 /** Starts the app on each phone anew and follows a link to the route. */
