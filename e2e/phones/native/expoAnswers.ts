@@ -160,7 +160,10 @@ export const expoAnswers: Record<string, object> = {
   ExpoBadgeModule: { getBadgeCountAsync: async () => 0 },
   ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'push-token' },
 
-  ExpoCamera: { ...permissions('CameraPermissionsAsync') },
+  ExpoCamera: {
+    ...permissions('CameraPermissionsAsync'),
+    ViewPrototypes: { ExpoCamera: { takePicture: async () => photo() } },
+  },
   ExponentImagePicker: {
     ...permissions('CameraPermissionsAsync', 'MediaLibraryPermissionsAsync'),
     launchCameraAsync: picked,

@@ -47,7 +47,7 @@ const constants: Record<string, object> = {
 };
 
 const yes = async () => true;
-const links = { getInitialURL: async () => null, canOpenURL: yes, openURL: yes };
+const links = { getInitialURL: async () => outside.link ?? null, canOpenURL: yes, openURL: yes };
 const capture = async (_view: unknown, { result }: { result?: string }) =>
   result === 'base64' ? photoBase64 : photo().uri;
 

@@ -16,13 +16,16 @@ const uncovered = ({ name, children }: NativeView) => {
   return children.slice(Math.max(solid.lastIndexOf(true), 0));
 };
 
-const seen = (view: NativeView, around: NativeView[] = []): Path[] =>
-  isHidden(view) || isRawText(view)
-    ? []
-    : [
-        { view, around },
-        ...uncovered(view).flatMap((child) => seen(child, [...around, view])),
-      ];
+const pathsIn = (view: NativeView, around: NativeView[] = []): Path[] => [
+  { view, around },
+  ...uncovered(view)
+    .filter((child) => !isRawText(child))
+    .flatMap((child) => pathsIn(child, [...around, view])),
+];
+
+/** What also a screen reader comes upon. */
+const seen = () =>
+  pathsIn(root).filter(({ view, around }) => !isHidden(view) && !around.some(isHidden));
 
 const tidy = (text: string) => text.replace(/\s+/g, ' ').trim();
 
@@ -38,7 +41,7 @@ const wordsOf = (view: NativeView) => {
 type Wanted = string | RegExp;
 
 const find = (fits: (view: NativeView) => boolean) =>
-  seen(root)
+  seen()
     .filter(({ view }) => fits(view))
     .at(-1);
 
@@ -67,6 +70,8 @@ const touch = (view: NativeView) => {
 /** What a person at this phone can do. Each is true when they found what they looked for. */
 export const person = {
   sees: (wanted: Wanted) => findWords(wanted) !== undefined,
+  isAt: (route: string) =>
+    pathsIn(root).some(({ view }) => String(view.props.screenId).startsWith(`${route}-`)),
   /** By a view's native name, such as "RNCWebView". */
   seesView: (name: string) => find((view) => view.name === name) !== undefined,
   press: (wanted: Wanted) => {
@@ -82,7 +87,7 @@ export const person = {
     return true;
   },
   reads: () =>
-    seen(root)
+    seen()
       .filter(({ view, around }) => isText(view) && !around.some(isText))
       .map(({ view }) => tidy(wordsIn(view))),
 };
