@@ -1,6 +1,7 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
 
+import { withMissedReminders } from './settings/android/missedReminders';
 import { exposeSettings } from './settings/settings';
 import en from './settings/permissionTexts/en.json';
 
@@ -138,4 +139,5 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   ],
 });
 
-export default (context: ConfigContext) => withMessengersVisible(appConfig(context));
+export default (context: ConfigContext) =>
+  withMissedReminders(withMessengersVisible(appConfig(context)));

@@ -52,6 +52,7 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   ['upright only on Android', `${android}/AndroidManifest.xml`, 'screenOrientation="portrait"'],
   ['signed updates on Android', `${android}/AndroidManifest.xml`, 'CODE_SIGNING_CERTIFICATE'],
   ['exact alarms', `${android}/AndroidManifest.xml`, 'android.permission.SCHEDULE_EXACT_ALARM'],
+  ['reminders after a boot', `${android}/AndroidManifest.xml`, 'dorvik.reminders.MissedReminders'],
   ['the notification channel', `${android}/AndroidManifest.xml`, 'my_default_channel'],
   ['no microphone', `${android}/AndroidManifest.xml`, /RECORD_AUDIO" tools:node="remove"/],
   [
