@@ -9,7 +9,7 @@ import { Storage } from '@/core/storage/Storage';
 import { LOGOUT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { getAvailableLanguages, getInterfaceLanguage } from '@/localization/translations';
-import { getLaunchNotification } from '@/platform/notifications/localNotifications';
+import { takeLaunchNotification } from '@/platform/notifications/localNotifications';
 
 import { loadAgain } from '../lazyScreen';
 import {
@@ -113,7 +113,7 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
   void steps?.registerForMessages(store.getState().auth.user);
 
   if (router.mayReadLaunch && isEmpty(router.target)) {
-    const launch = targetOfLaunch(await clock.comfort(getLaunchNotification()));
+    const launch = targetOfLaunch(await clock.comfort(takeLaunchNotification()));
     // A tap may have come meanwhile.
     if (isEmpty(router.target)) router.target = launch;
   }
