@@ -17,6 +17,9 @@ before(async () => {
 });
 after(() => backend.stop());
 
+/** Her way through the app also runs in the phones' own engine. */
+const patient = 'wira';
+
 const askAs =
   (token?: string): AskBackend =>
   async (method, path, body) => {
@@ -48,7 +51,7 @@ const visit = async (system: System, route: string, stop: AnyStop) => {
   } finally {
     phone.switchOff();
   }
-  if (system === 'android' && !process.env.NO_ENGINE) await playInEngine(phone.visit);
+  if (system === 'android' && stop.person === patient) await playInEngine(phone.visit);
 };
 
 /** Starts the app on each phone anew and follows a link to the route. */

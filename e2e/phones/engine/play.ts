@@ -1,6 +1,6 @@
 import { handling } from '../handling';
 import type { Step } from '../handling';
-import type { Answer, Outside } from '../native/outside';
+import type { Outside } from '../native/outside';
 import type { NativePhone } from '../native/phone';
 import { forget, later, now, startClock, stopClock } from './clock';
 import { installNewerParts } from './newerEngine';
@@ -15,24 +15,29 @@ declare const phone: NativePhone;
 const problems = new Set<string>();
 let underWay = 0;
 
-const nameOf = ({ method, url }: { method: string; url: string }) => `${method} ${url}`;
+const given = new Set<Visit['answers'][number]>();
+const unanswered = new Set<string>();
 
-const answers = new Map<string, Answer[]>();
-for (const { bytes, ...answer } of visit.answers) {
-  const earlier = answers.get(nameOf(answer)) ?? [];
-  const read = Uint8Array.from(bytes, (letter) => letter.charCodeAt(0));
-  answers.set(nameOf(answer), [...earlier, { ...answer, bytes: read }]);
-}
+/** The next one, and the last again for whoever asks more often than before. */
+const takeAnswer = (fits: (answer: Visit['answers'][number]) => boolean) => {
+  const known = visit.answers.filter(fits);
+  const answer = known.find((one) => !given.has(one)) ?? known.at(-1);
+  if (answer) given.add(answer);
+  return answer;
+};
 
-/** As before, and the last answer again to whoever asks more often. */
-const ask: Outside['ask'] = (question, onAnswer) => {
-  const known = answers.get(nameOf(question)) ?? [];
-  const answer = known.length > 1 ? known.shift() : known[0];
-  if (!answer) return;
+const pathOf = (url: string) => url.split('?')[0];
+
+const ask: Outside['ask'] = ({ method, url }, onAnswer) => {
+  const answer =
+    takeAnswer((one) => one.method === method && one.url === url) ??
+    // Some addresses name the time.
+    takeAnswer((one) => one.method === method && pathOf(one.url) === pathOf(url));
+  if (!answer) return void unanswered.add(`${method} ${url}`);
   underWay += 1;
   later(() => {
     underWay -= 1;
-    onAnswer(answer);
+    onAnswer({ ...answer, bytes: Uint8Array.from(answer.bytes, (letter) => letter.charCodeAt(0)) });
   }, 0);
 };
 
@@ -53,8 +58,11 @@ const play = async () => {
   phone.start();
   const pause = (time: number) => new Promise<void>((resolve) => later(resolve, time));
   const hands = handling(phone, { pause, isAsking: () => underWay > 0, problems });
-  for (const [act, ...given] of visit.steps)
+  for (const [act, ...given] of visit.steps) {
     await (hands[act] as (...given: Step[1][]) => Promise<void>)(...given);
+    const unread = phone.reads().find((text) => /\bNaN|Invalid Date/.test(text));
+    if (unread) throw new Error(`A date or number was not understood: "${unread}"`);
+  }
 };
 
 installNewerParts();
@@ -68,7 +76,7 @@ Object.assign(globalThis, {
     play()
       .then(
         () => print(ALL_WENT_WELL),
-        (error) => print(String(error.message)),
+        (error) => print([error.message, ...unanswered].join('\nAsked only here: ')),
       )
       .then(stopClock),
 });
