@@ -1,5 +1,7 @@
 import { buildNativeHalf, exportForPhones, systems } from '../e2e/phones/bundles';
-import { buildForEngine } from '../e2e/phones/engine/engine';
+import { buildForEngine, playVisits } from '../e2e/phones/engine/engine';
+import { forgetVisits } from '../e2e/phones/engine/keptVisits';
+import { step } from './commands';
 import { runTestFiles, testFiles } from './testFiles';
 
 /** The scripts that ship to both phones, and the native half that is stood in for. */
@@ -10,10 +12,15 @@ export const buildForPhones = async () => {
   return exported;
 };
 
-/** Opens every route on both phones, or those of the features and titles that hold a word. */
+/**
+ * Opens every route on both phones, or those of the features and titles that hold a word. What
+ * happened on Android then happens again in the phones' own engine.
+ */
 export const walkOnPhones = async (feature?: string, titles?: string) => {
+  await forgetVisits();
   process.env.WALK_ON_PHONES = 'yes';
-  const result = await runTestFiles(testFiles(/\.walk\.ts$/, feature), titles);
+  const result = await runTestFiles(testFiles(/(\.walk|phones\/\w+\.test)\.ts$/, feature), titles);
   delete process.env.WALK_ON_PHONES;
-  return result;
+  const isPlayed = await step("the same in the phones' own engine", playVisits());
+  return { ...result, succeeded: result.succeeded && isPlayed };
 };

@@ -4,11 +4,11 @@ import dayjs from 'dayjs';
 import { startBackend } from '../../backend/server';
 import { clientFor } from '../../backend/testClient';
 import { systems } from '../phones/bundles';
-import { playInEngine } from '../phones/engine/engine';
+import { keepVisit } from '../phones/engine/keptVisits';
 import type { System } from '../phones/native/outside';
 import { switchOn } from '../phones/phone';
 import { ofEarlierVisits, prepare, textsIn, wordsOf } from './stops';
-import type { AnyStop, AskBackend, ListedStop } from './stops';
+import type { AskBackend, ListedStop } from './stops';
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
 
@@ -16,9 +16,6 @@ before(async () => {
   backend = await startBackend({ port: 0 });
 });
 after(() => backend.stop());
-
-/** Her way through the app also runs in the phones' own engine. */
-const patient = 'wira';
 
 const askAs =
   (token?: string): AskBackend =>
@@ -33,7 +30,7 @@ const addressOf = (route: string, params?: object) =>
     params ? `?params=${encodeURIComponent(JSON.stringify(params))}` : ''
   }`;
 
-const visit = async (system: System, route: string, stop: AnyStop) => {
+const visit = async (system: System, { title, route, stop }: ListedStop) => {
   await askAs()('POST', '/dev/reset', { zone: dayjs().format('Z') });
   const { secrets, params } = await prepare(stop, askAs);
   const phone = switchOn(system, backend.address, {
@@ -51,10 +48,10 @@ const visit = async (system: System, route: string, stop: AnyStop) => {
   } finally {
     phone.switchOff();
   }
-  if (system === 'android' && stop.person === patient) await playInEngine(phone.visit);
+  if (system === 'android') await keepVisit(title, phone.visit);
 };
 
 /** Starts the app on each phone anew and follows a link to the route. */
-export const testStop = ({ title, route, stop }: ListedStop) => {
-  for (const system of systems) test(`${title} on ${system}`, () => visit(system, route, stop));
+export const testStop = (stop: ListedStop) => {
+  for (const system of systems) test(`${stop.title} on ${system}`, () => visit(system, stop));
 };

@@ -1,15 +1,18 @@
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { readFile, writeFile } from 'node:fs/promises';
+import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { transform } from '@swc/core';
 import { build } from 'esbuild';
 
+import type { Result } from '../../../scripts/commands';
 import { appScript, nativeScript } from '../bundles';
-import { ALL_WENT_WELL } from './visit';
-import type { Visit } from './visit';
+import { keptVisits } from './keptVisits';
+import type { Outcome } from './visit';
 
-const TIME_LIMIT = 60_000;
+const TIME_LIMIT = 300_000;
 
 const script = join(dirname(nativeScript('android')), 'engine.js');
 
@@ -38,12 +41,14 @@ export const buildForEngine = async () => {
     write: false,
     logLevel: 'error',
   });
+  const shipped = await Promise.all(
+    [nativeScript('android'), appScript('android')].map((file) => readFile(file, 'utf8')),
+  );
   const parts = [
+    'function startPhone() {',
+    ...shipped,
+    'phone.start();\n}',
     ...outputFiles.map((file) => file.text),
-    ...(await Promise.all(
-      [nativeScript('android'), appScript('android')].map((file) => readFile(file, 'utf8')),
-    )),
-    'play();',
   ];
   const { code } = await transform(parts.join('\n'), {
     isModule: false,
@@ -52,22 +57,39 @@ export const buildForEngine = async () => {
   await writeFile(script, code);
 };
 
-const written = (value: unknown): string => {
-  if (value instanceof RegExp) return String(value);
-  if (Array.isArray(value)) return `[${value.map(written).join()}]`;
-  return JSON.stringify(value);
+const faultsIn = async (visits: string[]) => {
+  const phones = await readFile(script);
+  const child = spawn(engine, ['-O0', '-w', '-Xmicrotask-queue', '-'], { timeout: TIME_LIMIT });
+  // When the engine ends early, what it says tells more than the broken pipe.
+  child.stdin.on('error', () => {});
+  child.stdin.write(`var visits = [${visits.join()}];\n`);
+  child.stdin.end(phones);
+  const [said, complaint] = await Promise.all([
+    text(child.stdout),
+    text(child.stderr),
+    once(child, 'close'),
+  ]);
+  const outcomes: Outcome[] = said
+    .split('\n')
+    .filter(Boolean)
+    .map((line) => JSON.parse(line));
+  const faults = outcomes.flatMap(({ title, fault }) => (fault ? `${title}: ${fault}` : []));
+  const missing = visits.length - outcomes.length;
+  return missing ? [...faults, `The engine ended ${missing} visits early. ${complaint}`] : faults;
 };
 
-/** Lets the same happen to a phone in its own engine, and fails with what goes wrong there. */
-export const playInEngine = async ({ steps, ...visit }: Visit) => {
-  const scripts = await readFile(script);
-  const { stdin, stdout, stderr } = spawn(engine, ['-O0', '-w', '-Xmicrotask-queue', '-'], {
-    timeout: TIME_LIMIT,
-  });
-  // When the engine ends early, what it says tells more than the broken pipe.
-  stdin.on('error', () => {});
-  stdin.write(`var visit = ${JSON.stringify(visit)};\nvisit.steps = ${written(steps)};\n`);
-  stdin.end(scripts);
-  const said = (await Promise.all([text(stdout), text(stderr)])).join('').trim();
-  if (said !== ALL_WENT_WELL) throw new Error(`In the phones' own engine: ${said}`);
+/** Lets the same happen to phones in their own engine, and tells what goes wrong there. */
+export const playVisits = async (): Promise<Result> => {
+  const started = Date.now();
+  const visits = await keptVisits();
+  const cores = availableParallelism();
+  const shares = visits
+    .slice(0, cores)
+    .map((_, nth) => visits.filter((_visit, at) => at % cores === nth));
+  const faults = (await Promise.all(shares.map(faultsIn))).flat();
+  return {
+    succeeded: visits.length > 0 && faults.length === 0,
+    output: visits.length > 0 ? faults.join('\n\n') : 'The walk has left no visit.',
+    seconds: Math.round((Date.now() - started) / 1000),
+  };
 };

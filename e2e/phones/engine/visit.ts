@@ -9,5 +9,7 @@ export type Visit = Pick<Outside, 'system' | 'stored' | 'secrets' | 'link'> & {
   steps: Step[];
 };
 
-/** The last thing that the engine says after a visit without a fault. */
-export const ALL_WENT_WELL = 'All went well.';
+export type TitledVisit = Visit & { title: string };
+
+/** What the engine says of each. */
+export type Outcome = { title: string; fault?: string };
