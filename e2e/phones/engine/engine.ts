@@ -28,11 +28,11 @@ const engine = join(
 );
 
 /**
- * Joins what a phone runs into one script for the engine. It is an older build than the phones', the
+ * One script for the engine out of those that a phone runs. It is an older build than the phones', the
  * last one to be had as a command, so newer words are written in older ones; functions that it lacks
  * stay missing.
  */
-export const buildForEngine = async () => {
+export const scriptForEngine = async (ofPhone: string) => {
   const { outputFiles } = await build({
     entryPoints: ['e2e/phones/engine/play.ts'],
     bundle: true,
@@ -41,29 +41,27 @@ export const buildForEngine = async () => {
     write: false,
     logLevel: 'error',
   });
-  const shipped = await Promise.all(
-    [nativeScript('android'), appScript('android')].map((file) => readFile(file, 'utf8')),
-  );
-  const parts = [
-    'function startPhone() {',
-    ...shipped,
-    'phone.start();\n}',
-    ...outputFiles.map((file) => file.text),
-  ];
-  const { code } = await transform(parts.join('\n'), {
+  const player = outputFiles.map((file) => file.text).join('');
+  const { code } = await transform(`function startPhone() {\n${ofPhone}\n}\n${player}`, {
     isModule: false,
     jsc: { target: 'es5', parser: { syntax: 'ecmascript' } },
   });
-  await writeFile(script, code);
+  return code;
 };
 
-const faultsIn = async (visits: string[]) => {
-  const phones = await readFile(script);
+export const buildForEngine = async () => {
+  const shipped = [nativeScript('android'), appScript('android')];
+  const parts = await Promise.all(shipped.map((file) => readFile(file, 'utf8')));
+  await writeFile(script, await scriptForEngine([...parts, 'phone.start();'].join('\n')));
+};
+
+/** What goes wrong in the engine when these visits are played there, one after the other. */
+export const faultsIn = async (phone: string, visits: string[]) => {
   const child = spawn(engine, ['-O0', '-w', '-Xmicrotask-queue', '-'], { timeout: TIME_LIMIT });
   // When the engine ends early, what it says tells more than the broken pipe.
   child.stdin.on('error', () => {});
   child.stdin.write(`var visits = [${visits.join()}];\n`);
-  child.stdin.end(phones);
+  child.stdin.end(phone);
   const [said, complaint] = await Promise.all([
     text(child.stdout),
     text(child.stderr),
@@ -82,11 +80,12 @@ const faultsIn = async (visits: string[]) => {
 export const playVisits = async (): Promise<Result> => {
   const started = Date.now();
   const visits = await keptVisits();
+  const phone = await readFile(script, 'utf8');
   const cores = availableParallelism();
   const shares = visits
     .slice(0, cores)
     .map((_, nth) => visits.filter((_visit, at) => at % cores === nth));
-  const faults = (await Promise.all(shares.map(faultsIn))).flat();
+  const faults = (await Promise.all(shares.map((share) => faultsIn(phone, share)))).flat();
   return {
     succeeded: visits.length > 0 && faults.length === 0,
     output: visits.length > 0 ? faults.join('\n\n') : 'The walk has left no visit.',
