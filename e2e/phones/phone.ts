@@ -10,7 +10,10 @@ import type { NativePhone } from './native/phone';
 import { createNetwork } from './network';
 import { createTimers } from './timers';
 
-type Start = Partial<Pick<Outside, 'stored' | 'secrets' | 'link'>>;
+type Start = Partial<Pick<Outside, 'stored' | 'secrets' | 'link'>> & {
+  /** In place of the app that ships. */
+  app?: Script;
+};
 
 const read = (file: string) => new Script(readFileSync(file, 'utf8'), { filename: file });
 
@@ -30,7 +33,7 @@ const scriptsFor = (system: System) => {
 export const switchOn = (
   system: System,
   backend: string,
-  { stored = {}, secrets = {}, link }: Start = {},
+  { stored = {}, secrets = {}, link, app }: Start = {},
 ) => {
   const problems = new Set<string>();
   const complain = (problem: string) => void problems.add(problem);
@@ -50,11 +53,11 @@ export const switchOn = (
   };
   const context = createContext({ outside });
   new Script('var self = globalThis, global = globalThis').runInContext(context);
-  const { native, app } = scriptsFor(system);
-  native.runInContext(context);
+  const shipped = scriptsFor(system);
+  shipped.native.runInContext(context);
   const phone: NativePhone = context.phone;
   try {
-    app.runInContext(context);
+    (app ?? shipped.app).runInContext(context);
     phone.start();
   } catch (error) {
     complain(String(Object(error).stack ?? error));

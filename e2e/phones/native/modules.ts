@@ -1,10 +1,9 @@
 import { animations } from './animations';
-import { reports } from './crashReports';
 import { documentTree } from './documentTree';
 import { photo, photoBase64 } from './files';
 import { keyValueStorage } from './keyValueStorage';
 import { outside } from './outside';
-import { complainOf } from './runtime';
+import { complainOf, guarded } from './runtime';
 import { silent, specs } from './specs';
 import { screenSize } from './views';
 
@@ -68,7 +67,7 @@ const answering: Record<string, object> = {
   NativeAnimatedModule: animations,
   NativeAnimatedTurboModule: animations,
   NativeDOMCxx: documentTree,
-  NativeMicrotasksCxx: { queueMicrotask: outside.soon },
+  NativeMicrotasksCxx: { queueMicrotask: (run: () => void) => outside.soon(guarded(run)) },
   NativePerformanceCxx: { now: outside.now },
   ExceptionsManager: {
     reportException: ({ message, stack }: { message: string; stack?: unknown }) =>
@@ -83,10 +82,12 @@ const answering: Record<string, object> = {
   KeyboardController: { viewPositionInWindow: async () => ({ x: 0, y: 0, ...screenSize }) },
   RNCAsyncStorage: keyValueStorage,
   RNGestureHandlerModule: { install: () => true },
-  RNSentry: reports,
+  Sovran: { addListener() {}, removeListeners() {} },
   RNViewShot: { captureRef: capture, captureScreen: capture },
 };
 
+/** The one package whose native half is of the older kind. */
+const withoutSpec = 'Sovran';
 /** A build for people has none of the developer's tools, and an engine without a bridge no timers. */
 const left =
   /^(DevLoadingView|LogBox|RedBox|SampleTurbo|JSCHeap|Timing$|UIManager$|Native(Intersection|Mutation)Observer|NativeIdle)/;
@@ -96,7 +97,7 @@ const made = new Map<string, object | null>();
 const moduleNamed = (name: string) => {
   const known = made.get(name);
   if (known !== undefined) return known;
-  const isThere = name in specs.modules && !left.test(name);
+  const isThere = (name in specs.modules || name === withoutSpec) && !left.test(name);
   const module = isThere
     ? {
         ...silent(specs.modules[name]),
