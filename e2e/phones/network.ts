@@ -11,7 +11,8 @@ export const createNetwork = (backend: string, complain: (problem: string) => vo
 
   const ask: Outside['ask'] = async ({ url, method, headers, body }, onAnswer, onFailure) => {
     if (isCut) return;
-    if (!url.startsWith(builtFor)) {
+    // The params of a stop can hold what the back-end told the walk at its real address.
+    if (![builtFor, backend].some((address) => url.startsWith(`${address}/`))) {
       complain(`The app asks outside the development back-end: ${url}`);
       return onFailure('Unable to resolve host');
     }

@@ -66,6 +66,7 @@ export const switchOn = (
   const hands = handling(phone, { pause, isAsking: network.isBusy, problems });
   return {
     ...record.ofSteps(hands),
+    system,
     keptUnder: phone.keptUnder,
     /** All that has happened to this phone. */
     visit: record.visit,

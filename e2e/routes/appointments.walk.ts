@@ -28,6 +28,7 @@ export const appointments = walk<AppointmentsRoutes>({
     person: 'wira',
     params: { appointmentId: 'visit-wira-2' },
     shows: /Smile Studio Orchard/,
+    andThen: (phone) => phone.press(/^Add to your calendar/i),
   },
   TMRescheduleAppointment: {
     person: 'wira',

@@ -50,8 +50,15 @@ export const photos = walk<PhotosRoutes>({
     },
     shows: /^Aligner #1 \| /,
     andThen: async (phone, texts) => {
+      await phone.press(texts.photo_download);
+      if (phone.system === 'android') {
+        await phone.sees(texts.photo_saved);
+        await phone.press(texts.ok);
+      }
       await phone.press(texts.edit);
       await phone.sees(texts.take_photo_restore_original);
+      await phone.press(texts.save);
+      await phone.sees(texts.photo_saved);
     },
   },
   ImageZoomViewer: {

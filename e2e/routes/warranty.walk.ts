@@ -33,7 +33,8 @@ export const warranty = walk<WarrantyRoutes>({
     shows: (texts) => texts.warranty_personal_information,
     andThen: async (phone, texts) => {
       await phone.press(texts.warranty_upload_file);
-      await phone.sees(texts.warranty_photo_library);
+      await phone.press(texts.warranty_photo_library);
+      await phone.sees(/^photo-\d+\.jpg$/);
     },
   },
   FindSerialNo: { person: null, shows: (texts) => texts.warranty_i_misplaced_my_warranty_card },

@@ -1,5 +1,6 @@
 import { fromBase64, toBase64, toBytes, toText } from './bytes';
 import { send } from './network';
+import { pictureSize } from './views';
 
 /** A small JPEG, put in when this half is built. */
 declare const photoJpeg: string;
@@ -93,7 +94,7 @@ let photos = 0;
 export const photo = () => {
   const uri = `${folders.cacheDirectory}photo-${(photos += 1)}.jpg`;
   new FileSystemFile(uri).writeSync(fromBase64(photoBase64));
-  return { uri, width: 1200, height: 1600 };
+  return { uri, ...pictureSize };
 };
 
 class Unused {}

@@ -1,4 +1,5 @@
 import { animations } from './animations';
+import { androidDialogConstants, androidDialogs, iosDialogs } from './dialogs';
 import { documentTree } from './documentTree';
 import { photo, photoBase64 } from './files';
 import { keyValueStorage } from './keyValueStorage';
@@ -41,6 +42,7 @@ const constants: Record<string, object> = {
       insets: { top: 47, right: 0, bottom: 34, left: 0 },
     },
   },
+  DialogManagerAndroid: androidDialogConstants,
   KeyboardController: { keyboardBorderRadius: 0 },
   Sovran: { ON_STORE_ACTION: 'onStoreAction' },
 };
@@ -62,6 +64,8 @@ const answering: Record<string, object> = {
     getSize: async () => Object.assign([480, 360], { width: 480, height: 360 }),
     prefetchImage: yes,
   },
+  AlertManager: iosDialogs,
+  DialogManagerAndroid: androidDialogs,
   IntentAndroid: links,
   LinkingManager: links,
   NativeAnimatedModule: animations,

@@ -1,3 +1,4 @@
+import { topDialog } from './dialogs';
 import { isRawText, isText, root, tell, wordsIn } from './views';
 import type { NativeView } from './views';
 
@@ -40,17 +41,15 @@ const wordsOf = (view: NativeView) => {
 
 type Wanted = string | RegExp;
 
-const find = (fits: (view: NativeView) => boolean) =>
+const find = (isWanted: (view: NativeView) => boolean) =>
   seen()
-    .filter(({ view }) => fits(view))
+    .filter(({ view }) => isWanted(view))
     .at(-1);
 
-const findWords = (wanted: Wanted) =>
-  find((view) =>
-    wordsOf(view).some((words) =>
-      typeof wanted === 'string' ? words === tidy(wanted) : wanted.test(words),
-    ),
-  );
+const fits = (wanted: Wanted) => (words: string) =>
+  typeof wanted === 'string' ? tidy(words) === tidy(wanted) : wanted.test(tidy(words));
+
+const findWords = (wanted: Wanted) => find((view) => wordsOf(view).some(fits(wanted)));
 
 /** A finger goes through what takes no touches, and to a view that keeps them from its children. */
 const touched = ({ view, around }: Path) => {
@@ -69,12 +68,21 @@ const touch = (view: NativeView) => {
 
 /** What a person at this phone can do. Each is true when they found what they looked for. */
 export const person = {
-  sees: (wanted: Wanted) => findWords(wanted) !== undefined,
+  sees: (wanted: Wanted) => {
+    const dialog = topDialog();
+    return dialog ? dialog.texts.some(fits(wanted)) : findWords(wanted) !== undefined;
+  },
   isAt: (route: string) =>
     pathsIn(root).some(({ view }) => String(view.props.screenId).startsWith(`${route}-`)),
   /** By a view's native name, such as "RNCWebView". */
   seesView: (name: string) => find((view) => view.name === name) !== undefined,
   press: (wanted: Wanted) => {
+    const dialog = topDialog();
+    if (dialog) {
+      const button = dialog.buttons.find(({ text }) => fits(wanted)(text));
+      button?.press();
+      return button !== undefined;
+    }
     const found = findWords(wanted);
     if (found) touch(touched(found));
     return found !== undefined;
@@ -87,6 +95,7 @@ export const person = {
     return true;
   },
   reads: () =>
+    topDialog()?.texts ??
     seen()
       .filter(({ view, around }) => isText(view) && !around.some(isText))
       .map(({ view }) => tidy(wordsIn(view))),

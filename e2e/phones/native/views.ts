@@ -6,6 +6,8 @@ export type Box = { x: number; y: number; width: number; height: number };
 
 export const screenSize = { width: 390, height: 844 };
 
+export const pictureSize = { width: 1200, height: 1600 };
+
 export class NativeView {
   constructor(
     readonly tag: number,
@@ -121,6 +123,12 @@ const appear = (view: NativeView) => {
   if (props.onLayout) tell(view, 'topLayout', { layout: boxOf(view) });
   if (name.endsWith('ModalHostView')) tell(view, 'topShow');
   if (name === 'ViewManagerAdapter_ExpoCamera') tell(view, 'topCameraReady');
+  if (name === 'ViewManagerAdapter_ExpoImage')
+    tell(view, 'topLoad', { source: { ...pictureSize, url: '' }, cacheType: 'none' });
+  if (name === 'RCTImageView') {
+    tell(view, 'topLoad', { source: { ...pictureSize, uri: '' } });
+    tell(view, 'topLoadEnd');
+  }
   if (name === 'RNCWebView') {
     const page = Object(props.newSource);
     const url = page.uri ?? page.baseUrl;
