@@ -93,7 +93,7 @@ const answering: Record<string, object> = {
 /** The one package whose native half is of the older kind. */
 const withoutSpec = 'Sovran';
 /** A build for people has none of the developer's tools, and an engine without a bridge no timers. */
-const left =
+const leftOut =
   /^(DevLoadingView|LogBox|RedBox|SampleTurbo|JSCHeap|Timing$|UIManager$|Native(Intersection|Mutation)Observer|NativeIdle)/;
 
 const made = new Map<string, object | null>();
@@ -101,7 +101,7 @@ const made = new Map<string, object | null>();
 const moduleNamed = (name: string) => {
   const known = made.get(name);
   if (known !== undefined) return known;
-  const isThere = (name in specs.modules || name === withoutSpec) && !left.test(name);
+  const isThere = (name in specs.modules || name === withoutSpec) && !leftOut.test(name);
   const module = isThere
     ? {
         ...silent(specs.modules[name]),
