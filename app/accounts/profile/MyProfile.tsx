@@ -15,6 +15,7 @@ import {
   generateUrlForExternalBrowser,
 } from '@/core/skyTrail/shopRedirect';
 import { useAuthHook } from '@/core/skyTrail/useAuthHook';
+import { isSignedIn } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { DORVIK_LINE_LINK } from '@/core/website/externalUrls';
@@ -58,9 +59,8 @@ export const MyProfile = () => {
   useFocusEffect(
     useCallback(() => {
       const refresh = async () => {
-        const hasSession = Boolean(await Storage._retrieveUserToken());
         setHasNewTag((await Storage._retrieveDataItem('new_tag_enabled')) !== true);
-        if (!hasSession) return;
+        if (!isSignedIn()) return;
         setIsRefreshing(true);
         await getUserDetails();
         setIsRefreshing(false);

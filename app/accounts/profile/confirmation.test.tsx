@@ -45,7 +45,7 @@ test('only an answer with a body confirms that the account will be deleted', asy
   expect(showSystemAlert).toHaveBeenCalledTimes(1);
 });
 
-test('only an answer with a body confirms that a profile was saved', async () => {
+test('a profile that was accepted without a word is saved, and says nothing about the record', async () => {
   const answers = [];
   for (const [status, text] of [
     [204, ''],
@@ -55,7 +55,7 @@ test('only an answer with a body confirms that a profile was saved', async () =>
     answerWith(status, text);
     answers.push(await editProfile({}));
   }
-  expect(answers).toEqual([undefined, undefined, { data: { id: '1' } }]);
+  expect(answers).toEqual([{}, {}, { data: { id: '1' } }]);
 });
 
 test('a profile that comes late leaves what was typed', async () => {

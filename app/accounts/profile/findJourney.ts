@@ -2,7 +2,6 @@ import { ROLES } from '@/core/constants/kinds';
 import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
 import { isRevampOn } from '@/core/requests/appointmentRequests';
 import { getMyTreatment } from '@/core/requests/CoreApi';
-import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 
 import { journeyTarget } from './journeyTarget';
@@ -19,8 +18,7 @@ export const findJourney = async (roles?: readonly string[]) => {
   const { auth, featureFlag } = store.getState();
   return journeyTarget(
     {
-      // The screen may not have looked for the session yet.
-      isSignedIn: Boolean(await Storage._retrieveUserToken()),
+      isSignedIn: Boolean(auth.token),
       roles: roles ?? auth.user.roles ?? [],
       treatment: auth.treatment,
       appointments: auth.appointments,

@@ -6,6 +6,7 @@ import { fieldOf } from '@/core/records/readRecord';
 import { handleSessionExpire } from '@/core/requests/session/sessionEnd';
 import { Storage } from '@/core/storage/Storage';
 import { navigateTo } from '@/core/navigation/navigationService';
+import { beginSession } from '@/core/requests/session/session';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { draft, facts } from '@/platform/outside/bugReports/report';
 import { crm } from '@/platform/outside/crm';
@@ -36,7 +37,7 @@ test.each([
     requests.push(`${options?.method} ${String(address).split('/').at(-1)}`);
     return String(address).endsWith('/logout') ? answer : reply(200, {});
   });
-  await Storage._storeUserTokenAsync('abc');
+  await beginSession({ idToken: 'abc', refreshToken: 'r' });
   await Storage._storeDataItem('rp_onboarding_data', '{}');
   jest.mocked(navigateTo).mockClear();
 
@@ -61,7 +62,7 @@ test.each([
   async (name, leave) => {
     jest.clearAllMocks();
     fetched.mockResolvedValue(reply(200, {}));
-    await Storage._storeUserTokenAsync('abc');
+    await beginSession({ idToken: 'abc', refreshToken: 'r' });
     crm.start('workspace');
     crm.setUniqueId('wira-hash');
     bugReports.identify('wira@example.com', 'Wira Tan');

@@ -32,8 +32,7 @@ export const editProfile = (fields: Readonly<Record<string, unknown>>) =>
       service: 'UMS',
       extraPayload: withAlert,
     },
-    // An answer without a body confirms nothing.
-    (body) => (body ? readProfile(body) : undefined),
+    readProfile,
   );
 
 export const moEngageOnboarding = (fields: { syncedToMoEngage: boolean }) =>

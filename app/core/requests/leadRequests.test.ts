@@ -8,6 +8,7 @@ import { startSession } from '../../../backend/sessions';
 import { fetchOverHttp } from '../../../backend/testClient';
 
 import { AppConfig } from '@/core/config/AppConfig';
+import { beginSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
@@ -32,8 +33,7 @@ beforeAll(async () => {
 });
 afterAll(() => stop());
 
-const signIn = (id: string) =>
-  Storage._storeUserTokenAsync(startSession(personById(id) as Person).idToken);
+const signIn = (id: string) => beginSession(startSession(personById(id) as Person));
 
 beforeEach(async () => {
   forgetEverything();

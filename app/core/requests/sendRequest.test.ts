@@ -1,4 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig';
+import { beginSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 
 import { sendRequest } from './sendRequest';
@@ -49,7 +50,7 @@ test.each<[string, ApiRequest, string]>([
 });
 
 test('the headers say who asks, and from where', async () => {
-  await Storage._storeUserTokenAsync('abc');
+  await beginSession({ idToken: 'abc', refreshToken: 'r' });
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-345);
   const { headers } = await sent({ API_CALL: get, url: '/x' });
   expect(headers).toMatchObject({

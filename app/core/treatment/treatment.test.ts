@@ -17,6 +17,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import { isBody } from '@/core/requests/answers';
 import { getAppointments } from '@/core/requests/CoreApi';
+import { beginSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { readBytes } from '@/platform/files/files';
@@ -53,7 +54,7 @@ beforeAll(async () => {
 afterAll(() => stop());
 
 const signIn = (id: string) =>
-  Storage._storeUserTokenAsync(startSession(personById(id) as Person).idToken);
+  beginSession(startSession(personById(id) as Person));
 
 beforeEach(async () => {
   forgetEverything();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { UserHabit } from '@/core/records/Habit';
 import { isErrorRecord, showHeldFailure } from '@/core/requests/apiCall';
-import { currentSession } from '@/core/requests/session/sessionCount';
+import { currentSession } from '@/core/requests/session/session';
 import { useSend } from '@/core/requests/useSend';
 import { useTimeout } from '@/platform/device/useTimeout';
 

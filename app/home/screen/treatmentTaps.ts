@@ -10,7 +10,7 @@ import { getUserDetails } from '@/core/requests/CoreApi';
 import { PageTypes, openSkyTrail } from '@/core/skyTrail/openSkyTrail';
 import type { PageType } from '@/core/skyTrail/openSkyTrail';
 import { fetchSkyTrailToken } from '@/core/skyTrail/useAuthHook';
-import { Storage } from '@/core/storage/Storage';
+import { isSignedIn } from '@/core/requests/session/session';
 import { store } from '@/core/store/store';
 
 export const FROM_HOME = { comingFrom: 'NewHome' } as const;
@@ -54,8 +54,8 @@ const openJourney = async (roles?: readonly string[]) => {
 };
 
 /** For the next tap: this one goes by the profile that is held. */
-export const refreshProfile = async () => {
-  if (await Storage._retrieveUserToken()) void getUserDetails();
+export const refreshProfile = () => {
+  if (isSignedIn()) void getUserDetails();
 };
 
 export const onPressJourneyTile = async () => {

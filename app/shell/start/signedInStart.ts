@@ -17,7 +17,7 @@ import {
   registerDevice,
 } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
-import { currentSession } from '@/core/requests/session/sessionCount';
+import { currentSession } from '@/core/requests/session/session';
 import { getUserDeleteStatus } from '@/core/requests/UserApi';
 import { CART_PRODUCT_STATUSES } from '@/core/shop/shopConstants';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';

@@ -2,11 +2,11 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
 import { fieldOf } from '@/core/records/readRecord';
 import { fetchOrders, fetchShopProducts, userWhiteListCheck } from '@/core/requests/CoreApi';
+import { isSignedIn, leaveSession } from '@/core/requests/session/session';
 import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
 import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { Storage } from '@/core/storage/Storage';
-import { LOGOUT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { getAvailableLanguages, getInterfaceLanguage } from '@/localization/translations';
 import { getLaunchNotification } from '@/platform/notifications/localNotifications';
@@ -47,13 +47,11 @@ const forgetOldSession = async () => {
   if (!AppConfig.IS_IOS) return;
   if (await Storage._retrieveLanguage()) return;
   if (await Storage._retrieveOnboardingDisplayedStatus()) return;
+  // The store was restored with it.
+  leaveSession();
   await Storage._clearDataItem('userToken');
   await Storage._clearDataItem('refreshToken');
-  // The store was restored with it.
-  store.dispatch({ type: LOGOUT_SUCCESS });
 };
-
-const isSignedIn = async () => Boolean(await Storage._retrieveUserToken());
 
 const skyTrailCheck = async () =>
   fieldOf(await userWhiteListCheck(), 'is_feature_enabled') === true;
@@ -98,7 +96,7 @@ const clearWebViewIfAny = ({ screen = '' }: Target) => {
 export const authLoading = async (router: StartRouter): Promise<void> => {
   const clock = createStartClock();
   await forgetOldSession();
-  const steps = (await isSignedIn()) ? await loadAgain(() => import('./signedInStart')) : undefined;
+  const steps = isSignedIn() ? await loadAgain(() => import('./signedInStart')) : undefined;
   const skyTrail = steps ? skyTrailCheck() : Promise.resolve(false);
 
   const country = clock.comfort(store.dispatch(fetchCountryApiByIP()));
@@ -140,7 +138,7 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
     router,
     facts: {
       // The session may have ended meanwhile.
-      isSignedIn: await isSignedIn(),
+      isSignedIn: isSignedIn(),
       user,
       treatment,
       appointments: person?.appointments ?? appointments,

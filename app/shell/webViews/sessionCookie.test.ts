@@ -1,4 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig';
+import { beginSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { setCookie } from '@/platform/webPages/cookies';
 
@@ -10,7 +11,7 @@ test('the cookie carries the bare token, safely and for a month; without a sessi
   await writeSessionCookie();
   expect(setCookie).not.toHaveBeenCalled();
 
-  await Storage._storeUserTokenAsync('token-1');
+  await beginSession({ idToken: 'token-1', refreshToken: 'r' });
   await writeSessionCookie();
   const [origin, cookie] = jest.mocked(setCookie).mock.lastCall ?? [];
   expect(origin).toBe(AppConfig.BASE_URL);

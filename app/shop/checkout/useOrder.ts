@@ -4,7 +4,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { answerOf } from '@/core/requests/answers';
 import { isErrorRecord, showHeldFailure } from '@/core/requests/apiCall';
-import { currentSession } from '@/core/requests/session/sessionCount';
+import { currentSession } from '@/core/requests/session/session';
 import { ShowNotification } from '@/core/requests/ShowNotification';
 import { useSend } from '@/core/requests/useSend';
 import { SHOP_ORDER_ID_CLEAR } from '@/core/store/ActionTypes';

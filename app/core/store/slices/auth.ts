@@ -94,6 +94,8 @@ export interface AuthState {
   readonly blog_webview: WebViewRequest;
   /** Without "Bearer "; somebody is signed in while it is there. */
   readonly token: string | null;
+  /** Counts who has left: what one person asked for is not the next one's, however often a token is renewed. */
+  readonly session: number;
   readonly countryDetails: CountryDetails;
   readonly deleteStatus: string;
   readonly user_activities: readonly Activity[] | null;
@@ -131,6 +133,7 @@ export const initialAuthState: AuthState = {
   shop_webview: { isInitialScreen: true, key: 0, url: null, visible: false },
   blog_webview: { visible: false, url: null },
   token: null,
+  session: 0,
   countryDetails: { countryCode: 'SG', country: 'Singapore', ISDCode: '+65' },
   deleteStatus: 'ACTIVE',
   user_activities: null,
@@ -169,6 +172,11 @@ const withReviewPhoto = (state: AuthState, res: unknown): AuthState => {
     ? { ...state, clinic_review_photos: { ...photos, [slot]: photo } }
     : state;
 };
+
+const afterLeaving = ({ token, session }: AuthState): AuthState => ({
+  ...initialAuthState,
+  session: token ? session + 1 : session,
+});
 
 export const AuthReducer = (
   state: AuthState = initialAuthState,
@@ -287,9 +295,9 @@ export const AuthReducer = (
 
     case SIGN_OUT_SUCCESS:
     case LOGOUT_SUCCESS:
-      return initialAuthState;
+      return afterLeaving(state);
     case STORE_RESET:
-      return { ...initialAuthState, countryDetails: state.countryDetails };
+      return { ...afterLeaving(state), countryDetails: state.countryDetails };
     default:
       return state;
   }

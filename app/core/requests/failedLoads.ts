@@ -1,0 +1,14 @@
+/** Asks once more for something that a screen still lacks. */
+type Ask = () => unknown;
+
+const failed = new Set<Ask>();
+
+/** To be called while it is lacking; what it gives ends that. */
+export const noteFailed = (ask: Ask) => {
+  failed.add(ask);
+  return () => void failed.delete(ask);
+};
+
+/** One "Try again" is for everything that failed, and so is a connection that is back. */
+export const askFailedAgain = (except?: Ask) =>
+  [...failed].filter((ask) => ask !== except).forEach((ask) => ask());
