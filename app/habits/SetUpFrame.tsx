@@ -35,11 +35,7 @@ export const SetUpFrame = ({ title, isLoading = false, children }: Props) => {
         </KeyboardScrollView>
       </View>
       {/* Under the band, so that the way back stays open. */}
-      {isLoading && (
-        <View collapsable={false} style={StyleSheet.absoluteFill}>
-          <CustomLoader />
-        </View>
-      )}
+      {isLoading && <CustomLoader />}
     </GradientSurface>
   );
 };

@@ -74,3 +74,8 @@ jest.mock('@preeternal/react-native-cookie-manager', () => ({
 jest.mock('react-native-keyboard-controller', () =>
   jest.requireActual('react-native-keyboard-controller/jest'),
 );
+
+// Its gesture needs the native view at the app's root.
+jest.mock('./input/HeldTouches', () => ({
+  HeldTouches: ({ children }: { children: unknown }) => children,
+}));

@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Image, ScrollView, Text, View } from 'react-native';
+import { Image, ScrollView, StatusBar, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomButton } from '@/components/buttons/CustomButton';
@@ -29,6 +30,7 @@ export const IntercomChatInfo = ({ navigation }: ScreenProps<'IntercomChatInfo'>
   const employee = useAppSelector(({ auth }) => auth.treatment?.employee);
   const doctor = useAppSelector(({ auth }) => auth.treatment?.doctor);
   const { bottom } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
 
   useEffect(() => {
     void Storage._storeDataItem('chat_info_shown', true);
@@ -50,6 +52,7 @@ export const IntercomChatInfo = ({ navigation }: ScreenProps<'IntercomChatInfo'>
 
   return (
     <View style={styles.page}>
+      {isFocused && <StatusBar barStyle="dark-content" />}
       <HeaderWithBackIcon />
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <Image

@@ -108,7 +108,9 @@ journey(
       picture_upload_1: before.picture_upload_1,
     });
     assert.notEqual(lead.picture_upload_3, before.picture_upload_3);
-    assert.deepEqual(await bytesAt(lead.lower_view), picked);
+    const sent = await sharp(await bytesAt(lead.lower_view)).metadata();
+    const { width: pickedWidth, height: pickedHeight } = await sharp(picked).metadata();
+    assert.deepEqual([sent.format, sent.width, sent.height], ['jpeg', pickedWidth, pickedHeight]);
     const { format, width, height } = await sharp(await bytesAt(lead.front_view)).metadata();
     assert.ok(format === 'jpeg' && width <= 1200 && height * 2 < width, `${width} × ${height}`);
 

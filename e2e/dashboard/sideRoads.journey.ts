@@ -101,9 +101,11 @@ journey(
 journey(
   'a camera that is blocked says how to allow it, and the card can be swiped again',
   async (page) => {
-    await page.evaluate(
-      `navigator.permissions.query = async () => ({ state: 'denied' }); undefined`,
-    );
+    await page.evaluate(`
+      navigator.permissions.query = async () => ({ state: 'denied' });
+      navigator.mediaDevices.getUserMedia = () =>
+        Promise.reject(new DOMException('Blocked', 'NotAllowedError'));
+      undefined`);
     await swipe(page, 'Swipe to take a photo');
     await sees(page, 'Give access to camera');
     await sees(page, 'Swipe to take a photo');

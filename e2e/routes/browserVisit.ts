@@ -1,24 +1,14 @@
 import type { Page } from 'playwright-core';
 
-import { table as english } from '@/localization/tables/en/table';
-
 import { arrivesAt, askBackend } from '../app';
 import { atRest } from '../rest';
-import { ofEarlierVisits, prepare, wordsOf } from './stops';
-import type { AnyStop, AskBackend, Texts } from './stops';
+import { ofEarlierVisits, prepare, textsIn, wordsOf } from './stops';
+import type { AnyStop, AskBackend } from './stops';
 
 const askAs =
   (token?: string): AskBackend =>
   (method, path, body) =>
     askBackend(method, path, body, token);
-
-/** The texts of the language that the app has chosen. */
-const textsOf = async (page: Page): Promise<Texts> => {
-  const code = (await page.evaluate(() => localStorage.getItem('@language'))) ?? 'en';
-  if (['en', 'en-ID', 'en-TH'].includes(code)) return english;
-  const file = code.startsWith('en') ? code : `${code}/table`;
-  return { ...english, ...(await import(`../../app/localization/tables/${file}`)).table };
-};
 
 /** The steps of a visit to a stop in the browser, on a page that has not loaded the app yet. */
 export const visitIn = async (page: Page, route: string, stop: AnyStop) => {
@@ -48,7 +38,8 @@ export const visitIn = async (page: Page, route: string, stop: AnyStop) => {
     },
     seesItLoaded: async () => {
       await arrivesAt(page, stop.leadsTo ?? route);
-      const words = wordsOf(stop, await textsOf(page));
+      const language = await page.evaluate(() => localStorage.getItem('@language') ?? undefined);
+      const words = wordsOf(stop, await textsIn(language));
       const exact = { exact: true };
       const shown = page
         .getByText(words, exact)

@@ -1,4 +1,5 @@
 import type { Routes } from '@/core/navigation/routes';
+import { table as english } from '@/localization/tables/en/table';
 import type { TextTable } from '@/localization/tables/en/table';
 
 import type { clientFor } from '../../backend/testClient';
@@ -45,8 +46,10 @@ export const ofEarlierVisits = {
   camera_feature_popup_shown: 'true',
 };
 
+export type ListedStop = { title: string; route: string; stop: AnyStop };
+
 /** Each stop with its route, and a title that tells the stops of one route apart. */
-export const listed = <Feature>(stops: Stops<Feature>) =>
+export const listed = <Feature>(stops: Stops<Feature>): ListedStop[] =>
   (Object.entries(stops) as [string, AnyStop | AnyStop[]][]).flatMap(([route, entry]) =>
     [entry].flat().map((stop, index) => ({
       title: index === 0 ? route : `${route} (${index + 1})`,
@@ -69,6 +72,13 @@ export const prepare = async (
       : undefined,
     params: typeof params === 'function' ? await params(ask) : params,
   };
+};
+
+/** The texts of a language, under the name that the app keeps when somebody has chosen it. */
+export const textsIn = async (language = 'en'): Promise<Texts> => {
+  if (['en', 'en-ID', 'en-TH'].includes(language)) return english;
+  const file = language.startsWith('en') ? language : `${language}/table`;
+  return { ...english, ...(await import(`../../app/localization/tables/${file}`)).table };
 };
 
 export const wordsOf = ({ shows }: AnyStop, texts: Texts) =>

@@ -1,59 +1,12 @@
-import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
-
-import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
-
-import { checkAccessibility } from '../accessibility';
-import { askBackend, journey } from '../app';
-import { fail, hang } from '../requests';
-import { eventually } from '../eventually';
-import { visitIn } from './browserVisit';
-import { beyondTheKeyboard, loaders, strayTexts, withinReach } from './screenFaults';
 import { listed } from './stops';
-import type { AnyStop, Stops } from './stops';
-
-const checkWayOn = async (page: Page, when: string) =>
-  assert.notDeepEqual(await withinReach(page), [], `${when}: nothing can be pressed`);
-
-const checkScreen = async (page: Page, when: string) => {
-  assert.deepEqual(await loaders(page), [], `${when}: a loader stays`);
-  assert.deepEqual(await strayTexts(page), [], `${when}: a text is not for people`);
-  assert.deepEqual(await beyondTheKeyboard(page), [], `${when}: the keyboard misses a control`);
-  await checkWayOn(page, when);
-};
-
-const visit = async (page: Page, route: string, stop: AnyStop) => {
-  const { start, open, seesItLoaded } = await visitIn(page, route, stop);
-
-  await start();
-  await fail('/*');
-  await open();
-  await eventually(() => checkScreen(page, 'refused'));
-  await checkAccessibility(page);
-  await askBackend('DELETE', '/dev/fail');
-
-  await start();
-  await hang('/*', { noAnswer: true });
-  await open();
-  await eventually(async () => {
-    await page.clock.fastForward(REQUEST_TIME_LIMIT);
-    await checkScreen(page, 'never answered');
-  });
-  await askBackend('DELETE', '/dev/fail');
-
-  await start();
-  await open();
-  await seesItLoaded();
-  await eventually(() => checkScreen(page, 'loaded'));
-  await checkAccessibility(page);
-};
+import type { Stops } from './stops';
 
 /**
- * Opens each of a feature's routes in the browser: with a back-end that refuses, one that never
- * answers, and one that works. On phones `walk.native.ts` takes this file's place.
+ * Opens each of a feature's routes in a test that bears its name: for `npm run walk` on phones, else
+ * in the browser. Either place brings its own back-end, so only one is loaded.
  */
 export const walk = <Feature>(stops: Stops<Feature>) => {
-  for (const { title, route, stop } of listed(stops))
-    journey(title, (page) => visit(page, route, stop), { path: null });
+  const place = process.env.WALK_ON_PHONES ? import('./phoneWalk') : import('./browserWalk');
+  void place.then(({ testStop }) => listed(stops).forEach(testStop));
   return stops;
 };

@@ -25,8 +25,15 @@ const addPhoto = async (page: Page, opener: string, option: string, name: string
   await press(page, option);
   await (
     await chooser
-  ).setFiles({ name, mimeType: 'image/png', buffer: await picture('blue', 'green') });
-  await page.getByRole('img', { name }).first().waitFor();
+  ).setFiles({
+    name: `${name}.png`,
+    mimeType: 'image/png',
+    buffer: await picture('blue', 'green'),
+  });
+  await page
+    .getByRole('img', { name: `${name}.jpg` })
+    .first()
+    .waitFor();
 };
 
 const colours = (page: Page) => page.getByRole('button', { name: /Claim_Submission/ });
@@ -49,10 +56,10 @@ journey(
     await field(page, 'Email').fill(' mei@example.com ');
     await choose(page, 'Dorvik Sonic Toothbrush');
     await click(colours(page).first());
-    await addPhoto(page, 'Upload file', 'Photo library', 'box.png');
-    await addPhoto(page, 'Add a photo', 'Take a photo', 'receipt.png');
+    await addPhoto(page, 'Upload file', 'Photo library', 'box');
+    await addPhoto(page, 'Add a photo', 'Take a photo', 'receipt');
     await seesNo(button(page, 'Add a photo'));
-    await press(page, 'Delete box.png');
+    await press(page, 'Delete box.jpg');
     await choose(page, 'Dorvik Waterflosser Pro');
     await seesDisabled(button(page, 'Submit'));
     await click(colours(page).last());
@@ -72,7 +79,10 @@ journey(
       [type, email, color, orderId, others],
       ['misplaced_warranty_card', 'mei@example.com', 'BLACK_PINK', undefined, []],
     );
-    assert.deepEqual([files.length, files[0].name, files[0].type], [1, 'receipt.png', 'image/png']);
+    assert.deepEqual(
+      [files.length, files[0].name, files[0].type],
+      [1, 'receipt.jpg', 'image/jpeg'],
+    );
     const [submitted] = await waitForEvents('Warranty Card Misplaced Claim Submitted', 2);
     assert.equal(submitted?.order_id_blank, 'yes');
     await browserBack(page);

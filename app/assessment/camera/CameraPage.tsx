@@ -5,6 +5,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { ForwardIcon } from '@/components/icons/ForwardIcon';
+import { CustomLoader } from '@/components/loading/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
 import { formatString, translations } from '@/localization/translations';
 import { PhoneCamera } from '@/platform/camera/PhoneCamera';
@@ -16,7 +17,6 @@ import { CameraFrame } from '@/treatment/photos/shared/CameraFrame';
 import { PhotoView } from '@/treatment/photos/shared/PhotoView';
 
 import { assessmentLook as look } from '../assessmentLook';
-import { Busy } from '../frame/Busy';
 import type { CameraStep } from './cameraSteps';
 import { imageViews, instructions, numberOf } from './cameraTables';
 import { Thumbnails } from './Thumbnails';
@@ -44,7 +44,6 @@ export const CameraPage = ({ camera, step }: { camera: AssessmentCamera; step: C
           {/* It runs on under a preview, so that the next pose does not wait for it to start. */}
           {hasLens && (
             <PhoneCamera
-              key={side}
               ref={lens}
               side={side}
               flash="auto"
@@ -112,7 +111,7 @@ export const CameraPage = ({ camera, step }: { camera: AssessmentCamera; step: C
           onFlip={flip}
         />
       )}
-      {isBusy && <Busy />}
+      {isBusy && <CustomLoader />}
     </CameraFrame>
   );
 };

@@ -23,10 +23,9 @@ test('rejected photos are retaken in the order asked for, and never end in the s
 });
 
 test('the middle third is cut from the photo as it is after resizing', async () => {
-  jest.mocked(resizePhoto).mockResolvedValue({ uri: 'small', width: 900, height: 1200 });
-  await cropToSmile({ uri: 'taken', width: 3000, height: 4000 });
-  expect(jest.mocked(cropPhoto).mock.lastCall?.slice(0, 2)).toEqual([
-    'small',
-    { x: 0, y: 400, width: 900, height: 400 },
-  ]);
+  jest.mocked(resizePhoto).mockResolvedValue({ uri: 'small' });
+  await cropToSmile({ uri: 'taken' });
+  const [cropped, partOf] = jest.mocked(cropPhoto).mock.lastCall ?? [];
+  expect(cropped).toBe('small');
+  expect(partOf?.({ width: 900, height: 1200 })).toEqual({ x: 0, y: 400, width: 900, height: 400 });
 });

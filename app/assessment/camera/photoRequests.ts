@@ -41,10 +41,8 @@ const filingOf = async () => {
 };
 
 /** Only a phone's address ends in a file's name. */
-const fileOf = ({ uri, fileName, mimeType = 'image/jpeg' }: PickedPhoto): ImageDetails =>
-  /^(file:|\/)/.test(uri)
-    ? getImageDetails(uri)
-    : { uri, name: fileName ?? mimeType.replace('/', '.'), type: mimeType };
+const fileOf = ({ uri, fileName = 'image.jpeg' }: PickedPhoto): ImageDetails =>
+  /^(file:|\/)/.test(uri) ? getImageDetails(uri) : { uri, name: fileName, type: 'image/jpeg' };
 
 export const getImageUploadParams = async (photo: PickedPhoto, pose: Pose) => {
   const { email, lead_source, country_code } = await filingOf();

@@ -5,11 +5,11 @@ import { StatusBar, View } from 'react-native';
 import type { ScrollViewInstance } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { CustomLoader } from '@/components/loading/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
 import { KeyboardScrollView } from '@/platform/input/keyboard';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { Busy } from './Busy';
 import { CustomProgressBar } from './CustomProgressBar';
 import type { ProgressBarProps } from './CustomProgressBar';
 
@@ -44,7 +44,7 @@ export const StepPage = ({ isBusy, scrollView, children, ...bar }: Props) => {
           {children}
         </KeyboardScrollView>
       </View>
-      {isBusy && <Busy />}
+      {isBusy && <CustomLoader />}
     </View>
   );
 };

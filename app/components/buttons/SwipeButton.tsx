@@ -1,13 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { ReactNode } from 'react';
-import {
-  AccessibilityInfo,
-  ActivityIndicator,
-  Platform,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
@@ -15,6 +8,7 @@ import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { GradientColors } from '../layout/GradientSurface';
+import { useScreenReader } from '../layout/useScreenReader';
 import { SwipeThumb } from './SwipeThumb';
 import { STRIP_BORDER, STRIP_MARGIN, thumbSizeOf } from './swipeRules';
 
@@ -59,25 +53,6 @@ export type SwipeButtonProps = {
   onSwipeFail?: () => void;
   forceReset?: (reset: () => void) => void;
   setDisableScroll?: (isDisabled: boolean) => void;
-};
-
-/** React Native for the browser always answers yes, so there the rail stays a rail. */
-const useScreenReader = () => {
-  const [isOn, setIsOn] = useState(false);
-  useEffect(() => {
-    if (Platform.OS === 'web') return;
-    let isShown = true;
-    const follow = (answer: boolean) => {
-      if (isShown) setIsOn(answer);
-    };
-    void AccessibilityInfo.isScreenReaderEnabled().then(follow);
-    const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', follow);
-    return () => {
-      isShown = false;
-      subscription.remove();
-    };
-  }, []);
-  return isOn;
 };
 
 /** A rail whose thumb is dragged to its end to confirm. */

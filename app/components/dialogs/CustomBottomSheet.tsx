@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ReactNode, RefObject } from 'react';
-import { Animated, Dimensions, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
 import type { ColorValue, ScrollViewInstance, StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { Modal } from '@/platform/modals/Modal';
 import { KeyboardRoom } from '@/platform/input/keyboard';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { useWindowSize } from '@/platform/screen/useWindowSize';
 import { useNativeDriver, useReducedMotion } from '../layout/motion';
 import { createSheetSwipe } from './sheetSwipe';
 
@@ -55,7 +56,8 @@ export const CustomBottomSheet = ({
   const isMotionReduced = useReducedMotion();
   const [isMounted, setIsMounted] = useState(isVisible);
   const [swipes, setSwipes] = useState(0);
-  const [height] = useState(() => Dimensions.get('window').height);
+  const windowHeight = useWindowSize().height;
+  const [height] = useState(windowHeight);
   const [offset] = useState(() => new Animated.Value(height));
   if (isVisible && !isMounted) setIsMounted(true);
   const tellHidden = useEffectEvent(() => onModalHide?.());

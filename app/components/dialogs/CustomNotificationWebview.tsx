@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CustomLoader } from '@/components/loading/CustomLoader';
-import { Colors } from '@/core/constants/Colors';
+import { FailedState } from '@/components/loading/FailedState';
 import { Modal } from '@/platform/modals/Modal';
-import { KeyboardRoom } from '@/platform/input/keyboard';
-import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 import { WebPage } from '@/platform/webPages/WebPage';
 import { HeaderBar } from '../layout/HeaderBar';
 import { PictureArrow } from '../layout/PictureArrow';
+import { WebPageRoom } from '../layout/WebPageRoom';
 
 type Props = {
   webModalVisible?: boolean;
@@ -28,25 +27,20 @@ export const CustomNotificationWebview = ({
   const close = () => setWebModalVisible(false);
   return (
     <Modal visible={webModalVisible} animationType="slide" onRequestClose={close}>
-      <KeyboardRoom style={styles.column}>
+      <WebPageRoom>
         <HeaderBar arrow={<PictureArrow onPress={close} />} />
-        <WebPage url={url} allowsInlineMediaPlayback onLoadEnd={() => setWebviewLoading(false)} />
+        <WebPage
+          url={url}
+          allowsInlineMediaPlayback
+          onLoadEnd={() => setWebviewLoading(false)}
+          renderFailure={(tryAgain) => <FailedState onTryAgain={tryAgain} />}
+        />
         {webviewLoading && (
           <View pointerEvents="none" style={StyleSheet.absoluteFill}>
             <CustomLoader />
           </View>
         )}
-      </KeyboardRoom>
+      </WebPageRoom>
     </Modal>
   );
 };
-
-const styles = StyleSheet.create({
-  column: {
-    flex: 1,
-    width: '100%',
-    maxWidth: COLUMN_WIDTH,
-    alignSelf: 'center',
-    backgroundColor: Colors.WHITE,
-  },
-});

@@ -1,5 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
+import { View } from 'react-native';
 
+import { ModalHost } from '@/platform/modals/ModalHost';
+import { topModal } from '@/platform/modals/topModal';
 import { DropDown } from './DropDown';
 
 const items = [
@@ -18,6 +21,22 @@ test('a choice names the drop-down and the item, and then closes the list', () =
 
   expect(onSelectItem).toHaveBeenCalledWith({ id: 'city', option: 'Singapore', key: 2 });
   expect(toggleDropdown).toHaveBeenCalledWith('city');
+});
+
+test('the list lies outside the page, where Android lets it scroll, and goes by a press beside it or by Back', () => {
+  render(
+    <View testID="page">
+      <DropDown {...handlers} id="city" items={items} isDropdownVisible />
+    </View>,
+    { wrapper: ModalHost },
+  );
+  const page = screen.getByTestId('page', { includeHiddenElements: true });
+  expect(within(page).queryByText('Singapore', { includeHiddenElements: true })).toBeNull();
+  expect(screen.getByText('Singapore')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByTestId('drop-down-outside'));
+  topModal()?.requestClose();
+  expect(toggleDropdown.mock.calls).toEqual([['city'], ['city']]);
 });
 
 test('without options it can be pressed but shows no list', () => {

@@ -1,19 +1,17 @@
 import { useId, useRef } from 'react';
-import { Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Platform, Pressable, Text, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewInstance, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { findText } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { DropDownList } from './DropDownList';
+import type { Item } from './DropDownList';
 import { ErrorView } from './ErrorView';
 import { fieldLook } from './formFieldLook';
 import { FilledDownArrow } from '../icons/FilledDownArrow';
-import { TickIcon } from '../icons/TickIcon';
 import { UpArrow } from '../icons/UpArrow';
 import { WarningRed } from '../icons/WarningRed';
-
-type Item = { id: string | number; option: string };
 
 type Props = {
   items: readonly Item[];
@@ -36,10 +34,7 @@ type Props = {
   accessibilityLabel?: string;
 };
 
-/**
- * A select box whose list lies over what follows. A view that wraps it must itself be raised above
- * the views after it while the list is open: `openDropDownLayer`.
- */
+/** A select box whose list lies over what follows. */
 export const DropDown = ({
   items,
   isDropdownVisible,
@@ -62,27 +57,10 @@ export const DropDown = ({
 
   const listId = useId();
   const field = useRef<ViewInstance>(null);
-  const close = () => {
-    // The keyboard goes on from the field: the rows are about to go.
-    if (Platform.OS === 'web') field.current?.focus();
-    toggleDropdown(id);
-  };
-  const choose = (item: Item) => {
-    onSelectItem({ id, option: item.option, key: item.id });
-    close();
-  };
-  const keys: object = {
-    onKeyDown: ({ key }: { key: string }) => key === 'Escape' && isOpen && close(),
-  };
+  const toggle = () => toggleDropdown(id);
 
   return (
-    <View
-      {...(Platform.OS === 'web' && keys)}
-      style={[
-        Platform.OS === 'ios' && [styles.stacked, containerStyle],
-        isOpen && openDropDownLayer,
-      ]}
-    >
+    <View style={Platform.OS === 'ios' && containerStyle}>
       <Pressable
         ref={field}
         accessibilityRole="combobox"
@@ -90,7 +68,7 @@ export const DropDown = ({
         aria-expanded={isOpen}
         aria-controls={isOpen ? listId : undefined}
         disabled={isDisabled}
-        onPress={() => toggleDropdown(id)}
+        onPress={toggle}
         style={({ pressed }) => [
           fieldLook.box,
           styles.field,
@@ -122,48 +100,25 @@ export const DropDown = ({
         <ErrorView text={error} textStyle={errorStyle} />
       ) : null}
       {isOpen && (
-        <ScrollView
-          {...(Platform.OS === 'web' && listBox)}
+        <DropDownList
           id={listId}
-          aria-label={accessibilityLabel ?? findText(placeholder)}
-          nestedScrollEnabled
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          style={[styles.list, listContainerStyle]}
-        >
-          {items.map((item) => {
-            const isChosen = item.option === selectedItem;
-            return (
-              <Pressable
-                key={item.id}
-                role="option"
-                aria-selected={isChosen}
-                onPress={() => choose(item)}
-                style={({ pressed }) => [styles.row, (isChosen || pressed) && styles.chosenRow]}
-              >
-                <View style={styles.tick}>
-                  {isChosen && <TickIcon width={16} color={Colors.LIGHT_BLUE} />}
-                </View>
-                <Text style={[fieldLook.text, styles.text, isChosen && styles.chosenText]}>
-                  {item.option}
-                </Text>
-              </Pressable>
-            );
-          })}
-        </ScrollView>
+          label={accessibilityLabel ?? findText(placeholder)}
+          items={items}
+          selectedItem={selectedItem}
+          field={field}
+          onChoose={(item) => {
+            onSelectItem({ id, option: item.option, key: item.id });
+            toggle();
+          }}
+          onClose={toggle}
+          style={listContainerStyle}
+        />
       )}
     </View>
   );
 };
 
-/** For the view that wraps an open drop-down, so that its list is not covered by what follows. */
-export const openDropDownLayer = { zIndex: 10 } as const;
-
-// React Native has no such role, and options in the browser need it around them.
-const listBox: object = { role: 'listbox' };
-
 const styles = ScaledSheet.create({
-  stacked: { zIndex: 1 },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -174,26 +129,4 @@ const styles = ScaledSheet.create({
   text: { flex: 1, lineHeight: '22@ms' },
   nothingChosen: { color: Colors.GREY },
   disabled: { color: Colors.GAINSBORO_2 },
-  list: {
-    position: 'absolute',
-    top: '54@vs',
-    left: 0,
-    right: 0,
-    height: '150@vs',
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: Colors.GRAY_80,
-    borderRadius: '8@ms',
-    backgroundColor: Colors.WHITE,
-    boxShadow: '0 6px 20px rgba(21, 35, 72, 0.12)',
-  },
-  row: {
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingVertical: '8@ms',
-    paddingHorizontal: '10@ms',
-  },
-  chosenRow: { backgroundColor: Colors.ALICE_BLUE_4 },
-  tick: { width: '26@ms' },
-  chosenText: { fontFamily: fonts.PRIMARY_FONT_MEDIUM },
 });

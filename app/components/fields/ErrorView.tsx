@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { scale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { WarningRed } from '../icons/WarningRed';
+import { AlertBox } from '../text/AlertBox';
 
 type Props = {
   text: ReactNode;
@@ -21,10 +22,10 @@ export const ErrorView = ({
   textStyle,
   containerStyle,
 }: Props) => (
-  <View accessibilityRole="alert" style={[styles.row, containerStyle]}>
+  <AlertBox words={text} style={[styles.row, containerStyle]}>
     {icon}
     <Text style={[styles.text, textStyle]}>{text}</Text>
-  </View>
+  </AlertBox>
 );
 
 const styles = ScaledSheet.create({

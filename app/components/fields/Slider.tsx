@@ -3,6 +3,7 @@ import { Platform, View } from 'react-native';
 import type { ColorValue, GestureResponderEvent, KeyDownEvent } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
+import { HeldTouches } from '@/platform/input/HeldTouches';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 type Props = {
@@ -71,41 +72,43 @@ export const Slider = ({
   };
 
   return (
-    <View
-      accessible
-      role="slider"
-      aria-label={accessibilityLabel}
-      aria-valuemin={minimum}
-      aria-valuemax={Math.round(maximum)}
-      aria-valuenow={Math.round(value)}
-      aria-valuetext={valueText}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        move(nativeEvent.actionName === 'increment' ? 1 : -1)
-      }
-      {...(Platform.OS === 'web' && byKeyboard)}
-      onLayout={({ nativeEvent }) => {
-        width.current = nativeEvent.layout.width;
-      }}
-      onStartShouldSetResponder={() => span > 0}
-      onResponderTerminationRequest={() => false}
-      onResponderGrant={(event) => {
-        left.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
-        onSlideStart?.();
-        slideTo(event);
-        // Keeps the touch from an enclosing scroll view of the phone.
-        return true;
-      }}
-      onResponderMove={slideTo}
-      onResponderRelease={onSlideComplete}
-      onResponderTerminate={onSlideComplete}
-      style={[styles.touchArea, Platform.OS === 'web' && draggable]}
-    >
-      <View style={[styles.track, { backgroundColor: trackColor }]}>
-        <View style={[styles.fill, { width: `${share * 100}%`, backgroundColor: color }]} />
+    <HeldTouches>
+      <View
+        accessible
+        role="slider"
+        aria-label={accessibilityLabel}
+        aria-valuemin={minimum}
+        aria-valuemax={Math.round(maximum)}
+        aria-valuenow={Math.round(value)}
+        aria-valuetext={valueText}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) =>
+          move(nativeEvent.actionName === 'increment' ? 1 : -1)
+        }
+        {...(Platform.OS === 'web' && byKeyboard)}
+        onLayout={({ nativeEvent }) => {
+          width.current = nativeEvent.layout.width;
+        }}
+        onStartShouldSetResponder={() => span > 0}
+        onResponderTerminationRequest={() => false}
+        onResponderGrant={(event) => {
+          left.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
+          onSlideStart?.();
+          slideTo(event);
+          // Keeps the touch from an enclosing scroll view on Android.
+          return true;
+        }}
+        onResponderMove={slideTo}
+        onResponderRelease={onSlideComplete}
+        onResponderTerminate={onSlideComplete}
+        style={[styles.touchArea, Platform.OS === 'web' && draggable]}
+      >
+        <View style={[styles.track, { backgroundColor: trackColor }]}>
+          <View style={[styles.fill, { width: `${share * 100}%`, backgroundColor: color }]} />
+        </View>
+        <View style={[styles.thumb, { left: `${share * 100}%`, backgroundColor: color }]} />
       </View>
-      <View style={[styles.thumb, { left: `${share * 100}%`, backgroundColor: color }]} />
-    </View>
+    </HeldTouches>
   );
 };
 

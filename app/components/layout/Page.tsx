@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, useState } from 'react';
 import type { ReactNode, Ref } from 'react';
-import { StatusBar, StyleSheet, Text, View } from 'react-native';
+import { StatusBar, Text, View } from 'react-native';
 import type { ScrollViewInstance } from 'react-native';
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -116,11 +116,7 @@ export const Page = ({
         ) : null}
       </View>
       {/* In a view of its own: on iOS it hides its neighbours from the screen reader. */}
-      {isLoading && (
-        <View collapsable={false} style={StyleSheet.absoluteFill}>
-          <CustomLoader />
-        </View>
-      )}
+      {isLoading && <CustomLoader />}
     </Frame>
   );
 };

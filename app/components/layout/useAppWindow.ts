@@ -1,10 +1,12 @@
 import { Platform, useWindowDimensions } from 'react-native';
 
 import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
+import { useWindowSize } from '@/platform/screen/useWindowSize';
 
 /** The size of what the app is drawn in: in a wide browser window that is a column. */
 export const useAppWindow = () => {
-  const { width, height, fontScale } = useWindowDimensions();
+  const { width, height } = useWindowSize();
+  const { fontScale } = useWindowDimensions();
   return {
     width: Platform.OS === 'web' ? Math.min(width, COLUMN_WIDTH) : width,
     height,

@@ -4,14 +4,13 @@ import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 
-/** Covers the screen while it waits, so that nothing is pressed meanwhile. */
+/** Covers what was drawn before it, so that nothing is pressed meanwhile. A header with a `zIndex` stays above. */
 export const CustomLoader = () => (
   <View
     accessible
     accessibilityRole="progressbar"
     accessibilityLabel={translations.loading}
     accessibilityLiveRegion="polite"
-    accessibilityViewIsModal
     style={styles.layer}
   >
     <View style={styles.circle}>
@@ -29,7 +28,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     left: 0,
-    zIndex: 1000,
     width,
     height: window.height,
     alignItems: 'center',

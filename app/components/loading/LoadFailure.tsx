@@ -1,10 +1,11 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { ActionButton } from '../buttons/ActionButton';
+import { AlertBox } from '../text/AlertBox';
 import { font } from '../text/font';
 
 type Props = {
@@ -18,7 +19,7 @@ type Props = {
 
 /** Stands in the place of a picture or video that could not be loaded. */
 export const LoadFailure = ({ message, onTryAgain, isTrying, isOnDark = false, style }: Props) => (
-  <View accessibilityRole="alert" style={[styles.frame, style]}>
+  <AlertBox words={message} style={[styles.frame, style]}>
     <Text style={[styles.message, isOnDark && styles.messageOnDark]}>{message}</Text>
     <ActionButton
       kind="outlined"
@@ -27,7 +28,7 @@ export const LoadFailure = ({ message, onTryAgain, isTrying, isOnDark = false, s
       isLoading={isTrying}
       style={styles.button}
     />
-  </View>
+  </AlertBox>
 );
 
 const styles = ScaledSheet.create({

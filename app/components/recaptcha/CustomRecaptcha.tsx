@@ -81,7 +81,12 @@ export const CustomRecaptcha = ({
   if (state === 'closed') return null;
   return (
     <Modal label="reCAPTCHA" animationType="fade" onRequestClose={() => end(onClose)}>
-      <View style={[styles.layer, { paddingTop: (insets?.top ?? 0) + 20 }]}>
+      <View
+        style={[
+          styles.layer,
+          { paddingTop: (insets?.top ?? 0) + 20, paddingBottom: insets?.bottom },
+        ]}
+      >
         <WebPage
           url={AppConfig.RECAPTCHA_URL}
           html={recaptchaPage(

@@ -24,14 +24,16 @@ export const GradientText = ({
   end = { x: 1, y: 0 },
   textStyle,
 }: GradientTextProps) => {
-  const letters = <Text style={[gradientTextStyle, textStyle]}>{text}</Text>;
+  const letters = (
+    <Text aria-hidden style={[gradientTextStyle, textStyle]}>
+      {text}
+    </Text>
+  );
   return (
     <MaskedView maskElement={letters} style={styles.frame}>
       <GradientSurface colors={colors} start={start} end={end}>
-        {/* Gives the gradient the text's size. */}
-        <Text aria-hidden style={[gradientTextStyle, textStyle, styles.unseen]}>
-          {text}
-        </Text>
+        {/* Gives the gradient its size and screen readers the words: Android's skip what has no opacity. */}
+        <Text style={[gradientTextStyle, textStyle, styles.unseen]}>{text}</Text>
       </GradientSurface>
     </MaskedView>
   );
@@ -39,5 +41,5 @@ export const GradientText = ({
 
 const styles = StyleSheet.create({
   frame: { alignSelf: 'flex-start' },
-  unseen: { opacity: 0 },
+  unseen: { color: Colors.TRANSPARENT },
 });

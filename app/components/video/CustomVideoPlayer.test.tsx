@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
@@ -94,6 +95,16 @@ test('the controls leave two seconds after the last change while it plays, and s
   wait(500);
   expect(areControlsShown()).toBe(false);
   expect(mockSurface).toMatchObject({ isPaused: false, isMuted: true });
+});
+
+test('a screen reader keeps the controls', async () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValueOnce(true);
+  open();
+  await act(async () => undefined);
+  press('Play');
+  wait(5000);
+  press('Pause');
+  expect(mockSurface.isPaused).toBe(true);
 });
 
 test('it stops when its screen is left or another player takes over', () => {

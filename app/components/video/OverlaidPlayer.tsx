@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { RouteNames } from '@/core/navigation/RouteNames';
 import type { VideoHandle } from '@/platform/media/VideoSurface';
+import { useScreenReader } from '../layout/useScreenReader';
 import { ControlsOverlay } from './ControlsOverlay';
 import { logPlayback } from './logPlayback';
 import { PlayerControls } from './PlayerControls';
@@ -40,7 +41,10 @@ export const OverlaidPlayer = (props: PlayerProps) => {
   const [isLoading, setIsLoading] = useState(true);
   const [restart, setRestart] = useState(false);
   const [hasStarted, setHasStarted] = useState(startsPlaying);
-  const [areControlsShown, setAreControlsShown] = useState(true);
+  const [areControlsWanted, setAreControlsShown] = useState(true);
+  // It finds nothing that has faded, nor the video whose press brings them back.
+  const isScreenReaderOn = useScreenReader();
+  const areControlsShown = areControlsWanted || isScreenReaderOn;
   // Whether it played before the finger came down on the slider.
   const [slide, setSlide] = useState<{ played: boolean } | null>(null);
   const rewindTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -74,7 +78,7 @@ export const OverlaidPlayer = (props: PlayerProps) => {
     if (!play || slide) return;
     const timer = setTimeout(() => setAreControlsShown(false), HIDE_AFTER);
     return () => clearTimeout(timer);
-  }, [areControlsShown, muted, play, restart, slide]);
+  }, [areControlsWanted, muted, play, restart, slide]);
 
   const moveTo = (seconds: number) => {
     clearTimeout(rewindTimer.current);

@@ -9,6 +9,7 @@ import type {
 } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
+import { HeldTouches } from '@/platform/input/HeldTouches';
 import { useReducedMotion } from '../layout/motion';
 import { useAppWindow } from '../layout/useAppWindow';
 import { useMouseWheel } from './useMouseWheel';
@@ -126,7 +127,7 @@ export const WheelPicker = ({
   const startDrag = ({ nativeEvent }: GestureResponderEvent) => {
     const { pageY } = nativeEvent;
     drag.current = { from: motion.stop(), pageY, samples: [{ y: pageY, at: Date.now() }] };
-    // Keeps the touch from an enclosing scroll view of the phone.
+    // Keeps the touch from an enclosing scroll view on Android.
     return true;
   };
 
@@ -200,51 +201,53 @@ export const WheelPicker = ({
   const inset = { marginTop: -rowHeight / 2, height: rowHeight };
 
   return (
-    <View
-      ref={frame}
-      {...(Platform.OS === 'web' && byKeyboard)}
-      accessible
-      accessibilityRole="adjustable"
-      accessibilityLabel={accessibilityLabel}
-      aria-valuemin={0}
-      aria-valuemax={last}
-      aria-valuenow={selected}
-      aria-valuetext={String(data[selected] ?? '')}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        pick(aim.current + (nativeEvent.actionName === 'increment' ? 1 : -1))
-      }
-      onLayout={({ nativeEvent }) => {
-        height.current = nativeEvent.layout.height;
-      }}
-      onStartShouldSetResponder={() => true}
-      onMoveShouldSetResponder={() => true}
-      onResponderTerminationRequest={() => false}
-      onResponderGrant={startDrag}
-      onResponderMove={followDrag}
-      onResponderRelease={endDrag}
-      onResponderTerminate={endDrag}
-      style={[styles.frame, Platform.OS === 'web' && turnable, style]}
-    >
-      {rows.map((row) => (
-        <WheelRow
-          key={row}
-          row={row}
-          label={String(data[indexOf(row)] ?? '')}
-          position={motion.position}
-          height={rowHeight}
-          textSize={selectedItemTextSize}
-          smallest={itemTextSize / selectedItemTextSize}
-        />
-      ))}
+    <HeldTouches>
       <View
-        style={[
-          styles.indicator,
-          inset,
-          { borderTopWidth: indicatorWidth, borderBottomWidth: indicatorWidth },
-        ]}
-      />
-    </View>
+        ref={frame}
+        {...(Platform.OS === 'web' && byKeyboard)}
+        accessible
+        accessibilityRole="adjustable"
+        accessibilityLabel={accessibilityLabel}
+        aria-valuemin={0}
+        aria-valuemax={last}
+        aria-valuenow={selected}
+        aria-valuetext={String(data[selected] ?? '')}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) =>
+          pick(aim.current + (nativeEvent.actionName === 'increment' ? 1 : -1))
+        }
+        onLayout={({ nativeEvent }) => {
+          height.current = nativeEvent.layout.height;
+        }}
+        onStartShouldSetResponder={() => true}
+        onMoveShouldSetResponder={() => true}
+        onResponderTerminationRequest={() => false}
+        onResponderGrant={startDrag}
+        onResponderMove={followDrag}
+        onResponderRelease={endDrag}
+        onResponderTerminate={endDrag}
+        style={[styles.frame, Platform.OS === 'web' && turnable, style]}
+      >
+        {rows.map((row) => (
+          <WheelRow
+            key={row}
+            row={row}
+            label={String(data[indexOf(row)] ?? '')}
+            position={motion.position}
+            height={rowHeight}
+            textSize={selectedItemTextSize}
+            smallest={itemTextSize / selectedItemTextSize}
+          />
+        ))}
+        <View
+          style={[
+            styles.indicator,
+            inset,
+            { borderTopWidth: indicatorWidth, borderBottomWidth: indicatorWidth },
+          ]}
+        />
+      </View>
+    </HeldTouches>
   );
 };
 

@@ -54,7 +54,13 @@ const withoutContentType = (headers: Readonly<Record<string, string>>) =>
     Object.entries(headers).filter(([name]) => name.toLowerCase() !== 'content-type'),
   );
 
-/** Any status is an answer; it rejects only where none came in time. */
+/** An answer can break off. What begins as JSON and can't be read must not pass for a body. */
+const readBody = (text: string): unknown => {
+  if (!text) return undefined;
+  return /^\s*[{[]/.test(text) ? JSON.parse(text) : readJson(text, text);
+};
+
+/** Any status is an answer; it rejects only where none came whole and in time. */
 export const sendHttp = (request: HttpRequest): Promise<HttpAnswer> => {
   const { method, url, headers = {}, body, params, withCredentials = false } = request;
   const isUpload = body instanceof FormData || isBytes(body);
@@ -67,7 +73,7 @@ export const sendHttp = (request: HttpRequest): Promise<HttpAnswer> => {
       signal,
     });
     const text = await response.text();
-    return { status: response.status, body: text ? readJson(text, text) : undefined };
+    return { status: response.status, body: readBody(text) };
   });
 };
 

@@ -94,6 +94,16 @@ test('a form carries the photo itself, and its sender names the boundary', async
   ]);
 });
 
+test.each([
+  ['{"data":{"id":1}}', { kind: 'done', body: { data: { id: 1 } } }],
+  ['', { kind: 'done', body: undefined }],
+  ['OK', { kind: 'done', body: 'OK' }],
+  ['{"data":[{"id":1},{"i', { kind: 'failed', failure: {} }],
+])('the body %j', async (text, outcome) => {
+  fetched.mockResolvedValueOnce({ status: 200, text: async () => text } as Response);
+  expect(await sendRequest({ API_CALL: get, url: '/x' })).toMatchObject(outcome);
+});
+
 describe('without an answer', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
@@ -104,7 +114,7 @@ describe('without an answer', () => {
   test.each<[string, number, ApiRequest, Promise<unknown>]>([
     ['a request', 30, { API_CALL: get, url: '/x' }, never],
     [
-      'a body that breaks off',
+      'a body that never ends',
       30,
       { API_CALL: get, url: '/x' },
       Promise.resolve({ status: 200, text: () => never }),

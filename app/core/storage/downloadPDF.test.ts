@@ -9,7 +9,7 @@ jest.mock('@/core/config/AppConfig', () => ({
   AppConfig: { IS_ANDROID: true, BASE_URL: 'http://localhost:4000' },
 }));
 jest.mock('@/platform/device/deviceFacts', () => ({ deviceFacts: { apiLevel: 29 } }));
-jest.mock('@/platform/files/files', () => ({ saveForUser: jest.fn(async () => 'file:///saved') }));
+jest.mock('@/platform/files/files', () => ({ saveForUser: jest.fn(async () => true) }));
 jest.mock('@/platform/device/permissions', () => ({ requestPermission: jest.fn() }));
 
 /** What the caller was told, in turn. */
@@ -21,6 +21,7 @@ const outcomeOf = async (pdfSource: string, pdfName = 'plan.pdf') => {
     onDownloadInit: tell('started'),
     onDownloadSuccess: tell('saved'),
     onDownloadFailed: tell('failed'),
+    onDownloadCancelled: tell('cancelled'),
     onPermissionDenied: tell('denied'),
   });
   await new Promise(setImmediate);
@@ -44,10 +45,12 @@ test.each([
   expect(saveForUser).toHaveBeenCalledTimes(outcome === 'started saved' ? 1 : 0);
 });
 
-test('a name without its ending gets one, and a failure is told', async () => {
+test('a name without its ending gets one; a failure is told, and is not the same as no wish to save', async () => {
   jest.mocked(saveForUser).mockRejectedValueOnce(new Error('The download failed (404).'));
   expect(await outcomeOf('https://files.example/plan', 'plan')).toBe('started failed');
   expect(saveForUser).toHaveBeenCalledWith(expect.objectContaining({ fileName: 'plan.pdf' }));
+  jest.mocked(saveForUser).mockResolvedValueOnce(false);
+  expect(await outcomeOf('https://files.example/plan')).toBe('started cancelled');
 });
 
 test('only older Android versions ask, and without the permission nothing is downloaded', async () => {

@@ -14,6 +14,8 @@ type PDFDownload = {
   onDownloadInit?: () => void;
   onDownloadSuccess?: () => void;
   onDownloadFailed?: () => void;
+  /** The person chose no place for the file. */
+  onDownloadCancelled?: () => void;
   appendExt?: string;
 };
 
@@ -42,6 +44,7 @@ export const actualDownload = ({
   onDownloadInit,
   onDownloadSuccess,
   onDownloadFailed,
+  onDownloadCancelled,
   appendExt = 'pdf',
 }: PDFDownload): void => {
   onDownloadInit?.();
@@ -55,7 +58,7 @@ export const actualDownload = ({
     fileName: withExtension(pdfName, appendExt),
     mimeType: appendExt === 'pdf' ? 'application/pdf' : 'application/octet-stream',
     onProgress: inProgressCallback && atMostOften(inProgressCallback),
-  }).then(() => onDownloadSuccess?.(), failed);
+  }).then((isSaved) => (isSaved ? onDownloadSuccess : onDownloadCancelled)?.(), failed);
 };
 
 /** Android before version 10 has one permission for the gallery and all other shared files. */

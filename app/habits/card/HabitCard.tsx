@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text } from 'react-native';
 
 import { useNativeDriver, useReducedMotion } from '@/components/layout/motion';
+import { AlertBox } from '@/components/text/AlertBox';
 import { Colors } from '@/core/constants/Colors';
 import type { GuideStep } from '@/core/navigation/guideSteps';
 import type { UserHabit } from '@/core/records/Habit';
@@ -76,11 +77,11 @@ export const HabitCard = ({
   if (checkState !== 'not_checked')
     return (
       <Animated.View style={[cardStyles.card, cardStyles.completed, { opacity }]}>
-        <View accessibilityRole="alert" accessibilityLiveRegion="polite" style={cardStyles.row}>
+        <AlertBox words={translations[refusals[checkState]]} style={cardStyles.row}>
           <Text style={[habitStyles.strong, styles.message]}>
             {translations[refusals[checkState]]}
           </Text>
-        </View>
+        </AlertBox>
       </Animated.View>
     );
 

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { TextLink } from '@/components/buttons/TextLink';
 import { AddIcon } from '@/components/icons/AddIcon';
@@ -33,7 +34,8 @@ const openHome = () => navigateTo('NewHome', { screen: 'NewHome' });
 export const Dashboard = ({ navigation, route }: ScreenProps<'MyHabits'>) => {
   const { comingFrom, reminderData } = route.params ?? {};
   const { habits, status, reload } = useHabits();
-  const { isGuideVisible, currentGuide, addButtonPlace, ...guide } = useGuide();
+  const { isGuideVisible, currentGuide, ...guide } = useGuide();
+  const addButtonPlace = useRef<ViewInstance>(null);
   const [isConfettiVisible, showConfetti] = useState(false);
   // The record itself, so that a new fetch closes its card.
   const [expanded, setExpanded] = useState<UserHabit>();
@@ -121,7 +123,7 @@ export const Dashboard = ({ navigation, route }: ScreenProps<'MyHabits'>) => {
         </View>
       </Page>
       {reminderData ? <ReminderTile reminder={reminderData} /> : null}
-      {isGuideVisible && <HabitsGuide {...guide} />}
+      {isGuideVisible && <HabitsGuide {...guide} addButtonPlace={addButtonPlace} />}
       <CustomConfetti show={isConfettiVisible} />
     </View>
   );

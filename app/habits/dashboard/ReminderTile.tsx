@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 
 import { CloseIcon } from '@/components/icons/CloseIcon';
+import { AlertBox } from '@/components/text/AlertBox';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { useTimeout } from '@/platform/device/useTimeout';
@@ -20,7 +21,7 @@ export const ReminderTile = ({ reminder }: { reminder: Reminder }) => {
   if (closed === reminder) return null;
 
   return (
-    <View accessibilityRole="alert" style={styles.tile}>
+    <AlertBox words={`${reminder.title}\n${reminder.message}`} style={styles.tile}>
       <View style={styles.texts}>
         <Text style={[habitStyles.strong, habitStyles.onBlue]}>{reminder.title}</Text>
         <Text style={[habitStyles.small, habitStyles.onBlue]}>{reminder.message}</Text>
@@ -33,7 +34,7 @@ export const ReminderTile = ({ reminder }: { reminder: Reminder }) => {
       >
         <CloseIcon />
       </TouchableOpacity>
-    </View>
+    </AlertBox>
   );
 };
 

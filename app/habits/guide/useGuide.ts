@@ -1,5 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
-import type { ViewInstance } from 'react-native';
+import { useEffect, useState } from 'react';
 
 import type { GuideStep } from '@/core/navigation/guideSteps';
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
@@ -18,18 +17,5 @@ export const useGuide = () => {
     void checkGuideStatus();
   }, []);
 
-  const addButtonPlace = useRef<ViewInstance>(null);
-  const [addButtonTop, setAddButtonTop] = useState(0);
-  useEffect(() => {
-    addButtonPlace.current?.measureInWindow((_x, y) => setAddButtonTop(y));
-  }, [currentGuide]);
-
-  return {
-    isGuideVisible,
-    guideHandler,
-    currentGuide,
-    setCurrentGuide,
-    addButtonPlace,
-    addButtonTop,
-  };
+  return { isGuideVisible, guideHandler, currentGuide, setCurrentGuide };
 };

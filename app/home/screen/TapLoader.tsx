@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { useTimeout } from '@/platform/device/useTimeout';
@@ -11,9 +10,5 @@ export const TapLoader = () => {
   const [isLong, setIsLong] = useState(false);
   useTimeout(() => setIsLong(true), BLINK, true);
 
-  return isLong ? (
-    <View collapsable={false} style={StyleSheet.absoluteFill}>
-      <CustomLoader />
-    </View>
-  ) : null;
+  return isLong ? <CustomLoader /> : null;
 };

@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { look } from '@/appointments/appointmentLook';
 import { currentProps } from '@/components/buttons/currentProps';
@@ -9,6 +9,7 @@ import { TickGreenFilled2 } from '@/components/icons/TickGreenFilled2';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { PhotoView } from '@/treatment/photos/shared/PhotoView';
 
 import { GreyPicture } from './GreyPicture';
 import type { ReviewedPhoto } from './photoReview';
@@ -22,9 +23,6 @@ const verdicts = {
 const labelOf = ({ caption, verdict }: ReviewedPhoto) =>
   `${caption}, ${translations[verdicts[verdict].text]}`;
 
-const Picture = ({ uri }: { uri: string }) =>
-  uri ? <Image source={{ uri }} style={StyleSheet.absoluteFill} /> : null;
-
 type LargeProps = { photo: ReviewedPhoto; onRetake: () => void };
 
 export const LargePhoto = ({ photo, onRetake }: LargeProps) => {
@@ -33,7 +31,11 @@ export const LargePhoto = ({ photo, onRetake }: LargeProps) => {
   return (
     <View style={styles.large}>
       <View accessible role="img" aria-label={labelOf(photo)} style={StyleSheet.absoluteFill}>
-        {verdict === 'rejected' && uri ? <GreyPicture uri={uri} /> : <Picture uri={uri} />}
+        {verdict === 'rejected' && uri ? (
+          <GreyPicture uri={uri} />
+        ) : (
+          <PhotoView uri={uri} hasSpinner={false} style={StyleSheet.absoluteFill} />
+        )}
         <View style={[styles.badge, styles.largeBadge]}>
           {verdict === 'retaken' ? (
             <Text style={[look.smallStrong, styles.pill]}>{translations.under_review}</Text>
@@ -73,7 +75,7 @@ export const Thumbnail = ({ photo, isSelected, onPress }: ThumbnailProps) => {
       ]}
     >
       <View style={styles.thumbnail}>
-        <Picture uri={photo.uri} />
+        <PhotoView uri={photo.uri} hasSpinner={false} style={StyleSheet.absoluteFill} />
         {photo.verdict !== 'accepted' && <View style={[StyleSheet.absoluteFill, styles.veil]} />}
         <View style={styles.badge}>
           <Mark width={18} />

@@ -23,12 +23,16 @@ test('on Android: refused, tried again, followed on a bar, and shown once it is 
   render(<ConsentDownload url={url} countryCode="jp" />);
 
   press();
+  act(() => download.mock.lastCall?.[0].onDownloadCancelled?.());
+  expect(showToast).not.toHaveBeenCalled();
+
+  press();
   act(() => download.mock.lastCall?.[0].onPermissionDenied?.());
   expect(lastToast()).toMatchObject({ content: translations.file_download_permission });
 
   press();
   press();
-  expect(download).toHaveBeenCalledTimes(2);
+  expect(download).toHaveBeenCalledTimes(3);
   act(() => download.mock.lastCall?.[0].inProgressCallback?.(100, 400));
   expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now: 25 });
 

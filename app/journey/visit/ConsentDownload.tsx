@@ -35,9 +35,13 @@ export const ConsentDownload = ({ url, countryCode }: { url: string; countryCode
   };
   useTimeout(open, SUCCESS_STAYS, isAboutToOpen);
 
-  const giveUp = (content: string) => {
+  const startOver = () => {
     stage.current = 'none';
     setProgress(0);
+  };
+
+  const giveUp = (content: string) => {
+    startOver();
     showToast({ type: 'default', content }, FAILURE_STAYS);
   };
 
@@ -61,6 +65,7 @@ export const ConsentDownload = ({ url, countryCode }: { url: string; countryCode
       },
       onDownloadSuccess: finish,
       onDownloadFailed: () => giveUp(translations.download_failed),
+      onDownloadCancelled: startOver,
       onPermissionDenied: () => giveUp(translations.file_download_permission),
     });
   };

@@ -2,20 +2,21 @@ import { NavigationContext } from '@react-navigation/native';
 import { CameraView } from 'expo-camera';
 import type { Ref } from 'react';
 import { use, useCallback, useImperativeHandle, useRef, useSyncExternalStore } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { keepPhoto } from './photoStore';
 import type { PickedPhoto } from './photos';
-import { isRecord } from '../outside/shared/records';
+import { withinTime } from '../device/timeLimit';
 import { useQrReader } from './qrReader';
 
-export type PhoneCameraRef = { takePhoto(): Promise<PickedPhoto> };
+export type PhoneCameraRef = {
+  /** Waits for a camera that is still starting, and fails where none comes or no photo does. */
+  takePhoto(): Promise<PickedPhoto>;
+};
 
 export type PhoneCameraProps = {
   side: 'front' | 'back';
   flash?: 'off' | 'on' | 'auto';
-  /** 0 (all that the camera sees) to 1 (as near as it can) */
-  zoom?: number;
   onReady?: () => void;
   /** There is no such camera, another app holds it, or the reader of codes did not come. */
   onError?: (message: string) => void;
@@ -25,20 +26,15 @@ export type PhoneCameraProps = {
   ref?: Ref<PhoneCameraRef>;
 };
 
-const PAUSE = 100;
-const LONGEST_WAIT = 5000;
+const START_LIMIT = 5000;
+/** Slow phones work for seconds on a photo of full size. */
+const PHOTO_LIMIT = 20_000;
+const PAUSE = 50;
 
-const isNotReady = (error: unknown) => isRecord(error) && error.code === 'ERR_CAMERA_NOT_READY';
-
-/** A browser's camera says that it is ready a moment before it has a picture to give. */
-const whenReady = async <Photo,>(take: () => Promise<Photo>, waited = 0): Promise<Photo> => {
-  try {
-    return await take();
-  } catch (error) {
-    if (!isNotReady(error) || waited >= LONGEST_WAIT) throw error;
-    await new Promise((resolve) => setTimeout(resolve, PAUSE));
-    return whenReady(take, waited + PAUSE);
-  }
+const until = async (isSo: () => boolean, signal: AbortSignal): Promise<void> => {
+  if (isSo() || signal.aborted) return;
+  await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  await until(isSo, signal);
 };
 
 /** Outside the navigators there is no screen to be covered. */
@@ -57,14 +53,9 @@ const useIsCovered = () => {
   return useSyncExternalStore(follow, () => navigation?.isFocused() === false);
 };
 
-/**
- * What the camera sees, and photos of it. Ask for the "camera" permission before drawing it. It is
- * off while another screen covers its own, and tells `onReady` again afterwards.
- */
-export const PhoneCamera = ({
+const LiveCamera = ({
   side,
   flash = 'off',
-  zoom = 0,
   onReady,
   onError,
   onQrCode,
@@ -72,32 +63,53 @@ export const PhoneCamera = ({
   ref,
 }: PhoneCameraProps) => {
   const camera = useRef<CameraView>(null);
-  const isCovered = useIsCovered();
+  const runningSide = useRef<PhoneCameraProps['side']>(undefined);
   const hasReader = useQrReader(onQrCode !== undefined, () => onError?.('No reader for QR codes.'));
   const readsCodes = hasReader && onQrCode !== undefined;
+
   useImperativeHandle(ref, () => ({
     takePhoto: async () => {
-      const photo = await whenReady(async () =>
-        camera.current?.takePictureAsync({ quality: 1, imageType: 'jpg', shutterSound: false }),
+      // Asked too early, Android never answers, and an iPhone ends the app while it changes sides.
+      await withinTime(START_LIMIT, (signal) => until(() => runningSide.current === side, signal));
+      const photo = await withinTime(PHOTO_LIMIT, async () =>
+        camera.current?.takePictureAsync({ quality: 0.9, imageType: 'jpg', shutterSound: false }),
       );
-      if (!photo) throw new Error('The camera is not ready.');
-      const { width, height, uri } = photo;
-      return { uri: await keepPhoto(uri), width, height, mimeType: 'image/jpeg' };
+      if (!photo) throw new Error('The camera was closed.');
+      return { uri: await keepPhoto(photo.uri) };
     },
   }));
-  // Only iOS could pause it: elsewhere a camera runs for as long as it is drawn.
-  if (isCovered) return <View style={style} />;
+
   return (
     <CameraView
       ref={camera}
       style={style}
       facing={side}
       flash={flash}
-      zoom={zoom}
-      onCameraReady={onReady}
+      // It covers the whole window in white, and stays there when the camera closes meanwhile.
+      animateShutter={false}
+      onCameraReady={() => {
+        runningSide.current = side;
+        onReady?.();
+      }}
+      // iPhones say only once that they are ready. After a flip they tell the other side's lenses.
+      onAvailableLensesChanged={() => {
+        if (runningSide.current) runningSide.current = side;
+      }}
       onMountError={({ message }) => onError?.(message)}
       barcodeScannerSettings={readsCodes ? { barcodeTypes: ['qr'] } : undefined}
       onBarcodeScanned={readsCodes ? ({ data }) => onQrCode(data) : undefined}
     />
   );
+};
+
+/**
+ * What the camera sees, and photos of it. Ask for the "camera" permission before drawing it, and
+ * give it no `key`: on Android a camera that closes also stops the one that takes its place. It is
+ * off while another screen covers its own, and tells `onReady` again afterwards.
+ */
+export const PhoneCamera = (props: PhoneCameraProps) => {
+  // Only iOS could pause it: elsewhere a camera runs for as long as it is drawn.
+  if (useIsCovered()) return <View style={props.style} />;
+  // Phones' browsers, though, open the other camera only once the first is closed.
+  return <LiveCamera key={Platform.OS === 'web' ? props.side : 'camera'} {...props} />;
 };

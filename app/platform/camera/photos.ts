@@ -1,109 +1,108 @@
-import type * as ImagePicker from 'expo-image-picker';
-import type { RefObject } from 'react';
-import type { ViewInstance } from 'react-native';
-import { keepPhoto } from './photoStore';
-import { writeBase64File } from '../files/files';
+import type { ImagePickerResult } from 'expo-image-picker';
 
+import { jpegName } from '../files/fileNames';
+import { readBytes } from '../files/files';
+import { deviceStorage } from '../storage/deviceStorage';
+import { keepPhoto } from './photoStore';
+
+/** Always a JPEG. */
 export type PickedPhoto = {
   uri: string;
-  width: number;
-  height: number;
   fileName?: string;
-  mimeType?: string;
   /** In bytes, where it is known. */
   size?: number;
 };
 
 type PhotoBox = { maxWidth: number; maxHeight: number; /** 1 to 100 */ quality: number };
-export type Rectangle = { x: number; y: number; width: number; height: number };
-type CaptureOptions = {
-  format?: 'jpg' | 'png';
-  /** 1 to 100, for "jpg" */
-  quality?: number;
-  width?: number;
-  height?: number;
-};
+export type PhotoSize = { width: number; height: number };
+export type Rectangle = PhotoSize & { x: number; y: number };
 
-const photoOf = async (asset: ImagePicker.ImagePickerAsset): Promise<PickedPhoto> => ({
-  uri: await keepPhoto(asset.uri),
-  width: asset.width,
-  height: asset.height,
-  ...(asset.fileName && { fileName: asset.fileName }),
-  ...(asset.mimeType && { mimeType: asset.mimeType }),
-  ...(asset.fileSize && { size: asset.fileSize }),
-});
+/** Pixels. Some phones take photos so large that no app could open them whole. */
+const LONGEST_SIDE = 4096;
+const WHOLE = { maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE };
 
-const photoIn = ({ assets }: ImagePicker.ImagePickerResult) =>
-  assets?.[0] ? photoOf(assets[0]) : null;
-
-/** One photo from the library, null when the person picked none. */
-export const pickPhoto = async ({ crop = false } = {}): Promise<PickedPhoto | null> => {
-  const { launchImageLibraryAsync } = await import('expo-image-picker');
-  const result = await launchImageLibraryAsync({ mediaTypes: 'images', allowsEditing: crop });
-  return photoIn(result);
-};
-
-/** A photo taken with the phone's own camera app, null when the person took none. */
-export const takePhotoWithSystemCamera = async ({
-  crop = false,
-} = {}): Promise<PickedPhoto | null> => {
-  const { launchCameraAsync } = await import('expo-image-picker');
-  const result = await launchCameraAsync({ mediaTypes: 'images', allowsEditing: crop });
-  return photoIn(result);
-};
-
-const jpeg = async (
+const asJpeg = async (
   uri: string,
-  quality: number,
-  change: (size: { width: number; height: number }) => {
-    resize?: { width: number; height: number };
-    crop?: Rectangle;
-  },
+  { quality, ...box }: PhotoBox,
+  partOf?: (size: PhotoSize) => Rectangle,
 ): Promise<PickedPhoto> => {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-  const context = ImageManipulator.manipulate(uri.startsWith('/') ? `file://${uri}` : uri);
-  const original = await context.renderAsync();
-  const { resize, crop } = change(original);
-  if (crop) {
-    const { x, y, width, height } = crop;
+  const context = ImageManipulator.manipulate(uri.startsWith('/') ? `file://${uri}` : uri, box);
+  const whole = await context.renderAsync();
+  if (partOf) {
+    const { x, y, width, height } = partOf(whole);
     context.crop({ originX: x, originY: y, width, height });
   }
-  if (resize) context.resize(resize);
-  const image = resize || crop ? await context.renderAsync() : original;
+  const image = partOf ? await context.renderAsync() : whole;
   const saved = await image.saveAsync({ compress: quality / 100, format: SaveFormat.JPEG });
-  return {
-    uri: await keepPhoto(saved.uri),
-    width: saved.width,
-    height: saved.height,
-    mimeType: 'image/jpeg',
-  };
+  // Each holds up to 64 MB, of which the engine knows nothing.
+  for (const used of new Set([context, whole, image])) used.release();
+  return { uri: await keepPhoto(saved.uri) };
 };
 
 /** A JPEG copy that fits into the box with its proportions kept; a smaller photo is not enlarged. */
-export const resizePhoto = (uri: string, { maxWidth, maxHeight, quality }: PhotoBox) =>
-  jpeg(uri, quality, ({ width, height }) => {
-    const factor = Math.min(maxWidth / width, maxHeight / height);
-    if (factor >= 1) return {};
-    return { resize: { width: Math.round(width * factor), height: Math.round(height * factor) } };
-  });
+export const resizePhoto = (uri: string, box: PhotoBox) => asJpeg(uri, box);
 
-/** A JPEG copy of one part of the photo, in pixels from its top left corner. */
-export const cropPhoto = (uri: string, crop: Rectangle, { quality = 100 } = {}) =>
-  jpeg(uri, quality, () => ({ crop }));
+/**
+ * A JPEG copy of one part of the photo, in pixels from its top left corner. The part is told from the
+ * size that the photo really has: cameras have told others.
+ */
+export const cropPhoto = (
+  uri: string,
+  partOf: (size: PhotoSize) => Rectangle,
+  { quality = 100 } = {},
+) => asJpeg(uri, { ...WHOLE, quality }, partOf);
 
-/** A picture of what a view shows. */
-export const captureViewAsImage = async (
-  view: RefObject<ViewInstance | null>,
-  { format = 'jpg', quality = 100, ...size }: CaptureOptions = {},
-): Promise<string> => {
-  const { captureRef } = await import('react-native-view-shot');
-  // A file of the library's own would lie where a sign-out cannot delete it.
-  const base64 = await captureRef(view, {
-    format,
-    quality: quality / 100,
-    result: 'base64',
-    ...size,
+/** By its content: Android copies a HEIC under the name of a JPEG. */
+const isJpeg = async (uri: string) => {
+  const [first, second] = await readBytes(uri);
+  return /\.jpe?g$/i.test(uri) && first === 0xff && second === 0xd8;
+};
+
+const photoIn = async ({ assets }: ImagePickerResult): Promise<PickedPhoto | null> => {
+  const asset = assets?.[0];
+  if (!asset) return null;
+  const { uri, fileName, fileSize } = asset;
+  const photo = (await isJpeg(uri))
+    ? { uri: await keepPhoto(uri), ...(fileSize && { size: fileSize }) }
+    : await asJpeg(uri, { ...WHOLE, quality: 90 });
+  return { ...photo, ...(fileName && { fileName: jpegName(fileName) }) };
+};
+
+/** One photo from the library, null when the person picked none. */
+export const pickPhoto = async (): Promise<PickedPhoto | null> => {
+  const { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } =
+    await import('expo-image-picker');
+  const result = await launchImageLibraryAsync({
+    mediaTypes: 'images',
+    // iOS knows best how to make a JPEG of its own formats, HDR among them.
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
-  const fileName = `${Date.now()}-${Math.random().toString(36).slice(2)}.${format}`;
-  return writeBase64File({ fileName, base64, folder: 'cache' });
+  return photoIn(result);
+};
+
+const CAMERA_APP_OPEN = 'camera_app_open';
+
+/** The photo for which Android had to end this app, while the phone's camera app was open. */
+const rescuedPhoto = async () => {
+  if (!(await deviceStorage.getItem(CAMERA_APP_OPEN))) return null;
+  const { getPendingResultAsync } = await import('expo-image-picker');
+  const result = await getPendingResultAsync();
+  return result && 'assets' in result ? photoIn(result) : null;
+};
+
+/**
+ * A photo taken with the phone's own camera app, null when the person took none. One that was taken
+ * before, and could not be handed over, comes first.
+ */
+export const takePhotoWithSystemCamera = async (): Promise<PickedPhoto | null> => {
+  const rescued = await rescuedPhoto().catch(() => null);
+  try {
+    if (rescued) return rescued;
+    const { launchCameraAsync } = await import('expo-image-picker');
+    await deviceStorage.setItem(CAMERA_APP_OPEN, 'true');
+    return await photoIn(await launchCameraAsync({ mediaTypes: 'images' }));
+  } finally {
+    await deviceStorage.removeItem(CAMERA_APP_OPEN);
+  }
 };

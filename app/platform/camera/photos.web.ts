@@ -1,21 +1,8 @@
-import { REQUEST_TIME_LIMIT, withinTime } from '../device/timeLimit';
+import { jpegName } from '../files/fileNames';
 import { keepBlob, readBlob } from './photoDatabase.web';
-import { keepPhoto } from './photoStore';
 import type * as Phone from './photos';
 
 const bitmapOf = async (uri: string) => createImageBitmap(await readBlob(uri));
-
-const photoOf = async (file: File): Promise<Phone.PickedPhoto> => {
-  const { width, height } = await createImageBitmap(file);
-  return {
-    uri: await keepBlob(file),
-    width,
-    height,
-    fileName: file.name,
-    mimeType: file.type,
-    size: file.size,
-  };
-};
 
 const pickFile = (capture?: string): Promise<File | undefined> =>
   new Promise((resolve) => {
@@ -35,20 +22,10 @@ const pickFile = (capture?: string): Promise<File | undefined> =>
     input.click();
   });
 
-const pickOne = async (capture?: string) => {
-  const file = await pickFile(capture);
-  return file ? photoOf(file) : null;
-};
-
-export const pickPhoto: typeof Phone.pickPhoto = () => pickOne();
-
-export const takePhotoWithSystemCamera: typeof Phone.takePhotoWithSystemCamera = () =>
-  pickOne('environment');
-
 const redraw = async (
   image: ImageBitmap,
   { x, y, width, height }: Phone.Rectangle,
-  size: { width: number; height: number },
+  size: Phone.PhotoSize,
   quality: number,
 ): Promise<Phone.PickedPhoto> => {
   const canvas = document.createElement('canvas');
@@ -59,8 +36,26 @@ const redraw = async (
     canvas.toBlob(resolve, 'image/jpeg', quality / 100),
   );
   if (!blob) throw new Error('The photo is too large for this browser.');
-  return { uri: await keepBlob(blob), ...size, mimeType: blob.type, size: blob.size };
+  return { uri: await keepBlob(blob), size: blob.size };
 };
+
+const partWhole = ({ width, height }: Phone.PhotoSize) => ({ x: 0, y: 0, width, height });
+
+const pickOne = async (capture?: string): Promise<Phone.PickedPhoto | null> => {
+  const file = await pickFile(capture);
+  if (!file) return null;
+  const image = await createImageBitmap(file);
+  const photo =
+    file.type === 'image/jpeg'
+      ? { uri: await keepBlob(file), size: file.size }
+      : await redraw(image, partWhole(image), image, 90);
+  return { ...photo, fileName: jpegName(file.name) };
+};
+
+export const pickPhoto: typeof Phone.pickPhoto = () => pickOne();
+
+export const takePhotoWithSystemCamera: typeof Phone.takePhotoWithSystemCamera = () =>
+  pickOne('environment');
 
 export const resizePhoto: typeof Phone.resizePhoto = async (uri, box) => {
   const image = await bitmapOf(uri);
@@ -69,22 +64,12 @@ export const resizePhoto: typeof Phone.resizePhoto = async (uri, box) => {
     width: Math.round(image.width * factor),
     height: Math.round(image.height * factor),
   };
-  return redraw(image, { x: 0, y: 0, width: image.width, height: image.height }, size, box.quality);
+  return redraw(image, partWhole(image), size, box.quality);
 };
 
-export const cropPhoto: typeof Phone.cropPhoto = async (uri, part, { quality = 100 } = {}) => {
+export const cropPhoto: typeof Phone.cropPhoto = async (uri, partOf, { quality = 100 } = {}) => {
+  const image = await bitmapOf(uri);
+  const part = partOf(image);
   const size = { width: Math.round(part.width), height: Math.round(part.height) };
-  return redraw(await bitmapOf(uri), part, size, quality);
-};
-
-export const captureViewAsImage: typeof Phone.captureViewAsImage = async (
-  view,
-  { format = 'jpg', quality = 100, ...size } = {},
-) => {
-  const { captureRef } = await withinTime(
-    REQUEST_TIME_LIMIT,
-    () => import('react-native-view-shot'),
-  );
-  const options = { format, quality: quality / 100, result: 'data-uri', ...size } as const;
-  return keepPhoto(await captureRef(view, options));
+  return redraw(image, part, size, quality);
 };

@@ -1,6 +1,9 @@
 import type { NetworkState as ExpoNetworkState } from 'expo-network';
 import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network';
 import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+
+import { onAppStateChange } from './appState';
 
 /** `type` is "wifi", "cellular", "none", ... and "unknown" before the phone has told. */
 export type NetworkState = { type: string; isConnected: boolean | null };
@@ -13,9 +16,26 @@ const stateOf = ({ type, isConnected }: ExpoNetworkState): NetworkState => ({
 export const getNetworkState = async (): Promise<NetworkState> =>
   stateOf(await getNetworkStateAsync());
 
+/** Android 15 takes the network from apps in the background, and gives it back a moment after their return. */
+const RECONNECTION_TIME = 1000;
+
 export const onNetworkChange = (listener: (state: NetworkState) => void): (() => void) => {
-  const subscription = addNetworkStateListener((state) => listener(stateOf(state)));
-  return () => subscription.remove();
+  let hasMissedNews = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const changes = addNetworkStateListener((state) => {
+    hasMissedNews = AppState.currentState === 'background';
+    if (!hasMissedNews) listener(stateOf(state));
+  });
+  const stopFollowing = onAppStateChange((appState) => {
+    clearTimeout(timer);
+    if (appState === 'active' && hasMissedNews)
+      timer = setTimeout(() => void getNetworkState().then(listener), RECONNECTION_TIME);
+  });
+  return () => {
+    clearTimeout(timer);
+    stopFollowing();
+    changes.remove();
+  };
 };
 
 export const useNetworkState = (): NetworkState => {

@@ -5,7 +5,10 @@ import { deviceStorage } from '../storage/deviceStorage';
 export type PermissionKind =
   'camera' | 'gallery' | 'calendar' | 'notification' | 'schedule_exact_alarm';
 
-/** "denied" may still be asked for; "blocked" can only be changed in the phone's settings. */
+/**
+ * "denied" may still be asked for; "blocked" can only be changed in the phone's settings. Android knows
+ * that for sure only in answer to a request.
+ */
 export type PermissionState = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
 
 type Source = { check(): Promise<PermissionState>; request(): Promise<PermissionState> };
@@ -36,24 +39,20 @@ const gallery: Source = {
 
 const ALARMS_ASKED = 'exact_alarms_asked';
 
-// Android has no dialog for exact alarms, only a page of its settings, and tells no script what
-// was chosen there. Without the right a reminder still comes, a few minutes late at most: people
-// are sent to that page once, and keep their reminders whatever they choose.
+// Android has no dialog for exact alarms, only a page of its settings. Without the right a reminder
+// still comes, a few minutes late at most: people are sent to that page once, and keep their
+// reminders whatever they choose.
 const exactAlarms: Source = {
-  check: async () => ((await deviceStorage.getItem(ALARMS_ASKED)) ? 'granted' : 'denied'),
+  check: async () => {
+    const { getExactAlarmPermissionsAsync } = await import('expo-notifications');
+    const { granted } = await getExactAlarmPermissionsAsync();
+    return granted || (await deviceStorage.getItem(ALARMS_ASKED)) ? 'granted' : 'denied';
+  },
   request: async () => {
     await deviceStorage.setItem(ALARMS_ASKED, 'true');
-    const [{ startActivityAsync, ActivityAction }, { applicationId }] = await Promise.all([
-      import('expo-intent-launcher'),
-      import('expo-application'),
-    ]);
-    try {
-      await startActivityAsync(ActivityAction.REQUEST_SCHEDULE_EXACT_ALARM, {
-        data: `package:${applicationId ?? ''}`,
-      });
-    } catch {
-      // Some makers leave this page out.
-    }
+    const { requestExactAlarmPermissionsAsync } = await import('expo-notifications');
+    // Some makers leave this page out.
+    await requestExactAlarmPermissionsAsync().catch(() => {});
     return 'granted';
   },
 };

@@ -4,6 +4,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import Svg, { Image, Path, Rect } from 'react-native-svg';
 
+import { HeldTouches } from '../input/HeldTouches';
 import { pngOf } from './pngOf';
 import { strokePath } from './strokePath';
 import type { Point } from './strokePath';
@@ -65,35 +66,37 @@ export const DrawingPad = ({ ref, picture, backgroundColor, inkColor, label, sty
 
   return (
     <View style={[style, styles.frame]}>
-      <View
-        accessible
-        role="img"
-        aria-label={label}
-        onLayout={({ nativeEvent: { layout } }) =>
-          setSize({ width: layout.width, height: layout.height })
-        }
-        onStartShouldSetResponder={() => true}
-        onResponderTerminationRequest={() => false}
-        onResponderGrant={begin}
-        onResponderMove={follow}
-        style={[styles.surface, drawable]}
-      >
-        <Svg ref={view} {...size}>
-          <Rect {...size} fill={backgroundColor} />
-          {ground !== '' && <Image {...size} href={{ uri: ground }} />}
-          {strokes.map((path, index) => (
-            <Path
-              key={index}
-              d={path}
-              fill="none"
-              stroke={inkColor}
-              strokeWidth={INK_WIDTH}
-              strokeLinecap="round"
-              strokeLinejoin="round"
-            />
-          ))}
-        </Svg>
-      </View>
+      <HeldTouches>
+        <View
+          accessible
+          role="img"
+          aria-label={label}
+          onLayout={({ nativeEvent: { layout } }) =>
+            setSize({ width: layout.width, height: layout.height })
+          }
+          onStartShouldSetResponder={() => true}
+          onResponderTerminationRequest={() => false}
+          onResponderGrant={begin}
+          onResponderMove={follow}
+          style={[styles.surface, drawable]}
+        >
+          <Svg ref={view} {...size}>
+            <Rect {...size} fill={backgroundColor} />
+            {ground !== '' && <Image {...size} href={{ uri: ground }} />}
+            {strokes.map((path, index) => (
+              <Path
+                key={index}
+                d={path}
+                fill="none"
+                stroke={inkColor}
+                strokeWidth={INK_WIDTH}
+                strokeLinecap="round"
+                strokeLinejoin="round"
+              />
+            ))}
+          </Svg>
+        </View>
+      </HeldTouches>
     </View>
   );
 };

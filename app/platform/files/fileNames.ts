@@ -16,3 +16,7 @@ export const decoded = (text: string) => {
     return text;
   }
 };
+
+/** "smile.jpg" of "smile.heic", for a picture that has been made a JPEG. */
+export const jpegName = (name: string) =>
+  /\.jpe?g$/i.test(name) ? name : `${name.replace(/\.[^.]*$/, '')}.jpg`;

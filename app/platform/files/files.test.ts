@@ -21,7 +21,7 @@ jest.mock('expo-file-system', () => {
     }
     bytes = async () => mockFiles.get(this.uri);
     delete = () => mockFiles.delete(this.uri);
-    write(content: string) {
+    async write(content: string) {
       if (mockIsFull) throw new Error('No space left');
       mockFiles.set(this.uri, content);
     }
@@ -38,6 +38,7 @@ jest.mock('expo-file-system', () => {
 });
 
 jest.mock('expo-file-system/legacy', () => ({
+  FileSystemSessionType: { FOREGROUND: 1 },
   createDownloadResumable: (
     _: string,
     target: string,
@@ -68,12 +69,19 @@ beforeEach(() => {
 });
 
 test('Android saves a document in the folder that is chosen, and keeps no copy', async () => {
-  expect(await save()).toBe('content://documents/my_plan.pdf');
+  expect(await save()).toBe(true);
   expect([...mockFiles]).toEqual([['content://documents/my_plan.pdf', '%PDF']]);
 });
 
+test('who chooses no folder saves nothing, which is no failure', async () => {
+  const cancelled = Object.assign(new Error('Cancelled'), { code: 'ERR_PICKER_CANCELLED' });
+  mockPickFolder.mockRejectedValue(cancelled);
+  expect(await save()).toBe(false);
+  expect([...mockFiles]).toEqual([]);
+});
+
 test.each([
-  ['no folder is chosen', () => mockPickFolder.mockRejectedValue(new Error('Cancelled'))],
+  ['no folder can be chosen', () => mockPickFolder.mockRejectedValue(new Error('No such app'))],
   ['the phone is full', () => (mockIsFull = true)],
 ])('where %s, saving fails and leaves nothing behind', async (_, arrange) => {
   arrange();

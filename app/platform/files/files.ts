@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { extensionOf, isWebAddress, safeFileName } from './fileNames';
 import { fileAt, photoFolder } from '../camera/photoFolder';
 import { REQUEST_TIME_LIMIT, withinTime } from '../device/timeLimit';
+import { isRecord } from '../outside/shared/records';
 import { shareFile } from '../sharing/sharing';
 
 /** The phone may empty the cache; it keeps documents until the app is removed. */
@@ -28,10 +29,13 @@ const newFile = (fileName: string, folder: Folder) => {
 
 const download = async (url: string, file: File, onProgress?: Progress) => {
   // The newer interface does not tell the type that the server gives.
-  const { createDownloadResumable } = await import('expo-file-system/legacy');
+  const { createDownloadResumable, FileSystemSessionType } =
+    await import('expo-file-system/legacy');
+  // In the background, as by default, iOS waits for a connection instead of telling that there is none.
+  const options = { sessionType: FileSystemSessionType.FOREGROUND };
   try {
     const answer = await withinTime(REQUEST_TIME_LIMIT, (signal, onSignOfLife) => {
-      const task = createDownloadResumable(url, file.uri, {}, (progress) => {
+      const task = createDownloadResumable(url, file.uri, options, (progress) => {
         onSignOfLife();
         onProgress?.(progress.totalBytesWritten, progress.totalBytesExpectedToWrite);
       });
@@ -75,7 +79,7 @@ export const writeBase64File = async ({
   folder = 'documents',
 }: NewBase64File) => {
   const file = newFile(fileName, folder);
-  file.write(base64.replace(/^data:[^,]*,/, ''), { encoding: 'base64' });
+  await file.write(base64.replace(/^data:[^,]*,/, ''), { encoding: 'base64' });
   return file.uri;
 };
 
@@ -124,34 +128,42 @@ const withRealExtension = (file: File, mimeType: string) => {
 
 const saveToPictures = async (uri: string) => {
   const { Asset, requestPermissionsAsync } = await import('expo-media-library');
-  const { granted } = await requestPermissionsAsync(true);
-  if (!granted) throw new Error('The app may not save photos.');
-  const asset = await Asset.create(uri);
-  return asset.getUri();
+  // Since version 11 an app may add pictures without asking.
+  const mayAdd = Number(Platform.Version) >= 30 || (await requestPermissionsAsync(true)).granted;
+  if (!mayAdd) throw new Error('The app may not save photos.');
+  await Asset.create(uri);
+  return true;
 };
 
 // Since version 11 Android lets no app be given the downloads folder itself.
 const DOCUMENTS = 'content://com.android.externalstorage.documents/document/primary%3ADocuments';
 
+const pickFolder = () =>
+  Directory.pickDirectoryAsync(DOCUMENTS).catch((error: unknown) => {
+    if (isRecord(error) && error.code === 'ERR_PICKER_CANCELLED') return null;
+    throw error;
+  });
+
 /** Android's own dialog asks for the folder. A name that is taken there gets a number. */
 const saveToChosenFolder = async (file: File, fileName: string, mimeType: string) => {
   const bytes = await file.bytes();
-  const folder = await Directory.pickDirectoryAsync(DOCUMENTS);
+  const folder = await pickFolder();
+  if (!folder) return false;
   const saved = folder.createFile(safeFileName(fileName), mimeType);
   try {
-    saved.write(bytes);
+    await saved.write(bytes);
   } catch (error) {
     saved.delete();
     throw error;
   }
-  return saved.uri;
+  return true;
 };
 
 /**
  * Hands a file over to the person: on iOS through the share sheet, on Android into the pictures
- * or, for other files, where they choose. Gives the address of what was saved.
+ * or, for other files, where they choose. False when they chose no place.
  */
-export const saveForUser = async (request: FileToSave): Promise<string> => {
+export const saveForUser = async (request: FileToSave): Promise<boolean> => {
   const { source, fileName, mimeType, onProgress } = request;
   const file = newFile(fileName, 'cache');
   if (isWebAddress(source)) {
@@ -163,7 +175,7 @@ export const saveForUser = async (request: FileToSave): Promise<string> => {
   }
   if (Platform.OS === 'ios') {
     await shareFile(file.uri, { mimeType });
-    return file.uri;
+    return true;
   }
   try {
     return mimeType.startsWith('image/')

@@ -44,7 +44,7 @@ export const deleteAllFiles: typeof Phone.deleteAllFiles = deleteAllKept;
 export const saveForUser: typeof Phone.saveForUser = async ({ source, fileName, onProgress }) => {
   if (!isWebAddress(source)) {
     offerDownload(await readBlob(source), fileName);
-    return fileName;
+    return true;
   }
   try {
     offerDownload(await download(source, onProgress), fileName);
@@ -57,5 +57,5 @@ export const saveForUser: typeof Phone.saveForUser = async ({ source, fileName, 
     );
     await openLink(source);
   }
-  return fileName;
+  return true;
 };

@@ -1,6 +1,6 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import type { VideoPlayer } from 'expo-video';
-import { useEffect, useEffectEvent, useImperativeHandle } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -51,6 +51,8 @@ export const VideoSurface = ({
 }: VideoSurfaceProps) => {
   const player = useVideoPlayer(uri, (made) => {
     made.timeUpdateEventInterval = PROGRESS_INTERVAL;
+    // Otherwise each film, even one without sound, ends the music that the person listens to.
+    made.audioMixingMode = 'duckOthers';
   });
   const tellStart = useEffectEvent(() => onLoadStart?.());
   const tellLoad = useEffectEvent((duration: number, size?: { width: number; height: number }) =>
@@ -79,14 +81,31 @@ export const VideoSurface = ({
     setUp(player, isMuted, isLooping);
   }, [isLooping, isMuted, player]);
 
+  // The phone's own controls can stop it too, of which its owner does not hear.
+  const isStoppedByHand = useRef(false);
+  const canStopByHand = useEffectEvent(() => hasControls);
+
   useEffect(() => {
     if (isPaused) {
       player.pause();
       return;
     }
+    isStoppedByHand.current = false;
     player.play();
+    let isInFront = true;
+    const playing = player.addListener('playingChange', ({ isPlaying }) => {
+      const isWaiting = player.status === 'loading';
+      if (isInFront) isStoppedByHand.current = canStopByHand() && !isPlaying && !isWaiting;
+    });
     // The phone stops videos of an app that goes to the background.
-    return onAppStateChange((state) => state === 'active' && player.play());
+    const stopFollowing = onAppStateChange((state) => {
+      isInFront = state === 'active';
+      if (isInFront && !isStoppedByHand.current) player.play();
+    });
+    return () => {
+      playing.remove();
+      stopFollowing();
+    };
   }, [isPaused, player]);
 
   useImperativeHandle(ref, () => ({ seek: (seconds) => seek(player, seconds) }), [player]);

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Animated, Easing, Platform, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 import { useEffect, useState } from 'react';
 
+import { useWindowSize } from '../screen/useWindowSize';
 import type { Level } from './layers';
 import { Portal } from './Portal';
 
@@ -41,7 +42,7 @@ export const Modal = ({
   children,
   ...layer
 }: Props) => {
-  const { height } = useWindowDimensions();
+  const { height } = useWindowSize();
   const [progress] = useState(() => new Animated.Value(0));
   const isAnimated = animationType !== 'none';
   const [isLingering, setIsLingering] = useState(false);

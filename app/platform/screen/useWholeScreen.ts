@@ -1,10 +1,10 @@
 import { lockAsync, OrientationLock } from 'expo-screen-orientation';
-import { Accelerometer } from 'expo-sensors';
 import { useEffect } from 'react';
 import type { RefObject } from 'react';
 import { Platform } from 'react-native';
 import type { ViewInstance } from 'react-native';
 
+import { onAcceleration } from '../device/acceleration';
 import { turnOf } from './deviceTurn';
 import type { DeviceTurn } from './deviceTurn';
 
@@ -32,14 +32,13 @@ export const useWholeScreen = (
 ): (() => void) => {
   useEffect(() => {
     let turn: DeviceTurn = 'PORTRAIT';
-    Accelerometer.setUpdateInterval(250);
-    const subscription = Accelerometer.addListener(({ x, y, z }) => {
+    const stopFeeling = onAcceleration(({ x, y, z }) => {
       const next = turnOf({ x: x * upwards, y: y * upwards, z }, turn);
       if (next !== turn) lock(next);
       turn = next;
     });
     return () => {
-      subscription.remove();
+      stopFeeling();
       lock('PORTRAIT');
     };
   }, []);

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Platform } from 'react-native';
+import { Platform, Text } from 'react-native';
 
 import { WebPage } from './WebPage';
 
@@ -35,6 +35,20 @@ test('an address that a script sets is followed, and is no load to wait for', ()
   tell('onLoadingStart', { url: `${url}/cart`, loading: false });
   expect(onLoadStart).toHaveBeenCalledTimes(1);
   expect(onNavigate).toHaveBeenLastCalledWith({ url: `${url}/cart`, loading: false });
+});
+
+test("a page that does not load gives way to the app's own words", () => {
+  const failure = <Text>Nothing came</Text>;
+  render(<WebPage url={url} accessibilityLabel="Page" renderFailure={() => failure} />);
+  tell('onLoadingFinish', { url });
+  act(() =>
+    nativePage().props.onLoadingError({
+      nativeEvent: { url, code: -2, description: 'net::ERR_INTERNET_DISCONNECTED' },
+      persist: () => {},
+      isDefaultPrevented: () => false,
+    }),
+  );
+  expect(screen.getAllByText(/./)).toEqual([screen.getByText('Nothing came')]);
 });
 
 test('a page that the phone has ended is made anew; one that crashed has failed', () => {

@@ -1,7 +1,7 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Platform } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 export type WebPageRef = { goBack(): void; reload(): void; runScript(script: string): void };
@@ -18,6 +18,8 @@ export type WebPageProps = {
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
   onError?: (description: string) => void;
+  /** Stands in place of a page that did not load. A browser has words of its own for that. */
+  renderFailure?: (tryAgain: () => void) => ReactNode;
   /** Whether the page sees the cookies of the app's requests (iOS; elsewhere it always does). */
   sharedCookies?: boolean;
   scrollEnabled?: boolean;
@@ -48,6 +50,7 @@ export const WebPage = ({
   onLoadStart,
   onLoadEnd,
   onError,
+  renderFailure,
   sharedCookies = false,
   trusted = false,
   androidHardwareAccelerationDisabled = false,
@@ -96,6 +99,11 @@ export const WebPage = ({
       }}
       originWhitelist={OPENED_INSIDE}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
+      renderError={() => (
+        <View style={[StyleSheet.absoluteFill, styles.failure]}>
+          {renderFailure?.(() => page.current?.reload())}
+        </View>
+      )}
       sharedCookiesEnabled={sharedCookies}
       thirdPartyCookiesEnabled
       cacheEnabled={false}
@@ -107,3 +115,5 @@ export const WebPage = ({
     />
   );
 };
+
+const styles = StyleSheet.create({ failure: { backgroundColor: 'white' } });

@@ -208,7 +208,7 @@ export const ReferAFriend = ({ user }: { user: User }) => {
 const styles = ScaledSheet.create({
   page: { flex: 1, backgroundColor: Colors.WHITE },
   // Above the loader, so that the way back stays open.
-  header: { zIndex: 1001, backgroundColor: Colors.DARK_NAVY },
+  header: { zIndex: 1, backgroundColor: Colors.DARK_NAVY },
   content: { gap: 24, paddingTop: 24, paddingHorizontal: 20, paddingBottom: '160@s' },
   arrow: { width: '20@ms', height: '20@ms' },
   learnMore: { minHeight: 44, alignSelf: 'center', justifyContent: 'center' },

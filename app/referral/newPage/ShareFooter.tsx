@@ -9,6 +9,7 @@ import type { IconProps } from '@/components/icons/Icon';
 import { LineIconOutlined } from '@/components/icons/LineIconOutlined';
 import { ShareIcon } from '@/components/icons/ShareIcon';
 import { WhatsappIcon } from '@/components/icons/WhatsappIcon';
+import { AlertBox } from '@/components/text/AlertBox';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
@@ -60,7 +61,7 @@ export const ShareFooter = ({
   const frame = [styles.footer, { paddingBottom: Math.max(edge, 12) }];
   if (onTryAgain)
     return (
-      <View accessibilityRole="alert" style={frame}>
+      <AlertBox words={translations.something_wrong} style={frame}>
         <Text style={look.small}>{translations.something_wrong}</Text>
         <ActionButton
           kind="outlined"
@@ -68,7 +69,7 @@ export const ShareFooter = ({
           onPress={onTryAgain}
           style={styles.retry}
         />
-      </View>
+      </AlertBox>
     );
   return (
     <View style={frame}>

@@ -7,6 +7,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { outOfReach } from '@/components/layout/outOfReach';
 import { Page } from '@/components/layout/Page';
 import { Stepper } from '@/components/progress/Stepper';
+import { AlertBox } from '@/components/text/AlertBox';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -95,9 +96,11 @@ export const OnboardingQuestionnaire = ({ currentQuestionNumber: number, onNext 
             </View>
           ))}
           {hasFailed && (
-            <Text accessibilityRole="alert" style={[look.quiet, styles.failure]}>
-              {translations.something_went_wrong_description}
-            </Text>
+            <AlertBox words={translations.something_went_wrong_description}>
+              <Text style={[look.quiet, styles.failure]}>
+                {translations.something_went_wrong_description}
+              </Text>
+            </AlertBox>
           )}
           <ActionButton
             text={translations.next}

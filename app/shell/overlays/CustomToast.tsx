@@ -1,9 +1,12 @@
+import { use } from 'react';
 import type { ComponentType } from 'react';
 import { Pressable, Text, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { BulbIconWhite } from '@/components/icons/BulbIconWhite';
 import { CloseRedFilled } from '@/components/icons/CloseRedFilled';
 import { SuccessTick } from '@/components/icons/SuccessTick';
+import { AlertBox } from '@/components/text/AlertBox';
 import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -36,6 +39,7 @@ const looks: Record<ToastType, Look> = {
 /** A short message over the screen. Whoever raises it takes it away again. */
 export const CustomToast = () => {
   const toast = useAppSelector(({ utility }) => utility.customToast);
+  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
   if (!toast?.visible) return null;
 
   const { type = 'default', content = '', position, toastStyle, buttonText, onButtonPress } = toast;
@@ -43,13 +47,9 @@ export const CustomToast = () => {
   return (
     <View
       pointerEvents="box-none"
-      style={[styles.wrapper, position === 'top' ? styles.top : styles.bottom, toastStyle]}
+      style={[styles.wrapper, position === 'top' ? styles.top : { bottom }, toastStyle]}
     >
-      <View
-        accessibilityRole="alert"
-        accessibilityLiveRegion="polite"
-        style={[styles.box, boxes[box]]}
-      >
+      <AlertBox words={content} style={[styles.box, boxes[box]]}>
         {ToastIcon && <ToastIcon />}
         <View style={[styles.texts, ToastIcon && styles.besideIcon]}>
           <Text style={texts[text]}>{content}</Text>
@@ -64,7 +64,7 @@ export const CustomToast = () => {
             </Pressable>
           ) : null}
         </View>
-      </View>
+      </AlertBox>
     </View>
   );
 };
@@ -72,7 +72,6 @@ export const CustomToast = () => {
 const styles = ScaledSheet.create({
   wrapper: { position: 'absolute', left: 0, right: 0, zIndex: 20, paddingHorizontal: '24@ms' },
   top: { top: '70@s' },
-  bottom: { bottom: 0 },
   box: { flexDirection: 'row', alignItems: 'center' },
   texts: { flexShrink: 1 },
   besideIcon: { flexGrow: 1, marginLeft: 12 },

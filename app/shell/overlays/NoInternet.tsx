@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, Pressable, Text, View } from 'react-native';
 
+import { AlertBox } from '@/components/text/AlertBox';
 import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -43,9 +44,9 @@ export const NoInternet = ({ isVisible, setNetworkConnected }: Props) => {
           <Text style={styles.buttonText}>{translations.try_again}</Text>
         </Pressable>
         {hasToast && (
-          <View accessibilityRole="alert" style={styles.toast}>
+          <AlertBox words={translations.please_check_your_network} style={styles.toast}>
             <Text style={styles.toastText}>{translations.please_check_your_network}</Text>
-          </View>
+          </AlertBox>
         )}
       </View>
     </Modal>

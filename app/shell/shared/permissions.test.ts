@@ -7,6 +7,7 @@ import { showSystemAlert } from '@/platform/modals/systemAlert';
 import { checkForPermission, setUpNotification } from './permissions';
 
 jest.mock('@/core/analytics/analytics', () => ({ logEvent: jest.fn() }));
+jest.mock('@/core/logging/Logger');
 jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 jest.mock('@/platform/device/permissions', () => ({
   checkPermission: jest.fn(),
@@ -27,6 +28,8 @@ test.each<[PermissionState, PermissionState | undefined, boolean]>([
   ['denied', 'granted', true],
   ['denied', 'limited', true],
   ['denied', 'blocked', false],
+  ['blocked', 'granted', true],
+  ['blocked', 'denied', false],
   ['unavailable', undefined, false],
 ])('%s, and %s when asked: may go on is %s', async (state, answer, mayGoOn) => {
   jest.mocked(checkPermission).mockResolvedValue(state);
@@ -38,8 +41,9 @@ test.each<[PermissionState, PermissionState | undefined, boolean]>([
   expect(showSystemAlert).not.toHaveBeenCalled();
 });
 
-test('once blocked, the settings are offered', async () => {
+test('once the phone no longer asks, the settings are offered', async () => {
   jest.mocked(checkPermission).mockResolvedValue('blocked');
+  jest.mocked(requestPermission).mockResolvedValue('blocked');
   const onGranted = jest.fn();
   const onCancel = jest.fn();
   await checkForPermission('camera', onGranted, 'Camera', undefined, onCancel);

@@ -1,5 +1,6 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { Logger } from '@/core/logging/Logger';
 import { Storage } from '@/core/storage/Storage';
 import { deviceFacts } from '@/platform/device/deviceFacts';
 import { checkPermission, openAppSettings, requestPermission } from '@/platform/device/permissions';
@@ -16,6 +17,19 @@ const needsNoPermission = (kind: PermissionKind) =>
 const isGranted = (state: PermissionState) => state === 'granted' || state === 'limited';
 
 /**
+ * Asks people unless they have allowed it. "blocked" means that the phone no longer puts the question.
+ * Only a request can tell: Android also calls blocked what was allowed just once, or before a reinstall.
+ */
+export const askForPermission = async (kind: PermissionKind): Promise<PermissionState> => {
+  const known = await checkPermission(kind);
+  if (isGranted(known) || known === 'unavailable') return known;
+  Logger.log('requesting permission', known);
+  const answer = await requestPermission(kind);
+  // Who has only now said no knows it, and need not be sent to the settings.
+  return answer === 'blocked' && known !== 'blocked' ? 'denied' : answer;
+};
+
+/**
  * Runs `onGranted` when the phone allows what is needed, after asking for it where that is still
  * open. Once people have blocked it, only the phone's settings can change that: they are offered.
  */
@@ -28,9 +42,8 @@ export const checkForPermission = async (
 ): Promise<void> => {
   if (needsNoPermission(kind)) return onGranted();
 
-  const state = await checkPermission(kind);
+  const state = await askForPermission(kind);
   if (isGranted(state)) return onGranted();
-  if (state === 'denied' && isGranted(await requestPermission(kind))) return onGranted();
   if (state === 'blocked')
     showSystemAlert({
       title,
@@ -43,15 +56,10 @@ export const checkForPermission = async (
     });
 };
 
-const askForNotifications = async () => {
-  const state = await checkPermission('notification');
-  return isGranted(state === 'denied' ? await requestPermission('notification') : state);
-};
-
 /** Asks for notifications on iOS, and records the first answer once for each installation. */
 export const setUpNotification = async (): Promise<void> => {
   if (deviceFacts.os !== 'ios') return;
-  const isAllowed = await askForNotifications();
+  const isAllowed = isGranted(await askForPermission('notification'));
   if (await Storage.getIsNotificationInitialRequestMade()) return;
   logEvent((isAllowed ? events.notifications_allowed : events.notifications_not_allowed).id);
   await Storage.setIsNotificationInitialRequestMade();

@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
@@ -16,6 +17,7 @@ import { readTarget } from './target';
 /** Every way into the app leads through here: it looks for the first screen while the loader shows. */
 export const AuthLoading = ({ navigation, route }: ScreenProps<'AuthLoading'>) => {
   const { getAuthToken } = useAuthHook();
+  const isFocused = useIsFocused();
   const [router] = useState(() => createStartRouter(getAuthToken));
   const { screen, type, notification, surveyId } = readTarget(route.params);
   const mayReadLaunch = route.params?.shouldShowNotification !== false;
@@ -36,6 +38,7 @@ export const AuthLoading = ({ navigation, route }: ScreenProps<'AuthLoading'>) =
 
   return (
     <View style={styles.ground}>
+      {isFocused && <StatusBar barStyle="dark-content" />}
       <CustomLoader />
     </View>
   );

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { ReactNode } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/core/constants/Colors';
+import { WebPageRoom } from '@/components/layout/WebPageRoom';
 import { actualDownload } from '@/core/storage/downloadPDF';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
@@ -11,8 +11,6 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { externalUrlGenerator, isPaymentPage, WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { SKY_TRAIL_INJECTED_JAVASCRIPT } from '@/core/website/pageScripts';
 import { Modal } from '@/platform/modals/Modal';
-import { KeyboardRoom } from '@/platform/input/keyboard';
-import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 import type { WebPageRef } from '@/platform/webPages/WebPage';
 
 import { setBlogWebView, setShopWebView, setSkyTrailWebView } from '../shared/commonActions';
@@ -141,7 +139,7 @@ export const AbsoluteWebview = () => {
       label={siteOf(shownPage?.url)}
       onRequestClose={backButtonHandler}
     >
-      <View style={styles.column}>
+      <View style={styles.pages}>
         {isVisible && <StatusBar barStyle="light-content" />}
         <Area isVisible={Boolean(shop?.visible)}>
           {shop?.url ? (
@@ -201,18 +199,12 @@ const Area = ({ isVisible, children }: { isVisible: boolean; children: ReactNode
     pointerEvents={isVisible ? 'auto' : 'none'}
     style={[StyleSheet.absoluteFill, !isVisible && styles.hidden]}
   >
-    <KeyboardRoom style={[StyleSheet.absoluteFill, styles.area]}>{children}</KeyboardRoom>
+    <WebPageRoom>{children}</WebPageRoom>
   </View>
 );
 
 const styles = StyleSheet.create({
-  column: {
-    flex: 1,
-    width: '100%',
-    maxWidth: Platform.OS === 'web' ? COLUMN_WIDTH : undefined,
-    alignSelf: 'center',
-  },
-  area: { backgroundColor: Colors.WHITE },
+  pages: { flex: 1 },
   // iOS destroys what is not displayed; in a browser, keys would still reach what is transparent.
   hidden: Platform.OS === 'web' ? { display: 'none' } : { opacity: 0 },
 });

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { GradientSurface } from '@/components/layout/GradientSurface';
+import { FailedState } from '@/components/loading/FailedState';
 import { ArrowBackIcon } from '@/components/icons/ArrowBackIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { Colors } from '@/core/constants/Colors';
@@ -99,6 +100,7 @@ export const WebViewComponent = ({
               if (!showsFirstLoadOnly) setLoadedUrl(undefined);
             }}
             onLoadEnd={() => setLoadedUrl(pageUrl)}
+            renderFailure={(tryAgain) => <FailedState onTryAgain={tryAgain} />}
             sharedCookies={authenticated}
             scrollEnabled={!isChatWebView}
             trusted={isChatWebView}

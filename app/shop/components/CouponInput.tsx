@@ -7,6 +7,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { TextField } from '@/components/fields/TextField';
 import { HelpBubble } from '@/components/guides/HelpBubble';
 import { WarningRed } from '@/components/icons/WarningRed';
+import { AlertBox } from '@/components/text/AlertBox';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -74,10 +75,10 @@ export const CouponInput = ({
         }
       />
       {messageText ? (
-        <View accessibilityRole="alert" aria-live="polite" style={styles.message}>
+        <AlertBox words={messageText} style={styles.message}>
           {icon}
           <Text style={[shopText.warning, styles.messageText, messageStyle]}>{messageText}</Text>
-        </View>
+        </AlertBox>
       ) : null}
     </View>
   );

@@ -97,9 +97,7 @@ export const ProductListing = ({ route }: ScreenProps<'ProductListing'>) => {
               <FailedState onTryAgain={load.reload} />
             </View>
           ) : (
-            <View collapsable={false} style={StyleSheet.absoluteFill}>
-              <CustomLoader />
-            </View>
+            <CustomLoader />
           )}
           <Footer totalPrice={0} currency={currency} disable />
         </>

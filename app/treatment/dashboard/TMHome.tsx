@@ -66,12 +66,7 @@ const DashboardPage = ({ dashboard }: { dashboard: Dashboard }) => {
             {!isLoading && !isGuided && <Disclaimer />}
           </ScrollView>
         )}
-        {(isLoading || timer.isSaving) && (
-          // In a view of its own: on iOS it hides its neighbours from the screen reader.
-          <View collapsable={false} style={StyleSheet.absoluteFill}>
-            <CustomLoader />
-          </View>
-        )}
+        {(isLoading || timer.isSaving) && <CustomLoader />}
       </View>
       {!isLoading && <Guides dashboard={dashboard} scroll={scroll} />}
     </View>

@@ -5,7 +5,7 @@ import { Keyboard, Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { IconButton } from '@/components/buttons/IconButton';
 import { TextAlert } from '@/components/dialogs/TextAlert';
-import { DropDown, openDropDownLayer } from '@/components/fields/DropDown';
+import { DropDown } from '@/components/fields/DropDown';
 import { fieldLook } from '@/components/fields/formFieldLook';
 import { LabeledInput } from '@/components/fields/LabeledInput';
 import { HeadsetIcon } from '@/components/icons/HeadsetIcon';
@@ -70,7 +70,7 @@ export const ActivateWarranty = (props: ScreenProps<'ActivateWarranty'>) => {
 
   return (
     <Page>
-      <View style={[look.groups, isListOpen && openDropDownLayer]}>
+      <View style={look.groups}>
         <View style={look.group}>
           <Heading>{translations.warranty_activate_warranty}</Heading>
           <Text style={look.text}>
@@ -100,7 +100,7 @@ export const ActivateWarranty = (props: ScreenProps<'ActivateWarranty'>) => {
             containerStyle={styles.scan}
           />
         </View>
-        <View style={isListOpen && openDropDownLayer}>
+        <View>
           <Text style={fieldLook.label}>{translations.warranty_where_did_you_purchase}</Text>
           <DropDown
             accessibilityLabel={translations.warranty_where_did_you_purchase}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, Keyboard, Text, View } from 'react-native';
 
 import { ColorPicker } from '@/components/fields/ColorPicker';
-import { DropDown, openDropDownLayer } from '@/components/fields/DropDown';
+import { DropDown } from '@/components/fields/DropDown';
 import { fieldLook } from '@/components/fields/formFieldLook';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
@@ -39,7 +39,7 @@ export const DeviceFields = ({
 
   return (
     <>
-      <View style={isListOpen && openDropDownLayer}>
+      <View>
         <Text style={fieldLook.label}>{translations.warranty_select_device}</Text>
         <DropDown
           accessibilityLabel={translations.warranty_select_device}

@@ -29,11 +29,12 @@ type Props = {
   onBack: () => void;
 };
 
-/** In the browser a photo's address tells neither its name nor its type. */
-const detailsOf = ({ uri, fileName, mimeType }: PickedPhoto): ImageDetails => {
-  const { name, type } = getImageDetails(fileName || uri);
-  return { uri, name, type: mimeType || type };
-};
+/** In the browser a photo's address does not tell its name. */
+const detailsOf = ({ uri, fileName }: PickedPhoto): ImageDetails => ({
+  uri,
+  name: getImageDetails(fileName || uri).name,
+  type: 'image/jpeg',
+});
 
 const Option = ({
   text,

@@ -1,86 +1,49 @@
-import { backendPort } from '../../../settings/settings';
-import { fetchOverHttp } from '../../../backend/testClient';
+import { toText } from './bytes';
+import { SharedObject } from './expoClasses';
+import { outside } from './outside';
+import type { Answer, Question } from './outside';
 
-type Question = { method: string; headers: [string, string][] };
-type Answer = { url: string; response: Response; bytes: ArrayBuffer };
-
-const builtFor = `http://localhost:${backendPort()}`;
-
-/** The phone's connection: what the app asks at the address it was built for reaches `backend`. */
-export const createNetwork = (backend: string, complain: (problem: string) => void) => {
-  let underWay = 0;
-  let isCut = false;
-
-  const ask = async (url: string, { method, headers }: Question, body: Uint8Array | null) => {
-    if (!url.startsWith(builtFor)) {
-      complain(`The app asks outside the development back-end: ${url}`);
-      throw new Error('Unable to resolve host');
-    }
-    const response = await fetchOverHttp(url.replace(builtFor, backend), {
-      method,
-      headers: { ...Object.fromEntries(headers), host: new URL(builtFor).host },
-      body: body ?? undefined,
-    });
-    const bytes = await response.arrayBuffer();
-    if (response.status === 404 && Buffer.from(bytes).includes(`Cannot ${method} /`))
-      complain(`No service answers ${method} ${url}`);
-    return { url, response, bytes };
-  };
-
-  return {
-    send: (...question: Parameters<typeof ask>) =>
-      new Promise<Answer>((resolve, reject) => {
-        if (isCut) return;
-        underWay += 1;
-        void ask(...question)
-          .then(
-            (answer) => isCut || resolve(answer),
-            (error) => isCut || reject(error),
-          )
-          .finally(() => (underWay -= 1));
-      }),
-    isBusy: () => underWay > 0,
-    /** Nothing is answered from here on, not even with a failure. */
-    cut: () => {
-      isCut = true;
-    },
-  };
+export const send = (question: Question) => {
+  let cancel = () => {};
+  const answer = new Promise<Answer>((resolve, reject) => {
+    cancel = () => reject(new Error('Fetch request has been canceled'));
+    outside.ask(question, resolve, (reason) => reject(new Error(reason)));
+  });
+  return { answer, cancel };
 };
 
-export type Network = ReturnType<typeof createNetwork>;
+class NativeResponse extends SharedObject {
+  received = new Uint8Array();
+  async arrayBuffer() {
+    return this.received.buffer;
+  }
+  async startStreaming() {
+    return this.received;
+  }
+  async text() {
+    return toText(this.received);
+  }
+  cancelStreaming() {}
+}
+
+class NativeRequest extends SharedObject {
+  cancel = () => {};
+  constructor(private readonly response: NativeResponse) {
+    super();
+  }
+  async start(url: string, { method, headers }: Omit<Question, 'url'>, body: Uint8Array | null) {
+    const { answer, cancel } = send({ url, method, headers, body: body ?? undefined });
+    this.cancel = cancel;
+    const { status, headers: received, bytes, url: from } = await answer;
+    Object.defineProperties(this.response, {
+      url: { value: from },
+      status: { value: status },
+      statusText: { value: '' },
+      _rawHeaders: { value: received },
+      received: { value: Uint8Array.from(bytes) },
+    });
+  }
+}
 
 /** The native half of `fetch`. */
-export const fetchModule = (network: Network) => {
-  class NativeResponse extends expo.SharedObject {
-    received = new ArrayBuffer(0);
-    async arrayBuffer() {
-      return this.received;
-    }
-    async startStreaming() {
-      return new Uint8Array(this.received);
-    }
-    async text() {
-      return Buffer.from(this.received).toString();
-    }
-    cancelStreaming() {}
-  }
-
-  class NativeRequest {
-    cancel = () => {};
-    constructor(private readonly target: NativeResponse) {}
-    async start(...question: Parameters<Network['send']>) {
-      const { url, response, bytes } = await new Promise<Answer>((resolve, reject) => {
-        this.cancel = () => reject(new Error('Fetch request has been canceled'));
-        network.send(...question).then(resolve, reject);
-      });
-      Object.defineProperties(this.target, {
-        url: { value: url },
-        status: { value: response.status },
-        _rawHeaders: { value: [...response.headers] },
-        received: { value: bytes },
-      });
-    }
-  }
-
-  return { NativeRequest, NativeResponse };
-};
+export const fetchModule = { NativeRequest, NativeResponse };

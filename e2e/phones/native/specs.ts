@@ -4,14 +4,34 @@ type Annotation = {
   options?: readonly unknown[];
   properties?: readonly Field[];
   elementType?: Annotation;
-  returnTypeAnnotation?: Annotation;
 };
 
-/** From jest.config.js. */
-declare const nativeSpecs: string;
+export type ViewProp = Field;
+/** Whether a method answers at once or with a promise. */
+export type ModuleMethods = Record<string, 'now' | 'later'>;
+export type ExpoModule = {
+  methods: ModuleMethods;
+  classes: string[];
+  props: string[];
+  events: string[];
+};
 
-export const specs: Record<'views' | 'modules', Record<string, readonly Field[]>> =
-  JSON.parse(nativeSpecs);
+/** Read from the packages when this half is built. */
+declare const nativeSpecs: {
+  views: Record<string, readonly ViewProp[]>;
+  modules: Record<string, ModuleMethods>;
+  expo: Record<string, ExpoModule>;
+};
+export const specs = nativeSpecs;
+
+/** Every method that is declared, doing nothing. */
+export const silent = (methods: ModuleMethods = {}) =>
+  Object.fromEntries(
+    Object.entries(methods).map(([name, answers]) => [
+      name,
+      () => (answers === 'later' ? Promise.resolve() : undefined),
+    ]),
+  );
 
 const plainKinds: Record<string, string> = {
   BooleanTypeAnnotation: 'boolean',
@@ -44,4 +64,4 @@ const misfitFields = (path: string, record: object, fields: readonly Field[]) =>
 
 /** What a native view could not take of these props. Android crashes on such a one. */
 export const misfitProps = (view: string, props: object) =>
-  misfitFields(view, props, specs.views[view] ?? []);
+  misfitFields(view, props, specs.views[view] ?? specs.views[view.replace(/^RCT/, '')] ?? []);

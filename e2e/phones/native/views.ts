@@ -1,59 +1,145 @@
-import type { ReactTestInstance } from 'react-test-renderer';
-
+import { outside } from './outside';
 import { misfitProps } from './specs';
-import { windowSize } from './turboModules';
 
-type Props = ReactTestInstance['props'];
+type Props = Record<string, unknown>;
+export type Box = { x: number; y: number; width: number; height: number };
 
-const tell = (props: Props, event: string, nativeEvent: object = {}) => {
-  if (typeof props[event] === 'function') props[event]({ nativeEvent, persist() {} });
+export const screenSize = { width: 390, height: 844 };
+
+export class NativeView {
+  constructor(
+    readonly tag: number,
+    readonly name: string,
+    readonly props: Props,
+    /** What the scripts know it by. */
+    readonly handle: unknown,
+    readonly children: NativeView[] = [],
+  ) {
+    // Worklets tell native objects by their saying yes to every key.
+    Object.defineProperty(this, 'REANIMATED_MAGIC_KEY', { value: true });
+  }
+
+  /** Views never change: each change makes a new one. */
+  with({ props = this.props, children = this.children }: { props?: Props; children?: NativeView[] }) {
+    return new NativeView(this.tag, this.name, props, this.handle, [...children]);
+  }
+}
+
+const changed = (old: Props, news: Props | null) =>
+  Object.fromEntries(
+    Object.entries({ ...old, ...news }).filter(([, value]) => value !== null && value !== undefined),
+  );
+
+/** Nothing is laid out here: a view is as large as its style says, or else fills the screen. */
+const boxOf = ({ props: { width, height } }: NativeView): Box => ({
+  x: 0,
+  y: 0,
+  width: typeof width === 'number' ? width : screenSize.width,
+  height: typeof height === 'number' ? height : screenSize.height,
+});
+
+type OnMeasured = (...numbers: number[]) => void;
+export const measuring = {
+  measure: (view: NativeView, onMeasured: OnMeasured) => {
+    const { x, y, width, height } = boxOf(view);
+    onMeasured(x, y, width, height, x, y);
+  },
+  measureInWindow: (view: NativeView, onMeasured: OnMeasured) => {
+    const { x, y, width, height } = boxOf(view);
+    onMeasured(x, y, width, height);
+  },
+  measureLayout: (view: NativeView, _: unknown, _onFailure: unknown, onMeasured: OnMeasured) =>
+    measuring.measureInWindow(view, onMeasured),
+  getBoundingClientRect: (view: NativeView) => Object.values(boxOf(view)),
 };
 
-/** Nothing is laid out here: a view is as large as its style says, or else fills the window. */
-const layoutOf = ({ style }: Props) => {
-  const { width, height } = Object.assign({}, ...[style].flat(Infinity));
-  return {
-    x: 0,
-    y: 0,
-    width: typeof width === 'number' ? width : windowSize.width,
-    height: typeof height === 'number' ? height : windowSize.height,
+let dispatch: (handle: unknown, type: string, event: object) => void = () => {};
+const roots = new Map<number, NativeView[]>();
+
+/** Tells the scripts of something that happened to a view, as "topLayout". */
+export const tell = (view: NativeView, type: string, event: object = {}) =>
+  dispatch(view.handle, type, { target: view.tag, ...event });
+
+/** React Native's interface to the tree of native views. */
+export const installViews = () => {
+  const nothing = () => {};
+  const nativeFabricUIManager = {
+    createNode: (tag: number, name: string, _root: number, props: Props, handle: unknown) =>
+      new NativeView(tag, name, changed({}, props), handle),
+    cloneNode: (view: NativeView) => view.with({}),
+    cloneNodeWithNewChildren: (view: NativeView, children: NativeView[] = []) =>
+      view.with({ children }),
+    cloneNodeWithNewProps: (view: NativeView, news: Props) =>
+      view.with({ props: changed(view.props, news) }),
+    cloneNodeWithNewChildrenAndProps: (view: NativeView, ...rest: [NativeView[], Props] | [Props]) => {
+      const [children, news] = rest.length === 2 ? rest : [[], rest[0]];
+      return view.with({ children, props: changed(view.props, news) });
+    },
+    createChildSet: (): NativeView[] => [],
+    appendChild: (parent: NativeView, child: NativeView) => {
+      parent.children.push(child);
+      return parent;
+    },
+    appendChildToSet: (views: NativeView[], child: NativeView) => void views.push(child),
+    completeRoot: (root: number, views: NativeView[]) => void roots.set(root, views),
+    registerEventHandler: (handler: typeof dispatch) => {
+      dispatch = handler;
+    },
+    ...measuring,
+    configureNextLayoutAnimation: nothing,
+    sendAccessibilityEvent: nothing,
+    findNodeAtPoint: nothing,
+    findShadowNodeByTag_DEPRECATED: () => null,
+    setNativeProps: nothing,
+    dispatchCommand: nothing,
+    setIsJSResponder: nothing,
+    compareDocumentPosition: () => 0,
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268435456,
+    unstable_getCurrentEventPriority: () => 32,
   };
+  Object.assign(globalThis, { nativeFabricUIManager });
 };
+
+export const screens = () => [...roots.values()].flat();
+const within = (view: NativeView): NativeView[] => [view, ...view.children.flatMap(within)];
+
+export const isText = ({ name }: NativeView) => /^RCT(Virtual)?(Selectable)?Text$/.test(name);
+const isRawText = ({ name }: NativeView) => name === 'RCTRawText';
+
+/** A text with those inside it, as people read it. */
+export const wordsIn = (view: NativeView): string =>
+  isRawText(view) ? String(view.props.text) : view.children.map(wordsIn).join('');
 
 /** What a native view tells by itself once it is there. */
-const appear = (view: string, props: Props) => {
-  tell(props, 'onLayout', { layout: layoutOf(props) });
-  if (view === 'Modal') tell(props, 'onShow');
-  if (view === 'ViewManagerAdapter_ExpoCamera') tell(props, 'onCameraReady');
-  if (view === 'RNCWebView') {
-    const url = props.newSource?.uri ?? props.newSource?.baseUrl;
-    tell(props, 'onLoadingStart', { url, loading: true, canGoBack: false });
-    tell(props, 'onLoadingFinish', { url, loading: false, canGoBack: false });
+const appear = (view: NativeView) => {
+  const { name, props } = view;
+  if (props.onLayout) tell(view, 'topLayout', { layout: boxOf(view) });
+  if (name.endsWith('ModalHostView')) tell(view, 'topShow');
+  if (name === 'ViewManagerAdapter_ExpoCamera') tell(view, 'topCameraReady');
+  if (name === 'RNCWebView') {
+    const page = Object(props.newSource);
+    const url = page.uri ?? page.baseUrl;
+    tell(view, 'topLoadingStart', { url, loading: true, canGoBack: false });
+    tell(view, 'topLoadingFinish', { url, loading: false, canGoBack: false });
   }
 };
 
-const textsIn = ({ children }: ReactTestInstance): string[] =>
-  children.flatMap((child) => {
-    if (typeof child === 'string') return [child];
-    return typeof child.type === 'string' ? [] : textsIn(child);
-  });
+const known = new Set<number>();
 
-/** A browser shows a text wherever it stands; a phone only inside a `Text`. */
-const strayTexts = (view: ReactTestInstance) =>
-  String(view.type).includes('Text')
-    ? []
-    : textsIn(view).map((text) => `"${text}" stands in a ${String(view.type)}, outside any Text`);
-
-/** Does the native side's part for the views under `root`, and says whether any was new. */
-export const createViews = (complain: (problem: string) => void) => {
-  const known = new WeakSet<ReactTestInstance>();
-  return (root: ReactTestInstance) => {
-    const views = root.findAll(({ type }) => typeof type === 'string');
-    const fresh = views.filter((view) => !known.has(view));
-    for (const { type, props } of views) for (const misfit of misfitProps(String(type), props)) complain(misfit);
-    views.flatMap(strayTexts).forEach(complain);
-    fresh.forEach((view) => known.add(view));
-    for (const { type, props } of fresh) appear(String(type), props);
-    return fresh.length > 0;
-  };
+/** Does the native side's part for what has been drawn, and says whether any of it was new. */
+export const attendToViews = () => {
+  const views = screens().flatMap(within);
+  const fresh = views.filter(({ tag }) => !known.has(tag));
+  for (const view of views) {
+    misfitProps(view.name, view.props).forEach(outside.complain);
+    if (!isText(view))
+      for (const text of view.children.filter(isRawText))
+        outside.complain(`"${String(text.props.text)}" stands in a ${view.name}, outside any Text`);
+  }
+  for (const view of fresh) known.add(view.tag);
+  fresh.forEach(appear);
+  return fresh.length > 0;
 };

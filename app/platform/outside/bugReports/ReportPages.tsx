@@ -5,6 +5,7 @@ import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
 import { getLanguage } from '@/localization/translations';
 import { REQUEST_TIME_LIMIT, withinTime } from '@/platform/device/timeLimit';
+import { deleteFile, readBase64 } from '@/platform/files/files';
 import { showNotOpened } from '@/platform/outside/shared/showNotOpened';
 
 import { Button } from '../shared/Button';
@@ -26,20 +27,19 @@ import { numbered, textsIn } from './texts';
 type Texts = ReturnType<typeof textsIn>;
 type Outcome = 'writing' | 'sending' | 'failed' | 'done';
 
+const LARGE_ENOUGH = { maxWidth: 1600, maxHeight: 1600, quality: 60 };
+
 const addPhoto = async () => {
-  const { launchImageLibraryAsync } = await withinTime(
+  const { pickPhoto, resizePhoto } = await withinTime(
     REQUEST_TIME_LIMIT,
-    () => import('expo-image-picker'),
+    () => import('@/platform/camera/photos'),
   );
-  const { assets } = await launchImageLibraryAsync({
-    mediaTypes: ['images'],
-    quality: 0.6,
-    base64: true,
-  });
-  const photo = assets?.[0];
-  if (!photo?.base64) return;
-  const picture = `data:${photo.mimeType ?? 'image/jpeg'};base64,${photo.base64}`;
+  const photo = await pickPhoto();
+  if (!photo) return;
+  const { uri } = await resizePhoto(photo.uri, LARGE_ENOUGH);
+  const picture = `data:image/jpeg;base64,${await readBase64(uri)}`;
   draft.set({ ...draft.get(), pictures: [...draft.get().pictures, picture] });
+  void Promise.allSettled([photo.uri, uri].map((file) => deleteFile(file)));
 };
 
 const Pictures = ({ texts }: { texts: Texts }) => {

@@ -5,18 +5,17 @@ import { createShakeDetector } from './shakeDetector';
 export type Invocation = 'shake' | 'screenshot';
 
 const followShakes = async (onInvoke: () => void) => {
-  const { Accelerometer } = await import('expo-sensors');
-  if (!(await Accelerometer.isAvailableAsync())) return;
-  Accelerometer.setUpdateInterval(100);
+  const { canFeelAcceleration, onAcceleration } = await import('../../device/acceleration');
+  if (!(await canFeelAcceleration())) return;
   const detect = createShakeDetector(onInvoke);
-  const listen = () => Accelerometer.addListener((acceleration) => detect(acceleration));
-  let subscription: ReturnType<typeof listen> | undefined = listen();
+  const listen = () => onAcceleration((acceleration) => detect(acceleration));
+  let stop: (() => void) | undefined = listen();
   // The sensor costs power: it rests while nobody looks at the app.
   AppState.addEventListener('change', (state) => {
-    if (state === 'active') subscription ??= listen();
+    if (state === 'active') stop ??= listen();
     else {
-      subscription?.remove();
-      subscription = undefined;
+      stop?.();
+      stop = undefined;
     }
   });
 };

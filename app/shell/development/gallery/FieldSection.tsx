@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { CustomTextInputWithIcon } from '@/components/fields/CustomTextInputWithIcon';
-import { DropDown, openDropDownLayer } from '@/components/fields/DropDown';
+import { DropDown } from '@/components/fields/DropDown';
 import { EmailIcon } from '@/components/icons/EmailIcon';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
@@ -42,11 +42,9 @@ export const FieldSection = () => {
           }
         />
       </Sample>
-      <View style={open === 'country' && openDropDownLayer}>
-        <Sample label="Drop-down">
-          <DropDown {...box('country')} />
-        </Sample>
-      </View>
+      <Sample label="Drop-down">
+        <DropDown {...box('country')} />
+      </Sample>
       <Sample label="With an error, empty, disabled">
         <DropDown {...box('failed')} error={translations.something_went_wrong} />
         <DropDown {...box('empty')} items={[]} selectedItem="" />

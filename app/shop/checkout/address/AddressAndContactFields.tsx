@@ -44,4 +44,4 @@ export const AddressAndContactFields = ({ addresses, places }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ form: { gap: 16, zIndex: 1 }, heading: { marginTop: 8 } });
+const styles = StyleSheet.create({ form: { gap: 16 }, heading: { marginTop: 8 } });

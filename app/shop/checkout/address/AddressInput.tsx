@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import type { TextInputProps } from 'react-native';
 
-import { DropDown, openDropDownLayer } from '@/components/fields/DropDown';
+import { DropDown } from '@/components/fields/DropDown';
 import { fieldLook } from '@/components/fields/formFieldLook';
 import { LabeledInput } from '@/components/fields/LabeledInput';
 import { PhoneInputWithCountryPicker } from '@/components/fields/PhoneInputWithCountryPicker';
@@ -54,7 +54,7 @@ export const AddressInput = ({
   const [open, setOpen] = useState<DropdownField>();
 
   const dropDown = (field: DropdownField) => (
-    <View key={field} style={open === field && openDropDownLayer}>
+    <View key={field}>
       {field === 'city' && (
         <Text role="heading" style={[shopText.section, styles.heading]}>
           {translations.address}
@@ -122,11 +122,7 @@ export const AddressInput = ({
     );
   };
 
-  return (
-    <View style={[styles.fields, open && openDropDownLayer]}>
-      {getUpdatedFields(hasArea, fields).map(input)}
-    </View>
-  );
+  return <View style={styles.fields}>{getUpdatedFields(hasArea, fields).map(input)}</View>;
 };
 
 const styles = StyleSheet.create({

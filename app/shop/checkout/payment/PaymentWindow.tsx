@@ -4,25 +4,24 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
 import { LockIcon } from '@/components/icons/LockIcon';
+import { WebPageRoom } from '@/components/layout/WebPageRoom';
 import { FailedState } from '@/components/loading/FailedState';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
 import { ProviderPage } from '@/platform/outside/payments/ProviderPage';
 import type { OpenPage } from '@/platform/outside/payments/usePaymentProvider';
-import { KeyboardRoom } from '@/platform/input/keyboard';
-import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 
 import { shopText } from '../../components/shopText';
 import { purchaseLook as look } from '../../summaries/purchaseLook';
 
 /** The provider's page over the checkout. Closing it leaves the order unpaid. */
 export const PaymentWindow = ({ page }: { page: OpenPage }) => {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const close = () => page.close();
   return (
     <Modal animationType="slide" onRequestClose={close}>
-      <KeyboardRoom style={styles.window}>
+      <WebPageRoom>
         <View style={[look.row, styles.header, { marginTop: top }]}>
           <LockIcon width={20} color={Colors.JAGUAR} />
           <Text role="heading" style={[shopText.section, look.wide]}>
@@ -30,7 +29,7 @@ export const PaymentWindow = ({ page }: { page: OpenPage }) => {
           </Text>
           <CloseButton onPress={close} icon={<CloseIconBlack width={16} />} style={look.icon} />
         </View>
-        <View style={[look.wide, { marginBottom: bottom }]}>
+        <View style={look.wide}>
           <ProviderPage
             key={page.url}
             page={page}
@@ -38,19 +37,12 @@ export const PaymentWindow = ({ page }: { page: OpenPage }) => {
             renderFailure={(tryAgain) => <FailedState onTryAgain={tryAgain} />}
           />
         </View>
-      </KeyboardRoom>
+      </WebPageRoom>
     </Modal>
   );
 };
 
 const styles = StyleSheet.create({
-  window: {
-    flex: 1,
-    width: '100%',
-    maxWidth: COLUMN_WIDTH,
-    alignSelf: 'center',
-    backgroundColor: Colors.WHITE,
-  },
   header: {
     minHeight: 60,
     paddingHorizontal: 20,

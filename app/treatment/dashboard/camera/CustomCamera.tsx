@@ -135,11 +135,7 @@ export const CustomCamera = (props: Props) => {
           onFlip={() => setSide(side === 'front' ? 'back' : 'front')}
         />
       )}
-      {isLoading && (
-        <View collapsable={false} style={StyleSheet.absoluteFill}>
-          <CustomLoader />
-        </View>
-      )}
+      {isLoading && <CustomLoader />}
     </View>
   );
 };

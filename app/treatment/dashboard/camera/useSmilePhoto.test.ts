@@ -16,13 +16,7 @@ jest.mock('@/shell/shared/permissions', () => ({
   checkForPermission: async (_kind: string, onGranted: () => void) => onGranted(),
 }));
 
-const photoAt = (uri: string, size = 1): PickedPhoto => ({
-  uri,
-  size,
-  width: 4,
-  height: 3,
-  mimeType: 'image/jpeg',
-});
+const photoAt = (uri: string, size = 1): PickedPhoto => ({ uri, size });
 
 beforeEach(() => {
   jest.clearAllMocks();

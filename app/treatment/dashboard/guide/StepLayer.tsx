@@ -1,14 +1,14 @@
-import { use, useRef, useState } from 'react';
+import { use, useState } from 'react';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { ViewInstance } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { useGuideGap } from '@/components/guides/GuideGap';
+import { openGap } from '@/components/guides/GuideGap';
 import { guideStyles } from '@/components/guides/guideStyles';
 import { outOfReach } from '@/components/layout/outOfReach';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
+import { usePlace } from '@/platform/screen/usePlace';
 
 const EDGE = 8;
 
@@ -16,14 +16,13 @@ type Props = { copy: ReactNode; bubble: ReactNode; isCopyAbove: boolean };
 
 /** The veil, with the copy in the dashboard's gap, or as near to it as leaves the bubble in sight. */
 export const StepLayer = ({ copy, bubble, isCopyAbove }: Props) => {
-  const layer = useRef<ViewInstance>(null);
-  const gap = useGuideGap(layer);
+  const { place: gap, layerRef } = usePlace(openGap);
   const insets = use(SafeAreaInsetsContext);
   const { height } = useAppWindow();
   const [stepHeight, setStepHeight] = useState(0);
 
   const lowest = height - stepHeight - EDGE - (insets?.bottom ?? 0);
-  const inGap = gap && (isCopyAbove ? gap.top : gap.bottom - stepHeight);
+  const inGap = gap && (isCopyAbove ? gap.top : gap.top + gap.height - stepHeight);
   const marginTop = Math.max(EDGE + (insets?.top ?? 0), Math.min(inGap ?? lowest / 2, lowest));
 
   const picture = (
@@ -32,7 +31,7 @@ export const StepLayer = ({ copy, bubble, isCopyAbove }: Props) => {
     </View>
   );
   return (
-    <View ref={layer} collapsable={false} style={[guideStyles.scrollContainer, styles.layer]}>
+    <View ref={layerRef} collapsable={false} style={[guideStyles.scrollContainer, styles.layer]}>
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.column}>
         <View
           onLayout={({ nativeEvent }) => setStepHeight(nativeEvent.layout.height)}

@@ -128,7 +128,6 @@ export const TMBottomSheet = ({
           <SheetHandle onPress={close} />
           <ScrollView
             bounces={false}
-            scrollEnabled={!hasWheels}
             contentContainerStyle={[styles.content, { paddingBottom: 24 + bottomInset }]}
           >
             {content()}

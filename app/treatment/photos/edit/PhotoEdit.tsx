@@ -142,7 +142,13 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
               accessibilityLabel={title}
               style={styles.fill}
             >
-              <PhotoView key={uri} uri={uri} onLoad={() => setLoaded(uri)} style={styles.fill} />
+              <PhotoView
+                key={uri}
+                uri={uri}
+                maxZoom={4}
+                onLoad={() => setLoaded(uri)}
+                style={styles.fill}
+              />
             </ZoomView>
           </View>
           {isEditing && (

@@ -84,10 +84,15 @@ export const TMCameraV2 = ({ route }: ScreenProps<'TMCameraV2'>) => {
       <View style={styles.area}>
         <View ref={frame} collapsable={false} style={[StyleSheet.absoluteFill, styles.frame]}>
           {photo ? (
-            <PhotoView uri={photo} label={translations.front} hasSpinner={false} style={enlarged} />
+            <PhotoView
+              uri={photo}
+              label={translations.front}
+              hasSpinner={false}
+              maxZoom={PREVIEW_ZOOM.maximum}
+              style={enlarged}
+            />
           ) : (
             <PhoneCamera
-              key={side}
               ref={camera}
               side={side}
               onError={() => setMissing([...missing, side])}

@@ -39,7 +39,7 @@ test.each([
 });
 
 test('zooming in keeps the middle of the photo', () => {
-  expect(zoomedPart({ width: 3000, height: 4000 }, 2.5)).toEqual({
+  expect(zoomedPart(2.5)({ width: 3000, height: 4000 })).toEqual({
     x: 900,
     y: 1200,
     width: 1200,

@@ -2,6 +2,7 @@ import type { Routes } from '@/core/navigation/routes';
 import type { Treatment } from '@/core/records/Treatment';
 import type { TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
 import { translations } from '@/localization/translations';
+import type { PhotoSize } from '@/platform/camera/photos';
 import { photoSpecificationOf } from '@/treatment/dashboard/rules/aligners';
 
 import { treatmentPosition } from '../shared/photoTitles';
@@ -44,9 +45,11 @@ export const progressPhotoRecord = (
 });
 
 /** The middle of a photo, as a camera sees it that is zoomed in so far. */
-export const zoomedPart = ({ width, height }: { width: number; height: number }, zoom: number) => ({
-  x: Math.floor((width - width / zoom) / 2),
-  y: Math.floor((height - height / zoom) / 2),
-  width: Math.floor(width / zoom),
-  height: Math.floor(height / zoom),
-});
+export const zoomedPart =
+  (zoom: number) =>
+  ({ width, height }: PhotoSize) => ({
+    x: Math.floor((width - width / zoom) / 2),
+    y: Math.floor((height - height / zoom) / 2),
+    width: Math.floor(width / zoom),
+    height: Math.floor(height / zoom),
+  });

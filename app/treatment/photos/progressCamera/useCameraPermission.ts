@@ -2,15 +2,9 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
 import { Logger } from '@/core/logging/Logger';
-import { checkPermission, openAppSettings, requestPermission } from '@/platform/device/permissions';
+import { checkPermission, openAppSettings } from '@/platform/device/permissions';
 import type { PermissionState } from '@/platform/device/permissions';
-
-const askAtFirst = async () => {
-  const state = await checkPermission('camera');
-  if (state === 'granted') return state;
-  Logger.log('requesting permission', state);
-  return requestPermission('camera');
-};
+import { askForPermission } from '@/shell/shared/permissions';
 
 const openSettings = () =>
   openAppSettings().catch((error: unknown) => Logger.error(error, 'Opening the settings failed'));
@@ -24,7 +18,7 @@ export const useCameraPermission = () => {
       Logger.error(error, 'Camera permission init failed');
       setState('denied');
     };
-    askAtFirst().then(setState, fail);
+    askForPermission('camera').then(setState, fail);
     // People come back from the settings.
     const returns = AppState.addEventListener('change', (next) => {
       if (next === 'active') checkPermission('camera').then(setState, fail);
@@ -34,8 +28,9 @@ export const useCameraPermission = () => {
 
   const grant = async () => {
     try {
-      if ((await checkPermission('camera')) === 'blocked') await openSettings();
-      else setState(await requestPermission('camera'));
+      const answer = await askForPermission('camera');
+      setState(answer);
+      if (answer === 'blocked') await openSettings();
     } catch (error) {
       Logger.error(error, 'Camera permission request failed');
       await openSettings();

@@ -50,7 +50,7 @@ export const useProgressPhoto = (
     show('CAMERA', 'Photo capture error:', async () => {
       const whole = await take();
       logEvent(events.photo_taken.id, { camera_type: side });
-      return zoom === 1 ? whole : cropPhoto(whole.uri, zoomedPart(whole, zoom), { quality: 80 });
+      return zoom === 1 ? whole : cropPhoto(whole.uri, zoomedPart(zoom), { quality: 80 });
     });
 
   const pick = () =>

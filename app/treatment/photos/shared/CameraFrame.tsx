@@ -30,11 +30,7 @@ export const CameraFrame = ({ title, action, isLoading = false, children }: Prop
         {action}
       </HeaderBar>
       {children}
-      {isLoading && (
-        <View collapsable={false} style={StyleSheet.absoluteFill}>
-          <CustomLoader />
-        </View>
-      )}
+      {isLoading && <CustomLoader />}
     </View>
   );
 };

@@ -15,6 +15,8 @@ type Props = {
   hasSpinner?: boolean;
   hasSideMarks?: boolean;
   resizeMode?: 'cover' | 'contain';
+  /** How many times its frame the photo may be enlarged, and still be sharp. */
+  maxZoom?: number;
   onLoad?: () => void;
   onError?: () => void;
   /** The frame, which needs a size. */
@@ -28,6 +30,7 @@ export const PhotoView = ({
   hasSpinner = true,
   hasSideMarks,
   resizeMode = 'cover',
+  maxZoom = 1,
   onLoad,
   onError,
   style,
@@ -45,6 +48,9 @@ export const PhotoView = ({
         <Image
           source={{ uri: source }}
           resizeMode={resizeMode}
+          // Android would hold a photo from storage in its full size, 48 MB, also for a thumbnail.
+          resizeMethod="resize"
+          resizeMultiplier={maxZoom}
           fadeDuration={0}
           onLoad={onLoad}
           onError={onError}

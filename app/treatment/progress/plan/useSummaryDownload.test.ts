@@ -47,6 +47,10 @@ describe('a download', () => {
   test('tells how far it is, and that it was refused; then it can be asked for again', () => {
     const { result, press } = open(false);
     press();
+    act(() => latest()?.onDownloadCancelled?.());
+    expect([result.current.progress, toast()]).toEqual([undefined, undefined]);
+
+    press();
     act(() => latest()?.onPermissionDenied?.());
     expect(toast()).toBe(translations.file_download_permission);
     jest.advanceTimersByTime(1500);

@@ -46,6 +46,7 @@ export const useSummaryDownload = () => {
         );
         displayToastForType('error', translations.download_failed);
       },
+      onDownloadCancelled: () => end(false),
       onPermissionDenied: () => {
         end(false);
         displayToastForType('default', translations.file_download_permission);

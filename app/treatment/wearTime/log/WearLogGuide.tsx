@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
+import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { WEEK_HEIGHT } from '@/components/calendar/calendarTheme';
 import { Bubble } from '@/components/guides/Bubble';
@@ -10,6 +12,7 @@ import { Storage } from '@/core/storage/Storage';
 import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { usePlace } from '@/platform/screen/usePlace';
 
 import { WearCard } from '../cards/WearCard';
 import {
@@ -63,8 +66,8 @@ const SAMPLE_CALENDAR_HEIGHT = 44 + WEEKDAYS_HEIGHT + MONTH_TITLE_HEIGHT + 3 * W
 type Props = {
   screen: GuideScreen;
   setScreen: (screen: GuideScreen | undefined) => void;
-  /** Where the week row stands in the window; the calendar begins at the same height. */
-  weekRow: { top: number; height: number };
+  /** The calendar begins at the same height. */
+  weekRow: RefObject<ViewInstance | null>;
   /** How much of the log lies under its wear card. */
   belowWearCard: number;
 };
@@ -80,16 +83,21 @@ export const WearLogGuide = ({ screen, setScreen, weekRow, belowWearCard }: Prop
 
   const [heading, content] = STEPS[screen];
   const isOverCard = screen === 2;
+  const { place, layerRef } = usePlace(weekRow);
   return (
     <Modal onRequestClose={handleGoBack}>
-      <View style={StyleSheet.absoluteFill}>
+      <View
+        ref={layerRef}
+        collapsable={false}
+        style={[StyleSheet.absoluteFill, !place && styles.unplaced]}
+      >
         {!isOverCard && (
           <>
-            <View style={[styles.veil, { height: weekRow.top }]} />
+            <View style={[styles.veil, { height: place?.top }]} />
             <View
               style={[
                 styles.gap,
-                { height: screen === 1 ? weekRow.height : SAMPLE_CALENDAR_HEIGHT },
+                { height: screen === 1 ? place?.height : SAMPLE_CALENDAR_HEIGHT },
               ]}
             />
           </>
@@ -115,6 +123,7 @@ export const WearLogGuide = ({ screen, setScreen, weekRow, belowWearCard }: Prop
 };
 
 const styles = ScaledSheet.create({
+  unplaced: { opacity: 0 },
   veil: { backgroundColor: Colors.JAGUAR_MEDIUM },
   // On a small phone the gaps give way, so that the bubble's buttons stay in reach.
   gap: { flexShrink: 1 },

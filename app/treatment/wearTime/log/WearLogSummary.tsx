@@ -44,14 +44,16 @@ export const WearLogSummary = ({ route }: ScreenProps<'WearLogSummary'>) => {
   }, [guideScreen]);
 
   const weekView = useRef<ViewInstance>(null);
-  const [weekRow, setWeekRow] = useState({ top: 0, height: 0 });
-  const measureWeekRow = () =>
-    weekView.current?.measureInWindow((_x, top, _width, height) => setWeekRow({ top, height }));
+  const [weekHeight, setWeekHeight] = useState(0);
   const isWeekOverContent = AppConfig.IS_ANDROID && !isGuide;
   const footRoom = 24 + useSafeAreaInsets().bottom;
 
   const week = (
-    <View ref={weekView} collapsable={false} onLayout={measureWeekRow}>
+    <View
+      ref={weekView}
+      collapsable={false}
+      onLayout={({ nativeEvent }) => setWeekHeight(nativeEvent.layout.height)}
+    >
       <WeekLogSummary
         date={date}
         week={days.getWeekSummary(date)}
@@ -85,7 +87,7 @@ export const WearLogSummary = ({ route }: ScreenProps<'WearLogSummary'>) => {
         }}
         contentContainerStyle={[
           styles.content,
-          { paddingTop: isWeekOverContent ? weekRow.height : 0, paddingBottom: footRoom },
+          { paddingTop: isWeekOverContent ? weekHeight : 0, paddingBottom: footRoom },
         ]}
       >
         <DaySummary
@@ -129,7 +131,7 @@ export const WearLogSummary = ({ route }: ScreenProps<'WearLogSummary'>) => {
         <WearLogGuide
           screen={guideScreen}
           setScreen={setGuideScreen}
-          weekRow={weekRow}
+          weekRow={weekView}
           belowWearCard={BELOW_WEAR_CARD + footRoom}
         />
       )}

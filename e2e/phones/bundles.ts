@@ -1,0 +1,43 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+
+import { build } from 'esbuild';
+
+import { run } from '../../scripts/commands';
+import type { System } from './native/outside';
+import { expoSpecs } from './specs/expo';
+import { reactNativeSpecs } from './specs/reactNative';
+
+export const systems = ['android', 'ios'] as const satisfies System[];
+
+const folder = resolve('dist/phones');
+
+/** What ships, but as text: bytecode would need the phones' own engine. */
+export const exportForPhones = () =>
+  run('npx', [
+    ...['expo', 'export', '--no-bytecode', '--no-minify', '--output-dir', folder],
+    ...systems.flatMap((system) => ['--platform', system]),
+  ]);
+
+export const appScript = (system: System) => {
+  const scripts = join(folder, '_expo/static/js', system);
+  return join(scripts, readdirSync(scripts).find((name) => name.endsWith('.js')) ?? '');
+};
+
+export const nativeScript = (system: System) => join(folder, `native-${system}.js`);
+
+/** Puts the native half that is stood in for into one script. */
+export const buildNativeHalf = (system: System) => {
+  const nativeSpecs = { ...reactNativeSpecs(system), expo: expoSpecs(system) };
+  return build({
+    entryPoints: ['e2e/phones/native/phone.ts'],
+    outfile: nativeScript(system),
+    bundle: true,
+    platform: 'neutral',
+    define: {
+      nativeSpecs: JSON.stringify(nativeSpecs),
+      photoJpeg: JSON.stringify(readFileSync('e2e/phones/native/photo.jpg', 'base64')),
+    },
+    logLevel: 'error',
+  });
+};

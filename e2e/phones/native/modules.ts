@@ -1,0 +1,124 @@
+import { animations } from './animations';
+import { reports } from './crashReports';
+import { photo, photoBase64 } from './files';
+import { keyValueStorage } from './keyValueStorage';
+import { outside } from './outside';
+import { complainOf } from './runtime';
+import { silent, specs } from './specs';
+import { measuring, screenSize } from './views';
+
+const isAndroid = outside.system === 'android';
+
+const size = { ...screenSize, scale: 3, fontScale: 1 };
+const pixels = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 480 };
+
+/** What a module tells once, when the scripts first load it. */
+const constants: Record<string, object> = {
+  PlatformConstants: {
+    Version: 35,
+    Release: '15',
+    Model: 'Phone',
+    osVersion: '18.0',
+    systemName: 'iOS',
+    interfaceIdiom: 'phone',
+    isTesting: false,
+    reactNativeVersion: { major: 0, minor: 88, patch: 2, prerelease: null },
+  },
+  DeviceInfo: {
+    Dimensions: isAndroid
+      ? { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels }
+      : { window: size, screen: size },
+  },
+  SourceCode: { scriptURL: 'file:///app.bundle' },
+  AppState: { initialAppState: 'active' },
+  I18nManager: { isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_SG' },
+  StatusBarManager: { HEIGHT: 47, DEFAULT_BACKGROUND_COLOR: 0 },
+  SettingsManager: { settings: { AppleLocale: 'en_SG', AppleLanguages: ['en-SG'] } },
+  BlobModule: { BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: null },
+  RNCSafeAreaContext: {
+    initialWindowMetrics: {
+      frame: { x: 0, y: 0, ...screenSize },
+      insets: { top: 47, right: 0, bottom: 34, left: 0 },
+    },
+  },
+  KeyboardController: { keyboardBorderRadius: 0 },
+  Sovran: { ON_STORE_ACTION: 'onStoreAction' },
+};
+
+const yes = async () => true;
+const links = { getInitialURL: async () => null, canOpenURL: yes, openURL: yes };
+const capture = async (_view: unknown, { result }: { result?: string }) =>
+  result === 'base64' ? photoBase64 : photo().uri;
+
+/** Methods whose answer the scripts need. */
+const answering: Record<string, object> = {
+  AppState: {
+    getCurrentAppState: (tell: (state: object) => void) =>
+      outside.soon(() => tell({ app_state: 'active' })),
+  },
+  Appearance: { getColorScheme: () => 'light' },
+  // Android reads a picture's size by name, iOS by place.
+  ImageLoader: {
+    getSize: async () => Object.assign([480, 360], { width: 480, height: 360 }),
+    prefetchImage: yes,
+  },
+  IntentAndroid: links,
+  LinkingManager: links,
+  NativeAnimatedModule: animations,
+  NativeAnimatedTurboModule: animations,
+  NativeDOMCxx: { ...measuring, linkRootNode: () => ({}), isConnected: () => true },
+  NativeMicrotasksCxx: { queueMicrotask: outside.soon },
+  NativePerformanceCxx: { now: outside.now },
+  ExceptionsManager: {
+    reportException: ({ message, stack }: { message: string; stack?: unknown }) =>
+      complainOf(`Reported: ${message}`, stack),
+  },
+  Networking: {
+    sendRequest: () => outside.complain('XMLHttpRequest has no stand-in: the app asks by fetch.'),
+  },
+
+  AnalyticsReactNative: { getContextInfo: async () => ({ appVersion: '1.0.0' }) },
+  CookieManager: { setCookie: yes, clearAll: yes, clearAllStores: yes },
+  KeyboardController: { viewPositionInWindow: async () => ({ x: 0, y: 0, ...screenSize }) },
+  RNCAsyncStorage: keyValueStorage,
+  RNGestureHandlerModule: { install: () => true },
+  RNSentry: reports,
+  RNViewShot: { captureRef: capture, captureScreen: capture },
+};
+
+/** A build for people has none of the developer's tools, and an engine without a bridge no timers. */
+const left =
+  /^(DevLoadingView|LogBox|RedBox|SampleTurbo|JSCHeap|Timing$|UIManager$|Native(Intersection|Mutation)Observer|NativeIdle)/;
+
+const made = new Map<string, object | null>();
+
+const moduleNamed = (name: string) => {
+  const known = made.get(name);
+  if (known !== undefined) return known;
+  const isThere = name in specs.modules && !left.test(name);
+  const module = isThere
+    ? {
+        ...silent(specs.modules[name]),
+        getConstants: () => constants[name] ?? {},
+        ...answering[name],
+      }
+    : null;
+  made.set(name, module);
+  return module;
+};
+
+/** React Native's kind of native modules. */
+export const installModules = () =>
+  Object.assign(globalThis, {
+    __turboModuleProxy: moduleNamed,
+    nativeModuleProxy: new Proxy(
+      {},
+      { get: (_, name) => (typeof name === 'string' ? moduleNamed(name) : undefined) },
+    ),
+    __nativeComponentRegistry__hasComponent: () => true,
+    RN$LegacyInterop_UIManager_getConstants: () => ({
+      RNCMaskedView: { NativeProps: {}, bubblingEventTypes: {}, directEventTypes: {} },
+    }),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+  });

@@ -1,0 +1,90 @@
+import { isText, screens, tell, wordsIn } from './views';
+import type { NativeView } from './views';
+
+/** A view, after all those that it stands in. */
+type Path = { view: NativeView; around: NativeView[] };
+
+const isHidden = ({ props }: NativeView) =>
+  props.display === 'none' ||
+  props.accessibilityElementsHidden === true ||
+  props.importantForAccessibility === 'no-hide-descendants';
+
+/** A stack shows its last screen, and below it those that shine through. */
+const uncovered = ({ name, children }: NativeView) => {
+  if (name !== 'RNSScreenStack') return children;
+  const solid = children.map(({ props }) => !/transparent/i.test(String(props.stackPresentation)));
+  return children.slice(Math.max(solid.lastIndexOf(true), 0));
+};
+
+const seen = (view: NativeView, around: NativeView[] = []): Path[] =>
+  isHidden(view)
+    ? []
+    : [
+        { view, around },
+        ...uncovered(view).flatMap((child) => seen(child, [...around, view])),
+      ];
+
+const tidy = (text: string) => text.replace(/\s+/g, ' ').trim();
+
+/** Its text, label and placeholder, and what stands in a field. */
+const wordsOf = (view: NativeView) => {
+  const { accessibilityLabel, placeholder, text, value } = view.props;
+  const own = [accessibilityLabel, placeholder, text, value];
+  return [...own, isText(view) && wordsIn(view)].flatMap((words) =>
+    typeof words === 'string' ? tidy(words) : [],
+  );
+};
+
+type Wanted = string | RegExp;
+
+const find = (fits: (view: NativeView) => boolean) =>
+  screens()
+    .flatMap((screen) => seen(screen))
+    .filter(({ view }) => fits(view))
+    .at(-1);
+
+const findWords = (wanted: Wanted) =>
+  find((view) =>
+    wordsOf(view).some((words) =>
+      typeof wanted === 'string' ? words === tidy(wanted) : wanted.test(words),
+    ),
+  );
+
+/** A finger goes through what takes no touches, and to a view that keeps them from its children. */
+const touched = ({ view, around }: Path) => {
+  const path = [...around, view];
+  const barrier = path.findIndex(({ props }) => /^(none|box-only)$/.test(String(props.pointerEvents)));
+  if (barrier < 0) return view;
+  return path[path[barrier]?.props.pointerEvents === 'none' ? barrier - 1 : barrier] ?? view;
+};
+
+const touch = (view: NativeView) => {
+  const place = { locationX: 1, locationY: 1, pageX: 1, pageY: 1 };
+  const finger = { ...place, identifier: 0, target: view.tag, timestamp: outside.now(), force: 1 };
+  tell(view, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
+  tell(view, 'topTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
+};
+
+/** What a person at this phone can do. Each is true when they found what they looked for. */
+export const person = {
+  sees: (wanted: Wanted) => findWords(wanted) !== undefined,
+  /** By a view's native name, such as "RNCWebView". */
+  seesView: (name: string) => find((view) => view.name === name) !== undefined,
+  press: (wanted: Wanted) => {
+    const found = findWords(wanted);
+    if (found) touch(touched(found));
+    return found !== undefined;
+  },
+  type: (placeholder: string, text: string) => {
+    const field = find(({ props }) => props.placeholder === placeholder)?.view;
+    if (!field) return false;
+    tell(field, 'topFocus');
+    tell(field, 'topChange', { text, eventCount: 1 });
+    return true;
+  },
+  reads: () =>
+    screens()
+      .flatMap((screen) => seen(screen))
+      .filter(({ view, around }) => isText(view) && !around.some(isText))
+      .map(({ view }) => tidy(wordsIn(view))),
+};

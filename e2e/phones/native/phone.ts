@@ -1,0 +1,34 @@
+import { installEncodings } from './bytes';
+import { installExpo } from './expo';
+import { keptUnder } from './keyValueStorage';
+import { installModules } from './modules';
+import { person } from './person';
+import { installRuntime, scripts } from './runtime';
+import { attendToViews, installViews } from './views';
+import { installWorklets } from './worklets';
+
+installEncodings();
+installRuntime();
+installViews();
+installModules();
+installWorklets();
+installExpo();
+
+const phone = {
+  ...person,
+  /** A phone asks for the root component as soon as it has read the bundle. */
+  start: () =>
+    scripts('AppRegistry').runApplication?.(
+      'main',
+      { rootTag: 1, initialProps: {}, fabric: true },
+      1,
+    ),
+  openLink: (url: string) => scripts('RCTDeviceEventEmitter').emit?.('url', { url }),
+  attendToViews,
+  /** What the app keeps in the phone's storage. */
+  keptUnder,
+};
+
+export type NativePhone = typeof phone;
+
+Object.assign(globalThis, { phone });

@@ -1,0 +1,47 @@
+package dorvik.reminders;
+
+import android.content.Context;
+import android.content.Intent;
+import expo.modules.notifications.notifications.model.NotificationRequest;
+import expo.modules.notifications.notifications.triggers.DateTrigger;
+import expo.modules.notifications.service.NotificationsService;
+import expo.modules.notifications.service.interfaces.SchedulingDelegate;
+import java.util.HashMap;
+import java.util.Map;
+
+/**
+ * Sets the reminders again when the phone has been switched on. By itself the package forgets those whose
+ * time came meanwhile; here they are shown, of each kind the last.
+ */
+public class MissedReminders extends NotificationsService {
+  @Override
+  public void onSetupScheduledNotifications(Context context, Intent intent) {
+    SchedulingDelegate schedule = getSchedulingDelegate(context);
+    Map<String, NotificationRequest> missed = new HashMap<>();
+    for (NotificationRequest request : schedule.getAllScheduledNotifications()) {
+      if (isMissed(request)) missed.merge(kindOf(request), request, MissedReminders::later);
+    }
+    for (NotificationRequest request : missed.values()) {
+      schedule.triggerNotification(request.getIdentifier());
+    }
+    super.onSetupScheduledNotifications(context, intent);
+  }
+
+  private static boolean isMissed(NotificationRequest request) {
+    return request.getTrigger() instanceof DateTrigger date && date.nextTriggerDate() == null;
+  }
+
+  private static String kindOf(NotificationRequest request) {
+    return request.getContent().getBody() == null
+        ? ""
+        : request.getContent().getBody().optString("type");
+  }
+
+  private static NotificationRequest later(NotificationRequest one, NotificationRequest other) {
+    return timeOf(one) > timeOf(other) ? one : other;
+  }
+
+  private static long timeOf(NotificationRequest request) {
+    return ((DateTrigger) request.getTrigger()).getTimestamp();
+  }
+}
