@@ -1,6 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import { beginSession } from '@/core/requests/session/session';
-import { Storage } from '@/core/storage/Storage';
 
 import { sendRequest } from './sendRequest';
 import type { ApiRequest } from './sendRequest';

@@ -14,7 +14,6 @@ import { fetchOrders, fetchShopProducts, getUserDetails } from '@/core/requests/
 import { apiCall } from '@/core/requests/apiCall';
 import type { ErrorRecord } from '@/core/requests/apiCall';
 import { beginSession } from '@/core/requests/session/session';
-import { Storage } from '@/core/storage/Storage';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { showSystemAlert } from '@/platform/modals/systemAlert';

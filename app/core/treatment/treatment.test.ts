@@ -18,7 +18,6 @@ import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import { isBody } from '@/core/requests/answers';
 import { getAppointments } from '@/core/requests/CoreApi';
 import { beginSession } from '@/core/requests/session/session';
-import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { readBytes } from '@/platform/files/files';
 import { showSystemAlert } from '@/platform/modals/systemAlert';

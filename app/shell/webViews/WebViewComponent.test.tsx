@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { beginSession } from '@/core/requests/session/session';
-import { Storage } from '@/core/storage/Storage';
 import type { WebPageProps } from '@/platform/webPages/WebPage';
 
 import { WebViewComponent } from './WebViewComponent';

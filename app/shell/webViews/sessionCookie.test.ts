@@ -1,6 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import { beginSession } from '@/core/requests/session/session';
-import { Storage } from '@/core/storage/Storage';
 import { setCookie } from '@/platform/webPages/cookies';
 
 import { getCookieName, writeSessionCookie } from './sessionCookie';

@@ -9,7 +9,6 @@ import { fetchOverHttp } from '../../../../backend/testClient';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
 import { beginSession } from '@/core/requests/session/session';
-import { Storage } from '@/core/storage/Storage';
 import { readBytes } from '@/platform/files/files';
 
 import { uploadImage } from './uploadImage';
