@@ -6,3 +6,7 @@ export const isId = (value: unknown): value is Id =>
 
 /** The value, where it is an id. */
 export const idIn = (value: unknown) => (isId(value) ? value : undefined);
+
+/** One service may write as a number what another writes as a text. */
+export const sameId = (one: Id | undefined, other: Id | undefined) =>
+  one !== undefined && other !== undefined && String(one) === String(other);

@@ -9,7 +9,6 @@ import { fetchOverHttp } from '../../../backend/testClient';
 
 import { AppConfig } from '@/core/config/AppConfig';
 import { beginSession } from '@/core/requests/session/session';
-import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 
