@@ -94,8 +94,9 @@ test('a form carries the photo itself, and its sender names the boundary', async
 });
 
 test.each([
-  ['{"data":{"id":1}}', { kind: 'done', body: { data: { id: 1 } } }],
-  ['', { kind: 'done', body: undefined }],
+  ['{"data":{"id":1,"faq":null}}', { kind: 'done', body: { data: { id: 1 } } }],
+  ['', { kind: 'nothing' }],
+  ['null', { kind: 'nothing' }],
   ['OK', { kind: 'done', body: 'OK' }],
   ['{"data":[{"id":1},{"i', { kind: 'failed', failure: {} }],
 ])('the body %j', async (text, outcome) => {
