@@ -100,7 +100,12 @@ describe('useSend', () => {
   const open = () => {
     const { request, answer } = slowServer<string>();
     const hook = renderHook(() => useSend<'save'>());
-    const handlers = { onSuccess: jest.fn(), leadOn: jest.fn(), onFailure: jest.fn() };
+    const handlers = {
+      onSuccess: jest.fn(),
+      leadOn: jest.fn(),
+      tellElsewhere: jest.fn(),
+      onFailure: jest.fn(),
+    };
     const press = () => void hook.result.current.send(request, { name: 'save', ...handlers });
     return { ...hook, ...handlers, request, answer, press };
   };
@@ -139,21 +144,23 @@ describe('useSend', () => {
     ];
     for (const [, meanwhile, leads] of cases) {
       meanwhile();
-      const { answer, press, onSuccess, leadOn } = open();
+      const { answer, press, onSuccess, leadOn, tellElsewhere } = open();
       act(press);
       await answer(0, 'saved');
-      expect([onSuccess, leadOn].map(({ mock }) => mock.calls)).toEqual([
+      expect([onSuccess, leadOn, tellElsewhere].map(({ mock }) => mock.calls)).toEqual([
         [['saved']],
         leads ? [['saved']] : [],
+        leads ? [] : [['saved']],
       ]);
     }
     front.mockRestore();
 
-    const { answer, press, onSuccess, leadOn, unmount } = open();
+    const { answer, press, onSuccess, leadOn, tellElsewhere, unmount } = open();
     act(press);
     unmount();
     await answer(0, 'saved');
-    expect([onSuccess, leadOn].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+    const handlers = [onSuccess, leadOn, tellElsewhere];
+    expect(handlers.map(({ mock }) => mock.calls.length)).toEqual([1, 0, 1]);
   });
 
   it('tells nobody once its person has signed out', async () => {

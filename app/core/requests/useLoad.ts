@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { answerOf, isBody } from './answers';
 import type { Answer } from './apiCall';
-import { askFailedAgain, noteFailed } from './failedLoads';
+import { useAskAgain } from './failedLoads';
 
 export type Load<Body> = (
   | { status: 'loaded'; body: Body }
@@ -71,12 +71,7 @@ export const useLoad = <Args extends readonly unknown[], Body>(
     setHeld((current) => ({ ...current, last: 'running' }));
     return load();
   }, [load]);
-  const hasFailed = subject !== null && held.last === 'failed';
-  useEffect(() => (hasFailed ? noteFailed(loadAnew) : undefined), [hasFailed, loadAnew]);
-  const reload = useCallback(() => {
-    askFailedAgain(loadAnew);
-    return loadAnew();
-  }, [loadAnew]);
+  const reload = useAskAgain(subject !== null && held.last === 'failed', loadAnew);
 
   const change = useCallback(
     (changed: (body: Body) => Body) =>

@@ -14,6 +14,8 @@ type Sending<Body, Name> = {
   onSuccess?: (body: Body) => unknown;
   /** Then goes on to another page, or back: only for somebody who is still where the press was. */
   leadOn?: (body: Body) => unknown;
+  /** In its place, for somebody who has gone on or back: says what the page would have shown. */
+  tellElsewhere?: (body: Body) => unknown;
   /** Runs anywhere too. Without an error record, the request gave nothing. */
   onFailure?: (error: ErrorRecord | undefined) => unknown;
 };
@@ -43,7 +45,7 @@ export const useSend = <Name extends string = never>() => {
   const send = useCallback(
     async <Body>(
       request: () => Promise<Answer<Body>>,
-      { name, onSuccess, leadOn, onFailure }: Sending<Body, Name> = {},
+      { name, onSuccess, leadOn, tellElsewhere, onFailure }: Sending<Body, Name> = {},
     ): Promise<boolean> => {
       if (isBusy.current) return false;
       isBusy.current = true;
@@ -57,7 +59,7 @@ export const useSend = <Name extends string = never>() => {
         await answerOf(async () => {
           if (!isDone) return onFailure?.(isErrorRecord(answer) ? answer : undefined);
           await onSuccess?.(answer);
-          if (isHere()) await leadOn?.(answer);
+          await (isHere() ? leadOn : tellElsewhere)?.(answer);
         });
       isBusy.current = false;
       setRunning(undefined);
