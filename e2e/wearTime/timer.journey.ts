@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { journey, openApp, openRoute, passTime, turnTo } from '../app';
+import { askBackend, journey, openApp, openRoute, passTime, turnTo } from '../app';
 import { fail, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import { button, dismissAlert, press, seesDisabled, seesNo } from '../steps';
 import {
@@ -83,8 +83,13 @@ journey(
     await dismissAlert(page);
     await seeWear(page, '--h --m --s');
     await seesDisabled(button(page, 'Wear Time Plus Button'));
-    await press(page, 'Wear Time Play Button');
+    // Play would end a pause that she may have begun.
+    await seesNo(button(page, 'Wear Time Play Button'));
+    await checkAccessibility(page);
+    await askBackend('DELETE', '/dev/fail');
+    await press(page, 'Try again');
     await seeWear(page, '09h 4');
+    await button(page, 'Wear Time Pause Button').waitFor();
   },
   { ...onDashboard, setUp: () => onDashboard.setUp().then(() => fail(`GET ${timerPath}`)) },
 );

@@ -52,8 +52,7 @@ beforeAll(async () => {
 });
 afterAll(() => stop());
 
-const signIn = (id: string) =>
-  beginSession(startSession(personById(id) as Person));
+const signIn = (id: string) => beginSession(startSession(personById(id) as Person));
 
 beforeEach(async () => {
   forgetEverything();
