@@ -70,6 +70,7 @@ export const useSwitchFlows = (
       treatment,
       switch_date,
       overdueDays: state.overdueDays,
+      isInFront: navigation.isFocused,
       reload: () => callGetTreatments({ type: 'SWITCH' }),
     });
     setSwiped(false);
