@@ -10,7 +10,7 @@ import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { isBody } from '@/core/requests/answers';
 import { useSend } from '@/core/requests/useSend';
-import { SHOP_GUEST_SESSION_CLEAR } from '@/core/store/ActionTypes';
+import { GUEST_TURNED_BACK } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -38,7 +38,6 @@ export const Authentication = ({ navigation, route }: ScreenProps<'Authenticatio
   const source = route.params?.source ?? 'AuthenticationScreen';
   const dispatch = useAppDispatch();
   const countryCode = useAppSelector(({ auth }) => auth.countryDetails.countryCode);
-  const pageParams = useAppSelector(({ shop }) => shop.guestSession.pageParams);
   const { send, isSending } = useSend();
   const [hasLineFailed, setHasLineFailed] = useState(false);
   const isGuest = useGuestCheck(() => navigateToMyProfile(navigation));
@@ -46,7 +45,7 @@ export const Authentication = ({ navigation, route }: ScreenProps<'Authenticatio
 
   const goBack = () => {
     navigation.goBack();
-    if (source === 'RefillPurchase' && pageParams) dispatch({ type: SHOP_GUEST_SESSION_CLEAR });
+    dispatch({ type: GUEST_TURNED_BACK });
   };
 
   const signInWithLine = async () => {

@@ -32,3 +32,9 @@ export const textOr = <Default>(value: unknown, otherwise: Default): string | De
 
 export const numberOr = <Default>(value: unknown, otherwise: Default): number | Default =>
   typeof value === 'number' ? value : otherwise;
+
+/** An amount or a rating: some services write the number as a text. */
+export const amountOr = <Default>(value: unknown, otherwise: Default): number | Default => {
+  const amount = isText(value) && value.trim() !== '' ? Number(value) : value;
+  return typeof amount === 'number' && Number.isFinite(amount) ? amount : otherwise;
+};

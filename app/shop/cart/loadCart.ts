@@ -1,4 +1,4 @@
-import { listOf } from '@/core/records/readRecord';
+import { amountOr, listOf } from '@/core/records/readRecord';
 import { isBody } from '@/core/requests/answers';
 import { fetchShopProducts, getCart } from '@/core/requests/CoreApi';
 import { isSignedIn } from '@/core/requests/session/session';
@@ -25,11 +25,18 @@ export const loadCart = async (): Promise<ShopCart | undefined> => {
   const { products, cart } = store.getState().shop;
   const { Active, InActive } = CART_PRODUCT_STATUSES;
   const withdrawn = listOf(reply.items, isServerCartRow).filter(
-    ({ item, status }) => status === Active && !products.has(item.id) && !checkIsGiftProduct(item),
+    ({ item, status }) =>
+      status === Active && !products.has(String(item.id)) && !checkIsGiftProduct(item),
   );
   for (const { item, quantity } of withdrawn) {
-    const change = { cartId: cart.cartId, productId: item.id, quantity, status: InActive };
-    if (isBody(await updateCartItem({ ...change, shouldFetchCart: false }))) continue;
+    const change = {
+      cartId: cart.cartId,
+      productId: String(item.id),
+      quantity: amountOr(quantity, 1),
+      status: InActive,
+      shouldFetchCart: false,
+    };
+    if (isBody(await updateCartItem(change))) continue;
     // Only a fetch ends the store's wait for a change.
     await getCart();
     return undefined;

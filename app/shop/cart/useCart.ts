@@ -33,16 +33,14 @@ export const useCart = () => {
   const [changes] = useState(() => createCartChanges(setQuantities));
   const { status, body, isReloading, isStale, reload } = useLoad(fetchCartAndDisableOOSItems, []);
 
+  useLoad(fetchGWPByCartValueCampaigns, []);
+  useLoad(fetchUpsellProducts, isSignedIn ? [] : null);
+
   useEffect(() => {
     logCartViewedEvent();
-    void fetchGWPByCartValueCampaigns();
     // A quantity set just before leaving still counts.
     return () => void changes.settle();
   }, [changes]);
-
-  useEffect(() => {
-    if (isSignedIn) void fetchUpsellProducts();
-  }, [isSignedIn]);
 
   const hasShown = useRef(false);
   useFocusEffect(

@@ -146,6 +146,8 @@ export const useOrder = (provider: PaymentProvider, onDone: (orderId: string) =>
       (running.current = placed ? initiatePayment(placed, true) : orderAndPay(draft));
     void send(run, {
       onSuccess: (orderId) => {
+        // Whoever has left is told by `settle`.
+        if (isLeft.current) return;
         running.current = undefined;
         onDone(orderId);
       },
