@@ -2,6 +2,7 @@ import { callMyTreatmentAPI } from '@/accounts/authentication/afterSignIn/callMy
 import { navigateToRegisterScreen } from '@/assessment/waysOut';
 import { logEvent } from '@/core/analytics/analytics';
 import { navigateTo } from '@/core/navigation/navigationService';
+import { notePlace } from '@/core/navigation/place';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import { useSend } from '@/core/requests/useSend';
@@ -35,7 +36,8 @@ export const useStatusActions = ({
     if (params.openedBy !== 'signUp') return home();
     void getUnreadNotificationCount();
     // The code's screen is gone by now: there is no code left to clear.
-    await callMyTreatmentAPI(user, () => {}, { source: params.source });
+    const context = { source: params.source, isWanted: notePlace() };
+    await callMyTreatmentAPI(user, () => {}, context);
   };
 
   const actions: Record<StatusAction, () => unknown> = {
