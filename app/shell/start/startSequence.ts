@@ -1,8 +1,9 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
 import { fieldOf } from '@/core/records/readRecord';
-import { fetchOrders, fetchShopProducts, userWhiteListCheck } from '@/core/requests/CoreApi';
+import { fetchShopProducts, userWhiteListCheck } from '@/core/requests/CoreApi';
 import { isSignedIn, leaveSession } from '@/core/requests/session/session';
+import { untilLoaded } from '@/core/requests/untilLoaded';
 import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
 import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
@@ -54,7 +55,7 @@ const forgetOldSession = async () => {
 };
 
 const skyTrailCheck = async () =>
-  fieldOf(await userWhiteListCheck(), 'is_feature_enabled') === true;
+  fieldOf(await untilLoaded(userWhiteListCheck), 'is_feature_enabled') === true;
 
 /** Who is signed in has chosen a language; for everybody else it is chosen anew at every start. */
 const chooseLanguage = async (
@@ -104,8 +105,8 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
   const loading = steps?.retrieveUserToken(router, skyTrail, clock);
   // The shop answers for the country, in the language.
   await country;
-  const catalogue = fetchShopProducts();
-  const pastPurchases = steps && fetchOrders({ isPastPurchase: true });
+  const catalogue = untilLoaded(fetchShopProducts);
+  const pastPurchases = steps && untilLoaded(steps.fetchPastPurchases);
 
   const person = await loading;
   void steps?.registerForMessages(store.getState().auth.user);
