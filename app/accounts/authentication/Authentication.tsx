@@ -18,6 +18,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { accountLook } from '../accountLook';
 import { verifyAccesstoken } from './authenticationRequests';
+import { finishLineSignIn } from './afterSignIn/finishLineSignIn';
 import { keepSession } from './afterSignIn/keepSession';
 import { loginWithLine } from './loginWithLine';
 import { navigateToMyProfile } from './afterSignIn/navigateAfterProcess';
@@ -54,8 +55,9 @@ export const Authentication = ({ navigation, route }: ScreenProps<'Authenticatio
     const comesBack = returningSources.includes(source);
     setHasLineFailed(false);
     await send(() => beginLineSession(accessToken), {
-      onSuccess: () =>
+      leadOn: () =>
         navigation.navigate('OTPVerification', { loginType: 'LINE', ...(comesBack && { source }) }),
+      tellElsewhere: () => finishLineSignIn(source),
       onFailure: () => setHasLineFailed(true),
     });
   };

@@ -13,6 +13,8 @@ import { global_images } from '@/core/constants/global_images';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { apiCall } from '@/core/requests/apiCall';
 import { withAlert } from '@/core/requests/onFailure';
+import { ShowNotification } from '@/core/requests/ShowNotification';
+import { getUserDeleteStatus } from '@/core/requests/UserApi';
 import { useSend } from '@/core/requests/useSend';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
@@ -65,7 +67,16 @@ export const DeleteAccount = ({ navigation, route }: ScreenProps<'DeleteAccount'
   const [isConfirmed, setIsConfirmed] = useState(false);
 
   const askForDeletion = () =>
-    void send(deleteAccount, { onSuccess: () => setIsConfirmed(true), onFailure: showUnconfirmed });
+    void send(deleteAccount, {
+      onSuccess: () => void getUserDeleteStatus(),
+      leadOn: () => setIsConfirmed(true),
+      tellElsewhere: () =>
+        ShowNotification({
+          title: translations.Profile_DeleteAccount_modal_title,
+          description: translations.Profile_DeleteAccount_modal_message,
+        }),
+      onFailure: showUnconfirmed,
+    });
 
   const keepAccount = () => {
     logEvent(events.account_deletion_request_cancelled.id);
