@@ -8,6 +8,7 @@ import { Logger } from '@/core/logging/Logger';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { resetRoot } from '@/core/navigation/navigationService';
 import { notePlace } from '@/core/navigation/place';
+import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
@@ -81,7 +82,7 @@ const putInProgress = async (treatmentId: Id) => {
   const reloaded = [isBody(current) ? current : undefined, isBody(all) ? all.at(-1) : undefined];
   // The treatment before a refinement is in progress too.
   const started = reloaded.find(
-    (each) => each?.id === treatmentId && each.treatment_status === INPROGRESS,
+    (each) => each?.treatment_status === INPROGRESS && sameId(each.id, treatmentId),
   );
   // A request that failed has said so itself.
   if (!started && isBody(changed) && isBody(all)) showFailure();

@@ -2,6 +2,7 @@ import type { Treatment } from '@/core/records/Treatment';
 import { isBody, isRefused } from '@/core/requests/answers';
 import { showHeldFailure } from '@/core/requests/apiCall';
 import { getMyTreatment } from '@/core/requests/CoreApi';
+import { currentSession } from '@/core/requests/session/session';
 import { showFailure } from '@/core/requests/showFailure';
 import { untilKnown } from '@/core/requests/untilKnown';
 import { store } from '@/core/store/store';
@@ -40,8 +41,9 @@ export const sendSwitch = async ({ treatment, switch_date, reload }: WantedSwitc
 
   // The request names no aligner: sent once too often, it would skip one. The server may be further
   // than the app knows, after a lost answer or a switch on another device.
+  const session = currentSession();
   const known = await reload();
-  if (!known) showFailure();
+  if (!known && session === currentSession()) showFailure();
   if (!known || hasMovedOn(known) || daysLeftToSwitch(known) > 0) return undefined;
 
   const data = { skip_switch: false, ...(switch_date && { switch_date }) } as const;
