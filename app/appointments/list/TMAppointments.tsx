@@ -188,7 +188,7 @@ export const TMAppointments = ({
           showSurvey={showSurvey}
           setShowSurvey={setShowSurvey}
           user={user}
-          onSurveyComplete={(isSaved) => {
+          leadOn={(isSaved) => {
             if (isSaved)
               navigation.navigate('ThankYouScreen', { comingFrom: 'AppointmentAttendanceSurvey' });
           }}
