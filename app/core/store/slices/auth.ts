@@ -49,7 +49,7 @@ import { isRetainerInfo } from '@/core/records/Retainer';
 import type { RetainerInfo } from '@/core/records/Retainer';
 import { isTreatment, isWearTime } from '@/core/records/Treatment';
 import type { Treatment, WearTime } from '@/core/records/Treatment';
-import { isUser } from '@/core/records/User';
+import { readUser } from '@/core/records/User';
 import type { User } from '@/core/records/User';
 import type { ShopWebViewRequest, WebViewRequest } from '@/core/records/WebViewRequest';
 import { capitalizeFirstLetter } from '@/localization/formatters';
@@ -152,8 +152,8 @@ const tokenOf = (res: unknown, otherwise: string | null) =>
   textOr(fieldOf(fieldOf(res, 'data'), 'idToken'), otherwise);
 
 const withUser = (state: AuthState, res: unknown): AuthState => {
-  const user = fieldOf(res, 'data');
-  return isUser(user) ? { ...state, user } : state;
+  const user = readUser(fieldOf(res, 'data'));
+  return user ? { ...state, user } : state;
 };
 
 const withTreatment = (state: AuthState, treatment: unknown): AuthState =>
