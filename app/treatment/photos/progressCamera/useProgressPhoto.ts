@@ -109,7 +109,14 @@ export const useProgressPhoto = (
     void send(() => upload(view), {
       leadOn: () => navigateTo(params.comingFrom ?? 'Camera'),
       tellElsewhere: () =>
-        showToast({ type: 'success', position: 'bottom', content: translations.looking_good }),
+        showToast({
+          type: 'success',
+          position: 'bottom',
+          content:
+            params.replaceImageId === undefined
+              ? translations.looking_good
+              : translations.looking_good_replaced,
+        }),
     });
 
   /** `zoom` is the camera's until there is a photo, and then the photo's. */
