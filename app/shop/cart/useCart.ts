@@ -3,6 +3,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { getCart } from '@/core/requests/CoreApi';
+import { useAskAgain } from '@/core/requests/failedLoads';
 import { useLoad } from '@/core/requests/useLoad';
 import { getProductDetails } from '@/core/shop/cartOperations';
 import { fetchGWPByCartValueCampaigns, fetchUpsellProducts } from '@/core/shop/shopRequests';
@@ -56,6 +58,7 @@ export const useCart = () => {
   const isLoading = isFirstLoad || isReloading || isChanging;
   // A failed fetch empties the store's cart, which is not the person's cart being empty.
   const isLost = Boolean(body?.cartId) && !cart.cartId;
+  useAskAgain(isLost && !isLoading, getCart);
   const hasFailed = !isLoading && (status === 'failed' || isStale || isLost);
   return { cart, quantities, changes, isFirstLoad, isLoading, hasFailed, reload };
 };
