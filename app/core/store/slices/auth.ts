@@ -297,7 +297,12 @@ export const AuthReducer = (
     case LOGOUT_SUCCESS:
       return afterLeaving(state);
     case STORE_RESET:
-      return { ...afterLeaving(state), countryDetails: state.countryDetails };
+      // What was asked for while the rest was cleared up is nobody's either.
+      return {
+        ...initialAuthState,
+        session: state.session + 1,
+        countryDetails: state.countryDetails,
+      };
     default:
       return state;
   }
