@@ -37,7 +37,7 @@ export const OBTAssessment = ({ navigation, route }: ScreenProps<'OBTAssessment'
   const { send, isSending } = useSend();
   const scrollView = useRef<ScrollViewInstance>(null);
   const shownStage = useRef(firstStage);
-  const hasLedToCamera = useRef(firstStage === 2);
+  const hasSentAnswers = useRef(firstStage === 2);
   useFocusEffect(useCallback(() => bugReports.setScreen('Onboarding Assessment'), []));
 
   const scrollToTop = () => scrollView.current?.scrollTo({ y: 0, animated: false });
@@ -53,7 +53,7 @@ export const OBTAssessment = ({ navigation, route }: ScreenProps<'OBTAssessment'
     let isOver = false;
     void send(
       async () => {
-        isOver = hasLedToCamera.current && (await isHandedIn(formattedEmail(form.email)));
+        isOver = hasSentAnswers.current && (await isHandedIn(formattedEmail(form.email)));
         return isOver || step();
       },
       {
@@ -83,7 +83,7 @@ export const OBTAssessment = ({ navigation, route }: ScreenProps<'OBTAssessment'
     submit(
       () => sendAnswers(form, obtId),
       () => {
-        hasLedToCamera.current = true;
+        hasSentAnswers.current = true;
       },
       () => {
         // Back leads from the questions to the contact details, which are the same page.
