@@ -74,6 +74,7 @@ test('what is asked while a sign-out clears up fills no store, and its failure a
     during = ask();
     await waitFor(() => expect(answers).toHaveLength(4));
     fetched.mockResolvedValue(reply(200, {}));
+    return true;
   });
 
   await signOutUser();
