@@ -50,7 +50,9 @@ test.each<[name: string, parts: Treatment[], toast: string | false, retainers: s
   jest.mocked(switchAligner).mockResolvedValue({ data });
 
   const reload = jest.fn().mockResolvedValueOnce(treatment);
-  expect(await callSwitchAligner({ treatment, overdueDays: 0, isInFront: () => true, reload })).toBe(true);
+  expect(
+    await callSwitchAligner({ treatment, overdueDays: 0, isInFront: () => true, reload }),
+  ).toBe(true);
 
   expect(shownToast()).toBe(toast);
   expect(await Storage._retrieveDataItem(RETAINERS)).toBe(retainers);
