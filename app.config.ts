@@ -1,7 +1,9 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { withAndroidManifest } from 'expo/config-plugins';
+import { CodeGenerator, withAndroidManifest, withMainActivity } from 'expo/config-plugins';
 
-import { exposeSettings } from './settings/settings';
+import type { fontWeights } from './app/platform/fonts/fontWeights';
+import { withMissedReminders } from './settings/android/missedReminders';
+import { decrypted, exposeSettings } from './settings/settings';
 import en from './settings/permissionTexts/en.json';
 
 const { settings } = exposeSettings();
@@ -43,6 +45,78 @@ const withMessengersVisible = (app: ExpoConfig) =>
       manifest.queries.push({ package: missing.map((name) => ({ $: { 'android:name': name } })) });
     return step;
   });
+
+const forgetFollowedLaunch = `\
+    val isFromRecents = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromRecents) {
+      intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
+    }`;
+
+const keepLatestLaunch = `\
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }`;
+
+/**
+ * Android hands the link or push that launched an activity to it once more when it makes it anew, as for
+ * another language or font size, and out of the list of recent apps. One that comes before there are
+ * scripts to hear of it waits with the activity.
+ */
+const withLaunchFollowedOnce = (app: ExpoConfig) =>
+  withMainActivity(app, (step) => {
+    const insert = (tag: string, newSrc: string, anchor: RegExp, offset: number) => {
+      const src = step.modResults.contents;
+      const merged = CodeGenerator.mergeContents({
+        src,
+        newSrc,
+        tag,
+        anchor,
+        offset,
+        comment: '//',
+      });
+      step.modResults.contents = merged.contents;
+    };
+    insert('followed-launch', forgetFollowedLaunch, /super\.onCreate\(/, 0);
+    insert('latest-launch', keepLatestLaunch, /^class MainActivity/, 1);
+    return step;
+  });
+
+/** The app's own list, which this file can't load: the compiler sees that they are the same. */
+const weights: typeof fontWeights = {
+  SofiaProLight: '300',
+  SofiaProRegular: '400',
+  SofiaProMedium: '500',
+  SofiaProSemiBold: '600',
+  SofiaProBold: '700',
+  'Averta-Semibold': '600',
+};
+
+/** Android knows a family by its definition, an iPhone by the name inside the file. */
+const fonts = Object.entries(weights).map(([fontFamily, weight]) => {
+  const path = `./app/assets/fonts/${fontFamily}.ttf`;
+  return { path, family: { fontFamily, fontDefinitions: [{ path, weight: Number(weight) }] } };
+});
+
+const crashReportAddress = settings.ENVIRONMENT === 'dev' ? '' : decrypted(settings, 'SENTRY_DSN');
+
+/** Started by the phone's own side, before there are scripts: what ends the app then is reported too. */
+const crashReports: NonNullable<ExpoConfig['plugins']> = crashReportAddress
+  ? [
+      [
+        '@sentry/react-native',
+        {
+          useNativeInit: true,
+          disableAutoUpload: true,
+          options: {
+            dsn: crashReportAddress,
+            environment: settings.ENVIRONMENT,
+            enableNetworkBreadcrumbs: false,
+          },
+        },
+      ],
+    ]
+  : [];
 
 const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
@@ -106,12 +180,15 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
       'android.permission.ACTIVITY_RECOGNITION',
       'android.permission.RECORD_AUDIO',
       'android.permission.READ_MEDIA_AUDIO',
+      'android.permission.READ_MEDIA_IMAGES',
       'android.permission.READ_MEDIA_VIDEO',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './app/assets/favicon.png' },
   plugins: [
+    ...crashReports,
     [
       'expo-notifications',
       {
@@ -123,7 +200,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     // The packages would ask for more than the app uses, with texts of their own.
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
-    ['expo-media-library', { granularPermissions: ['photo'] }],
+    ['expo-media-library', { granularPermissions: [] }],
     ['expo-calendar', { remindersPermission: false }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-sensors', { motionPermission: false }],
@@ -132,10 +209,17 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
       { image: './app/assets/splash.png', imageWidth: 180, backgroundColor: '#FFFFFF' },
     ],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
-    'expo-font',
+    [
+      'expo-font',
+      {
+        android: { fonts: fonts.map(({ family }) => family) },
+        ios: { fonts: fonts.map(({ path }) => path) },
+      },
+    ],
     'expo-asset',
     'expo-video',
   ],
 });
 
-export default (context: ConfigContext) => withMessengersVisible(appConfig(context));
+export default (context: ConfigContext) =>
+  withMissedReminders(withLaunchFollowedOnce(withMessengersVisible(appConfig(context))));

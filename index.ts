@@ -1,1 +1,2 @@
+import './app/shell/firstOfAll';
 import './app/shell/entry';

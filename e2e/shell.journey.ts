@@ -166,3 +166,24 @@ journey(
   },
   { signedInAs: 'wira', stored },
 );
+
+journey(
+  'a report of a problem carries a picture of what the app showed',
+  async (page) => {
+    await tab(page, 'Home').waitFor();
+    // The reporter is there some time after the first screen.
+    await eventually(async () => {
+      await page.keyboard.press('Alt+Shift+KeyR');
+      await page.getByLabel('Picture 1', { exact: true }).waitFor({ timeout: 2000 });
+    });
+    await page.getByLabel('What went wrong?').fill('The smile is upside down.');
+    await click(page.getByRole('button', { name: 'Send', exact: true }));
+    await sees(page, 'Thank you, we have your report.');
+    const { sent } = await askBackend('GET', '/dev/sent?service=bugReports');
+    const pictures = sent.flatMap(
+      ({ content }: { content: { pictures?: string[] } }) => content.pictures,
+    );
+    assert.match(pictures[0], /^data:image\/jpeg;base64,.{1000}/);
+  },
+  { stored },
+);

@@ -4,13 +4,15 @@ import { join, resolve } from 'node:path';
 import { readSettings } from '../settings/settings';
 import { endWith, run, step } from './commands';
 import { checkDevelopmentPagesLeftOut } from './developmentPages';
+import { missingFonts } from './nativeFonts';
 import { buildForWeb } from './webBuild';
 
 const nativeFolder = resolve('native');
 
 /**
  * The native projects are written from app.config.ts whenever they are needed and never kept. Here
- * they are written beside the app, with updates and pushes switched on, to see that the settings arrive.
+ * they are written beside the app, with updates, pushes and crash reports switched on, to see that the
+ * settings arrive.
  */
 const writeNativeProjects = async () => {
   rmSync(nativeFolder, { recursive: true, force: true });
@@ -37,6 +39,9 @@ const writeNativeProjects = async () => {
   return run('npx', ['expo', 'prebuild', '--no-install'], {
     folder: nativeFolder,
     env: {
+      ENVIRONMENT: 'stg',
+      CONFIG_AES_KEY_OTHER: Buffer.from('build-check-key1').toString('base64'),
+      SENTRY_DSN: 'plain:https://key@crashes.dorvik.example/1',
       GOOGLE_SERVICES_FILE: './pushes.json',
       UPDATES_URL: 'https://updates.dorvik.example/manifest',
       UPDATES_CERTIFICATE: './certificate/certificate.pem',
@@ -45,6 +50,7 @@ const writeNativeProjects = async () => {
 };
 
 const android = 'android/app/src/main';
+const kotlin = `${android}/java/example/dorvik/companion`;
 
 /** What must stand in the native projects, and where. */
 const expected: [what: string, file: string, text: string | RegExp][] = [
@@ -52,8 +58,10 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   ['upright only on Android', `${android}/AndroidManifest.xml`, 'screenOrientation="portrait"'],
   ['signed updates on Android', `${android}/AndroidManifest.xml`, 'CODE_SIGNING_CERTIFICATE'],
   ['exact alarms', `${android}/AndroidManifest.xml`, 'android.permission.SCHEDULE_EXACT_ALARM'],
+  ['reminders after a boot', `${android}/AndroidManifest.xml`, 'dorvik.reminders.MissedReminders'],
   ['the notification channel', `${android}/AndroidManifest.xml`, 'my_default_channel'],
   ['no microphone', `${android}/AndroidManifest.xml`, /RECORD_AUDIO" tools:node="remove"/],
+  ['no photo library', `${android}/AndroidManifest.xml`, /MEDIA_IMAGES" tools:node="remove"/],
   [
     'no activity recognition',
     `${android}/AndroidManifest.xml`,
@@ -64,6 +72,18 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
     `${android}/res/values/strings.xml`,
     /user_interface_style"[^>]*>light</,
   ],
+  ['a launch followed once', `${kotlin}/MainActivity.kt`, 'FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY'],
+  [
+    'crash reports before all else on Android',
+    `${kotlin}/MainApplication.kt`,
+    /super\.onCreate\(\)\s+RNSentrySDK\.init\(this\)/,
+  ],
+  [
+    'crash reports before all else on iOS',
+    'ios/Dorvik/AppDelegate.swift',
+    /-> Bool \{\s+RNSentrySDK\.start\(\)/,
+  ],
+  ['where crashes are reported', 'sentry.options.json', 'https://key@crashes.dorvik.example/1'],
   ['the push project on Android', 'android/app/google-services.json', 'project_info'],
   ['pushes on Android', 'android/app/build.gradle', 'com.google.gms.google-services'],
   ['pushes on iOS', 'ios/Dorvik/Dorvik.entitlements', 'aps-environment'],
@@ -79,11 +99,14 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
 ];
 
 const checkNativeProjects = () => {
-  const missing = expected.filter(([, file, text]) => {
-    const content = readFileSync(join(nativeFolder, file), 'utf8');
-    return typeof text === 'string' ? !content.includes(text) : !text.test(content);
-  });
-  missing.forEach(([what, file]) => console.log(`FAILED native settings: ${what} (${file})`));
+  const missing = expected
+    .filter(([, file, text]) => {
+      const content = readFileSync(join(nativeFolder, file), 'utf8');
+      return typeof text === 'string' ? !content.includes(text) : !text.test(content);
+    })
+    .map(([what, file]) => `${what} (${file})`)
+    .concat(missingFonts(nativeFolder));
+  missing.forEach((what) => console.log(`FAILED native settings: ${what}`));
   return missing.length === 0;
 };
 

@@ -1,5 +1,5 @@
 // Read by app.config.ts, metro.config.js and the scripts: plain JavaScript, so that each of them can.
-const { createCipheriv, createHash } = require('node:crypto');
+const { createCipheriv, createDecipheriv, createHash } = require('node:crypto');
 const { readFileSync, existsSync } = require('node:fs');
 const { join } = require('node:path');
 const { parseEnv } = require('node:util');
@@ -30,6 +30,18 @@ const backendPort = () => Number(process.env.BACKEND_PORT || 4000);
 const encrypted = (text, base64Key) => {
   const cipher = createCipheriv('aes-128-ecb', Buffer.from(base64Key, 'base64'), null);
   return cipher.update(text, 'utf8', 'base64') + cipher.final('base64');
+};
+
+/** The plain text of a setting that holds a key; empty, as in the app, where it cannot be read. */
+const decrypted = (settings, name) => {
+  const isProduction = ['prd', 'production'].includes(settings.ENVIRONMENT);
+  const key = settings[isProduction ? 'CONFIG_AES_KEY_PRODUCTION' : 'CONFIG_AES_KEY_OTHER'];
+  try {
+    const decipher = createDecipheriv('aes-128-ecb', Buffer.from(key, 'base64'), null);
+    return decipher.update(settings[name], 'base64', 'utf8') + decipher.final('utf8');
+  } catch {
+    return '';
+  }
 };
 
 const filled = (value, key) => {
@@ -71,4 +83,4 @@ const exposeSettings = () => {
   return { settings, fingerprint };
 };
 
-module.exports = { readSettings, exposeSettings, backendPort };
+module.exports = { readSettings, exposeSettings, decrypted, backendPort };

@@ -5,8 +5,7 @@ import { Provider } from 'react-redux';
 
 import { SegmentProvider } from '@/core/analytics/Segment';
 import { buildSetting } from '@/core/config/buildSettings';
-import { SentryService } from '@/core/logging/SentryService';
-import { afterFirstScreen, useHasFirstScreen } from '@/core/navigation/firstScreen';
+import { useHasFirstScreen } from '@/core/navigation/firstScreen';
 import { askFailedAgain } from '@/core/requests/failedLoads';
 import { followOtherWindows } from '@/core/requests/session/sessionEnd';
 import { createPersistor } from '@/core/store/persistence';
@@ -31,7 +30,6 @@ setServiceAddresses({
   line: buildSetting('LINE_URL'),
   payments: buildSetting('PAYMENTS_URL'),
 });
-void afterFirstScreen().then(SentryService.initSetUp);
 followPageLanguage();
 followOtherWindows();
 

@@ -2,7 +2,6 @@ import { registerRootComponent } from 'expo';
 import { lazy, Suspense } from 'react';
 import { Platform } from 'react-native';
 
-import { loadFonts } from '@/platform/fonts/fonts';
 import { App } from './App';
 import { preloadFirstScreen } from './preloadFirstScreen';
 
@@ -38,6 +37,5 @@ const Root = () =>
 
 // It loads again, and tells what is wrong, when it is opened.
 if (!DevelopmentPage) preloadFirstScreen().catch(() => {});
-void loadFonts();
 // A phone asks for it in the same breath as it has read the bundle.
 registerRootComponent(Root);

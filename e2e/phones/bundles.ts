@@ -34,6 +34,7 @@ export const buildNativeHalf = (system: System) => {
     outfile: nativeScript(system),
     bundle: true,
     platform: 'neutral',
+    format: 'iife',
     define: {
       nativeSpecs: JSON.stringify(nativeSpecs),
       photoJpeg: JSON.stringify(readFileSync('e2e/phones/native/photo.jpg', 'base64')),

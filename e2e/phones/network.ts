@@ -1,3 +1,4 @@
+import { fetchOverHttp } from '../../backend/testClient';
 import { backendPort } from '../../settings/settings';
 import type { Outside } from './native/outside';
 
@@ -16,9 +17,10 @@ export const createNetwork = (backend: string, complain: (problem: string) => vo
     }
     underWay += 1;
     try {
-      const response = await fetch(url.replace(builtFor, backend), {
+      const response = await fetchOverHttp(url.replace(builtFor, backend), {
         method,
-        headers: headers.map(([name, value]): [string, string] => [name, value]),
+        // The back-end names itself in some answers by the address it was asked at.
+        headers: { ...Object.fromEntries(headers), host: new URL(builtFor).host },
         body: body && Uint8Array.from(body),
       });
       const bytes = new Uint8Array(await response.arrayBuffer());

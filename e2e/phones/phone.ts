@@ -3,18 +3,17 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { createContext, Script } from 'node:vm';
 
 import { appScript, nativeScript } from './bundles';
+import { createRecord } from './engine/record';
+import { handling } from './handling';
 import type { Outside, System } from './native/outside';
 import type { NativePhone } from './native/phone';
 import { createNetwork } from './network';
 import { createTimers } from './timers';
 
-type Contents = Partial<Pick<Outside, 'stored' | 'secrets'>>;
-
-/** Counted in looks and not in seconds: a busy machine takes longer for each. */
-const LOOKS = 500;
-const BETWEEN_LOOKS = 20;
-/** So long nothing may happen before the phone counts as at rest. */
-const CALM_LOOKS = 5;
+type Start = Partial<Pick<Outside, 'stored' | 'secrets' | 'link'>> & {
+  /** In place of the app that ships. */
+  app?: Script;
+};
 
 const read = (file: string) => new Script(readFileSync(file, 'utf8'), { filename: file });
 
@@ -34,66 +33,42 @@ const scriptsFor = (system: System) => {
 export const switchOn = (
   system: System,
   backend: string,
-  { stored = {}, secrets = {} }: Contents = {},
+  { stored = {}, secrets = {}, link, app }: Start = {},
 ) => {
   const problems = new Set<string>();
   const complain = (problem: string) => void problems.add(problem);
   const network = createNetwork(backend, complain);
   const timers = createTimers(network.isBusy);
+  const record = createRecord({ system, stored, secrets, link });
 
   const outside: Outside = {
     system,
     stored,
     secrets,
+    link,
     ...timers,
     soon: queueMicrotask,
-    ask: network.ask,
+    ask: record.ofAnswers(network.ask),
     complain,
   };
   const context = createContext({ outside });
   new Script('var self = globalThis, global = globalThis').runInContext(context);
-  const { native, app } = scriptsFor(system);
-  native.runInContext(context);
+  const shipped = scriptsFor(system);
+  shipped.native.runInContext(context);
   const phone: NativePhone = context.phone;
   try {
-    app.runInContext(context);
+    (app ?? shipped.app).runInContext(context);
     phone.start();
   } catch (error) {
     complain(String(Object(error).stack ?? error));
   }
 
-  const check = () => {
-    if (problems.size > 0) throw new Error([...problems].join('\n\n'));
-  };
-  const look = async () => {
-    await pause(BETWEEN_LOOKS);
-    const hasNews = phone.attendToViews();
-    check();
-    return hasNews;
-  };
-  const until = async (what: string, isSo: () => boolean) => {
-    for (let looks = 0; looks < LOOKS; looks += 1) {
-      await look();
-      if (isSo()) return;
-    }
-    throw new Error(`Waited in vain for ${what}. The screen says: ${phone.reads().join(' | ')}`);
-  };
-
+  const hands = handling(phone, { pause, isAsking: network.isBusy, problems });
   return {
-    openLink: phone.openLink,
+    ...record.ofSteps(hands),
     keptUnder: phone.keptUnder,
-    /** Waits for a text, label, placeholder or field's value that is not hidden. */
-    sees: (words: string | RegExp) => until(`"${words}"`, () => phone.sees(words)),
-    /** Waits for a view by its native name, such as "RNCWebView". */
-    seesView: (name: string) => until(`the view ${name}`, () => phone.seesView(name)),
-    press: (words: string | RegExp) => until(`"${words}"`, () => phone.press(words)),
-    type: (placeholder: string, text: string) =>
-      until(placeholder, () => phone.type(placeholder, text)),
-    /** Waits until the requests are answered and what they brought is drawn. */
-    settle: async () => {
-      for (let calm = 0, looks = 0; calm < CALM_LOOKS && looks < LOOKS; looks += 1)
-        calm = (await look()) || network.isBusy() ? 0 : calm + 1;
-    },
+    /** All that has happened to this phone. */
+    visit: record.visit,
     switchOff: () => {
       network.cut();
       timers.end();

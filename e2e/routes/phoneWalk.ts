@@ -4,10 +4,16 @@ import dayjs from 'dayjs';
 import { startBackend } from '../../backend/server';
 import { clientFor } from '../../backend/testClient';
 import { systems } from '../phones/bundles';
+import { keepVisit } from '../phones/engine/keptVisits';
 import type { System } from '../phones/native/outside';
 import { switchOn } from '../phones/phone';
 import { ofEarlierVisits, prepare, textsIn, wordsOf } from './stops';
-import type { AnyStop, AskBackend, ListedStop } from './stops';
+import type { AskBackend, ListedStop } from './stops';
+
+// The walk takes place where it is late in the morning now, so that it is the same at any hour.
+// The names of these zones count westwards.
+const hoursBehind = new Date().getUTCHours() - 11;
+process.env.TZ = `Etc/GMT${hoursBehind < 0 ? '' : '+'}${hoursBehind}`;
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
 
@@ -29,16 +35,16 @@ const addressOf = (route: string, params?: object) =>
     params ? `?params=${encodeURIComponent(JSON.stringify(params))}` : ''
   }`;
 
-const visit = async (system: System, route: string, stop: AnyStop) => {
+const visit = async (system: System, { title, route, stop }: ListedStop) => {
   await askAs()('POST', '/dev/reset', { zone: dayjs().format('Z') });
   const { secrets, params } = await prepare(stop, askAs);
   const phone = switchOn(system, backend.address, {
     secrets,
     stored: { ...ofEarlierVisits, ...stop.stored },
+    link: addressOf(route, params),
   });
   try {
-    await phone.settle();
-    phone.openLink(addressOf(route, params));
+    await phone.arrivesAt(stop.leadsTo ?? route);
     await phone.settle();
     const texts = await textsIn(phone.keptUnder('@language'));
     await phone.sees(wordsOf(stop, texts));
@@ -47,9 +53,10 @@ const visit = async (system: System, route: string, stop: AnyStop) => {
   } finally {
     phone.switchOff();
   }
+  if (system === 'android') await keepVisit(title, phone.visit);
 };
 
 /** Starts the app on each phone anew and follows a link to the route. */
-export const testStop = ({ title, route, stop }: ListedStop) => {
-  for (const system of systems) test(`${title} on ${system}`, () => visit(system, route, stop));
+export const testStop = (stop: ListedStop) => {
+  for (const system of systems) test(`${stop.title} on ${system}`, () => visit(system, stop));
 };

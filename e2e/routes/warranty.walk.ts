@@ -40,7 +40,7 @@ export const warranty = walk<WarrantyRoutes>({
   QRCodeScanner: {
     person: null,
     shows: (texts) => texts.warranty_scan_qr_code,
-    andThen: (phone) => phone.seesView('CameraView'),
+    andThen: (phone) => phone.seesView('ViewManagerAdapter_ExpoCamera'),
   },
   SuccessScreen: {
     person: null,

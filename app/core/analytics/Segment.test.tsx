@@ -8,7 +8,6 @@ import { sentThings } from '../../../backend/services/outside/sent';
 import { fetchOverHttp } from '../../../backend/testClient';
 
 import { AppConfig } from '@/core/config/AppConfig';
-import { firstScreenIsDrawn } from '@/core/navigation/firstScreen';
 import { beginSession, leaveSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { createHash } from '@/core/website/createHash';
@@ -67,7 +66,6 @@ it('keeps what happens before the service is there, and forgets the person at th
   );
   expect(app.getByText('Home')).toBeTruthy();
   expect(createClient).not.toHaveBeenCalled();
-  firstScreenIsDrawn();
   await waitFor(() => expect(arrived()).toHaveLength(6));
 
   const wira = createHash('Wira@dorvik.example');

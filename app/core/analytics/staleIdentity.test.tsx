@@ -1,7 +1,5 @@
 import { render, waitFor } from '@testing-library/react-native';
 
-import { firstScreenIsDrawn } from '@/core/navigation/firstScreen';
-
 import { Segment, SegmentProvider } from './Segment';
 import { startSegmentClient } from './segmentClient';
 
@@ -18,7 +16,6 @@ test('an app that was closed in the middle of a sign-out forgets the person befo
 
   Segment.screen('Home');
   render(<SegmentProvider>{null}</SegmentProvider>);
-  firstScreenIsDrawn();
 
   await waitFor(() => expect(sentAs).toStrictEqual([undefined]));
 });

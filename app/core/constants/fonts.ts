@@ -1,4 +1,4 @@
-// The files behind these names are loaded by the app's entry.
+// Phones have the files behind these names built in (app.config.ts), the browser loads them.
 export const fonts = {
   PRIMARY_FONT_LIGHT: 'SofiaProLight',
   PRIMARY_FONT_REGULAR: 'SofiaProRegular',

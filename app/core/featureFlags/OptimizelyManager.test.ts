@@ -13,6 +13,11 @@ jest.mock('@optimizely/optimizely-sdk/universal', () => {
   return { ...sdk, createInstance: jest.fn(sdk.createInstance) };
 });
 
+// As in a browser: the back-end is not there yet when this file loads.
+jest.mock('@/core/navigation/firstScreen', () => ({
+  afterFirstScreen: () => new Promise(() => {}),
+}));
+
 const { isFeatureEnabled } = OptimizelyManager;
 
 let stop = async () => {};

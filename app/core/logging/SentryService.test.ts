@@ -11,23 +11,24 @@ const sdk = {
   setUser: jest.fn(),
 };
 
-const serviceWith = (AppConfig: { IS_DEV: boolean }, dsn: string) => {
+const serviceWith = (environment: string, dsn: string) => {
   jest.resetModules();
   jest.clearAllMocks();
   jest.doMock('@sentry/react-native', () => sdk);
-  jest.doMock('@/core/config/AppConfig', () => ({ AppConfig }));
+  jest.doMock('@/core/config/buildSettings', () => ({ buildSetting: () => environment }));
   jest.doMock('@/core/config/aesDecryption', () => ({ aesDecryption: () => dsn }));
   return jest.requireActual<typeof Service>('./SentryService');
 };
 
-test('what happens before the crash reporter is there is handed over to it', async () => {
-  const { SentryService } = serviceWith({ IS_DEV: false }, 'https://key@example.com/1');
+test('what happens before the crash reporter is there is handed over to it', () => {
+  const { SentryService } = serviceWith('stg', 'https://key@example.com/1');
   SentryService.addBreadcrumb('Screen', 'Home');
   SentryService.captureExceptionInSentry('early');
-  await SentryService.initSetUp();
-  await SentryService.initSetUp();
-  SentryService.captureExceptionInSentry('late');
+  void SentryService.initSetUp();
+  void SentryService.initSetUp();
+  // On a phone at once, so that the next module can crash.
   expect(sdk.init).toHaveBeenCalledTimes(1);
+  SentryService.captureExceptionInSentry('late');
   expect(sdk.addBreadcrumb).toHaveBeenCalledWith(
     expect.objectContaining({ category: 'Screen', message: 'Home', level: 'info' }),
   );
@@ -35,10 +36,10 @@ test('what happens before the crash reporter is there is handed over to it', asy
 });
 
 test.each([
-  ['a developer build', true, 'https://key@example.com/1'],
-  ['a build without an address', false, ''],
-])('%s reports no crashes', async (_name, IS_DEV, dsn) => {
-  const { SentryService } = serviceWith({ IS_DEV }, dsn);
+  ['a developer build', 'dev', 'https://key@example.com/1'],
+  ['a build without an address', 'stg', ''],
+])('%s reports no crashes', async (_name, environment, dsn) => {
+  const { SentryService } = serviceWith(environment, dsn);
   SentryService.registerLoggedInUser('a@b.example');
   await SentryService.initSetUp();
   SentryService.captureExceptionInSentry('lost');
@@ -46,7 +47,7 @@ test.each([
 });
 
 test('two known crashes are dropped, compared whole and in first place only', () => {
-  const { handleSentryBugs } = serviceWith({ IS_DEV: false }, '');
+  const { handleSentryBugs } = serviceWith('stg', '');
   const isSent = (...messages: string[]) => {
     const event = { exception: { values: messages.map((value) => ({ value })) } };
     return handleSentryBugs(event as SentrySdk.ErrorEvent) === event;

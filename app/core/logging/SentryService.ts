@@ -1,12 +1,11 @@
 import type * as SentrySdk from '@sentry/react-native';
 
-import { AppConfig } from '@/core/config/AppConfig';
 import { aesDecryption } from '@/core/config/aesDecryption';
 import { buildSetting } from '@/core/config/buildSettings';
-
 import { loggableAddress } from '@/core/requests/httpClient';
 
 import { writeError } from './developerConsole';
+import { loadSentry } from './loadSentry';
 
 type Report = (sentry: typeof SentrySdk) => void;
 
@@ -15,12 +14,15 @@ const MOST_WAITING = 100;
 
 const knownCrashes = ["undefined is not an object (evaluating 's.routes.length')", 'Segfault'];
 
+// Read here and not from AppConfig, which asks the phone for much: nothing may fail before crashes are reported.
+const environment = buildSetting('ENVIRONMENT');
+
 let sentry: typeof SentrySdk | undefined;
 let isStarting = false;
-let isOff = AppConfig.IS_DEV;
+let isOff = environment === 'dev';
 const waiting: Report[] = [];
 
-/** The SDK is big and arrives after the first screen: what is reported before that waits for it. */
+/** In a browser the SDK arrives after the first screen: what is reported before that waits for it. */
 const report = (task: Report) => {
   if (sentry) return task(sentry);
   if (isOff) return;
@@ -40,7 +42,7 @@ const withoutQuery = (breadcrumb: SentrySdk.Breadcrumb): SentrySdk.Breadcrumb =>
 };
 
 export const SentryService = {
-  /** Never throws and is not waited for: the app goes on without crash reports. */
+  /** On a phone it has started when this returns. Never throws: the app goes on without crash reports. */
   async initSetUp(): Promise<void> {
     if (isOff || isStarting) return;
     const dsn = aesDecryption(buildSetting('SENTRY_DSN'));
@@ -48,16 +50,19 @@ export const SentryService = {
     if (isOff) return void waiting.splice(0);
     isStarting = true;
     try {
-      const sdk = await import('@sentry/react-native');
-      sdk.init({
-        dsn,
-        enableNativeCrashHandling: true,
-        environment: AppConfig.ENVIRONMENT_NAME,
-        beforeSend: handleSentryBugs,
-        beforeBreadcrumb: withoutQuery,
+      await loadSentry((sdk) => {
+        sdk.init({
+          dsn,
+          enableNativeCrashHandling: true,
+          // An iPhone's own would keep the addresses' queries, which the scripts' leave out.
+          enableNetworkBreadcrumbs: false,
+          environment,
+          beforeSend: handleSentryBugs,
+          beforeBreadcrumb: withoutQuery,
+        });
+        sentry = sdk;
+        waiting.splice(0).forEach((task) => task(sdk));
       });
-      sentry = sdk;
-      waiting.splice(0).forEach((task) => task(sdk));
     } catch (error) {
       isStarting = false;
       writeError('Crash reporting did not start:', error);

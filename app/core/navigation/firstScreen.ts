@@ -1,20 +1,7 @@
-import { useEffect, useState } from 'react';
+// A browser puts off what its first screen does without: see the .web file. A phone has all code at hand.
 
-let tell = () => {};
-const isDrawn = new Promise<void>((resolve) => {
-  tell = resolve;
-});
+export const firstScreenIsDrawn = () => {};
 
-/** Called once people see the screen that the start led them to. */
-export const firstScreenIsDrawn = () => tell();
+export const afterFirstScreen = async (): Promise<void> => {};
 
-/** What a start does not show waits for this, so that it does not slow the start down. */
-export const afterFirstScreen = (): Promise<void> => isDrawn;
-
-export const useHasFirstScreen = () => {
-  const [hasFirstScreen, setHasFirstScreen] = useState(false);
-  useEffect(() => {
-    void isDrawn.then(() => setHasFirstScreen(true));
-  }, []);
-  return hasFirstScreen;
-};
+export const useHasFirstScreen = () => true;

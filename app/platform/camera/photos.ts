@@ -35,7 +35,7 @@ const asJpeg = async (
   }
   const image = partOf ? await context.renderAsync() : whole;
   const saved = await image.saveAsync({ compress: quality / 100, format: SaveFormat.JPEG });
-  // Each holds up to 64 MB, of which the engine knows nothing.
+  // Each holds up to 64 MB, and the engine may be long in collecting them.
   for (const used of new Set([context, whole, image])) used.release();
   return { uri: await keepPhoto(saved.uri) };
 };

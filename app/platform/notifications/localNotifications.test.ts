@@ -11,17 +11,16 @@ const response = (identifier: string) =>
   }) as unknown as NotificationResponse;
 
 // The module reads the launch once, when it is first used.
-test('tells the tap that started the app apart from later ones', async () => {
+test('hands each tap on once, and the one that started the app apart from later ones', async () => {
   jest.mocked(api.getLastNotificationResponse).mockReturnValueOnce(response('launch'));
   const taps: string[] = [];
   notifications.onTap(({ id }) => taps.push(id));
 
   const launch = { id: 'launch', title: 'Photo', body: '', data: { type: 'PHOTO' } };
-  expect(await notifications.getLaunchNotification()).toEqual(launch);
-  expect(await notifications.getLaunchNotification()).toEqual(launch);
+  expect(await notifications.takeLaunchNotification()).toEqual(launch);
+  expect(await notifications.takeLaunchNotification()).toBeNull();
   const [report] = jest.mocked(api.addNotificationResponseReceivedListener).mock.calls[0] ?? [];
-  report?.(response('launch'));
-  report?.(response('later'));
+  for (const id of ['launch', 'later', 'later']) report?.(response(id));
   expect(taps).toEqual(['later']);
 });
 

@@ -2,6 +2,7 @@ import type * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 
 import { createChannel as createQueue } from '../outside/shared/createChannel';
+import { deviceStorage } from '../storage/deviceStorage';
 
 export type LocalNotification = {
   id: string;
@@ -31,7 +32,7 @@ type NotificationChannel = {
 };
 
 export type TappedPush = LocalNotification & {
-  /** Then it is `getLaunchNotification` too. */
+  /** Then it is `takeLaunchNotification` too. */
   startedApp: boolean;
 };
 
@@ -67,39 +68,58 @@ const fromRequest = (request: Notifications.NotificationRequest) => {
 const tapKey = ({ notification }: Notifications.NotificationResponse) =>
   `${notification.request.identifier} ${notification.date}`;
 
+const LAST_FOLLOWED = 'last_followed_notification';
+
+const remember = (key: string) => deviceStorage.setItem(LAST_FOLLOWED, key).catch(() => {});
+
+/** An app that comes back from the list of recent ones is launched by the same tap again. */
+const isFollowed = async (key: string) =>
+  (await deviceStorage.getItem(LAST_FOLLOWED).catch(() => null)) === key;
+
 type Loaded = { api: NotificationsModule; launch: Notifications.NotificationResponse | null };
 let loading: Promise<Loaded> | undefined;
 
-// The start loads the package well before the app listens: taps in between wait here.
+// The start loads the package before the app listens: taps in between wait here.
 const taps = createQueue<LocalNotification>();
 const pushTaps = createQueue<TappedPush>();
 
-const load = () => {
-  loading ??= import('expo-notifications').then((api) => {
-    api.setNotificationHandler({
-      handleNotification: async () => ({
-        shouldShowBanner: true,
-        shouldShowList: true,
-        shouldPlaySound: true,
-        shouldSetBadge: true,
-      }),
-    });
-    const launch = api.getLastNotificationResponse();
-    // Otherwise an update that restarts the scripts would open the same notification again.
-    if (launch) api.clearLastNotificationResponse();
-    if (launch && isPush(launch.notification.request.trigger))
-      pushTaps.send({ ...fromRequest(launch.notification.request), startedApp: true });
-    api.addNotificationResponseReceivedListener((response) => {
-      api.clearLastNotificationResponse();
-      if (launch && tapKey(response) === tapKey(launch)) return;
-      const { request } = response.notification;
-      if (isPush(request.trigger)) pushTaps.send({ ...fromRequest(request), startedApp: false });
-      else taps.send(fromRequest(request));
-    });
-    return { api, launch };
-  });
-  return loading;
+const send = (
+  { notification: { request } }: Notifications.NotificationResponse,
+  launch = false,
+) => {
+  if (isPush(request.trigger)) pushTaps.send({ ...fromRequest(request), startedApp: launch });
+  else if (!launch) taps.send(fromRequest(request));
 };
+
+const startListening = async (api: NotificationsModule): Promise<Loaded> => {
+  api.setNotificationHandler({
+    handleNotification: async () => ({
+      shouldShowBanner: true,
+      shouldShowList: true,
+      shouldPlaySound: true,
+      shouldSetBadge: true,
+    }),
+  });
+  const launch = api.getLastNotificationResponse();
+  // Otherwise an update that restarts the scripts would open the same notification again.
+  if (launch) api.clearLastNotificationResponse();
+  let latest = launch && tapKey(launch);
+  api.addNotificationResponseReceivedListener((response) => {
+    api.clearLastNotificationResponse();
+    const key = tapKey(response);
+    // Android tells of a tap again when it makes the activity anew, as for another language.
+    if (key === latest) return;
+    latest = key;
+    void remember(key);
+    send(response);
+  });
+  if (!launch || (await isFollowed(tapKey(launch)))) return { api, launch: null };
+  await remember(tapKey(launch));
+  send(launch, true);
+  return { api, launch };
+};
+
+const load = () => (loading ??= import('expo-notifications').then(startListening));
 
 const subscribe = (add: (loaded: Loaded) => { remove(): void }) => {
   let subscription: { remove(): void } | undefined;
@@ -198,7 +218,7 @@ export const setBadge = async (count: number) => {
   await api.setBadgeCountAsync(count);
 };
 
-/** Taps on the app's own notifications while it runs. One that started it is `getLaunchNotification`. */
+/** Taps on the app's own notifications while it runs. One that started it is `takeLaunchNotification`. */
 export const onTap = (listener: Listener) => subscribe(() => ({ remove: taps.listen(listener) }));
 
 /** Taps on messages from the push service. */
@@ -211,9 +231,11 @@ export const onArrival = (listener: Listener) =>
     api.addNotificationReceivedListener(({ request }) => listener(fromRequest(request))),
   );
 
-/** The notification whose tap started the app; the same answer however often it is asked. */
-export const getLaunchNotification = async (): Promise<LocalNotification | null> => {
-  const { launch } = await load();
+/** The notification whose tap started the app, for the first who asks: it is followed once. */
+export const takeLaunchNotification = async (): Promise<LocalNotification | null> => {
+  const loaded = await load();
+  const { launch } = loaded;
+  loaded.launch = null;
   return launch && fromRequest(launch.notification.request);
 };
 

@@ -26,7 +26,7 @@ export const onPushTap: typeof Phone.onPushTap = () => () => {};
 export const onArrival: typeof Phone.onArrival = browser.onArrival;
 
 /** A notification of the browser goes with its page, so none can open the app. */
-export const getLaunchNotification: typeof Phone.getLaunchNotification = async () => null;
+export const takeLaunchNotification: typeof Phone.takeLaunchNotification = async () => null;
 
 /** There is no push service here; the token tells one browser from another. */
 export const getPushToken: typeof Phone.getPushToken = async () =>

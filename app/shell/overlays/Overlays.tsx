@@ -14,7 +14,6 @@ import { AboveModals } from '@/platform/modals/Modal';
 import { BugReportHost } from '@/platform/outside/bugReports/bugReports';
 import { crm } from '@/platform/outside/crm';
 import type { PushTap } from '@/platform/outside/crm';
-import { loadRemainingFonts } from '@/platform/fonts/fonts';
 import { MessengerHost } from '@/platform/outside/messenger/messenger';
 import { PlatformHosts } from '@/platform/PlatformHosts';
 
@@ -64,7 +63,6 @@ export const Overlays = ({ isConnected, setIsConnected }: Props) => {
   );
 
   useEffect(() => {
-    void loadRemainingFonts();
     void NotificationFacade.initSetUp();
     crm.start(aesDecryption(buildSetting('MOENGAGE_WORKSPACE_ID')));
     crm.showInApp();

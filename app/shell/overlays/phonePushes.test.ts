@@ -14,6 +14,15 @@ jest.mock('@/core/notifications/NotificationFacade', () => ({
   NotificationFacade: { onNotificationTapHandler: mockShowMessage },
 }));
 
+/** It stays while processes come and go. */
+const mockStored = new Map<string, string>();
+jest.mock('@/platform/storage/deviceStorage', () => ({
+  deviceStorage: {
+    getItem: async (key: string) => mockStored.get(key) ?? null,
+    setItem: async (key: string, value: string) => void mockStored.set(key, value),
+  },
+}));
+
 type Fields = Record<string, unknown>;
 const texts = { title: 'Hello', body: 'How is it going?' };
 const asText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
@@ -51,7 +60,7 @@ const start = async (os: keyof typeof requests, launchedBy?: Fields) => {
   api.getLastNotificationResponse.mockReturnValue(launchedBy ? response(launchedBy) : null);
 
   return {
-    target: targetOfLaunch(await phone.getLaunchNotification()),
+    target: targetOfLaunch(await phone.takeLaunchNotification()),
     tap: (fields: Fields) =>
       api.addNotificationResponseReceivedListener.mock.calls.forEach(([tell]) =>
         tell(response(fields)),
@@ -69,6 +78,7 @@ const survey = { type: 'NPS_SURVEY', context: { survey: { surveyId: 7 } } };
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  mockStored.clear();
 });
 
 describe.each(['ios', 'android'] as const)('on %s', (os) => {
@@ -90,12 +100,17 @@ describe.each(['ios', 'android'] as const)('on %s', (os) => {
     app.tap(survey);
     await app.listen();
     expect(mockNavigate).not.toHaveBeenCalled();
+
+    // Out of the list of recent apps the phone starts it as it did then.
+    expect((await start(os, survey)).target).toEqual({});
+    expect((await start(os, { screen: 'cart' })).target).toMatchObject({ screen: 'cart' });
   });
 
   test('a message that starts the app is shown once over the usual first screen', async () => {
     const app = await start(os, { type: 'NOTIFICATION', notification_id: 'n1' });
     expect(app.target).toEqual({});
     await app.listen();
+    await (await start(os, { type: 'NOTIFICATION', notification_id: 'n1' })).listen();
     expect(mockShowMessage.mock.calls.map(([message]) => message)).toMatchObject([
       { notification_id: 'n1', title: 'Hello', message: 'How is it going?' },
     ]);

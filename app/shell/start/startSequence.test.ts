@@ -1,7 +1,6 @@
 import { resetRoot } from '@/core/navigation/navigationService';
 import { sendHttp } from '@/core/requests/httpClient';
 import type { HttpRequest } from '@/core/requests/httpClient';
-import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { beginSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import {
@@ -13,7 +12,7 @@ import {
 import { store } from '@/core/store/store';
 import { getLanguage } from '@/localization/translations';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
-import { getLaunchNotification } from '@/platform/notifications/localNotifications';
+import { takeLaunchNotification } from '@/platform/notifications/localNotifications';
 
 import { createStartRouter } from './startSequence';
 import type { Target } from './target';
@@ -29,7 +28,7 @@ jest.mock('@/core/requests/httpClient', () => ({
 }));
 jest.mock('@/platform/notifications/localNotifications', () => ({
   ...jest.requireActual('@/platform/notifications/localNotifications'),
-  getLaunchNotification: jest.fn(async () => null),
+  takeLaunchNotification: jest.fn(async () => null),
 }));
 
 const user = { id: 'u_42', email: 'a@example.com', roles: ['PATIENT'], syncedToMoEngage: true };
@@ -188,13 +187,10 @@ test('a page of reviews stays over the router until another tap', async () => {
     type: 'REVIEW_COLLECTION',
     notification: { data: { url, ids: '["r1"]' } },
   });
-  const drawOverlays = jest.fn();
-  void afterFirstScreen().then(drawOverlays);
   const router = open(reviews('https://reviews.example/1'));
   await jest.advanceTimersByTimeAsync(15_000);
   const page = () => store.getState().auth.shop_webview;
   expect(page()).toMatchObject({ visible: true, url: 'https://reviews.example/1' });
-  expect(drawOverlays).toHaveBeenCalled();
   router.lead(reviews('https://reviews.example/2'), true);
   await jest.advanceTimersByTimeAsync(10);
   expect(page().url).toBe('https://reviews.example/2');
@@ -207,7 +203,7 @@ test('a page of reviews stays over the router until another tap', async () => {
 
 test('the notification that launched the app is followed, unless something else is asked for', async () => {
   const launch = { id: '1', title: '', body: '', data: { screen: 'cart' } };
-  jest.mocked(getLaunchNotification).mockResolvedValue(launch);
+  jest.mocked(takeLaunchNotification).mockResolvedValue(launch);
   open();
   expect(await landed()).toBe('Cart');
   for (const [target, mayRead] of [
@@ -218,8 +214,8 @@ test('the notification that launched the app is followed, unless something else 
     open(target, mayRead);
     expect(await landed()).not.toBe('Cart');
   }
-  expect(getLaunchNotification).toHaveBeenCalledTimes(1);
-  jest.mocked(getLaunchNotification).mockResolvedValue(null);
+  expect(takeLaunchNotification).toHaveBeenCalledTimes(1);
+  jest.mocked(takeLaunchNotification).mockResolvedValue(null);
 });
 
 test('a session that outlived the app on an iPhone is forgotten at the first start', async () => {

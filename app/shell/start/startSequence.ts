@@ -10,7 +10,7 @@ import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { getAvailableLanguages, getInterfaceLanguage } from '@/localization/translations';
-import { getLaunchNotification } from '@/platform/notifications/localNotifications';
+import { takeLaunchNotification } from '@/platform/notifications/localNotifications';
 
 import { loadAgain } from '../lazyScreen';
 import {
@@ -112,7 +112,7 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
   void steps?.registerForMessages(store.getState().auth.user);
 
   if (router.mayReadLaunch && isEmpty(router.target)) {
-    const launch = targetOfLaunch(await clock.comfort(getLaunchNotification()));
+    const launch = targetOfLaunch(await clock.comfort(takeLaunchNotification()));
     // A tap may have come meanwhile.
     if (isEmpty(router.target)) router.target = launch;
   }

@@ -1,5 +1,6 @@
 import { expoAnswers as answers } from './expoAnswers';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './expoClasses';
+import { randomUUID } from './random';
 import { silent, specs } from './specs';
 import type { ExpoModule } from './specs';
 
@@ -40,5 +41,5 @@ export const installExpo = () => {
     { get: (_, name) => (typeof name === 'string' ? moduleNamed(name) : undefined) },
   );
   const classes = { EventEmitter, NativeModule, SharedObject, SharedRef };
-  Object.assign(globalThis, { expo: { ...classes, modules, getViewConfig: viewConfig } });
+  Object.assign(globalThis, { expo: { ...classes, modules, getViewConfig: viewConfig, uuidv4: randomUUID } });
 };

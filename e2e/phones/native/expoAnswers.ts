@@ -7,6 +7,7 @@ import { SharedObject } from './expoClasses';
 import { fileModules, photo } from './files';
 import { fetchModule } from './network';
 import { outside } from './outside';
+import { fillRandomly, randomUUID } from './random';
 
 const granted = async () => ({
   status: 'granted',
@@ -53,14 +54,6 @@ const manipulation = () => {
 };
 
 const picked = async () => ({ canceled: false, assets: [{ ...photo(), mimeType: 'image/jpeg' }] });
-
-const fillRandomly = <Numbers extends Uint8Array>(numbers: Numbers) =>
-  numbers.forEach((_, index) => (numbers[index] = Math.floor(Math.random() * 256)));
-const randomUUID = () => {
-  const bytes = new Uint8Array(16);
-  fillRandomly(bytes);
-  return bytesToHex(bytes).replace(/(.{8})(.{4}).(.{3}).(.{3})(.{12})/, '$1-$2-4$3-8$4-$5');
-};
 
 const locale = {
   languageTag: 'en-SG',
@@ -160,7 +153,10 @@ export const expoAnswers: Record<string, object> = {
   ExpoBadgeModule: { getBadgeCountAsync: async () => 0 },
   ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'push-token' },
 
-  ExpoCamera: { ...permissions('CameraPermissionsAsync') },
+  ExpoCamera: {
+    ...permissions('CameraPermissionsAsync'),
+    ViewPrototypes: { ExpoCamera: { takePicture: async () => photo() } },
+  },
   ExponentImagePicker: {
     ...permissions('CameraPermissionsAsync', 'MediaLibraryPermissionsAsync'),
     launchCameraAsync: picked,

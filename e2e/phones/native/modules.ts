@@ -1,11 +1,11 @@
 import { animations } from './animations';
-import { reports } from './crashReports';
+import { documentTree } from './documentTree';
 import { photo, photoBase64 } from './files';
 import { keyValueStorage } from './keyValueStorage';
 import { outside } from './outside';
-import { complainOf } from './runtime';
+import { complainOf, guarded } from './runtime';
 import { silent, specs } from './specs';
-import { measuring, screenSize } from './views';
+import { screenSize } from './views';
 
 const isAndroid = outside.system === 'android';
 
@@ -46,7 +46,7 @@ const constants: Record<string, object> = {
 };
 
 const yes = async () => true;
-const links = { getInitialURL: async () => null, canOpenURL: yes, openURL: yes };
+const links = { getInitialURL: async () => outside.link ?? null, canOpenURL: yes, openURL: yes };
 const capture = async (_view: unknown, { result }: { result?: string }) =>
   result === 'base64' ? photoBase64 : photo().uri;
 
@@ -66,8 +66,8 @@ const answering: Record<string, object> = {
   LinkingManager: links,
   NativeAnimatedModule: animations,
   NativeAnimatedTurboModule: animations,
-  NativeDOMCxx: { ...measuring, linkRootNode: () => ({}), isConnected: () => true },
-  NativeMicrotasksCxx: { queueMicrotask: outside.soon },
+  NativeDOMCxx: documentTree,
+  NativeMicrotasksCxx: { queueMicrotask: (run: () => void) => outside.soon(guarded(run)) },
   NativePerformanceCxx: { now: outside.now },
   ExceptionsManager: {
     reportException: ({ message, stack }: { message: string; stack?: unknown }) =>
@@ -82,10 +82,12 @@ const answering: Record<string, object> = {
   KeyboardController: { viewPositionInWindow: async () => ({ x: 0, y: 0, ...screenSize }) },
   RNCAsyncStorage: keyValueStorage,
   RNGestureHandlerModule: { install: () => true },
-  RNSentry: reports,
+  Sovran: { addListener() {}, removeListeners() {} },
   RNViewShot: { captureRef: capture, captureScreen: capture },
 };
 
+/** The one package whose native half is of the older kind. */
+const withoutSpec = 'Sovran';
 /** A build for people has none of the developer's tools, and an engine without a bridge no timers. */
 const left =
   /^(DevLoadingView|LogBox|RedBox|SampleTurbo|JSCHeap|Timing$|UIManager$|Native(Intersection|Mutation)Observer|NativeIdle)/;
@@ -95,7 +97,7 @@ const made = new Map<string, object | null>();
 const moduleNamed = (name: string) => {
   const known = made.get(name);
   if (known !== undefined) return known;
-  const isThere = name in specs.modules && !left.test(name);
+  const isThere = (name in specs.modules || name === withoutSpec) && !left.test(name);
   const module = isThere
     ? {
         ...silent(specs.modules[name]),

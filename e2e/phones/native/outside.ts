@@ -19,6 +19,8 @@ export type Outside = {
   /** What earlier visits left in the phone's storage and in its keychain. */
   stored: Readonly<Record<string, string>>;
   secrets: Readonly<Record<string, string>>;
+  /** The link that starts the app. */
+  link?: string;
   /** In milliseconds since the phone was switched on. */
   now: () => number;
   later: (run: () => void, delay: number) => number;

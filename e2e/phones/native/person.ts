@@ -1,4 +1,4 @@
-import { isText, screens, tell, wordsIn } from './views';
+import { isRawText, isText, root, tell, wordsIn } from './views';
 import type { NativeView } from './views';
 
 /** A view, after all those that it stands in. */
@@ -16,13 +16,16 @@ const uncovered = ({ name, children }: NativeView) => {
   return children.slice(Math.max(solid.lastIndexOf(true), 0));
 };
 
-const seen = (view: NativeView, around: NativeView[] = []): Path[] =>
-  isHidden(view)
-    ? []
-    : [
-        { view, around },
-        ...uncovered(view).flatMap((child) => seen(child, [...around, view])),
-      ];
+const pathsIn = (view: NativeView, around: NativeView[] = []): Path[] => [
+  { view, around },
+  ...uncovered(view)
+    .filter((child) => !isRawText(child))
+    .flatMap((child) => pathsIn(child, [...around, view])),
+];
+
+/** What also a screen reader comes upon. */
+const seen = () =>
+  pathsIn(root).filter(({ view, around }) => !isHidden(view) && !around.some(isHidden));
 
 const tidy = (text: string) => text.replace(/\s+/g, ' ').trim();
 
@@ -38,8 +41,7 @@ const wordsOf = (view: NativeView) => {
 type Wanted = string | RegExp;
 
 const find = (fits: (view: NativeView) => boolean) =>
-  screens()
-    .flatMap((screen) => seen(screen))
+  seen()
     .filter(({ view }) => fits(view))
     .at(-1);
 
@@ -68,6 +70,8 @@ const touch = (view: NativeView) => {
 /** What a person at this phone can do. Each is true when they found what they looked for. */
 export const person = {
   sees: (wanted: Wanted) => findWords(wanted) !== undefined,
+  isAt: (route: string) =>
+    pathsIn(root).some(({ view }) => String(view.props.screenId).startsWith(`${route}-`)),
   /** By a view's native name, such as "RNCWebView". */
   seesView: (name: string) => find((view) => view.name === name) !== undefined,
   press: (wanted: Wanted) => {
@@ -83,8 +87,7 @@ export const person = {
     return true;
   },
   reads: () =>
-    screens()
-      .flatMap((screen) => seen(screen))
+    seen()
       .filter(({ view, around }) => isText(view) && !around.some(isText))
       .map(({ view }) => tidy(wordsIn(view))),
 };

@@ -23,7 +23,6 @@ const phone = {
       { rootTag: 1, initialProps: {}, fabric: true },
       1,
     ),
-  openLink: (url: string) => scripts('RCTDeviceEventEmitter').emit?.('url', { url }),
   attendToViews,
   /** What the app keeps in the phone's storage. */
   keptUnder,

@@ -17,8 +17,8 @@ const describe = (error: unknown) =>
 export const complainOf = (what: string, error: unknown) =>
   outside.complain(`${what}: ${describe(error)}`);
 
-/** What a timer throws ends the app on a phone. */
-const guarded =
+/** What a timer or a microtask throws ends the app on a phone. */
+export const guarded =
   (run: (...values: unknown[]) => void, ...values: unknown[]) =>
   () => {
     try {
@@ -29,7 +29,14 @@ const guarded =
   };
 
 const FRAME = 1000 / 60;
-const ERROR = 3;
+const [WARNING, ERROR] = [2, 3];
+
+/**
+ * The app warns of an exception that it has caught and reported, as its error page does. Of errors
+ * only React's warnings come this way alone: the others are exceptions as well.
+ */
+const isFault = (text: string, level: number) =>
+  level >= ERROR ? text.startsWith('Warning: ') : level === WARNING && /\[\w*Error: /.test(text);
 
 const intervals = new Map<number, number>();
 
@@ -70,7 +77,6 @@ export const installRuntime = () =>
       return true;
     },
     nativeLoggingHook: (text: string, level: number) => {
-      // Other errors also come as exceptions, with their place.
-      if (level >= ERROR && text.startsWith('Warning: ')) outside.complain(text);
+      if (isFault(text, level)) outside.complain(text);
     },
   });

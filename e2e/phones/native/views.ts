@@ -12,8 +12,8 @@ export class NativeView {
     readonly name: string,
     readonly props: Props,
     /** What the scripts know it by. */
-    readonly handle: unknown,
-    readonly children: NativeView[] = [],
+    public handle: unknown,
+    public children: NativeView[] = [],
   ) {
     // Worklets tell native objects by their saying yes to every key.
     Object.defineProperty(this, 'REANIMATED_MAGIC_KEY', { value: true });
@@ -54,7 +54,8 @@ export const measuring = {
 };
 
 let dispatch: (handle: unknown, type: string, event: object) => void = () => {};
-const roots = new Map<number, NativeView[]>();
+/** The app has one tree, and all else that it draws lies in that. */
+export const root = new NativeView(1, 'RootView', {}, null);
 
 /** Tells the scripts of something that happened to a view, as "topLayout". */
 export const tell = (view: NativeView, type: string, event: object = {}) =>
@@ -81,7 +82,9 @@ export const installViews = () => {
       return parent;
     },
     appendChildToSet: (views: NativeView[], child: NativeView) => void views.push(child),
-    completeRoot: (root: number, views: NativeView[]) => void roots.set(root, views),
+    completeRoot: (_root: number, views: NativeView[]) => {
+      root.children = views;
+    },
     registerEventHandler: (handler: typeof dispatch) => {
       dispatch = handler;
     },
@@ -93,7 +96,6 @@ export const installViews = () => {
     setNativeProps: nothing,
     dispatchCommand: nothing,
     setIsJSResponder: nothing,
-    compareDocumentPosition: () => 0,
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,
@@ -103,11 +105,11 @@ export const installViews = () => {
   Object.assign(globalThis, { nativeFabricUIManager });
 };
 
-export const screens = () => [...roots.values()].flat();
 const within = (view: NativeView): NativeView[] => [view, ...view.children.flatMap(within)];
 
 export const isText = ({ name }: NativeView) => /^RCT(Virtual)?(Selectable)?Text$/.test(name);
-const isRawText = ({ name }: NativeView) => name === 'RCTRawText';
+/** Not a view: React Native's word for a string. */
+export const isRawText = ({ name }: NativeView) => name === 'RCTRawText';
 
 /** A text with those inside it, as people read it. */
 export const wordsIn = (view: NativeView): string =>
@@ -131,7 +133,7 @@ const known = new Set<number>();
 
 /** Does the native side's part for what has been drawn, and says whether any of it was new. */
 export const attendToViews = () => {
-  const views = screens().flatMap(within);
+  const views = within(root);
   const fresh = views.filter(({ tag }) => !known.has(tag));
   for (const view of views) {
     misfitProps(view.name, view.props).forEach(outside.complain);

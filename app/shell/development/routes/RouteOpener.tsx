@@ -6,10 +6,14 @@ import { faultOf, openByName, wishIn } from './openByName';
 import type { Wish } from './openByName';
 import { RouteList } from './RouteList';
 
+let hasFollowedLaunch = false;
+
 /** A phone gets its addresses as links, and has the list in its developer menu. */
 const followPhone = (follow: (address?: string | null) => void) => {
   DevSettings.addMenuItem('Open a route', () => follow('/development/routes'));
-  void Linking.getInitialURL().then(follow);
+  // Android can draw the whole app anew, which is no other launch.
+  if (!hasFollowedLaunch) void Linking.getInitialURL().then(follow);
+  hasFollowedLaunch = true;
   return Linking.addEventListener('url', ({ url }) => follow(url));
 };
 

@@ -48,18 +48,11 @@ const landingOf = (name: RouteName, params?: object): Landing => {
   return [{ name: 'NewHome' }, route as Landing[number]];
 };
 
-/** A slow start counts as drawn after a while, though its router is still loading the person. */
+/** The start router leads somewhere first, and would replace the route. */
 const afterStart = async () => {
   await afterFirstScreen();
-  const hasLeft = () => navigator?.getCurrentRoute()?.name !== 'AuthLoading';
-  if (hasLeft()) return;
-  await new Promise<void>((resolve) => {
-    const stop = navigator?.addListener('state', () => {
-      if (!hasLeft()) return;
-      stop?.();
-      resolve();
-    });
-  });
+  while ((navigator?.getCurrentRoute()?.name ?? 'AuthLoading') === 'AuthLoading')
+    await new Promise((resolve) => setTimeout(resolve, 20));
 };
 
 export const openByName = async ({ name, params }: Wish) => {

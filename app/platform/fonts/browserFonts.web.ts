@@ -33,7 +33,7 @@ const face = (family: string, weight: string, file: string | { uri: string }, le
   return `@font-face{font-family:"${family}";src:url("${address}") format("woff2");font-weight:${weight};font-display:swap;unicode-range:${letters}}`;
 };
 
-export const loadFonts = async () => {
+export const loadFonts = () => {
   const sheet = document.createElement('style');
   const faces = Object.entries(fontWeights).map(
     ([family, weight]) =>

@@ -1,0 +1,4 @@
+import { SentryService } from '@/core/logging/SentryService';
+
+// Whatever runs after this can crash, and is reported then.
+void SentryService.initSetUp();

@@ -1,0 +1,26 @@
+import { buildNativeHalf, exportForPhones, systems } from '../e2e/phones/bundles';
+import { buildForEngine, playVisits } from '../e2e/phones/engine/engine';
+import { forgetVisits } from '../e2e/phones/engine/keptVisits';
+import { step } from './commands';
+import { runTestFiles, testFiles } from './testFiles';
+
+/** The scripts that ship to both phones, and the native half that is stood in for. */
+export const buildForPhones = async () => {
+  const exported = await exportForPhones();
+  await Promise.all(systems.map(buildNativeHalf));
+  if (exported.succeeded) await buildForEngine();
+  return exported;
+};
+
+/**
+ * Opens every route on both phones, or those of the features and titles that hold a word. What
+ * happened on Android then happens again in the phones' own engine.
+ */
+export const walkOnPhones = async (feature?: string, titles?: string) => {
+  await forgetVisits();
+  process.env.WALK_ON_PHONES = 'yes';
+  const result = await runTestFiles(testFiles(/(\.walk|phones\/\w+\.test)\.ts$/, feature), titles);
+  delete process.env.WALK_ON_PHONES;
+  const isPlayed = await step("the same in the phones' own engine", playVisits());
+  return { ...result, succeeded: result.succeeded && isPlayed };
+};
