@@ -8,6 +8,7 @@ import { gzipSync } from 'node:zlib';
 
 import { followZone } from './clock';
 import { takeFailure } from './failures';
+import { loosened, withKnownIds, withKnownIdsIn } from './looseAnswers';
 import { say } from './messages';
 import { keepReceived } from './received';
 import { Refusal } from './service';
@@ -140,12 +141,12 @@ const serve = async (
       headers: Object.fromEntries(
         Object.entries(request.headers).map(([name, value]) => [name, oneOf(value)]),
       ),
-      body: await parseBody(rawBody, request.headers['content-type']),
+      body: withKnownIdsIn(await parseBody(rawBody, request.headers['content-type'])),
       rawBody,
       address: url.origin,
     };
     followZone(call.headers.tz);
-    return route.handler(call);
+    return loosened(await route.handler(call), call);
   }
   say(`  No service answers ${method} ${url.pathname}`);
   return { status: 404, body: { message: `Cannot ${method} ${url.pathname}` } };
@@ -181,7 +182,10 @@ const answer = async (
   lag?: Lag,
 ) => {
   const { method = 'GET' } = request;
-  const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
+  const url = new URL(
+    withKnownIds(request.url ?? '/'),
+    `http://${request.headers.host ?? 'localhost'}`,
+  );
   const path = url.pathname;
   for (const [name, value] of Object.entries(corsHeaders(request))) response.setHeader(name, value);
   if (method === 'OPTIONS') return send(response, { status: 204 });
@@ -195,7 +199,7 @@ const answer = async (
     method,
     path,
     query: Object.fromEntries(url.searchParams),
-    body: jsonIn(rawBody),
+    body: withKnownIdsIn(jsonIn(rawBody)),
   });
   const failure = takeFailure(method, path);
   const early = failure?.afterWork ? frozen(await work()) : undefined;

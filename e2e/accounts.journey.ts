@@ -1,13 +1,14 @@
 import type { Page } from 'playwright-core';
 
 import { askBackend, journey } from './app';
-import { fail, loseReply } from './requests';
+import { fail, loseReply, waitForRequests } from './requests';
 import {
   arrivesAt,
-  browserBack,
+  button,
   click,
   dismissAlert,
   sees,
+  seesNo,
   enterCode,
   field,
   newestCode,
@@ -115,7 +116,7 @@ journey(
 );
 
 journey(
-  'a treatment that could not be loaded at the sign-in is found at the next try',
+  'a treatment that could not be loaded at the sign-in is not called missing, and found at the next try',
   async (page) => {
     await press(page, 'Profile');
     const mend = await fail('GET /control-panel/v1/treatment/*');
@@ -125,9 +126,10 @@ journey(
     await press(page, 'Profile');
     await press(page, 'DorvikClear™ journey');
     await arrivesAt(page, 'NoTreatment');
+    await sees(page, 'Something went wrong');
+    await seesNo(button(page, 'Start smile assessment'));
     await mend();
-    await browserBack(page);
-    await press(page, 'DorvikClear™ journey');
+    await press(page, 'Try again');
     await arrivesAt(page, 'TMHome');
   },
   { stored },
@@ -191,7 +193,7 @@ const signInWithLine = async (page: Page, name: string) => {
 };
 
 journey(
-  'people in Taiwan sign in with LINE',
+  'people in Taiwan sign in with LINE, and the whole app knows it at once',
   async (page) => {
     await press(page, 'Profile');
     await signInWithLine(page, 'Cancel');
@@ -200,6 +202,13 @@ journey(
     await page.getByText('An error occurred.').waitFor();
     await signInWithLine(page, 'Jia-Hao Chen');
     await arrivesAt(page, 'MyProfile');
+    await button(page, 'Sign out').waitFor();
+    await press(page, 'Home');
+    await sees(page, /Jia-Hao/);
+    await click(page.getByText('Dorvik Sonic Toothbrush'));
+    await click(button(page, 'Increase quantity').first());
+    await click(button(page, 'Add to cart').first());
+    await waitForRequests('POST /ims/v1/carts*');
   },
   { stored, setUp: () => askBackend('POST', '/dev/country', { countryCode: 'TW' }) },
 );

@@ -1,5 +1,8 @@
+import assert from 'node:assert/strict';
+
 import { askBackend, journey } from './app';
-import { arrivesAt, button, click, press, seesNo } from './steps';
+import { hang, requestsTo, waitForRequests } from './requests';
+import { arrivesAt, button, click, field, press, seesCount, seesNo, seesValue } from './steps';
 
 const stored = {
   '@language': 'en',
@@ -24,6 +27,28 @@ journey(
     await arrivesAt(other, 'NewHome');
     await press(other, 'Profile');
     await button(other, 'Register').waitFor();
+  },
+  { signedInAs: 'wira', stored },
+);
+
+journey(
+  'two tabs whose session expires at once renew it together, and both go on',
+  async (page) => {
+    await press(page, 'Profile');
+    const other = await page.context().newPage();
+    await other.goto(new URL(page.url()).origin);
+    await press(other, 'Profile');
+    await arrivesAt(other, 'MyProfile');
+
+    await askBackend('POST', '/dev/expire-sessions');
+    // Each refresh token works once: the second tab must not use that of the first.
+    const answer = await hang('POST */auth/refresh', { afterWork: true });
+    for (const tab of [page, other]) await button(tab, 'Details').click();
+    await waitForRequests('GET /ums/v1/users/profile', 6);
+    await answer();
+    for (const tab of [page, other]) await seesValue(field(tab, 'First name'), 'Wira');
+    await seesCount(page.getByRole('alertdialog'), 0);
+    assert.equal((await requestsTo('POST */auth/refresh')).length, 1);
   },
   { signedInAs: 'wira', stored },
 );

@@ -3,42 +3,45 @@ import { useCallback } from 'react';
 import { Image, Text, View } from 'react-native';
 
 import { GradientSurface } from '@/components/layout/GradientSurface';
+import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
+import type { Landing } from '@/core/navigation/routes';
+import { isBody } from '@/core/requests/answers';
+import type { Answer } from '@/core/requests/apiCall';
 import { fetchLeadDetails } from '@/core/requests/leadRequests';
-import { Storage } from '@/core/storage/Storage';
+import { isSignedIn } from '@/core/requests/session/session';
+import { useLoad } from '@/core/requests/useLoad';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { land } from '@/shell/shared/navigationFunctions';
 
 import { assessmentLook as look } from './assessmentLook';
+import { readStage } from './reachedStage';
 import { resumeLanding } from './resumeLanding';
 
 const GREETING_STAYS = 500;
 
-const findDropOff = async () => {
-  const { auth, alignerAcquisition } = store.getState();
-  if (!auth.token) return Storage._retrieveDataItem('OBT_stage');
+/** Somebody without a lead begins; one whose lead could not be loaded may have come far. */
+const findLanding = async (): Promise<Answer<Landing>> => {
+  const greeting = new Promise((resolve) => setTimeout(resolve, GREETING_STAYS));
   // The lead does not outlast a restart.
-  if (!alignerAcquisition.email) await fetchLeadDetails();
-  return store.getState().alignerAcquisition.OBTDropOff;
+  if (isSignedIn() && !store.getState().alignerAcquisition.email) {
+    const answer = await fetchLeadDetails();
+    if (!isBody(answer) && answer?.statusCode !== 404) return answer;
+  }
+  await greeting;
+  return resumeLanding(await readStage());
 };
 
 /** Greets, and sends people back to where they left the assessment. */
 export const Loading = () => {
+  const { status, body: landing, reload } = useLoad(findLanding, []);
   useFocusEffect(
     useCallback(() => {
-      let isShown = true;
-      const timer = setTimeout(async () => {
-        const dropOff = await findDropOff();
-        if (isShown) land(resumeLanding(dropOff));
-      }, GREETING_STAYS);
-      return () => {
-        isShown = false;
-        clearTimeout(timer);
-      };
-    }, []),
+      if (landing) land(landing);
+    }, [landing]),
   );
 
   return (
@@ -57,9 +60,18 @@ export const Loading = () => {
           {translations.let_us_assess_your_smile}
         </Text>
       </View>
-      <Text style={[look.note, styles.white, styles.foot]}>
-        {translations.it_takes_just_5_mins}
-      </Text>
+      {status === 'failed' ? (
+        <LoadFailure
+          isOnDark
+          message={translations.something_went_wrong}
+          onTryAgain={reload}
+          style={styles.foot}
+        />
+      ) : (
+        <Text style={[look.note, styles.white, styles.foot]}>
+          {translations.it_takes_just_5_mins}
+        </Text>
+      )}
     </GradientSurface>
   );
 };

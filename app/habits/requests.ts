@@ -1,5 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import { isCatalogueHabit, isUserHabit } from '@/core/records/Habit';
+import type { Id } from '@/core/records/Id';
 import { fieldOf, isText, listOf } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
@@ -9,7 +10,7 @@ const USER_HABITS = '/habit-tracker/v2/user-habits';
 
 type NewHabits = {
   userId: string;
-  habitIds: readonly string[];
+  habitIds: readonly Id[];
   customUserHabit?: { name: 'CUSTOM'; title: string; description: string };
 };
 
@@ -29,7 +30,7 @@ const readData = (body: unknown) => ({ data: fieldOf(body, 'data') });
 const dateSuffix = () =>
   AppConfig.DEBUG ? `?date=${new Date().toISOString().replace(/[-:.]/g, '')}` : '';
 
-const logOf = (habitId: string) => `${USER_HABITS}/${encodeURIComponent(habitId)}/log`;
+const logOf = (habitId: Id) => `${USER_HABITS}/${encodeURIComponent(habitId)}/log`;
 
 export const addHabit = (record: NewHabits) =>
   apiCall(
@@ -95,7 +96,7 @@ export const getHabitsList = () =>
     listOfData(isCatalogueHabit),
   );
 
-export const getHabitLogs = (habitId: string, start: string, end: string) =>
+export const getHabitLogs = (habitId: Id, start: string, end: string) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
@@ -130,7 +131,7 @@ export const setHabitReminderTime = (userId: string, morning: string, evening: s
   );
 
 /** Shows no alert: a second check-in of a day is refused with 409, and that is no failure. */
-export const updateProgress = (habitId: string) =>
+export const updateProgress = (habitId: Id) =>
   apiCall(
     {
       API_CALL: { method: 'POST' },

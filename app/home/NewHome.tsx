@@ -18,7 +18,7 @@ import { useLanguage } from '@/localization/useLanguage';
 import { ScaledSheet, verticalScale } from '@/platform/screen/scaledSizes';
 import { useNavigateToSkyTrail } from '@/retainers/purchases/useNavigateToSkyTrail';
 
-import { HOME_TILES_FIRST_ROW } from './homeConstants';
+import { HOME_TILES_FIRST_ROW, PRODUCT_IDS } from './homeConstants';
 import type { HomeTile } from './homeConstants';
 import { EDGE } from './homeLook';
 import { HomeOverlay } from './overlays/HomeOverlay';
@@ -77,7 +77,12 @@ export const NewHome = (screen: ScreenProps<'NewHome'>) => {
   // Some taps ask the server where they lead.
   const { send, isSending } = useSend();
   const { navigateToSkyTrail, isOpening } = useNavigateToSkyTrail();
-  const onPressImage = (tile: HomeTile) => void send(() => taps.onPressImage(tile));
+  const follow = (tap: () => Promise<() => unknown>) =>
+    void send(tap, { leadOn: (open) => open() });
+  const onPressImage = (tile: HomeTile) =>
+    tile.id === PRODUCT_IDS.MY_DORVIKCLEAR_JOURNEY
+      ? follow(treatmentTaps.onPressJourneyTile)
+      : taps.onPressImage(tile);
 
   // A section's code runs only for those who see it.
   const drawn: Record<Section, () => ReactNode> = {
@@ -94,14 +99,14 @@ export const NewHome = (screen: ScreenProps<'NewHome'>) => {
       treatment && (
         <AlignerSlider
           treatment={treatment}
-          onPressAlignerSlider={() => send(treatmentTaps.onPressAlignerSlider)}
+          onPressAlignerSlider={() => follow(treatmentTaps.onPressAlignerSlider)}
         />
       ),
     timerWidget: () => (
-      <HomeTimer treatment={treatment} onPress={() => send(treatmentTaps.onPressTimerWidget)} />
+      <HomeTimer treatment={treatment} onPress={() => follow(treatmentTaps.onPressTimerWidget)} />
     ),
     retainer: () => (
-      <Retainer onPressRetainerJourney={() => send(treatmentTaps.handleOnRetainerJourney)} />
+      <Retainer onPressRetainerJourney={() => follow(treatmentTaps.handleOnRetainerJourney)} />
     ),
     sectionLine: () => (
       <SectionHeading

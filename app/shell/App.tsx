@@ -1,4 +1,4 @@
-import { lazy, Suspense, useSyncExternalStore } from 'react';
+import { lazy, Suspense, useEffect, useSyncExternalStore } from 'react';
 import { StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { SegmentProvider } from '@/core/analytics/Segment';
 import { buildSetting } from '@/core/config/buildSettings';
 import { useHasFirstScreen } from '@/core/navigation/firstScreen';
+import { askFailedAgain } from '@/core/requests/failedLoads';
 import { followOtherWindows } from '@/core/requests/session/sessionEnd';
 import { createPersistor } from '@/core/store/persistence';
 import { store } from '@/core/store/store';
@@ -53,6 +54,9 @@ export const App = () => {
   );
   const [isConnected, setIsConnected] = useIsConnected();
   const hasFirstScreen = useHasFirstScreen();
+  useEffect(() => {
+    if (isConnected) askFailedAgain();
+  }, [isConnected]);
 
   return (
     <GestureRoot>

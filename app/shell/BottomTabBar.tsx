@@ -7,7 +7,7 @@ import { CustomBlurView } from '@/components/layout/CustomBlurView';
 import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { Storage } from '@/core/storage/Storage';
-import { SHOP_GUEST_SESSION_CLEAR } from '@/core/store/ActionTypes';
+import { GUEST_TURNED_BACK } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { TabBarTheme } from '@/core/store/slices/app';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
@@ -42,7 +42,6 @@ const useHasNewReferral = () => {
 export const BottomTabBar = ({ visible, theme, state, descriptors, navigation }: Props) => {
   const dispatch = useAppDispatch();
   const notificationCount = useAppSelector(({ utility }) => utility.notificationCount);
-  const pageParams = useAppSelector(({ shop }) => shop.guestSession.pageParams);
   const hasNewReferral = useHasNewReferral();
   const isKeyboardOpen = useIsKeyboardOpen();
   const { bottom } = useSafeAreaInsets();
@@ -58,7 +57,7 @@ export const BottomTabBar = ({ visible, theme, state, descriptors, navigation }:
       data: { behavior: { popToTop: false, scrollToTop: false } },
     });
     if (isFocused || event.defaultPrevented) return;
-    if (pageParams) dispatch({ type: SHOP_GUEST_SESSION_CLEAR });
+    dispatch({ type: GUEST_TURNED_BACK });
     if (route.name === 'Read') void openWebsitePage(WEBVIEW_TYPES.Blog);
     else navigation.navigate(route.name);
   };

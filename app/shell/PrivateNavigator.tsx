@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
 import { fieldOf, textOr } from '@/core/records/readRecord';
-import { Storage } from '@/core/storage/Storage';
+import { isSignedIn } from '@/core/requests/session/session';
 
 import { createScreenStack } from './navigators/createScreenStack';
 import { screenLayout } from './navigators/screenLayout';
@@ -37,8 +37,8 @@ export const AuthChecker = () => {
   const navigation = useNavigation();
   const { params } = useRoute();
 
-  const giveWay = useEffectEvent((isSignedIn: boolean) => {
-    const name = textOr(fieldOf(params, isSignedIn ? 'to' : 'fallbackScreen'), '');
+  const giveWay = useEffectEvent(() => {
+    const name = textOr(fieldOf(params, isSignedIn() ? 'to' : 'fallbackScreen'), '');
     // Somebody may have opened another screen over this one meanwhile: it stays.
     navigation.dispatch((state) =>
       CommonActions.reset({
@@ -48,11 +48,7 @@ export const AuthChecker = () => {
     );
   });
   useEffect(() => {
-    let isOpen = true;
-    void Storage._retrieveUserToken().then((token) => isOpen && giveWay(Boolean(token)));
-    return () => {
-      isOpen = false;
-    };
+    giveWay();
   }, []);
 
   return <View />;

@@ -8,7 +8,14 @@ export const product = (
   price: number,
   color: string | null = null,
   configuration: Stock = {},
-): ServerProduct => ({ id, name: id, price, color, configuration, tags: [] });
+): ServerProduct & { id: string; price: number } => ({
+  id,
+  name: id,
+  price,
+  color,
+  configuration,
+  tags: [],
+});
 
 /** As the server sends it. Its product key is "SHOP_" and the name. */
 export const serverCatalogue = (

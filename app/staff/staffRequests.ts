@@ -1,4 +1,5 @@
 import { Logger } from '@/core/logging/Logger';
+import { idIn } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import { fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
 import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
@@ -54,7 +55,7 @@ export const starPatient = async (patient_id: string) =>
   );
 
 const readEmployee = (record: unknown): Employee => ({
-  id: numberOr(fieldOf(record, 'id'), textOr(fieldOf(record, 'id'), '')),
+  id: idIn(fieldOf(record, 'id')) ?? '',
   name: fullName(record),
   email: textOr(fieldOf(record, 'email'), ''),
 });

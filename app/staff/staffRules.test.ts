@@ -26,13 +26,14 @@ test.each([
   expect(formatItem({ id: 1, ...item }, [role])).toMatchObject(row),
 );
 
-test('a reply without a list is an empty last slice', async () => {
-  jest.mocked(apiCall).mockImplementation(async (_, read) => read({}));
-  expect(await getPatients(patientQuery(null, '', NO_FILTER), 0)).toEqual({
-    list: [],
-    next_offset: 0,
-  });
-});
+test.each([{}, { list: [{}, { patient: {} }] }])(
+  'the reply %j names no patient, and ends the list',
+  async (reply) => {
+    jest.mocked(apiCall).mockImplementation(async (_, read) => read(reply));
+    const slice = await getPatients(patientQuery(null, '', NO_FILTER), 0);
+    expect(slice).toEqual({ list: [], next_offset: 0 });
+  },
+);
 
 describe('the filter form', () => {
   const today = '2024-03-05';
@@ -46,6 +47,12 @@ describe('the filter form', () => {
   ] as const)('hands %j back as it came', (values) => {
     const filter = { ...NO_FILTER, ...values };
     expect(filterOf(formOf(filter, today))).toEqual(filter);
+  });
+
+  test('takes a field that is left out for one that is off', () => {
+    const withoutNulls = Object.entries(NO_FILTER).filter(([, value]) => value !== null);
+    const filter = Object.fromEntries(withoutNulls) as typeof NO_FILTER;
+    expect(filterOf(formOf(filter, today))).toEqual(NO_FILTER);
   });
 
   test('sends neither what is unticked nor a slider that was not moved', () => {

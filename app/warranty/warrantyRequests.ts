@@ -1,5 +1,6 @@
-import { fieldOf, listOf, textOr } from '@/core/records/readRecord';
-import { isServerWarrantyDevice } from '@/core/records/Warranty';
+import { idText } from '@/core/records/Id';
+import { fieldOf } from '@/core/records/readRecord';
+import { readWarrantyDevices } from '@/core/records/Warranty';
 import { apiCall } from '@/core/requests/apiCall';
 import type { FormField } from '@/core/requests/createForm';
 import { silent } from '@/core/requests/onFailure';
@@ -28,7 +29,7 @@ export const activateProductWarranty = async (serialNumber: string, source: stri
       service,
       extraPayload: silent,
     },
-    (device) => ({ id: textOr(fieldOf(device, 'id'), '') }),
+    (device) => ({ id: idText(fieldOf(device, 'id')) }),
   );
 
 /** Fills the store. A failure empties it, unless the devices in it are known to be this person's. */
@@ -44,7 +45,7 @@ export const getUserWarrantyDevices = async ({ keepsKnown = false } = {}) =>
       service,
       extraPayload: silent,
     },
-    (body) => listOf(fieldOf(body, 'data'), isServerWarrantyDevice),
+    readWarrantyDevices,
   );
 
 /** Fills the store with the devices that a claim can name. */

@@ -15,7 +15,7 @@ import {
   seesDisabled,
   seesNo,
 } from '../steps';
-import { card, guided, tapPush, UPDATE } from './steps';
+import { card, guided, LIST, tapPush, UPDATE } from './steps';
 import { dayCell, daysAfter, todayOf } from './calendar';
 
 const LEAVES = 'GET /control-panel/v1/treatment/doctor-leaves/*';
@@ -229,6 +229,30 @@ journey(
     await press(page, 'Delete');
     await sees(page, 'You’ve successfully deleted a slot');
     assert.ok(await isClosed(page, onLeave));
+  },
+  wira,
+);
+
+journey(
+  'whoever steps back while the slots are sent hears of it, and finds them on the card',
+  async (page) => {
+    const monday = await freeMonday(page);
+    const selectedSlots = [0, 1, 2].map((days) => slotOn(daysAfter(monday, days)));
+    await openRoute(page, { ...selection, params: { ...selection.params, selectedSlots } });
+    await press(page, 'Submit');
+    const answer = await hang(UPDATE);
+    await press(page, 'Confirm');
+    await waitForRequests(UPDATE);
+    await goBack(page);
+    await arrivesAt(page, 'TMRescheduleAppointment');
+    await fail(LIST);
+    await answer();
+    await sees(page, 'We have received your appointment preferences');
+    await arrivesAt(page, 'TMRescheduleAppointment');
+
+    await openRoute(page, { name: 'TMAppointments' });
+    await dismissAlert(page);
+    await button(card(page, 'Pending confirmation'), 'View submitted slots').waitFor();
   },
   wira,
 );

@@ -107,9 +107,13 @@ journey(
     await seesNo(page.getByText('You’re all set'));
 
     await press(page, 'Confirm your appointment');
+    // Not even a list that cannot be had asks for it again.
+    const mend = await fail(LIST);
     await press(page, 'Confirm');
     await sees(page, 'You’re all set for your next appointment!');
+    await dismissAlert(page);
     await button(page, 'View appointment').waitFor();
+    await mend();
     const confirmed = { appointment_status: 'CONFIRMED_BY_PATIENT_AND_CLINIC' };
     await assertUpdates([
       ['visit-wira-2', confirmed],

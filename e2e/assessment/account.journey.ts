@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
+import { LEAD } from '../journey/prospect';
 import { inEnglish, picture } from '../photos/steps';
 import { fail, requestsTo } from '../requests';
 import {
@@ -42,7 +43,12 @@ journey(
     await seesExactly(page, 'Photo 2 of 4.');
     assert.equal(await storedItem(page, 'OBT_details'), null);
 
+    const mend = await fail(LEAD);
     await page.goto(`${process.env.APP_ADDRESS}/development/routes/OBTLoading`);
+    await button(page, 'Try again').waitFor();
+    await checkAccessibility(page);
+    await mend();
+    await press(page, 'Try again');
     await seesExactly(page, 'Photo 2 of 4.');
     await press(page, 'Back Icon');
     await page.getByRole('checkbox', { name: 'Pain', checked: true }).waitFor();

@@ -131,6 +131,44 @@ journey(
 );
 
 journey(
+  'an answer leads nobody on who has stepped back, and what was handed in stays so',
+  async (page) => {
+    await enterContact(page);
+    await press(page, 'Continue');
+    await answerQuestions(page);
+    const [answers, photos] = [await hang(UPDATE, { times: 1 }), () => hang(UPDATE, { times: 1 })];
+    await press(page, 'Continue');
+    await waitForRequests(UPDATE);
+    await press(page, 'Back Icon');
+    await field(page, 'Contact number').fill('8123');
+    const answered = page.waitForResponse('**/salesforce/userdetails');
+    await answers();
+    await answered;
+    await seesValue(field(page, 'Contact number'), '8123');
+
+    await field(page, 'Contact number').fill('81234567');
+    await press(page, 'Continue');
+    await press(page, 'Continue');
+    for (const number of [1, 2, 3, 4]) await takePhoto(page, number);
+    const handIn = await photos();
+    await press(page, 'Submit');
+    await waitForRequests(UPDATE, 3);
+    await press(page, 'Back Icon');
+    await seesExactly(page, 'Tell us more about your smile');
+    await handIn();
+    await seesExactly(page, /^Your smile assessment is complete/);
+    await press(page, 'Continue');
+    await seesExactly(page, 'Success!');
+    assert.equal((await leadOf(EMAIL)).obt_drop_off, 'Completed');
+    assert.equal((await requestsTo(UPDATE)).length, 3);
+
+    await page.goto(`${process.env.APP_ADDRESS}/development/routes/OBTLoading`);
+    await seesExactly(page, 'Tell us about yourself');
+  },
+  { route: { name: 'OBTAssessment' } },
+);
+
+journey(
   'every step that fails says so, keeps what was entered and can be tried again',
   async (page) => {
     await enterContact(page);

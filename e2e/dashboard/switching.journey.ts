@@ -4,7 +4,7 @@ import sharp from 'sharp';
 import { checkAccessibility } from '../accessibility';
 import { journey, openRoute, passTime } from '../app';
 import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import { click, dismissAlert, press, sees, seesNo } from '../steps';
+import { arrivesAt, browserBack, click, dismissAlert, press, sees, seesNo } from '../steps';
 import {
   goToScene,
   inScene,
@@ -95,7 +95,6 @@ journey(
     await passTime(page, { days: 10 });
     await loseReply(SWITCHES);
     await swipe(page, 'Swipe to switch!');
-    await dismissAlert(page);
     await sees(page, 'Flash your smile!');
     await seesAligner(page, '10/20');
   },
@@ -162,6 +161,23 @@ journey(
 );
 
 journey(
+  'whoever steps back while the switch is made hears of it, and finds the new aligner',
+  async (page) => {
+    const answer = await hang(SWITCHES, { times: 1 });
+    await swipe(page, 'Swipe to switch!');
+    await waitForRequests(SWITCHES);
+    await browserBack(page);
+    await arrivesAt(page, 'MyProfile');
+    await answer();
+    await sees(page, 'Hurray! You are on set 9/20');
+    await openRoute(page, { name: 'TMHome' });
+    await seesAligner(page, '9/20');
+    assert.equal((await switchesSent()).length, 1);
+  },
+  onDashboard,
+);
+
+journey(
   'a card that is out of date switches nothing: the aligner was switched elsewhere, or its day moved',
   async (page) => {
     await sees(page, 'Swipe to switch!');
@@ -185,7 +201,6 @@ journey(
   async (page) => {
     await loseReply(SWITCHES);
     await press(page, 'Switch & add');
-    await dismissAlert(page);
     await sees(page, 'Face forward');
     assert.equal((await switchesSent()).length, 1);
   },

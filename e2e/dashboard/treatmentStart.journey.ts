@@ -224,6 +224,8 @@ journey(
     await fail('PUT */notification-setting', { times: 1 });
     await press(page, 'Next');
     await dismissAlert(page);
+    // Accepted without a word is accepted.
+    await fail('PUT */notification-setting', { times: 1, status: 204 });
     await press(page, 'Next');
     await arrivesAt(page, 'Notifications');
     assert.deepEqual(await lastBodyOf('PUT */notification-setting'), {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { journey, openRoute, passTime, turnTo } from '../app';
-import { fail, hang, requestsTo, waitForRequests } from '../requests';
+import { fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
 import {
   arrivesAt,
   boxOf,
@@ -72,6 +72,14 @@ journey(
     await sees(page, 'You’ve checked in for today!');
     await seesNo(button(page, 'OK'));
     await sees(page, '15/21 days');
+
+    await passTime(page, { until: '06:00' });
+    await loseReply(`POST ${LOG}`);
+    await click(checkIn(page, FLOSS));
+    await press(page, 'OK');
+    await click(checkIn(page, FLOSS));
+    await sees(page, 'You’ve checked in for today!');
+    await sees(page, '16/21 days');
   },
   {
     ...laterVisit,

@@ -174,6 +174,26 @@ journey(
 );
 
 journey(
+  'whoever is back at the habits before the new one is saved sees it come',
+  async (page) => {
+    const end = await hang(`POST ${USER_HABITS}`);
+    await press(page, 'Choose your habit');
+    await click(box(page, 'Read ten pages'));
+    await press(page, 'Next');
+    await arrivesAt(page, 'HabitReminder');
+    await press(page, 'Next');
+    await waitForRequests(`POST ${USER_HABITS}`);
+    await browserBack(page);
+    await arrivesAt(page, 'HabitSelector');
+    await browserBack(page);
+    await arrivesAt(page, 'MyHabits');
+    await end();
+    await checkIn(page, 'Read ten pages').waitFor();
+  },
+  { ...laterVisit, setUp: () => following({ name: 'FLOSS', streak: 2 }) },
+);
+
+journey(
   'sleep, chosen a second time, is still the only habit and keeps its own reminders',
   async (page) => {
     await press(page, 'Choose your habit');

@@ -3,8 +3,18 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, passTime, turnTo } from '../app';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import { arrivesAt, browserBack, button, click, press, reload, sees, seesNo } from '../steps';
-import { atHome, opensOutside } from './steps';
+import {
+  arrivesAt,
+  browserBack,
+  button,
+  click,
+  dismissAlert,
+  press,
+  reload,
+  sees,
+  seesNo,
+} from '../steps';
+import { atHome, opensOutside, withSkyTrail } from './steps';
 
 const journeyTile = 'My DorvikClear™ journey';
 const settings = 'GET /control-panel/v1/setting/*';
@@ -74,6 +84,38 @@ journey(
     await sees(page, 'Share your smile');
   },
   { ...atHome('wira'), setUp: () => Promise.all([fail(settings), fail('*/order/my/history')]) },
+);
+
+journey(
+  'what a start without a signal lacks comes with the connection, and changes nothing',
+  async (page) => {
+    await sees(page, 'Hey there,');
+    await dismissAlert(page);
+    await askBackend('DELETE', '/dev/fail');
+    const begun = (await requestsTo('*')).length;
+    await page.context().setOffline(true);
+    await sees(page, 'Could not connect to the internet');
+    await page.context().setOffline(false);
+
+    await sees(page, 'Welcome back, Wira!');
+    await sees(page, /^09h 4/);
+    await sees(page, 'Current Set: 8 of 20');
+    for (const words of ['Aligner treatment', 'Share your smile', 'What’s trending!', 'See all'])
+      await sees(page, words);
+    await sees(page, 'How likely are you to recommend us to a friend?');
+    const changes = (await requestsTo('*'))
+      .slice(begun)
+      .filter(({ method, path }) => method !== 'GET' && path.startsWith('/control-panel'));
+    assert.deepEqual(changes, []);
+  },
+  {
+    ...atHome('wira'),
+    setUp: async () => {
+      await withSkyTrail('wira', true);
+      await askBackend('POST', '/dev/survey', { person: 'wira', type: 'NPS_SURVEY', questions: 1 });
+      await fail('*', { noAnswer: true });
+    },
+  },
 );
 
 journey(

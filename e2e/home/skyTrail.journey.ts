@@ -3,10 +3,12 @@ import type { Locator } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
+import { hang, requestsTo, waitForRequests } from '../requests';
 import {
   arrivesAt,
   boxOf,
   browserBack,
+  button,
   click,
   eventually,
   press,
@@ -69,6 +71,32 @@ journey(
     device: { viewport: { width: 1100, height: 800 }, isMobile: false },
     setUp: () => withSkyTrail('wira'),
   },
+);
+
+journey(
+  'whoever has gone on while the website is prepared is left where they are',
+  async (page) => {
+    const token = 'POST */users/temp-auth-token';
+    const leaveMeanwhile = async (open: Locator, tab: string, screen: string) => {
+      const before = (await requestsTo(token)).length;
+      const answer = await hang(token);
+      await click(open);
+      await waitForRequests(token, before + 1);
+      await button(page, tab).click();
+      await arrivesAt(page, screen);
+      await answer();
+      await seesNo(page.locator('iframe[src*="treatment-overview"]'));
+      await arrivesAt(page, screen);
+    };
+    await leaveMeanwhile(button(page, /View my DorvikClear/), 'Profile', 'MyProfile');
+    await leaveMeanwhile(button(page, 'DorvikClear™ journey'), 'Home', 'NewHome');
+    await leaveMeanwhile(page.getByText('Aligner treatment'), 'Profile', 'MyProfile');
+    await press(page, /^Notifications/);
+    await leaveMeanwhile(page.getByText('Your visit is booked'), 'Home', 'NewHome');
+    await click(button(page, /View my DorvikClear/));
+    await page.locator('iframe[src*="treatment-overview"]').waitFor();
+  },
+  { ...atHome('wira'), setUp: () => withSkyTrail('wira') },
 );
 
 journey(

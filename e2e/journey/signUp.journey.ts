@@ -5,10 +5,23 @@ import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, passTime } from '../app';
 import { introduced } from '../appointments/steps';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import { arrivesAt, button, click, enterCode, field, press, seesDisabled } from '../steps';
+import {
+  arrivesAt,
+  atRest,
+  button,
+  click,
+  enterCode,
+  field,
+  goBack,
+  press,
+  sees,
+  seesDisabled,
+  seesValue,
+} from '../steps';
 
 const REGISTRATION_CODE = 'POST */generate-otp/register';
 const SIGN_IN_CODE = 'POST */generate-otp/signin';
+const TREATMENT = 'GET */treatment/v2/my';
 
 const stored = introduced;
 const route = { name: 'AlignerRegisterScreen', params: { source: 'assessment' } } as const;
@@ -74,6 +87,31 @@ journey(
     await arrivesAt(page, 'TMHome');
   },
   start,
+);
+
+journey(
+  'a treatment that is slow to load takes nobody out of what they have gone on to',
+  async (page) => {
+    await sees(page, 'Welcome back!');
+    await atRest();
+    const loads = (await requestsTo(TREATMENT)).length;
+    const answer = await hang(TREATMENT);
+    await press(page, 'Continue');
+    await waitForRequests(TREATMENT, loads + 1);
+    await goBack(page);
+    await press(page, 'Profile');
+    await press(page, 'Details');
+    const name = field(page, 'First name');
+    await name.fill('Ployp');
+    await answer();
+    await atRest();
+    await seesValue(name, 'Ployp');
+  },
+  {
+    signedInAs: 'ploy',
+    stored,
+    route: { name: 'AlignerStatusScreen', params: { type: 'start_treatment', openedBy: 'signUp' } },
+  },
 );
 
 journey(

@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
 import { introduced } from '../appointments/steps';
-import { fail, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
   browserBack,
@@ -74,6 +74,26 @@ const picked = [
   { date: '2099-06-05', ...times },
   { date: '2099-06-07', ...times, allDay: true },
 ];
+
+journey(
+  'whoever goes home while the slots are sent hears of it, and is not asked for them again',
+  async (page) => {
+    const answer = await hang(UPDATE);
+    await press(page, 'Confirm');
+    await waitForRequests(UPDATE);
+    await goBack(page);
+    await arrivesAt(page, 'NewHome');
+    await answer();
+    await sees(page, 'We’ve received your preferred slots!');
+    await arrivesAt(page, 'NewHome');
+    await openRouter(page);
+    await button(page, 'Back to home').waitFor();
+  },
+  {
+    ...nadia('visitMissed'),
+    stored: { ...introduced, appointment_slots: JSON.stringify(picked) },
+  },
+);
 
 journey(
   'slots that were picked and not sent are edited and confirmed, also after being offline',

@@ -3,13 +3,23 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
-import { fail, hang, loseReply, requestsTo, waitForEvents } from '../requests';
+import {
+  answerLoosely,
+  fail,
+  hang,
+  loseReply,
+  requestsTo,
+  waitForEvents,
+  waitForRequests,
+} from '../requests';
 import {
   boxOf,
+  browserBack,
   button,
   click,
   eventually,
   press,
+  sees,
   seesCount,
   seesDisabled,
   seesExactly,
@@ -129,6 +139,31 @@ journey(
     const download = page.waitForEvent('download');
     await press(page, 'Download photo');
     assert.match((await download).suggestedFilename(), /^dorvik_photo_\d+\.jpg$/);
+  },
+  {
+    ...inTheTab,
+    // A photo's new date comes back without its id.
+    setUp: async () => {
+      await inTheTab.setUp();
+      await answerLoosely();
+    },
+  },
+);
+
+journey(
+  'a photo whose upload ends when its patient is back at the journal shows there',
+  async (page) => {
+    await shows(page, 1, 5);
+    await press(page, 'Add a photo');
+    await pickFromLibrary(page, await picture('red'));
+    const answer = await hang(RECORD);
+    await press(page, 'Confirm');
+    await waitForRequests(RECORD);
+    await browserBack(page);
+    await shows(page, 1, 5);
+    await answer();
+    await sees(page, 'Looking good! Your photo has been added.');
+    await shows(page, 1, 6);
   },
   inTheTab,
 );

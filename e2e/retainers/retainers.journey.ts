@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
 import { opensOutside } from '../home/steps';
-import { fail, waitForEvents, waitForRequests } from '../requests';
+import { fail, hang, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
   browserBack,
@@ -122,6 +122,14 @@ journey(
     await click(row('1 pair'));
     await arrivesAt(page, 'RetainerJourney');
     await press(page, 'Back Icon');
+    await press(page, 'Purchase History');
+    const answer = await hang('POST /ums/v1/users/temp-auth-token');
+    await click(row('1 pair'));
+    await waitForRequests('POST /ums/v1/users/temp-auth-token', 3);
+    await browserBack(page);
+    await arrivesAt(page, 'MyProfile');
+    await answer();
+    await arrivesAt(page, 'MyProfile');
     await press(page, 'Purchase History');
     await click(row('Aligner treatment'));
     await page.locator('iframe[src*="page_type=retainer"]').waitFor();

@@ -5,7 +5,7 @@ import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
-import { fail, hang } from '../requests';
+import { answerLoosely, fail, hang } from '../requests';
 import { eventually } from '../eventually';
 import { visitIn } from './browserVisit';
 import { beyondTheKeyboard, loaders, strayTexts, withinReach } from './screenFaults';
@@ -22,6 +22,7 @@ const checkScreen = async (page: Page, when: string) => {
 };
 
 const visit = async (page: Page, route: string, stop: AnyStop) => {
+  await answerLoosely();
   const { start, open, seesItLoaded } = await visitIn(page, route, stop);
 
   await start();
@@ -47,6 +48,9 @@ const visit = async (page: Page, route: string, stop: AnyStop) => {
   await checkAccessibility(page);
 };
 
-/** Opens a route with a back-end that refuses, one that never answers, and one that works. */
+/**
+ * Opens a route with a back-end that refuses, one that never answers, and one that works, but leaves out
+ * what a server may. Phones see the same stops with whole answers.
+ */
 export const testStop = ({ title, route, stop }: ListedStop) =>
   journey(title, (page) => visit(page, route, stop), { path: null });

@@ -145,13 +145,21 @@ journey(
     await askBackend('DELETE', '/dev/fail');
     await press(page, 'Try again');
     await sees(page, 'Total: S$54.00');
+    await sees(page, 'You’re only');
+    await button(page, /^Add to cart/)
+      .first()
+      .waitFor();
 
     await fail('GET /ims/v1/carts', { times: 1 });
     await click(more(page));
     await press(page, 'Try again');
     await sees(page, 'Total: S$98.00');
   },
-  shopper('wira', 'SG', 'Cart', { pen: 1 }, () => fail('GET /cms/v1/product-catalogue')),
+  shopper('wira', 'SG', 'Cart', { pen: 1 }, async () => {
+    await fail('GET /cms/v1/product-catalogue');
+    await fail('GET /cms/v1/catalogue-products');
+    await fail('GET /ims/v1/gwpcampaigns');
+  }),
 );
 
 journey(

@@ -2,7 +2,15 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { journey, passTime } from '../app';
-import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import {
+  answerLoosely,
+  fail,
+  hang,
+  loseReply,
+  requestsTo,
+  waitForEvents,
+  waitForRequests,
+} from '../requests';
 import {
   arrivesAt,
   browserBack,
@@ -36,9 +44,9 @@ const THANKS = 'Thanks for your order!';
 const atPayment = shopper('wira', 'SG', 'Checkout', { pen: 1 }, saveAddress('wira', 'SG'));
 
 const assertOnePaidOrder = async (total: number) => {
-  const orders: { status: string; totalAmount: number }[] = await newOrders('wira', 'SG');
+  const orders: { status: string; totalAmount: number | string }[] = await newOrders('wira', 'SG');
   assert.deepEqual(
-    orders.map(({ status, totalAmount }) => [status, totalAmount]),
+    orders.map(({ status, totalAmount }) => [status, Number(totalAmount)]),
     [['Ordered', total]],
   );
 };
@@ -208,7 +216,13 @@ journey(
     await assertOnePaidOrder(54);
     assert.deepEqual([await countOf(ORDER), await countOf(PAYMENT)], [ordersSent, 1]);
   },
-  atPayment,
+  {
+    ...atPayment,
+    setUp: async () => {
+      await atPayment.setUp();
+      await answerLoosely();
+    },
+  },
 );
 
 journey(

@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import { arrivesAt, button, click, eventually, press, seesDisabled } from '../steps';
+import { arrivesAt, button, click, eventually, press, sees, seesDisabled } from '../steps';
 import {
   addPieces,
   atToothbrush,
@@ -105,6 +105,17 @@ journey(
     await press(page, 'Leave');
     await page.getByTestId('cart count').getByText('3').waitFor();
     await hasQuantity(brush(page), 0);
+
+    // Whoever looks into the cart meanwhile stays there.
+    await addPieces(heads(page), 1);
+    const lateAnswer = await hang(cartChanges);
+    await press(page, 'Buy now');
+    await waitForRequests(cartChanges, 4);
+    await press(page, 'Cart Icon');
+    await arrivesAt(page, 'Cart');
+    await lateAnswer();
+    await sees(page, 'Total: S$173.70');
+    await arrivesAt(page, 'Cart');
   },
   asCustomer,
 );
@@ -180,7 +191,17 @@ journey(
     await arrivesAt(page, 'NewHome');
 
     await page.goto(`${process.env.APP_ADDRESS}${atToothbrush.path}`);
+    await button(page, 'Try again').waitFor();
+    // What a service may write as null, and a number as a text.
+    const path = '/cms/v1/product-catalogue/dorvik-sonic/page';
+    const reply = await askBackend('GET', `${path}?locale=sg-en&countrycode=SG`);
+    const faq = [{ question: 'What is in the box?', answer: null }, null];
+    await fail(path, { status: 200, body: { ...reply, benefits: null, banners: [null], faq } });
+    const stats = { average: '4.2', count: '27' };
+    await fail('GET /ims/v1/reviews', { status: 200, body: { stats, reviews: null } });
     await press(page, 'Try again');
+    await press(page, 'What is in the box?');
+    await page.getByRole('img', { name: '4.2 out of 5 stars' }).first().waitFor();
     await brush(page).waitFor();
   },
   { ...asCustomer, setUp: () => fail('/cms/v1/product-catalogue/*/page', { times: 2 }) },

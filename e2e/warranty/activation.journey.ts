@@ -1,7 +1,15 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../app';
-import { fail, loseReply, requestsTo, waitForEvents } from '../requests';
+import {
+  answerLoosely,
+  fail,
+  hang,
+  loseReply,
+  requestsTo,
+  waitForEvents,
+  waitForRequests,
+} from '../requests';
 import { arrivesAt, browserBack, button, press, seesExactly, seesNo } from '../steps';
 import {
   ACTIVATE,
@@ -38,7 +46,7 @@ journey(
       ['Dorvik Waterflosser Pro', 'Shopee', 'DW123457'],
     );
   },
-  { ...byLink('aisyah'), device: { reducedMotion: 'no-preference' } },
+  { ...byLink('aisyah'), device: { reducedMotion: 'no-preference' }, setUp: answerLoosely },
 );
 
 journey(
@@ -75,12 +83,15 @@ journey(
     await press(page, 'Activate');
     await dismissPopUp(page, 'Something went wrong');
 
+    // Ids may be numbers.
+    await fail(ACTIVATE, { times: 1, afterWork: true, status: 201, body: { id: 7 } });
     await fail(DEVICES, { times: 2 });
     await press(page, 'Activate');
     await seesExactly(page, /Your warranty is active/);
     const sent = (await requestsTo(ACTIVATE)).length;
     await press(page, 'Try again');
     await dismissPopUp(page, 'Something went wrong');
+    await fail(DEVICES, { status: 200, body: { data: [{ id: 7, serialNumber: 'DS123456' }] } });
     await press(page, 'Try again');
     await seesExactly(page, TOAST);
     await seesScreen(page, 'DeviceDetails', 'Serial number: DS123456');
@@ -92,6 +103,21 @@ journey(
     await browserBack(page);
     await arrivesAt(page, 'DeviceDetails');
     await button(page, 'Back Icon').waitFor();
+  },
+  byLink('wira'),
+);
+
+journey(
+  'whoever steps back meanwhile stays there, and hears that the warranty is active',
+  async (page) => {
+    const answer = await hang(ACTIVATE);
+    await activate(page, 'DS123456');
+    await waitForRequests(ACTIVATE);
+    await browserBack(page);
+    await arrivesAt(page, 'NewHome');
+    await answer();
+    await dismissPopUp(page, 'Warranty activated');
+    await arrivesAt(page, 'NewHome');
   },
   byLink('wira'),
 );

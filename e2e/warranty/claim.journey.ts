@@ -36,6 +36,7 @@ const addPhoto = async (page: Page, opener: string, option: string, name: string
     .waitFor();
 };
 
+const market = 'locale=sg-en&countrycode=SG';
 const colours = (page: Page) => page.getByRole('button', { name: /Claim_Submission/ });
 
 journey(
@@ -88,7 +89,15 @@ journey(
     await browserBack(page);
     await arrivesAt(page, 'NewHome');
   },
-  byLink(),
+  {
+    ...byLink(),
+    // Ids may be numbers.
+    setUp: async () => {
+      const { data } = await askBackend('GET', `${PRODUCTS.split(' ')[1]}?${market}`);
+      const numbered = data.map((device: object, index: number) => ({ ...device, id: index + 1 }));
+      await fail(PRODUCTS, { status: 200, body: { data: numbered } });
+    },
+  },
 );
 
 journey(
@@ -100,10 +109,7 @@ journey(
     await seesValue(field(page, 'Full name'), 'Wira Tan');
 
     await askBackend('DELETE', '/dev/fail');
-    const { data } = await askBackend(
-      'GET',
-      '/ims/v1/warranty/products?locale=sg-en&countrycode=SG',
-    );
+    const { data } = await askBackend('GET', `${PRODUCTS.split(' ')[1]}?${market}`);
     await fail(PRODUCTS, { status: 200, body: { data: data.slice(0, 1) } });
     await press(page, 'Try again');
     await click(colours(page).first());

@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { askBackend, journey } from '../app';
 import { fail, requestsTo, waitForEvents } from '../requests';
+import { brush } from '../shop/productPage';
 import {
   arrivesAt,
   browserBack,
@@ -13,6 +14,7 @@ import {
   seesDisabled,
   seesExactly,
   seesValue,
+  text,
 } from '../steps';
 import {
   ACTIVATE,
@@ -32,12 +34,16 @@ const enterCodeSentTo = async (page: Page, to: string) => {
   await press(page, 'Submit');
 };
 
-const signIn = async (page: Page, person: string) => {
-  await press(page, 'Sign in / Create account');
+const signInByEmail = async (page: Page, person: string) => {
   await press(page, 'Sign in using email or phone number');
   await field(page, 'Email').fill(`${person}@example.com`);
   await press(page, 'Send OTP to email address');
   await enterCodeSentTo(page, `${person}@example.com`);
+};
+
+const signIn = async (page: Page, person: string) => {
+  await press(page, 'Sign in / Create account');
+  await signInByEmail(page, person);
 };
 
 journey(
@@ -136,13 +142,44 @@ journey(
 );
 
 journey(
-  'a guest who turns back at the sign-in comes home',
+  'a guest who turns back at the sign-in comes home, and a later sign-in activates nothing',
   async (page) => {
     await activate(page, 'DS123456');
     await press(page, 'Sign in / Create account');
     await seesScreen(page, 'AuthenticationScreen', 'Register');
     await browserBack(page);
     await arrivesAt(page, 'NewHome');
+
+    await press(page, 'Profile');
+    await signInByEmail(page, 'aisyah');
+    await page.waitForFunction(`!/SignIn|OTP|Authentication|Redirection/.test(location.pathname)`);
+    assert.deepEqual(await requestsTo(ACTIVATE), []);
   },
   byLink(),
+);
+
+journey(
+  'whoever signs in with LINE is known to the warranty, the shop and the purchases at once',
+  async (page) => {
+    await activate(page, 'DS123456');
+    await press(page, 'Sign in / Create account');
+    const opened = page.waitForEvent('popup');
+    await press(page, 'Sign in with LINE');
+    await press(await opened, 'Jia-Hao Chen');
+    await press(page, 'Close');
+    await seesScreen(page, 'DeviceDetails', 'Serial number: DS123456');
+
+    await press(page, 'Home');
+    await click(text(page, 'Dorvik Sonic Toothbrush'));
+    await press(brush(page), 'Increase quantity');
+    await press(page, 'Buy now');
+    await arrivesAt(page, 'Checkout');
+  },
+  {
+    ...byLink(),
+    setUp: async () => {
+      await askBackend('POST', '/dev/country', { countryCode: 'TW' });
+      await askBackend('POST', '/dev/profile', { person: 'jiahao', profile: { language: 'en' } });
+    },
+  },
 );

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { journey, openApp, openRoute, passTime, turnTo } from '../app';
+import { askBackend, journey, openApp, openRoute, passTime, turnTo } from '../app';
 import { fail, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import { button, dismissAlert, press, seesDisabled, seesNo } from '../steps';
+import { button, click, dismissAlert, press, seesDisabled, seesNo } from '../steps';
 import {
   daysAgo,
   onDashboard,
@@ -78,15 +78,28 @@ journey(
 );
 
 journey(
-  'a timer that cannot be loaded shows no count, and comes back',
+  'a dashboard that could not be loaded offers no play, and one "Try again" brings all of it',
   async (page) => {
     await dismissAlert(page);
     await seeWear(page, '--h --m --s');
     await seesDisabled(button(page, 'Wear Time Plus Button'));
-    await press(page, 'Wear Time Play Button');
+    // Play would end a pause that she may have begun.
+    await seesNo(button(page, 'Wear Time Play Button'));
+    await checkAccessibility(page);
+    await askBackend('DELETE', '/dev/fail');
+    await click(button(page, 'Try again').first());
     await seeWear(page, '09h 4');
+    await button(page, 'Wear Time Pause Button').waitFor();
+    await seesNo(button(page, 'Try again'));
   },
-  { ...onDashboard, setUp: () => onDashboard.setUp().then(() => fail(`GET ${timerPath}`)) },
+  {
+    ...onDashboard,
+    setUp: async () => {
+      await onDashboard.setUp();
+      await fail(`GET ${timerPath}`);
+      await fail('GET */treatment/v2/my');
+    },
+  },
 );
 
 journey(

@@ -10,7 +10,7 @@ import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { isBody } from '@/core/requests/answers';
 import { useSend } from '@/core/requests/useSend';
-import { SHOP_GUEST_SESSION_CLEAR } from '@/core/store/ActionTypes';
+import { GUEST_TURNED_BACK } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -18,6 +18,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { accountLook } from '../accountLook';
 import { verifyAccesstoken } from './authenticationRequests';
+import { finishLineSignIn } from './afterSignIn/finishLineSignIn';
 import { keepSession } from './afterSignIn/keepSession';
 import { loginWithLine } from './loginWithLine';
 import { navigateToMyProfile } from './afterSignIn/navigateAfterProcess';
@@ -38,7 +39,6 @@ export const Authentication = ({ navigation, route }: ScreenProps<'Authenticatio
   const source = route.params?.source ?? 'AuthenticationScreen';
   const dispatch = useAppDispatch();
   const countryCode = useAppSelector(({ auth }) => auth.countryDetails.countryCode);
-  const pageParams = useAppSelector(({ shop }) => shop.guestSession.pageParams);
   const { send, isSending } = useSend();
   const [hasLineFailed, setHasLineFailed] = useState(false);
   const isGuest = useGuestCheck(() => navigateToMyProfile(navigation));
@@ -46,7 +46,7 @@ export const Authentication = ({ navigation, route }: ScreenProps<'Authenticatio
 
   const goBack = () => {
     navigation.goBack();
-    if (source === 'RefillPurchase' && pageParams) dispatch({ type: SHOP_GUEST_SESSION_CLEAR });
+    dispatch({ type: GUEST_TURNED_BACK });
   };
 
   const signInWithLine = async () => {
@@ -55,8 +55,9 @@ export const Authentication = ({ navigation, route }: ScreenProps<'Authenticatio
     const comesBack = returningSources.includes(source);
     setHasLineFailed(false);
     await send(() => beginLineSession(accessToken), {
-      onSuccess: () =>
+      leadOn: () =>
         navigation.navigate('OTPVerification', { loginType: 'LINE', ...(comesBack && { source }) }),
+      tellElsewhere: () => finishLineSignIn(source),
       onFailure: () => setHasLineFailed(true),
     });
   };

@@ -94,7 +94,7 @@ export const CreateAccount = ({ navigation, route }: ScreenProps<'CreateAccount'
     if (errorType) showError(errorType, errorMessage);
   };
 
-  const askForCode = async (token: string) => {
+  const askForCode = (token: string) => {
     const { type, otpValidateMethod, signupType } = channels[channel];
     const { mobileNumber, phoneCode } = form;
     const email = form.email.trim().toLowerCase();
@@ -108,23 +108,27 @@ export const CreateAccount = ({ navigation, route }: ScreenProps<'CreateAccount'
         recaptcha: token,
       });
     };
-    if (!(await send(request, { onFailure: showRefusal }))) return;
-    logEvent(events.signup_otp_sent.id, { signup_type: signupType, signin_page: 'profile' });
-    navigation.navigate('OTPVerification', {
-      otpValidateMethod,
-      emailId: email,
-      mobileNumber,
-      phoneCode,
-      name: { firstName: form.firstName.trim(), lastName: form.lastName.trim() },
-      source: source ?? 'AuthenticationScreen',
-      comingFrom: 'register',
+    void send(request, {
+      onSuccess: () =>
+        logEvent(events.signup_otp_sent.id, { signup_type: signupType, signin_page: 'profile' }),
+      leadOn: () =>
+        navigation.navigate('OTPVerification', {
+          otpValidateMethod,
+          emailId: email,
+          mobileNumber,
+          phoneCode,
+          name: { firstName: form.firstName.trim(), lastName: form.lastName.trim() },
+          source: source ?? 'AuthenticationScreen',
+          comingFrom: 'register',
+        }),
+      onFailure: showRefusal,
     });
   };
 
   const submit = () => {
     if (!fields.checkAll()) return;
     onVerifyCaptchaAndSubmit({
-      send: (token) => void askForCode(token),
+      send: askForCode,
       fail: () => showError('general', errorTexts.default),
     });
   };

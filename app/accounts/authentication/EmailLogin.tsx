@@ -1,8 +1,6 @@
 import { useState } from 'react';
 
 import { LabeledInput } from '@/components/fields/LabeledInput';
-import { logEvent } from '@/core/analytics/analytics';
-import { events } from '@/core/analytics/events';
 import { errorTexts } from '@/core/constants/formErrors';
 import { validateEmail } from '@/core/validation/email';
 import type { FormError } from '@/core/validation/getMessageFromErrorCode';
@@ -20,7 +18,6 @@ export const EmailLogin = ({
   callSignIn,
   navigation,
   source,
-  startingSource,
   onVerifyCaptchaAndSubmit,
   registeredEmailId,
 }: Props) => {
@@ -34,27 +31,19 @@ export const EmailLogin = ({
     setIsDisabled(!validateEmail(text));
   };
 
-  const send = async (recaptcha: string) => {
+  const send = (recaptcha: string) => {
     const email = cleaned(address);
     setError('');
     setIsDisabled(true);
     const body = { email, type: 'EMAIL', fallback: false, recaptcha };
-    if (!(await callSignIn(body, setError, setIsDisabled))) return;
-    logEvent(events.login_otp_sent.id, { login_type: 'email', signin_page: 'profile' });
-    navigation.navigate('OTPVerification', {
-      otpValidateMethod: validationTypes.emailOtpValidation,
-      emailId: email,
-      comingFrom: 'signin',
-      source,
-      startingSource,
-    });
-    setIsDisabled(false);
+    const otpValidateMethod = validationTypes.emailOtpValidation;
+    callSignIn(body, { otpValidateMethod, emailId: email }, setError, setIsDisabled);
   };
 
   const submit = () => {
     if (!validateEmail(cleaned(address))) return setError(errorTexts.email);
     onVerifyCaptchaAndSubmit({
-      send: (recaptcha) => void send(recaptcha),
+      send,
       fail: () => setError(errorTexts.default),
     });
   };

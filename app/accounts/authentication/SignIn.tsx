@@ -2,6 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
 import { Page } from '@/components/layout/Page';
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
 import { showErrorTimer } from '@/core/constants/formErrors';
 import { fieldOf } from '@/core/records/readRecord';
 import { errorCodeOf } from '@/core/requests/errorRecord';
@@ -42,7 +44,7 @@ export const SignIn = ({ navigation, route }: ScreenProps<'SignIn'>) => {
 
   useEffect(() => () => clearTimeout(errorTimer.current), []);
 
-  const callSigninAPI: CallSignIn = (body, setError, setIsDisabled, setPrefixError) => {
+  const callSigninAPI: CallSignIn = (body, sent, setError, setIsDisabled, setPrefixError) => {
     clearTimeout(errorTimer.current);
     const onFailure = (error?: ErrorRecord) => {
       const { errorType, errorMessage } = getMessageFromErrorCode(
@@ -59,7 +61,21 @@ export const SignIn = ({ navigation, route }: ScreenProps<'SignIn'>) => {
           setIsDisabled(false);
         }, showErrorTimer);
     };
-    return send(() => generateOtpSignin(body), { onFailure });
+    void send(() => generateOtpSignin(body), {
+      onSuccess: () => {
+        const login_type = sent.emailId ? 'email' : 'mobile';
+        logEvent(events.login_otp_sent.id, { login_type, signin_page: 'profile' });
+        setIsDisabled(false);
+      },
+      leadOn: () =>
+        navigation.navigate('OTPVerification', {
+          ...sent,
+          comingFrom: 'signin',
+          source,
+          startingSource: params?.comingFrom ?? '',
+        }),
+      onFailure,
+    });
   };
 
   return (
@@ -80,7 +96,6 @@ export const SignIn = ({ navigation, route }: ScreenProps<'SignIn'>) => {
           callSignIn: callSigninAPI,
           navigation,
           source,
-          startingSource: params?.comingFrom ?? '',
         }}
         emailSigninData={{ registeredEmailId: params?.registeredEmailId ?? '' }}
         smsSigninData={{

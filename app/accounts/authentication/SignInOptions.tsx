@@ -6,6 +6,7 @@ import { fonts } from '@/core/constants/fonts';
 import type { FormError } from '@/core/validation/getMessageFromErrorCode';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import type { SentCode } from '@/core/navigation/params/accounts';
 import type { Navigation } from '@/core/navigation/ScreenProps';
 
 import { EmailLogin } from './EmailLogin';
@@ -17,20 +18,20 @@ export type SignInTab = 'sign-in-via-email' | 'sign-in-via-sms';
 
 type SetError = (key: FormError['errorMessage']) => void;
 
-/** Asks for a code; true when one is on its way. Otherwise it has told the form what is wrong. */
+/** Asks for a code and leads on to its screen, or tells the form what is wrong. */
 export type CallSignIn = (
   body: Readonly<Record<string, unknown>>,
+  sent: Omit<SentCode, 'comingFrom'>,
   setError: SetError,
   setIsDisabled: (isDisabled: boolean) => void,
   setPrefixError?: SetError,
-) => Promise<boolean>;
+) => void;
 
 /** What both forms are given. */
 export type SignInForm = {
   callSignIn: CallSignIn;
   navigation: Navigation<'SignIn'>;
   source: string;
-  startingSource: string;
   onVerifyCaptchaAndSubmit: ReturnType<typeof useRecaptcha>['onVerifyCaptchaAndSubmit'];
 };
 

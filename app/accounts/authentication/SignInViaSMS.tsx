@@ -2,8 +2,6 @@ import { useState } from 'react';
 
 import type { Country } from '@/components/fields/countryPicker/Country';
 import { PhoneInputWithCountryPicker } from '@/components/fields/PhoneInputWithCountryPicker';
-import { logEvent } from '@/core/analytics/analytics';
-import { events } from '@/core/analytics/events';
 import { errorTexts } from '@/core/constants/formErrors';
 import type { FormError } from '@/core/validation/getMessageFromErrorCode';
 import { inputValidator } from '@/core/validation/inputValidator';
@@ -37,7 +35,6 @@ export const SignInViaSMS = ({
   callSignIn,
   navigation,
   source,
-  startingSource,
   onVerifyCaptchaAndSubmit,
   registered,
 }: Props) => {
@@ -58,30 +55,21 @@ export const SignInViaSMS = ({
     change({ ...phone, countryCode: country.cca2, phoneCode: phoneCodeOf(country) });
   };
 
-  const send = async (recaptcha: string) => {
+  const send = (recaptcha: string) => {
     const { mobileNumber, phoneCode } = phone;
     setNumberError('');
     setPrefixError('');
     setIsDisabled(true);
     const body = { phoneNumber: mobileNumber, isdCode: phoneCode, type: 'MOBILE', recaptcha };
-    if (!(await callSignIn(body, setNumberError, setIsDisabled, setPrefixError))) return;
-    logEvent(events.login_otp_sent.id, { login_type: 'mobile', signin_page: 'profile' });
-    navigation.navigate('OTPVerification', {
-      otpValidateMethod: validationTypes.smsOtpValidation,
-      phoneCode,
-      mobileNumber,
-      comingFrom: 'signin',
-      source,
-      startingSource,
-    });
-    setIsDisabled(false);
+    const sent = { otpValidateMethod: validationTypes.smsOtpValidation, phoneCode, mobileNumber };
+    callSignIn(body, sent, setNumberError, setIsDisabled, setPrefixError);
   };
 
   const submit = () => {
     if (!inputValidator('PHONE_CODE', phone.phoneCode)) return setPrefixError(errorTexts.phoneCode);
     if (!hasValidNumber(phone)) return setNumberError(errorTexts.mobileNumber);
     onVerifyCaptchaAndSubmit({
-      send: (recaptcha) => void send(recaptcha),
+      send,
       fail: () => setNumberError(errorTexts.default),
     });
   };

@@ -2,13 +2,11 @@ import { countryList, languageList } from '@/core/constants/countries';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
+import type { Tokens } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import * as types from '@/core/store/ActionTypes';
-import { store } from '@/core/store/store';
 
 type Body = Readonly<Record<string, unknown>>;
-
-export type Tokens = { idToken: string; refreshToken: string };
 
 /** Nobody is signed in with only one of the two. */
 const readTokens = (body: unknown): { data?: Tokens } => {
@@ -57,8 +55,8 @@ export const generateOtpSignin = (data: Body) =>
     readSent,
   );
 
-export const verifyOTP = async (kind: 'signin' | 'register', data: Body) => {
-  const answer = await apiCall(
+export const verifyOTP = (kind: 'signin' | 'register', data: Body) =>
+  apiCall(
     {
       API_CALL: { method: 'POST', data },
       TYPES: { requestType: types.USER_LOGIN_INIT, failureType: types.USER_LOGIN_FAIL },
@@ -68,10 +66,6 @@ export const verifyOTP = async (kind: 'signin' | 'register', data: Body) => {
     },
     readTokens,
   );
-  // The store takes whoever has a token there for signed in.
-  if (answer && 'data' in answer) store.dispatch({ type: types.USER_LOGIN_SUCCESS, res: answer });
-  return answer;
-};
 
 /** Exchanges the access token of a LINE login for a session. */
 export const verifyAccesstoken = (data: { accessToken: string }) =>

@@ -1,27 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { Storage } from '@/core/storage/Storage';
+import { useAppSelector } from '@/core/store/hooks';
 
 /**
- * Each time the screen comes to the front: whoever is signed in already is led on.
- * True once it is known that nobody is.
+ * Each time the screen comes to the front: whoever is signed in already is led on. True for a guest,
+ * also while a sign-in on the screen itself still leads to the next one.
  */
 export const useGuestCheck = (onSignedIn: () => void) => {
   const isFocused = useIsFocused();
-  const [isGuest, setIsGuest] = useState(false);
-  const leadOn = useEffectEvent(onSignedIn);
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.token));
+  const [wasGuest] = useState(!isSignedIn);
+  const leadOn = useEffectEvent(() => {
+    if (isSignedIn) onSignedIn();
+  });
   useEffect(() => {
-    if (!isFocused) return;
-    let isCurrent = true;
-    void Storage._retrieveUserToken().then((token) => {
-      if (!isCurrent) return;
-      if (token) leadOn();
-      else setIsGuest(true);
-    });
-    return () => {
-      isCurrent = false;
-    };
+    if (isFocused) leadOn();
   }, [isFocused]);
-  return isGuest;
+  return wasGuest || !isSignedIn;
 };

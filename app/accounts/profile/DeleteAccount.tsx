@@ -11,26 +11,36 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { navigateTo } from '@/core/navigation/navigationService';
-import { apiCall } from '@/core/requests/apiCall';
-import { withAlert } from '@/core/requests/onFailure';
+import { isBody, isRefused } from '@/core/requests/answers';
+import { apiCall, showHeldFailure } from '@/core/requests/apiCall';
+import { silent } from '@/core/requests/onFailure';
+import { ShowNotification } from '@/core/requests/ShowNotification';
+import { getUserDeleteStatus } from '@/core/requests/UserApi';
 import { useSend } from '@/core/requests/useSend';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { showUnconfirmed } from '@/core/requests/showFailure';
+import { showFailure } from '@/core/requests/showFailure';
 
 import { accountLook } from '../accountLook';
 import { DeletionButton } from './DeletionButton';
 
-/** Asks for the deletion, which the care team carries out days later: the session goes on. */
-const deleteAccount = () => {
+/**
+ * Asks for the deletion, which the care team carries out days later: the session goes on. Where the reply
+ * says nothing or was lost, the account's state tells whether the request has arrived.
+ */
+const deleteAccount = async () => {
   logEvent(events.account_deletion_request_sent.id);
-  return apiCall({
+  const answer = await apiCall({
     API_CALL: { method: 'GET' },
     url: `/users/delete-ever?app_version=${encodeURIComponent(AppConfig.APP_VERSION)}`,
-    extraPayload: withAlert,
+    extraPayload: silent,
   });
+  if (isRefused(answer)) return answer;
+  const account = await getUserDeleteStatus();
+  const hasArrived = isBody(account) && account.state === 'DELETED_INITIATED';
+  return hasArrived ? account : answer;
 };
 
 const boxes: readonly { title: TextKey; points: readonly TextKey[] }[] = [
@@ -65,7 +75,15 @@ export const DeleteAccount = ({ navigation, route }: ScreenProps<'DeleteAccount'
   const [isConfirmed, setIsConfirmed] = useState(false);
 
   const askForDeletion = () =>
-    void send(deleteAccount, { onSuccess: () => setIsConfirmed(true), onFailure: showUnconfirmed });
+    void send(deleteAccount, {
+      leadOn: () => setIsConfirmed(true),
+      tellElsewhere: () =>
+        ShowNotification({
+          title: translations.Profile_DeleteAccount_modal_title,
+          description: translations.Profile_DeleteAccount_modal_message,
+        }),
+      onFailure: (error) => (error ? showHeldFailure(error) : showFailure()),
+    });
 
   const keepAccount = () => {
     logEvent(events.account_deletion_request_cancelled.id);

@@ -99,10 +99,8 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
     }
 
     void send(() => saveProfile(profileBody(form, user.address)), {
-      onSuccess: () => {
-        setCanSave(false);
-        leave(() => navigation.goBack());
-      },
+      onSuccess: () => setCanSave(false),
+      leadOn: () => leave(() => navigation.goBack()),
       onFailure: showUnconfirmed,
     });
   };

@@ -9,12 +9,11 @@ import { getUserDetails } from '@/core/requests/CoreApi';
 import { errorMessageOf } from '@/core/requests/errorRecord';
 import { useSend } from '@/core/requests/useSend';
 import { openExternalLink } from '@/core/skyTrail/externalBrowser';
-import { openSkyTrail } from '@/core/skyTrail/openSkyTrail';
 import {
   checkShopifyRedirection,
   generateUrlForExternalBrowser,
 } from '@/core/skyTrail/shopRedirect';
-import { useAuthHook } from '@/core/skyTrail/useAuthHook';
+import { currentSession, isSignedIn } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { DORVIK_LINE_LINK } from '@/core/website/externalUrls';
@@ -53,14 +52,12 @@ export const MyProfile = () => {
   const [isLineLinked, setIsLineLinked] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const { send, isSending } = useSend();
-  const { getAuthToken } = useAuthHook();
 
   useFocusEffect(
     useCallback(() => {
       const refresh = async () => {
-        const hasSession = Boolean(await Storage._retrieveUserToken());
         setHasNewTag((await Storage._retrieveDataItem('new_tag_enabled')) !== true);
-        if (!hasSession) return;
+        if (!isSignedIn()) return;
         setIsRefreshing(true);
         await getUserDetails();
         setIsRefreshing(false);
@@ -71,20 +68,19 @@ export const MyProfile = () => {
   );
 
   const handleLineLogin = async () => {
+    const session = currentSession();
     const accessToken = await loginWithLine();
-    if (!accessToken) return;
+    if (!accessToken || session !== currentSession()) return;
     await send(() => enableLineSignin(user.id ?? '', { accessToken }), {
       onSuccess: () => setIsLineLinked(true),
       onFailure: (error) => showLineError(errorMessageOf(error?.details)),
     });
   };
 
-  const openJourney = async () => {
-    const target = await findJourney();
-    if (target === 'skyTrail')
-      void openSkyTrail(user.countryId, user.language, await getAuthToken());
-    else if (target) navigateTo(target.name, target.params);
-  };
+  const openJourney = () =>
+    void send(() => findJourney(({ name, params }) => navigateTo(name, params)), {
+      leadOn: (open) => open(),
+    });
 
   const askToSignOut = () =>
     showSystemAlert({
@@ -99,7 +95,7 @@ export const MyProfile = () => {
   const open = (target: MenuTarget) => {
     switch (target) {
       case 'Treatment Monitoring':
-        return void send(openJourney);
+        return openJourney();
       case 'Notifications':
       case 'ReferAFriend':
         return navigateTo(target);

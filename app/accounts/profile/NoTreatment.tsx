@@ -1,28 +1,58 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { Image, ScrollView, StatusBar, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { BackIcon } from '@/components/icons/BackIcon';
+import { NotLoaded } from '@/components/loading/NotLoaded';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
+import { ROLES } from '@/core/constants/kinds';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
 import { useBack } from '@/core/navigation/useBack';
+import { isBody } from '@/core/requests/answers';
+import { getMyTreatment } from '@/core/requests/CoreApi';
+import { isErrorRecord } from '@/core/requests/errorRecord';
+import { useLoad } from '@/core/requests/useLoad';
+import { useSend } from '@/core/requests/useSend';
 import { SET_BOTTOM_TAB_THEME } from '@/core/store/ActionTypes';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { accountLook } from '../accountLook';
+import { findJourney } from './findJourney';
 
 const backToMenu = () => navigateAndReset('MyProfile');
 
-/** For somebody who wants to follow a treatment and has none. */
+/** The server answers 404 for a patient without one; any other failure says nothing about it. */
+const loadOwnTreatment = async () => {
+  const answer = await getMyTreatment();
+  if (isErrorRecord(answer) && answer.statusCode !== 404) return answer;
+  return { hasTreatment: isBody(answer) };
+};
+
+/** For somebody who wants to follow a treatment and has none, or whose could not be loaded so far. */
 export const NoTreatment = () => {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const isPatient = useAppSelector(({ auth }) => Boolean(auth.user.roles?.includes(ROLES.PATIENT)));
+  const own = useLoad(loadOwnTreatment, isPatient ? [] : null);
+  const hasTreatment = own.body?.hasTreatment === true;
+
+  const { send } = useSend();
+  useEffect(() => {
+    if (!hasTreatment) return;
+    void send(() => findJourney(({ name, params }) => navigateTo(name, params)), {
+      leadOn: (open) => {
+        backToMenu();
+        open();
+      },
+    });
+  }, [hasTreatment, send]);
+
   useBack(backToMenu);
   useFocusEffect(
     useCallback(() => {
@@ -45,18 +75,26 @@ export const NoTreatment = () => {
         <CustomHeader svgIcon={<BackIcon />} />
       </GradientSurface>
       <View style={styles.panel}>
-        <ScrollView contentContainerStyle={styles.content}>
-          <Image source={global_images.smile_assess} resizeMode="contain" style={styles.picture} />
-          <Text accessibilityRole="header" style={accountLook.heading}>
-            {translations.oops}
-          </Text>
-          <Text style={[accountLook.text, styles.text]}>{translations.login_error}</Text>
-          <ActionButton
-            text={translations.start_smile_assessment}
-            onPress={() => navigateTo('AlignerAcquisition')}
-            style={styles.button}
-          />
-        </ScrollView>
+        {own.status === 'idle' || own.body?.hasTreatment === false ? (
+          <ScrollView contentContainerStyle={styles.content}>
+            <Image
+              source={global_images.smile_assess}
+              resizeMode="contain"
+              style={styles.picture}
+            />
+            <Text accessibilityRole="header" style={accountLook.heading}>
+              {translations.oops}
+            </Text>
+            <Text style={[accountLook.text, styles.text]}>{translations.login_error}</Text>
+            <ActionButton
+              text={translations.start_smile_assessment}
+              onPress={() => navigateTo('AlignerAcquisition')}
+              style={styles.button}
+            />
+          </ScrollView>
+        ) : (
+          <NotLoaded load={hasTreatment ? { ...own, status: 'loading' } : own} />
+        )}
       </View>
     </View>
   );

@@ -7,6 +7,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { navigateAndReset } from '@/core/navigation/navigationService';
 import { fetchOrders, fetchShopProducts, updateLanguage } from '@/core/requests/CoreApi';
+import { currentSession } from '@/core/requests/session/session';
 import { showUnconfirmed } from '@/core/requests/showFailure';
 import { useSend } from '@/core/requests/useSend';
 import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
@@ -23,12 +24,13 @@ const backToMenu = () => navigateAndReset('MyProfile');
 
 /** Gives nothing where the texts of the language cannot be had: everything stays as it was then. */
 const switchTo = async (code: string, userId: string | undefined) => {
+  const session = currentSession();
   if (!(await setLanguage(code))) return undefined;
   await syncMomentLocaleWithAppLanguage(code);
   await Storage._storeLanguage(code);
   await Storage.storeIsLanguageSetByUser();
-  // Where this fails, the phone keeps the language all the same.
-  await updateLanguage(userId, serverCode(code));
+  // Where this fails, the phone keeps the language all the same. It is nobody else's choice.
+  if (session === currentSession()) await updateLanguage(userId, serverCode(code));
 
   // The shop's texts come from the server.
   void fetchCatalogueFilterTags();
@@ -57,7 +59,7 @@ export const SelectLanguage = () => {
   const confirm = () => {
     if (code)
       void send(() => switchTo(code, userId), {
-        onSuccess: backToMenu,
+        leadOn: backToMenu,
         onFailure: showUnconfirmed,
       });
   };

@@ -27,7 +27,7 @@ const confirmation = () => screen.queryByText(/received your request/);
 const pressDelete = () =>
   fireEvent.press(screen.getByRole('button', { name: 'Delete my account' }));
 
-test('only an answer with a body confirms that the account will be deleted', async () => {
+test('an account is only called deleted where the reply or its state says so', async () => {
   const props = { navigation: { goBack: jest.fn() }, route: { key: 'a', name: 'DeleteAccount' } };
   render(<DeleteAccount {...(props as unknown as Parameters<typeof DeleteAccount>[0])} />);
   answerWith(200, '');
@@ -39,13 +39,17 @@ test('only an answer with a body confirms that the account will be deleted', asy
   await waitFor(() => expect(showSystemAlert).toHaveBeenCalledTimes(1));
   expect(confirmation()).toBeNull();
 
-  answerWith(200, '{}');
+  fetched.mockImplementation(async (address) => {
+    const isState = String(address).endsWith('/users/state');
+    const text = isState ? '{"state":"DELETED_INITIATED"}' : '';
+    return { status: isState ? 200 : 504, text: async () => text } as Response;
+  });
   pressDelete();
   await waitFor(() => expect(confirmation()).toBeTruthy());
   expect(showSystemAlert).toHaveBeenCalledTimes(1);
 });
 
-test('only an answer with a body confirms that a profile was saved', async () => {
+test('a profile that was accepted without a word is saved, and says nothing about the record', async () => {
   const answers = [];
   for (const [status, text] of [
     [204, ''],
@@ -55,7 +59,7 @@ test('only an answer with a body confirms that a profile was saved', async () =>
     answerWith(status, text);
     answers.push(await editProfile({}));
   }
-  expect(answers).toEqual([undefined, undefined, { data: { id: '1' } }]);
+  expect(answers).toEqual([{}, {}, { data: { id: '1' } }]);
 });
 
 test('a profile that comes late leaves what was typed', async () => {

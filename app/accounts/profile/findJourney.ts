@@ -1,26 +1,29 @@
 import { ROLES } from '@/core/constants/kinds';
 import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
+import type { Route } from '@/core/navigation/routes';
 import { isRevampOn } from '@/core/requests/appointmentRequests';
 import { getMyTreatment } from '@/core/requests/CoreApi';
-import { Storage } from '@/core/storage/Storage';
+import { prepareSkyTrail } from '@/core/skyTrail/prepareSkyTrail';
 import { store } from '@/core/store/store';
 
 import { journeyTarget } from './journeyTarget';
 
-/** A patient's may only be missing because it could not be loaded at the sign-in. */
+/** A patient's may only be missing because it could not be loaded: `NoTreatment` finds that out. */
 const loadMissingTreatment = async () => {
   const { user, treatment } = store.getState().auth;
   if (!treatment && user.roles?.includes(ROLES.PATIENT)) await getMyTreatment();
 };
 
-/** Where the treatment journey leads at this moment, for the person's roles unless others are given. */
-export const findJourney = async (roles?: readonly string[]) => {
+/**
+ * Finds out where the treatment journey leads at this moment, for the person's roles unless others are
+ * given, and gives what goes there. `open` opens a screen.
+ */
+export const findJourney = async (open: (route: Route) => unknown, roles?: readonly string[]) => {
   await loadMissingTreatment();
   const { auth, featureFlag } = store.getState();
-  return journeyTarget(
+  const target = await journeyTarget(
     {
-      // The screen may not have looked for the session yet.
-      isSignedIn: Boolean(await Storage._retrieveUserToken()),
+      isSignedIn: Boolean(auth.token),
       roles: roles ?? auth.user.roles ?? [],
       treatment: auth.treatment,
       appointments: auth.appointments,
@@ -33,4 +36,6 @@ export const findJourney = async (roles?: readonly string[]) => {
     },
     isRevampOn,
   );
+  if (target === 'skyTrail') return prepareSkyTrail();
+  return () => target && open(target);
 };

@@ -3,9 +3,13 @@ import { setBadgeCountAsync } from 'expo-notifications';
 
 import { handleLogout } from '@/core/analytics/analytics';
 import { fieldOf } from '@/core/records/readRecord';
+import { getUserDetails } from '@/core/requests/CoreApi';
 import { handleSessionExpire } from '@/core/requests/session/sessionEnd';
 import { Storage } from '@/core/storage/Storage';
 import { navigateTo } from '@/core/navigation/navigationService';
+import { beginSession } from '@/core/requests/session/session';
+import { store } from '@/core/store/store';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { draft, facts } from '@/platform/outside/bugReports/report';
 import { crm } from '@/platform/outside/crm';
@@ -36,7 +40,7 @@ test.each([
     requests.push(`${options?.method} ${String(address).split('/').at(-1)}`);
     return String(address).endsWith('/logout') ? answer : reply(200, {});
   });
-  await Storage._storeUserTokenAsync('abc');
+  await beginSession({ idToken: 'abc', refreshToken: 'r' });
   await Storage._storeDataItem('rp_onboarding_data', '{}');
   jest.mocked(navigateTo).mockClear();
 
@@ -53,6 +57,35 @@ test.each([
   ]);
 });
 
+test('what is asked while a sign-out clears up fills no store, and its failure alerts nobody', async () => {
+  await beginSession({ idToken: 'abc', refreshToken: 'r' });
+  jest.mocked(showSystemAlert).mockClear();
+  const answers: ((answer: Response) => void)[] = [];
+  const ask = () => {
+    fetched.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+    return [getUserDetails(), getUserDetails()];
+  };
+  const before = ask();
+  await waitFor(() => expect(answers).toHaveLength(2));
+  fetched.mockResolvedValue(reply(200, {}));
+  const clear = jest.spyOn(Storage, '_clearStorage');
+  let during: Promise<unknown>[] = [];
+  clear.mockImplementationOnce(async () => {
+    during = ask();
+    await waitFor(() => expect(answers).toHaveLength(4));
+    fetched.mockResolvedValue(reply(200, {}));
+    return true;
+  });
+
+  await signOutUser();
+  answers.forEach((give, index) =>
+    give(index % 2 ? reply(500, {}) : reply(200, { data: { id: 'u_42' } })),
+  );
+  await Promise.all([...before, ...during]);
+  expect(store.getState().auth.user.id).toBeUndefined();
+  expect(showSystemAlert).not.toHaveBeenCalled();
+});
+
 test.each([
   ['signs out', () => signOutUser()],
   ['is no longer let in', () => handleSessionExpire()],
@@ -61,7 +94,7 @@ test.each([
   async (name, leave) => {
     jest.clearAllMocks();
     fetched.mockResolvedValue(reply(200, {}));
-    await Storage._storeUserTokenAsync('abc');
+    await beginSession({ idToken: 'abc', refreshToken: 'r' });
     crm.start('workspace');
     crm.setUniqueId('wira-hash');
     bugReports.identify('wira@example.com', 'Wira Tan');

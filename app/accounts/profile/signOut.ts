@@ -6,6 +6,7 @@ import { withAlert } from '@/core/requests/onFailure';
 import { resetData } from '@/core/requests/session/resetData';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { RouteNames } from '@/core/navigation/RouteNames';
+import { isSignedIn } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { SIGN_OUT_FAIL, SIGN_OUT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
@@ -42,7 +43,7 @@ export const signOutUser = async (leave = startAnew): Promise<void> => {
   const isGone = fieldOf(fieldOf(answer, 'details'), 'message') === 'User does not exist.';
   if (!isErrorRecord(answer) || isGone) return logoutUser(leave);
   // Push messages are to go on. A session that ended meanwhile has none.
-  if (!(await Storage._retrieveUserToken())) return;
+  if (!isSignedIn()) return;
   void registerPushForUser(store.getState().auth.user);
   if (isDeregistered) await registerDevice();
 };

@@ -90,7 +90,7 @@ export const useFittingReport = (callGetAppointments: () => unknown) => {
     /** Pressed again, as after a survey that did not load, it sends nothing and only leads on. */
     showedUp:
       visit && report?.status !== 'NO_SHOW'
-        ? () => send(() => callSurvey(visit), { onSuccess: showSurvey })
+        ? () => send(() => callSurvey(visit), { leadOn: showSurvey })
         : undefined,
     /** Leaves without waiting for the answer. */
     missed: visit && !report ? (leave: () => void) => reportNoShow(visit, leave) : undefined,

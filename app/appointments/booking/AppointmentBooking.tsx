@@ -12,6 +12,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
 import { look } from '../appointmentLook';
+import { displaySuccessToast } from '../displaySuccessToast';
 import { slotLine, slotToSend } from '../slots/sentSlots';
 import { visitProperties } from '../visitProperties';
 import { SlotCards } from './SlotCards';
@@ -34,7 +35,10 @@ export const AppointmentBooking = ({ route: { params } }: ScreenProps<'Appointme
           patient_preferred_slots_date_time: slots.map(slotToSend),
         });
       },
-      { onSuccess: () => navigateTo('TMAppointments', { submitSuccess: true, comingFrom }) },
+      {
+        leadOn: () => navigateTo('TMAppointments', { submitSuccess: true, comingFrom }),
+        tellElsewhere: () => displaySuccessToast(translations.Appointment_Booking_we_have_received),
+      },
     );
 
   return (

@@ -54,7 +54,7 @@ export const AppointmentReschedule = ({ route: { params = {} } }: Props) => {
     hasDoctor && month ? [appointmentId, leavesQuery(month.dateString)] : null,
   );
   const availability = localWeek(week.body ?? []);
-  const failed = [week, leaves].filter(({ status }) => status === 'failed');
+  const failed = [week, leaves].find(({ status }) => status === 'failed');
 
   const onSaveSlot = (slot: PreferredSlot, index: number, mode: SaveMode) => {
     setSlots([...slots.slice(0, index), slot, ...slots.slice(index + 1)]);
@@ -116,10 +116,10 @@ export const AppointmentReschedule = ({ route: { params = {} } }: Props) => {
             />
           </View>
         )}
-        {failed.length > 0 && (
+        {failed && (
           <LoadFailure
             message={translations.something_went_wrong}
-            onTryAgain={() => failed.forEach(({ reload }) => void reload())}
+            onTryAgain={failed.reload}
             style={look.card}
           />
         )}

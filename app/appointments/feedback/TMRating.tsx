@@ -22,7 +22,7 @@ import { Rating } from './Rating';
 import { serviceRating } from './serviceRating';
 
 /** Stars for the care team and for the journey. Submitting is the way out, also while it hangs or fails. */
-export const TMRating = ({ navigation, route }: ScreenProps<'TMRating'>) => {
+export const TMRating = ({ route }: ScreenProps<'TMRating'>) => {
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const [customer_rating, setCustomerRating] = useState(0);
   const [dorvik_rating, setDorvikRating] = useState(0);
@@ -100,7 +100,7 @@ export const TMRating = ({ navigation, route }: ScreenProps<'TMRating'>) => {
           isLoading={isSending}
           onPress={() => {
             setMayLeave(true);
-            void send(callRatingAPI, { onSuccess: () => navigation.isFocused() && leave() });
+            void send(callRatingAPI, { leadOn: leave });
           }}
           style={styles.submit}
         />

@@ -13,8 +13,7 @@ type Props = {
   visit: NoShowData;
   isVisible: boolean;
   setVisible: (isVisible: boolean) => void;
-  /** Gives whether it was saved. */
-  onAnswer: (fields: Attendance) => Promise<boolean>;
+  onAnswer: (fields: Attendance, onFailure: () => void) => void;
 };
 
 const unanswered = { reason: '', text: '', showReasons: true, hasFailed: false };
@@ -28,18 +27,23 @@ export const NoShowQuestion = ({ visit, isVisible, setVisible, onAnswer }: Props
   const change = (changes: Partial<typeof unanswered>) =>
     setAnswer((given) => ({ ...given, ...changes }));
 
-  const callSubmitFeedback = async () => {
+  const reopen = () => {
+    change({ hasFailed: true });
+    setVisible(true);
+  };
+
+  const callSubmitFeedback = () => {
     // The sheet can still be pressed while it slides away.
     if (!isVisible) return;
     setVisible(false);
-    const isSaved = await onAnswer({
-      appointment_status: 'NO_SHOW',
-      ...(reason && { decline_type: reason }),
-      ...(reason && text && { decline_reason: text }),
-    });
-    if (isSaved) return;
-    change({ hasFailed: true });
-    setVisible(true);
+    onAnswer(
+      {
+        appointment_status: 'NO_SHOW',
+        ...(reason && { decline_type: reason }),
+        ...(reason && text && { decline_reason: text }),
+      },
+      reopen,
+    );
   };
 
   const submit = () =>

@@ -4,16 +4,15 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Page } from '@/components/layout/Page';
 import { SurveyContainer } from '@/components/survey/SurveyContainer';
 import { logScreen } from '@/core/analytics/analytics';
-import { Logger } from '@/core/logging/Logger';
 import { leaveProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { navigateTo } from '@/core/navigation/navigationService';
+import { notePlace } from '@/core/navigation/place';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
+import { IntercomService } from '@/core/notifications/IntercomService';
 import type { Activity } from '@/core/records/Activity';
 import type { Id } from '@/core/records/Id';
-import { isBody } from '@/core/requests/answers';
 import {
-  getAppointmentSurvey,
   isAppointmentEnabled,
   setAppointmentAttendance,
   treatmentIdsOf,
@@ -28,7 +27,7 @@ import { translations } from '@/localization/translations';
 
 import { CONFIRMED_APPT } from '../appointmentConstants';
 import { displaySuccessToast } from '../displaySuccessToast';
-import { visitSurveyIn } from '../visitSurvey';
+import { logSurveyScreen, visitSurveyIn } from '../visitSurvey';
 import { AppointmentList } from './AppointmentList';
 import { AppointmentsGuide, isGuideDue } from './AppointmentsGuide';
 import {
@@ -97,16 +96,6 @@ export const TMAppointments = ({
     return answer;
   };
 
-  const callSetSurveyDetails = async (id: Id) => {
-    setSurveyDetails(undefined);
-    try {
-      const surveys = await getAppointmentSurvey(id);
-      if (isBody(surveys)) setSurveyDetails(visitSurveyIn(surveys, params?.surveyId));
-    } catch (error) {
-      Logger.error(error, 'Error on fetching appointment survey');
-    }
-  };
-
   const schedule = (visit: PressedVisit) =>
     handleOnPressToSchedule(
       visit,
@@ -117,29 +106,33 @@ export const TMAppointments = ({
       setPopupData,
     );
 
-  const reportShowedUp = (visit: PressedVisit) =>
-    send(() =>
-      handleOnPressShowedUp(
-        visit,
-        treatment,
-        callAppointmentAttendanceApi,
-        callSetSurveyDetails,
-        setShowSurvey,
-      ),
-    );
+  const reportShowedUp = (visit: PressedVisit) => {
+    setSurveyDetails(undefined);
+    void send(() => handleOnPressShowedUp(visit, treatment, callAppointmentAttendanceApi), {
+      leadOn: (surveys) => {
+        setSurveyDetails(visitSurveyIn(surveys, params?.surveyId));
+        setShowSurvey(true);
+        logSurveyScreen();
+      },
+    });
+  };
 
-  const answerPopup = (visit: PressedVisit, isConfirmed: boolean) =>
-    send(() =>
-      onPressConfirm(
-        isConfirmed,
-        isChatRemoved,
-        visit,
-        treatment,
-        setPopupVisible,
-        displaySuccessToast,
-        callGetAppointments,
-      ),
-    );
+  const answerPopup = (visit: PressedVisit, isConfirmed: boolean) => {
+    setPopupVisible(false);
+    const isInFront = notePlace();
+    const goOn = () => {
+      void callGetAppointments();
+      // Who cannot come finds another time in the chat.
+      if (!isConfirmed && !isChatRemoved && isInFront()) IntercomService.displayMessenger();
+    };
+    void send(() => onPressConfirm(isConfirmed, visit, treatment), {
+      onSuccess: () => {
+        if (isConfirmed) displaySuccessToast(translations.Appointments_all_set);
+        goOn();
+      },
+      onFailure: goOn,
+    });
+  };
 
   const handleBack = () => {
     if (showsGuide) return;
@@ -182,8 +175,10 @@ export const TMAppointments = ({
           visit={noShowData}
           isVisible={isNoShowVisible}
           setVisible={setNoShowVisible}
-          onAnswer={(fields) =>
-            send(() => callAppointmentAttendanceApi(noShowData.appointmentId, fields))
+          onAnswer={(fields, onFailure) =>
+            void send(() => callAppointmentAttendanceApi(noShowData.appointmentId, fields), {
+              onFailure,
+            })
           }
         />
       )}
@@ -193,7 +188,7 @@ export const TMAppointments = ({
           showSurvey={showSurvey}
           setShowSurvey={setShowSurvey}
           user={user}
-          onSurveyComplete={(isSaved) => {
+          leadOn={(isSaved) => {
             if (isSaved)
               navigation.navigate('ThankYouScreen', { comingFrom: 'AppointmentAttendanceSurvey' });
           }}

@@ -1,17 +1,17 @@
 import { logEvent } from '@/core/analytics/analytics';
 import type { Navigation } from '@/core/navigation/ScreenProps';
-import { IntercomService } from '@/core/notifications/IntercomService';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
-import { setAppointmentAttendance } from '@/core/requests/appointmentRequests';
+import {
+  getAppointmentSurvey,
+  setAppointmentAttendance,
+} from '@/core/requests/appointmentRequests';
 import type { Attendance } from '@/core/requests/appointmentRequests';
-import { translations } from '@/localization/translations';
 
 import { CONFIRMED_APPT } from '../appointmentConstants';
 import { visitProperties } from '../visitProperties';
-import { logSurveyScreen } from '../visitSurvey';
 import { isTimeToConfirm } from './listRules';
 
 export const pressedVisit = (appointment: Appointment) => ({
@@ -75,22 +75,20 @@ export const handleOnPressToSchedule = (
   }
 };
 
-/** "I showed up", or "Rate your experience" once that is known. */
+/** "I showed up", or "Rate your experience" once that is known. Gives the visit's surveys. */
 export const handleOnPressShowedUp = async (
   visit: PressedVisit,
   treatment: Treatment | null,
   callAppointmentAttendanceApi: (id: Id, fields: Attendance) => Promise<unknown>,
-  callSetSurveyDetails: (id: Id) => Promise<void>,
-  setShowSurvey: (isShown: boolean) => void,
 ) => {
   const { appointmentId } = visit;
   if (CONFIRMED_APPT.includes(visit.appointmentStatus)) {
-    await callAppointmentAttendanceApi(appointmentId, { appointment_status: 'COMPLETED' });
+    const fields = { appointment_status: 'COMPLETED' } as const;
+    const answer = await callAppointmentAttendanceApi(appointmentId, fields);
     logAttendance(appointmentId, 'show up');
+    if (!isBody(answer)) return undefined;
   } else logBookingClick(visit, treatment, 'Completed');
-  await callSetSurveyDetails(appointmentId);
-  setShowSurvey(true);
-  logSurveyScreen();
+  return getAppointmentSurvey(appointmentId);
 };
 
 export const handleOnPressNoShow = (
@@ -104,25 +102,17 @@ export const handleOnPressNoShow = (
   logAttendance(appointmentId, 'no show');
 };
 
-/** Either answer of the confirm pop-up. Who cannot come finds another time in the chat. */
-export const onPressConfirm = async (
+/** Either answer of the confirm pop-up. */
+export const onPressConfirm = (
   isConfirmed: boolean,
-  isChatRemoved: boolean,
   visit: PressedVisit,
   treatment: Treatment | null,
-  setPopupVisible: (isVisible: boolean) => void,
-  displaySuccessToast: (text: string) => void,
-  callGetAppointments: () => unknown,
 ) => {
-  setPopupVisible(false);
-  const answer = await setAppointmentAttendance(visit.appointmentId, {
-    appointment_status: isConfirmed ? 'CONFIRMED_BY_PATIENT_AND_CLINIC' : 'COULD_NOT_MAKE_IT',
-  });
-  if (isConfirmed && isBody(answer)) displaySuccessToast(translations.Appointments_all_set);
-  callGetAppointments();
-  if (!isConfirmed && !isChatRemoved) IntercomService.displayMessenger();
   logEvent('appointment_confirmation_clicked', {
     ...visitProperties(visit, treatment),
     confirmed: isConfirmed ? 'yes' : 'no',
+  });
+  return setAppointmentAttendance(visit.appointmentId, {
+    appointment_status: isConfirmed ? 'CONFIRMED_BY_PATIENT_AND_CLINIC' : 'COULD_NOT_MAKE_IT',
   });
 };

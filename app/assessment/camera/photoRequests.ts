@@ -12,6 +12,7 @@ import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 import type { PickedPhoto } from '@/platform/camera/photos';
 
+import { keepStage } from '../reachedStage';
 import { pictureFields } from '../requests/pictureFields';
 import { submitAssessmentPhotos, uploadAssessmentPhotoToS3 } from '../requests/assessmentRequests';
 import { addToStoredDetails, readStoredDetails, readStoredEmail } from '../storedDetails';
@@ -107,6 +108,7 @@ export const submitUserPhotos = async (photos: Photos, obtId: string | undefined
   if (auth.obt_user.email !== auth.user.email)
     store.dispatch({ type: SAVE_OBT_USER, payload: { email: '' } });
   await Storage._storeDataItem('OBT_completed', 'true');
+  await keepStage('Completed');
   logEvent(events.obt_assessment_completed.id, { OBT_form_id: obtId, ...analytics.attributes });
   return answer;
 };

@@ -4,6 +4,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
+import { notePlace } from '@/core/navigation/place';
 import type { Routes } from '@/core/navigation/routes';
 import type { Pose } from '@/core/records/Lead';
 import type { ErrorRecord } from '@/core/requests/apiCall';
@@ -22,13 +23,9 @@ import { submitUserPhotos, uploadPhoto } from './photoRequests';
 import { useCameraAccess } from './useCameraAccess';
 
 const TOAST_STAYS = 1500;
+const COMPLETION_STAYS = 4000;
 
 const finish = (isSuccess: boolean) => navigateTo('OBTAssessmentComplete', { isSuccess });
-
-const handleUploadFail = (error?: ErrorRecord) => {
-  Logger.error(new Error(`${error?.statusCode ?? 'no answer'}`), 'error uploading OBT photo');
-  finish(false);
-};
 
 const reportFailure = (context: string) => (error: unknown) => {
   Logger.error(error, context);
@@ -61,7 +58,13 @@ export const useAssessmentCamera = (found: Photos, params: Routes['OBTCamera']) 
   const upload = (getPhoto: () => Promise<PickedPhoto | null>) => {
     if (isSummary) return;
     const { pose } = step;
+    const isInFront = notePlace();
+    const handleUploadFail = (error?: ErrorRecord) => {
+      Logger.error(new Error(`${error?.statusCode ?? 'no answer'}`), 'error uploading OBT photo');
+      if (isInFront()) finish(false);
+    };
     let photo: PickedPhoto | null = null;
+    let isLastRetake = false;
     void send(
       async () => {
         photo = await getPhoto();
@@ -84,7 +87,10 @@ export const useAssessmentCamera = (found: Photos, params: Routes['OBTCamera']) 
           showToast({ type: 'success', position: 'top', content, toastStyle }, TOAST_STAYS);
           const next = stepAfter(step, all);
           turnTo(next ?? step);
-          if (!next) navigateTo('SmileProfile', { status: 'photo updated' });
+          isLastRetake = !next;
+        },
+        leadOn: () => {
+          if (isLastRetake) navigateTo('SmileProfile', { status: 'photo updated' });
         },
       },
     );
@@ -119,11 +125,19 @@ export const useAssessmentCamera = (found: Photos, params: Routes['OBTCamera']) 
     showLive: () => setPreview(undefined),
     review: (pose: Pose) => turnTo({ pose }, photos[pose]?.src),
     retake: (pose: Pose) => turnTo({ pose, retake: {} }),
-    submit: () =>
+    submit: () => {
+      const isInFront = notePlace();
       void send(() => submitUserPhotos(photos, obtId), {
-        onSuccess: () => finish(true),
-        onFailure: () => finish(false),
-      }),
+        leadOn: () => finish(true),
+        tellElsewhere: () => {
+          const content = translations.assessment_complete;
+          showToast({ type: 'success', position: 'top', content }, COMPLETION_STAYS);
+        },
+        onFailure: () => {
+          if (isInFront()) finish(false);
+        },
+      });
+    },
   };
 };
 

@@ -17,8 +17,10 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { assessmentLook as look } from '../assessmentLook';
 import { StepPage } from '../frame/StepPage';
 import { navigateToHome } from '../waysOut';
+import { isHandedIn } from '../reachedStage';
 import { askToEditProfile, askToSignOut, changeAccount } from './accountPrompts';
 import { ageRowsOf } from './ageOptions';
+import { formattedEmail } from './formRules';
 import { OBTSignup } from './OBTSignup';
 import { sendAnswers, sendContactDetails } from './sendStages';
 import { SmileQuestions } from './SmileQuestions';
@@ -34,14 +36,35 @@ export const OBTAssessment = ({ navigation, route }: ScreenProps<'OBTAssessment'
   const [isChecked, setIsChecked] = useState(false);
   const { send, isSending } = useSend();
   const scrollView = useRef<ScrollViewInstance>(null);
+  const shownStage = useRef(firstStage);
+  const hasSentAnswers = useRef(firstStage === 2);
   useFocusEffect(useCallback(() => bugReports.setScreen('Onboarding Assessment'), []));
 
   const scrollToTop = () => scrollView.current?.scrollTo({ y: 0, animated: false });
   const turnTo = (next: 1 | 2) => {
     setStage(next);
+    shownStage.current = next;
     scrollToTop();
   };
   useBack(() => (stage === 1 ? navigateTo('OBTStartAssessment') : turnTo(1)));
+
+  /** The photos can be handed in while their person has stepped back to here: that leaves nothing to send. */
+  const submit = (step: () => Promise<unknown>, onSuccess: () => void, leadOn = () => {}) => {
+    let isOver = false;
+    void send(
+      async () => {
+        isOver = hasSentAnswers.current && (await isHandedIn(formattedEmail(form.email)));
+        return isOver || step();
+      },
+      {
+        onSuccess: () => {
+          if (!isOver) onSuccess();
+        },
+        leadOn: () =>
+          isOver ? navigation.navigate('OBTAssessmentComplete', { isSuccess: true }) : leadOn(),
+      },
+    );
+  };
 
   const onSubmitContactDetails = () => {
     Keyboard.dismiss();
@@ -49,19 +72,26 @@ export const OBTAssessment = ({ navigation, route }: ScreenProps<'OBTAssessment'
     // On a small phone these two are out of sight here.
     if (problem?.nameError || problem?.emailError) scrollToTop();
     if (problem) return;
-    void send(() => sendContactDetails(form, obtId, fields.forgetAnswers), {
-      onSuccess: () => turnTo(2),
-    });
+    submit(
+      () => sendContactDetails(form, obtId, fields.forgetAnswers),
+      () => turnTo(2),
+    );
   };
 
   const onSubmitSmileQuestions = () => {
     Keyboard.dismiss();
-    void send(() => sendAnswers(form, obtId), {
-      onSuccess: () => {
-        turnTo(2);
-        if (navigation.isFocused()) navigation.navigate('OBTCamera', { obtId });
+    submit(
+      () => sendAnswers(form, obtId),
+      () => {
+        hasSentAnswers.current = true;
       },
-    });
+      () => {
+        // Back leads from the questions to the contact details, which are the same page.
+        if (shownStage.current === 1) return;
+        scrollToTop();
+        navigation.navigate('OBTCamera', { obtId });
+      },
+    );
   };
 
   return (

@@ -6,6 +6,7 @@ import { CLEAR_OBT_PHOTOS, SAVE_OBT_USER } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 
 import { registerOBTAssessment, updateOBTAssessment } from '../requests/assessmentRequests';
+import { keepStage } from '../reachedStage';
 import { addToStoredDetails, readStoredDetails } from '../storedDetails';
 import { getPossibleCountryCode } from './ageOptions';
 import {
@@ -40,10 +41,8 @@ export const sendContactDetails = async (
   const record = contactRecordOf(contact, analytics.attributes);
   const answer = await registerOBTAssessment(record, countryCode);
   if (!isBody(answer)) return answer;
-  if (!auth.token) {
-    await Storage.storeOBTDetails({ ...(!isSomebodyElse && stored), ...details });
-    await Storage._storeDataItem('OBT_stage', 'Zazir questions page');
-  }
+  if (!auth.token) await Storage.storeOBTDetails({ ...(!isSomebodyElse && stored), ...details });
+  await keepStage('Zazir questions page');
   logEvent(events.obt_lead_form_submitted.id, {
     OBT_form_id: obtId,
     name,
@@ -64,10 +63,9 @@ export const sendAnswers = async (form: Contact & Answers, obtId: string | undef
 
   const answer = await updateOBTAssessment(getUserSmileData(form, email), email, countryCode);
   if (!isBody(answer)) return answer;
-  if (!auth.token) {
+  if (!auth.token)
     await addToStoredDetails({ ageCategory, teethType, concerns, suggestion, preferredTiming });
-    await Storage._storeDataItem('OBT_stage', 'Photo Upload 1');
-  }
+  await keepStage('Photo Upload 1');
   logEvent(events.obt_smile_questions_submitted.id, {
     OBT_form_id: obtId,
     Q1_age: ageCategory,

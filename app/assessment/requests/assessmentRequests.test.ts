@@ -1,6 +1,7 @@
 import { createHmac } from 'node:crypto';
 
 import { aesDecryption } from '@/core/config/aesDecryption';
+import { beginSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { STORE_RESET } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
@@ -27,7 +28,7 @@ const pending = () => store.getState().alignerAcquisition.pendingOBTImages;
 beforeEach(async () => {
   jest.clearAllMocks();
   store.dispatch({ type: STORE_RESET });
-  await Storage._storeUserTokenAsync('abc');
+  await beginSession({ idToken: 'abc', refreshToken: 'r' });
 });
 
 test.each([

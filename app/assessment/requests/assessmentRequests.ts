@@ -117,8 +117,7 @@ export const submitPhotos = async (body: string) => {
     },
     readLeadReply,
   );
-  if (isBody(answer) && answer.data)
-    store.dispatch({ type: types.LEADS_IMAGE_RETAKE_SUBMIT_SUCCESS });
+  if (isBody(answer)) store.dispatch({ type: types.LEADS_IMAGE_RETAKE_SUBMIT_SUCCESS });
   void fetchLeadDetails();
   return answer;
 };

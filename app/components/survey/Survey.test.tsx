@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Platform } from 'react-native';
 
+import * as Navigation from '@/core/navigation/place';
 import { LONGEST_HOLD } from '@/core/requests/useIsHeld';
 import { fetchUserActivity, updateSurvey } from '@/core/treatment/surveys';
 import { Survey } from './Survey';
@@ -92,6 +93,20 @@ test.each([
   await wait(1000);
   expect(screen.queryByText('Question 1')).toBeNull();
   expect(hide).toHaveBeenCalledTimes(1);
+});
+
+test('an answer that is saved after the screen was left opens no page elsewhere', async () => {
+  const leadOn = jest.fn();
+  const front = jest.spyOn(Navigation, 'notePlace');
+  for (const isInFront of [true, false]) {
+    front.mockReturnValue(() => isInFront);
+    const { complete } = await open([rating(1)], { leadOn });
+    await rate('9');
+    fireEvent.press(button('Submit'));
+    await wait(0);
+    expect([complete, leadOn].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+    screen.unmount();
+  }
 });
 
 test.each([

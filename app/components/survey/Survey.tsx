@@ -33,6 +33,8 @@ export type SurveyProps = {
    * for all others.
    */
   onSurveyComplete?: (isGood: boolean) => void;
+  /** The same for what opens another page: only where the last answer was sent from. */
+  leadOn?: (isGood: boolean) => void;
   /** Once after every close, when the sheet is gone. */
   onSurveyHide?: () => void;
   /** Null: the sheet goes only with the last answer. */
@@ -52,6 +54,7 @@ export const Survey = ({
   showSurvey = false,
   setShowSurvey,
   onSurveyComplete,
+  leadOn,
   onSurveyHide,
   swipeDirection = 'down',
   user = nobody,
@@ -181,8 +184,9 @@ export const Survey = ({
             scrollRef={scroller}
             onScrolled={setScrollOffset}
             onSaving={setSaving}
-            onEnd={(isGood) => {
+            onEnd={(isGood, isStillHere) => {
               onSurveyComplete?.(isGood);
+              if (isStillHere) leadOn?.(isGood);
               finish();
             }}
           />

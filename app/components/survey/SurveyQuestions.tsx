@@ -6,6 +6,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from
 import { logEvent } from '@/core/analytics/analytics';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
+import { notePlace } from '@/core/navigation/place';
 import { isErrorRecord } from '@/core/requests/apiCall';
 import { updateSurvey } from '@/core/treatment/surveys';
 import { translations } from '@/localization/translations';
@@ -27,7 +28,7 @@ type Props = {
   isNewLook: boolean;
   onSaving: (state: Saving) => void;
   /** After the last answer, however its saving went, unless a text would be lost. */
-  onEnd: (isGood: boolean) => void;
+  onEnd: (isGood: boolean, isStillHere: boolean) => void;
   scrollRef: RefObject<ScrollViewInstance | null>;
   onScrolled: (offset: number) => void;
 };
@@ -68,6 +69,7 @@ export const SurveyQuestions = ({
   const submit = async (given: GivenAnswer) => {
     if (isSavingNow.current) return;
     isSavingNow.current = true;
+    const isInFront = notePlace();
     setIsSaving(true);
     onSaving('running');
     logEvent('survey_submitted', {
@@ -88,7 +90,8 @@ export const SurveyQuestions = ({
     onSaving(isSaved ? 'done' : 'failed');
     if (!isSaved && given.text.trim()) return;
     if (question.type === 'SLIDER') lastRating.current = given.rating;
-    if (current >= total) onEnd(type === 'NPS_SURVEY' ? Number(lastRating.current) > 6 : isSaved);
+    if (current >= total)
+      onEnd(type === 'NPS_SURVEY' ? Number(lastRating.current) > 6 : isSaved, isInFront());
     else if (isSaved) {
       setIsCommenting(false);
       setCurrent(current + 1);

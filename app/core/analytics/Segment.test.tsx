@@ -8,6 +8,7 @@ import { sentThings } from '../../../backend/services/outside/sent';
 import { fetchOverHttp } from '../../../backend/testClient';
 
 import { AppConfig } from '@/core/config/AppConfig';
+import { beginSession, leaveSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { createHash } from '@/core/website/createHash';
 import { crm } from '@/platform/outside/crm';
@@ -47,13 +48,14 @@ const arrived = () =>
 
 it('keeps what happens before the service is there, and forgets the person at the sign-out', async () => {
   const trackEvent = jest.spyOn(crm, 'trackEvent');
-  await Storage._storeUserTokenAsync('token');
+  await beginSession({ idToken: 'token', refreshToken: 'r' });
   await Storage._storeDataItem('appsflyer_device_id', 'device-7');
 
   logEvent(events.obt_assessment_completed.id, { OBT_form_id: 'f1', stage: 'mine', none: null });
   logEvent('unknown' as never);
   await identifyUser('Wira@dorvik.example', { firstName: 'Wira' });
   logScreen('Home', { time_spent: '05 seconds' });
+  leaveSession();
   await Storage._clearStorage();
   logEvent(events.aligner_switch_later_clicked.id);
 

@@ -5,6 +5,7 @@ import type { ReactNode } from 'react';
 import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
 import { afterFirstScreen, firstScreenIsDrawn } from '@/core/navigation/firstScreen';
+import { isSignedIn } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { createHash } from '@/core/website/createHash';
 
@@ -38,8 +39,7 @@ const start = async () => {
     await afterFirstScreen();
     const client = await startSegmentClient();
     // The app may have been closed before the last sign-out got through.
-    if (client?.userInfo.get().userId && !(await Storage._retrieveUserToken()))
-      await client.reset();
+    if (client?.userInfo.get().userId && !isSignedIn()) await client.reset();
     return client;
   } catch (error) {
     Logger.log('Analytics did not start:', error);

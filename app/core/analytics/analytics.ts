@@ -1,3 +1,4 @@
+import { isSignedIn } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 
 import { Segment } from './Segment';
@@ -26,7 +27,7 @@ export const logScreen = (screenName: string, properties: Properties = {}) => {
 
 /** Visitors are described by how far their smile assessment has come. */
 export const identifyUser = async (email?: string, traits: Properties = {}): Promise<void> => {
-  if (await Storage._retrieveUserToken()) return Segment.identify(email, traits);
+  if (isSignedIn()) return Segment.identify(email, traits);
   const OBTCompleted = await Storage._retrieveDataItem('OBT_completed');
   const OBTDetails = await Storage._retrieveDataItem('OBT_details');
   Segment.identifyAnonymousUser({ OBTCompleted, OBTDetails, ...traits });

@@ -1,3 +1,4 @@
+import { idText } from './Id';
 import { isRecord } from './readRecord';
 
 export interface ServerAddress {
@@ -69,4 +70,7 @@ export interface User {
   readonly referralAddress?: ReferralAddress | null;
 }
 
-export const isUser = (value: unknown): value is User => isRecord(value);
+const isUser = (value: unknown): value is User => isRecord(value);
+
+export const readUser = (value: unknown): User | undefined =>
+  isUser(value) ? { ...value, id: idText(value.id) } : undefined;

@@ -1,4 +1,6 @@
-import { isRecord } from './readRecord';
+import { idText } from './Id';
+import type { Id } from './Id';
+import { fieldOf, isRecord, listOf } from './readRecord';
 
 export interface WarrantyDevice {
   readonly id: string;
@@ -13,7 +15,8 @@ export interface WarrantyDevice {
 }
 
 /** A device as the server lists it. */
-export interface ServerWarrantyDevice extends Omit<WarrantyDevice, 'product'> {
+interface ServerWarrantyDevice extends Omit<WarrantyDevice, 'id' | 'product'> {
+  readonly id?: Id;
   readonly product?: {
     readonly name?: string;
     readonly configuration?: {
@@ -27,7 +30,7 @@ export interface WarrantyProduct {
   readonly name?: string;
   readonly variants?: readonly {
     readonly color?: string;
-    readonly product?: { readonly id?: string; readonly sku?: string };
+    readonly product?: { readonly id?: Id; readonly sku?: string };
   }[];
 }
 
@@ -37,7 +40,28 @@ export interface CrossSellBanner {
   readonly crossSellButtonText?: string;
 }
 
-export const isServerWarrantyDevice = (value: unknown): value is ServerWarrantyDevice =>
-  isRecord(value);
-export const isWarrantyProduct = (value: unknown): value is WarrantyProduct => isRecord(value);
+const isDevice = (value: unknown): value is ServerWarrantyDevice => isRecord(value);
+const isProduct = (value: unknown): value is Omit<WarrantyProduct, 'id'> => isRecord(value);
+
+/** The devices of a list's reply. */
+export const readWarrantyDevices = (body: unknown): readonly WarrantyDevice[] =>
+  listOf(fieldOf(body, 'data'), isDevice).map((device) => ({
+    id: idText(device.id) ?? '',
+    duration: device.duration,
+    product: {
+      name: device.product?.name,
+      tileImageUrl: device.product?.configuration?.tileImages?.[0]?.imageUrl,
+    },
+    productNameEn: device.productNameEn,
+    serialNumber: device.serialNumber,
+    source: device.source,
+    warrantyActivationDate: device.warrantyActivationDate,
+    warrantyExpirationDate: device.warrantyExpirationDate,
+  }));
+
+export const readWarrantyProducts = (body: unknown): readonly WarrantyProduct[] =>
+  listOf(fieldOf(body, 'data'), isProduct).map((product) => ({
+    ...product,
+    id: idText(fieldOf(product, 'id')) ?? '',
+  }));
 export const isCrossSellBanner = (value: unknown): value is CrossSellBanner => isRecord(value);

@@ -13,6 +13,7 @@ import * as types from '@/core/store/ActionTypes';
 import { readProfile } from './UserApi';
 import { apiCall, isErrorRecord } from './apiCall';
 import { silent, unheard, withAlert } from './onFailure';
+import { isSignedIn } from './session/session';
 
 const readToken = (body: unknown) => ({
   data: { token: textOr(fieldOf(fieldOf(body, 'data'), 'token'), undefined) },
@@ -247,7 +248,7 @@ export const fetchOrders = async ({
 
 /** Guests have no cart at the server. */
 export const getCart = async () => {
-  if (!(await Storage._retrieveUserToken())) return undefined;
+  if (!isSignedIn()) return undefined;
   return apiCall(
     {
       API_CALL: { method: 'GET' },

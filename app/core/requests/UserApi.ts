@@ -1,4 +1,4 @@
-import { isUser } from '@/core/records/User';
+import { readUser } from '@/core/records/User';
 import type { User } from '@/core/records/User';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import {
@@ -14,10 +14,9 @@ import { apiCall } from './apiCall';
 import { silent, withAlert } from './onFailure';
 
 /** The reply of the requests that give a profile. */
-export const readProfile = (body: unknown): { data?: User } => {
-  const data = fieldOf(body, 'data');
-  return isUser(data) ? { data } : {};
-};
+export const readProfile = (body: unknown): { data?: User } => ({
+  data: readUser(fieldOf(body, 'data')),
+});
 
 export const editProfile = (fields: Readonly<Record<string, unknown>>) =>
   apiCall(
@@ -32,8 +31,7 @@ export const editProfile = (fields: Readonly<Record<string, unknown>>) =>
       service: 'UMS',
       extraPayload: withAlert,
     },
-    // An answer without a body confirms nothing.
-    (body) => (body ? readProfile(body) : undefined),
+    readProfile,
   );
 
 export const moEngageOnboarding = (fields: { syncedToMoEngage: boolean }) =>

@@ -14,10 +14,12 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
 import { navigateTo } from '@/core/navigation/navigationService';
+import { beginSession, leaveSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { SIGN_OUT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
+import { secureStorage } from '@/platform/storage/secureStorage';
 
 import { apiCall } from './apiCall';
 import type { ApiRequest } from './apiCall';
@@ -45,8 +47,7 @@ afterAll(() => stop());
 
 const signIn = async () => {
   const { idToken, refreshToken } = startSession(personById('wira') as Person);
-  await Storage._storeUserTokenAsync(idToken);
-  await Storage.storeRefreshToken(refreshToken);
+  await beginSession({ idToken, refreshToken });
   return idToken;
 };
 
@@ -196,9 +197,39 @@ describe('an expired token', () => {
     while (!refreshes()) await new Promise(setImmediate);
     await Storage._clearStorage();
     store.dispatch({ type: SIGN_OUT_SUCCESS });
-    expect(await late).toMatchObject({ error: true, statusCode: 401 });
+    clearFailures();
+    expect(await late).toBeUndefined();
     expect([await Storage._retrieveUserToken(), store.getState().auth.token]).toEqual([null, null]);
     expect([alerts(), jest.mocked(navigateTo).mock.calls]).toEqual([[], []]);
+  });
+
+  test('repeats nothing as the next person', async () => {
+    expireSessions();
+    addFailure({ path: '*/auth/refresh', hang: true, times: 1 });
+    const edit = apiCall({ ...profile, API_CALL: { method: 'PATCH', data: { firstName: 'Mei' } } });
+    while (!refreshes()) await new Promise(setImmediate);
+    leaveSession();
+    const token = await signIn();
+    clearFailures();
+    expect(await edit).toBeUndefined();
+    expect(receivedRequests('*/profile')).toHaveLength(1);
+    expect(await Storage._retrieveUserToken()).toBe(`Bearer ${token}`);
+  });
+
+  test('whose keychain cannot be read for a moment leaves the session alone', async () => {
+    expireSessions();
+    const read = jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('locked'));
+    expect(await apiCall(profile)).toEqual({ error: true });
+    read.mockRestore();
+    expect(await apiCall(profile)).toMatchObject({ data: { id: 'wira' } });
+  });
+
+  test('that another window has renewed is taken from there', async () => {
+    expireSessions();
+    const { idToken } = startSession(personById('wira') as Person);
+    await Storage._storeUserTokenAsync(idToken);
+    expect(await apiCall(profile)).toMatchObject({ data: { id: 'wira' } });
+    expect([refreshes(), store.getState().auth.token]).toEqual([0, idToken]);
   });
 
   test('that stays expired after a refresh is not refreshed again', async () => {
@@ -234,7 +265,7 @@ describe('a refused token', () => {
   });
 
   test('is not told of again by the requests that follow', async () => {
-    await Storage._storeUserTokenAsync('junk');
+    await beginSession({ idToken: 'junk', refreshToken: 'r' });
     await apiCall(profile);
     await sessionEnded();
     expect(await apiCall(profile)).toMatchObject({ statusCode: 401 });

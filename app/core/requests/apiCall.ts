@@ -1,6 +1,5 @@
 import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
-import { Storage } from '@/core/storage/Storage';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
@@ -10,7 +9,7 @@ import type { ErrorRecord } from './errorRecord';
 import { loggableAddress } from './httpClient';
 import { refreshSession } from './session/refreshSession';
 import { payloadOf, sendRequest } from './sendRequest';
-import { hasLeftSession } from './session/sessionCount';
+import { currentSession, currentToken, hasLeftSession } from './session/session';
 import { handleSessionExpire } from './session/sessionEnd';
 import type { ApiRequest, ExtraPayload, Failure, Outcome } from './sendRequest';
 
@@ -85,8 +84,12 @@ export const showHeldFailure = ({ statusCode: status, details: body }: ErrorReco
   if (!wasTold) ShowNotification(getErrorMessage({}, errorMessageOf(body), status));
 };
 
-const perform = async (request: ApiRequest, mayRefresh: boolean): Promise<Outcome> => {
-  const outcome = await sendRequest(request);
+const perform = async (
+  request: ApiRequest,
+  session: number,
+  mayRefresh = true,
+): Promise<Outcome> => {
+  const outcome = await sendRequest(request, session);
   if (outcome.kind !== 'failed') return outcome;
 
   const verdict = request.isOutsideSession ? undefined : verdictOf(outcome.failure);
@@ -95,30 +98,30 @@ const perform = async (request: ApiRequest, mayRefresh: boolean): Promise<Outcom
     return outcome;
   }
 
-  // While this request was under way, another may have renewed the session or ended it.
-  const storedToken = await Storage._retrieveUserToken();
-  const isCurrent = outcome.sentToken === storedToken;
   if (verdict === 'expired') {
-    if (!isCurrent) return storedToken ? perform(request, mayRefresh) : outcome;
+    // While this request was under way, another may have renewed the token.
+    if (outcome.sentToken !== currentToken()) return perform(request, session, mayRefresh);
     const refresh = mayRefresh ? await refreshSession() : undefined;
-    if (refresh?.kind === 'renewed')
-      return (await Storage._retrieveUserToken()) ? perform(request, false) : outcome;
+    if (session !== currentSession()) return { ...outcome, kind: 'nothing' };
+    if (refresh?.kind === 'renewed') return perform(request, session, false);
     if (refresh?.kind === 'failed') {
       const unanswered: FailedOutcome = { ...outcome, failure: refresh.failure };
       showFailure(request, unanswered);
       return unanswered;
     }
   }
-  // What was on its way to being sent when a session ended goes out without a token: that end is known.
-  const hasEnded = storedToken === null && hasLeftSession();
+  // What goes out without a token after a session has ended is refused too: that end is known.
+  const isKnown = outcome.sentToken === null && hasLeftSession();
   // Not waited for: the caller goes on while the session ends.
-  if (isCurrent && !hasEnded) void handleSessionExpire(payloadOf(request), verdict !== 'denied');
+  if (!isKnown && outcome.sentToken === currentToken())
+    void handleSessionExpire(payloadOf(request), verdict !== 'denied');
   return outcome;
 };
 
 /**
  * Sends a request to the back-end and never throws. `read` checks the body that came and gives it
- * its type; without one the body stays unknown.
+ * its type; without one the body stays unknown. A change that was accepted without a word has an empty
+ * record for a body, and a question that brought no record has nothing.
  */
 export function apiCall(request: ApiRequest): Promise<unknown>;
 export function apiCall<Body>(
@@ -127,9 +130,9 @@ export function apiCall<Body>(
 ): Promise<Answer<Body>>;
 export async function apiCall(request: ApiRequest, read = (body: unknown) => body) {
   const { messages, dispatchError } = payloadOf(request);
-  const outcome = await perform(request, true);
+  const outcome = await perform(request, currentSession());
   if (outcome.kind === 'failed') return dispatchError ? errorRecordOf(outcome.failure) : undefined;
-  if (outcome.kind === 'accepted') return undefined;
+  if (outcome.kind === 'nothing') return undefined;
   if (messages[200]) ShowNotification({ title: messages[200] });
-  return read(outcome.body);
+  return read(outcome.kind === 'done' ? outcome.body : {});
 }

@@ -1,13 +1,16 @@
+import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import { isActivity } from '@/core/records/Activity';
 import { isAppointment } from '@/core/records/Appointment';
 import type { PreferredSlotSent } from '@/core/records/Appointment';
 import { fieldOf, listOf } from '@/core/records/readRecord';
 import type { Treatment } from '@/core/records/Treatment';
+import { isBody } from './answers';
 import { apiCall } from './apiCall';
 import { isErrorRecord } from './errorRecord';
 import { silent, withAlert } from './onFailure';
 import * as types from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
 
 type PreferredSlots = {
   appointment_status: 'PREFERRED_SLOTS_SUBMITTED';
@@ -26,8 +29,19 @@ export const treatmentIdsOf = (treatment?: Treatment | null): readonly Id[] => {
   return [...(treatment?.clubbed_ids ?? []), ...(next ? [next] : [])];
 };
 
-const update = (appointmentId: Id, data: PreferredSlots | Attendance) =>
-  apiCall({
+/** The visits show it at once: a list that is slow to load, or fails, must not ask for it again. */
+const keepChange = (appointmentId: Id, data: PreferredSlots | Attendance) =>
+  store.dispatch({
+    type: types.FETCH_APPOINTMENTS_SUCCESS,
+    res: store
+      .getState()
+      .auth.appointments.map((each) =>
+        sameId(each.appointment_id, appointmentId) ? { ...each, ...data } : each,
+      ),
+  });
+
+const update = async (appointmentId: Id, data: PreferredSlots | Attendance) => {
+  const answer = await apiCall({
     API_CALL: { method: 'PUT', data },
     TYPES: {
       requestType: types.SET_APPOINTMENT_INIT,
@@ -37,6 +51,9 @@ const update = (appointmentId: Id, data: PreferredSlots | Attendance) =>
     url: `/treatment/appointment/${encodeURIComponent(appointmentId)}`,
     extraPayload: withAlert,
   });
+  if (isBody(answer)) keepChange(appointmentId, data);
+  return answer;
+};
 
 export const setAppointment = (appointmentId: Id, data: PreferredSlots) =>
   update(appointmentId, data);

@@ -15,6 +15,10 @@ export type ErrorRecord = {
 export const isErrorRecord = (answer: unknown): answer is ErrorRecord =>
   isRecord(answer) && answer.error === true;
 
+/** The server has looked at the request and said no: too many of them, and its own trouble, refuse nothing. */
+export const isRefusal = (status = 0) =>
+  status >= 400 && status < 500 && status !== 408 && status !== 429;
+
 export const errorRecordOf = ({ status, body }: Failure): ErrorRecord => ({
   error: true,
   ...(isRecord(body) && { details: body }),

@@ -8,7 +8,7 @@ import { startSession } from '../../../backend/sessions';
 import { fetchOverHttp } from '../../../backend/testClient';
 
 import { AppConfig } from '@/core/config/AppConfig';
-import { Storage } from '@/core/storage/Storage';
+import { beginSession } from '@/core/requests/session/session';
 import { store } from '@/core/store/store';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 
@@ -32,8 +32,7 @@ beforeAll(async () => {
 });
 afterAll(() => stop());
 
-const signIn = (id: string) =>
-  Storage._storeUserTokenAsync(startSession(personById(id) as Person).idToken);
+const signIn = (id: string) => beginSession(startSession(personById(id) as Person));
 
 beforeEach(async () => {
   forgetEverything();

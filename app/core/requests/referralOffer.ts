@@ -13,6 +13,7 @@ export const getReferralBanner = async () => {
   const answer = await fetchReferralDetails(countryId, await formatLanguageCode(), id);
   if (isErrorRecord(answer))
     Logger.error(new Error(`status ${answer.statusCode}`), 'Error fetching referral details');
+  return answer;
 };
 
 /** Both ends count. With a missing or unreadable date it does not run. */

@@ -1,6 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import * as Navigation from '@/core/navigation/place';
+
 import type { Answer } from './apiCall';
+import { beginSession, leaveSession } from './session/session';
+import { askFailedAgain } from './failedLoads';
 import { useLoad } from './useLoad';
 import { usePagedList } from './usePagedList';
 import type { Page } from './usePagedList';
@@ -70,6 +74,18 @@ describe('useLoad', () => {
     expect(request.mock.calls).toEqual([['a'], ['a'], ['b']]);
   });
 
+  it('asks again for all that failed when one is asked for again, or the connection is back', async () => {
+    const [one, other] = [open('a'), open('b')];
+    await one.answer(0, refusal);
+    await other.answer(0, refusal);
+    one.reload();
+    expect([one, other].map(({ request }) => request.mock.calls.length)).toEqual([2, 2]);
+    await one.answer(1, 'of a');
+    await other.answer(1, refusal);
+    act(() => askFailedAgain());
+    expect([one, other].map(({ request }) => request.mock.calls.length)).toEqual([2, 3]);
+  });
+
   it('gives a screen that is gone nothing to go on with', async () => {
     const { result, answer, unmount } = open('a');
     let reloaded;
@@ -84,7 +100,12 @@ describe('useSend', () => {
   const open = () => {
     const { request, answer } = slowServer<string>();
     const hook = renderHook(() => useSend<'save'>());
-    const handlers = { onSuccess: jest.fn(), onFailure: jest.fn() };
+    const handlers = {
+      onSuccess: jest.fn(),
+      leadOn: jest.fn(),
+      tellElsewhere: jest.fn(),
+      onFailure: jest.fn(),
+    };
     const press = () => void hook.result.current.send(request, { name: 'save', ...handlers });
     return { ...hook, ...handlers, request, answer, press };
   };
@@ -115,12 +136,41 @@ describe('useSend', () => {
     expect(onSuccess).not.toHaveBeenCalled();
   });
 
-  it('does not go on for a screen that is gone', async () => {
-    const { answer, press, onSuccess, unmount } = open();
+  it('leads on only from where the press was, and tells everywhere what was done', async () => {
+    const front = jest.spyOn(Navigation, 'notePlace');
+    const cases: [string, () => void, boolean][] = [
+      ['stayed', () => {}, true],
+      ['covered the screen', () => front.mockReturnValue(() => false), false],
+    ];
+    for (const [, meanwhile, leads] of cases) {
+      meanwhile();
+      const { answer, press, onSuccess, leadOn, tellElsewhere } = open();
+      act(press);
+      await answer(0, 'saved');
+      expect([onSuccess, leadOn, tellElsewhere].map(({ mock }) => mock.calls)).toEqual([
+        [['saved']],
+        leads ? [['saved']] : [],
+        leads ? [] : [['saved']],
+      ]);
+    }
+    front.mockRestore();
+
+    const { answer, press, onSuccess, leadOn, tellElsewhere, unmount } = open();
     act(press);
     unmount();
     await answer(0, 'saved');
-    expect(onSuccess).not.toHaveBeenCalled();
+    const handlers = [onSuccess, leadOn, tellElsewhere];
+    expect(handlers.map(({ mock }) => mock.calls.length)).toEqual([1, 0, 1]);
+  });
+
+  it('tells nobody once its person has signed out', async () => {
+    await beginSession({ idToken: 'a', refreshToken: 'b' });
+    const { answer, press, onSuccess, onFailure } = open();
+    act(press);
+    leaveSession();
+    await answer(0, refusal);
+    act(press);
+    expect([onSuccess, onFailure].map(({ mock }) => mock.calls)).toEqual([[], []]);
   });
 });
 

@@ -1,5 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig';
-import { Storage } from '@/core/storage/Storage';
+import { beginSession } from '@/core/requests/session/session';
 
 import { sendRequest } from './sendRequest';
 import type { ApiRequest } from './sendRequest';
@@ -49,7 +49,7 @@ test.each<[string, ApiRequest, string]>([
 });
 
 test('the headers say who asks, and from where', async () => {
-  await Storage._storeUserTokenAsync('abc');
+  await beginSession({ idToken: 'abc', refreshToken: 'r' });
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-345);
   const { headers } = await sent({ API_CALL: get, url: '/x' });
   expect(headers).toMatchObject({
@@ -94,8 +94,9 @@ test('a form carries the photo itself, and its sender names the boundary', async
 });
 
 test.each([
-  ['{"data":{"id":1}}', { kind: 'done', body: { data: { id: 1 } } }],
-  ['', { kind: 'done', body: undefined }],
+  ['{"data":{"id":1,"faq":null}}', { kind: 'done', body: { data: { id: 1 } } }],
+  ['', { kind: 'nothing' }],
+  ['null', { kind: 'nothing' }],
   ['OK', { kind: 'done', body: 'OK' }],
   ['{"data":[{"id":1},{"i', { kind: 'failed', failure: {} }],
 ])('the body %j', async (text, outcome) => {

@@ -1,14 +1,15 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import type { ServiceName } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
-import { Storage } from '@/core/storage/Storage';
+import { withoutNulls } from '@/core/records/readRecord';
+import { nextMoment, overtakenBy } from '@/core/store/newestReply';
 import { store } from '@/core/store/store';
 
 import { getHeaders } from './getHeaders';
 import { loggableAddress, sendHttp } from './httpClient';
 import type { HttpAnswer, HttpMethod, QueryParams } from './httpClient';
 import { createForm } from './createForm';
-import { currentSession } from './session/sessionCount';
+import { currentSession, currentToken } from './session/session';
 import type { FormField } from './createForm';
 
 export type ExtraPayload = {
@@ -64,8 +65,10 @@ export type Failure = { status?: number; body?: unknown };
 
 export type Outcome = { address: string; sentToken: string | null; startedAt: Date } & (
   | { kind: 'done'; body: unknown }
-  /** Nothing to hand on: the status promises no body, or the person who asked has left. */
+  /** The change is made, and the server says no more. */
   | { kind: 'accepted' }
+  /** A question that was answered without a record, or whoever asked has left. */
+  | { kind: 'nothing' }
   | { kind: 'failed'; failure: Failure }
 );
 
@@ -77,14 +80,28 @@ const addressOf = ({ url, service, needExtention = true, urlType = 'DEFAULT' }: 
   return `${AppConfig.baseApiURL[urlType]}${needExtention ? prefix : ''}${url}`;
 };
 
-/** Sends a request once and tells the store; what a failure means for the session is not decided here. */
-export const sendRequest = async (request: ApiRequest): Promise<Outcome> => {
+/**
+ * Sends a request once and tells the store; what a failure means for the session is not decided here.
+ * A request belongs to the session it was made in: once its person has left, it is not sent, and its
+ * answer counts no more.
+ */
+export const sendRequest = async (
+  request: ApiRequest,
+  session = currentSession(),
+): Promise<Outcome> => {
   const { API_CALL, TYPES = {}, isMultipart = false, headers, withCredentials } = request;
   const extraPayload = payloadOf(request);
-  const session = currentSession();
-  const sentToken = await Storage._retrieveUserToken();
+  const sentToken = currentToken();
   const facts = { address: addressOf(request), sentToken, startedAt: new Date() };
   const loggable = loggableAddress(facts.address);
+
+  const isQuestion = API_CALL.method === 'GET';
+  const sentAt = nextMoment();
+  /** What was read is as old as the question; what was changed is as new as the answer. */
+  const overtaken = (type?: string, hasFailed = false) => {
+    const fields = overtakenBy(type, isQuestion ? sentAt : nextMoment(), hasFailed);
+    return fields.length > 0 && { overtaken: fields };
+  };
 
   /** A reducer that breaks is a fault to hear of, but no reason for the caller to break too. */
   const tellStore = (type: string | undefined, fields = {}) => {
@@ -96,19 +113,22 @@ export const sendRequest = async (request: ApiRequest): Promise<Outcome> => {
       return false;
     }
   };
+  const isLate = () => session !== currentSession();
   const failed = (failure: Failure): Outcome => {
+    if (isLate()) return { ...facts, kind: 'nothing' };
     Logger.log('error hitting api', loggable);
-    tellStore(TYPES.failureType, { extraPayload });
+    tellStore(TYPES.failureType, { extraPayload, ...overtaken(TYPES.failureType, true) });
     return { ...facts, kind: 'failed', failure };
   };
 
+  if (isLate()) return { ...facts, kind: 'nothing' };
   if (!tellStore(TYPES.requestType)) return failed({});
   let answer: HttpAnswer;
   try {
     answer = await sendHttp({
       method: API_CALL.method,
       url: facts.address,
-      headers: headers ?? getHeaders(sentToken, isMultipart),
+      headers: headers ?? getHeaders(sentToken && `Bearer ${sentToken}`, isMultipart),
       params: API_CALL.params,
       body: request.isMultipart ? await createForm(request.API_CALL.data) : API_CALL.data,
       withCredentials,
@@ -116,12 +136,14 @@ export const sendRequest = async (request: ApiRequest): Promise<Outcome> => {
   } catch {
     return failed({});
   }
-  const { status, body } = answer;
-  if (status < 200 || status > 299) return failed({ status, body });
-  // What a person asked for before signing out must not come back into the emptied store.
-  const isLate = sentToken !== null && session !== currentSession();
-  if (status > 201 || isLate) return { ...facts, kind: 'accepted' };
-  if (!tellStore(TYPES.successType, { res: body, extraPayload })) return failed({});
+  const { status } = answer;
+  if (status < 200 || status > 299) return failed(answer);
+  if (isLate()) return { ...facts, kind: 'nothing' };
+  const body = withoutNulls(answer.body) ?? undefined;
+  if (isQuestion && (status > 201 || body === undefined)) return { ...facts, kind: 'nothing' };
+  if (status > 201) return { ...facts, kind: 'accepted' };
+  if (!tellStore(TYPES.successType, { res: body, extraPayload, ...overtaken(TYPES.successType) }))
+    return failed({});
   Logger.log('data for api', loggable);
-  return { ...facts, kind: 'done', body };
+  return body === undefined ? { ...facts, kind: 'accepted' } : { ...facts, kind: 'done', body };
 };

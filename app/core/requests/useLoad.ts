@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { answerOf, isBody } from './answers';
 import type { Answer } from './apiCall';
+import { useAskAgain } from './failedLoads';
 
 export type Load<Body> = (
   | { status: 'loaded'; body: Body }
@@ -12,7 +13,10 @@ export type Load<Body> = (
   isReloading: boolean;
   /** The body shows although a newer one could not be had. */
   isStale: boolean;
-  /** Gives the new body; nothing where it failed or was overtaken. Stays the same function. */
+  /**
+   * Gives the new body; nothing where it failed or was overtaken. What else failed is asked for again
+   * too. Stays the same function.
+   */
   reload: () => Promise<Body | undefined>;
   /** Changes what was loaded, as after a change that the server has confirmed. */
   change: (changed: (body: Body) => Body) => void;
@@ -63,10 +67,11 @@ export const useLoad = <Args extends readonly unknown[], Body>(
     void load();
   }, [load, subject]);
 
-  const reload = useCallback(() => {
+  const loadAnew = useCallback(() => {
     setHeld((current) => ({ ...current, last: 'running' }));
     return load();
   }, [load]);
+  const reload = useAskAgain(subject !== null && held.last === 'failed', loadAnew);
 
   const change = useCallback(
     (changed: (body: Body) => Body) =>

@@ -1,25 +1,34 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
+import { notePlace } from '@/core/navigation/place';
+
 import { answerOf, isBody } from './answers';
 import type { Answer, ErrorRecord } from './apiCall';
 import { isErrorRecord } from './errorRecord';
+import { currentSession } from './session/session';
 
 type Sending<Body, Name> = {
   /** Tells apart the buttons that share a hook. */
   name?: Name;
+  /** What the answer means for records, lists and toasts. It runs wherever the person is by now. */
   onSuccess?: (body: Body) => unknown;
-  /** Without an error record, the request gave nothing. */
+  /** Then goes on to another page, or back: only for somebody who is still where the press was. */
+  leadOn?: (body: Body) => unknown;
+  /** In its place, for somebody who has gone on or back: says what the page would have shown. */
+  tellElsewhere?: (body: Body) => unknown;
+  /** Runs anywhere too. Without an error record, the request gave nothing. */
   onFailure?: (error: ErrorRecord | undefined) => unknown;
 };
 
 /**
- * Sends one thing at a time: until a request and its handler are done, further presses do nothing, also
- * those of other buttons that share the hook. The handlers run only while the screen is there, so what
- * has to happen in any case belongs in `request`. `send` gives whether it succeeded for a screen that
- * is still there.
+ * Sends one thing at a time: until a request and its handlers are done, further presses do nothing, also
+ * those of other buttons that share the hook. What was done stays done, so its handlers run although the
+ * person has left the screen; only `leadOn` has lapsed then. Nobody hears of it after a sign-out.
+ * `send` gives whether it succeeded for somebody who is still there.
  *
  *     const { send, isSending } = useSend();
- *     const save = () => send(() => editProfile(form), { onSuccess: navigation.goBack });
+ *     const save = () =>
+ *       send(() => editProfile(form), { onSuccess: showSaved, leadOn: navigation.goBack });
  */
 export const useSend = <Name extends string = never>() => {
   const [running, setRunning] = useState<{ name?: Name }>();
@@ -36,21 +45,25 @@ export const useSend = <Name extends string = never>() => {
   const send = useCallback(
     async <Body>(
       request: () => Promise<Answer<Body>>,
-      { name, onSuccess, onFailure }: Sending<Body, Name> = {},
+      { name, onSuccess, leadOn, tellElsewhere, onFailure }: Sending<Body, Name> = {},
     ): Promise<boolean> => {
       if (isBusy.current) return false;
       isBusy.current = true;
       setRunning({ name });
+      const session = currentSession();
+      const isInFront = notePlace();
+      const isHere = () => isOpen.current && isInFront();
       const answer = await answerOf(request);
-      if (isOpen.current)
-        await answerOf(() =>
-          isBody(answer)
-            ? onSuccess?.(answer)
-            : onFailure?.(isErrorRecord(answer) ? answer : undefined),
-        );
+      const isDone = isBody(answer);
+      if (session === currentSession())
+        await answerOf(async () => {
+          if (!isDone) return onFailure?.(isErrorRecord(answer) ? answer : undefined);
+          await onSuccess?.(answer);
+          await (isHere() ? leadOn : tellElsewhere)?.(answer);
+        });
       isBusy.current = false;
       setRunning(undefined);
-      return isOpen.current && isBody(answer);
+      return isDone && isHere();
     },
     [],
   );

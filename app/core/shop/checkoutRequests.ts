@@ -1,4 +1,5 @@
-import { fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
+import { idText } from '@/core/records/Id';
+import { amountOr, fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
 import type { ServerAddress } from '@/core/records/User';
 import { getCart, getUserDetails } from '@/core/requests/CoreApi';
 import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
@@ -90,7 +91,7 @@ export const validateCoupon = async (data: CouponValidation) => {
       service: 'COUPON',
       extraPayload: silent,
     },
-    (body) => ({ discountAmount: numberOr(fieldOf(body, 'discountAmount'), undefined) }),
+    (body) => ({ discountAmount: amountOr(fieldOf(body, 'discountAmount'), undefined) }),
   );
   if (!isErrorRecord(result)) await getCart();
   return result;
@@ -119,7 +120,7 @@ export const createClientPaymentToken = (data: {
 
 /** How far a payment is. A pending one goes on with `resumeSession`. */
 const readPayment = (body: unknown) => ({
-  paymentId: textOr(fieldOf(body, 'paymentId'), undefined),
+  paymentId: idText(fieldOf(body, 'paymentId')),
   status: textOr(fieldOf(body, 'status'), undefined),
   resumeToken: textOr(fieldOf(body, 'resumeToken'), undefined),
 });

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/records/Id';
 import { isRecord } from '@/core/records/readRecord';
 import type { ServerAddress } from '@/core/records/User';
 
@@ -15,12 +16,14 @@ export interface StockState {
   readonly lowStockMessage?: string;
 }
 
-// As the server sends them
+// As the server sends them. The mappers read their ids and amounts, which may be numbers or texts.
+
+export type Amount = number | string;
 
 export interface ServerProduct {
-  readonly id: string;
+  readonly id: Id;
   readonly name?: string;
-  readonly price: number;
+  readonly price: Amount;
   /** What a pack holds, as text. */
   readonly quantity?: string;
   readonly color?: string | null;
@@ -30,11 +33,11 @@ export interface ServerProduct {
   readonly tags?: readonly string[] | null;
   /** What a bundle holds. */
   readonly items?:
-    readonly { readonly product?: ServerProduct; readonly quantity?: number }[] | null;
+    readonly { readonly product?: ServerProduct; readonly quantity?: Amount }[] | null;
   readonly configuration?:
     | (StockState & {
         readonly discountLabel?: string;
-        readonly strikeoutPrice?: number | null;
+        readonly strikeoutPrice?: Amount | null;
         readonly landscapeImages?: readonly ShopImage[] | null;
         readonly tileImages?: readonly ShopImage[] | null;
         readonly portraitImages?: readonly ShopImage[] | null;
@@ -58,7 +61,7 @@ export interface RatingStats {
 }
 
 export interface ServerCatalogue {
-  readonly id: string;
+  readonly id: Id;
   readonly name?: string;
   readonly category?: string;
   readonly subCategory?: string;
@@ -77,9 +80,10 @@ export interface ServerCatalogue {
 export interface ServerCartRow {
   readonly item: ServerProduct;
   readonly status?: string;
-  readonly quantity: number;
+  readonly quantity: Amount;
 }
 
+/** A line of an order, read by `readOrders`. */
 export interface ServerOrderItem {
   readonly id?: string;
   readonly productId: string;
@@ -135,8 +139,10 @@ export interface ServerOrder {
   readonly items?: readonly ServerOrderItem[] | null;
 }
 
-/** A product offered under the cart. */
-export interface UpsellProduct extends ServerProduct {
+/** A product offered under the cart, read by `readUpsellProducts`. */
+export interface UpsellProduct extends Omit<ServerProduct, 'id' | 'price'> {
+  readonly id: string;
+  readonly price: number;
   readonly catalogue?: {
     readonly id?: string;
     readonly category?: string;
@@ -153,7 +159,7 @@ export const isServerCartRow = (value: unknown): value is ServerCartRow =>
   isRecord(value) && isRecord(value.item);
 export const isServerOrder = (value: unknown): value is ServerOrder => isRecord(value);
 export const isServerTag = (value: unknown): value is ServerTag => isRecord(value);
-export const isUpsellProduct = (value: unknown): value is UpsellProduct => isRecord(value);
+export const isServerProduct = (value: unknown): value is ServerProduct => isRecord(value);
 
 // As the screens read them
 

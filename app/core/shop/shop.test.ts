@@ -13,7 +13,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { fetchOrders, fetchShopProducts, getUserDetails } from '@/core/requests/CoreApi';
 import { apiCall } from '@/core/requests/apiCall';
 import type { ErrorRecord } from '@/core/requests/apiCall';
-import { Storage } from '@/core/storage/Storage';
+import { beginSession } from '@/core/requests/session/session';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
@@ -67,7 +67,7 @@ afterAll(() => stop());
 beforeEach(async () => {
   forgetEverything();
   store.dispatch({ type: types.STORE_RESET });
-  await Storage._storeUserTokenAsync(startSession(personById('wira') as Person).idToken);
+  await beginSession(startSession(personById('wira') as Person));
   await getUserDetails();
   await fetchShopProducts();
   jest.clearAllMocks();

@@ -1,10 +1,13 @@
-import { fieldOf, textOr } from '@/core/records/readRecord';
+import { idText } from '@/core/records/Id';
+import { amountOr, fieldOf, listOf, textOr } from '@/core/records/readRecord';
 import { translations } from '@/localization/translations';
 
+import { isServerOrder, isServerProduct } from './records';
 import type {
   CatalogueFacts,
   ServerCartRow,
   ServerCatalogue,
+  ServerOrder,
   ServerOrderCoupon,
   ServerOrderItem,
   ServerProduct,
@@ -13,12 +16,14 @@ import type {
   ShopCartItem,
   ShopCatalogueEntry,
   ShopCoupon,
+  ShopOrder,
   ShopOrderItem,
   ShopOrders,
   ShopProduct,
   ShopProducts,
   ShopVariant,
   StockState,
+  UpsellProduct,
 } from './records';
 import {
   CART_PRODUCT_STATUSES,
@@ -67,16 +72,16 @@ const stockOf = ({ configuration }: ServerProduct): StockState => ({
 });
 
 const formatProduct = (product: ServerProduct) => ({
-  productId: product.id,
+  productId: String(product.id),
   name: product.name,
-  price: product.price,
+  price: amountOr(product.price, 0),
   description: product.quantity,
   discountLabel: product.configuration?.discountLabel,
   color: getColorCode(product.color),
   colorLabel: product.color,
   productKey: product.productKey,
   isBundle: product.isBundle,
-  strikeoutPrice: product.configuration?.strikeoutPrice,
+  strikeoutPrice: amountOr(product.configuration?.strikeoutPrice, undefined),
   landscapeImages: product.configuration?.landscapeImages ?? [],
   tileImages: product.configuration?.tileImages ?? [],
   portraitImages: product.configuration?.portraitImages ?? [],
@@ -86,7 +91,7 @@ const formatProduct = (product: ServerProduct) => ({
 
 const formatProductItems = ({ items }: ServerProduct): readonly ShopBundleItem[] =>
   (items ?? []).flatMap(({ product, quantity }) =>
-    product ? [{ ...formatProduct(product), quantity }] : [],
+    product ? [{ ...formatProduct(product), quantity: amountOr(quantity, undefined) }] : [],
   );
 
 const formatVariant = (product: ServerProduct, productKey: string): ShopVariant => ({
@@ -134,7 +139,7 @@ export const mapProductVariants = (
 };
 
 const factsOf = (catalogue: ServerCatalogue): CatalogueFacts => ({
-  categoryId: catalogue.id,
+  categoryId: String(catalogue.id),
   name: catalogue.name,
   category: catalogue.category,
   productKey: `${catalogue.category}_${catalogue.subCategory}`,
@@ -201,19 +206,20 @@ export const mapCartItems = (rows: readonly ServerCartRow[], products: ShopProdu
   const items = new Map<string, ShopCartItem>();
   let count = 0;
   let checkoutCount = 0;
-  for (const { item, status, quantity } of rows) {
-    const product = products.get(item.id);
+  for (const { item, status, quantity: units } of rows) {
+    const product = products.get(String(item.id));
     if (!product) continue;
+    const quantity = amountOr(units, 0);
     const isGift = checkIsGiftProduct(item);
     if (!isGift) count += quantity;
     if (status === CART_PRODUCT_STATUSES.Active) checkoutCount += 1;
-    items.set(item.id, {
+    items.set(product.productId, {
       ...product,
       ...stockOf(item),
       description: item.quantity,
       status,
       quantity,
-      price: item.price,
+      price: amountOr(item.price, product.price),
       sku: item.sku,
       isGift,
     });
@@ -278,7 +284,41 @@ export const formatCoupons = (
   (coupons ?? []).map(({ coupon, totalDiscount }) => ({
     id: coupon?.id,
     couponCode: coupon?.couponCode,
-    couponDiscount: totalDiscount,
+    couponDiscount: amountOr(totalDiscount, undefined),
+  }));
+
+const readOrderItem = (item: ServerOrderItem): ServerOrderItem => ({
+  ...item,
+  id: idText(item.id),
+  productId: String(item.productId),
+  orderedQuantity: amountOr(item.orderedQuantity, 0),
+  price: amountOr(item.price, 0),
+  priceAfterDiscount: amountOr(item.priceAfterDiscount, undefined),
+  totalPrice: amountOr(item.totalPrice, undefined),
+  discountAmount: amountOr(item.discountAmount, undefined),
+});
+
+const readOrder = (order: ServerOrder): ServerOrder => ({
+  ...order,
+  id: idText(order.id) ?? '',
+  amount: amountOr(order.amount, undefined),
+  shippingAmount: amountOr(order.shippingAmount, undefined),
+  totalAmount: amountOr(order.totalAmount, undefined),
+  items: (order.items ?? []).map(readOrderItem),
+});
+
+export const readOrders = (body: unknown) => listOf(body, isServerOrder).map(readOrder);
+
+export const toShopOrder = (order: ServerOrder): ShopOrder => ({
+  ...order,
+  coupons: formatCoupons(order.coupons),
+});
+
+export const readUpsellProducts = (body: unknown): readonly UpsellProduct[] =>
+  listOf(body, isServerProduct).map((product) => ({
+    ...product,
+    id: String(product.id),
+    price: amountOr(product.price, 0),
   }));
 
 export const getCouponsList = (coupons: readonly ShopCoupon[]): readonly string[] =>

@@ -1,4 +1,4 @@
-import { textOr } from '@/core/records/readRecord';
+import { idText } from '@/core/records/Id';
 import { getCart } from '@/core/requests/CoreApi';
 import { apiCall } from '@/core/requests/apiCall';
 import type { ExtraPayload } from '@/core/requests/apiCall';
@@ -6,8 +6,8 @@ import { silent, unheard, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 
-import { isServerOrder } from './records';
 import type { CartAction, CartProductStatus } from './shopConstants';
+import { readOrders } from './shopMappers';
 import { fetchShopQueryParams, getCountry } from './shopMarket';
 
 type CartItemChange = {
@@ -20,7 +20,7 @@ type CartItemChange = {
   status?: CartProductStatus;
 };
 
-/** Gives the id of the new cart. The cart is reloaded after a refusal too. */
+/** Gives the id of the new cart, where the server names it. The cart is reloaded after a refusal too. */
 export const createCart = async (
   data: { itemId: string; quantity: number },
   shouldFetchCart = false,
@@ -38,7 +38,7 @@ export const createCart = async (
       service: 'IMS_V1',
       extraPayload,
     },
-    (body) => textOr(body, undefined),
+    (body) => idText(body) ?? {},
   );
   if (shouldFetchCart) await getCart();
   return result;
@@ -112,8 +112,8 @@ export const fetchProductReviews = (
   });
 };
 
-export const fetchRatingsCount = (pageId: string): void => {
-  void apiCall({
+export const fetchRatingsCount = (pageId: string) =>
+  apiCall({
     API_CALL: { method: 'GET' },
     TYPES: {
       successType: types.SHOP_PRODUCT_RATINGS_COUNT_FETCH_SUCCESS,
@@ -123,7 +123,6 @@ export const fetchRatingsCount = (pageId: string): void => {
     service: 'IMS_V1',
     extraPayload: { ...unheard, pageId },
   });
-};
 
 /** The person has written these reviews: they are not asked for them again. */
 export const notifyReviewSubmission = (reviewIds: readonly string[]): void => {
@@ -144,39 +143,33 @@ export const updateReviewsNotificationClickCount = (): void => {
   });
 };
 
-// These three do not wait for their answer: it reaches the store when it comes.
-
-export const fetchUpsellProducts = async (): Promise<void> => {
-  const query = await fetchShopQueryParams();
-  void apiCall({
+export const fetchUpsellProducts = async () =>
+  apiCall({
     API_CALL: { method: 'GET', params: { tags: ['Upsell'] } },
     TYPES: {
       successType: types.SHOP_UPSELL_PRODUCTS_FETCH_SUCCESS,
       failureType: types.SHOP_UPSELL_PRODUCTS_FETCH_FAIL,
     },
-    url: `/catalogue-products?${query}`,
+    url: `/catalogue-products?${await fetchShopQueryParams()}`,
     service: 'CMS',
     extraPayload: unheard,
   });
-};
 
-export const fetchCatalogueFilterTags = async (): Promise<void> => {
-  const query = await fetchShopQueryParams();
-  void apiCall({
+export const fetchCatalogueFilterTags = async () =>
+  apiCall({
     API_CALL: { method: 'GET' },
     TYPES: {
       successType: types.SHOP_CATALOGUE_FILTER_TAGS_FETCH_SUCCESS,
       failureType: types.SHOP_CATALOGUE_FILTER_TAGS_FETCH_FAIL,
     },
-    url: `/product-catalogue/tags?${query}`,
+    url: `/product-catalogue/tags?${await fetchShopQueryParams()}`,
     service: 'CMS',
     extraPayload: unheard,
   });
-};
 
 /** The gifts that a cart's value earns. */
-export const fetchGWPByCartValueCampaigns = async (): Promise<void> => {
-  void apiCall({
+export const fetchGWPByCartValueCampaigns = () =>
+  apiCall({
     API_CALL: {
       method: 'GET',
       params: {
@@ -193,7 +186,6 @@ export const fetchGWPByCartValueCampaigns = async (): Promise<void> => {
     service: 'IMS_V1',
     extraPayload: unheard,
   });
-};
 
 /** The answers of the questionnaire for those who come to buy refills. */
 export const submitOnboardingQuestionnaire = (data: Readonly<Record<string, unknown>>) =>
@@ -222,5 +214,5 @@ export const fetchOrderDetails = (orderId: string, extraPayload: ExtraPayload = 
       service: 'IMS_V1',
       extraPayload,
     },
-    (body) => (isServerOrder(body) ? body : undefined),
+    (body) => readOrders([body])[0],
   );

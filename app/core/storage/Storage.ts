@@ -38,8 +38,14 @@ export const StorageKeys = {
 
 export type StorageKey = keyof typeof StorageKeys;
 
-const secrets = ['userToken', 'refreshToken'];
-const placeOf = (key: string) => (secrets.includes(key) ? secureStorage : deviceStorage);
+const secrets = ['userToken', 'refreshToken'] as const;
+type Secret = (typeof secrets)[number];
+const isSecret = (key: string): key is Secret => secrets.some((secret) => secret === key);
+const placeOf = (key: string) => (isSecret(key) ? secureStorage : deviceStorage);
+
+/** A phone that has just been switched on or unlocked may need a moment for its keychain. */
+const TRIES = 5;
+const BETWEEN_TRIES = 300;
 
 const write = async (key: string, value: string): Promise<boolean> => {
   try {
@@ -51,11 +57,23 @@ const write = async (key: string, value: string): Promise<boolean> => {
 };
 
 const read = async (key: string): Promise<string | null> => {
+  if (isSecret(key)) return (await readSecret(key)) ?? null;
   try {
-    return await placeOf(key).getItem(key);
+    return await deviceStorage.getItem(key);
   } catch {
     return null;
   }
+};
+
+const readSecret = async (key: Secret): Promise<string | null | undefined> => {
+  for (let tries = 1; tries <= TRIES; tries += 1) {
+    try {
+      return await secureStorage.getItem(key);
+    } catch {
+      if (tries < TRIES) await new Promise((resolve) => setTimeout(resolve, BETWEEN_TRIES));
+    }
+  }
+  return undefined;
 };
 
 const remove = async (key: string): Promise<boolean> => {
@@ -118,6 +136,8 @@ export const Storage = {
     return null;
   },
   _retrieveOnboardingDisplayedStatus: () => read('isOnboardingDisplayed'),
+  /** Null where there is none, and nothing where it cannot be read: it may still be there. */
+  readSecret,
   /** With "Bearer " in front, as it goes into a request's header. */
   _retrieveUserToken: () => read('userToken'),
   _retrieveLanguage: () => read('@language'),

@@ -66,6 +66,7 @@ type PlainAction =
       readonly type: typeof Types.OBT_SOURCE_UPDATE;
       readonly data: { readonly leadSource: string; readonly opportunitySource: string };
     }
+  | { readonly type: typeof Types.OBT_STAGE_UPDATE; readonly stage: string }
   | { readonly type: typeof Types.ANALYTICS_DL_PRESS; readonly attributes: DeepLinkAttributes }
   | { readonly type: typeof Types.BOTTOM_TAB_VISIBILITY_TOGGLE; readonly visibility: boolean }
   | { readonly type: typeof Types.SET_BOTTOM_TAB_THEME; readonly theme: TabBarTheme }

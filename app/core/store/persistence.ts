@@ -18,6 +18,7 @@ import { deviceStorage } from '@/platform/storage/deviceStorage';
 const withoutSecrets = (auth: AuthState): Partial<AuthState> => ({
   ...auth,
   token: undefined,
+  session: undefined,
   user: { ...auth.user, bankDetails: undefined },
   treatment: auth.treatment?.patientID === undefined ? auth.treatment : null,
   shop_webview: undefined,

@@ -35,6 +35,7 @@ const used = after([
 ]);
 used.chat = { media: [{ id: 7 }] };
 
+const left = { ...start.auth, session: 1 };
 const lead = start.alignerAcquisition;
 const device = { leadSource: 'Device', opportunitySource: 'Device' };
 const { countryDetails } = used.auth;
@@ -46,7 +47,7 @@ const resets: Record<string, Partial<RootState>> = {
   [Types.STORE_RESET]: {
     alignerAcquisition: lead,
     app: start.app,
-    auth: { ...start.auth, countryDetails },
+    auth: { ...left, countryDetails },
     chat: start.chat,
     media: start.media,
     habit: start.habit,
@@ -57,7 +58,7 @@ const resets: Record<string, Partial<RootState>> = {
   },
   [Types.SIGN_OUT_SUCCESS]: {
     alignerAcquisition: { ...lead, ...device },
-    auth: start.auth,
+    auth: left,
     chat: start.chat,
     media: start.media,
     habit: start.habit,
@@ -67,7 +68,7 @@ const resets: Record<string, Partial<RootState>> = {
   },
   [Types.LOGOUT_SUCCESS]: {
     alignerAcquisition: { ...lead, ...device },
-    auth: start.auth,
+    auth: left,
   },
 };
 

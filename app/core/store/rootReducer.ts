@@ -1,5 +1,6 @@
 import { combineReducers } from 'redux';
 
+import { keepingNewest } from './newestReply';
 import { alignerAcquisitionReducer } from './slices/alignerAcquisition';
 import { analyticsReducer } from './slices/analytics';
 import { appReducer } from './slices/app';
@@ -13,19 +14,21 @@ import { ShopReducer } from './slices/shop';
 import { utilityReducer } from './slices/utility';
 import { WarrantyReducer } from './slices/warranty';
 
-export const rootReducer = combineReducers({
-  alignerAcquisition: alignerAcquisitionReducer,
-  analytics: analyticsReducer,
-  app: appReducer,
-  auth: AuthReducer,
-  chat: chatReducer,
-  media: mediaReducer,
-  habit: habitReducer,
-  photos: photosReducer,
-  shop: ShopReducer,
-  utility: utilityReducer,
-  warranty: WarrantyReducer,
-  featureFlag: FeatureFlagReducer,
-});
+export const rootReducer = keepingNewest(
+  combineReducers({
+    alignerAcquisition: alignerAcquisitionReducer,
+    analytics: analyticsReducer,
+    app: appReducer,
+    auth: AuthReducer,
+    chat: chatReducer,
+    media: mediaReducer,
+    habit: habitReducer,
+    photos: photosReducer,
+    shop: ShopReducer,
+    utility: utilityReducer,
+    warranty: WarrantyReducer,
+    featureFlag: FeatureFlagReducer,
+  }),
+);
 
 export type RootState = ReturnType<typeof rootReducer>;

@@ -1,6 +1,6 @@
 import type { Id } from '@/core/records/Id';
 import { isMediaItem } from '@/core/records/PhotoRecords';
-import { fieldOf, listOf, numberOr } from '@/core/records/readRecord';
+import { fieldOf, isRecord, listOf, numberOr } from '@/core/records/readRecord';
 import { isTreatment } from '@/core/records/Treatment';
 import { apiCall } from '@/core/requests/apiCall';
 import type { ExtraPayload } from '@/core/requests/apiCall';
@@ -69,7 +69,7 @@ export const uploadPhoto = (query: string, data: readonly FormField[]) =>
     extraPayload: withAlert,
   });
 
-/** Changes the day on which a photo was taken, in ISO 8601. */
+/** Changes the day on which a photo was taken, in ISO 8601. What comes back names the photo anew, if at all. */
 export const updateImageOriginalDate = (imageId: Id, original_date: string) =>
   apiCall(
     {
@@ -77,5 +77,5 @@ export const updateImageOriginalDate = (imageId: Id, original_date: string) =>
       url: `/treatment/images/${encodeURIComponent(imageId)}`,
       extraPayload: withAlert,
     },
-    (body) => (isMediaItem(body) ? body : undefined),
+    (body) => (isRecord(body) ? body : {}),
   );

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { addFailure } from '../../../backend/failures';
 import { personById } from '../../../backend/people';
 import type { Person } from '../../../backend/people';
@@ -17,7 +19,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import { isBody } from '@/core/requests/answers';
 import { getAppointments } from '@/core/requests/CoreApi';
-import { Storage } from '@/core/storage/Storage';
+import { beginSession, leaveSession } from '@/core/requests/session/session';
 import { store } from '@/core/store/store';
 import { readBytes } from '@/platform/files/files';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
@@ -52,8 +54,7 @@ beforeAll(async () => {
 });
 afterAll(() => stop());
 
-const signIn = (id: string) =>
-  Storage._storeUserTokenAsync(startSession(personById(id) as Person).idToken);
+const signIn = (id: string) => beginSession(startSession(personById(id) as Person));
 
 beforeEach(async () => {
   forgetEverything();
@@ -64,6 +65,11 @@ beforeEach(async () => {
   });
   await signIn('wira');
 });
+
+const waitForCall = (part: string) =>
+  waitFor(() =>
+    expect(jest.mocked(fetch).mock.calls.some(([to]) => String(to).includes(part))).toBe(true),
+  );
 
 const auth = () => store.getState().auth;
 const utc = (date: Date) => `${date.toISOString().slice(0, 19)}Z`;
@@ -102,6 +108,20 @@ describe('a treatment photo', () => {
 
     const day = '2024-05-01T10:00:00.000Z';
     expect(await updateImageOriginalDate(front.id, day)).toMatchObject({ original_date: day });
+    addFailure({ path: '*/treatment/images/*', status: 200, body: { aligner_in_effect: 7 } });
+    expect(await updateImageOriginalDate(front.id, day)).toEqual({ aligner_in_effect: 7 });
+  });
+
+  test('whose upload outlives a sign-out is filed by nobody, and nobody hears of it', async () => {
+    const filed = jest.mocked(fetch).mock.calls;
+    addFailure({ path: '/photos/*', delay: 50 });
+    const upload = send({ 'front.jpeg': 'file:///front' });
+    await waitForCall('/photos/');
+    leaveSession();
+    await signIn('ploy');
+    expect(await upload).toBeUndefined();
+    expect(filed.map(([address]) => String(address)).join()).not.toContain('/v4/image');
+    expect(showSystemAlert).not.toHaveBeenCalled();
   });
 
   test('that does not reach storage is not filed, and fails', async () => {

@@ -4,12 +4,14 @@ import type { Answer } from '@/core/requests/apiCall';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { uploadImage } from '@/core/requests/photos/uploadImage';
 import { silent, withAlert } from '@/core/requests/onFailure';
+import { currentSession } from '@/core/requests/session/session';
 import * as types from '@/core/store/ActionTypes';
 import dayjs from '@/localization/dayjs';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 
 import { fetchMedia } from './mediaRequests';
+import { photosHaveChanged } from './photoChanges';
 import { readChangedTreatment } from './treatmentRequests';
 
 /** What is told of photos when they are sent. */
@@ -72,30 +74,12 @@ const isFiled = async (treatmentId: Id, key: string) => {
   return { error: true } as const;
 };
 
-/**
- * Uploads photos, given as file addresses by name, and files them with the treatment. Where they do
- * not reach storage nothing is filed, and the answer is an error; `onRefused` is called
- * when no alert has told of that.
- *
- * The server files every record it gets. So the same photos are not sent again when they were filed:
- * by a try whose reply was lost, or before a later step failed.
- */
-export function treatmentImageUpload(
-  record: PostponedImageRecord,
-): Promise<Answer<{ data?: Treatment }>>;
-export function treatmentImageUpload(
+const upload = async (
   record: TreatmentImageRecord,
   files: Readonly<Record<string, string>>,
   treatmentId: Id,
   onRefused?: () => void,
-): Promise<Answer<{ data?: Treatment }>>;
-export async function treatmentImageUpload(
-  record: PostponedImageRecord | TreatmentImageRecord,
-  files: Readonly<Record<string, string>> = {},
-  treatmentId: Id = '',
-  onRefused?: () => void,
-) {
-  if (record.skip) return send(record);
+): Promise<Answer<{ data?: Treatment }>> => {
   const photos = JSON.stringify([treatmentId, record, Object.values(files)]);
   if (lastSent?.photos === photos) {
     if (lastSent.isFiled) return {};
@@ -123,5 +107,36 @@ export async function treatmentImageUpload(
   lastSent = sent;
   const answer = await send({ ...record, image_urls });
   sent.isFiled = isBody(answer);
+  return answer;
+};
+
+/**
+ * Uploads photos, given as file addresses by name, and files them with the treatment. Where they do
+ * not reach storage nothing is filed, and the answer is an error; `onRefused` is called
+ * when no alert has told of that. Nothing comes of it for somebody who has signed out meanwhile.
+ *
+ * The server files every record it gets. So the same photos are not sent again when they were filed:
+ * by a try whose reply was lost, or before a later step failed.
+ */
+export function treatmentImageUpload(
+  record: PostponedImageRecord,
+): Promise<Answer<{ data?: Treatment }>>;
+export function treatmentImageUpload(
+  record: TreatmentImageRecord,
+  files: Readonly<Record<string, string>>,
+  treatmentId: Id,
+  onRefused?: () => void,
+): Promise<Answer<{ data?: Treatment }>>;
+export async function treatmentImageUpload(
+  record: PostponedImageRecord | TreatmentImageRecord,
+  files: Readonly<Record<string, string>> = {},
+  treatmentId: Id = '',
+  onRefused?: () => void,
+) {
+  if (record.skip) return send(record);
+  const session = currentSession();
+  const answer = await upload(record, files, treatmentId, onRefused);
+  if (session !== currentSession()) return undefined;
+  if (isBody(answer)) photosHaveChanged();
   return answer;
 }

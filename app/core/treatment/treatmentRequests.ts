@@ -4,6 +4,7 @@ import { isAppointment } from '@/core/records/Appointment';
 import { isTreatment, isWearTime } from '@/core/records/Treatment';
 import type { Treatment, WearTime } from '@/core/records/Treatment';
 import { apiCall } from '@/core/requests/apiCall';
+import type { ExtraPayload } from '@/core/requests/apiCall';
 import { silent, unheard, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
@@ -68,18 +69,21 @@ const wearTimeTypes = {
 };
 const wearTimeLog = (treatmentId: Id) =>
   `/treatment/v3/${encodeURIComponent(treatmentId)}/wear-time-log`;
-const readWearTime = (body: unknown): WearTime => (isWearTime(body) ? body : {});
 
 /** `zone`: the phone's offset from UTC, encoded for an address already. */
-export const fetchTimerLog = (treatmentId: Id, zone: string) =>
+export const fetchTimerLog = (
+  treatmentId: Id,
+  zone: string,
+  extraPayload: ExtraPayload = withAlert,
+) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
       TYPES: wearTimeTypes,
       url: `${wearTimeLog(treatmentId)}?zone=${zone}`,
-      extraPayload: withAlert,
+      extraPayload,
     },
-    readWearTime,
+    (body) => (isWearTime(body) ? body : undefined),
   );
 
 /** The time zone is written "UTC+05:30"; a pause below zero gives wear time back. */
@@ -93,15 +97,20 @@ export type WearTimeLogEntry = { user_time_zone: string } & (
     }
 );
 
-export const updateAlignerProgress = (treatmentId: Id, data: WearTimeLogEntry) =>
+/** The day's new state; empty where the entry was accepted without one. */
+export const updateAlignerProgress = (
+  treatmentId: Id,
+  data: WearTimeLogEntry,
+  extraPayload: ExtraPayload = withAlert,
+) =>
   apiCall(
     {
       API_CALL: { method: 'POST', data },
       TYPES: wearTimeTypes,
       url: wearTimeLog(treatmentId),
-      extraPayload: withAlert,
+      extraPayload,
     },
-    readWearTime,
+    (body): WearTime => (isWearTime(body) ? body : {}),
   );
 
 /** Tells the care team that a photo did not get through; `query` is encoded already. */

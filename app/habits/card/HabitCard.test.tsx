@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
+import type { Id } from '@/core/records/Id';
 import { CustomCalendar } from '@/treatment/dashboard/pickers/CustomCalendar';
 
 import { getHabitLogs } from '../requests';
@@ -14,7 +15,7 @@ jest.mock('@/treatment/dashboard/pickers/CustomCalendar', () => ({
 const habit = { _id: 'floss', habit: { title: 'Floss' }, createdAt: '2025-01-01T00:00:00.000Z' };
 
 const Card = () => {
-  const [id, setId] = useState<string>();
+  const [id, setId] = useState<Id>();
   return (
     <HabitCard habitData={habit} habitExpanded={id === habit._id} setExpandedHabitId={setId} />
   );

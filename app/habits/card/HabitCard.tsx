@@ -6,6 +6,7 @@ import { AlertBox } from '@/components/text/AlertBox';
 import { Colors } from '@/core/constants/Colors';
 import type { GuideStep } from '@/core/navigation/guideSteps';
 import type { UserHabit } from '@/core/records/Habit';
+import type { Id } from '@/core/records/Id';
 import { isBody } from '@/core/requests/answers';
 import { translations } from '@/localization/translations';
 import { CustomCalendar } from '@/treatment/dashboard/pickers/CustomCalendar';
@@ -25,7 +26,7 @@ type Props = {
   /** Any step makes the card a sample, which reacts to nothing. */
   guide?: GuideStep;
   habitExpanded?: boolean;
-  setExpandedHabitId?: (id: string | undefined) => void;
+  setExpandedHabitId?: (id: Id | undefined) => void;
   /** Decides on the reminders, a moment after a check-in. */
   handleHabitNotifications?: () => unknown;
   showConfetti?: (isShown: boolean) => void;

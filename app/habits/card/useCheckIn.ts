@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import type { UserHabit } from '@/core/records/Habit';
-import { isErrorRecord, showHeldFailure } from '@/core/requests/apiCall';
-import { currentSession } from '@/core/requests/session/sessionCount';
+import { showHeldFailure } from '@/core/requests/apiCall';
+import { takingTurns } from '@/core/requests/takingTurns';
 import { useSend } from '@/core/requests/useSend';
 import { useTimeout } from '@/platform/device/useTimeout';
 
@@ -24,14 +24,14 @@ type Handlers = {
 
 /** Goes on after the dashboard is left, but not for somebody who has signed out. */
 const celebrate = ({ showConfetti, handleHabitNotifications }: Handlers) => {
-  const session = currentSession();
-  const isSignedIn = () => session === currentSession();
+  const inTurn = takingTurns();
   showConfetti?.(true);
-  setTimeout(async () => {
-    if (isSignedIn()) await fetchHabits();
-    if (isSignedIn()) handleHabitNotifications?.();
+  void inTurn(() => new Promise((resolve) => setTimeout(resolve, CELEBRATION)));
+  void inTurn(fetchHabits);
+  void inTurn(async () => {
+    handleHabitNotifications?.();
     showConfetti?.(false);
-  }, CELEBRATION);
+  });
 };
 
 export const useCheckIn = (habit: UserHabit, handlers: Handlers) => {
@@ -43,21 +43,22 @@ export const useCheckIn = (habit: UserHabit, handlers: Handlers) => {
   const resetCardView = () => {
     setRefusal(undefined);
     handlers.onReset();
+    // The check-in that came first may have been one whose reply was lost.
+    if (checkState === 'already_checked') void fetchHabits();
   };
   useTimeout(resetCardView, REFUSAL_STAYS, checkState !== 'not_checked' && checkState);
 
-  const checkIn = async () => {
-    const answer = await updateProgress(habit._id);
-    if (isErrorRecord(answer)) {
-      if (answer.statusCode === ALREADY_LOGGED) setRefusal({ of: habit, state: 'already_checked' });
-      else showHeldFailure(answer);
-    } else if (answer?.data) celebrate(handlers);
-    return answer;
-  };
-
   const markHabitProgress = () => {
     if (isOnDayOf(habit.createdAt, new Date())) setRefusal({ of: habit, state: 'not_started' });
-    else void send(checkIn);
+    else
+      void send(() => updateProgress(habit._id), {
+        onSuccess: () => celebrate(handlers),
+        onFailure: (error) => {
+          if (error?.statusCode === ALREADY_LOGGED)
+            setRefusal({ of: habit, state: 'already_checked' });
+          else if (error) showHeldFailure(error);
+        },
+      });
   };
 
   return { checkState, isSending, markHabitProgress };

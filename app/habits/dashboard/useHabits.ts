@@ -1,8 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
 import { navigateTo } from '@/core/navigation/navigationService';
 import { isBody } from '@/core/requests/answers';
+import { useAskAgain } from '@/core/requests/failedLoads';
 import { useAppSelector } from '@/core/store/hooks';
 import { onAppStateChange } from '@/platform/device/appState';
 
@@ -18,6 +19,7 @@ export const useHabits = () => {
   const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>(
     userId ? 'loading' : 'loaded',
   );
+  const navigation = useNavigation();
   const latestTurn = useRef(0);
 
   const handleFocus = useCallback(async () => {
@@ -26,10 +28,11 @@ export const useHabits = () => {
     const answer = await fetchHabits();
     if (turn !== latestTurn.current) return;
     setStatus(isBody(answer) ? 'loaded' : 'failed');
-    if (!isBody(answer) || answer.data.length > 0) return;
+    if (!isBody(answer) || answer.data.length > 0 || !navigation.isFocused()) return;
     navigateTo('Profile', { screen: 'MyProfile' });
     navigateTo('OnBoardingWithMedia');
-  }, []);
+  }, [navigation]);
+  const reload = useAskAgain(status === 'failed', handleFocus);
 
   useFocusEffect(
     useCallback(() => {
@@ -44,5 +47,5 @@ export const useHabits = () => {
     }, [handleFocus, userId]),
   );
 
-  return { habits, status, reload: handleFocus };
+  return { habits, status, reload };
 };

@@ -1,4 +1,4 @@
-import { leaveSession } from '@/core/requests/session/sessionCount';
+import { beginSession, leaveSession } from '@/core/requests/session/session';
 import { listScheduled, cancelAll, schedule } from '@/platform/notifications/localNotifications';
 
 import { fetchHabitMessages } from '../requests';
@@ -54,6 +54,7 @@ test('without messages the earlier reminders are gone, and no new ones come', as
 });
 
 test('a run that is still waiting when its person signs out is dropped', async () => {
+  await beginSession({ idToken: 'a', refreshToken: 'b' });
   const waiting = run(7);
   leaveSession();
   await waiting;

@@ -3,13 +3,13 @@ import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { ScheduleDay, UserHabit } from '@/core/records/Habit';
 import type { User } from '@/core/records/User';
 import { isBody } from '@/core/requests/answers';
+import { takingTurns } from '@/core/requests/takingTurns';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 
 import { doRemindersGoOn, getActiveHabitsStatus } from '../habitRules';
 import { fetchHabitMessages } from '../requests';
 import type { ReminderMessages } from '../requests';
-import { takingTurns } from '../takingTurns';
 import { planReminders } from './reminderPlan';
 import type { PlannedReminder } from './reminderPlan';
 import { readStoredTime } from './timeValues';

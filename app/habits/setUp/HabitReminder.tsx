@@ -12,6 +12,7 @@ import { translations } from '@/localization/translations';
 
 import { habitStyles } from '../habitStyles';
 import { readStoredTime, timeValueOf, todayAt } from '../reminders/timeValues';
+import { fetchHabits } from '../requests';
 import { RowButton } from '../RowButton';
 import { SetUpFrame } from '../SetUpFrame';
 import { ReminderTimeField } from './ReminderTimeField';
@@ -35,8 +36,9 @@ export const HabitReminder = ({ navigation, route: { params } }: ScreenProps<'Ha
   const save = () => {
     if (!morning || !evening) return;
     void send(() => saveReminders(user.id ?? '', params, todayAt(morning), todayAt(evening)), {
-      onSuccess: () =>
-        navigateTo('MyHabits', { comingFrom: params.comingFrom, reminderData: false }),
+      leadOn: () => navigateTo('MyHabits', { comingFrom: params.comingFrom, reminderData: false }),
+      // Back there already, they would still see the habits of before.
+      tellElsewhere: fetchHabits,
     });
   };
 

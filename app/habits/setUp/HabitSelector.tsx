@@ -10,6 +10,7 @@ import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { CatalogueHabit } from '@/core/records/Habit';
+import type { Id } from '@/core/records/Id';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
@@ -30,7 +31,7 @@ export const HabitSelector = ({ navigation, route }: ScreenProps<'HabitSelector'
   // As the screen opened: a save that failed halfway adds the chosen habits to the known ones.
   const [activeCount] = useState((route.params?.activeHabits ?? known.filter(isActive)).length);
   const [selection, setSelection] = useState<readonly CatalogueHabit[]>([]);
-  const [expandedId, setExpandedId] = useState<string>();
+  const [expandedId, setExpandedId] = useState<Id>();
   const [customText, setCustomText] = useState('');
 
   const totalHabitCount = activeCount + selection.length;

@@ -2,12 +2,12 @@ import type { HabitsRoutes } from '@/core/navigation/params/habits';
 import type { CatalogueHabit, UserHabit } from '@/core/records/Habit';
 import { isBody } from '@/core/requests/answers';
 import { getUserDetails } from '@/core/requests/CoreApi';
+import { takingTurns } from '@/core/requests/takingTurns';
 
 import { isActive, isCustom, isSleep } from '../habitRules';
 import { schedulePushNotification } from '../reminders/scheduling';
 import { storedTimeOf } from '../reminders/timeValues';
 import { addHabit, fetchHabits, setHabitReminderTime } from '../requests';
-import { takingTurns } from '../takingTurns';
 
 type Choice = { habits: readonly CatalogueHabit[]; customHabitDescription: string };
 

@@ -19,6 +19,7 @@ import type { InboxFilter } from '@/core/notifications/inboxRequests';
 import type { InboxNotification } from '@/core/records/InboxNotification';
 import { isBody } from '@/core/requests/answers';
 import { getMyTreatment } from '@/core/requests/CoreApi';
+import { untilLoaded } from '@/core/requests/untilLoaded';
 import { usePagedList } from '@/core/requests/usePagedList';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
@@ -61,7 +62,7 @@ export const Inbox = ({ title, filter, source, onBack, children }: Props) => {
 
   // Where a row leads depends on the treatment's state.
   useEffect(() => {
-    if (isPatient) void getMyTreatment();
+    if (isPatient) void untilLoaded(getMyTreatment);
   }, [isPatient]);
 
   const markRead = (isMeant: (row: InboxNotification) => boolean) =>

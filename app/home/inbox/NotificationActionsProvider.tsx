@@ -7,8 +7,7 @@ import type { Id } from '@/core/records/Id';
 import type { InboxNotification } from '@/core/records/InboxNotification';
 import { isBody } from '@/core/requests/answers';
 import { useSend } from '@/core/requests/useSend';
-import { openSkyTrail } from '@/core/skyTrail/openSkyTrail';
-import { fetchSkyTrailToken } from '@/core/skyTrail/useAuthHook';
+import { prepareSkyTrail } from '@/core/skyTrail/prepareSkyTrail';
 import { store } from '@/core/store/store';
 import { fetchUserActivity } from '@/core/treatment/surveys';
 
@@ -37,23 +36,24 @@ export const NotificationActionsProvider = ({ source, onNotificationRead, childr
   const [page, setPage] = useState({ url: '', isVisible: false, isLoading: false });
   const { send, isSending } = useSend();
 
-  const handleOnPressNotification = async (row: InboxNotification) => {
-    setSelectedId(row.id);
+  const markRead = async (row: InboxNotification) => {
     if (!row.is_read && isBody(await markNotificationAsReadByID(row.id))) onNotificationRead(row);
-
-    const { auth, featureFlag } = store.getState();
-    if (!opensSkyTrail(row, auth.treatment, featureFlag.skyTrail)) return;
-    const open = (token?: string) => openSkyTrail(auth.user.countryId, auth.user.language, token);
-    await send(fetchSkyTrailToken, { onSuccess: open, onFailure: () => open() });
   };
 
-  const onPressSurveyHandler = (row: InboxNotification) => {
+  const handleOnPressNotification = (row: InboxNotification) => {
+    setSelectedId(row.id);
+    void markRead(row);
+    const { auth, featureFlag } = store.getState();
+    if (opensSkyTrail(row, auth.treatment, featureFlag.skyTrail))
+      void send(() => prepareSkyTrail(), { leadOn: (open) => open() });
+  };
+
+  const prepareSurvey = async (row: InboxNotification) => {
     const { survey } = row.context;
-    void send(async () => survey && fetchUserActivity(survey.survey_id, survey.type), {
-      onSuccess: (activity) => startSurvey(row, activity?.web_link, source),
-      // The sheet asks again, and says so if it fails.
-      onFailure: () => startSurvey(row, undefined, source),
-    });
+    const activity = survey && (await fetchUserActivity(survey.survey_id, survey.type));
+    // Where it is missing, the sheet asks again, and says so if it fails.
+    return () =>
+      startSurvey(row, activity && isBody(activity) ? activity.web_link : undefined, source);
   };
 
   const showWebModal = (url: string) => setPage({ url, isVisible: true, isLoading: true });
@@ -62,9 +62,9 @@ export const NotificationActionsProvider = ({ source, onNotificationRead, childr
     <NotificationRow
       row={row}
       isSelected={row.id === selectedId}
-      onPress={() => void handleOnPressNotification(row)}
+      onPress={() => handleOnPressNotification(row)}
       onPressLink={() => showWebModal(row.url)}
-      onPressSurvey={() => onPressSurveyHandler(row)}
+      onPressSurvey={() => void send(() => prepareSurvey(row), { leadOn: (open) => open() })}
     />
   );
 

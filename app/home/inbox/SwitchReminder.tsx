@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
 import { Text, View } from 'react-native';
 
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
@@ -11,21 +9,14 @@ import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { EDGE, homeLook } from '../homeLook';
+import { useReloadOnReturn } from '../useReloadOnReturn';
 import { TextButton } from '../widgets/SectionHeading';
 import { getDay, getReminderTime } from './inboxRules';
 
 /** When the patient is reminded to switch aligners, with the way to change that. */
 export const SwitchReminder = ({ treatmentId }: { treatmentId: Id }) => {
   const { body, status, reload } = useLoad(getSwitchReminder, [treatmentId]);
-  const hasLeft = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      if (hasLeft.current) void reload();
-      return () => {
-        hasLeft.current = true;
-      };
-    }, [reload]),
-  );
+  useReloadOnReturn(reload);
 
   const reminderDay = body?.remind_on;
   const reminderTime = getReminderTime(body?.time);

@@ -26,6 +26,6 @@ test.each([
     </Provider>,
   );
   act(() => jest.advanceTimersByTime(500));
-  jest.mocked(SurveyContainer).mock.lastCall?.[0].onSurveyComplete?.(isGood);
+  jest.mocked(SurveyContainer).mock.lastCall?.[0].leadOn?.(isGood);
   expect(jest.mocked(navigateTo).mock.calls).toEqual(opened);
 });

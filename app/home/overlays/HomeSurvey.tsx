@@ -17,7 +17,7 @@ export const HomeSurvey = ({ surveyDetails, onSurveyHide }: Props) => {
   const [showSurvey, setShowSurvey] = useState(false);
   useTimeout(() => setShowSurvey(true), DELAY, true);
 
-  const onSurveyComplete = (isGood: boolean) => {
+  const leadOn = (isGood: boolean) => {
     if (isGood && surveyDetails.type === 'NPS_SURVEY' && user.countryId !== 'ID')
       navigateTo('ReferAFriend', { comingFrom: 'TMHome' });
   };
@@ -28,7 +28,7 @@ export const HomeSurvey = ({ surveyDetails, onSurveyHide }: Props) => {
       showSurvey={showSurvey}
       setShowSurvey={setShowSurvey}
       user={user}
-      onSurveyComplete={onSurveyComplete}
+      leadOn={leadOn}
       onSurveyHide={onSurveyHide}
     />
   );

@@ -41,20 +41,20 @@ test.each<[string, Route, unknown, object]>([
   'a treatment that is %s opens %j with its way back',
   async (treatment_status, to, by, params) => {
     store.dispatch({ type: GET_TREATMENT_SUCCESS, res: { id: 't', treatment_status } });
-    jest.mocked(findJourney).mockResolvedValue(to);
-    await onPressJourneyTile();
+    jest.mocked(findJourney).mockImplementation(async (open) => () => open(to));
+    (await onPressJourneyTile())();
     expect(by).toHaveBeenCalledWith(to.name, params);
   },
 );
 
-test('the smile check starts the journey, except for a patient, who is offered their own', async () => {
-  const pressAs = async (role: string) => {
+test('the smile check starts the journey, except for a patient, who is offered their own', () => {
+  const pressAs = (role: string) => {
     store.dispatch({ type: GET_USER_DETAILS_SUCCESS, res: { data: { id: 'u', roles: [role] } } });
-    for (const tile of HOME_TILES_FIRST_ROW.slice(1)) await onPressImage(tile);
+    HOME_TILES_FIRST_ROW.slice(1).forEach(onPressImage);
   };
-  await pressAs('CUSTOMER');
+  pressAs('CUSTOMER');
   expect(resetRoot).toHaveBeenCalledWith([{ name: 'NewHome' }, { name: 'AlignerAcquisition' }]);
-  await pressAs('PATIENT');
+  pressAs('PATIENT');
   expect(navigateTo).toHaveBeenCalledWith('AlignerStatusScreen', {
     type: 'start_treatment',
     openedBy: 'NewHome',

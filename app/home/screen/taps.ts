@@ -2,6 +2,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
+import { notePlace } from '@/core/navigation/place';
 import { showFailure } from '@/core/requests/showFailure';
 import { openExternalLink } from '@/core/skyTrail/externalBrowser';
 import {
@@ -16,7 +17,7 @@ import { setBlogWebView } from '@/shell/shared/commonActions';
 import { PRODUCT_IDS } from '../homeConstants';
 import type { HomeTile } from '../homeConstants';
 import { isPatient } from './homeLayout';
-import { FROM_HOME, onPressJourneyTile, refreshProfile } from './treatmentTaps';
+import { FROM_HOME, refreshProfile } from './treatmentTaps';
 
 const openWebsite = (page: Parameters<typeof generateUrlForExternalBrowser>[0]) =>
   void openExternalLink(generateUrlForExternalBrowser(page));
@@ -28,18 +29,17 @@ export const navigateToReferral = () => navigateToProfileStack('ReferAFriend', F
 
 export const navigateToPurchaseHistory = () => navigateToProfileStack('PurchaseHistory', FROM_HOME);
 
-const onPressAssessTile = async () => {
+const onPressAssessTile = () => {
   logEvent(events.zuz_homepage_tile_clicked.id);
-  await refreshProfile();
+  refreshProfile();
   if (isPatient(store.getState().auth.user))
     navigateTo('AlignerStatusScreen', { type: 'start_treatment', openedBy: 'NewHome' });
   else resetRoot([{ name: 'NewHome' }, { name: 'AlignerAcquisition' }]);
 };
 
-export const onPressImage = async ({ id, screen }: HomeTile) => {
+/** The tiles that lead on at once; the journey's has to find out where. */
+export const onPressImage = ({ id, screen }: HomeTile) => {
   switch (id) {
-    case PRODUCT_IDS.MY_DORVIKCLEAR_JOURNEY:
-      return onPressJourneyTile();
     case PRODUCT_IDS.ASSESS_MY_SMILE:
       return onPressAssessTile();
     case PRODUCT_IDS.MY_WARRANTY:
@@ -101,6 +101,7 @@ export const handleOnPressReferralContest = () => {
 export const onPressSmileIcon = () => navigateTo('Surveys', { from: 'NewHome' });
 
 export const onPressChatIcon = async () => {
+  const isInFront = notePlace();
   const chat = await withinTime(REQUEST_TIME_LIMIT, () => import('./chat')).catch(showFailure);
-  await chat?.openChatFromHome();
+  if (isInFront()) await chat?.openChatFromHome();
 };

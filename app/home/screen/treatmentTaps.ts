@@ -7,19 +7,14 @@ import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { Route } from '@/core/navigation/routes';
 import { getUserDetails } from '@/core/requests/CoreApi';
-import { PageTypes, openSkyTrail } from '@/core/skyTrail/openSkyTrail';
-import type { PageType } from '@/core/skyTrail/openSkyTrail';
-import { fetchSkyTrailToken } from '@/core/skyTrail/useAuthHook';
-import { Storage } from '@/core/storage/Storage';
+import { PageTypes } from '@/core/skyTrail/openSkyTrail';
+import { prepareSkyTrail } from '@/core/skyTrail/prepareSkyTrail';
+import { isSignedIn } from '@/core/requests/session/session';
 import { store } from '@/core/store/store';
 
 export const FROM_HOME = { comingFrom: 'NewHome' } as const;
 
-const toSkyTrail = async (showWearTimeInfo = false, pageType: PageType = PageTypes.ALIGNER) => {
-  const token = await fetchSkyTrailToken();
-  const { countryId, language } = store.getState().auth.user;
-  await openSkyTrail(countryId, language, token, showWearTimeInfo, pageType);
-};
+// Each tap gives what opens its page, once it is known: whoever has gone on by then stays where they are.
 
 /** The journey leads where the profile's row does; some screens are told where people came from. */
 const openFromHome = (route: Route) => {
@@ -47,32 +42,28 @@ const openFromHome = (route: Route) => {
   }
 };
 
-const openJourney = async (roles?: readonly string[]) => {
-  const target = await findJourney(roles);
-  if (target === 'skyTrail') await toSkyTrail();
-  else if (target) openFromHome(target);
-};
-
 /** For the next tap: this one goes by the profile that is held. */
-export const refreshProfile = async () => {
-  if (await Storage._retrieveUserToken()) void getUserDetails();
+export const refreshProfile = () => {
+  if (isSignedIn()) void getUserDetails();
 };
 
-export const onPressJourneyTile = async () => {
-  await refreshProfile();
-  await openJourney();
+export const onPressJourneyTile = () => {
+  refreshProfile();
+  return findJourney(openFromHome);
 };
 
-export const onPressAlignerSlider = () => openJourney([ROLES.PATIENT]);
+export const onPressAlignerSlider = () => findJourney(openFromHome, [ROLES.PATIENT]);
 
 export const onPressTimerWidget = async () => {
   const { skyTrail, isSkyTrailWearTimeEnabled } = store.getState().featureFlag;
-  if (skyTrail && isSkyTrailWearTimeEnabled) return toSkyTrail(true);
-  navigateToProfileStack('TMHome', FROM_HOME);
-  logEvent(events.timer_widget_selected.id);
+  if (skyTrail && isSkyTrailWearTimeEnabled) return prepareSkyTrail(true);
+  return () => {
+    navigateToProfileStack('TMHome', FROM_HOME);
+    logEvent(events.timer_widget_selected.id);
+  };
 };
 
-export const handleOnRetainerJourney = async () => {
-  if (store.getState().featureFlag.skyTrail) await toSkyTrail(false, PageTypes.RETAINER);
-  else navigateToProfileStack('RetainerJourney', FROM_HOME);
-};
+export const handleOnRetainerJourney = async () =>
+  store.getState().featureFlag.skyTrail
+    ? prepareSkyTrail(false, PageTypes.RETAINER)
+    : () => navigateToProfileStack('RetainerJourney', FROM_HOME);

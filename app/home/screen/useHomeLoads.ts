@@ -1,22 +1,24 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 
 import { ROLES } from '@/core/constants/kinds';
 import { COMPLETED } from '@/core/constants/statuses';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
-import { answerOf, isBody } from '@/core/requests/answers';
+import { isBody } from '@/core/requests/answers';
 import { getMultiproductPurchaseHistory, getMyTreatment } from '@/core/requests/CoreApi';
 import { formatLanguageCode } from '@/core/requests/languageCode';
 import { getReferralBanner } from '@/core/requests/referralOffer';
+import { untilLoaded } from '@/core/requests/untilLoaded';
+import { useLoad } from '@/core/requests/useLoad';
 import { store } from '@/core/store/store';
 import { setAppLastUsed } from '@/core/treatment/treatmentRequests';
 import { onAppStateChange } from '@/platform/device/appState';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { mapPurchasedProducts } from '@/retainers/purchases/purchasedProducts';
-import type { PurchasedProduct } from '@/retainers/purchases/purchasedProducts';
 import { fetchSettings } from '@/shell/shared/settingsRequests';
 
+import { useReloadOnReturn } from '../useReloadOnReturn';
 import { isPatient } from './homeLayout';
 import type { HomeFacts } from './homeLayout';
 
@@ -32,53 +34,43 @@ const useForegroundReload = () =>
       if (state !== 'active' || !token || !user.roles?.includes(ROLES.PATIENT)) return;
       if (Date.now() - lastForegroundRefresh <= FOREGROUND_PAUSE) return;
       lastForegroundRefresh = Date.now();
-      void getMyTreatment();
+      void untilLoaded(getMyTreatment);
     });
   }, []);
 
-const useOrderHistory = (patientId: string | undefined) => {
-  const [held, setHeld] = useState<{ patientId: string; products: PurchasedProduct[] }>();
-  useFocusEffect(
-    useCallback(() => {
-      if (!patientId) return;
-      const initialApis = async () => {
-        const orders = await getMultiproductPurchaseHistory();
-        if (!isBody(orders)) return;
-        setHeld({ patientId, products: mapPurchasedProducts(orders).slice(0, ORDERS_SHOWN) });
-        await getUnreadNotificationCount({ type: 'SURVEY' });
-      };
-      void answerOf(initialApis);
-    }, [patientId]),
-  );
-  return held && held.patientId === patientId ? held.products : [];
+const countSurveys = () => getUnreadNotificationCount({ type: 'SURVEY' });
+
+const loadOrders = async (_patientId: string) => {
+  const orders = await getMultiproductPurchaseHistory();
+  if (isBody(orders)) void untilLoaded(countSurveys);
+  return orders;
 };
+
+const useOrderHistory = (patientId: string | undefined) => {
+  const { body, reload } = useLoad(loadOrders, patientId ? [patientId] : null);
+  useReloadOnReturn(reload);
+  return useMemo(() => mapPurchasedProducts(body).slice(0, ORDERS_SHOWN), [body]);
+};
+
+/** What else it depends on is read from the store. */
+const loadSettings = async (countryId: string | undefined, ..._subject: unknown[]) =>
+  fetchSettings(await formatLanguageCode(), countryId);
 
 /** Gives whether this person's first settings are on their way. Later ones come unnoticed. */
-const useSettings = ({ user: { id = '', countryId }, countryCode }: HomeFacts) => {
-  const subject = `${id} ${countryCode}`;
-  const [answered, setAnswered] = useState<string>();
-  useFocusEffect(
-    useCallback(() => {
-      let isWanted = true;
-      void answerOf(async () => fetchSettings(await formatLanguageCode(), countryId)).then(
-        () => isWanted && setAnswered(subject),
-      );
-      return () => {
-        isWanted = false;
-      };
-    }, [countryId, subject]),
-  );
-  return answered !== subject;
+const useSettings = ({ user: { id, countryId }, countryCode }: HomeFacts) => {
+  const { status, reload } = useLoad(loadSettings, [countryId, id, countryCode]);
+  useReloadOnReturn(reload);
+  return status === 'loading';
 };
 
-/** What the home screen asks for. A failure leaves what shows, and the next visit asks again. */
+/** What the home screen asks for. A failure leaves what shows; it is asked for again with the connection, or at the next visit. */
 export const useHomeLoads = (facts: HomeFacts) => {
   const { isSignedIn, user, treatment } = facts;
   const patient = isSignedIn && isPatient(user) ? user : undefined;
   const mayRefer = treatment?.treatment_status === COMPLETED || user.countryId === 'SG';
 
   useEffect(() => {
-    if (patient && mayRefer) void afterFirstScreen().then(getReferralBanner);
+    if (patient && mayRefer) void afterFirstScreen().then(() => untilLoaded(getReferralBanner));
   }, [patient, mayRefer]);
   useEffect(() => {
     if (patient) void afterFirstScreen().then(setAppLastUsed);

@@ -4,7 +4,6 @@ import { readStoredSlots } from '@/appointments/slots/storedSlots';
 import { logEvent } from '@/core/analytics/analytics';
 import { appointmentTypes } from '@/core/constants/kinds';
 import { navigateTo } from '@/core/navigation/navigationService';
-import { isBody } from '@/core/requests/answers';
 import { updateClinicVisit } from '@/core/requests/leadRequests';
 import { useSend } from '@/core/requests/useSend';
 import { Storage } from '@/core/storage/Storage';
@@ -15,12 +14,6 @@ const checkIn = () =>
   withOpportunity((id) =>
     updateClinicVisit(id, { clinic_checkin: true, action: 'CLINIC_CHECKED_IN' }),
   );
-
-const checkInAfterwards = async () => {
-  const answer = await checkIn();
-  if (isBody(answer)) await Storage.storeShowClinicFeedbackSurvey();
-  return answer;
-};
 
 export const logDidNotCheckinEvent = (show_up: 'yes' | 'no') =>
   logEvent('did_not_check_in', { booking_type: appointmentTypes.ZUZ, show_up });
@@ -50,7 +43,10 @@ export const useCheckIn = () => {
 
   const handleCheckInAndSurvey = () => {
     logDidNotCheckinEvent('yes');
-    void send(checkInAfterwards, { onSuccess: () => navigateTo('AlignerAcquisition') });
+    void send(checkIn, {
+      onSuccess: () => Storage.storeShowClinicFeedbackSurvey(),
+      leadOn: () => navigateTo('AlignerAcquisition'),
+    });
   };
 
   return { isSending, forceReset, handleCheckIn, handleCheckInAndSurvey };

@@ -29,9 +29,8 @@ export const Acceptance = ({ isViewing, onSubmitted }: Props) => {
     ({ alignerAcquisition }) => alignerAcquisition,
   );
   const countryId = useAppSelector(({ auth }) => auth.user.countryId ?? '');
-  const [openedWithoutLead] = useState(!oppCrmId);
-  const lead = useLoad(fetchLeadDetails, openedWithoutLead ? [] : null);
   const { send, isSending } = useSend();
+  const lead = useLoad(fetchLeadDetails, oppCrmId || isSending ? null : []);
 
   // A failed request empties the lead in the store; the form goes on showing what was submitted.
   const [submitted, setSubmitted] = useState(consentFormData);
@@ -62,7 +61,7 @@ export const Acceptance = ({ isViewing, onSubmitted }: Props) => {
         return submitConsentFormDetails(consentBody(signers, countryId), oppCrmId);
       },
       // An error record has brought up its own alert.
-      { onSuccess: onSubmitted, onFailure: (error) => error ?? showFailure() },
+      { leadOn: onSubmitted, onFailure: (error) => error ?? showFailure() },
     );
 
   const isBusy = isLoading || isSending || lead.status === 'loading';
@@ -86,10 +85,7 @@ export const Acceptance = ({ isViewing, onSubmitted }: Props) => {
           isLoading={isBusy}
         />
       ) : (
-        <LoadFailure
-          message={translations.something_went_wrong}
-          onTryAgain={() => void fetchLeadDetails()}
-        />
+        <LoadFailure message={translations.something_went_wrong} onTryAgain={lead.reload} />
       )}
     </>
   );

@@ -1,3 +1,4 @@
+import { notePlace } from '@/core/navigation/place';
 import { fetchCSOwnerName } from '@/core/requests/leadRequests';
 import { DISPLAY_ALERT, REMOVE_ALERT } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
@@ -23,11 +24,13 @@ const heldOwner = () => store.getState().alignerAcquisition.csOwnerName;
 /** Asks first, then opens the page on which a call with customer service is booked. */
 export const handleLumcal = (source: string, page = 'schedule-call', onOpen?: () => void) => {
   const open = async () => {
+    const isInFront = notePlace();
     // The page is one person's calendar: without their name there is none.
     if (!heldOwner()) await loadCallOwner();
+    const locale = await fetchtranslationCombination('web');
+    if (!isInFront()) return;
     const owner = heldOwner();
     if (!owner) return showFailure();
-    const locale = await fetchtranslationCombination('web');
     const { user } = store.getState().auth;
     onOpen?.();
     await showOutsidePage(bookingAddress({ locale, owner, page, user, source }));

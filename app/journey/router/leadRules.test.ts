@@ -70,6 +70,7 @@ test.each([
   [false, on('10:00'), '11:01', true],
   [true, on('10:00', '09'), '10:00', true],
   [false, null, '23:00', false],
+  [false, undefined, '23:00', false],
 ])('having shown up: %s, visit %s, at %s the survey is due: %s', (hasShownUp, at, time, isDue) =>
   expect(isSurveyDue(hasShownUp, at, on(time))).toBe(isDue),
 );

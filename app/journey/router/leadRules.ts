@@ -94,8 +94,8 @@ export const mayBookCall = ({ status, appointmentDate, caseAcceptance }: Aligner
   caseAcceptance !== CASE_STATUS.COUNCIL_REJECTED;
 
 /** Once the person has said that they were there, or an hour after the visit began. */
-export const isSurveyDue = (hasShownUp: boolean, visit: Dayjs | null, now: Dayjs) =>
-  hasShownUp || (visit !== null && now.isAfter(visit.add(1, 'hour')));
+export const isSurveyDue = (hasShownUp: boolean, visit: Dayjs | null | undefined, now: Dayjs) =>
+  hasShownUp || Boolean(visit && now.isAfter(visit.add(1, 'hour')));
 
 /** What a lead that is filed from here on counts as having come from. */
 export const sourcesOf = (routeSource?: string, opportunitySource?: string | null) =>

@@ -14,6 +14,7 @@ import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { errorTexts, showErrorTimer } from '@/core/constants/formErrors';
+import { notePlace } from '@/core/navigation/place';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { fieldOf } from '@/core/records/readRecord';
 import { errorCodeOf } from '@/core/requests/errorRecord';
@@ -66,12 +67,14 @@ export const Register = ({ navigation, route }: ScreenProps<'AlignerRegisterScre
   const askForCode = async (token: string) => {
     const comingFrom = addressWithAccount.current === email ? 'signin' : 'register';
     const { ask, logSent } = codes[comingFrom];
+    const isInFront = notePlace();
     let hasAccount = false;
     await send(() => ask({ email, type: 'EMAIL', recaptcha: token }), {
-      onSuccess: ({ data }) => {
-        if (comingFrom === 'signin' && !data) return;
+      onSuccess: () => {
         logSent();
         addressWithAccount.current = undefined;
+      },
+      leadOn: () => {
         const source = route.params?.source;
         navigation.navigate('AlignerOTPVerification', { emailId: email, comingFrom, source });
       },
@@ -84,7 +87,7 @@ export const Register = ({ navigation, route }: ScreenProps<'AlignerRegisterScre
     });
     if (!hasAccount) return;
     addressWithAccount.current = email;
-    challenge();
+    if (isInFront()) challenge();
   };
 
   const challenge = () =>

@@ -11,22 +11,24 @@ import {
 
 export const landOnProfileMenu = () => land(inTab('Profile', { name: 'MyProfile' }));
 
-const leadPatient = (source?: string) => {
-  void fetchAllIds();
+const startOfTreatment = (source?: string) => {
   const params = { type: 'start_treatment', openedBy: 'signUp', source } as const;
-  land(inTab('NewHome', { name: 'NewHome' }, { name: 'AlignerStatusScreen', params }));
+  return inTab('NewHome', { name: 'NewHome' }, { name: 'AlignerStatusScreen', params });
 };
 
-/** From an accepted code to where the person stands in their journey. */
-export const finishSignUp = async ({ isNew, source }: { isNew: boolean; source?: string }) => {
-  const user = await loadSignedInPerson(isNew);
-  if (!user) return landOnProfileMenu();
+type SignUp = { isNew: boolean; source?: string; isWanted: () => boolean };
 
-  const { roles = [] } = user;
-  if (roles.includes(ROLES.PATIENT)) return leadPatient(source);
-  if (roles.includes(ROLES.DOCTOR) || roles.includes(ROLES.EMPLOYEE)) {
-    void getUnreadNotificationCount();
-    return land(navigateToEDScreen());
-  }
-  land(navigateToAlignerAcquisitionScreen());
+/** From an accepted code to where the person stands in their journey, unless they have gone on themselves. */
+export const finishSignUp = async ({ isNew, source, isWanted }: SignUp) => {
+  const user = await loadSignedInPerson(isNew);
+  const { roles = [] } = user ?? {};
+  const isPatient = roles.includes(ROLES.PATIENT);
+  const isStaff = roles.includes(ROLES.DOCTOR) || roles.includes(ROLES.EMPLOYEE);
+  if (isPatient) void fetchAllIds();
+  else if (isStaff) void getUnreadNotificationCount();
+
+  if (!isWanted()) return;
+  if (!user) landOnProfileMenu();
+  else if (isPatient) land(startOfTreatment(source));
+  else land(isStaff ? navigateToEDScreen() : navigateToAlignerAcquisitionScreen());
 };

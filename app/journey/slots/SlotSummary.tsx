@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 
 import { look } from '@/appointments/appointmentLook';
 import { SlotCards } from '@/appointments/booking/SlotCards';
+import { displaySuccessToast } from '@/appointments/displaySuccessToast';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { LocationIcon } from '@/components/icons/LocationIcon';
 import { HeaderBar } from '@/components/layout/HeaderBar';
@@ -14,7 +15,6 @@ import type { PickedSlotsParams } from '@/core/navigation/params/appointments';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { PreferredLeadSlot } from '@/core/records/Lead';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
-import { isBody } from '@/core/requests/answers';
 import { rescheduleAppointment } from '@/core/requests/leadRequests';
 import { useSend } from '@/core/requests/useSend';
 import { Storage } from '@/core/storage/Storage';
@@ -38,20 +38,21 @@ export const SlotSummary = ({ route: { params } }: ScreenProps<'SlotSummaryHome'
     <PickedSlots {...params} />
   );
 
-const requestSlots = async (slots: readonly PreferredSlot[]) => {
-  const answer = await withOpportunity((id) => rescheduleAppointment(getRescheduleData(slots), id));
-  if (isBody(answer)) {
-    logEvent('appointment_slot_confirmed_clicked', { booking_type: appointmentTypes.ZUZ });
-    await Storage.storeApptSlots('');
-  }
-  return answer;
-};
+const requestSlots = (slots: readonly PreferredSlot[]) =>
+  withOpportunity((id) => rescheduleAppointment(getRescheduleData(slots), id));
 
 const PickedSlots = ({ slots = [], isEditAllowed, source }: Partial<PickedSlotsParams>) => {
   const { send, isSending } = useSend();
 
   const confirm = () =>
-    send(() => requestSlots(slots), { onSuccess: () => navigateToBookingDoneScreen() });
+    send(() => requestSlots(slots), {
+      onSuccess: () => {
+        logEvent('appointment_slot_confirmed_clicked', { booking_type: appointmentTypes.ZUZ });
+        return Storage.storeApptSlots('');
+      },
+      leadOn: () => navigateToBookingDoneScreen(),
+      tellElsewhere: () => displaySuccessToast(translations.ZUZ_RescheduleHoldingScreen_title),
+    });
 
   const edit = () => {
     navigateTo('RescheduleAppointment', {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { look } from '@/appointments/appointmentLook';
+import { displaySuccessToast } from '@/appointments/displaySuccessToast';
 import { submitPhotos } from '@/assessment/requests/assessmentRequests';
 import { readStoredEmail } from '@/assessment/storedDetails';
 import { ActionButton } from '@/components/buttons/ActionButton';
@@ -10,6 +11,7 @@ import { NotLoaded } from '@/components/loading/NotLoaded';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
+import { notePlace } from '@/core/navigation/place';
 import { imageTypes } from '@/core/records/Lead';
 import type { Pose } from '@/core/records/Lead';
 import { isBody } from '@/core/requests/answers';
@@ -40,7 +42,7 @@ import { SubmissionSummary } from './SubmissionSummary';
 const sendRetakes = async (lead: AlignerAcquisitionState) => {
   const email = (await readStoredEmail()) || lead.email;
   const answer = await submitPhotos(resubmissionBody(lead, email));
-  if (!isBody(answer) || !answer.data) {
+  if (!isBody(answer)) {
     Logger.error(
       new Error('The retaken photos were not accepted'),
       'error while submitting OBT assessment photos',
@@ -70,11 +72,16 @@ export const SmileProfile = () => {
       dispatch({ type: SET_PENDING_OBT_IMAGES, images });
   }, [dispatch, hasLead, lead]);
 
-  const resubmit = () =>
-    send(() => sendRetakes(lead), {
-      onSuccess: navigateToStatusPage,
-      onFailure: () => navigateTo('OBTAssessmentComplete', { isSuccess: false }),
+  const resubmit = () => {
+    const isInFront = notePlace();
+    void send(() => sendRetakes(lead), {
+      leadOn: navigateToStatusPage,
+      tellElsewhere: () => displaySuccessToast(translations.nice_photos_submitted),
+      onFailure: () => {
+        if (isInFront()) navigateTo('OBTAssessmentComplete', { isSuccess: false });
+      },
     });
+  };
 
   const isFetching = lead.isLoading || status === 'loading';
   return (

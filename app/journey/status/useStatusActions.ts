@@ -2,6 +2,7 @@ import { callMyTreatmentAPI } from '@/accounts/authentication/afterSignIn/callMy
 import { navigateToRegisterScreen } from '@/assessment/waysOut';
 import { logEvent } from '@/core/analytics/analytics';
 import { navigateTo } from '@/core/navigation/navigationService';
+import { notePlace } from '@/core/navigation/place';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import { useSend } from '@/core/requests/useSend';
@@ -30,19 +31,22 @@ export const useStatusActions = ({
 
   const home = () => navigation.popTo('NewHome');
 
+  /** Gives what opens the next page, unless it has been opened already. */
   const startTreatment = async () => {
     if (params.openedBy === 'NewHome') return onPressJourneyTile();
-    if (params.openedBy !== 'signUp') return home();
+    if (params.openedBy !== 'signUp') return home;
     void getUnreadNotificationCount();
     // The code's screen is gone by now: there is no code left to clear.
-    await callMyTreatmentAPI(user, () => {}, { source: params.source });
+    const context = { source: params.source, isWanted: notePlace() };
+    await callMyTreatmentAPI(user, () => {}, context);
+    return undefined;
   };
 
   const actions: Record<StatusAction, () => unknown> = {
     home,
     register: navigateToRegisterScreen,
     smileProfile: () => navigateTo('SmileProfile'),
-    startTreatment: () => send(startTreatment),
+    startTreatment: () => send(startTreatment, { leadOn: (open) => open() }),
     bookCall: () => {
       const { event, source, page } = callBookingOf(params, countryCode);
       logEvent(event);

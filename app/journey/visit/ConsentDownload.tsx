@@ -7,6 +7,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { countryList } from '@/core/constants/countries';
 import { navigateTo } from '@/core/navigation/navigationService';
+import { notePlace } from '@/core/navigation/place';
 import { checkForPermissionsAndDownloadPDF } from '@/core/storage/downloadPDF';
 import { translations } from '@/localization/translations';
 import { useTimeout } from '@/platform/device/useTimeout';
@@ -27,11 +28,12 @@ export const ConsentDownload = ({ url, countryCode }: { url: string; countryCode
   const [progress, setProgress] = useState(0);
   const stage = useRef<'none' | 'running' | 'saved'>('none');
   const [isAboutToOpen, setIsAboutToOpen] = useState(false);
+  const isInFront = useRef(notePlace());
   const fileName = consentFileName(countryCode);
 
   const open = () => {
     setIsAboutToOpen(false);
-    openViewer(url);
+    if (isInFront.current()) openViewer(url);
   };
   useTimeout(open, SUCCESS_STAYS, isAboutToOpen);
 
@@ -58,6 +60,7 @@ export const ConsentDownload = ({ url, countryCode }: { url: string; countryCode
     if (stage.current === 'saved') return openViewer(url);
     if (stage.current === 'running') return;
     stage.current = 'running';
+    isInFront.current = notePlace();
     void checkForPermissionsAndDownloadPDF({
       pdfInfo: { pdfName: fileName, pdfSource: url },
       inProgressCallback: (received, total) => {

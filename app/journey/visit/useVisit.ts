@@ -1,7 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 
 import { navigateTo } from '@/core/navigation/navigationService';
 import { isBody } from '@/core/requests/answers';
+import { useAskAgain } from '@/core/requests/failedLoads';
 import { fetchLeadDetails } from '@/core/requests/leadRequests';
 import { useAppSelector } from '@/core/store/hooks';
 import type { AlignerAcquisitionState } from '@/core/store/slices/alignerAcquisition';
@@ -11,22 +13,16 @@ import type { Dayjs } from '@/localization/dayjs';
 export type LeadWithVisit = AlignerAcquisitionState & { readonly appointmentDate: Dayjs };
 
 const hasVisit = (lead: AlignerAcquisitionState): lead is LeadWithVisit =>
-  lead.appointmentDate !== null;
+  Boolean(lead.appointmentDate);
 
 const heldLead = () => store.getState().alignerAcquisition;
-
-/** A visit that was called off meanwhile has no page: the router knows what comes in its place. */
-const reload = async () => {
-  const answer = await fetchLeadDetails();
-  if (isBody(answer) && !hasVisit(heldLead())) navigateTo('AlignerAcquisition');
-  return undefined;
-};
 
 /**
  * The lead with its first visit. A failed change empties it in the store until it is loaded again;
  * for that while, what was there stays on the screen.
  */
 export const useVisit = (isBeingChanged = false) => {
+  const navigation = useNavigation();
   const lead = useAppSelector(({ alignerAcquisition }) => alignerAcquisition);
   const [visit, setVisit] = useState<LeadWithVisit>();
   const current = hasVisit(lead) ? lead : lead.isLoading || isBeingChanged ? visit : undefined;
@@ -36,6 +32,15 @@ export const useVisit = (isBeingChanged = false) => {
     if (!heldLead().status) void fetchLeadDetails();
   }, []);
 
+  /** A visit that was called off meanwhile has no page: the router knows what comes in its place. */
+  const load = useCallback(async () => {
+    const answer = await fetchLeadDetails();
+    if (isBody(answer) && !hasVisit(heldLead()) && navigation.isFocused())
+      navigateTo('AlignerAcquisition');
+    return undefined;
+  }, [navigation]);
+
   const status = lead.isLoading ? 'loading' : current ? 'loaded' : 'failed';
+  const reload = useAskAgain(status === 'failed', load);
   return { visit: current, load: { status, reload } } as const;
 };

@@ -2,3 +2,9 @@
 export const followSecretRemoval =
   (_key: string, _onRemoved: () => void): (() => void) =>
   () => {};
+
+/** Runs a step while no other window of the app runs one of this name. */
+export const oneWindowAtATime = <Result>(
+  _name: string,
+  step: () => Promise<Result>,
+): Promise<Result> => step();

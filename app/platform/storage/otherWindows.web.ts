@@ -16,3 +16,7 @@ export const followSecretRemoval: typeof Phone.followSecretRemoval = (key, onRem
   window.addEventListener('storage', look);
   return () => window.removeEventListener('storage', look);
 };
+
+export const oneWindowAtATime: typeof Phone.oneWindowAtATime = (name, step) =>
+  // Older browsers, and pages without HTTPS, have no locks.
+  navigator.locks ? navigator.locks.request(name, step) : step();

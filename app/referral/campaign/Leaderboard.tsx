@@ -5,6 +5,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { ListFooter } from '@/components/loading/ListFooter';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
+import { sameId } from '@/core/records/Id';
 import type { Load } from '@/core/requests/useLoad';
 import { usePagedList } from '@/core/requests/usePagedList';
 import { formatString, getLanguage, translations } from '@/localization/translations';
@@ -53,7 +54,7 @@ export const Leaderboard = ({ crmCode, topList }: Props) => {
 
   const shown = isListExpanded ? fullList : topList;
   const data = isListExpanded ? fullList.rows : (topList.body ?? []);
-  const isOwn = ({ id }: Rank) => Boolean(crmCode) && id === crmCode;
+  const isOwn = ({ id }: Rank) => Boolean(crmCode) && sameId(id, crmCode);
   const own = data.find(isOwn);
   const failure = shown.status === 'failed' && (
     <LoadFailure message={translations.something_wrong} onTryAgain={() => void shown.reload()} />

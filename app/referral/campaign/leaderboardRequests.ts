@@ -1,4 +1,5 @@
-import { isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
+import { idText } from '@/core/records/Id';
+import { amountOr, isRecord, listOf, textOr } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import type { Page } from '@/core/requests/usePagedList';
@@ -13,15 +14,13 @@ export type Rank = {
 
 const PAGE_SIZE = 100;
 
-const countOf = (value: unknown) => numberOr(value, Number(textOr(value, '')) || 0);
-
 const readRanks = (body: unknown): Rank[] =>
   listOf(body, isRecord).map((row) => ({
-    id: textOr(row.sf_id, ''),
+    id: idText(row.sf_id) ?? '',
     rankingName: textOr(row.name, ''),
-    position: countOf(row.rank),
-    consultation: countOf(row.no_of_appts_booked),
-    paid: countOf(row.wons),
+    position: amountOr(row.rank, 0),
+    consultation: amountOr(row.no_of_appts_booked, 0),
+    paid: amountOr(row.wons, 0),
   }));
 
 const boardOf = (crmCode: string) => `/users/leaderboard/${encodeURIComponent(crmCode)}`;

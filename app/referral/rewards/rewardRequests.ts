@@ -1,4 +1,4 @@
-import { fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
+import { amountOr, fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
 import { withAlert } from '@/core/requests/onFailure';
 
@@ -19,8 +19,8 @@ const readReferralRecords = (body: unknown): ReferralRecords => {
     status: textOr(fieldOf(body, 'status'), ''),
     updatedDate: textOr(fieldOf(body, 'updatedDate'), ''),
     totalAmount: numberOr(amount, textOr(amount, '')),
-    pending: numberOr(fieldOf(body, 'pendingCount'), 0),
-    successful: numberOr(fieldOf(body, 'wonCount'), 0),
+    pending: amountOr(fieldOf(body, 'pendingCount'), 0),
+    successful: amountOr(fieldOf(body, 'wonCount'), 0),
   };
 };
 

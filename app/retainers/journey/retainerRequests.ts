@@ -1,6 +1,7 @@
 import { fieldOf } from '@/core/records/readRecord';
 import { isRetainerInfo } from '@/core/records/Retainer';
-import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
+import { isRefused } from '@/core/requests/answers';
+import { apiCall } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
 import { FETCH_RETAINER_INFO_SUCCESS } from '@/core/store/ActionTypes';
 
@@ -22,6 +23,5 @@ export const fetchRetainerInfo = () =>
 /** The service refuses whoever has bought none. Only its silence or its own fault is a failure. */
 export const fetchRetainerData = async () => {
   const answer = await fetchRetainerInfo();
-  const isRefused = isErrorRecord(answer) && (answer.statusCode ?? 500) < 500;
-  return isRefused ? { data: undefined } : answer;
+  return isRefused(answer) ? { data: undefined } : answer;
 };

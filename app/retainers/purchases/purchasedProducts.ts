@@ -1,5 +1,5 @@
 import { ordinalDateformat } from '@/core/constants/dateFormats';
-import { fieldOf, isRecord, isText, listOf, numberOr, textOr } from '@/core/records/readRecord';
+import { amountOr, fieldOf, isRecord, isText, listOf, textOr } from '@/core/records/readRecord';
 import { formatDate } from '@/localization/formatters';
 
 export type ProductType = 'RETAINER' | 'WHITENING' | 'ALIGNER';
@@ -32,8 +32,8 @@ export const mapPurchasedProducts = (orders: unknown): PurchasedProduct[] =>
       return {
         tags,
         name: textOr(item.name, ''),
-        pair_count: numberOr(item.pair_count, undefined),
-        quantity: numberOr(item.quantity, undefined),
+        pair_count: amountOr(item.pair_count, undefined),
+        quantity: amountOr(item.quantity, undefined),
         product_type: type,
         payment_date: formatDate(textOr(order.payment_date, ''), ordinalDateformat),
       };

@@ -1,7 +1,7 @@
 import { registerPushForUser } from '@/core/analytics/moEngage';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { getCart } from '@/core/requests/CoreApi';
-import { leaveSession } from '@/core/requests/session/sessionCount';
+import { beginSession, leaveSession } from '@/core/requests/session/session';
 
 import { loadPurchases, registerForMessages } from './signedInStart';
 import { createStartClock } from './startClock';
@@ -14,8 +14,9 @@ jest.mock('@/core/requests/UserApi');
 const sent = () =>
   [jest.mocked(registerPushForUser), jest.mocked(getCart)].map(({ mock }) => mock.calls.length);
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.useFakeTimers();
+  await beginSession({ idToken: 'token', refreshToken: 'r' });
   jest.clearAllMocks();
 });
 afterEach(() => jest.useRealTimers());

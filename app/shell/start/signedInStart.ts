@@ -8,6 +8,7 @@ import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { treatmentIdsOf } from '@/core/requests/appointmentRequests';
 import {
+  fetchOrders,
   fetchUserPendingActivities,
   getAppointments,
   getCart,
@@ -17,7 +18,9 @@ import {
   registerDevice,
 } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
-import { currentSession } from '@/core/requests/session/sessionCount';
+import { noteFailed } from '@/core/requests/failedLoads';
+import { currentSession } from '@/core/requests/session/session';
+import { untilLoaded } from '@/core/requests/untilLoaded';
 import { getUserDeleteStatus } from '@/core/requests/UserApi';
 import { CART_PRODUCT_STATUSES } from '@/core/shop/shopConstants';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
@@ -96,6 +99,23 @@ const callGetUserDetailsAPI = async (onTreatment: () => Promise<void>): Promise<
   return { isProfileFresh: true, ...(await callMyTreatmentAPI(user, request, onTreatment)) };
 };
 
+/** A start without a signal ends without them: they are asked for again, with what follows from them. */
+const catchUp = ({ isProfileFresh, treatment }: Person) => {
+  if (isProfileFresh && treatment) return;
+  const session = currentSession();
+  const found = noteFailed(async () => {
+    found();
+    if (session !== currentSession()) return;
+    const person = await callGetUserDetailsAPI(async () => {});
+    if (session !== currentSession()) return;
+    catchUp(person);
+    const { user } = store.getState().auth;
+    if (!isProfileFresh && person.isProfileFresh) void registerForMessages(user);
+    if (isPatient(user)) void untilLoaded(fetchAllIds);
+    getUserActivityStatus({}, person.treatment);
+  });
+};
+
 /** Who is signed in, as the server knows them now, and their treatment. */
 export const retrieveUserToken = async (
   router: StartRouter,
@@ -107,6 +127,7 @@ export const retrieveUserToken = async (
     await features;
     if (router.isOpen && leadsHome(router.target)) await prepareHome();
   });
+  void person.then(catchUp);
   await clock.comfort(registration);
   return (await clock.need(person)) ?? { isProfileFresh: false, treatment: null };
 };
@@ -122,6 +143,8 @@ const hasItemsToBuy = (cart: Awaited<ReturnType<typeof getCart>>) =>
   !isErrorRecord(cart) &&
   Boolean(cart?.items.some((item) => fieldOf(item, 'status') === CART_PRODUCT_STATUSES.Active));
 
+export const fetchPastPurchases = () => fetchOrders({ isPastPurchase: true });
+
 /** Gives whether there is something to check out, which only a link to the checkout waits for. */
 export const loadPurchases = async (
   target: Target,
@@ -132,7 +155,7 @@ export const loadPurchases = async (
     // The home screen does without these; one that a link or a push opens may need them at once.
     if (leadsHome(target) && !(await isStillHereAfterFirstScreen())) return undefined;
     void getUserDeleteStatus();
-    if (isPatient(store.getState().auth.user)) void fetchAllIds();
+    if (isPatient(store.getState().auth.user)) void untilLoaded(fetchAllIds);
     return getCart();
   };
   const cart = load();
@@ -141,6 +164,8 @@ export const loadPurchases = async (
   return isCheckout && hasItemsToBuy(await clock.need(cart));
 };
 
+const loadSurveys = () => fetchUserPendingActivities(store.getState().auth.user.id ?? '');
+
 /** The home tab and the dashboard offer the surveys that wait; one that is opened already needs no offer. */
 export const getUserActivityStatus = (
   { screen = '', type }: Target,
@@ -148,6 +173,5 @@ export const getUserActivityStatus = (
 ) => {
   const isSurvey = SURVEY_TYPES.includes(screen.toUpperCase().replaceAll('-', '_'));
   const isInTreatment = [INPROGRESS, COMPLETED].includes(treatment?.treatment_status ?? '');
-  if (!type && isInTreatment && !isSurvey)
-    void fetchUserPendingActivities(store.getState().auth.user.id ?? '');
+  if (!type && isInTreatment && !isSurvey) void untilLoaded(loadSurveys);
 };

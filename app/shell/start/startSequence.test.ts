@@ -1,6 +1,7 @@
 import { resetRoot } from '@/core/navigation/navigationService';
 import { sendHttp } from '@/core/requests/httpClient';
 import type { HttpRequest } from '@/core/requests/httpClient';
+import { beginSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import {
   GET_USER_DETAILS_SUCCESS,
@@ -96,7 +97,7 @@ test('a first start chooses the language and asks the shop of that country', asy
 
 describe('somebody who is signed in', () => {
   beforeEach(async () => {
-    await Storage._storeUserTokenAsync('token');
+    await beginSession({ idToken: 'token', refreshToken: 'r' });
     await Storage._storeLanguage('th');
   });
 
@@ -218,7 +219,7 @@ test('the notification that launched the app is followed, unless something else 
 });
 
 test('a session that outlived the app on an iPhone is forgotten at the first start', async () => {
-  await Storage._storeUserTokenAsync('of-somebody');
+  await beginSession({ idToken: 'of-somebody', refreshToken: 'r' });
   store.dispatch({ type: USER_LOGIN_SUCCESS, res: { data: { idToken: 'of-somebody' } } });
   await deviceStorage.removeItem('isOnboardingDisplayed');
   open();

@@ -1,12 +1,13 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
 import { fieldOf } from '@/core/records/readRecord';
-import { fetchOrders, fetchShopProducts, userWhiteListCheck } from '@/core/requests/CoreApi';
+import { fetchShopProducts, userWhiteListCheck } from '@/core/requests/CoreApi';
+import { isSignedIn, leaveSession } from '@/core/requests/session/session';
+import { untilLoaded } from '@/core/requests/untilLoaded';
 import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
 import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { Storage } from '@/core/storage/Storage';
-import { LOGOUT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { getAvailableLanguages, getInterfaceLanguage } from '@/localization/translations';
 import { takeLaunchNotification } from '@/platform/notifications/localNotifications';
@@ -47,16 +48,14 @@ const forgetOldSession = async () => {
   if (!AppConfig.IS_IOS) return;
   if (await Storage._retrieveLanguage()) return;
   if (await Storage._retrieveOnboardingDisplayedStatus()) return;
+  // The store was restored with it.
+  leaveSession();
   await Storage._clearDataItem('userToken');
   await Storage._clearDataItem('refreshToken');
-  // The store was restored with it.
-  store.dispatch({ type: LOGOUT_SUCCESS });
 };
 
-const isSignedIn = async () => Boolean(await Storage._retrieveUserToken());
-
 const skyTrailCheck = async () =>
-  fieldOf(await userWhiteListCheck(), 'is_feature_enabled') === true;
+  fieldOf(await untilLoaded(userWhiteListCheck), 'is_feature_enabled') === true;
 
 /** Who is signed in has chosen a language; for everybody else it is chosen anew at every start. */
 const chooseLanguage = async (
@@ -98,7 +97,7 @@ const clearWebViewIfAny = ({ screen = '' }: Target) => {
 export const authLoading = async (router: StartRouter): Promise<void> => {
   const clock = createStartClock();
   await forgetOldSession();
-  const steps = (await isSignedIn()) ? await loadAgain(() => import('./signedInStart')) : undefined;
+  const steps = isSignedIn() ? await loadAgain(() => import('./signedInStart')) : undefined;
   const skyTrail = steps ? skyTrailCheck() : Promise.resolve(false);
 
   const country = clock.comfort(store.dispatch(fetchCountryApiByIP()));
@@ -106,8 +105,8 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
   const loading = steps?.retrieveUserToken(router, skyTrail, clock);
   // The shop answers for the country, in the language.
   await country;
-  const catalogue = fetchShopProducts();
-  const pastPurchases = steps && fetchOrders({ isPastPurchase: true });
+  const catalogue = untilLoaded(fetchShopProducts);
+  const pastPurchases = steps && untilLoaded(steps.fetchPastPurchases);
 
   const person = await loading;
   void steps?.registerForMessages(store.getState().auth.user);
@@ -140,7 +139,7 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
     router,
     facts: {
       // The session may have ended meanwhile.
-      isSignedIn: await isSignedIn(),
+      isSignedIn: isSignedIn(),
       user,
       treatment,
       appointments: person?.appointments ?? appointments,

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-import { Storage } from '@/core/storage/Storage';
+import { beginSession } from '@/core/requests/session/session';
 import type { WebPageProps } from '@/platform/webPages/WebPage';
 
 import { WebViewComponent } from './WebViewComponent';
@@ -49,7 +49,7 @@ test('the treatment pages are waited for once', () => {
 });
 
 test.each(['written', 'refused'])('a signed-in page loads once its cookie is %s', async (end) => {
-  await Storage._storeUserTokenAsync('token-1');
+  await beginSession({ idToken: 'token-1', refreshToken: 'r' });
   mockPage.props = undefined;
   let answer = () => {};
   mockSetCookie.mockReset().mockReturnValue(

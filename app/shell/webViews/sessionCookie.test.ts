@@ -1,5 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig';
-import { Storage } from '@/core/storage/Storage';
+import { beginSession } from '@/core/requests/session/session';
 import { setCookie } from '@/platform/webPages/cookies';
 
 import { getCookieName, writeSessionCookie } from './sessionCookie';
@@ -10,7 +10,7 @@ test('the cookie carries the bare token, safely and for a month; without a sessi
   await writeSessionCookie();
   expect(setCookie).not.toHaveBeenCalled();
 
-  await Storage._storeUserTokenAsync('token-1');
+  await beginSession({ idToken: 'token-1', refreshToken: 'r' });
   await writeSessionCookie();
   const [origin, cookie] = jest.mocked(setCookie).mock.lastCall ?? [];
   expect(origin).toBe(AppConfig.BASE_URL);

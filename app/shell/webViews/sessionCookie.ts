@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
-import { Storage } from '@/core/storage/Storage';
+import { currentToken } from '@/core/requests/session/session';
 import dayjs from '@/localization/dayjs';
 import { setCookie } from '@/platform/webPages/cookies';
 
@@ -13,7 +13,7 @@ export const getCookieName = () =>
 
 /** Signs the website's pages in to the back-end as the person who uses the app. */
 export const writeSessionCookie = async () => {
-  const token = (await Storage._retrieveUserToken())?.replace(/^Bearer /, '');
+  const token = currentToken();
   if (!token) return;
   await setCookie(AppConfig.BASE_URL, {
     name: getCookieName(),

@@ -43,7 +43,7 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
 
   const navigateToCheckout = () =>
     void send(changes.settle, {
-      onSuccess: (isAsShown) => {
+      leadOn: (isAsShown) => {
         if (!isAsShown) return;
         scrollView.current?.scrollTo({ y: 0 });
         navigation.navigate('Checkout');

@@ -1,11 +1,11 @@
-import { listOf } from '@/core/records/readRecord';
+import { amountOr, listOf } from '@/core/records/readRecord';
 import { isBody } from '@/core/requests/answers';
 import { fetchShopProducts, getCart } from '@/core/requests/CoreApi';
+import { isSignedIn } from '@/core/requests/session/session';
 import { updateCartItem } from '@/core/shop/cartOperations';
 import { isServerCartRow } from '@/core/shop/records';
 import { CART_PRODUCT_STATUSES } from '@/core/shop/shopConstants';
 import { checkIsGiftProduct } from '@/core/shop/shopMappers';
-import { Storage } from '@/core/storage/Storage';
 import type { ShopCart } from '@/core/store/slices/shop';
 import { store } from '@/core/store/store';
 
@@ -16,7 +16,7 @@ export const currentCart = () => store.getState().shop.cart;
  * Rows are drawn from the catalogue, and none that it lacks may be paid for unseen.
  */
 export const loadCart = async (): Promise<ShopCart | undefined> => {
-  if (!(await Storage._retrieveUserToken())) return currentCart();
+  if (!isSignedIn()) return currentCart();
   const reply = await getCart();
   if (!isBody(reply)) return undefined;
   if (reply.items.length <= currentCart().items.size) return currentCart();
@@ -25,11 +25,18 @@ export const loadCart = async (): Promise<ShopCart | undefined> => {
   const { products, cart } = store.getState().shop;
   const { Active, InActive } = CART_PRODUCT_STATUSES;
   const withdrawn = listOf(reply.items, isServerCartRow).filter(
-    ({ item, status }) => status === Active && !products.has(item.id) && !checkIsGiftProduct(item),
+    ({ item, status }) =>
+      status === Active && !products.has(String(item.id)) && !checkIsGiftProduct(item),
   );
   for (const { item, quantity } of withdrawn) {
-    const change = { cartId: cart.cartId, productId: item.id, quantity, status: InActive };
-    if (isBody(await updateCartItem({ ...change, shouldFetchCart: false }))) continue;
+    const change = {
+      cartId: cart.cartId,
+      productId: String(item.id),
+      quantity: amountOr(quantity, 1),
+      status: InActive,
+      shouldFetchCart: false,
+    };
+    if (isBody(await updateCartItem(change))) continue;
     // Only a fetch ends the store's wait for a change.
     await getCart();
     return undefined;

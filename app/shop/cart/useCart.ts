@@ -3,6 +3,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { getCart } from '@/core/requests/CoreApi';
+import { useAskAgain } from '@/core/requests/failedLoads';
 import { useLoad } from '@/core/requests/useLoad';
 import { getProductDetails } from '@/core/shop/cartOperations';
 import { fetchGWPByCartValueCampaigns, fetchUpsellProducts } from '@/core/shop/shopRequests';
@@ -33,16 +35,14 @@ export const useCart = () => {
   const [changes] = useState(() => createCartChanges(setQuantities));
   const { status, body, isReloading, isStale, reload } = useLoad(fetchCartAndDisableOOSItems, []);
 
+  useLoad(fetchGWPByCartValueCampaigns, []);
+  useLoad(fetchUpsellProducts, isSignedIn ? [] : null);
+
   useEffect(() => {
     logCartViewedEvent();
-    void fetchGWPByCartValueCampaigns();
     // A quantity set just before leaving still counts.
     return () => void changes.settle();
   }, [changes]);
-
-  useEffect(() => {
-    if (isSignedIn) void fetchUpsellProducts();
-  }, [isSignedIn]);
 
   const hasShown = useRef(false);
   useFocusEffect(
@@ -55,9 +55,12 @@ export const useCart = () => {
   );
 
   const isFirstLoad = status === 'loading';
-  const isLoading = isFirstLoad || isReloading || isChanging;
+  const isMissing = status === 'failed' || isStale;
+  // The store waits for a cart that an answer without one never brings.
+  const isLoading = isFirstLoad || isReloading || (isChanging && !isMissing);
   // A failed fetch empties the store's cart, which is not the person's cart being empty.
   const isLost = Boolean(body?.cartId) && !cart.cartId;
-  const hasFailed = !isLoading && (status === 'failed' || isStale || isLost);
+  useAskAgain(isLost && !isLoading, getCart);
+  const hasFailed = !isLoading && (isMissing || isLost);
   return { cart, quantities, changes, isFirstLoad, isLoading, hasFailed, reload };
 };

@@ -1,4 +1,5 @@
-import { fieldOf, numberOr, textOr } from '@/core/records/readRecord';
+import { idText } from '@/core/records/Id';
+import { amountOr, fieldOf, textOr } from '@/core/records/readRecord';
 import type { ServerAddress, User } from '@/core/records/User';
 import { isBody } from '@/core/requests/answers';
 import { apiCall } from '@/core/requests/apiCall';
@@ -14,13 +15,13 @@ import { getCouponValidationData } from '../cart/cartRules';
 export type PlacedOrder = { id: string; customerId: string; currency: string; totalAmount: number };
 
 export const readPlacedOrder = (body: unknown): PlacedOrder | undefined => {
-  const id = textOr(fieldOf(body, 'id'), '');
+  const id = idText(fieldOf(body, 'id'));
   if (!id) return undefined;
   return {
     id,
-    customerId: textOr(fieldOf(body, 'customerId'), ''),
+    customerId: idText(fieldOf(body, 'customerId')) ?? '',
     currency: textOr(fieldOf(body, 'currency'), ''),
-    totalAmount: numberOr(fieldOf(body, 'totalAmount'), 0),
+    totalAmount: amountOr(fieldOf(body, 'totalAmount'), 0),
   };
 };
 

@@ -1,9 +1,8 @@
-import { listOf } from '@/core/records/readRecord';
 import { isBody } from '@/core/requests/answers';
 import type { ErrorRecord } from '@/core/requests/apiCall';
 import { fetchOrders } from '@/core/requests/CoreApi';
 import { handleCartUpdation } from '@/core/shop/cartOperations';
-import { isServerOrder } from '@/core/shop/records';
+import { readOrders } from '@/core/shop/shopMappers';
 import { store } from '@/core/store/store';
 
 import { selectedRows } from '../cart/cartRules';
@@ -27,7 +26,7 @@ export type Placing =
 const findOrder = async (draft: OrderDraft): Promise<Placing> => {
   const orders = await fetchOrders({ offset: 0 });
   if (!isBody(orders)) return { kind: 'unreachable' };
-  const [latest] = listOf(orders, isServerOrder);
+  const [latest] = readOrders(orders);
   const order = latest && isOrderOf(latest, draft) && readPlacedOrder(latest);
   return order ? { kind: 'placed', order } : { kind: 'gone' };
 };

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { leaveSession } from '@/core/requests/session/sessionCount';
+import { beginSession, leaveSession } from '@/core/requests/session/session';
 import { ShowNotification } from '@/core/requests/ShowNotification';
 import { store } from '@/core/store/store';
 
@@ -111,6 +111,7 @@ test('an order that was confirmed is not told again when its checkout closes', a
 });
 
 test.each([CARD, CASH])('the next person gets nothing of a late %s order', async (method) => {
+  await beginSession({ idToken: 'a', refreshToken: 'b' });
   const answer = hang('order');
   (await pressOrder(method)).leave();
   leaveSession();

@@ -4,7 +4,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { answerOf } from '@/core/requests/answers';
 import { isErrorRecord, showHeldFailure } from '@/core/requests/apiCall';
-import { currentSession } from '@/core/requests/session/sessionCount';
+import { currentSession } from '@/core/requests/session/session';
 import { ShowNotification } from '@/core/requests/ShowNotification';
 import { useSend } from '@/core/requests/useSend';
 import { SHOP_ORDER_ID_CLEAR } from '@/core/store/ActionTypes';
@@ -146,6 +146,8 @@ export const useOrder = (provider: PaymentProvider, onDone: (orderId: string) =>
       (running.current = placed ? initiatePayment(placed, true) : orderAndPay(draft));
     void send(run, {
       onSuccess: (orderId) => {
+        // Whoever has left is told by `settle`.
+        if (isLeft.current) return;
         running.current = undefined;
         onDone(orderId);
       },

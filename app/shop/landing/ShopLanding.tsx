@@ -8,7 +8,10 @@ import { Colors } from '@/core/constants/Colors';
 import { pressBack } from '@/core/navigation/back';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
+import { fetchShopProducts } from '@/core/requests/CoreApi';
+import { useLoad } from '@/core/requests/useLoad';
 import { getCataloguesToShow, getCountrySpecificFilterTags } from '@/core/shop/catalogueChoices';
+import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -38,6 +41,10 @@ export const ShopLanding = () => {
     catalogue: getCataloguesToShow(catalogue),
     byTag,
   });
+
+  // The start loads both, unless it had no connection.
+  useLoad(fetchShopProducts, Object.keys(catalogue).length === 0 ? [] : null);
+  useLoad(fetchCatalogueFilterTags, tags.length === 0 ? [] : null);
 
   const scroller = useRef<ScrollViewInstance>(null);
   const [isScrolled, setIsScrolled] = useState(false);

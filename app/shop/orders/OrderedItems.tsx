@@ -37,14 +37,14 @@ export const OrderedItems = ({ order }: { order: ShopOrder }) => {
   const onBuyAgainPress = (item: ServerOrderItem) =>
     void send(() => buyAgain(item), {
       name: item.productId,
-      onSuccess: (isAdded) => isAdded && navigateTo('Cart'),
+      leadOn: (isAdded) => isAdded && navigateTo('Cart'),
     });
 
   const onReorderAllPress = () =>
     void send(() => reorderAll(bought), {
       name: ALL,
-      onSuccess: ({ isAnyAvailable, isAnyUnavailable }) => {
-        if (isAnyAvailable) navigateTo('Cart');
+      leadOn: ({ isAnyAvailable }) => isAnyAvailable && navigateTo('Cart'),
+      onSuccess: ({ isAnyUnavailable }) => {
         if (!isAnyUnavailable) return;
         const title = translations.order_details_item_unavailable;
         dispatch({

@@ -17,7 +17,7 @@ type Offer = {
   parked?: Selection;
   handleAddToCart: AddToCart;
   onNothingAdded?: () => void;
-  /** Runs before the cart or the checkout opens. */
+  /** Runs before the cart or the checkout opens from here. */
   onLeave?: () => void;
 };
 
@@ -48,10 +48,17 @@ export const usePurchase = ({
     navigateTo(route);
   };
 
-  const add = (name: 'add' | 'buy', onSuccess: (added: readonly Line[]) => void) =>
-    void send(() => handleAddToCart(lines, name === 'buy'), {
-      name,
-      onSuccess,
+  const add = () =>
+    void send(() => handleAddToCart(lines, false), {
+      name: 'add',
+      onSuccess: setItemsAdded,
+      onFailure: onNothingAdded,
+    });
+  const buy = () =>
+    void send(() => handleAddToCart(lines, true), {
+      name: 'buy',
+      onSuccess: resetValues,
+      leadOn: () => leaveFor('Checkout'),
       onFailure: onNothingAdded,
     });
 
@@ -76,8 +83,8 @@ export const usePurchase = ({
       disable: lines.length === 0,
       isAddingToCart: sendingName === 'add',
       isBuyingNow: sendingName === 'buy',
-      handleAddToCart: () => add('add', setItemsAdded),
-      handleBuyNow: () => add('buy', () => leaveFor('Checkout')),
+      handleAddToCart: add,
+      handleBuyNow: buy,
     },
     popup: itemsAdded && {
       itemsAdded,

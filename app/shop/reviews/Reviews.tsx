@@ -5,7 +5,6 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { FilterIcon } from '@/components/icons/FilterIcon';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
-import { fetchRatingsCount } from '@/core/shop/shopRequests';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
@@ -31,7 +30,7 @@ export const Reviews = ({ pageId, onTurnPage }: Props) => {
   const [isFiltering, setIsFiltering] = useState(false);
 
   const openFilter = () => {
-    if (Object.keys(ratingCount).length === 0) fetchRatingsCount(pageId);
+    reviews.completeCounts();
     setIsFiltering(true);
   };
   const closeFilter = () => setIsFiltering(false);

@@ -20,12 +20,14 @@ export const useReviews = (pageId: string) => {
     comments ? null : [pageId, { pageNo, selectedRating, rowsPerPage: ROWS_PER_PAGE }],
   );
 
-  useEffect(() => {
-    fetchRatingsCount(pageId);
-    return () => {
+  const counts = useLoad(fetchRatingsCount, [pageId]);
+
+  useEffect(
+    () => () => {
       dispatch({ type: SHOP_PRODUCT_REVIEW_CLEAR });
-    };
-  }, [dispatch, pageId]);
+    },
+    [dispatch, pageId],
+  );
 
   return {
     ...reviews,
@@ -34,6 +36,10 @@ export const useReviews = (pageId: string) => {
     selectedRating,
     hasFailed: load.status === 'failed',
     reload: load.reload,
+    /** Another try for the numbers of reviews that the filter shows, where they are missing. */
+    completeCounts: () => {
+      if (counts.status === 'failed') void counts.reload();
+    },
     turnTo: (page: number) => setWanted({ pageNo: page, selectedRating }),
     /** With 0, all of them. */
     filterBy: (rating: number) => setWanted({ pageNo: 1, selectedRating: rating }),

@@ -19,7 +19,7 @@ export const CustomSlider = ({
   label,
   minimumValue = 0,
   maximumValue = 10,
-  value = 0,
+  value = null,
   onChange,
 }: Props) => {
   const numbers = new Set([minimumValue, value ?? minimumValue, maximumValue]);

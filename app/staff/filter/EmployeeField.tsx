@@ -13,6 +13,7 @@ import { fieldLook } from '@/components/fields/formFieldLook';
 import { TextField } from '@/components/fields/TextField';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
+import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import { useLoad } from '@/core/requests/useLoad';
 import { translations } from '@/localization/translations';
@@ -48,7 +49,7 @@ export const EmployeeField = ({ employee, onChoose, onRowsShown }: Props) => {
   return (
     <View>
       <TextField
-        value={typed ?? employees.find(({ id }) => id === employee)?.name}
+        value={typed ?? employees.find(({ id }) => sameId(id, employee))?.name}
         placeholder={translations.employee}
         placeholderTextColor={Colors.GREY}
         onTap={() => setIsOpen(true)}
@@ -86,7 +87,9 @@ export const EmployeeField = ({ employee, onChoose, onRowsShown }: Props) => {
               onPress={() => choose(id)}
               style={({ pressed }) => [styles.row, styles.line, pressed && staffLook.pressed]}
             >
-              <Text style={[staffLook.body, id === employee && staffLook.semiBold]}>{name}</Text>
+              <Text style={[staffLook.body, sameId(id, employee) && staffLook.semiBold]}>
+                {name}
+              </Text>
               <Text style={staffLook.note}>{email}</Text>
             </Pressable>
           ))}

@@ -33,9 +33,9 @@ export type FilterForm = Pick<
 
 export const formOf = (filter: PatientFilter, today: string): FilterForm => {
   const { photo_uploaded, unread_messages, flagged_patients, country, employee } = filter;
-  const number = (value: number | null) => ({ isTicked: value !== null, value });
-  const range = (from: string | null, to: string | null) => ({
-    isTicked: from !== null,
+  const number = (value: number | null = null) => ({ isTicked: value !== null, value });
+  const range = (from?: string | null, to?: string | null) => ({
+    isTicked: Boolean(from),
     from: from?.slice(0, 10) ?? today,
     to: to?.slice(0, 10) ?? today,
   });
@@ -45,7 +45,7 @@ export const formOf = (filter: PatientFilter, today: string): FilterForm => {
     start_date: range(filter.start_date_from, filter.start_date_to),
     patient_visited: range(filter.patient_visited_from, filter.patient_visited_to),
     last_photo: range(filter.last_photo_from, filter.last_photo_to),
-    photo_uploaded,
+    photo_uploaded: photo_uploaded ?? null,
     unread_messages,
     flagged_patients,
     country,

@@ -7,6 +7,7 @@ import { ListFooter } from '@/components/loading/ListFooter';
 import { PullToRefresh } from '@/components/loading/PullToRefresh';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import type { PatientRow } from '@/core/records/Patient';
+import { useAskAgain } from '@/core/requests/failedLoads';
 import { translations } from '@/localization/translations';
 
 import type { PatientLists } from './patientLists';
@@ -41,9 +42,9 @@ export const PatientsPage = ({ lists, index, onOpen }: Props) => {
     ({ item }: { item: PatientRow }) => <Row patient={item} onOpen={onOpen} />,
     [onOpen],
   );
+  const reload = useAskAgain(page?.first === 'failed', lists.reloadFailed);
   if (!page) return null;
 
-  const reload = () => void lists.reload(index);
   if (page.rows.length === 0) {
     if (page.first === 'failed') return <FailedState onTryAgain={reload} />;
     return page.first === 'done' ? <EmptyState title={translations.no_patient_assigned} /> : null;

@@ -85,6 +85,17 @@ test('a failure ends the wait of every page after it, and keeps rows and offsets
   expect(asked.slice(4)).toEqual(['INPROGRESS "" 1']);
 });
 
+test('what failed is loaded again as a whole, and what did not is left alone', async () => {
+  const { lists, asked, answer, loads } = await loaded();
+  void lists.reload(1);
+  await answer(3);
+  void lists.reloadFailed();
+  await answer(4, [10]);
+  await answer(5, [20]);
+  expect(loads()).toEqual(['done', 'done', 'done']);
+  expect(asked.slice(4)).toEqual(['INPROGRESS "" 0', 'COMPLETED "" 0']);
+});
+
 test('a closed list asks for nothing more', async () => {
   const { lists, asked, answer } = open();
   lists.stop();

@@ -101,6 +101,15 @@ export const createPatientLists = (
     );
   };
 
+  /** All that could not be loaded. */
+  const reloadFailed = () =>
+    reload(
+      Math.max(
+        0,
+        state.pages.findIndex(({ first }) => first === 'failed'),
+      ),
+    );
+
   return {
     getState: () => state,
     subscribe: (listener: () => void) => {
@@ -108,6 +117,7 @@ export const createPatientLists = (
       return () => void listeners.delete(listener);
     },
     reload,
+    reloadFailed,
     loadMore,
     setKeyword: (keyword: string) => set({ keyword }),
     applyFilters: (filter: PatientFilter) => {

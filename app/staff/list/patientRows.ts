@@ -1,4 +1,5 @@
 import { ROLES } from '@/core/constants/kinds';
+import { isId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import type { PatientFilter, PatientRow } from '@/core/records/Patient';
 import { fieldOf, isRecord, textOr } from '@/core/records/readRecord';
@@ -14,7 +15,7 @@ type PatientItem = Treatment & {
 };
 
 export const isPatientItem = (value: unknown): value is PatientItem =>
-  isRecord(value) && value.id !== undefined && value.id !== null;
+  isRecord(value) && isId(value.id);
 
 export const fullName = (person: unknown) =>
   ['first_name', 'last_name']

@@ -9,9 +9,8 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { Id } from '@/core/records/Id';
 import type { MediaItem } from '@/core/records/Patient';
 import { textOr } from '@/core/records/readRecord';
-import { isBody } from '@/core/requests/answers';
+import { isBody, isRefused } from '@/core/requests/answers';
 import { getMedias } from '@/core/requests/CoreApi';
-import { isErrorRecord } from '@/core/requests/errorRecord';
 import { useLoad } from '@/core/requests/useLoad';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
@@ -50,7 +49,7 @@ export const PatientPhotos = ({ navigation }: ScreenProps<'PatientPhotos'>) => {
   // A request whose reply was lost may have turned the flag all the same: the list tells.
   const toggleStar = async (patientId: string) => {
     const answer = await starPatient(patientId);
-    if (!isErrorRecord(answer) || answer.statusCode === undefined) void followList();
+    if (!isRefused(answer)) void followList();
     return answer;
   };
 

@@ -36,7 +36,6 @@ const DashboardPage = ({ dashboard }: { dashboard: Dashboard }) => {
   useHiddenTabBar(isGuided);
 
   const hasFailed = isStale && !isLoading;
-  const reload = () => void state.callGetTreatments();
 
   return (
     <View style={styles.page}>
@@ -44,14 +43,14 @@ const DashboardPage = ({ dashboard }: { dashboard: Dashboard }) => {
       <View {...outOfReach(showReferralCampaignGuide)} collapsable={false} style={styles.page}>
         <DashboardHeader dashboard={dashboard} />
         {hasFailed && treatment.id === undefined ? (
-          <FailedState onTryAgain={reload} />
+          <FailedState onTryAgain={state.askAgain} />
         ) : (
           <ScrollView ref={scroll} scrollEnabled={!disableScroll}>
             <View style={styles.sections}>
               {hasFailed && !isGuided && (
                 <LoadFailure
                   message={translations.something_went_wrong}
-                  onTryAgain={reload}
+                  onTryAgain={state.askAgain}
                   style={styles.failure}
                 />
               )}

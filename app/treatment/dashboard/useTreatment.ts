@@ -6,6 +6,7 @@ import type { Treatment } from '@/core/records/Treatment';
 import { answerOf, isBody } from '@/core/requests/answers';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
+import { useAskAgain } from '@/core/requests/failedLoads';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
@@ -82,6 +83,9 @@ export const useTreatment = (navigation: Navigation<'TMHome'>) => {
     [navigation],
   );
 
+  const loadAgain = useCallback(() => callGetTreatments(), [callGetTreatments]);
+  const askAgain = useAskAgain(lastLoad?.hasFailed ?? false, loadAgain);
+
   // What is known of one aligner says nothing about the next.
   const aligner = alignerKeyOf(treatment);
   const photoState = counted?.aligner === aligner ? counted.photos : '';
@@ -119,6 +123,8 @@ export const useTreatment = (navigation: Navigation<'TMHome'>) => {
     isStale: lastLoad?.hasFailed ?? false,
     asksForReview: lastLoad?.asksForReview ?? false,
     callGetTreatments,
+    /** The dashboard's "Try again": for all that it has not got. */
+    askAgain: () => void askAgain(),
     /** Runs one flow under the loader; until it has ended, no other starts. */
     runFlow: (flow: () => Promise<unknown>) => void send(flow),
   };

@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { logScreenViewedEvent } from '@/core/analytics/screenTracking';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -8,6 +8,9 @@ import type { Activity } from '@/core/records/Activity';
 import { answerOf, isBody } from '@/core/requests/answers';
 import { isAppointmentEnabled } from '@/core/requests/appointmentRequests';
 import { fetchUserPendingActivities } from '@/core/requests/CoreApi';
+import { useAskAgain } from '@/core/requests/failedLoads';
+import { useLoad } from '@/core/requests/useLoad';
+import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { dayOf } from '@/core/time/days';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
@@ -17,6 +20,9 @@ import { alignerTracking, getProgressStringForTracking } from './rules/tracking'
 import type { TreatmentState } from './useTreatment';
 
 const SCREEN_NAME = 'Aligner Dashboard';
+const NONE: readonly Activity[] = [];
+
+const loadActivities = () => fetchUserPendingActivities(store.getState().auth.user.id ?? '');
 
 /** What is loaded and reported as the patient comes and goes. Gives the pending activities once they are known. */
 export const useVisit = (
@@ -25,25 +31,22 @@ export const useVisit = (
   isSurveyOpen: boolean,
 ) => {
   const isFocused = useIsFocused();
-  const [activities, setActivities] = useState<readonly Activity[]>();
-
-  const callIntialSettingApis = useEffectEvent(async () => {
-    const userId = store.getState().auth.user.id ?? '';
-    void callGetTreatments();
-    void isAppointmentEnabled();
-    const pending = await answerOf(() => fetchUserPendingActivities(userId));
-    setActivities(isBody(pending) ? pending : (store.getState().auth.user_activities ?? []));
-  });
+  useLoad(fetchAllIds, []);
+  const { reload: reloadRevamp } = useLoad(isAppointmentEnabled, []);
+  const { status, body, reload: reloadActivities } = useLoad(loadActivities, []);
+  const known = useAppSelector(({ auth }) => auth.user_activities);
+  const activities = body ?? (status === 'failed' ? (known ?? NONE) : undefined);
 
   // A tap in the inbox comes back to this same screen.
   const { source, notificationType, refreshHome } = route.params ?? {};
   const isFromInbox = source === 'Notifications' && Boolean(notificationType);
   const hasStarted = useRef(false);
   useEffect(() => {
-    if (!hasStarted.current) void fetchAllIds();
-    if (!hasStarted.current || isFromInbox) void callIntialSettingApis();
+    if (hasStarted.current && !isFromInbox) return;
+    void callGetTreatments();
+    if (hasStarted.current) [reloadRevamp, reloadActivities].forEach((reload) => void reload());
     hasStarted.current = true;
-  }, [isFromInbox]);
+  }, [callGetTreatments, isFromInbox, reloadActivities, reloadRevamp]);
 
   useEffect(() => {
     if (!refreshHome) return;
@@ -64,6 +67,13 @@ export const useVisit = (
     if (isFocused && !isLoading && !isSurveyOpen) bugReports.setScreen(SCREEN_NAME);
   }, [isFocused, isLoading, isSurveyOpen]);
 
+  const [lacksCount, setLacksCount] = useState(false);
+  const countUnread = useCallback(
+    async () => setLacksCount(!isBody(await answerOf(() => getUnreadNotificationCount()))),
+    [],
+  );
+  useAskAgain(lacksCount, countUnread);
+
   const tracked = useRef({});
   useEffect(() => {
     const aligner_status = getProgressStringForTracking(progressType);
@@ -72,9 +82,9 @@ export const useVisit = (
   useFocusEffect(
     useCallback(() => {
       const since = new Date();
-      void getUnreadNotificationCount();
+      void countUnread();
       return () => logScreenViewedEvent(since, SCREEN_NAME, tracked.current);
-    }, []),
+    }, [countUnread]),
   );
 
   return activities;

@@ -57,7 +57,7 @@ export const ActivateWarranty = (props: ScreenProps<'ActivateWarranty'>) => {
   const [isListOpen, setIsListOpen] = useState(false);
   useVisitReport(entryPoint);
   useBack(() => resetRoot([{ name: 'NewHome' }]), fromScreen === 'LoadingScreen');
-  if (form.unloadedId !== undefined) return <DeviceNotLoaded deviceId={form.unloadedId} />;
+  if (form.unloaded) return <DeviceNotLoaded activated={form.unloaded} />;
 
   const openHelp = (topic: string, screen: 'FindSerialNo' | 'WarrantyForm') => () => {
     logEvent(events.warranty_activation_help_clicked.id, { topic });
@@ -65,6 +65,7 @@ export const ActivateWarranty = (props: ScreenProps<'ActivateWarranty'>) => {
   };
   const signIn = () => {
     form.closeSignIn();
+    form.park();
     navigateTo('AuthenticationScreen', { source: 'Activate Warranty' });
   };
 

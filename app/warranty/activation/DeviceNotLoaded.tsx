@@ -8,17 +8,15 @@ import { translations } from '@/localization/translations';
 
 import { Heading } from '../Heading';
 import { look } from '../warrantyLook';
-import { getUserWarrantyDevices } from '../warrantyRequests';
+import { loadActivated } from './activate';
+import type { Activated } from './activate';
 import { openActivatedDevice, showAlert } from './activationSteps';
 
 /** The warranty is active and its serial number used up: only the devices are asked for again. */
-export const DeviceNotLoaded = ({ deviceId }: { deviceId: string }) => {
+export const DeviceNotLoaded = ({ activated }: { activated: Activated }) => {
   const { send, isSending } = useSend();
   const openDevice = () =>
-    send(() => getUserWarrantyDevices({ keepsKnown: true }), {
-      onSuccess: () => openActivatedDevice(deviceId),
-      onFailure: showAlert,
-    });
+    send(() => loadActivated(activated), { leadOn: openActivatedDevice, onFailure: showAlert });
 
   return (
     <Page>

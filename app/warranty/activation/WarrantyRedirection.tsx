@@ -1,7 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Page } from '@/components/layout/Page';
 import { resetRoot } from '@/core/navigation/navigationService';
+import { notePlace } from '@/core/navigation/place';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { isBody } from '@/core/requests/answers';
 import { useSend } from '@/core/requests/useSend';
@@ -11,11 +13,13 @@ import { inProfile } from '@/shell/shared/navigationFunctions';
 import { WARRANTY_ACTIVATION_ERROR_CODE } from '../warrantyConstants';
 import { getProductAndVariants, getUserWarrantyDevices } from '../warrantyRequests';
 import { activate } from './activate';
+import type { Activated } from './activate';
 import {
   NO_INPUT,
   openActivatedDevice,
   reportFailure,
   setActivateWarrantyInput,
+  tellActivated,
 } from './activationSteps';
 import type { ActivationInput } from './activationSteps';
 import { DeviceNotLoaded } from './DeviceNotLoaded';
@@ -26,46 +30,54 @@ const activatePending = async (input: ActivationInput) => {
   return device;
 };
 
-/** Every way into the warranty passes here. It picks the first screen, and makes room for it. */
+/**
+ * Every way into the warranty passes here. It picks the first screen, and makes room for it; whoever was
+ * elsewhere when it could is led on when they come back.
+ */
 export const WarrantyRedirection = ({ navigation, route }: ScreenProps<'WarrantyRedirection'>) => {
   const { fromSignInScreen = false, entryPoint = '' } = route.params ?? {};
   const { send } = useSend();
-  const [unloadedId, setUnloadedId] = useState<string>();
+  const [unloaded, setUnloaded] = useState<Activated>();
 
   const openForm = (more?: { isWarrantyActivationFailed: boolean }) =>
     navigation.replace('ActivateWarranty', { fromScreen: 'LoadingScreen', entryPoint, ...more });
 
-  const callWarrantyActivationApiAndRedirect = (input: ActivationInput) =>
-    send(() => activatePending(input), {
-      onSuccess: ({ id, isLoaded }) => (isLoaded ? openActivatedDevice(id) : setUnloadedId(id)),
-      onFailure: (error) =>
-        openForm({
-          isWarrantyActivationFailed: reportFailure(
-            error,
-            WARRANTY_ACTIVATION_ERROR_CODE,
-            input.serialNo,
-          ),
-        }),
-    });
-
   const handleRedirection = useEffectEvent(async () => {
     const { auth, warranty } = store.getState();
+    const isHere = notePlace();
     // The serial number waits in memory only: a restart on the way through the sign-in loses it.
-    if (auth.token && fromSignInScreen && warranty.serialNo)
-      return callWarrantyActivationApiAndRedirect(warranty);
+    if (auth.token && fromSignInScreen && warranty.serialNo) {
+      await send(() => activatePending(warranty), {
+        leadOn: (activated) =>
+          activated.device ? openActivatedDevice(activated.device) : setUnloaded(activated),
+        tellElsewhere: tellActivated,
+        onFailure: (error) => {
+          const isWarrantyActivationFailed = reportFailure(
+            error,
+            WARRANTY_ACTIVATION_ERROR_CODE,
+            warranty.serialNo,
+            isHere(),
+          );
+          if (isHere()) openForm({ isWarrantyActivationFailed });
+          else setActivateWarrantyInput(NO_INPUT);
+        },
+      });
+      return;
+    }
     if (auth.token)
       await send(getUserWarrantyDevices, {
-        onSuccess: (devices) =>
+        leadOn: (devices) =>
           devices.length > 0 ? resetRoot(inProfile('MyWarranty', { entryPoint })) : openForm(),
-        onFailure: () => openForm(),
+        onFailure: () => isHere() && openForm(),
       });
     else openForm();
-    return getProductAndVariants();
+    void getProductAndVariants();
   });
+  const isFocused = useIsFocused();
   useEffect(() => {
-    void handleRedirection();
-  }, []);
+    if (isFocused && !unloaded) void handleRedirection();
+  }, [isFocused, unloaded]);
 
-  if (unloadedId !== undefined) return <DeviceNotLoaded deviceId={unloadedId} />;
+  if (unloaded) return <DeviceNotLoaded activated={unloaded} />;
   return <Page isLoading />;
 };

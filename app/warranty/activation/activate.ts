@@ -1,19 +1,43 @@
-import { isBody } from '@/core/requests/answers';
+import type { WarrantyDevice } from '@/core/records/Warranty';
+import { isBody, isRefused } from '@/core/requests/answers';
 import type { Answer } from '@/core/requests/apiCall';
 import { errorCodeOf } from '@/core/requests/errorRecord';
-import type { ErrorRecord } from '@/core/requests/errorRecord';
+import { untilKnown } from '@/core/requests/untilKnown';
 
 import { WARRANTY_ACTIVATION_ERROR_CODE } from '../warrantyConstants';
 import { activateProductWarranty, getUserWarrantyDevices } from '../warrantyRequests';
+import { tellActivated } from './activationSteps';
 import type { ActivationInput } from './activationSteps';
 
-/** `isLoaded` says whether the store holds the device. */
-type Activated = { id: string; isLoaded: boolean };
+/** The server may have named the device, or not. */
+type Accepted = { serialNo: string; id?: string };
+
+/** Without a device, the devices could not be loaded. */
+export type Activated = Accepted & { device?: WarrantyDevice };
 
 /** The serial numbers of which nobody knows whether the server has taken them. */
 const inDoubt = new Set<string>();
 
-const isUndecided = ({ statusCode = 500 }: ErrorRecord) => statusCode >= 500;
+const deviceIn = (devices: readonly WarrantyDevice[], { serialNo, id }: Accepted) =>
+  devices.find((device) => device.id === id) ??
+  devices.find(({ serialNumber = '' }) => serialNumber.toUpperCase() === serialNo.toUpperCase());
+
+const loadDevices = () => getUserWarrantyDevices({ keepsKnown: true });
+
+/** A device that was activated, loaded with the others. It fails where it is not among them. */
+export const loadActivated = async (accepted: Accepted): Promise<Answer<WarrantyDevice>> => {
+  const devices = await loadDevices();
+  return isBody(devices) ? deviceIn(devices, accepted) : devices;
+};
+
+const tellOnceKnown = async (serialNo: string) => {
+  const wasMade = await untilKnown(async () => {
+    const devices = await loadDevices();
+    return isBody(devices) ? deviceIn(devices, { serialNo }) !== undefined : undefined;
+  });
+  // Another try may have told meanwhile.
+  if (wasMade && inDoubt.delete(serialNo.toUpperCase())) tellActivated({ serialNo });
+};
 
 /**
  * Activates a warranty and loads the devices. The server takes a serial number once and calls it
@@ -24,23 +48,26 @@ export const activate = async ({
   purchaseSource,
 }: ActivationInput): Promise<Answer<Activated>> => {
   const serial = serialNo.toUpperCase();
-  const loadDevices = () => getUserWarrantyDevices({ keepsKnown: true });
-
   const answer = await activateProductWarranty(serialNo, purchaseSource);
   if (isBody(answer)) {
     inDoubt.delete(serial);
-    return { ...answer, isLoaded: isBody(await loadDevices()) };
+    const accepted = { ...answer, serialNo };
+    const device = await loadActivated(accepted);
+    return { ...accepted, device: isBody(device) ? device : undefined };
   }
   if (!answer) return undefined;
 
   const isCalledInvalid = errorCodeOf(answer.details) === WARRANTY_ACTIVATION_ERROR_CODE;
-  if (!isUndecided(answer) && !(isCalledInvalid && inDoubt.has(serial))) return answer;
+  if (isRefused(answer) && !(isCalledInvalid && inDoubt.has(serial))) return answer;
 
   inDoubt.add(serial);
   const devices = await loadDevices();
-  if (!isBody(devices)) return isCalledInvalid ? devices : answer;
-  const device = devices.find(({ serialNumber }) => serialNumber?.toUpperCase() === serial);
+  if (!isBody(devices)) {
+    void tellOnceKnown(serialNo);
+    return isCalledInvalid ? devices : answer;
+  }
+  const device = deviceIn(devices, { serialNo });
   if (!device) return answer;
   inDoubt.delete(serial);
-  return { id: device.id, isLoaded: true };
+  return { serialNo, device };
 };

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { notePlace } from '@/core/navigation/place';
 import type { Routes } from '@/core/navigation/routes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { isBody } from '@/core/requests/answers';
@@ -17,11 +18,13 @@ import {
 } from '../warrantyConstants';
 import { validateSerialNo } from '../warrantyRequests';
 import { activate } from './activate';
+import type { Activated } from './activate';
 import {
   NO_INPUT,
   openActivatedDevice,
   reportFailure,
   setActivateWarrantyInput,
+  tellActivated,
 } from './activationSteps';
 import type { ActivationInput } from './activationSteps';
 
@@ -51,9 +54,14 @@ export const useActivation = ({ navigation, route }: ScreenProps<'ActivateWarran
   const { send, isSending } = useSend();
   const [fields, setFields] = useState(() => firstFields(route.params));
   const [asksToSignIn, setAsksToSignIn] = useState(false);
-  const [unloadedId, setUnloadedId] = useState<string>();
+  const [unloaded, setUnloaded] = useState<Activated>();
   const change = (changes: Partial<Fields>) => setFields((current) => ({ ...current, ...changes }));
   const setSerialNo = (text: string) => change({ serialNo: text.trim(), isInvalid: false });
+
+  // What a guest had parked is in the fields now, and waits for no other sign-in.
+  useEffect(() => {
+    setActivateWarrantyInput(NO_INPUT);
+  }, []);
 
   const [lastRead, setLastRead] = useState(qrCodeData);
   if (qrCodeData !== lastRead) {
@@ -70,10 +78,13 @@ export const useActivation = ({ navigation, route }: ScreenProps<'ActivateWarran
   );
 
   const { serialNo, purchaseSource, isInvalid } = fields;
-  const onFailureWith = (invalidSerialCode: string) => (error: ErrorRecord | undefined) => {
-    if (!reportFailure(error, invalidSerialCode, serialNo)) return;
-    // The number may have been corrected while the request was under way.
-    setFields((current) => ({ ...current, isInvalid: current.serialNo === serialNo }));
+  const onFailureWith = (invalidSerialCode: string) => {
+    const isHere = notePlace();
+    return (error: ErrorRecord | undefined) => {
+      if (!reportFailure(error, invalidSerialCode, serialNo, isHere())) return;
+      // The number may have been corrected while the request was under way.
+      setFields((current) => ({ ...current, isInvalid: current.serialNo === serialNo }));
+    };
   };
 
   const onActivateClick = () => {
@@ -84,15 +95,14 @@ export const useActivation = ({ navigation, route }: ScreenProps<'ActivateWarran
     });
     if (isSignedIn)
       void send(() => activateAndReload(fields), {
-        onSuccess: ({ id, isLoaded }) => (isLoaded ? openActivatedDevice(id) : setUnloadedId(id)),
+        leadOn: (activated) =>
+          activated.device ? openActivatedDevice(activated.device) : setUnloaded(activated),
+        tellElsewhere: tellActivated,
         onFailure: onFailureWith(WARRANTY_ACTIVATION_ERROR_CODE),
       });
     else
       void send(() => validateSerialNo(serialNo), {
-        onSuccess: () => {
-          setAsksToSignIn(true);
-          setActivateWarrantyInput({ serialNo, purchaseSource });
-        },
+        leadOn: () => setAsksToSignIn(true),
         onFailure: onFailureWith(VALIDATE_SERIAL_NO_ERROR_CODE),
       });
   };
@@ -107,7 +117,9 @@ export const useActivation = ({ navigation, route }: ScreenProps<'ActivateWarran
     isSending,
     asksToSignIn,
     closeSignIn: () => setAsksToSignIn(false),
-    /** Of a device that was activated, but could not be loaded. */
-    unloadedId,
+    /** For after the sign-in. */
+    park: () => setActivateWarrantyInput({ serialNo, purchaseSource }),
+    /** A device that was activated, but could not be loaded. */
+    unloaded,
   };
 };

@@ -7,6 +7,7 @@ import { LabeledInput } from '@/components/fields/LabeledInput';
 import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { ShowNotification } from '@/core/requests/ShowNotification';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
@@ -78,7 +79,7 @@ export const WarrantyForm = ({ navigation, route }: ScreenProps<'WarrantyForm'>)
     });
     if (!checkForEmailFieldError()) return;
     void send(() => submitWarrantyClaim(mode.type, getFormData(claim, productName)), {
-      onSuccess: () =>
+      leadOn: () =>
         navigation.navigate('SuccessScreen', {
           title: translations.warranty_successfully_submitted,
           customDescription: formatString(translations[mode.thanks], claim.EMAIL.trim()),
@@ -87,6 +88,8 @@ export const WarrantyForm = ({ navigation, route }: ScreenProps<'WarrantyForm'>)
           screenName: mode.screenName,
           buttonText: translations.warranty_back_to_home,
         }),
+      tellElsewhere: () =>
+        ShowNotification({ title: translations.warranty_successfully_submitted }),
     });
   };
 

@@ -1,6 +1,7 @@
 import { localTime, now } from '../../clock';
 import { connectedFrom } from '../../connection';
 import { leadStates } from '../../leads';
+import { answersLoosely } from '../../looseAnswers';
 import { markets, people } from '../../people';
 import { verdicts } from '../../photoReviews';
 import { fieldsOf, refuse } from '../../service';
@@ -227,6 +228,13 @@ const switches = () =>
         'phase one',
       ) + '<p>For patients in Singapore. The app asks when it starts.</p>',
       'Go to that stage',
+    ),
+    form(
+      'Answers of a looser server',
+      'loose-answers',
+      `<p>${answersLoosely() ? 'On' : 'Off'}. Records lack what they may, ids come as numbers, ratings and amounts as texts.</p>
+<input type="hidden" name="enabled" value="${String(!answersLoosely())}">`,
+      answersLoosely() ? 'Switch off' : 'Switch on',
     ),
     form(
       'Patients of the practice',

@@ -13,6 +13,7 @@ import {
   linkWithIntercom,
 } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
+import { untilLoaded } from '@/core/requests/untilLoaded';
 import { Storage } from '@/core/storage/Storage';
 
 import { navigateAfterProcess } from './navigateAfterProcess';
@@ -20,7 +21,7 @@ import type { SignInContext } from './navigateAfterProcess';
 import { treatmentTarget } from './treatmentTarget';
 
 const loadTreatment = async () => {
-  const answer = await getMyTreatment();
+  const answer = await untilLoaded(getMyTreatment);
   return isErrorRecord(answer) ? undefined : answer;
 };
 

@@ -7,6 +7,7 @@ import { fieldOf, isRecord } from '@/core/records/readRecord';
 import type { User } from '@/core/records/User';
 import { getUserDetails, userWhiteListCheck } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
+import { untilLoaded } from '@/core/requests/untilLoaded';
 import { submitOnboardingQuestionnaire } from '@/core/shop/shopRequests';
 import { Storage } from '@/core/storage/Storage';
 import { DISPLAY_TOAST, REMOVE_TOAST } from '@/core/store/ActionTypes';
@@ -36,7 +37,10 @@ const welcomeNewPerson = () => {
 };
 
 const leadPatient = async (user: User, context: SignInContext, setOtp: (code: string) => void) => {
-  const [treatments, feature] = await Promise.all([fetchAllIds(), userWhiteListCheck()]);
+  const [treatments, feature] = await Promise.all([
+    untilLoaded(fetchAllIds),
+    untilLoaded(userWhiteListCheck),
+  ]);
   const latest = !treatments || isErrorRecord(treatments) ? undefined : treatments.at(-1);
   const isWhitelisted = fieldOf(feature, 'is_feature_enabled') === true;
   await callMyTreatmentAPI(user, setOtp, context, latest, isWhitelisted);
@@ -52,7 +56,7 @@ type Sign = {
 
 /** Loads whose the new session is, and makes them known to the outside services. */
 export const loadSignedInPerson = async (isNew: boolean) => {
-  const answer = await getUserDetails();
+  const answer = await untilLoaded(getUserDetails);
   const user = isErrorRecord(answer) ? undefined : answer?.data;
   if (!user) return undefined;
 
@@ -69,7 +73,7 @@ export const loadSignedInPerson = async (isNew: boolean) => {
 /** From a session to the screen that fits the person. It goes on when the screen that began it is gone. */
 export const finishSignIn = async ({ isNew, context, setOtp, onProfileMissing }: Sign) => {
   const user = await loadSignedInPerson(isNew);
-  if (!user) return onProfileMissing();
+  if (!user) return context.isWanted?.() === false ? undefined : onProfileMissing();
 
   const { roles = [] } = user;
   if (roles.includes(ROLES.PATIENT)) {

@@ -15,9 +15,11 @@ export type SignInContext = {
   source?: string;
   /** The screen that opened the sign-in screens. */
   startingSource?: string;
+  /** Whether the person still waits to be led on; without it they do, wherever they have gone. */
+  isWanted?: () => boolean;
 };
 
-/** Leads on from the sign-in screens, from wherever the person has gone meanwhile. */
+/** Leads on from the sign-in screens. */
 export const navigateAfterProcess = (
   context: SignInContext,
   target: SignInTarget,
@@ -25,6 +27,7 @@ export const navigateAfterProcess = (
   treatment?: Treatment,
   params?: Routes['NewHome'],
 ) => {
+  if (context.isWanted?.() === false) return;
   const hasCareTeam = treatment?.treatment_status !== INITIATED && treatment?.employee?.id;
   if (context.source === 'intercom' && hasCareTeam) IntercomService.displayMessenger();
   const { pageParams } = store.getState().shop.guestSession;

@@ -9,10 +9,12 @@ import { translations } from '@/localization/translations';
 import type { Routes } from '@/core/navigation/routes';
 import type { Navigation, ScreenProps } from '@/core/navigation/ScreenProps';
 
-import { callOtpVerificationApi, callRegisterDeviceAPI } from './callOtpVerificationApi';
+import { callOtpVerificationApi } from './callOtpVerificationApi';
 import { maskedNumber } from './codeEntry';
 import { CodePage } from './CodePage';
+import { finishLineSignIn } from '../afterSignIn/finishLineSignIn';
 import { finishSignIn } from '../afterSignIn/finishSignIn';
+import { isAtSignIn } from '../afterSignIn/isAtSignIn';
 import { LinkLine } from '../LinkLine';
 import { navigateToMyProfile } from '../afterSignIn/navigateAfterProcess';
 import { OTP_ERROR_CODES, validationTypes } from './oneTimePasswords';
@@ -41,16 +43,9 @@ export const OTPVerification = ({
 };
 
 const LineSignIn = ({ navigation, source }: Step) => {
-  const finish = useEffectEvent(() => {
-    const callGetUserDetailsAPI = () =>
-      finishSignIn({
-        isNew: false,
-        context: { source },
-        setOtp: () => {},
-        onProfileMissing: () => navigateToMyProfile(navigation),
-      });
-    callRegisterDeviceAPI({ callGetUserDetailsAPI });
-  });
+  const finish = useEffectEvent(() =>
+    finishLineSignIn(source, () => navigateToMyProfile(navigation)),
+  );
   useEffect(() => finish(), []);
   return null;
 };
@@ -68,7 +63,7 @@ const CodeEntry = ({ navigation, source, sent }: Step & { sent: SentCode }) => {
     : maskedNumber(recipient.phoneCode ?? '', recipient.mobileNumber ?? '');
 
   const backToForm = (refused: Routes['CreateAccount']) =>
-    navigateTo('CreateAccount', { source, ...refused });
+    navigation.isFocused() && navigateTo('CreateAccount', { source, ...refused });
 
   const entry = useCodeEntry({
     [OTP_ERROR_CODES.SERVICE_NOT_AVAILABLE_FOR_ISDCODE]: () =>
@@ -82,7 +77,7 @@ const CodeEntry = ({ navigation, source, sent }: Step & { sent: SentCode }) => {
   const callGetUserDetailsAPI = () =>
     finishSignIn({
       isNew,
-      context: { source, startingSource: sent.startingSource ?? '' },
+      context: { source, startingSource: sent.startingSource ?? '', isWanted: isAtSignIn },
       setOtp: changeCode,
       onProfileMissing: () => navigateToMyProfile(navigation),
     });

@@ -8,7 +8,7 @@ import { fetchOverHttp } from '../../../../backend/testClient';
 
 import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
-import { Storage } from '@/core/storage/Storage';
+import { beginSession } from '@/core/requests/session/session';
 import { readBytes } from '@/platform/files/files';
 
 import { uploadImage } from './uploadImage';
@@ -30,7 +30,7 @@ afterAll(() => stop());
 
 beforeEach(async () => {
   forgetEverything();
-  await Storage._storeUserTokenAsync(startSession(personById('wira') as Person).idToken);
+  await beginSession(startSession(personById('wira') as Person));
   jest.mocked(readBytes).mockImplementation(async (uri) => {
     if (uri.includes('lost')) throw new Error('There is no such file.');
     return new Uint8Array(photoOf(uri));

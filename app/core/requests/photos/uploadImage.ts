@@ -5,6 +5,7 @@ import { FETCH_PRESIGNED_URL_FAIL, FETCH_PRESIGNED_URL_SUCCESS } from '@/core/st
 
 import { apiCall, isErrorRecord } from '../apiCall';
 import { loggableAddress, sendHttp } from '../httpClient';
+import { currentSession } from '../session/session';
 import { readPhoto } from './ImageFileHelpers';
 
 /** Addresses by storage key. */
@@ -62,6 +63,7 @@ export const uploadImage = async (
   override = false,
   onRefused?: () => void,
 ): Promise<readonly UploadedKey[]> => {
+  const session = currentSession();
   const addresses = await getPresignedUrl(Object.keys(files), override);
   if (!addresses || isErrorRecord(addresses)) return [];
   const uploads = await Promise.all(
@@ -71,6 +73,8 @@ export const uploadImage = async (
       return { s3Key, signedUrl: textOr(addresses.get[s3Key], '') };
     }),
   );
+  // Whoever is signed in now must not be given the photos.
+  if (session !== currentSession()) return [];
   const uploaded = uploads.filter((upload) => upload !== undefined);
   if (uploaded.length === uploads.length) return uploaded;
   onRefused?.();

@@ -6,13 +6,15 @@ import {
   REFRESH_TOKEN_SUCCESS,
 } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
+import { oneWindowAtATime } from '@/platform/storage/otherWindows';
 
+import { isRefusal } from '../errorRecord';
+import { silent } from '../onFailure';
 import { sendRequest } from '../sendRequest';
 import type { Failure } from '../sendRequest';
-import { silent } from '../onFailure';
+import { currentSession, currentToken } from './session';
 
 type Refresh =
-  /** The stored token is another one now, or gone with a sign-out. */
   | { kind: 'renewed' }
   /** The session is over. */
   | { kind: 'refused' }
@@ -29,28 +31,37 @@ export const callRefresh = (refreshToken: string) =>
     extraPayload: silent,
   });
 
-/** Too many requests and a server's own trouble say nothing about the token. */
-const isRefusal = ({ status = 0 }: Failure) =>
-  status >= 400 && status < 500 && status !== 408 && status !== 429;
+const renew = (idToken: string): Refresh => {
+  store.dispatch({ type: REFRESH_TOKEN_SUCCESS, res: { data: { idToken } }, extraPayload: silent });
+  return { kind: 'renewed' };
+};
 
 const refresh = async (): Promise<Refresh> => {
-  const refreshToken = await Storage.retrieveRefreshToken();
+  const session = currentSession();
+  const expired = currentToken();
+  const [stored, refreshToken] = await Promise.all([
+    Storage.readSecret('userToken'),
+    Storage.readSecret('refreshToken'),
+  ]);
+  // What cannot be read for a moment is not gone.
+  if (stored === undefined || refreshToken === undefined) return { kind: 'failed', failure: {} };
+  // Another window of the app has renewed it.
+  if (stored && stored !== `Bearer ${expired}`) return renew(stored.replace('Bearer ', ''));
   if (!refreshToken) return { kind: 'refused' };
+
   const outcome = await callRefresh(refreshToken);
-  // Signed out meanwhile, or renewed in another window: whatever the answer, it counts no more.
-  if ((await Storage.retrieveRefreshToken()) !== refreshToken) return { kind: 'renewed' };
   if (outcome.kind === 'failed')
-    return isRefusal(outcome.failure)
+    return isRefusal(outcome.failure.status)
       ? { kind: 'refused' }
       : { kind: 'failed', failure: outcome.failure };
-  if (outcome.kind !== 'done') return { kind: 'failed', failure: {} };
-  const data = fieldOf(outcome.body, 'data');
+  const data = outcome.kind === 'done' ? fieldOf(outcome.body, 'data') : undefined;
   const idToken = fieldOf(data, 'idToken');
   const nextRefreshToken = fieldOf(data, 'refreshToken');
-  if (typeof idToken !== 'string') return { kind: 'failed', failure: {} };
-  await Storage._storeUserTokenAsync(idToken);
+  if (typeof idToken !== 'string' || session !== currentSession())
+    return { kind: 'failed', failure: {} };
+  renew(idToken);
   if (typeof nextRefreshToken === 'string') await Storage.storeRefreshToken(nextRefreshToken);
-  store.dispatch({ type: REFRESH_TOKEN_SUCCESS, res: outcome.body, extraPayload: silent });
+  await Storage._storeUserTokenAsync(idToken);
   return { kind: 'renewed' };
 };
 
@@ -58,7 +69,7 @@ let running: Promise<Refresh> | undefined;
 
 /** Each refresh token works once, so requests that expire together wait for one refresh. */
 export const refreshSession = (): Promise<Refresh> => {
-  running ??= refresh().finally(() => {
+  running ??= oneWindowAtATime('refresh', refresh).finally(() => {
     running = undefined;
   });
   return running;

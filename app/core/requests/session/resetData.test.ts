@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { Directory, File, Paths } from 'expo-file-system';
 
+import { beginSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { writeFile } from '@/core/storage/keptFiles';
 import { keepUntilSent } from '@/platform/camera/photoStore';
@@ -12,7 +13,7 @@ jest.mock('@/core/analytics/analytics', () => ({ handleLogout: jest.fn() }));
 jest.mock('@/core/logging/developerConsole');
 
 test('the next person meets nothing of the last one, and none of the guides again', async () => {
-  await Storage._storeUserTokenAsync('abc');
+  await beginSession({ idToken: 'abc', refreshToken: 'r' });
   await Storage._storeLanguage('th');
   await Storage._storeDataItem('start_lumstage_popup', true);
   await Storage._storeDataItem('tm_home_guided', true);

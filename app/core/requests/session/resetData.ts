@@ -11,7 +11,7 @@ import {
 } from '@/platform/notifications/localNotifications';
 import { messenger } from '@/platform/outside/messenger/messenger';
 
-import { leaveSession } from './sessionCount';
+import { leaveSession } from './session';
 
 /** Pop-ups and reminders of the treatment screens, which the next person is to see again. */
 const flags: readonly StorageKey[] = [

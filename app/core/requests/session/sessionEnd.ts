@@ -10,7 +10,7 @@ import { followSecretRemoval } from '@/platform/storage/otherWindows';
 
 import { ShowNotification } from '../ShowNotification';
 import { resetData } from './resetData';
-import { leaveSession } from './sessionCount';
+import { isSignedIn, leaveSession } from './session';
 import type { ExtraPayload } from '../sendRequest';
 
 const attempt = async (step: () => unknown) => {
@@ -22,7 +22,6 @@ const attempt = async (step: () => unknown) => {
 };
 
 const endSession = async (extraPayload: ExtraPayload | undefined, showAlert: boolean) => {
-  leaveSession();
   await attempt(crm.logout);
   await attempt(() => store.dispatch({ type: LOGOUT_SUCCESS, extraPayload }));
   await attempt(() => store.dispatch({ type: STORE_RESET }));
@@ -49,8 +48,10 @@ export const handleSessionExpire = (
 };
 
 const leaveWithOtherWindow = async () => {
-  if (!store.getState().auth.token) return;
-  if (!(await Storage._retrieveUserToken())) return handleSessionExpire(undefined, false);
+  if (!isSignedIn()) return;
+  leaveSession();
+  if ((await Storage.readSecret('userToken')) === null)
+    return handleSessionExpire(undefined, false);
   // A window that slept hears of it late. Whoever has signed in since keeps the session.
   window.location.reload();
 };

@@ -13,6 +13,7 @@ import {
   LEADS_IMAGE_RETAKE_SUCCESS,
   LOGOUT_SUCCESS,
   OBT_SOURCE_UPDATE,
+  OBT_STAGE_UPDATE,
   RESCHEDULE_APPOINTMENT_FAIL,
   RESCHEDULE_APPOINTMENT_INIT,
   SAVE_OBT_USER_PHOTOS,
@@ -127,6 +128,8 @@ export const alignerAcquisitionReducer = (
       };
     case OBT_SOURCE_UPDATE:
       return { ...state, ...action.data };
+    case OBT_STAGE_UPDATE:
+      return { ...state, OBTDropOff: action.stage ?? state.OBTDropOff };
 
     // The lead is one person's; where the next one came from is not.
     case SIGN_OUT_SUCCESS:

@@ -49,7 +49,7 @@ import { isRetainerInfo } from '@/core/records/Retainer';
 import type { RetainerInfo } from '@/core/records/Retainer';
 import { isTreatment, isWearTime } from '@/core/records/Treatment';
 import type { Treatment, WearTime } from '@/core/records/Treatment';
-import { isUser } from '@/core/records/User';
+import { readUser } from '@/core/records/User';
 import type { User } from '@/core/records/User';
 import type { ShopWebViewRequest, WebViewRequest } from '@/core/records/WebViewRequest';
 import { capitalizeFirstLetter } from '@/localization/formatters';
@@ -94,6 +94,8 @@ export interface AuthState {
   readonly blog_webview: WebViewRequest;
   /** Without "Bearer "; somebody is signed in while it is there. */
   readonly token: string | null;
+  /** Counts who has left: what one person asked for is not the next one's, however often a token is renewed. */
+  readonly session: number;
   readonly countryDetails: CountryDetails;
   readonly deleteStatus: string;
   readonly user_activities: readonly Activity[] | null;
@@ -131,6 +133,7 @@ export const initialAuthState: AuthState = {
   shop_webview: { isInitialScreen: true, key: 0, url: null, visible: false },
   blog_webview: { visible: false, url: null },
   token: null,
+  session: 0,
   countryDetails: { countryCode: 'SG', country: 'Singapore', ISDCode: '+65' },
   deleteStatus: 'ACTIVE',
   user_activities: null,
@@ -149,8 +152,8 @@ const tokenOf = (res: unknown, otherwise: string | null) =>
   textOr(fieldOf(fieldOf(res, 'data'), 'idToken'), otherwise);
 
 const withUser = (state: AuthState, res: unknown): AuthState => {
-  const user = fieldOf(res, 'data');
-  return isUser(user) ? { ...state, user } : state;
+  const user = readUser(fieldOf(res, 'data'));
+  return user ? { ...state, user } : state;
 };
 
 const withTreatment = (state: AuthState, treatment: unknown): AuthState =>
@@ -169,6 +172,11 @@ const withReviewPhoto = (state: AuthState, res: unknown): AuthState => {
     ? { ...state, clinic_review_photos: { ...photos, [slot]: photo } }
     : state;
 };
+
+const afterLeaving = ({ token, session }: AuthState): AuthState => ({
+  ...initialAuthState,
+  session: token ? session + 1 : session,
+});
 
 export const AuthReducer = (
   state: AuthState = initialAuthState,
@@ -287,9 +295,14 @@ export const AuthReducer = (
 
     case SIGN_OUT_SUCCESS:
     case LOGOUT_SUCCESS:
-      return initialAuthState;
+      return afterLeaving(state);
     case STORE_RESET:
-      return { ...initialAuthState, countryDetails: state.countryDetails };
+      // What was asked for while the rest was cleared up is nobody's either.
+      return {
+        ...initialAuthState,
+        session: state.session + 1,
+        countryDetails: state.countryDetails,
+      };
     default:
       return state;
   }

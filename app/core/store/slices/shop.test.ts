@@ -43,6 +43,36 @@ test.each([Types.SIGN_OUT_SUCCESS, Types.STORE_RESET])(
   },
 );
 
+test('ids may be written as numbers, and amounts and ratings as texts', () => {
+  const written = { ...product, id: 7, price: '10.50' };
+  const { cart, productReviews, pastOrders } = after(
+    {
+      type: Types.SHOP_PRODUCTS_FETCH_SUCCESS,
+      res: [{ ...catalogueOf('KIT', 1), variants: [{ product: written }] }],
+    },
+    {
+      type: Types.SHOP_CART_FETCH_SUCCESS,
+      res: {
+        id: 3,
+        items: [{ item: { ...written, id: '7' }, quantity: '2' }],
+        totalAmount: '21.00',
+      },
+    },
+    { type: Types.SHOP_PRODUCT_REVIEW_FETCH_SUCCESS, res: { stats: { average: '4.2' } } },
+    {
+      type: Types.SHOP_ORDERS_FETCH_SUCCESS_REPLACE,
+      res: [{ id: 9, totalAmount: '21', items: [{ productId: 7, orderedQuantity: '2' }] }],
+    },
+  );
+  expect(cart).toMatchObject({ cartId: '3', count: 2, totalAmount: 21 });
+  expect(cart.items.get('7')).toMatchObject({ productId: '7', quantity: 2, price: 10.5 });
+  expect(productReviews.averageRating).toBe(4.2);
+  expect(pastOrders.get('9')).toMatchObject({
+    totalAmount: 21,
+    items: [{ productId: '7', orderedQuantity: 2 }],
+  });
+});
+
 test('the list of a tag follows the places that the tag gives', () => {
   const { tagMappedCatalogues } = after({
     type: Types.SHOP_PRODUCTS_FETCH_SUCCESS,

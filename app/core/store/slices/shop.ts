@@ -2,6 +2,7 @@ import type { GuestSession, StoreAction } from '../actions';
 import {
   CHECKOUT_ADDRESS_FIELDS_FETCH_FAIL,
   CHECKOUT_ADDRESS_FIELDS_FETCH_SUCCESS,
+  GUEST_TURNED_BACK,
   ONBOARDING_QUESTIONNAIRE_SUBMIT_FAIL,
   ONBOARDING_QUESTIONNAIRE_SUBMIT_INIT,
   ONBOARDING_QUESTIONNAIRE_SUBMIT_SUCCESS,
@@ -46,7 +47,8 @@ import {
 } from '../ActionTypes';
 import { currencyList } from '@/core/constants/countries';
 import { PAGINATION_LIMIT } from '@/core/constants/limits';
-import { fieldOf, isRecord, isText, listOf, numberOr, textOr } from '@/core/records/readRecord';
+import { idText } from '@/core/records/Id';
+import { amountOr, fieldOf, isRecord, isText, listOf, textOr } from '@/core/records/readRecord';
 import {
   isAlignerPageContent,
   isProductPage,
@@ -60,14 +62,7 @@ import type {
   ReviewList,
   VnAddressList,
 } from '@/core/shop/pageRecords';
-import {
-  isServerCartRow,
-  isServerCatalogue,
-  isServerOrder,
-  isServerTag,
-  isShopCoupon,
-  isUpsellProduct,
-} from '@/core/shop/records';
+import { isServerCartRow, isServerCatalogue, isServerTag, isShopCoupon } from '@/core/shop/records';
 import type {
   OrderAddress,
   PaymentInfo,
@@ -86,6 +81,9 @@ import {
   mapCartItems,
   mapOrderItems,
   mapProductCatalogue,
+  readOrders,
+  readUpsellProducts,
+  toShopOrder,
 } from '@/core/shop/shopMappers';
 
 export interface ShopCart {
@@ -209,7 +207,7 @@ const initialState: ShopState = {
 };
 
 const numberIn = (record: unknown, name: string, otherwise = 0) =>
-  numberOr(fieldOf(record, name), otherwise);
+  amountOr(fieldOf(record, name), otherwise);
 const textIn = (record: unknown, name: string) => textOr(fieldOf(record, name), undefined);
 
 /** An entry without a place in the list stands behind those that have one. */
@@ -238,7 +236,7 @@ const readCatalogue = (res: unknown) => {
 
 const readCart = (res: unknown, products: ShopProducts): ShopCart => ({
   ...mapCartItems(listOf(fieldOf(res, 'items'), isServerCartRow), products),
-  cartId: textIn(res, 'id'),
+  cartId: idText(fieldOf(res, 'id')),
   coupons: listOf(fieldOf(res, 'coupons'), isShopCoupon),
   currency: currencyList[textOr(fieldOf(res, 'country'), '').toUpperCase()],
   discountAmount: numberIn(res, 'discountAmount'),
@@ -250,26 +248,25 @@ const readCart = (res: unknown, products: ShopProducts): ShopCart => ({
 const mapOrders = (res: unknown, previous: ShopOrders = new Map()): ShopOrders =>
   new Map([
     ...previous,
-    ...listOf(res, isServerOrder).map(
-      (order) => [order.id, { ...order, coupons: formatCoupons(order.coupons) }] as const,
-    ),
+    ...readOrders(res).map((order) => [order.id, toShopOrder(order)] as const),
   ]);
 
-const isLastPage = (res: unknown) => listOf(res, isServerOrder).length < PAGINATION_LIMIT;
+const isLastPage = (res: unknown) => readOrders(res).length < PAGINATION_LIMIT;
 
 const readOrderDetails = (res: unknown): ShopOrderDetails => {
-  if (!isServerOrder(res)) return personal.orderDetails;
-  const { id, amount = 0, shippingAmount = 0, totalAmount = 0, currency = '' } = res;
-  const { orderAddress, paymentInfo, paymentMethod } = res;
+  const [order] = readOrders([res]);
+  if (!order) return personal.orderDetails;
+  const { id, amount = 0, shippingAmount = 0, totalAmount = 0, currency = '' } = order;
+  const { orderAddress, paymentInfo, paymentMethod } = order;
   return {
     id,
     shippingAmount,
     orderAddress,
     paymentInfo,
     paymentMethod,
-    items: [...mapOrderItems(res.items ?? []).values()],
+    items: [...mapOrderItems(order.items ?? []).values()],
     totalAmount,
-    coupons: formatCoupons(res.coupons),
+    coupons: formatCoupons(order.coupons),
     amount,
     currency,
   };
@@ -280,8 +277,13 @@ const readPage = (res: unknown, extraPayload: unknown): ProductPage => {
     ({ variants }) => variants && variants.length > 0,
   );
   const bundles = listOf(fieldOf(res, 'saveWithBundleCatalogues'), isServerCatalogue);
+  const { banners, benefits, faq, ...page } = isProductPage(res) ? res : {};
   return {
-    ...(isProductPage(res) && res),
+    ...page,
+    id: idText(fieldOf(res, 'id')),
+    banners: banners?.filter(isRecord),
+    benefits: benefits?.filter(isRecord),
+    faq: faq?.filter(isRecord),
     isBundle: catalogues[0]?.category === 'BUNDLE',
     catalogues: mapProductCatalogue(catalogues).productsCatalogue,
     saveWithBundleCatalogues:
@@ -341,7 +343,7 @@ const readRatingCount = (res: unknown): ShopState['ratingCount'] =>
 
 const getGiftThreshold = (campaigns: unknown): number => {
   const thresholds = listOf(campaigns, isRecord).flatMap(({ threshold }) =>
-    typeof threshold === 'number' ? threshold : [],
+    amountOr(threshold, []),
   );
   return thresholds.length > 0 ? Math.min(...thresholds) : 0;
 };
@@ -361,7 +363,7 @@ export const ShopReducer = (state: ShopState = initialState, action: StoreAction
     case SHOP_CATALOGUE_FILTER_TAGS_FETCH_FAIL:
       return { ...state, catalogueFilterTags: [] };
     case SHOP_UPSELL_PRODUCTS_FETCH_SUCCESS:
-      return { ...state, upsellProducts: listOf(action.res, isUpsellProduct) };
+      return { ...state, upsellProducts: readUpsellProducts(action.res) };
     case SHOP_UPSELL_PRODUCTS_FETCH_FAIL:
       return { ...state, upsellProducts: [] };
     case SHOP_GWP_BY_CART_VALUE_FETCH_SUCCESS:
@@ -383,7 +385,7 @@ export const ShopReducer = (state: ShopState = initialState, action: StoreAction
     case SHOP_CART_CREATE_SUCCESS:
       return {
         ...state,
-        cart: { ...state.cart, cartId: textOr(action.res, undefined) },
+        cart: { ...state.cart, cartId: idText(action.res) },
         isLoading: false,
       };
     case SHOP_CART_FETCH_SUCCESS:
@@ -409,6 +411,7 @@ export const ShopReducer = (state: ShopState = initialState, action: StoreAction
     case SHOP_GUEST_SESSION_UPDATE:
       return { ...state, guestSession: action.payload ?? {} };
     case SHOP_GUEST_SESSION_CLEAR:
+    case GUEST_TURNED_BACK:
       return { ...state, guestSession: {} };
 
     case SHOP_ORDERS_FETCH_SUCCESS_REPLACE:
@@ -434,10 +437,10 @@ export const ShopReducer = (state: ShopState = initialState, action: StoreAction
       return {
         ...state,
         order: {
-          customerId: textOr(fieldOf(action.res, 'customerId'), ''),
+          customerId: idText(fieldOf(action.res, 'customerId')) ?? '',
           currencyCode: textOr(fieldOf(action.res, 'currency'), ''),
           orderAmount: numberIn(action.res, 'totalAmount'),
-          orderId: textIn(action.res, 'id'),
+          orderId: idText(fieldOf(action.res, 'id')),
         },
       };
     case SHOP_ORDER_ID_CLEAR:

@@ -1,5 +1,6 @@
 import type { StoreAction } from '../actions';
 import {
+  GUEST_TURNED_BACK,
   SIGN_OUT_SUCCESS,
   STORE_RESET,
   WARRANTY_ACTIVATE_INPUT_SET,
@@ -8,18 +9,13 @@ import {
   WARRANTY_GET_USER_DEVICES_FAILURE,
   WARRANTY_GET_USER_DEVICES_SUCCESS,
 } from '../ActionTypes';
-import { fieldOf, listOf } from '@/core/records/readRecord';
+import { fieldOf } from '@/core/records/readRecord';
 import {
   isCrossSellBanner,
-  isServerWarrantyDevice,
-  isWarrantyProduct,
+  readWarrantyDevices,
+  readWarrantyProducts,
 } from '@/core/records/Warranty';
-import type {
-  CrossSellBanner,
-  ServerWarrantyDevice,
-  WarrantyDevice,
-  WarrantyProduct,
-} from '@/core/records/Warranty';
+import type { CrossSellBanner, WarrantyDevice, WarrantyProduct } from '@/core/records/Warranty';
 import { getColorCode } from '@/core/shop/shopMappers';
 
 interface WarrantyState {
@@ -43,20 +39,6 @@ const initialState: WarrantyState = {
   crossSellBannerContent: {},
 };
 
-const toDevice = (device: ServerWarrantyDevice): WarrantyDevice => ({
-  id: device.id,
-  duration: device.duration,
-  product: {
-    name: device.product?.name,
-    tileImageUrl: device.product?.configuration?.tileImages?.[0]?.imageUrl,
-  },
-  productNameEn: device.productNameEn,
-  serialNumber: device.serialNumber,
-  source: device.source,
-  warrantyActivationDate: device.warrantyActivationDate,
-  warrantyExpirationDate: device.warrantyExpirationDate,
-});
-
 export const WarrantyReducer = (
   state: WarrantyState = initialState,
   action: StoreAction,
@@ -64,16 +46,18 @@ export const WarrantyReducer = (
   switch (action.type) {
     case WARRANTY_ACTIVATE_INPUT_SET:
       return { ...state, ...action.payload };
+    case GUEST_TURNED_BACK:
+      return { ...state, serialNo: '', purchaseSource: '' };
     case WARRANTY_GET_USER_DEVICES_SUCCESS: {
       const banner = fieldOf(action.res, 'crossSellBanner');
       return {
         ...state,
-        devices: listOf(fieldOf(action.res, 'data'), isServerWarrantyDevice).map(toDevice),
+        devices: readWarrantyDevices(action.res),
         crossSellBannerContent: isCrossSellBanner(banner) ? banner : {},
       };
     }
     case WARRANTY_GET_PRODUCT_AND_VARIANTS_SUCCESS: {
-      const products = listOf(fieldOf(action.res, 'data'), isWarrantyProduct);
+      const products = readWarrantyProducts(action.res);
       return {
         ...state,
         productVariantInfo: new Map(products.map((product) => [product.id, product])),

@@ -135,12 +135,11 @@ export const useAddresses = (cartId: string | undefined) => {
   /** An address that could not be saved is ordered to all the same, and stays a new one. */
   const add = async () => {
     const answer = await addShippingAddress(user.id ?? '', shippingAddress);
-    // Where only the reply was lost, the reloaded profile has it.
-    const { shippingAddresses: held = [] } = isBody(answer)
-      ? answer.data
-      : store.getState().auth.user;
-    const isSaved = isBody(answer) || held.length > (user.shippingAddresses?.length ?? 0);
-    const id = isSaved ? held.at(-1)?._id : undefined;
+    // Where the reply was lost or names none, the reloaded profile has it.
+    const named = isBody(answer) ? answer.data.shippingAddresses : [];
+    const { shippingAddresses: held = [] } = store.getState().auth.user;
+    const isAmongThem = held.length > (user.shippingAddresses?.length ?? 0);
+    const id = (named.at(-1) ?? (isAmongThem ? held.at(-1) : undefined))?._id;
     const saved = { ...shipping, id };
     logEvent(events.saved_new_address.id);
     finishShipping({ shipping: saved, saved, isAdding: !id });

@@ -7,19 +7,24 @@ import { INPROGRESS } from '@/core/constants/statuses';
 import { Logger } from '@/core/logging/Logger';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { resetRoot } from '@/core/navigation/navigationService';
+import { notePlace } from '@/core/navigation/place';
+import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { isBody } from '@/core/requests/answers';
 import { isErrorRecord } from '@/core/requests/apiCall';
 import { getMyTreatment } from '@/core/requests/CoreApi';
+import { currentSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import { imageUploadFailed } from '@/core/treatment/treatmentRequests';
 import dayjs from '@/localization/dayjs';
+import { translations } from '@/localization/translations';
 import { utcText } from '@/treatment/wearTime/timer/timeFormatters';
 
 import { showFailure } from '@/core/requests/showFailure';
+import { showToast } from '../flows/toasts';
 import {
   changeTreatmentStatusToInProgress,
   endDanglingPause,
@@ -77,7 +82,7 @@ const putInProgress = async (treatmentId: Id) => {
   const reloaded = [isBody(current) ? current : undefined, isBody(all) ? all.at(-1) : undefined];
   // The treatment before a refinement is in progress too.
   const started = reloaded.find(
-    (each) => each?.id === treatmentId && each.treatment_status === INPROGRESS,
+    (each) => each?.treatment_status === INPROGRESS && sameId(each.id, treatmentId),
   );
   // A request that failed has said so itself.
   if (!started && isBody(changed) && isBody(all)) showFailure();
@@ -108,6 +113,7 @@ const startWithPhoto = async (context: PhotoContext, setters: ProgressSetters) =
     return false;
   }
 
+  const session = currentSession();
   setters.setLoading(true);
   const name = `${randomUUID()}.jpeg`;
   const stored = await storeFrontPhoto('ONBOARDING', name, capturedPhoto, treatmentId);
@@ -120,17 +126,23 @@ const startWithPhoto = async (context: PhotoContext, setters: ProgressSetters) =
 
   await callUploadAvatar(context, treatmentId);
   for (const flag of popUpFlags) await Storage._storeDataItem(flag, false);
+  // The server starts the treatment of whoever asks.
+  if (session !== currentSession()) return false;
   const started = await putInProgress(treatmentId);
   if (started) await recordStart(started, treatment?.id);
   return started !== undefined;
 };
 
-/** Starts the treatment with this photo and opens it; where that fails, the screen can try again. */
+/**
+ * Starts the treatment with this photo and opens it for somebody who still waits for that; where it
+ * fails, the screen can try again.
+ */
 export const handleUploadFirstPhoto = async (
   context: PhotoContext,
   setters: ProgressSetters,
   skyTrail: boolean,
 ) => {
+  const isInFront = notePlace();
   const hasStarted = await startWithPhoto(context, setters).catch((error: unknown) => {
     Logger.error(error, ERROR_CONTEXT);
     return false;
@@ -140,6 +152,7 @@ export const handleUploadFirstPhoto = async (
     setters.setIsDisabled(false);
     return;
   }
+  if (!isInFront()) return showToast('success', translations.Appointments_started_treatment);
   resetRoot([{ name: 'NewHome' }]);
   if (!skyTrail) navigateToProfileStack('TMHome', { comingFrom: 'NewHome' });
 };

@@ -2,16 +2,19 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
+import { notePlace } from '@/core/navigation/place';
 import type { Treatment } from '@/core/records/Treatment';
 import { answerOf, isBody } from '@/core/requests/answers';
 import { getMyTreatment } from '@/core/requests/CoreApi';
+import { translations } from '@/localization/translations';
 
+import { showToast } from '../flows/toasts';
 import { getAlignerNumberForTracking } from '../rules/tracking';
 import { completeTreatment } from '../start/startRequests';
 import type { PhotoContext, ProgressSetters } from './firstPhoto';
 import { storeFrontPhoto } from './storeFrontPhoto';
 
-const callCompleteTreatment = async (treatment: Treatment | null) => {
+const callCompleteTreatment = async (treatment: Treatment | null, isInFront: () => boolean) => {
   if (!isBody(await completeTreatment())) return;
   logEvent(events.patient_offboarded_completed.id, {
     last_offboarding_type: getTreatmentTypeForTracking(treatment),
@@ -19,14 +22,16 @@ const callCompleteTreatment = async (treatment: Treatment | null) => {
     actual_end_date: new Date().toISOString(),
   });
   await getMyTreatment();
-  navigateToProfileStack('TMMyProgress');
+  if (isInFront()) navigateToProfileStack('TMMyProgress');
+  else showToast('success', translations.congrats_on_completion);
 };
 
-/** Completes the treatment with this photo, and opens its progress. */
+/** Completes the treatment with this photo, and opens its progress for somebody who still waits for that. */
 export const callUploadLastPhoto = async (
   { treatment, capturedPhoto }: Pick<PhotoContext, 'treatment' | 'capturedPhoto'>,
   { setLoading }: Pick<ProgressSetters, 'setLoading'>,
 ) => {
+  const isInFront = notePlace();
   setLoading(true);
   await answerOf(async () => {
     const id = treatment?.id ?? '';
@@ -35,7 +40,7 @@ export const callUploadLastPhoto = async (
       aligner_set_number: getAlignerNumberForTracking(treatment),
       topic: 'Treatment Completed',
     });
-    await callCompleteTreatment(treatment);
+    await callCompleteTreatment(treatment, isInFront);
   });
   setLoading(false);
 };

@@ -19,7 +19,11 @@ import { sendSwitch } from './sendSwitch';
 import type { WantedSwitch } from './sendSwitch';
 import { displaySuccessToast } from './toasts';
 
-type Switch = WantedSwitch & { overdueDays: number };
+type Switch = WantedSwitch & {
+  overdueDays: number;
+  /** Whether the patient still sees the dashboard, where a pop-up for the photo follows. */
+  isInFront: () => boolean;
+};
 
 const logSwitch = async ({ treatment, overdueDays, switch_date }: Switch, switched: Treatment) => {
   const { isLumSmartStream1, isLumSmartStream2 } = streamsOf(treatment);
@@ -55,11 +59,11 @@ export const callSwitchAligner = async (wanted: Switch): Promise<boolean> => {
   // The other switches are confirmed by the pop-ups of their photos.
   const { treatment } = wanted;
   const { isLumSmartStream1, isLumSmartStream2 } = streamsOf(treatment);
-  const hasToast = isLumSmartStream2 || isInLumstages(switched);
-  if (hasToast) displaySuccessToast(switched);
+  const hasNoPopUp = isLumSmartStream2 || isInLumstages(switched);
+  if (hasNoPopUp || !wanted.isInFront()) displaySuccessToast(switched);
 
   const isOntoLast = getCurrentAligner(treatment) + 1 === treatment.no_of_aligner;
-  if (isOntoLast && (hasToast || isLumSmartStream1))
+  if (isOntoLast && (hasNoPopUp || isLumSmartStream1))
     await Storage._storeDataItem('show_retainers_last_aligner_popup', 'to_show');
 
   void logSwitch(wanted, switched);

@@ -59,8 +59,9 @@ const setReminderForSpeceficNotificationType = async (
   const type = isPhotoResubmission
     ? 'LUM_SMART_REQUEST_RESUBMISSION'
     : 'LUM_SMART_UPLOAD_PHOTO_TWO_DAYS_BEFORE_ALIGNER_SWITCH';
-  if (!isBody(await setReminder(type, treatment.id ?? '', utcText(moment)))) {
-    showFailure();
+  const answer = await setReminder(type, treatment.id ?? '', utcText(moment));
+  if (!isBody(answer)) {
+    if (answer) showFailure();
     return undefined;
   }
   const tracking = stream2TrackingOf(reminder);

@@ -4,6 +4,7 @@ import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import { keyGenerator } from '@/core/records/keyGenerator';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
+import { currentSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { SAVE_PHOTOS_LOCAL } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
@@ -32,7 +33,9 @@ export const getPhotoUploadDetails = async (treatment: Treatment): Promise<Photo
 };
 
 export const storeImageToDatabase = async (photo: string) => {
+  const session = currentSession();
   const image = await keepPhoto(photo);
+  if (session !== currentSession()) return;
   const { photos = [] } = store.getState().photos;
   store.dispatch({ type: SAVE_PHOTOS_LOCAL, payload: [...photos, { image }] });
 };
@@ -51,8 +54,10 @@ export const callUploadPhoto = async ({
   lowResolutionImage,
 }: SwitchPhoto): Promise<boolean> => {
   const { id = '', current_aligner, patient } = treatment;
+  const session = currentSession();
   const isSmall =
     patient?.upload_on_wifi && lowResolutionImage && (await getNetworkState()).type !== 'wifi';
+  if (session !== currentSession()) return false;
   const views = photoSpecificationOf(treatment)?.photo_view_list ?? [];
 
   const reply = await treatmentImageUpload(
@@ -62,7 +67,7 @@ export const callUploadPhoto = async ({
     showFailure,
   );
   if (!isBody(reply)) {
-    void imageUploadFailed(`id=${encodeURIComponent(id)}&photo_from=SWITCH`);
+    if (reply) void imageUploadFailed(`id=${encodeURIComponent(id)}&photo_from=SWITCH`);
     return false;
   }
 

@@ -1,9 +1,13 @@
 import type { Treatment } from '@/core/records/Treatment';
+import { getMyTreatment } from '@/core/requests/CoreApi';
+import { askFailedAgain } from '@/core/requests/failedLoads';
 import { Storage } from '@/core/storage/Storage';
+import { SAVE_TREATMENT } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
 import { switchAligner } from '@/core/treatment/treatmentRequests';
 import { getNetworkState } from '@/platform/device/networkState';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 import { last, march, stream1, stream2, treatmentWith } from '../rules/treatmentFixtures';
 import { callSwitchAligner } from './callSwitchAligner';
@@ -12,17 +16,25 @@ import { callUploadPhoto } from './switchPhotos';
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/analytics/analytics');
 jest.mock('@/core/notifications/NotificationFacade');
+jest.mock('@/core/requests/CoreApi');
 jest.mock('@/core/treatment/treatmentImageUpload');
 jest.mock('@/core/treatment/treatmentRequests');
 jest.mock('@/platform/device/networkState');
+jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 jest.useFakeTimers({ now: march(15).toDate() });
 
 const RETAINERS = 'show_retainers_last_aligner_popup';
 
 beforeEach(async () => {
   jest.runOnlyPendingTimers();
+  jest.mocked(showSystemAlert).mockClear();
   await Storage._clearDataItem(RETAINERS);
 });
+
+const shownToast = () => {
+  const { visible = false, content } = store.getState().utility.customToast ?? {};
+  return visible && content;
+};
 
 const lastButOne = { aligner_in_effect: 19 };
 
@@ -38,11 +50,52 @@ test.each<[name: string, parts: Treatment[], toast: string | false, retainers: s
   jest.mocked(switchAligner).mockResolvedValue({ data });
 
   const reload = jest.fn().mockResolvedValueOnce(treatment);
-  expect(await callSwitchAligner({ treatment, overdueDays: 0, reload })).toBe(true);
+  expect(
+    await callSwitchAligner({ treatment, overdueDays: 0, isInFront: () => true, reload }),
+  ).toBe(true);
 
-  const { visible = false, content } = store.getState().utility.customToast ?? {};
-  expect(visible && content).toBe(toast);
+  expect(shownToast()).toBe(toast);
   expect(await Storage._retrieveDataItem(RETAINERS)).toBe(retainers);
+});
+
+const ninth = treatmentWith({ aligner_in_effect: 9 });
+const switchWith = (
+  reply: Awaited<ReturnType<typeof switchAligner>>,
+  reloaded: Treatment | undefined,
+  isInFront = true,
+) => {
+  jest.mocked(switchAligner).mockResolvedValue(reply);
+  const treatment = treatmentWith();
+  const reload = jest.fn().mockResolvedValue(reloaded).mockResolvedValueOnce(treatment);
+  return callSwitchAligner({ treatment, overdueDays: 0, isInFront: () => isInFront, reload });
+};
+
+test.each([
+  ['a refusal, though the aligner was switched elsewhere', 409, ninth, false],
+  ['a time-out of a switch that was made', 408, ninth, true],
+  ['too many requests, and the switch was made', 429, ninth, true],
+  ['too many requests, and none was made', 429, treatmentWith(), false],
+  ['a lost answer to a switch that was made', undefined, ninth, true],
+])('%s', async (_, statusCode, reloaded, isMade) => {
+  expect(await switchWith({ error: true, statusCode }, reloaded)).toBe(isMade);
+  expect(showSystemAlert).toHaveBeenCalledTimes(isMade ? 0 : 1);
+});
+
+test('a switch that was accepted without a word counts; whoever has stepped back hears of it', async () => {
+  expect(await switchWith({}, undefined, false)).toBe(true);
+  expect(shownToast()).toBe('Hurray! You are on set 9/20');
+});
+
+test('where neither the answer nor the treatment came, she is told once it is known', async () => {
+  jest.mocked(getMyTreatment).mockResolvedValueOnce({ error: true }).mockResolvedValue(ninth);
+  expect(await switchWith({ error: true }, undefined)).toBe(false);
+  expect(showSystemAlert).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(shownToast()).toBe(false);
+  store.dispatch({ type: SAVE_TREATMENT, payload: ninth });
+  askFailedAgain();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(shownToast()).toBe('Hurray! You are on set 9/20');
 });
 
 test.each([

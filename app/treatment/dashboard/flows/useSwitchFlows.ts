@@ -4,6 +4,7 @@ import { withinBounds } from '@/components/wheels/dateChoices';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import type { Navigation } from '@/core/navigation/ScreenProps';
+import { currentSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { dayOf } from '@/core/time/days';
@@ -70,6 +71,7 @@ export const useSwitchFlows = (
       treatment,
       switch_date,
       overdueDays: state.overdueDays,
+      isInFront: navigation.isFocused,
       reload: () => callGetTreatments({ type: 'SWITCH' }),
     });
     setSwiped(false);
@@ -96,7 +98,9 @@ export const useSwitchFlows = (
     // Should the switch fail, the next swipe need not ask for the photos again.
     const day = waitingOfThisAligner()?.day;
     waitingSwitch.current = { aligner, day, hasPhotos: true };
+    const session = currentSession();
     const sent = await getPhotoUploadDetails(treatment);
+    if (session !== currentSession()) return;
     if (sent === 'no') waitingSwitch.current = undefined;
     if (sent !== 'yes') return showFailure();
     if (await handleSwitchAligner(day))

@@ -77,7 +77,7 @@ export const Overlays = ({ dashboard }: { dashboard: Dashboard }) => {
           stage.gone('survey');
         }}
         onSurveyHide={() => stage.gone('survey')}
-        onSurveyComplete={(isPromoter) => {
+        leadOn={(isPromoter) => {
           if (surveyDetails.type === 'NPS_SURVEY' && isPromoter && referral.isOffered)
             navigation.navigate('ReferAFriend', { comingFrom: 'TMHome' });
         }}

@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
-
 import { getReferralBanner, isCampaignRunningAt } from '@/core/requests/referralOffer';
+import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Dayjs } from '@/localization/dayjs';
 
@@ -8,7 +7,7 @@ import type { Dayjs } from '@/localization/dayjs';
 export const useReferral = (now: Dayjs) => {
   const details = useAppSelector(({ auth }) => auth.current_referral);
   const countryId = useAppSelector(({ auth }) => auth.user.countryId);
-  useEffect(() => void getReferralBanner(), []);
+  useLoad(getReferralBanner, []);
 
   const campaign = details.referral_campaign ?? {};
   const isCampaignRunning = isCampaignRunningAt(campaign, now.valueOf());

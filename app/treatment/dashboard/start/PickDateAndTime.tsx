@@ -12,6 +12,7 @@ import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { Id } from '@/core/records/Id';
 import { isBody } from '@/core/requests/answers';
+import { getMyTreatment } from '@/core/requests/CoreApi';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { dayOf } from '@/core/time/days';
@@ -44,7 +45,7 @@ const sendStart = async (treatmentId: Id, start: string, treatmentType: string) 
   return isBody(accepted) ? setOnboardingStatus(treatmentId, start) : accepted;
 };
 
-const leadOn = (treatmentType: string, isLumSmartStream2: boolean) => {
+const openNextStep = (treatmentType: string, isLumSmartStream2: boolean) => {
   if (treatmentType !== 'SET')
     navigateTo('TMCapturePhoto', {
       treatmentType,
@@ -123,10 +124,10 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
 
   const onClickStartNow = () =>
     send(() => sendStart(target?.id ?? '', startInstantOf(day ?? today, time), treatmentType), {
-      onSuccess: () => {
-        if (comingFrom === 'AppointmentAttendance') congratulate();
-        leadOn(treatmentType, streamsOf(treatment).isLumSmartStream2);
-      },
+      onSuccess: () => comingFrom === 'AppointmentAttendance' && congratulate(),
+      leadOn: () => openNextStep(treatmentType, streamsOf(treatment).isLumSmartStream2),
+      // The start goes on with the step after this.
+      tellElsewhere: getMyTreatment,
     });
 
   return (

@@ -11,6 +11,7 @@ import { reminderDaysOptions } from '@/core/constants/kinds';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { Id } from '@/core/records/Id';
+import { getMyTreatment } from '@/core/requests/CoreApi';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { today } from '@/core/time/days';
@@ -58,7 +59,9 @@ export const SetReminders = ({ route }: ScreenProps<'SetReminders'>) => {
 
   const handleNext = () =>
     send(() => saveReminder(treatmentId, days, time), {
-      onSuccess: comingFrom === 'Notifications' ? () => navigateTo(comingFrom) : openFirstPhoto,
+      leadOn: comingFrom === 'Notifications' ? () => navigateTo(comingFrom) : openFirstPhoto,
+      // The start goes on with the step after this.
+      tellElsewhere: getMyTreatment,
     });
 
   const chip = (day: ReminderDay, label: string) => {

@@ -9,12 +9,14 @@ import { dayDateMonthFormat } from '@/core/constants/dateFormats';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
 import { keptSwitchPhotos } from '@/core/treatment/keptPhotos';
 import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { askForCamera } from '@/shell/shared/photoPermissions';
 import { CustomCamera } from '@/treatment/dashboard/camera/CustomCamera';
+import { displaySuccessToast } from '@/treatment/dashboard/flows/toasts';
 import { streamsOf } from '@/treatment/dashboard/rules/aligners';
 import { showToast } from '@/shell/shared/showToast';
 
@@ -55,10 +57,13 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
 
   const openCamera = () => void askForCamera(() => setCamera(true));
 
-  const returnToProgress = () => {
+  const tellOfPhoto = () => {
     logEvent(events.photo_journal_updated.id);
     const content = replaceImage ? translations.looking_good_replaced : translations.looking_good;
     showToast({ type: 'success', position: 'bottom', content });
+  };
+
+  const returnToProgress = () => {
     const alignerNumber = purpose?.kind === 'switch' ? aligner + 1 : aligner;
     navigation.popTo('TMMyProgress', { alignerNumber, refreshHome: true });
   };
@@ -66,7 +71,8 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
   const upload = (photo: string) => {
     if (purpose)
       void send(() => uploadJournalPhoto(treatment, photo, purpose), {
-        onSuccess: returnToProgress,
+        onSuccess: tellOfPhoto,
+        leadOn: returnToProgress,
       });
   };
 
@@ -89,9 +95,11 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
 
   const switchAndAdd = () =>
     void send(() => switchForPhoto(treatment ?? {}, aligner_set_number), {
-      onSuccess: ({ isLoaded }) => {
-        setChosen({ kind: 'switch' });
-        if (isLoaded) openCamera();
+      onSuccess: () => setChosen({ kind: 'switch' }),
+      leadOn: ({ isLoaded }) => isLoaded && openCamera(),
+      tellElsewhere: () => {
+        const switched = store.getState().auth.treatment;
+        if (switched) displaySuccessToast(switched);
       },
     });
 

@@ -3,12 +3,14 @@ import { useRef, useState } from 'react';
 import { CustomModal } from '@/components/dialogs/CustomModal';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Logger } from '@/core/logging/Logger';
+import { getMyTreatment } from '@/core/requests/CoreApi';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { keptReviewPhotos, reviewTypeOf } from '@/core/treatment/keptPhotos';
 import { translations } from '@/localization/translations';
 import { land, navigateToTMDashboard } from '@/shell/shared/navigationFunctions';
 import { showFailure } from '@/core/requests/showFailure';
+import { showToast } from '@/treatment/dashboard/flows/toasts';
 
 import { GuidedCamera } from '../series/GuidedCamera';
 import { usePhotoSeries } from '../series/usePhotoSeries';
@@ -65,7 +67,12 @@ export const OffboardingCamera = () => {
     const isRetry = hasTried.current;
     hasTried.current = true;
     void send(() => callRequestClinicReviewApi({ ...treatment, id }, images, comment, isRetry), {
-      onSuccess: () => land(navigateToTMDashboard({ comingFrom: 'NewHome' })),
+      leadOn: () => land(navigateToTMDashboard({ comingFrom: 'NewHome' })),
+      // The dashboard would load it; what is stored still asks for the review.
+      tellElsewhere: () => {
+        showToast('success', translations.nice_photos_submitted);
+        return getMyTreatment();
+      },
     });
   };
 

@@ -9,6 +9,7 @@ import { errorMessageOf, isErrorRecord } from '@/core/requests/errorRecord';
 import { isBody } from '@/core/requests/answers';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { uploadImage } from '@/core/requests/photos/uploadImage';
+import { currentSession } from '@/core/requests/session/session';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { requestClinicReview } from '@/core/treatment/clinicReviewRequests';
@@ -41,9 +42,10 @@ export const reviewTracking = (treatment: Treatment | null) => ({
 
 /** A try that seemed to fail may only have lost its reply: then the review has moved on to "submitted". */
 const unlessSubmitted = async (before: Treatment, request: () => Promise<unknown>) => {
+  const session = currentSession();
   const now = await getMyTreatment();
   if (!now || !isBody(now)) {
-    showFailure();
+    if (session === currentSession()) showFailure();
     return undefined;
   }
   const isSubmitted = ({ off_boarding_info }: Treatment) =>

@@ -7,6 +7,7 @@ import type { Routes } from '@/core/navigation/routes';
 import type { Id } from '@/core/records/Id';
 import { isBody } from '@/core/requests/answers';
 import { ShowNotification } from '@/core/requests/ShowNotification';
+import { currentSession } from '@/core/requests/session/session';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
@@ -95,42 +96,48 @@ export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
     setTitle(buildTitleLeftFromResponse(reply, { aligner: image.aligner, treatment, position }));
   };
 
-  const saveCaptured = async (captured: string) => {
+  /** Gives what the patient is told in the end; nothing once she has signed out. */
+  const saveCaptured = async (captured: string, session: number) => {
+    if (session !== currentSession()) return undefined;
     setUri(captured);
     setDraft(undefined);
     if (oldImageId === undefined || treatmentId === undefined)
-      return ShowNotification({ title: translations.photo_saved });
+      return { title: translations.photo_saved };
 
     // The date on show may only be the nearest within the treatment: it goes out only if it was chosen.
     const chosen = draft?.date;
     if (chosen) setDateOfUpload(chosen.toISOString());
     const isUploaded = await uploadEditedImage(captured, oldImageId, treatmentId);
+    if (session !== currentSession()) return undefined;
     if (chosen) await changeDate(oldImageId, chosen);
 
     if (!isUploaded)
-      return ShowNotification({
+      return {
         title: translations.photo_upload_failed,
         description: translations.photo_upload_failed,
-      });
+      };
     logEvent(events.photo_submitted.id, { source: 'PhotoEdit' });
     logEvent(events.edit_photo_saved.id);
-    ShowNotification({
+    return {
       title: translations.success,
       description: translations.photo_image_saved_and_uploaded_successfully,
-    });
+    };
+  };
+
+  const save = async (capture: () => Promise<string>) => {
+    const session = currentSession();
+    try {
+      const captured = await capture();
+      if (!captured) throw new Error('Failed to capture image - empty URI');
+      return await saveCaptured(captured, session);
+    } catch (error) {
+      return { title: translations.photo_save_failed, description: reasonOf(error) };
+    }
   };
 
   /** Goes on to its end, and its alert, also when the screen is left. */
   const handleSaveAligned = (capture: () => Promise<string>) =>
-    void send(async () => {
-      try {
-        const captured = await capture();
-        if (!captured) throw new Error('Failed to capture image - empty URI');
-        await saveCaptured(captured);
-      } catch (error) {
-        ShowNotification({ title: translations.photo_save_failed, description: reasonOf(error) });
-      }
-    });
+    void send(() => save(capture), { onSuccess: ShowNotification });
 
   return {
     uri: draft ? draft.uri : uri,

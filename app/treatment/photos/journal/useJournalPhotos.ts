@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { Image } from 'react-native';
 
 import type { Treatment } from '@/core/records/Treatment';
@@ -8,6 +8,7 @@ import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { fetchAllIds, fetchMedia } from '@/core/treatment/mediaRequests';
+import { useFreshPhotos } from '@/core/treatment/photoChanges';
 import { useKnownTreatments } from '@/core/treatment/useKnownTreatments';
 
 import { addressOf, inJournalOrder, treatmentIdsOf } from './journalRules';
@@ -35,13 +36,7 @@ export const useJournalPhotos = () => {
   const journal = useLoad(() => loadJournal(allTreatment), []);
   const { reload, body, isReloading, isStale } = journal;
 
-  const isFirstShow = useRef(true);
-  useFocusEffect(
-    useCallback(() => {
-      if (!isFirstShow.current) void reload();
-      isFirstShow.current = false;
-    }, [reload]),
-  );
+  useFreshPhotos(reload);
 
   const ids = useAppSelector(({ auth }) => treatmentIdsOf(allTreatment, auth.treatment).join());
   const isOfOtherTreatments = body !== undefined && body.ids !== ids && !isReloading && !isStale;

@@ -12,11 +12,14 @@ import { isBody } from '@/core/requests/answers';
 import { errorMessageOf } from '@/core/requests/errorRecord';
 import { getImageDetails } from '@/core/requests/photos/ImageFileHelpers';
 import { usablePhoto } from '@/core/requests/photos/usablePhoto';
+import { currentSession } from '@/core/requests/session/session';
 import { useSend } from '@/core/requests/useSend';
+import { translations } from '@/localization/translations';
 import { captureFramedPhoto } from '@/platform/camera/framedPhoto';
 import { cropPhoto, pickPhoto } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
 import { showFailure } from '@/core/requests/showFailure';
+import { showToast } from '@/shell/shared/showToast';
 
 import { cancelPhotoReminder, sendPhotos } from '../shared/sendPhotos';
 import { progressPhotoRecord, zoomedPart } from './progressPhoto';
@@ -84,7 +87,9 @@ export const useProgressPhoto = (
   const upload = async (view: RefObject<ViewInstance | null>) => {
     if (!photo || treatment?.id === undefined) return undefined;
     logEvent(events.photo_submitted.id, { ...params.trackingDetails, source: 'TMCameraV2' });
+    const session = currentSession();
     const framed = await frame(view, photo.uri);
+    if (session !== currentSession()) return undefined;
     const record = progressPhotoRecord(treatment, photo.source, params);
     const answer = await sendPhotos(
       record,
@@ -101,7 +106,18 @@ export const useProgressPhoto = (
   };
 
   const confirm = (view: RefObject<ViewInstance | null>) =>
-    void send(() => upload(view), { onSuccess: () => navigateTo(params.comingFrom ?? 'Camera') });
+    void send(() => upload(view), {
+      leadOn: () => navigateTo(params.comingFrom ?? 'Camera'),
+      tellElsewhere: () =>
+        showToast({
+          type: 'success',
+          position: 'bottom',
+          content:
+            params.replaceImageId === undefined
+              ? translations.looking_good
+              : translations.looking_good_replaced,
+        }),
+    });
 
   /** `zoom` is the camera's until there is a photo, and then the photo's. */
   return { photo: photo?.uri, zoom, setZoom, isBusy, capture, pick, retake, confirm };

@@ -1,4 +1,5 @@
 import { INPROGRESS } from '@/core/constants/statuses';
+import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
@@ -13,9 +14,7 @@ export const UNNAMED_PHOTO = 'Treatment Photo';
 
 /** 0 for the main treatment, more for its refinements, -1 for one that is not in the list. */
 export const treatmentPosition = (allTreatment: readonly Treatment[], id: Id | undefined) =>
-  id === undefined
-    ? -1
-    : allTreatment.findIndex((treatment) => String(treatment.id) === String(id));
+  allTreatment.findIndex((treatment) => sameId(treatment.id, id));
 
 export const getRefinementOrdinal = (position: number) =>
   ['1st', '2nd', '3rd'][position - 1] ?? `${position}th`;
@@ -46,5 +45,5 @@ export const canRetake = (
   treatment: Treatment | null,
 ) =>
   treatment?.treatment_status === INPROGRESS &&
-  String(photo.treatment_id) === String(treatment.id) &&
+  sameId(photo.treatment_id, treatment.id) &&
   String(photo.aligner) === String(treatment.aligner_in_effect);

@@ -5,12 +5,15 @@ import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useBack } from '@/core/navigation/useBack';
 import { getImageDetails } from '@/core/requests/photos/ImageFileHelpers';
+import { currentSession } from '@/core/requests/session/session';
 import { useSend } from '@/core/requests/useSend';
 import { STORE_LUMSMART_SWITCH_PHOTOS } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { keptSwitchPhotos } from '@/core/treatment/keptPhotos';
+import { translations } from '@/localization/translations';
 import { keepUntilSent } from '@/platform/camera/photoStore';
 import { deleteFile } from '@/platform/files/files';
+import { showToast } from '@/treatment/dashboard/flows/toasts';
 import { streamsOf } from '@/treatment/dashboard/rules/aligners';
 import { getServerAlignerNumberForTracking } from '@/treatment/dashboard/rules/tracking';
 
@@ -36,11 +39,17 @@ export const TMCamera = ({ route }: ScreenProps<'TMCamera'>) => {
   const storePhoto = async (taken: string, pose: number) => {
     const index = SLOTS[pose];
     if (index === undefined) return false;
+    const session = currentSession();
     const uri = await keepUntilSent(taken).catch((error: unknown) => {
       // A phone that is too full for a copy can still send the photo from where it lies.
       Logger.error(error, 'The switch photo was not copied');
       return taken;
     });
+    if (session !== currentSession()) {
+      // It is not to lie among the next person's photos.
+      deleteFile(uri).catch(() => undefined);
+      return false;
+    }
     dispatch({
       type: STORE_LUMSMART_SWITCH_PHOTOS,
       payload: { photo: getImageDetails(uri), index },
@@ -62,7 +71,8 @@ export const TMCamera = ({ route }: ScreenProps<'TMCamera'>) => {
     // A switch made elsewhere can outdate a photo while the summary shows.
     if (photos.length < saved.length) return series.review(saved.indexOf(undefined));
     void send(() => submitSwitchPhotos(treatment, photos, params), {
-      onSuccess: () => navigateTo('TMHome', { comingFrom: 'TMCamera' }),
+      leadOn: () => navigateTo('TMHome', { comingFrom: 'TMCamera' }),
+      tellElsewhere: () => showToast('success', translations.nice_photos_submitted),
     });
   };
 

@@ -50,6 +50,7 @@ test.each([
 
 test.each([
   [{ id: 'B', clubbed_ids: ['A', 'B', 'C'] }, ['A', 'B']],
+  [{ id: 7, clubbed_ids: ['5', '7', '9'] }, ['5', '7']],
   [{ id: 'D', clubbed_ids: ['A', 'B'] }, []],
   [{ id: 'A' }, []],
 ])('%j stands for %j', (treatment, ids) => expect(idsUpTo(treatment)).toEqual(ids));

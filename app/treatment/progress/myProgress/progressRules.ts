@@ -1,5 +1,6 @@
 import { dateFormat } from '@/core/constants/dateFormats';
 import { COMPLETED } from '@/core/constants/statuses';
+import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import { CURRENT_SCREEN, LABEL } from '@/core/requests/photos/PhotoJournalConstants';
@@ -70,7 +71,7 @@ export const clubbedIdsOf = (treatments: readonly Treatment[]) =>
 
 /** The treatments taken together with this one, as far as itself. */
 export const idsUpTo = ({ id, clubbed_ids }: Treatment): readonly Id[] =>
-  clubbed_ids?.slice(0, clubbed_ids.findIndex((each) => each === id) + 1) ?? [];
+  clubbed_ids?.slice(0, clubbed_ids.findIndex((each) => sameId(each, id)) + 1) ?? [];
 
 /** As the events name it. */
 export const treatmentSelected = ({ opportunity_type }: Treatment) =>

@@ -29,7 +29,7 @@ export const useClosingSurvey = (isCompleted: boolean, notification: FromNotific
     showSurvey,
     setShowSurvey,
     surveyDetails,
-    onSurveyComplete: (isGood) => {
+    leadOn: (isGood) => {
       if (leadsToReferral(surveyDetails?.type, isGood, countryId))
         navigateTo('ReferAFriend', { comingFrom: 'TMMyProgress' });
     },

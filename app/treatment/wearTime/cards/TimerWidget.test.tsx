@@ -2,7 +2,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { Logger } from '@/core/logging/Logger';
+import { askFailedAgain } from '@/core/requests/failedLoads';
 import { fetchTimerLog, updateAlignerProgress } from '@/core/treatment/treatmentRequests';
+import { onAppStateChange } from '@/platform/device/appState';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 import { loadTimerEarly } from '../timer/earlyLoad';
 import { useWearTimer } from '../timer/useWearTimer';
@@ -10,6 +13,8 @@ import { TimerWidget } from './TimerWidget';
 
 jest.mock('@/core/treatment/treatmentRequests');
 jest.mock('@/core/analytics/analytics');
+jest.mock('@/platform/device/appState', () => ({ onAppStateChange: jest.fn(() => () => {}) }));
+jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 
 const drawn = jest.fn();
 const Host = ({ id }: { id: string }) => {
@@ -19,6 +24,7 @@ const Host = ({ id }: { id: string }) => {
 
 const load = jest.mocked(fetchTimerLog);
 const post = jest.mocked(updateAlignerProgress);
+const nine = new Date('2024-06-05T09:00:00').toISOString();
 const failure = { error: true, statusCode: 500 } as const;
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const count = () => screen.getByText(/h .*m .*s$/).props.children;
@@ -33,6 +39,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2024-06-05T10:00:00') });
   load.mockReset();
   post.mockReset();
+  jest.mocked(showSystemAlert).mockClear();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -64,19 +71,53 @@ test('a pause is sent once, and the button rests a moment after the reply', asyn
   expect(count()).toBe('10h 00m 00s');
 });
 
-test('a failed load shows no count; only a good reply to play brings one', async () => {
-  const report = jest.spyOn(Logger, 'error').mockImplementation();
+test('a timer that could not be loaded offers no play, which would end a pause, but another try', async () => {
   load.mockResolvedValue(failure);
   await open();
   await pass(300);
-  post.mockResolvedValueOnce(failure).mockResolvedValueOnce({ pause_duration: 3600 });
-  press('Play');
-  await pass(700);
   expect(count()).toBe('--h --m --s');
-  expect(report).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByLabelText('Try again'));
+  await pass(300);
+  load.mockResolvedValue({ is_paused: true, pause_start_time_in_utc: new Date().toISOString() });
+  act(() => askFailedAgain());
+  await pass(300);
+  expect(count()).toBe('10h 00m 00s');
+  post.mockResolvedValue({ is_paused: false });
   press('Play');
+  await pass(0);
+  expect(post.mock.calls.map(([, { type }]) => type)).toEqual(['PLAY']);
+});
+
+test('an answer without a record changes nothing that is known', async () => {
+  load.mockResolvedValueOnce({ pause_duration: 1080 }).mockResolvedValue(undefined);
+  await open();
+  await pass(300);
+  act(() => jest.mocked(onAppStateChange).mock.lastCall?.[0]('active'));
   await pass(1000);
-  expect(count()).toBe('09h 00m 02s');
+  expect(load).toHaveBeenCalledTimes(2);
+  expect(count()).toBe('09h 42m 01s');
+
+  // Nor does a pause that was accepted without one: the new state is asked for.
+  load.mockResolvedValue({ is_paused: true, pause_duration: 1080, pause_start_time_in_utc: nine });
+  post.mockResolvedValue({});
+  press('Pause');
+  await pass(1000);
+  expect(count()).toBe('08h 42m 00s');
+});
+
+test.each([
+  ['was made', true, 'Play', 0],
+  ['was not made', false, 'Pause', 1],
+])('a pause whose reply was lost, and that %s', async (_, is_paused, next, alerts) => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+  load.mockResolvedValueOnce({}).mockResolvedValue({ is_paused, pause_start_time_in_utc: nine });
+  post.mockResolvedValue({ error: true });
+  await open();
+  await pass(300);
+  press('Pause');
+  await pass(300);
+  screen.getByLabelText(`Timer Widget ${next} Icon`);
+  expect(showSystemAlert).toHaveBeenCalledTimes(alerts);
 });
 
 test('the late reply for an earlier treatment is dropped', async () => {

@@ -4,6 +4,7 @@ import { controlProps } from '@/components/buttons/accessibilityProps';
 import { ArrowRight } from '@/components/icons/ArrowRight';
 import { PauseIcon } from '@/components/icons/PauseIcon';
 import { PlayIcon } from '@/components/icons/PlayIcon';
+import { RetakeIcon } from '@/components/icons/RetakeIcon';
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { font } from '@/components/text/font';
@@ -29,8 +30,9 @@ const Count = ({ time }: { time: Wear }) => (
 
 /** The home screen's wear timer. */
 export const TimerWidget = ({ timer, onPressTimerWidget }: Props) => {
-  const { play, isDisabled } = timer;
-  const ButtonIcon = play ? PauseIcon : PlayIcon;
+  const { play, isDisabled, isUnknown } = timer;
+  const RunningIcon = play ? PauseIcon : PlayIcon;
+  const ButtonIcon = isUnknown ? RetakeIcon : RunningIcon;
 
   const togglePauseButton = () => {
     logEvent(play ? events.pause_clicked.id : events.play_clicked.id, { widget: 'Yes' });
@@ -54,10 +56,12 @@ export const TimerWidget = ({ timer, onPressTimerWidget }: Props) => {
         <View style={styles.timerRow}>
           <Count time={timer.reading} />
           <TouchableOpacity
-            {...controlProps(play ? 'timer_widget_pause' : 'timer_widget_play')}
+            {...(isUnknown
+              ? { role: 'button', 'aria-label': translations.try_again }
+              : controlProps(play ? 'timer_widget_pause' : 'timer_widget_play'))}
             activeOpacity={0.7}
             disabled={isDisabled}
-            onPress={togglePauseButton}
+            onPress={isUnknown ? timer.askAgain : togglePauseButton}
             style={styles.touchArea}
           >
             <View style={[styles.button, isDisabled && styles.disabled]}>

@@ -83,6 +83,7 @@ export const ButtonGroup = ({ timer, isCopiedByGuide = false }: Props) => {
     <View>
       <TimerButtons
         isPlaying={play}
+        onTryAgain={timer.isUnknown ? timer.askAgain : undefined}
         isToggleDisabled={timer.isDisabled}
         isEditDisabled={timer.isDisabled || !reading}
         onToggle={() => void togglePauseButton()}

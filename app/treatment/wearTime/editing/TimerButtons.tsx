@@ -5,7 +5,9 @@ import { LargeDecrementIcon } from '@/components/icons/LargeDecrementIcon';
 import { PauseIcon } from '@/components/icons/PauseIcon';
 import { PlayIcon } from '@/components/icons/PlayIcon';
 import { PlusIconBlack } from '@/components/icons/PlusIconBlack';
+import { RetakeIcon } from '@/components/icons/RetakeIcon';
 import { Colors } from '@/core/constants/Colors';
+import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import type { EditMode } from './durationRules';
@@ -14,6 +16,8 @@ export const TIMER_BUTTONS_HEIGHT = moderateScale(64);
 
 type Props = {
   isPlaying: boolean;
+  /** Where it is not known whether the timer runs, takes the place of play and pause. */
+  onTryAgain?: () => void;
   isToggleDisabled?: boolean;
   isEditDisabled?: boolean;
   onToggle?: () => void;
@@ -23,12 +27,14 @@ type Props = {
 /** Minus, play or pause, and plus. */
 export const TimerButtons = ({
   isPlaying,
+  onTryAgain,
   isToggleDisabled = false,
   isEditDisabled = false,
   onToggle,
   onEdit,
 }: Props) => {
-  const ToggleIcon = isPlaying ? PauseIcon : PlayIcon;
+  const RunningIcon = isPlaying ? PauseIcon : PlayIcon;
+  const ToggleIcon = onTryAgain ? RetakeIcon : RunningIcon;
   const editButton = (mode: EditMode) => (
     <TouchableOpacity
       {...controlProps(mode === 'plus' ? 'wear_time_plus_button' : 'wear_time_minus_button')}
@@ -46,10 +52,12 @@ export const TimerButtons = ({
     <View style={styles.row}>
       {editButton('minus')}
       <TouchableOpacity
-        {...controlProps(isPlaying ? 'wear_time_pause_button' : 'wear_time_play_button')}
+        {...(onTryAgain
+          ? { role: 'button', 'aria-label': translations.try_again }
+          : controlProps(isPlaying ? 'wear_time_pause_button' : 'wear_time_play_button'))}
         activeOpacity={0.6}
         disabled={isToggleDisabled}
-        onPress={onToggle}
+        onPress={onTryAgain ?? onToggle}
       >
         <View style={[styles.toggle, isToggleDisabled && styles.disabled]}>
           <ToggleIcon color={Colors.WHITE} width={moderateScale(30)} />

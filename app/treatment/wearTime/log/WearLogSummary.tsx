@@ -9,6 +9,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { AppConfig } from '@/core/config/AppConfig';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAskAgain } from '@/core/requests/failedLoads';
 import { useAppSelector } from '@/core/store/hooks';
 
 import { LogCalendar } from './calendar/LogCalendar';
@@ -31,6 +32,8 @@ export const WearLogSummary = ({ route }: ScreenProps<'WearLogSummary'>) => {
   const { days, ...log } = useWearLog(treatmentStartDate, timer);
   const isLoading = log.isLoading && !isGuide;
   const hasFailed = !log.isLoading && !isGuide && !days.isPageLoaded(date);
+
+  const tryAgain = useAskAgain(hasFailed, () => log.loadWeek(date));
 
   const choose = (day: string) => {
     setDate(day);
@@ -97,7 +100,7 @@ export const WearLogSummary = ({ route }: ScreenProps<'WearLogSummary'>) => {
           average={days.getPast7daysAverage(date)}
           isLoading={isLoading}
           isCardExplained={guideScreen === 2}
-          onTryAgain={hasFailed ? () => void log.loadWeek(date) : undefined}
+          onTryAgain={hasFailed ? () => void tryAgain() : undefined}
           onCorrect={(treatmentId, seconds) => log.correct(treatmentId, date, seconds)}
         />
       </ScrollView>

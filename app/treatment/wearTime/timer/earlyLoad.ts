@@ -1,7 +1,7 @@
 import type { Id } from '@/core/records/Id';
-import type { WearTime } from '@/core/records/Treatment';
 
 import { getTimerData } from './timerService';
+import type { TimerReply } from './timerService';
 import type { WearReading } from './wearReading';
 
 /** Where the screen has not opened by then, it asks for itself. */
@@ -10,7 +10,7 @@ const FRESH_FOR = 5000;
 type EarlyLoad = {
   id: Id;
   askedAt: number;
-  answer: Promise<WearTime | undefined>;
+  answer: Promise<TimerReply>;
   reading?: WearReading;
 };
 
@@ -23,7 +23,7 @@ const earlyLoadOf = (id: Id | undefined) =>
 export const loadTimerEarly = async (id: Id) => {
   const load: EarlyLoad = { id, askedAt: Date.now(), answer: getTimerData(id) };
   early = load;
-  const state = await load.answer;
+  const { state } = await load.answer;
   load.reading = state && { state, at: Date.now(), treatment: { id } };
 };
 

@@ -2,13 +2,14 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import type { Id } from '@/core/records/Id';
-import type { WearTime } from '@/core/records/Treatment';
+import { useAskAgain } from '@/core/requests/failedLoads';
 import { today } from '@/core/time/days';
 import { onAppStateChange } from '@/platform/device/appState';
 
 import { correctionsOnce } from '../editing/correctionsOnce';
 import { earlyReading, loadTimer } from './earlyLoad';
 import { correctToday, getTimerData, handleTimerPlayPause } from './timerService';
+import type { TimerReply } from './timerService';
 import { isPlaying, pausesCounted } from './wearReading';
 import type { TimedTreatment, WearReading } from './wearReading';
 
@@ -19,6 +20,12 @@ export type WearTimer = {
   /** Absent until a reply has come. */
   reading: WearReading | undefined;
   play: boolean;
+  /**
+   * Whether the aligners are in is not known. Play would end a pause that the patient may have begun, so
+   * `askAgain` stands in its place.
+   */
+  isUnknown: boolean;
+  askAgain: () => void;
   /** Play, pause, plus and minus cannot be pressed. */
   isDisabled: boolean;
   isLoading: boolean;
@@ -46,7 +53,8 @@ export const useWearTimer = (
 ): WearTimer => {
   const { id, opportunity_type, start_date } = treatment ?? {};
   const [held, setHeld] = useState(() => earlyReading(id));
-  const [hasFailed, setHasFailed] = useState(false);
+  /** The treatment of which the day may stand otherwise than it shows. */
+  const [outdated, setOutdated] = useState<Id>();
   const [work, setWork] = useState<Work | 'resting' | undefined>(
     isEnabled && id ? 'loading' : undefined,
   );
@@ -56,28 +64,28 @@ export const useWearTimer = (
   useEffect(() => () => clearTimeout(rest.current), []);
 
   const run = useCallback(
-    async (kind: Work, request: (treatmentId: Id) => Promise<WearTime | undefined>) => {
+    async (kind: Work, request: (treatmentId: Id) => Promise<TimerReply>) => {
       if (!id || running.current?.id === id) return false;
       const turn = { id };
       running.current = turn;
       clearTimeout(rest.current);
       setWork(kind);
-      const state = await request(id);
+      const { isDone, state, isUnknown } = await request(id);
       if (running.current !== turn) return false;
       running.current = undefined;
 
       const at = Date.now();
       if (state) setHeld({ state, at, treatment: { id } });
-      else if (kind === 'loading') {
-        setHasFailed(true);
-        setHeld((last) => last && { stoppedAt: at, ...last });
-      }
+      else if (isUnknown) setHeld((last) => last && { stoppedAt: at, ...last });
+      if (state || isUnknown) setOutdated(state ? undefined : id);
       setWork('resting');
       rest.current = setTimeout(() => setWork(undefined), REST_MS);
-      return state !== undefined;
+      return isDone;
     },
     [id],
   );
+
+  const load = useCallback(() => run('loading', getTimerData), [run]);
 
   useFocusEffect(
     useCallback(() => {
@@ -89,9 +97,9 @@ export const useWearTimer = (
     useCallback(() => {
       if (!isEnabled || !reloadsOnReturn) return;
       return onAppStateChange((state) => {
-        if (state === 'active') void run('loading', getTimerData);
+        if (state === 'active') void load();
       });
-    }, [isEnabled, reloadsOnReturn, run]),
+    }, [isEnabled, load, reloadsOnReturn]),
   );
 
   const reading = useMemo(
@@ -101,30 +109,34 @@ export const useWearTimer = (
         : undefined,
     [held, id, opportunity_type, start_date],
   );
-  const play = reading ? isPlaying(reading) : !hasFailed;
+  const isOutdated = id !== undefined && outdated === id;
+  const play = reading ? isPlaying(reading) : !isOutdated;
+  const askAgain = useAskAgain(isEnabled && isOutdated, load);
 
   const [correctOnce] = useState(correctionsOnce);
-  const correct = async (treatmentId: Id, change: number) => {
-    let state: WearTime | undefined;
+  const correct = async (treatmentId: Id, change: number): Promise<TimerReply> => {
+    let reply: TimerReply = { isDone: false };
     const isDone = await correctOnce({
       day: `${treatmentId} ${today()}`,
       shown: reading ? pausesCounted(reading, Date.now()) : 0,
       change,
       reload: async () => {
-        state = await getTimerData(treatmentId);
-        return state && pausesCounted({ state, at: Date.now() }, Date.now());
+        reply = await getTimerData(treatmentId);
+        return reply.state && pausesCounted({ state: reply.state, at: Date.now() }, Date.now());
       },
       send: async (seconds) => {
-        state = await correctToday(treatmentId, seconds);
-        return state !== undefined;
+        reply = await correctToday(treatmentId, seconds);
+        return reply.isDone;
       },
     });
-    return isDone ? state : undefined;
+    return isDone ? reply : { isDone };
   };
 
   return {
     reading,
     play,
+    isUnknown: isOutdated && !reading?.state.is_paused,
+    askAgain: () => void askAgain(),
     isDisabled: !id || work !== undefined,
     isLoading: work === 'loading',
     isSaving: work === 'saving',

@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
@@ -15,6 +13,7 @@ import type { MediaItem } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import { useLoad } from '@/core/requests/useLoad';
 import { fetchMedia } from '@/core/treatment/mediaRequests';
+import { useFreshPhotos } from '@/core/treatment/photoChanges';
 import { translations } from '@/localization/translations';
 
 import { openImageZoomViewer } from '../../../photos/viewers/openImageZoomViewer';
@@ -62,14 +61,7 @@ export const MyPhotoJournal = ({
   const { body: photos, reload } = load;
   useHostLoader(setLoading, load.status === 'loading' || load.isReloading);
 
-  // A photo may have been added or replaced on the screen that lay above.
-  const hasBeenShown = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      if (hasBeenShown.current) void reload();
-      hasBeenShown.current = true;
-    }, [reload]),
-  );
+  useFreshPhotos(reload);
 
   const snapToItem = (index: number) => {
     logEvent(events.photo_journal_swiped.id, {

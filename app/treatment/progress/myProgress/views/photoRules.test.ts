@@ -55,6 +55,7 @@ test.each([
 
 test.each([
   [{ id: 'B', treatment_status: 'INPROGRESS' }, ['A', 'B'], true],
+  [{ id: 7, treatment_status: 'INPROGRESS' }, ['7'], true],
   [{ id: 'B', treatment_status: 'INPROGRESS' }, ['A'], false],
   [{ id: 'B', treatment_status: 'COMPLETED' }, ['B'], false],
   [{ id: 'B', treatment_status: 'COMPLETED', is_app_off_boarding_pending: true }, ['B'], true],

@@ -1,5 +1,6 @@
 import { dateFormat } from '@/core/constants/dateFormats';
 import { COMPLETED } from '@/core/constants/statuses';
+import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
@@ -53,9 +54,9 @@ export const mayRetake = (photo: MediaItem, shown: Treatment) =>
 
 /** A new photo goes to the current treatment, so only its journal takes one. */
 export const mayAddPhoto = (current: Treatment | null, shown: Treatment) =>
-  current?.id !== undefined &&
+  current !== null &&
   !isFinished(current) &&
-  shown.clubbed_ids?.includes(current.id) === true;
+  shown.clubbed_ids?.some((id) => sameId(id, current.id)) === true;
 
 export const journalQuery = (ids: readonly Id[]) =>
   `treatmentIds=${ids.map(encodeURIComponent).join(',')}`;

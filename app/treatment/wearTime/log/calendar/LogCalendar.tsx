@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import type { CalendarMarks } from '@/core/constants/calendarLook';
 import { Colors } from '@/core/constants/Colors';
+import { useAskAgain } from '@/core/requests/failedLoads';
 import { dayOf } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
@@ -47,11 +48,12 @@ export const LogCalendar = ({ date, treatmentStartDate, marks, loadMonths, onCho
     ]);
   };
 
-  const tryAgain = async () => {
+  const hasFailed = visible.some((month) => failed.includes(month));
+  const tryAgain = useAskAgain(hasFailed, async () => {
     setIsTrying(true);
     await onChangeMonth(visible);
     setIsTrying(false);
-  };
+  });
 
   return (
     <>
@@ -71,7 +73,7 @@ export const LogCalendar = ({ date, treatmentStartDate, marks, loadMonths, onCho
           rest.current = setTimeout(() => void onChangeMonth(months), SCROLL_REST_MS);
         }}
       />
-      {visible.some((month) => failed.includes(month)) && (
+      {hasFailed && (
         <LoadFailure
           message={translations.something_went_wrong_title}
           isTrying={isTrying}

@@ -1,5 +1,5 @@
-import { answerOf } from '@/core/requests/answers';
-import { currentSession } from '@/core/requests/session/sessionCount';
+import { answerOf } from './answers';
+import { currentSession } from './session/session';
 
 /** A queue that does one piece of work after the other. What still waits at a sign-out is dropped. */
 export const takingTurns = () => {

@@ -1,0 +1,28 @@
+import { useCallback, useEffect } from 'react';
+
+/** Asks once more for something that a screen still lacks. */
+type Ask = () => unknown;
+
+const failed = new Set<Ask>();
+
+/** To be called while it is lacking; what it gives ends that. */
+export const noteFailed = (ask: Ask) => {
+  failed.add(ask);
+  return () => void failed.delete(ask);
+};
+
+/** One "Try again" is for everything that failed, and so is a connection that is back. */
+export const askFailedAgain = (except?: Ask) =>
+  [...failed].filter((ask) => ask !== except).forEach((ask) => ask());
+
+/**
+ * For a screen that loads without `useLoad`: while it lacks something, that is asked for again together
+ * with all else that failed. Gives what its "Try again" calls. `ask` stays the same function.
+ */
+export const useAskAgain = <Answer>(isLacking: boolean, ask: () => Answer) => {
+  useEffect(() => (isLacking ? noteFailed(ask) : undefined), [isLacking, ask]);
+  return useCallback(() => {
+    askFailedAgain(ask);
+    return ask();
+  }, [ask]);
+};

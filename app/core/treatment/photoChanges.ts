@@ -1,0 +1,20 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+
+const shown = new Set<() => unknown>();
+
+/** An upload may end after its camera was left, when the list that it belongs to is on show again. */
+export const photosHaveChanged = () => shown.forEach((reload) => void reload());
+
+/** Loads a list of photos anew at each return to its screen, and whenever one was filed or changed. */
+export const useFreshPhotos = (reload: () => unknown) => {
+  const hasBeenShown = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasBeenShown.current) void reload();
+      hasBeenShown.current = true;
+      shown.add(reload);
+      return () => void shown.delete(reload);
+    }, [reload]),
+  );
+};
