@@ -10,7 +10,7 @@ import type { NativePhone } from './native/phone';
 import { createNetwork } from './network';
 import { createTimers } from './timers';
 
-type Start = Partial<Pick<Outside, 'stored' | 'secrets' | 'link'>>;
+type Start = Partial<Pick<Outside, 'stored' | 'secrets' | 'link' | 'push'>>;
 
 const read = (file: string) => new Script(readFileSync(file, 'utf8'), { filename: file });
 
@@ -30,7 +30,7 @@ const scriptsFor = (system: System) => {
 export const switchOn = (
   system: System,
   backend: string,
-  { stored = {}, secrets = {}, link }: Start = {},
+  { stored = {}, secrets = {}, link, push }: Start = {},
 ) => {
   const problems = new Set<string>();
   const complain = (problem: string) => void problems.add(problem);
@@ -43,6 +43,7 @@ export const switchOn = (
     stored,
     secrets,
     link,
+    push,
     ...timers,
     soon: queueMicrotask,
     ask: record.ofAnswers(network.ask),
