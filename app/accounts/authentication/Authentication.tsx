@@ -13,6 +13,7 @@ import { useSend } from '@/core/requests/useSend';
 import { SHOP_GUEST_SESSION_CLEAR } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
+import { hasService } from '@/platform/outside/standIns';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
@@ -77,7 +78,7 @@ export const Authentication = ({ navigation, route }: ScreenProps<'Authenticatio
           text={translations.sign_in_combined}
           onPress={() => navigation.push('SignIn', { source, comingFrom: 'Authentication' })}
         />
-        {countryCode === 'TW' && (
+        {countryCode === 'TW' && hasService('line') && (
           <CustomButton
             text={translations.sign_in_line}
             handleButtonClick={() => void signInWithLine()}

@@ -12,7 +12,7 @@ import { purchaseLook as look } from '../../summaries/purchaseLook';
 import type { Addresses } from '../address/useAddresses';
 import { CHECKOUT_SECTIONS } from '../checkoutConstants';
 import type { PaymentMethod } from '../checkoutConstants';
-import { isCash, paymentMethodsIn } from '../checkoutRules';
+import { canPayBy, isCash, paymentMethodsIn } from '../checkoutRules';
 import { Accordion } from './Accordion';
 import { ChoiceTile } from './ChoiceTile';
 
@@ -48,8 +48,8 @@ export const PaymentSection = ({
       {paymentMethodsIn(addresses.countryCode).map((method) => (
         <ChoiceTile
           key={method}
-          isSelected={method === selectedPaymentMethod}
-          disabled={isLocked}
+          isSelected={method === selectedPaymentMethod && canPayBy(method)}
+          disabled={isLocked || !canPayBy(method)}
           onPress={() => setPaymentMethod(method)}
         >
           {isCash(method) ? (
@@ -63,6 +63,9 @@ export const PaymentSection = ({
             <Text style={shopText.medium}>{translations[method]}</Text>
             {isCash(method) && addresses.countryCode === 'TW' && (
               <Text style={shopText.caption}>{translations.Checkout_tw_cod_description}</Text>
+            )}
+            {!canPayBy(method) && (
+              <Text style={shopText.caption}>{translations.payment_not_available}</Text>
             )}
           </View>
         </ChoiceTile>

@@ -1,0 +1,49 @@
+import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { backendPort } from '../../settings/settings';
+import { run } from '../commands';
+import type { Result } from '../commands';
+import { releaseSettings } from './releaseSettings';
+
+type SourceMap = { sources?: string[]; sections?: { map: { sources: string[] } }[] };
+
+const sourcesIn = (file: string) => {
+  const { sources = [], sections = [] }: SourceMap = JSON.parse(readFileSync(file, 'utf8'));
+  return [...sources, ...sections.flatMap(({ map }) => map.sources)];
+};
+
+/** The back-end and the keys that development is built with. */
+const ofDevelopment = [`localhost:${backendPort()}`, 'development-'];
+
+const leftoversIn = (folder: string) => {
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .map((name) => join(folder, name))
+    .filter((file) => statSync(file).isFile());
+  const sources = files.filter((file) => file.endsWith('.map')).flatMap(sourcesIn);
+  if (!sources.some((source) => source.includes('app/shell/')))
+    return ['The source maps name no file of the shell.'];
+  const scripts = files.filter((file) => /\.(js|hbc|html)$/.test(file));
+  return [
+    ...sources.filter((source) => source.includes('app/shell/development/')),
+    ...scripts.flatMap((file) => {
+      const script = readFileSync(file);
+      return ofDevelopment
+        .filter((text) => script.includes(text))
+        .map((text) => `${file}: ${text}`);
+    }),
+  ];
+};
+
+/** Builds the app as for live phones or browsers, and fails where something of development has come along. */
+export const checkBundle = async (platform: 'web' | 'android' | 'ios'): Promise<Result> => {
+  const folder = `dist/release-check/${platform}`;
+  const build = await run(
+    'npx',
+    ['expo', 'export', '--platform', platform, '--source-maps', '--output-dir', folder],
+    { env: releaseSettings() },
+  );
+  if (!build.succeeded) return build;
+  const leftovers = leftoversIn(folder);
+  return { ...build, succeeded: leftovers.length === 0, output: leftovers.join('\n') };
+};
