@@ -68,6 +68,10 @@ const answering: Record<string, object> = {
   NativeAnimatedModule: animations,
   NativeAnimatedTurboModule: animations,
   NativeDOMCxx: documentTree,
+  NativeIdleCallbacksCxx: {
+    requestIdleCallback: (run: () => void) => outside.later(run, 0),
+    cancelIdleCallback: outside.forget,
+  },
   NativeMicrotasksCxx: { queueMicrotask: outside.soon },
   NativePerformanceCxx: { now: outside.now },
   ExceptionsManager: {
@@ -89,7 +93,7 @@ const answering: Record<string, object> = {
 
 /** A build for people has none of the developer's tools, and an engine without a bridge no timers. */
 const left =
-  /^(DevLoadingView|LogBox|RedBox|SampleTurbo|JSCHeap|Timing$|UIManager$|Native(Intersection|Mutation)Observer|NativeIdle)/;
+  /^(DevLoadingView|LogBox|RedBox|SampleTurbo|JSCHeap|Timing$|UIManager$|Native(Intersection|Mutation)Observer)/;
 
 const made = new Map<string, object | null>();
 
