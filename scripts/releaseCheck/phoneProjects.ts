@@ -79,6 +79,11 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
     /-> Bool \{\s+RNSentrySDK\.start\(\)/,
   ],
   ['where crashes are reported', 'sentry.options.json', 'https://key@crashes.dorvik.example/1'],
+  [
+    'no addresses of requests in reports',
+    'sentry.options.json',
+    /"enableNetworkBreadcrumbs": ?false/,
+  ],
   ['the push project on Android', 'android/app/google-services.json', 'project_info'],
   ['pushes on Android', 'android/app/build.gradle', 'com.google.gms.google-services'],
   ['pushes on iOS', 'ios/Dorvik/Dorvik.entitlements', 'aps-environment'],
