@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { backendPort } from '../../settings/settings';
+import { readSettings } from '../../settings/settings';
 import { run } from '../commands';
 import type { Result } from '../commands';
 import { releaseSettings } from './releaseSettings';
@@ -13,8 +13,10 @@ const sourcesIn = (file: string) => {
   return [...sources, ...sections.flatMap(({ map }) => map.sources)];
 };
 
-/** The back-end and the keys that development is built with. */
-const ofDevelopment = [`localhost:${backendPort()}`, 'development-'];
+/** What development alone is built with: its back-end's addresses, and its keys. */
+const developmentValues = Object.values<string>(readSettings()).filter(
+  (value) => !['', 'true', 'dev'].includes(value),
+);
 
 const leftoversIn = (folder: string) => {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
@@ -28,9 +30,9 @@ const leftoversIn = (folder: string) => {
     ...sources.filter((source) => source.includes('app/shell/development/')),
     ...scripts.flatMap((file) => {
       const script = readFileSync(file);
-      return ofDevelopment
-        .filter((text) => script.includes(text))
-        .map((text) => `${file}: ${text}`);
+      return developmentValues
+        .filter((value) => script.includes(value))
+        .map((value) => `${file}: ${value}`);
     }),
   ];
 };

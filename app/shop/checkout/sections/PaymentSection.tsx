@@ -64,12 +64,12 @@ export const PaymentSection = ({
             {isCash(method) && addresses.countryCode === 'TW' && (
               <Text style={shopText.caption}>{translations.Checkout_tw_cod_description}</Text>
             )}
-            {!canPayBy(method) && (
-              <Text style={shopText.caption}>{translations.payment_not_available}</Text>
-            )}
           </View>
         </ChoiceTile>
       ))}
+      {!paymentMethodsIn(addresses.countryCode).every(canPayBy) && (
+        <Text style={shopText.medium}>{translations.payment_not_available}</Text>
+      )}
     </View>
     <AcknowledgementText
       text={translations.billing_address_same_as_shipping_address}
