@@ -3,6 +3,7 @@ import { CodeGenerator, withAndroidManifest, withMainActivity } from 'expo/confi
 
 import type { fontWeights } from './app/platform/fonts/fontWeights';
 import { withMissedReminders } from './settings/android/missedReminders';
+import { withEnvironment } from './settings/phoneEnvironment';
 import { decrypted, exposeSettings } from './settings/settings';
 import en from './settings/permissionTexts/en.json';
 
@@ -222,4 +223,6 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
 });
 
 export default (context: ConfigContext) =>
-  withMissedReminders(withLaunchFollowedOnce(withMessengersVisible(appConfig(context))));
+  withEnvironment(
+    withMissedReminders(withLaunchFollowedOnce(withMessengersVisible(appConfig(context)))),
+  );

@@ -79,7 +79,7 @@ const replacedComponents = [
 
 module.exports = [
   ...expo,
-  { ignores: ['dist/**', 'native/**', 'node_modules/**'] },
+  { ignores: ['dist/**', 'android/**', 'ios/**', 'node_modules/**'] },
   {
     files: ['**/*.{ts,tsx}'],
     settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },

@@ -99,7 +99,7 @@ journey(
 );
 
 journey(
-  'a link for another account ends the session; a server out of reach keeps nobody out',
+  'a link for another account ends the session only for who says so; a server out of reach keeps nobody out',
   async (page) => {
     await arrivesAt(page, 'TMHome');
     await askBackend('POST', '/dev/fail', { path: '/control-panel/*', noAnswer: true });
@@ -108,14 +108,17 @@ journey(
     await arrivesAt(page, 'NewHome');
     await askBackend('DELETE', '/dev/fail');
 
-    await page.goto(`${new URL(page.url()).origin}/?deep_link_value=shop-userId=somebody`);
-    await page.getByRole('alertdialog').getByText('Session Expired').waitFor();
-    assert.equal(
-      await page.evaluate(
-        () => localStorage.getItem('secure_storage')?.includes('Bearer') ?? false,
-      ),
-      false,
-    );
+    const isSignedIn = () =>
+      page.evaluate(() => localStorage.getItem('secure_storage')?.includes('Bearer') ?? false);
+    for (const answer of ['No', 'Yes']) {
+      await page.goto(`${new URL(page.url()).origin}/?deep_link_value=shop-userId=somebody`);
+      const question = page.getByRole('alertdialog', { name: /^You’re logged into wira@/ });
+      await question.waitFor();
+      assert.equal(await isSignedIn(), true);
+      await click(question.getByRole('button', { name: answer }));
+      await question.waitFor({ state: 'detached' });
+    }
+    await eventually(async () => assert.equal(await isSignedIn(), false));
   },
   { path: '/?deep_link_value=treatment-monitoring', signedInAs: 'wira', stored },
 );

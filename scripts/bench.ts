@@ -102,7 +102,10 @@ const printWeb = async () => {
   const emptyApp = resolve('dist/empty-app');
   const [appFolder, emptyFolder] = [resolve('dist/web'), join(emptyApp, 'dist')];
   writeEmptyApp(emptyApp);
-  const builds = [await buildForWeb(appFolder), await buildForWeb(emptyFolder, emptyApp)];
+  const builds = [
+    await buildForWeb(appFolder),
+    await buildForWeb(emptyFolder, { project: emptyApp }),
+  ];
   for (const { succeeded, output } of builds) if (!succeeded) throw new Error(output);
 
   const [app, empty] = [await serveFolder(appFolder), await serveFolder(emptyFolder)];

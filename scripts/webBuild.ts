@@ -27,9 +27,14 @@ const compressed = new Set(['.css', '.html', '.js', '.json', '.svg', '.ttf']);
 /** A file that is named after its content never changes. */
 const hashed = /[\da-f]{32}[^/]*$/;
 
-/** Builds the app for the browser into this folder. */
-export const buildForWeb = (folder: string, project?: string) =>
-  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], { folder: project });
+type Build = { environment?: string; project?: string };
+
+/** Builds the app for the browser into this folder: with the developers' tools, unless told otherwise. */
+export const buildForWeb = (folder: string, { environment = 'development', project }: Build = {}) =>
+  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], {
+    folder: project,
+    env: { APP_ENV: environment },
+  });
 
 /** Serves a built app as a web host would: compressed, and the app itself for every page's address. */
 export const serveFolder = async (folder: string, port = 0) => {

@@ -1,80 +1,74 @@
 // Read by app.config.ts, metro.config.js and the scripts: plain JavaScript, so that each of them can.
-const { createCipheriv, createDecipheriv, createHash } = require('node:crypto');
+const { createHash } = require('node:crypto');
 const { readFileSync, existsSync } = require('node:fs');
 const { join } = require('node:path');
 const { parseEnv } = require('node:util');
 
-/** May be empty: the app then goes without, or uses the service's own address. */
-const optional = new Set([
-  'CONFIG_AES_KEY_PRODUCTION',
-  'CONFIG_AES_KEY_OTHER',
-  'CRM_URL',
-  'ATTRIBUTION_URL',
-  'MESSENGER_URL',
-  'BUG_REPORTS_URL',
-  'LINE_URL',
-  'SEGMENT_URL',
-  'OPTIMIZELY_URL',
-  'RECAPTCHA_SCRIPT_URL',
-  'SENTRY_DSN',
-  'GOOGLE_SERVICES_FILE',
-  'UPDATES_URL',
-  'UPDATES_CERTIFICATE',
-]);
+const { decrypt, encrypt } = require('./ciphertexts');
+const { problemsOf } = require('./problems');
 
-const developmentText = readFileSync(join(__dirname, 'development.env'), 'utf8');
-const names = Object.keys(parseEnv(developmentText));
+const fileOf = (environment) => join(__dirname, `${environment}.env`);
+
+/** What development is built with, which also says what there is to set. */
+const [needed, optional] = readFileSync(fileOf('development'), 'utf8')
+  .split('# All that follows may be empty.')
+  .map(parseEnv);
+const names = Object.keys({ ...needed, ...optional });
 
 const backendPort = () => Number(process.env.BACKEND_PORT || 4000);
 
-const encrypted = (text, base64Key) => {
-  const cipher = createCipheriv('aes-128-ecb', Buffer.from(base64Key, 'base64'), null);
-  return cipher.update(text, 'utf8', 'base64') + cipher.final('base64');
-};
+/** The plain text of a setting that holds a key; empty where there is none. */
+const decrypted = (settings, name) => settings[name] && decrypt(settings[name], settings);
 
-/** The plain text of a setting that holds a key; empty, as in the app, where it cannot be read. */
-const decrypted = (settings, name) => {
-  const isProduction = ['prd', 'production'].includes(settings.ENVIRONMENT);
-  const key = settings[isProduction ? 'CONFIG_AES_KEY_PRODUCTION' : 'CONFIG_AES_KEY_OTHER'];
-  try {
-    const decipher = createDecipheriv('aes-128-ecb', Buffer.from(key, 'base64'), null);
-    return decipher.update(settings[name], 'base64', 'utf8') + decipher.final('utf8');
-  } catch {
-    return '';
-  }
-};
-
-const filled = (value, key) => {
+const filled = (value, settings) => {
   const text = value
     .replaceAll('{backendWithUser}', `http://app@localhost:${backendPort()}`)
     .replaceAll('{backend}', `http://localhost:${backendPort()}`);
-  return text.startsWith('plain:') ? encrypted(text.slice('plain:'.length), key) : text;
+  return text.startsWith('plain:') ? encrypt(text.slice('plain:'.length), settings) : text;
 };
+
+/** Android Studio and Xcode know no APP_ENV: the project that they build says what it was written for. */
+const environmentOfPhoneProject = () => {
+  const platform = ['android', 'ios'].find((name) => process.argv.includes(name));
+  const file = platform && join(__dirname, '..', platform, 'environment');
+  return file && existsSync(file) ? readFileSync(file, 'utf8').trim() : '';
+};
+
+const namedEnvironment = () => process.env.APP_ENV || environmentOfPhoneProject();
 
 /**
  * The build's settings, by name. APP_ENV names the environment ("development" where it is not set);
  * its file beside this one is optional, and what the building machine sets itself wins.
  */
 const readSettings = () => {
-  const environment = process.env.APP_ENV || 'development';
-  const file = join(__dirname, `${environment}.env`);
+  const environment = namedEnvironment() || 'development';
+  const file = fileOf(environment);
   const written = existsSync(file) ? parseEnv(readFileSync(file, 'utf8')) : {};
-  const settings = Object.fromEntries(
-    names.map((name) => [name, process.env[name] || written[name] || '']),
-  );
-  const missing = names.filter((name) => !settings[name] && !optional.has(name));
-  if (missing.length) {
+  const valueOf = (name) => {
+    const value = process.env[name] || written[name] || '';
+    return value === 'plain:' ? '' : value;
+  };
+  const settings = Object.fromEntries(names.map((name) => [name, valueOf(name)]));
+  const problems = problemsOf(settings, environment, { needed, optional });
+  if (problems.length > 0) {
     throw new Error(
-      `Missing setting for the environment "${environment}": ${missing.join(', ')}. ` +
-        `Set it in the build's environment or in settings/${environment}.env.`,
+      [
+        `The app can't be built for "${environment}". In settings/${environment}.env` +
+          `${existsSync(file) ? '' : ', which does not exist,'} or the build's environment:`,
+        ...problems,
+      ].join('\n  '),
     );
   }
-  const key = settings.CONFIG_AES_KEY_OTHER;
-  return Object.fromEntries(names.map((name) => [name, filled(settings[name], key)]));
+  return Object.fromEntries(names.map((name) => [name, filled(settings[name], settings)]));
 };
 
 /** Hands the settings to the bundler, which writes those that the app names into its code. */
 const exposeSettings = () => {
+  if (process.env.NODE_ENV === 'production' && !namedEnvironment())
+    throw new Error(
+      'A release is built for an environment: set APP_ENV to its name. (With "development" the app ' +
+        "looks for its back-end on this computer, and opens its developers' pages for everybody.)",
+    );
   const settings = readSettings();
   for (const [name, value] of Object.entries(settings)) {
     process.env[`EXPO_PUBLIC_${name}`] = value;

@@ -4,14 +4,12 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 
 import { SegmentProvider } from '@/core/analytics/Segment';
-import { buildSetting } from '@/core/config/buildSettings';
 import { useHasFirstScreen } from '@/core/navigation/firstScreen';
 import { askFailedAgain } from '@/core/requests/failedLoads';
 import { followOtherWindows } from '@/core/requests/session/sessionEnd';
 import { createPersistor } from '@/core/store/persistence';
 import { store } from '@/core/store/store';
 import { ModalHost } from '@/platform/modals/ModalHost';
-import { setServiceAddresses } from '@/platform/outside/serviceAddresses';
 import { KeyboardRoot } from '@/platform/input/keyboard';
 
 import { AppNavigation } from './AppNavigation';
@@ -22,14 +20,6 @@ import { followPageLanguage } from './pageLanguage';
 import { PhoneColumn } from './PhoneColumn';
 import { useIsConnected } from './useIsConnected';
 
-setServiceAddresses({
-  crm: buildSetting('CRM_URL'),
-  attribution: buildSetting('ATTRIBUTION_URL'),
-  messenger: buildSetting('MESSENGER_URL'),
-  bugReports: buildSetting('BUG_REPORTS_URL'),
-  line: buildSetting('LINE_URL'),
-  payments: buildSetting('PAYMENTS_URL'),
-});
 followPageLanguage();
 followOtherWindows();
 

@@ -6,4 +6,8 @@ loadFonts();
 void afterFirstScreen().then(() => {
   void SentryService.initSetUp();
   void loadRemainingFonts();
+  // A browser may refuse its database.
+  void import('@/platform/camera/photoDatabase.web').then(({ deleteOldKept }) =>
+    deleteOldKept().catch(() => {}),
+  );
 });

@@ -1,4 +1,4 @@
-import { PAGE_BRIDGE } from '../../app/platform/webPages/pageBridge';
+import { appBridge } from '../appBridge';
 import { at, dateOnly } from '../clock';
 import { clinics, leadOf, morningIn, setLeadState } from '../leads';
 import type { Opportunity } from '../leads';
@@ -9,7 +9,7 @@ import type { Call, Service } from '../service';
 import { escapeHtml, formTexts, htmlPage } from './outside/html';
 
 const page = (title: string, content: string) =>
-  htmlPage(title, `<script>${PAGE_BRIDGE}</script>${content}`);
+  htmlPage(title, `<script>${appBridge}</script>${content}`);
 
 const choices = (name: string, options: [value: string, label: string][]) =>
   `<form method="post">${options

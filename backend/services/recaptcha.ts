@@ -7,9 +7,6 @@ import { encryptedAppSetting } from './outside/appSettings';
 let asksQuestion = false;
 onReset(() => (asksQuestion = false));
 
-// Its frames stand in a page without a site of its own, so anybody may read the answers.
-const openToAll = { 'access-control-allow-origin': '*' };
-
 /**
  * What a page loads to have the widget: `grecaptcha`, with a frame that does the checking and one
  * that shows a question when there is one.
@@ -22,7 +19,7 @@ const widgetScript = (base: string) => `(() => {
   const addFrame = (page, siteKey, parent) => {
     const frame = document.createElement('iframe');
     frame.title = 'reCAPTCHA';
-    frame.src = base + '/api2/' + page + '?' + new URLSearchParams({ k: siteKey });
+    frame.src = base + '/api2/' + page + '?' + new URLSearchParams({ k: siteKey, host: location.hostname });
     parent.append(frame);
     return frame;
   };
@@ -93,7 +90,8 @@ const verifyScript = `
 const verify = async (answer) => {
   const tell = (message) => parent.postMessage(message, '*');
   try {
-    const body = new URLSearchParams({ k: new URLSearchParams(location.search).get('k'), answer });
+    const body = new URLSearchParams(location.search);
+    body.set('answer', answer);
     const response = await fetch('userverify', { method: 'POST', body });
     if (!response.ok) throw new Error(response.status);
     tell(await response.json());
@@ -102,8 +100,11 @@ const verify = async (answer) => {
   }
 };`;
 
-const checkSiteKey = (siteKey: string | null) =>
-  siteKey === encryptedAppSetting('RECAPTCHA_SITE_KEY') || refuse(400, 'Invalid site key');
+/** A key counts only on the sites that it was made for. */
+const checkSiteKey = (given: URLSearchParams) => {
+  if (given.get('k') !== encryptedAppSetting('RECAPTCHA_SITE_KEY')) refuse(400, 'Invalid site key');
+  if (given.get('host') !== 'localhost') refuse(400, 'Invalid domain for site key');
+};
 
 /** Stands in for the reCAPTCHA service. */
 export const service: Service = {
@@ -113,13 +114,13 @@ export const service: Service = {
       body: widgetScript(`${address}/recaptcha`),
     }),
     'GET /recaptcha/api2/anchor': ({ query }) => {
-      checkSiteKey(query.get('k'));
+      checkSiteKey(query);
       return page(`<script>${verifyScript}
 addEventListener('message', ({ source, data }) => source === parent && data === 'execute' && verify(''));
 parent.postMessage({ ready: true }, '*');</script>`);
     },
     'GET /recaptcha/api2/bframe': ({ query }) => {
-      checkSiteKey(query.get('k'));
+      checkSiteKey(query);
       return page(`<main><p>How much is 3 + 4?</p>
 <button onclick="verify('7')">7</button> <button onclick="verify('8')">8</button>
 <button onclick="parent.postMessage({ closed: true }, '*')">Close</button></main>
@@ -127,12 +128,9 @@ parent.postMessage({ ready: true }, '*');</script>`);
     },
     'POST /recaptcha/api2/userverify': ({ rawBody }) => {
       const given = new URLSearchParams(rawBody.toString());
-      checkSiteKey(given.get('k'));
+      checkSiteKey(given);
       const isAnswered = !asksQuestion || given.get('answer') === '7';
-      return {
-        headers: openToAll,
-        body: isAnswered ? { token: issueRecaptchaToken() } : { question: true },
-      };
+      return { body: isAnswered ? { token: issueRecaptchaToken() } : { question: true } };
     },
     /** { asks: true }: from now on a question has to be answered. */
     'POST /dev/recaptcha': ({ body }) => {

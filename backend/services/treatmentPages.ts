@@ -1,4 +1,4 @@
-import { PAGE_BRIDGE } from '../../app/platform/webPages/pageBridge';
+import { appBridge } from '../appBridge';
 import { writePlanDocument } from '../planDocument';
 import type { Service } from '../service';
 import { htmlPage } from './outside/html';
@@ -9,7 +9,7 @@ export const service: Service = {
     'GET /website/:locale/sky-trail/treatment-overview': ({ query }) =>
       htmlPage(
         'Treatment overview',
-        `<script>${PAGE_BRIDGE}</script>
+        `<script>${appBridge}</script>
 <p>${query.get('token') ? 'You are signed in.' : 'Please sign in.'}</p>
 <button class="plain" id="photo-module">Photos</button>
 <a class="refer-link" href="/website/referral">Refer a friend</a>

@@ -1,4 +1,4 @@
-import { PAGE_BRIDGE } from '../../app/platform/webPages/pageBridge';
+import { appBridge } from '../appBridge';
 import type { Service } from '../service';
 import { escapeHtml, htmlPage } from './outside/html';
 
@@ -11,7 +11,7 @@ export const service: Service = {
       const given = [...query].map(([key, value]) => `<li>${escapeHtml(`${key}: ${value}`)}</li>`);
       return htmlPage(
         title || 'Website',
-        `<script>${PAGE_BRIDGE}</script><p>The website's page “${escapeHtml(params.page ?? '')}” opens here.</p><ul>${given.join('')}</ul>`,
+        `<script>${appBridge}</script><p>The website's page “${escapeHtml(params.page ?? '')}” opens here.</p><ul>${given.join('')}</ul>`,
       );
     },
   },

@@ -4,7 +4,7 @@ import sharp from 'sharp';
 import { fieldsOf } from '../../backend/service';
 import { checkAccessibility } from '../accessibility';
 import { journey, openRoute } from '../app';
-import { picture, untilKept } from '../photos/steps';
+import { countKept, picture, untilKept } from '../photos/steps';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   answerAlert,
@@ -93,6 +93,7 @@ journey(
     await checkAccessibility(page);
     assert.equal((await requestsTo(UPDATE)).length, 2);
     assert.equal(await storedItem(page, 'OBT_completed'), 'true');
+    assert.equal(await countKept(page), 0);
 
     const lead = await leadOf(EMAIL);
     assert.deepEqual(lead, {

@@ -12,12 +12,16 @@ export const systems = ['android', 'ios'] as const satisfies System[];
 
 const folder = resolve('dist/phones');
 
-/** What ships, but as text: bytecode would need the phones' own engine. */
+/** What ships, but as text, which needs no phone's engine, and for development, whose back-end is here. */
 export const exportForPhones = () =>
-  run('npx', [
-    ...['expo', 'export', '--no-bytecode', '--no-minify', '--output-dir', folder],
-    ...systems.flatMap((system) => ['--platform', system]),
-  ]);
+  run(
+    'npx',
+    [
+      ...['expo', 'export', '--no-bytecode', '--no-minify', '--output-dir', folder],
+      ...systems.flatMap((system) => ['--platform', system]),
+    ],
+    { env: { APP_ENV: 'development' } },
+  );
 
 export const appScript = (system: System) => {
   const scripts = join(folder, '_expo/static/js', system);

@@ -29,20 +29,26 @@ export const handling = (phone: NativePhone, { pause, isAsking, problems }: Surr
     throw new Error(`Waited in vain for ${what}. The screen says: ${phone.reads().join(' | ')}`);
   };
 
+  /** Waits until the requests are answered and what they brought is drawn. */
+  const settle = async () => {
+    for (let calm = 0, looks = 0; calm < CALM_LOOKS && looks < LOOKS; looks += 1)
+      calm = (await look()) || isAsking() ? 0 : calm + 1;
+  };
+
   return {
+    settle,
     arrivesAt: (route: string) => until(`the route ${route}`, () => phone.isAt(route)),
     /** Waits for a text, label, placeholder or field's value that is not hidden. */
     sees: (words: string | RegExp) => until(`"${words}"`, () => phone.sees(words)),
     /** Waits for a view by its native name, such as "RNCWebView". */
     seesView: (name: string) => until(`the view ${name}`, () => phone.seesView(name)),
+    seesNoView: async (name: string) => {
+      await settle();
+      if (phone.seesView(name)) throw new Error(`There is a view ${name}.`);
+    },
     press: (words: string | RegExp) => until(`"${words}"`, () => phone.press(words)),
     type: (placeholder: string, text: string) =>
       until(placeholder, () => phone.type(placeholder, text)),
-    /** Waits until the requests are answered and what they brought is drawn. */
-    settle: async () => {
-      for (let calm = 0, looks = 0; calm < CALM_LOOKS && looks < LOOKS; looks += 1)
-        calm = (await look()) || isAsking() ? 0 : calm + 1;
-    },
   };
 };
 

@@ -10,7 +10,7 @@ import type { NativePhone } from './native/phone';
 import { createNetwork } from './network';
 import { createTimers } from './timers';
 
-type Start = Partial<Pick<Outside, 'stored' | 'secrets' | 'link'>> & {
+type Start = Partial<Pick<Outside, 'stored' | 'secrets' | 'link' | 'push'>> & {
   /** In place of the app that ships. */
   app?: Script;
 };
@@ -33,7 +33,7 @@ const scriptsFor = (system: System) => {
 export const switchOn = (
   system: System,
   backend: string,
-  { stored = {}, secrets = {}, link, app }: Start = {},
+  { stored = {}, secrets = {}, link, push, app }: Start = {},
 ) => {
   const problems = new Set<string>();
   const complain = (problem: string) => void problems.add(problem);
@@ -46,6 +46,7 @@ export const switchOn = (
     stored,
     secrets,
     link,
+    push,
     ...timers,
     soon: queueMicrotask,
     ask: record.ofAnswers(network.ask),

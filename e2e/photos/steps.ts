@@ -66,6 +66,25 @@ export const sentRecord = async (count = 1) => {
   return record;
 };
 
+/** How many photos the browser's database holds. */
+export const countKept = (page: Page) =>
+  page.evaluate<number>(`new Promise((counted) => {
+    indexedDB.open('photo-store').onsuccess = ({ target }) => {
+      const count = target.result.transaction('files').objectStore('files').count();
+      count.onsuccess = () => counted(count.result);
+    };
+  })`);
+
+/** One that was put there so many days ago. */
+export const keepOldPhoto = (page: Page, days: number) =>
+  page.evaluate(`new Promise((kept) => {
+    indexedDB.open('photo-store').onsuccess = ({ target }) => {
+      const files = target.result.transaction('files', 'readwrite').objectStore('files');
+      const time = Date.now() - ${days} * 24 * 60 * 60 * 1000;
+      files.put(new Blob(['teeth']), time + '-old').onsuccess = kept;
+    };
+  }).then(() => {})`);
+
 /** What the store holds has reached the device's storage, and would outlast a reload. */
 export const untilKept = (page: Page, text: string) =>
   page.waitForFunction(

@@ -7,8 +7,10 @@ import { fail, requestsTo, waitForEvents } from '../requests';
 import { arrivesAt, eventually, press, reload, seesExactly, takePhoto } from '../steps';
 import {
   coloursOf,
+  countKept,
   dismiss,
   inEnglish,
+  keepOldPhoto,
   photosOf,
   pickFromLibrary,
   picture,
@@ -192,23 +194,20 @@ journey(
 );
 
 journey(
-  'photos that were never sent leave the device with the session',
+  'photos that were never sent leave the device with the session, or when they are old',
   async (page) => {
-    const keptPhotos = `new Promise((counted) => {
-      indexedDB.open('photo-store').onsuccess = ({ target }) => {
-        const count = target.result.transaction('files').objectStore('files').count();
-        count.onsuccess = () => counted(count.result);
-      };
-    })`;
     await confirmPick(page, 'red');
     await untilKept(page, 'photo1\\":{');
-    assert.notEqual(await page.evaluate(keptPhotos), 0);
+    await keepOldPhoto(page, 91);
+    assert.equal(await countKept(page), 2);
+    await reload(page);
+    await eventually(async () => assert.equal(await countKept(page), 1));
 
     await askBackend('POST', '/dev/forget-refresh-tokens');
     await askBackend('POST', '/dev/expire-sessions');
     await reload(page);
     await page.getByRole('alertdialog').waitFor();
-    await eventually(async () => assert.equal(await page.evaluate(keptPhotos), 0));
+    await eventually(async () => assert.equal(await countKept(page), 0));
   },
   { signedInAs: 'hana', setUp: () => inEnglish('hana'), route: camera },
 );

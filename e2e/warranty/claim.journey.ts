@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { askBackend, journey } from '../app';
-import { picture } from '../photos/steps';
+import { countKept, picture } from '../photos/steps';
 import { fail, waitForEvents } from '../requests';
 import {
   arrivesAt,
@@ -86,6 +86,7 @@ journey(
     );
     const [submitted] = await waitForEvents('Warranty Card Misplaced Claim Submitted', 2);
     assert.equal(submitted?.order_id_blank, 'yes');
+    assert.equal(await countKept(page), 0);
     await browserBack(page);
     await arrivesAt(page, 'NewHome');
   },

@@ -8,14 +8,11 @@ const sizeOf = (files: string[]) => files.reduce((sum, file) => sum + statSync(f
 /** In bytes. The code is bytecode with its debugging tables, which a build with source maps leaves out. */
 export const measurePhoneBundle = async (platform: 'android' | 'ios') => {
   const folder = `dist/${platform}`;
-  const built = await run('npx', [
-    'expo',
-    'export',
-    '--platform',
-    platform,
-    '--output-dir',
-    folder,
-  ]);
+  const built = await run(
+    'npx',
+    ['expo', 'export', '--platform', platform, '--output-dir', folder],
+    { env: { APP_ENV: 'development' } },
+  );
   if (!built.succeeded) throw new Error(built.output);
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .map((name) => join(folder, name))

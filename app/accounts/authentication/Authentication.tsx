@@ -13,6 +13,7 @@ import { useSend } from '@/core/requests/useSend';
 import { GUEST_TURNED_BACK } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
+import { hasService } from '@/platform/outside/standIns';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
@@ -78,7 +79,7 @@ export const Authentication = ({ navigation, route }: ScreenProps<'Authenticatio
           text={translations.sign_in_combined}
           onPress={() => navigation.push('SignIn', { source, comingFrom: 'Authentication' })}
         />
-        {countryCode === 'TW' && (
+        {countryCode === 'TW' && hasService('line') && (
           <CustomButton
             text={translations.sign_in_line}
             handleButtonClick={() => void signInWithLine()}

@@ -16,6 +16,7 @@ import { TreatmentMonitoringIcon } from '@/components/icons/TreatmentMonitoringI
 import { ROLES } from '@/core/constants/kinds';
 import type { User } from '@/core/records/User';
 import type { TextKey } from '@/localization/translations';
+import { hasService } from '@/platform/outside/standIns';
 
 /** What a row opens: mostly the route of this name. */
 export type MenuTarget =
@@ -76,7 +77,7 @@ export const menuSections = ({ user, countryCode, isLineLinked }: Facts): MenuTa
       countryId === 'JP' ? 'LINE account' : 'ContactUs',
       'About',
       'SelectLanguage',
-      countryCode === 'TW' && !isLineLinked && 'LINE sign-in',
+      countryCode === 'TW' && hasService('line') && !isLineLinked && 'LINE sign-in',
       'Sign out',
     ],
   ];

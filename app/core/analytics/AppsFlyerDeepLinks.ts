@@ -64,6 +64,7 @@ export const AppsFlyerDeepLinks = {
         deepLinks: true,
         trackingConsentTimeout: 10,
       });
+      if (!result) return;
       Logger.log(`APPSFLYER ${result}`);
     } catch (error) {
       Logger.error(error, 'error from appsflyer');

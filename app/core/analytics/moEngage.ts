@@ -77,16 +77,17 @@ export const registerPushForUser = async (user?: User | null): Promise<void> => 
 
 /**
  * Makes the person's customer record at the service, once. Where it fails the person stays unmarked,
- * and the next start tries again; so it does in a browser, which has no key for it.
+ * and the next start tries again; so it does in a browser and wherever else there is no key for it.
  */
 export const createUserInMoengage = async (user: User): Promise<HttpAnswer | undefined> => {
   const encryptedKey = buildSetting(
     IS_APP_DEBUG === 'true' ? 'MOENGAGE_API_KEY_DEBUG' : 'MOENGAGE_API_KEY_RELEASE',
   );
+  const encryptedWorkspace = buildSetting('MOENGAGE_WORKSPACE_ID');
   const address = buildSetting('CRM_URL');
-  if (!encryptedKey || !address || !user.email) return undefined;
+  if (!encryptedKey || !encryptedWorkspace || !address || !user.email) return undefined;
 
-  const workspace = aesDecryption(buildSetting('MOENGAGE_WORKSPACE_ID'));
+  const workspace = aesDecryption(encryptedWorkspace);
   try {
     const answer = await sendHttp({
       method: 'POST',

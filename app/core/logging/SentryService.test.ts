@@ -46,6 +46,14 @@ test.each([
   Object.values(sdk).forEach((call) => expect(call).not.toHaveBeenCalled());
 });
 
+test('the signed part of an address is in no report, whichever side of a phone recorded it', () => {
+  void serviceWith('stg', 'https://key@example.com/1').SentryService.initSetUp();
+  const [options]: [SentrySdk.ReactNativeOptions] = sdk.init.mock.lastCall;
+  expect(options.enableNetworkBreadcrumbs).toBe(false);
+  const request = { data: { url: 'https://photos.example/front.jpg?signature=1' } };
+  expect(JSON.stringify(options.beforeBreadcrumb?.(request))).not.toContain('signature');
+});
+
 test('two known crashes are dropped, compared whole and in first place only', () => {
   const { handleSentryBugs } = serviceWith('stg', '');
   const isSent = (...messages: string[]) => {

@@ -1,5 +1,7 @@
 import { Logger } from '@/core/logging/Logger';
+import { navigateTo } from '@/core/navigation/navigationService';
 import { getIntercomJWT } from '@/core/requests/CoreApi';
+import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
 import { GET_USER_DETAILS_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { messenger } from '@/platform/outside/messenger/messenger';
@@ -8,6 +10,7 @@ import * as sharing from '@/platform/sharing/sharing';
 import { IntercomService } from './IntercomService';
 
 jest.mock('@/core/requests/CoreApi', () => ({ getIntercomJWT: jest.fn() }));
+jest.mock('@/core/navigation/navigationService');
 
 const calls: string[] = [];
 jest.spyOn(messenger, 'setUserToken').mockImplementation(async (token) => {
@@ -83,4 +86,18 @@ it('leads people in Japan to LINE, never to the messenger', async () => {
   signIn('SG');
   IntercomService.displayMessenger();
   expect(open).toHaveBeenCalledTimes(1);
+});
+
+it('signs nobody in where the build has no chat, and shows how else to write', async () => {
+  jest.replaceProperty(process.env, 'EXPO_PUBLIC_STAND_INS_URL', '');
+  await IntercomService.registerIdentifiedUser(user, treatment, 'en');
+  expect(getIntercomJWT).not.toHaveBeenCalled();
+
+  IntercomService.displayMessenger();
+  expect(open).not.toHaveBeenCalled();
+  expect(navigateTo).toHaveBeenCalledWith('ContactUs');
+  expect(['SG', 'JP'].map((countryId) => getIsChatRemoved([], { countryId }))).toEqual([
+    true,
+    false,
+  ]);
 });

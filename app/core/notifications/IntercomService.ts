@@ -2,6 +2,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { aesDecryption } from '@/core/config/aesDecryption';
 import { buildSetting } from '@/core/config/buildSettings';
 import { Logger } from '@/core/logging/Logger';
+import { navigateTo } from '@/core/navigation/navigationService';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { getIntercomJWT } from '@/core/requests/CoreApi';
@@ -10,6 +11,7 @@ import { store } from '@/core/store/store';
 import { DORVIK_LINE_LINK } from '@/core/website/externalUrls';
 import { getPushToken } from '@/platform/notifications/localNotifications';
 import { messenger } from '@/platform/outside/messenger/messenger';
+import { hasService } from '@/platform/outside/standIns';
 import { canOpenLink, openLink } from '@/platform/sharing/sharing';
 
 /** The care team's lists show names written together. */
@@ -56,6 +58,7 @@ export const IntercomService = {
     treatment: Treatment,
     languageOverride: string,
   ): Promise<void> => {
+    if (!hasService('messenger')) return;
     const answer = await getIntercomJWT();
     const token = isErrorRecord(answer) ? undefined : answer?.data.token;
     if (!token) {
@@ -71,10 +74,11 @@ export const IntercomService = {
 
   updateUser: (attributes: Readonly<Record<string, unknown>>) => messenger.updateUser(attributes),
 
-  /** People in Japan chat with the care team in LINE. */
+  /** People in Japan chat with the care team in LINE. Where there is no chat, they can write an e-mail. */
   displayMessenger: () => {
     if (store.getState().auth.user.countryId === 'JP') void openLineAccount();
-    else messenger.open();
+    else if (hasService('messenger')) messenger.open();
+    else navigateTo('ContactUs');
   },
 
   userLogout: () => messenger.logout(),

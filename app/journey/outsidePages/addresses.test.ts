@@ -31,7 +31,7 @@ test('the identifier for the clinic selection is encoded, or left out', () => {
 });
 
 test('a "#" in an address does not cut the key off the map', () =>
-  expect(new URL(staticMapAddress('1 Road #11-05', 339.4, 137.8)).search).toBe(
+  expect(new URL(staticMapAddress('1 Road #11-05', 339.4, 137.8) ?? '').search).toBe(
     '?center=1+Road+%2311-05&zoom=18&size=339x138&markers=color:red%7C1+Road+%2311-05&key=development-maps',
   ));
 

@@ -6,15 +6,19 @@ const MAP_SEARCH = 'https://www.google.com/maps/search/?api=1&query=';
 
 const inQuery = (address: string) => encodeURIComponent(address).replace(/%20/g, '+');
 
+/** Nothing where the build has no key for maps. */
 export const staticMapAddress = (address: string, width: number, height: number) => {
+  const key = buildSetting('GOOGLE_MAPS_KEY');
+  if (!key) return undefined;
   const query = [
     `center=${inQuery(address)}`,
     'zoom=18',
     `size=${Math.round(width)}x${Math.round(height)}`,
     `markers=color:red%7C${inQuery(address)}`,
-    `key=${encodeURIComponent(aesDecryption(buildSetting('GOOGLE_MAPS_KEY')))}`,
+    `key=${encodeURIComponent(aesDecryption(key))}`,
   ];
-  return `${buildSetting('GOOGLE_MAPS_URL')}/maps/api/staticmap?${query.join('&')}`;
+  const host = buildSetting('GOOGLE_MAPS_URL') || 'https://maps.googleapis.com';
+  return `${host}/maps/api/staticmap?${query.join('&')}`;
 };
 
 /** Where the maps app shows the clinic. One without a link of its own is searched for. */

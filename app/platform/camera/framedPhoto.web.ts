@@ -1,5 +1,5 @@
 import type * as Phone from './framedPhoto';
-import { keepBlob, readBlob } from './photoDatabase.web';
+import { holdBlob, readBlob } from './photoDatabase.web';
 
 const LONGEST_SIDE = 2400;
 
@@ -36,5 +36,5 @@ export const captureFramedPhoto: typeof Phone.captureFramedPhoto = async ({
     canvas.toBlob(resolve, 'image/jpeg', quality / 100),
   );
   if (!pen || !blob) throw new Error('The photo is too large for this browser.');
-  return keepBlob(blob);
+  return holdBlob(blob);
 };

@@ -1,11 +1,21 @@
 import { download } from '../files/download.web';
 
-// The address of a blob dies with its page, so the bytes of photos and files lie in the browser's
-// database under an address of our own: "photo-store:" and a key that begins with the time.
+// A photo or file lies in the page's memory, under the address of a blob, which dies with the page. One that
+// waits to be sent lies in the browser's database, under an address of our own: "photo-store:" and a key that
+// begins with the time.
 
 const SCHEME = 'photo-store:';
 const TABLE = 'files';
 const KEPT_FOR = 90 * 24 * 60 * 60 * 1000;
+
+const ofThisPage = new Map<string, Blob>();
+
+/** Keeps the bytes for as long as the page lives, and gives their address. */
+export const holdBlob = (blob: Blob): string => {
+  const uri = URL.createObjectURL(blob);
+  ofThisPage.set(uri, blob);
+  return uri;
+};
 
 let opening: Promise<IDBDatabase> | undefined;
 const shownAt = new Map<string, string>();
@@ -32,37 +42,41 @@ const keyOf = (uri: string) => uri.slice(SCHEME.length);
 
 export const isKept = (uri: string) => uri.startsWith(SCHEME);
 
-/** Keeps the bytes and gives their address. */
+/** Keeps the bytes until they are deleted, and gives their address. */
 export const keepBlob = async (blob: Blob): Promise<string> => {
   const key = `${Date.now()}-${Math.random().toString(36).slice(2)}`;
-  const files = await table('readwrite');
-  // Photos that were never sent do not stay for ever.
-  files.delete(IDBKeyRange.upperBound(String(Date.now() - KEPT_FOR)));
-  await answerOf(files.put(blob, key));
+  await answerOf((await table('readwrite')).put(blob, key));
   const uri = `${SCHEME}${key}`;
   shownAt.set(uri, URL.createObjectURL(blob));
   return uri;
 };
 
+/** Photos that were never sent do not stay for ever. */
+export const deleteOldKept = async () => {
+  const old = IDBKeyRange.upperBound(String(Date.now() - KEPT_FOR));
+  await answerOf((await table('readwrite')).delete(old));
+};
+
 /** The bytes behind any address: kept here, of this page, or on the web. */
 export const readBlob = async (uri: string): Promise<Blob> => {
-  if (!isKept(uri)) return download(uri);
+  if (!isKept(uri)) return ofThisPage.get(uri) ?? download(uri);
   const files = await table('readonly');
   const blob: unknown = await answerOf(files.get(keyOf(uri)));
   if (!(blob instanceof Blob)) throw new Error('There is no such file.');
   return blob;
 };
 
-export const deleteKept = async (uri: string) => {
-  const shown = shownAt.get(uri);
-  if (shown) URL.revokeObjectURL(shown);
+export const deleteBlob = async (uri: string) => {
+  URL.revokeObjectURL(shownAt.get(uri) ?? uri);
   shownAt.delete(uri);
-  await answerOf((await table('readwrite')).delete(keyOf(uri)));
+  ofThisPage.delete(uri);
+  if (isKept(uri)) await answerOf((await table('readwrite')).delete(keyOf(uri)));
 };
 
-export const deleteAllKept = async () => {
-  shownAt.forEach((shown) => URL.revokeObjectURL(shown));
+export const deleteAllBlobs = async () => {
+  for (const shown of [...shownAt.values(), ...ofThisPage.keys()]) URL.revokeObjectURL(shown);
   shownAt.clear();
+  ofThisPage.clear();
   await answerOf((await table('readwrite')).clear());
 };
 

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { isKept, keepBlob, knownSource, loadSource, readBlob } from './photoDatabase.web';
+import { holdBlob, isKept, keepBlob, knownSource, loadSource, readBlob } from './photoDatabase.web';
 import type * as Phone from './photoStore';
 
 export const keepPhoto: typeof Phone.keepPhoto = async (uri) =>
-  isKept(uri) ? uri : keepBlob(await readBlob(uri));
+  uri.startsWith('data:') ? holdBlob(await readBlob(uri)) : uri;
 
-export const keepUntilSent: typeof Phone.keepUntilSent = keepPhoto;
+export const keepUntilSent: typeof Phone.keepUntilSent = async (uri) =>
+  isKept(uri) ? uri : keepBlob(await readBlob(uri));
 
 export const photoSource: typeof Phone.photoSource = loadSource;
 

@@ -1,5 +1,5 @@
 import { jpegName } from '../files/fileNames';
-import { keepBlob, readBlob } from './photoDatabase.web';
+import { holdBlob, readBlob } from './photoDatabase.web';
 import type * as Phone from './photos';
 
 const bitmapOf = async (uri: string) => createImageBitmap(await readBlob(uri));
@@ -36,7 +36,7 @@ const redraw = async (
     canvas.toBlob(resolve, 'image/jpeg', quality / 100),
   );
   if (!blob) throw new Error('The photo is too large for this browser.');
-  return { uri: await keepBlob(blob), size: blob.size };
+  return { uri: holdBlob(blob), size: blob.size };
 };
 
 const partWhole = ({ width, height }: Phone.PhotoSize) => ({ x: 0, y: 0, width, height });
@@ -47,7 +47,7 @@ const pickOne = async (capture?: string): Promise<Phone.PickedPhoto | null> => {
   const image = await createImageBitmap(file);
   const photo =
     file.type === 'image/jpeg'
-      ? { uri: await keepBlob(file), size: file.size }
+      ? { uri: holdBlob(file), size: file.size }
       : await redraw(image, partWhole(image), image, 90);
   return { ...photo, fileName: jpegName(file.name) };
 };

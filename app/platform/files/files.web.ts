@@ -2,7 +2,13 @@ import { download } from './download.web';
 import { isWebAddress, safeFileName } from './fileNames';
 import type * as Phone from './files';
 import { offerDownload } from './offerDownload.web';
-import { deleteAllKept, deleteKept, isKept, keepBlob, readBlob } from '../camera/photoDatabase.web';
+import {
+  deleteAllBlobs,
+  deleteBlob,
+  holdBlob,
+  keepBlob,
+  readBlob,
+} from '../camera/photoDatabase.web';
 import { REQUEST_TIME_LIMIT, withinTime } from '../device/timeLimit';
 import { openLink } from '../sharing/sharing';
 
@@ -24,7 +30,7 @@ export const fileSize: typeof Phone.fileSize = async (uri) => (await readBlob(ur
 
 export const downloadToCache: typeof Phone.downloadToCache = async (url, fileName) => {
   const content = await download(url);
-  return keepBlob(new File([content], safeFileName(fileName), { type: content.type }));
+  return holdBlob(new File([content], safeFileName(fileName), { type: content.type }));
 };
 
 export const writeBase64File: typeof Phone.writeBase64File = async ({ fileName, base64 }) => {
@@ -33,12 +39,9 @@ export const writeBase64File: typeof Phone.writeBase64File = async ({ fileName, 
   return keepBlob(new File([bytes], safeFileName(fileName), { type }));
 };
 
-export const deleteFile: typeof Phone.deleteFile = async (uri) => {
-  if (isKept(uri)) await deleteKept(uri);
-  else if (uri.startsWith('blob:')) URL.revokeObjectURL(uri);
-};
+export const deleteFile: typeof Phone.deleteFile = deleteBlob;
 
-export const deleteAllFiles: typeof Phone.deleteAllFiles = deleteAllKept;
+export const deleteAllFiles: typeof Phone.deleteAllFiles = deleteAllBlobs;
 
 /** Into the browser's downloads. */
 export const saveForUser: typeof Phone.saveForUser = async ({ source, fileName, onProgress }) => {

@@ -7,6 +7,7 @@ import { createChannel } from './shared/createChannel';
 import { followDeliveries } from './shared/followDeliveries';
 import { installationId } from './shared/installationId';
 import { isRecord, readJson } from './shared/records';
+import { hasService } from './standIns';
 
 type AttributionSettings = {
   devKey: string;
@@ -110,14 +111,18 @@ let follows = false;
 
 /** The attribution service: which campaign or link brought people here. */
 export const attribution = {
-  /** Answers once the start is reported; fails when the service refuses it or is out of reach. */
-  start: async (settings: AttributionSettings): Promise<string> => {
-    if (!settings.devKey) throw new Error('Attribution has no developer key');
+  /**
+   * Answers once the start is reported; fails when the service refuses it or is out of reach. Opened
+   * links are followed also where the build has no such service, and nothing is reported.
+   */
+  start: async (settings: AttributionSettings): Promise<string | undefined> => {
     if (!follows && settings.deepLinks !== false) {
       follows = true;
       followDeliveries('attribution', receive);
       void followOpenedLinks();
     }
+    if (!hasService('attribution')) return undefined;
+    if (!settings.devKey) throw new Error('Attribution has no developer key');
     await consentIsAnswered(settings.trackingConsentTimeout ?? 0);
     await reportStart(settings);
     return 'started';

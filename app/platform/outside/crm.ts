@@ -6,6 +6,7 @@ import { createChannel } from './shared/createChannel';
 import { followDeliveries } from './shared/followDeliveries';
 import { installationId } from './shared/installationId';
 import { isRecord, readJson, textIn } from './shared/records';
+import { hasService } from './standIns';
 
 type Attributes = Record<string, unknown>;
 
@@ -59,6 +60,7 @@ const sendEntries = () =>
   })());
 
 const keep = (kind: Entry['kind'], name: string, value?: unknown) => {
+  if (!hasService('crm')) return;
   entries = [...entries, { kind, name, value, user, time: new Date().toISOString() }].slice(
     -MOST_KEPT,
   );

@@ -4,7 +4,7 @@ import { Linking } from 'react-native';
 
 import { askService } from './shared/askService';
 import { openLoginPage, returnAddress } from './openLoginPage';
-import { serviceAddress } from './serviceAddresses';
+import { standInAddress } from './standIns';
 
 const letters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
 
@@ -27,7 +27,7 @@ export const line = {
   },
   /** Fails with a message for people when they close the page or LINE refuses them. */
   login: async (): Promise<{ accessToken: string }> => {
-    const address = serviceAddress('line');
+    const address = standInAddress('line');
     if (!address || !channel) throw new Error('Signing in with LINE is not available.');
     const state = base64Url(getRandomBytes(16));
     const verifier = base64Url(getRandomBytes(32));
@@ -62,7 +62,7 @@ export const line = {
   },
   /** Opens LINE, or its page, with a text to send to a friend. */
   share: async (text: string) => {
-    const address = serviceAddress('line');
+    const address = standInAddress('line');
     if (!address) throw new Error('Sharing to LINE is not available.');
     await Linking.openURL(`${address}/R/share?text=${encodeURIComponent(text)}`);
   },

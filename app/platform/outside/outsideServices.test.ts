@@ -10,7 +10,6 @@ import { createShakeDetector } from './bugReports/shakeDetector';
 import { crm } from './crm';
 import { messenger } from './messenger/messenger';
 import { conversation, sendAgain, sendMessage } from './messenger/conversation';
-import { setServiceAddresses } from './serviceAddresses';
 
 jest.mock('expo-crypto', () => ({ randomUUID: jest.requireActual('node:crypto').randomUUID }));
 jest.mock('react-native-view-shot', () => ({ captureScreen: jest.fn(async () => 'data:picture') }));
@@ -45,7 +44,8 @@ afterAll(async () => {
 
 const sent = async (filters: string) => (await client.ask('GET', `/dev/sent?${filters}`)).body.sent;
 
-test('without addresses nothing is sent', async () => {
+test('a build without stand-ins sends nothing', async () => {
+  process.env.EXPO_PUBLIC_STAND_INS_URL = '';
   crm.start('development-workspace');
   crm.trackEvent('Shop Clicked');
   crm.syncInteractionData();
@@ -57,13 +57,7 @@ test('without addresses nothing is sent', async () => {
 
 describe('with the development back-end', () => {
   beforeAll(() => {
-    const address = `${backend.address}/outside`;
-    setServiceAddresses({
-      crm: `${address}/crm`,
-      attribution: `${address}/attribution`,
-      messenger: `${address}/messenger`,
-      bugReports: `${address}/bug-reports`,
-    });
+    process.env.EXPO_PUBLIC_STAND_INS_URL = `${backend.address}/outside`;
   });
 
   test('events that meet a failing service are kept, under the person who made them', async () => {

@@ -28,6 +28,14 @@ test("Android's view gets a number to slow down by", () => {
   expect(nativePage().props.decelerationRate).toEqual(expect.any(Number));
 });
 
+test.each([
+  [false, 'deny'],
+  [true, 'prompt'],
+])('a page that uses the camera (%s): the phone is to %s', (usesCamera, answer) => {
+  render(<WebPage url={url} accessibilityLabel="Page" usesCamera={usesCamera} />);
+  expect(nativePage().props.mediaCapturePermissionGrantType).toBe(answer);
+});
+
 test('an address that a script sets is followed, and is no load to wait for', () => {
   const [onLoadStart, onNavigate] = [jest.fn(), jest.fn()];
   render(<WebPage url={url} accessibilityLabel="Page" {...{ onLoadStart, onNavigate }} />);

@@ -29,6 +29,8 @@ export type WebPageProps = {
   androidLayerType?: 'none' | 'software' | 'hardware';
   /** For pages that open windows by themselves and read files of the phone. */
   trusted?: boolean;
+  /** For pages that take photos by themselves: any other gets no camera, whatever the app has. */
+  usesCamera?: boolean;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<WebPageRef>;
@@ -53,6 +55,7 @@ export const WebPage = ({
   renderFailure,
   sharedCookies = false,
   trusted = false,
+  usesCamera = false,
   androidHardwareAccelerationDisabled = false,
   androidLayerType = 'none',
   ref,
@@ -110,6 +113,7 @@ export const WebPage = ({
       setSupportMultipleWindows={false}
       javaScriptCanOpenWindowsAutomatically={trusted}
       allowFileAccess={trusted}
+      mediaCapturePermissionGrantType={usesCamera ? 'prompt' : 'deny'}
       decelerationRate={DECELERATION}
       androidLayerType={androidHardwareAccelerationDisabled ? 'software' : androidLayerType}
     />

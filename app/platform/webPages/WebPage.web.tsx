@@ -1,10 +1,13 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import { PAGE_BRIDGE } from './pageBridge';
+import { pageBridge } from './pageBridge';
 import { isRecord } from '../outside/shared/records';
 import type * as Phone from './WebPage';
 
 const FILLED = { border: 0, width: '100%', height: '100%', display: 'block' } as const;
+
+/** A file of the app's own site, which fills itself with the text that its frame holds. */
+const OWN_PAGE = '/frame.html';
 
 const originOf = (url: string) => new URL(url, location.href).origin;
 
@@ -22,7 +25,7 @@ const withVisit = (visited: readonly string[], url: string) => {
 };
 
 /**
- * A page in a frame. Pages that hold `PAGE_BRIDGE` can do here what they do on a phone; of others
+ * A page in a frame. Pages that hold the `pageBridge` can do here what they do on a phone; of others
  * the browser only tells that they have loaded.
  */
 export const WebPage: typeof Phone.WebPage = ({
@@ -33,6 +36,7 @@ export const WebPage: typeof Phone.WebPage = ({
   onNavigate,
   onLoadStart,
   onLoadEnd,
+  usesCamera = false,
   accessibilityLabel,
   style,
   ref,
@@ -40,14 +44,14 @@ export const WebPage: typeof Phone.WebPage = ({
   const frame = useRef<HTMLIFrameElement>(null);
   const page = useRef<PageState>({ visited: [url], isLoading: true, tellsItself: false });
 
-  const document = html === undefined ? undefined : `<script>${PAGE_BRIDGE}</script>${html}`;
+  const document =
+    html === undefined ? undefined : `<script>${pageBridge(location.origin)}</script>${html}`;
   const currentUrl = () => page.current.visited.at(-1) ?? url;
 
-  const runScript = (script: string) => {
-    // A page drawn from text has no site of its own.
-    const target = document === undefined ? originOf(currentUrl()) : '*';
-    frame.current?.contentWindow?.postMessage({ runScript: script }, target);
-  };
+  const currentOrigin = () => (html === undefined ? originOf(currentUrl()) : location.origin);
+
+  const runScript = (script: string) =>
+    frame.current?.contentWindow?.postMessage({ runScript: script }, currentOrigin());
 
   useImperativeHandle(ref, () => ({
     goBack: () => {
@@ -55,9 +59,7 @@ export const WebPage: typeof Phone.WebPage = ({
       if (page.current.visited.length > 1) window.history.back();
     },
     reload: () => {
-      if (!frame.current) return;
-      if (document === undefined) frame.current.src = currentUrl();
-      else frame.current.srcdoc = document;
+      if (frame.current) frame.current.src = html === undefined ? currentUrl() : OWN_PAGE;
     },
     runScript,
   }));
@@ -84,13 +86,12 @@ export const WebPage: typeof Phone.WebPage = ({
     if (source !== frame.current?.contentWindow) return;
     const { visited, isLoading, tellsItself } = page.current;
     if (typeof data === 'string') {
-      // A page drawn from text has no origin, and counts as the one it stands for.
-      const isShown = origin === (html === undefined ? originOf(currentUrl()) : 'null');
-      onMessage?.(data, isShown ? currentUrl() : origin);
+      // A page drawn from text counts as the one it stands for.
+      onMessage?.(data, origin === currentOrigin() ? currentUrl() : origin);
       return;
     }
-    if (!isRecord(data) || typeof data.navigatedTo !== 'string' || origin === 'null') return;
-    if (originOf(data.navigatedTo) !== origin) return;
+    if (html !== undefined || !isRecord(data) || typeof data.navigatedTo !== 'string') return;
+    if (origin === 'null' || originOf(data.navigatedTo) !== origin) return;
     page.current = {
       visited: tellsItself ? withVisit(visited, data.navigatedTo) : [data.navigatedTo],
       isLoading: true,
@@ -109,15 +110,14 @@ export const WebPage: typeof Phone.WebPage = ({
   return (
     <View style={[{ flex: 1 }, style]}>
       <iframe
-        // The browser reads what a frame may do when it makes the frame.
-        key={document === undefined ? 'site' : 'text'}
+        // The browser reads what a frame may do, and the frame its text, only once.
+        key={document ?? (usesCamera ? 'camera' : 'site')}
         ref={frame}
         title={accessibilityLabel ?? url}
         style={FILLED}
-        allow="camera; microphone; fullscreen; payment; clipboard-write"
-        sandbox={document === undefined ? undefined : 'allow-scripts allow-forms allow-popups'}
-        src={document === undefined ? url : undefined}
-        srcDoc={document}
+        allow={`${usesCamera ? 'camera; ' : ''}fullscreen; payment; clipboard-write`}
+        src={html === undefined ? url : OWN_PAGE}
+        data-html={document}
         onLoad={() => page.current.tellsItself || finishLoad()}
       />
     </View>

@@ -18,6 +18,7 @@ import { MessengerHost } from '@/platform/outside/messenger/messenger';
 import { PlatformHosts } from '@/platform/PlatformHosts';
 
 import { AbsoluteWebview } from '../webViews/AbsoluteWebview';
+import { openPushedPage } from '../webViews/knownPages';
 import { appStateHandler } from './appStateHandler';
 import { CustomAlert } from './CustomAlert';
 import { CustomNotificationWebview } from '@/components/dialogs/CustomNotificationWebview';
@@ -40,11 +41,12 @@ export const Overlays = ({ isConnected, setIsConnected }: Props) => {
   const [webModalVisible, setWebModalVisible] = useState(false);
   const [autoPayload, setAutoPayload] = useState<PushPayload>();
 
-  const onPressLink = (link: string) => {
-    setUrl(link);
-    setWebviewLoading(true);
-    setWebModalVisible(true);
-  };
+  const onPressLink = (link: string) =>
+    openPushedPage(link, (page) => {
+      setUrl(page);
+      setWebviewLoading(true);
+      setWebModalVisible(true);
+    });
 
   const onReadNotification = (notificationId: string) =>
     void markNotificationAsReadByID(notificationId);

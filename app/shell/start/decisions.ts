@@ -47,7 +47,7 @@ export type Decision = { event?: LoggedEvent } & (
   | { kind: 'surveyPage'; type: string; surveyId: Id }
   | { kind: 'reviews'; url: string; notification: TappedNotification }
   | { kind: 'blog' }
-  /** A link for somebody else ends the session. */
+  /** A link for somebody else: the person is asked whether to sign out. */
   | { kind: 'otherAccount' }
 );
 

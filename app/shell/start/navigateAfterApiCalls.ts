@@ -1,13 +1,13 @@
+import { signOutUser } from '@/accounts/profile/signOut';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { getAppointment, isRevampOn } from '@/core/requests/appointmentRequests';
 import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
 import type { Id } from '@/core/records/Id';
+import type { User } from '@/core/records/User';
 import { fieldOf, isRecord, listOf } from '@/core/records/readRecord';
 import { fetchUserPendingActivities } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
-import { resetData } from '@/core/requests/session/resetData';
-import { ShowNotification } from '@/core/requests/ShowNotification';
 import { updateReviewsNotificationClickCount } from '@/core/shop/shopRequests';
 import { openExternalLink } from '@/core/skyTrail/externalBrowser';
 import { openSkyTrail } from '@/core/skyTrail/openSkyTrail';
@@ -17,11 +17,11 @@ import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { fetchUserActivity } from '@/core/treatment/surveys';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
-import { translations } from '@/localization/translations';
-import { crm } from '@/platform/outside/crm';
+import { formatString, translations } from '@/localization/translations';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 import { loadAgain } from '../lazyScreen';
-import { resetStore, setShopWebView } from '../shared/commonActions';
+import { setShopWebView } from '../shared/commonActions';
 import { openWebsitePage } from '../shared/openWebsitePage';
 import { nothingToOpen } from './decisions';
 import type { Decision, Facts, Questions } from './decisions';
@@ -37,6 +37,7 @@ import { createStartClock } from './startClock';
 import type { StartRouter } from './startSequence';
 import { readTappedNotification } from './tappedNotification';
 import type { TappedNotification } from './tappedNotification';
+import { openPushedPage } from '../webViews/knownPages';
 
 type Start = {
   router: StartRouter;
@@ -139,15 +140,16 @@ const openSurveyPage = async (surveyId: Id, type: string) => {
   if (survey?.web_link) await openExternalLink(survey.web_link);
 };
 
-const endOtherSession = async () => {
-  crm.logout();
-  await resetData();
-  await store.dispatch(resetStore());
-  ShowNotification({
-    title: translations.session_expired,
-    description: translations.please_login_again,
+/** Anybody can make up a link or a push for another account, so the session ends only if its person says so. */
+const askToSignOut = ({ email, phoneNumber }: User) =>
+  showSystemAlert({
+    title: formatString(translations.OBT_user_logout_popup_header, email || phoneNumber || ''),
+    message: translations.are_you_sure_to_signout,
+    buttons: [
+      { text: translations.no, style: 'cancel' },
+      { text: translations.yes, onPress: () => void signOutUser() },
+    ],
   });
-};
 
 const perform = async (decision: Decision, { facts, router }: Start) => {
   if (decision.event) logEvent(decision.event.id, decision.event.properties);
@@ -173,14 +175,17 @@ const perform = async (decision: Decision, { facts, router }: Start) => {
     case 'surveyPage':
       void openSurveyPage(decision.surveyId, decision.type);
       return land(navigateToNotificationScreen());
-    case 'reviews':
-      return openReviews(decision.url, decision.notification);
+    case 'reviews': {
+      const { url, notification } = decision;
+      const isInside = openPushedPage(url, (page) => openReviews(page, notification));
+      return isInside ? undefined : land(await initialRendering());
+    }
     case 'blog':
       await openWebsitePage(WEBVIEW_TYPES.Blog);
       return land(navigateToHomeScreen());
     case 'otherAccount':
-      await endOtherSession();
-      return land(navigateToHomeScreen());
+      land(navigateToHomeScreen());
+      return askToSignOut(facts.user);
   }
 };
 
@@ -196,5 +201,6 @@ export const navigateAfterApiCalls = async (start: Start): Promise<void> => {
 /** Shows the reviews of another tapped push while those of the first are open over the router. */
 export const shopReviewCollectionNotificationHandler = async (payload: unknown): Promise<void> => {
   const notification = readTappedNotification(payload);
-  if (notification?.url) openReviews(notification.url, notification);
+  if (notification?.url)
+    openPushedPage(notification.url, (page) => openReviews(page, notification));
 };

@@ -187,13 +187,13 @@ test('a page of reviews stays over the router until another tap', async () => {
     type: 'REVIEW_COLLECTION',
     notification: { data: { url, ids: '["r1"]' } },
   });
-  const router = open(reviews('https://reviews.example/1'));
+  const router = open(reviews('http://localhost:4000/website/reviews/1'));
   await jest.advanceTimersByTimeAsync(15_000);
   const page = () => store.getState().auth.shop_webview;
-  expect(page()).toMatchObject({ visible: true, url: 'https://reviews.example/1' });
-  router.lead(reviews('https://reviews.example/2'), true);
+  expect(page()).toMatchObject({ visible: true, url: 'http://localhost:4000/website/reviews/1' });
+  router.lead(reviews('http://localhost:4000/website/reviews/2'), true);
   await jest.advanceTimersByTimeAsync(10);
-  expect(page().url).toBe('https://reviews.example/2');
+  expect(page().url).toBe('http://localhost:4000/website/reviews/2');
   expect(landings()).toEqual([]);
 
   router.lead({ screen: 'cart' }, true);

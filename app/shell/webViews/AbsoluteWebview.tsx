@@ -15,7 +15,8 @@ import type { WebPageRef } from '@/platform/webPages/WebPage';
 
 import { setBlogWebView, setShopWebView, setSkyTrailWebView } from '../shared/commonActions';
 import { allowAttachments } from '../shared/allowAttachments';
-import { isWebsite, pageFileOf } from './pageFiles';
+import { isWebsite } from './knownPages';
+import { pageFileOf } from './pageFiles';
 import { letPagesTurn } from './pageRotation';
 import { followReviews, leaveReviews, reviewFlowStart } from './reviewFlow';
 import { WebViewComponent } from './WebViewComponent';

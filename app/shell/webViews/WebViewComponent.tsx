@@ -104,6 +104,7 @@ export const WebViewComponent = ({
             sharedCookies={authenticated}
             scrollEnabled={!isChatWebView}
             trusted={isChatWebView}
+            usesCamera={toWebsite === WEBVIEW_TYPES.OBT}
             allowsInlineMediaPlayback={allowsInlineMediaPlayback}
             mediaPlaybackRequiresUserAction={mediaPlaybackRequiresUserAction}
             androidHardwareAccelerationDisabled={androidHardwareAccelerationDisabled}

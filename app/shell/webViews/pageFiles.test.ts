@@ -1,4 +1,4 @@
-import { isWebsite, pageFileOf } from './pageFiles';
+import { pageFileOf } from './pageFiles';
 
 const site = 'http://localhost:4000';
 
@@ -22,9 +22,4 @@ test.each([
   'https://localhost:4000.elsewhere.example/plan.pdf',
 ])('%s is not saved', (message) => {
   expect(pageFileOf(message, 7)).toBeUndefined();
-});
-
-test('only the website itself is listened to', () => {
-  expect(isWebsite(`${site}/website/sg-en/sky-trail/treatment-overview`)).toBe(true);
-  expect(isWebsite('https://elsewhere.example/?from=localhost:4000')).toBe(false);
 });

@@ -27,7 +27,7 @@ import { AddressAndContactFields } from './address/AddressAndContactFields';
 import { EditAddressModal } from './address/EditAddressModal';
 import { CheckoutAlert } from './CheckoutAlert';
 import { CHECKOUT_ALERT_TYPES } from './checkoutConstants';
-import { isCash } from './checkoutRules';
+import { canPayBy, isCash } from './checkoutRules';
 import { fetchVNAddressFields } from './orderRequests';
 import { PaymentWindow } from './payment/PaymentWindow';
 import { CartSection } from './sections/CartSection';
@@ -153,7 +153,7 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
       <Footer
         buttonText={buttonText()}
         onClickButton={checkout.proceed}
-        disabled={addresses.hasEmptyOrErrorField}
+        disabled={addresses.hasEmptyOrErrorField || !(isEditShipping || canPayBy(method))}
         isLoading={isBusy || codes.isBusy}
         isSaving={isSaving}
         shouldHideButton={addresses.isEditOpen}

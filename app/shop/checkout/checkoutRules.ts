@@ -2,6 +2,7 @@ import type { ServerAddress } from '@/core/records/User';
 import type { ServerOrder } from '@/core/shop/records';
 import { CHECKOUT_VALIDATION_AMOUNT, PAYMENT_MODES } from '@/core/shop/shopConstants';
 import type { ShopCart } from '@/core/store/slices/shop';
+import { hasService } from '@/platform/outside/standIns';
 
 import { roundAmount, selectedRows } from '../cart/cartRules';
 import { PAYMENT_METHODS } from './checkoutConstants';
@@ -22,6 +23,9 @@ export const paymentMethodsIn = (countryCode: string): readonly PaymentMethod[] 
     : [PAYMENT_METHODS.DigitalPayment];
 
 export const isCash = (method: PaymentMethod) => method === PAYMENT_METHODS.CashOnDelivery;
+
+/** Cards are taken by the payment service. */
+export const canPayBy = (method: PaymentMethod) => isCash(method) || hasService('payments');
 
 export const paymentModeOf = (method: PaymentMethod) =>
   isCash(method) ? PAYMENT_MODES.COD : PAYMENT_MODES.Card;

@@ -16,7 +16,7 @@ import { usePromoCodes } from '../cart/usePromoCodes';
 import { useAddresses } from './address/useAddresses';
 import { CHECKOUT_ALERT_TYPES, PAYMENT_METHODS } from './checkoutConstants';
 import type { PaymentMethod } from './checkoutConstants';
-import { isAboveLimit, soldOutRows, totalOf } from './checkoutRules';
+import { canPayBy, isAboveLimit, paymentMethodsIn, soldOutRows, totalOf } from './checkoutRules';
 import { useOrder } from './useOrder';
 
 export const logCheckoutStartedEvent = (cart: ShopCart, total: number) =>
@@ -53,7 +53,10 @@ export const useCheckout = (opening: ShopCart, onOrdered: (orderId: string) => v
   const { countryCode, isEditShipping, shippingAddress, billingAddress } = addresses;
   const codes = usePromoCodes(() => cart);
   const deletion = useSend();
-  const [method, setMethod] = useState<PaymentMethod>(PAYMENT_METHODS.DigitalPayment);
+  const [chosen, setMethod] = useState<PaymentMethod>(PAYMENT_METHODS.DigitalPayment);
+  const method = canPayBy(chosen)
+    ? chosen
+    : (paymentMethodsIn(countryCode).find(canPayBy) ?? chosen);
   // Whoever swaps one code for another passes over the limit on the way.
   const [isLimitDue, setIsLimitDue] = useState(true);
 

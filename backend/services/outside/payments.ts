@@ -1,5 +1,5 @@
-import { PAGE_BRIDGE } from '../../../app/platform/webPages/pageBridge';
 import { formatCurrency } from '../../../app/localization/formatters';
+import { appBridge } from '../../appBridge';
 import { now } from '../../clock';
 import { refuse } from '../../service';
 import type { Service } from '../../service';
@@ -29,7 +29,7 @@ const tokenize = ({ number = '', expiry = '', code = '' }: Record<string, string
 };
 
 // Sent by script: a form that loads the next page would add to the app's history in the browser.
-const script = `${PAGE_BRIDGE}
+const script = `${appBridge}
 const tell = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
 const form = document.forms[0];
 form.onsubmit = async (event) => {

@@ -42,6 +42,22 @@ const scheduler = () => {
   };
 };
 
+/** As Android tells of it. */
+const launch = () =>
+  outside.push
+    ? {
+        actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+        notification: {
+          date: 1,
+          request: {
+            identifier: 'push',
+            content: { title: 'Hello', data: outside.push },
+            trigger: { type: 'push', channelId: null },
+          },
+        },
+      }
+    : null;
+
 const manipulation = () => {
   const context: object = {
     ...Object.fromEntries(
@@ -144,7 +160,7 @@ export const expoAnswers: Record<string, object> = {
 
   ExpoNotificationPermissionsModule: permissions('PermissionsAsync'),
   ExpoNotificationScheduler: scheduler(),
-  ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+  ExpoNotificationsEmitter: { getLastNotificationResponse: launch },
   ExpoNotificationChannelManager: {
     setNotificationChannelAsync: async () => null,
     getNotificationChannelsAsync: async () => [],

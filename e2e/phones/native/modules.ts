@@ -71,6 +71,10 @@ const answering: Record<string, object> = {
   NativeAnimatedModule: animations,
   NativeAnimatedTurboModule: animations,
   NativeDOMCxx: documentTree,
+  NativeIdleCallbacksCxx: {
+    requestIdleCallback: (run: () => void) => outside.later(guarded(run), 0),
+    cancelIdleCallback: outside.forget,
+  },
   NativeMicrotasksCxx: { queueMicrotask: (run: () => void) => outside.soon(guarded(run)) },
   NativePerformanceCxx: { now: outside.now },
   ExceptionsManager: {
@@ -94,7 +98,7 @@ const answering: Record<string, object> = {
 const withoutSpec = 'Sovran';
 /** A build for people has none of the developer's tools, and an engine without a bridge no timers. */
 const leftOut =
-  /^(DevLoadingView|LogBox|RedBox|SampleTurbo|JSCHeap|Timing$|UIManager$|Native(Intersection|Mutation)Observer|NativeIdle)/;
+  /^(DevLoadingView|LogBox|RedBox|SampleTurbo|JSCHeap|Timing$|UIManager$|Native(Intersection|Mutation)Observer)/;
 
 const made = new Map<string, object | null>();
 

@@ -21,6 +21,8 @@ export type Outside = {
   secrets: Readonly<Record<string, string>>;
   /** The link that starts the app. */
   link?: string;
+  /** The fields of the push whose tap starts the app. */
+  push?: Readonly<Record<string, string>>;
   /** In milliseconds since the phone was switched on. */
   now: () => number;
   later: (run: () => void, delay: number) => number;

@@ -18,7 +18,7 @@ const sourcesFor = (system: System) =>
 const firstOf = (matches: Iterable<RegExpMatchArray>) =>
   [...matches].map((match) => match.slice(1).find(Boolean) ?? '');
 
-const moduleName = /(?:^\s*Name\("|@ExpoModule\("|\bmoduleName = ")(\w+)"/m;
+const moduleName = /(?:^\s*Name\("|@ExpoModule\("|\b(?:moduleName|MODULE_NAME) = ")(\w+)"/m;
 const functions = /\b(Async)?Function(?:<[^(]*>)?\(\s*"(\w+)"/g;
 const marked = /@JS\b(?:\(\.\w+\))?[^{}=]*?\b(suspend )?(?:fun|func) (\w+)\([^)]*\)( async)?/g;
 const classes = /\bClass(?:<[^(]*>)?\(\s*(?:"(\w+)"|(\w+)(?:::class|\.self))/g;

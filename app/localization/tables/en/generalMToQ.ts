@@ -272,6 +272,7 @@ export const generalMToQ = {
   payment_declined: 'Payment declined',
   payment_declined_description:
     'Nothing has been charged. Your order is kept: try again, or use another card.',
+  payment_not_available: 'You can’t pay by card in this app yet',
   place_order: 'Place order',
   plan_being_reviewed: 'Your plan is being reviewed',
   plan_being_reviewed_details:

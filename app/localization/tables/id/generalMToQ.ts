@@ -273,6 +273,7 @@ export const generalMToQ: typeof base = {
   payment_declined: 'Pembayaran ditolak',
   payment_declined_description:
     'Belum ada tagihan. Pesanan Anda tersimpan: coba lagi atau gunakan kartu lain.',
+  payment_not_available: 'Pembayaran dengan kartu belum tersedia di aplikasi ini',
   place_order: 'Buat pesanan',
   plan_being_reviewed: 'Rencana Anda sedang ditinjau',
   plan_being_reviewed_details:

@@ -264,6 +264,7 @@ export const generalMToQ: typeof base = {
   payment_declined: 'お支払いが承認されませんでした',
   payment_declined_description:
     '請求は行われていません。ご注文は保存されています。もう一度お試しいただくか、別のカードをご利用ください。',
+  payment_not_available: 'このアプリではまだカード払いをご利用いただけません',
   place_order: '注文を確定',
   plan_being_reviewed: '治療計画を確認しています',
   plan_being_reviewed_details: 'お届けする前に、歯科医師が治療計画の最終確認を行っています。',

@@ -242,6 +242,7 @@ export const generalMToQ: typeof base = {
   photos_uploaded: 'อัปโหลดรูปแล้ว',
   payment_declined: 'การชำระเงินถูกปฏิเสธ',
   payment_declined_description: 'ยังไม่มีการเรียกเก็บเงิน คำสั่งซื้อของคุณยังอยู่ โปรดลองอีกครั้งหรือใช้บัตรอื่น',
+  payment_not_available: 'แอปนี้ยังไม่รองรับการชำระเงินด้วยบัตร',
   place_order: 'สั่งซื้อ',
   plan_being_reviewed: 'กำลังตรวจสอบแผนการรักษาของคุณ',
   plan_being_reviewed_details: 'ทันตแพทย์ของเรากำลังตรวจสอบแผนการรักษาขั้นสุดท้ายก่อนส่งให้คุณ',

@@ -267,6 +267,7 @@ export const generalMToQ: typeof base = {
   payment_declined: 'Thanh toán bị từ chối',
   payment_declined_description:
     'Bạn chưa bị trừ tiền. Đơn hàng vẫn được giữ: hãy thử lại hoặc dùng thẻ khác.',
+  payment_not_available: 'Ứng dụng chưa hỗ trợ thanh toán bằng thẻ',
   place_order: 'Đặt hàng',
   plan_being_reviewed: 'Kế hoạch của bạn đang được xem xét',
   plan_being_reviewed_details:

@@ -235,6 +235,7 @@ export const generalMToQ: typeof base = {
   photos_uploaded: '相片已上載',
   payment_declined: '付款被拒',
   payment_declined_description: '尚未收取任何款項。訂單已保留，請再試一次或使用其他信用卡。',
+  payment_not_available: '此應用程式暫未支援信用卡付款',
   place_order: '確認訂單',
   plan_being_reviewed: '正在審核你的療程計劃',
   plan_being_reviewed_details: '我們的牙醫正為你的療程計劃作最後檢查，完成後便會交給你。',

@@ -237,6 +237,7 @@ export const generalMToQ: typeof base = {
   photos_uploaded: '照片已上傳',
   payment_declined: '付款遭拒',
   payment_declined_description: '尚未收取任何款項。訂單已保留，請再試一次或改用其他信用卡。',
+  payment_not_available: '此應用程式目前尚未支援信用卡付款',
   place_order: '送出訂單',
   plan_being_reviewed: '正在審核您的療程計畫',
   plan_being_reviewed_details: '我們的牙醫師正在為您的療程計畫做最後確認，完成後就會提供給您。',

@@ -14,10 +14,10 @@ import {
   welcome,
 } from './report';
 import type { AttachmentKinds, Welcome } from './report';
-import { serviceAddress } from '../serviceAddresses';
+import { hasService } from '../standIns';
 import { showNotOpened } from '../shared/showNotOpened';
 
-const isOn = () => Boolean(facts.token && serviceAddress('bugReports'));
+const isOn = () => Boolean(facts.token && hasService('bug-reports'));
 
 /** Problems that people report from where they met them, and errors that the app met by itself. */
 export const bugReports = {

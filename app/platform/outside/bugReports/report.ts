@@ -63,7 +63,7 @@ const send = async (path: string, content: object) => {
       ]),
   );
   const { token, email, name, screen, hasSteps, hasViewHierarchy, steps } = facts;
-  await askService('bugReports', path, {
+  await askService('bug-reports', path, {
     token,
     body: {
       ...content,

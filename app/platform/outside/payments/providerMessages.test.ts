@@ -1,4 +1,3 @@
-import { setServiceAddresses } from '../serviceAddresses';
 import { readProviderMessage } from './providerMessages';
 
 const card = { paymentMethodToken: 't', paymentMethod: 'PAYMENT_CARD' };
@@ -10,6 +9,6 @@ test.each([
   ['http://pay.example/pages/card', undefined],
   ['null', undefined],
 ])('a card from %s gives %j', (fromUrl, message) => {
-  setServiceAddresses({ payments: 'https://pay.example/pages' });
+  process.env.EXPO_PUBLIC_STAND_INS_URL = 'https://pay.example';
   expect(readProviderMessage(JSON.stringify({ type: 'done', ...card }), fromUrl)).toEqual(message);
 });

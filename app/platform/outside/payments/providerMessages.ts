@@ -1,4 +1,4 @@
-import { serviceAddress } from '../serviceAddresses';
+import { standInAddress } from '../standIns';
 import { isRecord, readJson, textIn } from '../shared/records';
 
 /** All that the app learns of a card: its number stays with the provider. */
@@ -10,7 +10,7 @@ const siteOf = (url: string) => /^https?:\/\/[^/?#]+/.exec(url)?.[0];
 
 /** What the provider's page says. A page that it has led to, such as a bank's, is not heard. */
 export const readProviderMessage = (text: string, fromUrl: string): ProviderMessage | undefined => {
-  const site = siteOf(serviceAddress('payments'));
+  const site = siteOf(standInAddress('payments'));
   const message = readJson(text);
   if (!site || siteOf(fromUrl) !== site || !isRecord(message)) return undefined;
   if (message.type === 'ready') return { type: 'ready' };

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 
-import { serviceAddress } from '../serviceAddresses';
+import { standInAddress } from '../standIns';
 import type { CardToken } from './providerMessages';
 
 export type PaymentProvider = {
@@ -30,7 +30,7 @@ export const usePaymentProvider = (language: string) => {
       new Promise<CardToken | undefined>((resolve) => {
         if (isGone.current) return resolve(undefined);
         open.current = {
-          url: `${serviceAddress('payments')}/${path}?token=${encodeURIComponent(token)}&language=${language}`,
+          url: `${standInAddress('payments')}/${path}?token=${encodeURIComponent(token)}&language=${language}`,
           close: (card) => {
             setPage(undefined);
             resolve(card);

@@ -1,18 +1,18 @@
 import { REQUEST_TIME_LIMIT, withinTime } from '../../device/timeLimit';
 import { isRecord } from './records';
-import { serviceAddress } from '../serviceAddresses';
-import type { OutsideService } from '../serviceAddresses';
+import { standInAddress } from '../standIns';
+import type { OutsideService } from '../standIns';
 
 type Question = { method?: 'GET' | 'POST' | 'PATCH'; body?: object; token?: string };
 export type Answer = Record<string, unknown>;
 
-/** The service's answer; nothing where the build has no address for it. Throws when it refuses or is out of reach. */
+/** The stand-in's answer; nothing where the build has none. Throws when it refuses or is out of reach. */
 export const askService = async (
   service: OutsideService,
   path: string,
   { method = 'POST', body, token }: Question = {},
 ): Promise<Answer | undefined> => {
-  const address = serviceAddress(service);
+  const address = standInAddress(service);
   if (!address) return undefined;
   return withinTime(REQUEST_TIME_LIMIT, async (signal) => {
     const response = await fetch(`${address}${path}`, {

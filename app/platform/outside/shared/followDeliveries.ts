@@ -1,8 +1,8 @@
 import { AppState } from 'react-native';
 
 import { isRecord } from './records';
-import { serviceAddress } from '../serviceAddresses';
-import type { OutsideService } from '../serviceAddresses';
+import { standInAddress } from '../standIns';
+import type { OutsideService } from '../standIns';
 import { askService } from './askService';
 import type { Answer } from './askService';
 import { installationId } from './installationId';
@@ -21,7 +21,7 @@ export const followDeliveries = (
   onDelivery: (delivery: Answer) => void,
 ) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let stopped = !serviceAddress(service);
+  let stopped = !standInAddress(service);
   let pause = SHORTEST_PAUSE;
 
   const ask = async () => {

@@ -12,7 +12,7 @@ import { purchaseLook as look } from '../../summaries/purchaseLook';
 import type { Addresses } from '../address/useAddresses';
 import { CHECKOUT_SECTIONS } from '../checkoutConstants';
 import type { PaymentMethod } from '../checkoutConstants';
-import { isCash, paymentMethodsIn } from '../checkoutRules';
+import { canPayBy, isCash, paymentMethodsIn } from '../checkoutRules';
 import { Accordion } from './Accordion';
 import { ChoiceTile } from './ChoiceTile';
 
@@ -48,8 +48,8 @@ export const PaymentSection = ({
       {paymentMethodsIn(addresses.countryCode).map((method) => (
         <ChoiceTile
           key={method}
-          isSelected={method === selectedPaymentMethod}
-          disabled={isLocked}
+          isSelected={method === selectedPaymentMethod && canPayBy(method)}
+          disabled={isLocked || !canPayBy(method)}
           onPress={() => setPaymentMethod(method)}
         >
           {isCash(method) ? (
@@ -67,6 +67,9 @@ export const PaymentSection = ({
           </View>
         </ChoiceTile>
       ))}
+      {!paymentMethodsIn(addresses.countryCode).every(canPayBy) && (
+        <Text style={shopText.medium}>{translations.payment_not_available}</Text>
+      )}
     </View>
     <AcknowledgementText
       text={translations.billing_address_same_as_shipping_address}

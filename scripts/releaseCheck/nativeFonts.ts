@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
-import { fontWeights } from '../app/platform/fonts/fontWeights';
+import { fontWeights } from '../../app/platform/fonts/fontWeights';
 
 const FAMILY = 1;
 const POSTSCRIPT_NAME = 6;

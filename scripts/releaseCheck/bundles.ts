@@ -1,0 +1,51 @@
+import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { readSettings } from '../../settings/settings';
+import { run } from '../commands';
+import type { Result } from '../commands';
+import { releaseSettings } from './releaseSettings';
+
+type SourceMap = { sources?: string[]; sections?: { map: { sources: string[] } }[] };
+
+const sourcesIn = (file: string) => {
+  const { sources = [], sections = [] }: SourceMap = JSON.parse(readFileSync(file, 'utf8'));
+  return [...sources, ...sections.flatMap(({ map }) => map.sources)];
+};
+
+/** What development alone is built with: its back-end's addresses, and its keys. */
+const developmentValues = Object.values<string>(readSettings()).filter(
+  (value) => !['', 'true', 'dev'].includes(value),
+);
+
+const leftoversIn = (folder: string) => {
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .map((name) => join(folder, name))
+    .filter((file) => statSync(file).isFile());
+  const sources = files.filter((file) => file.endsWith('.map')).flatMap(sourcesIn);
+  if (!sources.some((source) => source.includes('app/shell/')))
+    return ['The source maps name no file of the shell.'];
+  const scripts = files.filter((file) => /\.(js|hbc|html)$/.test(file));
+  return [
+    ...sources.filter((source) => source.includes('app/shell/development/')),
+    ...scripts.flatMap((file) => {
+      const script = readFileSync(file);
+      return developmentValues
+        .filter((value) => script.includes(value))
+        .map((value) => `${file}: ${value}`);
+    }),
+  ];
+};
+
+/** Builds the app as for live phones or browsers, and fails where something of development has come along. */
+export const checkBundle = async (platform: 'web' | 'android' | 'ios'): Promise<Result> => {
+  const folder = `dist/release-check/${platform}`;
+  const build = await run(
+    'npx',
+    ['expo', 'export', '--platform', platform, '--source-maps', '--output-dir', folder],
+    { env: releaseSettings() },
+  );
+  if (!build.succeeded) return build;
+  const leftovers = leftoversIn(folder);
+  return { ...build, succeeded: leftovers.length === 0, output: leftovers.join('\n') };
+};

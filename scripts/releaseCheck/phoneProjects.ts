@@ -1,0 +1,116 @@
+import { cpSync, mkdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+
+import { run } from '../commands';
+import type { Result } from '../commands';
+import { missingFonts } from './nativeFonts';
+import { releaseSettings } from './releaseSettings';
+
+const folder = resolve('dist/release-check/phones');
+
+/** Beside the app, with made-up updates, pushes and crash reports switched on. */
+const writePhoneProjects = async () => {
+  rmSync(folder, { recursive: true, force: true });
+  mkdirSync(folder, { recursive: true });
+  for (const part of ['app.config.ts', 'package.json', 'tsconfig.json', 'settings', 'app/assets']) {
+    cpSync(part, join(folder, part), { recursive: true });
+  }
+  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
+
+  const keys = join(folder, 'keys');
+  const certificate = await run('npx', [
+    'expo-updates',
+    'codesigning:generate',
+    ...['--key-output-directory', keys],
+    ...['--certificate-output-directory', join(folder, 'certificate')],
+    ...['--certificate-validity-duration-years', '1'],
+    ...['--certificate-common-name', 'Build check'],
+  ]);
+  if (!certificate.succeeded) return certificate;
+
+  writeFileSync(join(folder, 'pushes.json'), '{ "project_info": {} }');
+
+  return run('npx', ['expo', 'prebuild', '--no-install'], {
+    folder,
+    env: {
+      ...releaseSettings(),
+      SENTRY_DSN: 'plain:https://key@crashes.dorvik.example/1',
+      GOOGLE_SERVICES_FILE: './pushes.json',
+      UPDATES_URL: 'https://updates.dorvik.example/manifest',
+      UPDATES_CERTIFICATE: './certificate/certificate.pem',
+    },
+  });
+};
+
+const android = 'android/app/src/main';
+const kotlin = `${android}/java/example/dorvik/companion`;
+
+/** What must stand in the native projects, and where. */
+const expected: [what: string, file: string, text: string | RegExp][] = [
+  ['what Android Studio builds for', 'android/environment', 'build-check'],
+  ['what Xcode builds for', 'ios/environment', 'build-check'],
+  ['the scheme on Android', `${android}/AndroidManifest.xml`, 'android:scheme="dorvik"'],
+  ['upright only on Android', `${android}/AndroidManifest.xml`, 'screenOrientation="portrait"'],
+  ['signed updates on Android', `${android}/AndroidManifest.xml`, 'CODE_SIGNING_CERTIFICATE'],
+  ['exact alarms', `${android}/AndroidManifest.xml`, 'android.permission.SCHEDULE_EXACT_ALARM'],
+  ['reminders after a boot', `${android}/AndroidManifest.xml`, 'dorvik.reminders.MissedReminders'],
+  ['the notification channel', `${android}/AndroidManifest.xml`, 'my_default_channel'],
+  ['no microphone', `${android}/AndroidManifest.xml`, /RECORD_AUDIO" tools:node="remove"/],
+  ['no photo library', `${android}/AndroidManifest.xml`, /MEDIA_IMAGES" tools:node="remove"/],
+  [
+    'no activity recognition',
+    `${android}/AndroidManifest.xml`,
+    /ACTIVITY_RECOGNITION" tools:node="remove"/,
+  ],
+  [
+    'the light look on Android',
+    `${android}/res/values/strings.xml`,
+    /user_interface_style"[^>]*>light</,
+  ],
+  ['a launch followed once', `${kotlin}/MainActivity.kt`, 'FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY'],
+  [
+    'crash reports before all else on Android',
+    `${kotlin}/MainApplication.kt`,
+    /super\.onCreate\(\)\s+RNSentrySDK\.init\(this\)/,
+  ],
+  [
+    'crash reports before all else on iOS',
+    'ios/Dorvik/AppDelegate.swift',
+    /-> Bool \{\s+RNSentrySDK\.start\(\)/,
+  ],
+  ['where crashes are reported', 'sentry.options.json', 'https://key@crashes.dorvik.example/1'],
+  [
+    'no addresses of requests in reports',
+    'sentry.options.json',
+    /"enableNetworkBreadcrumbs": ?false/,
+  ],
+  ['the push project on Android', 'android/app/google-services.json', 'project_info'],
+  ['pushes on Android', 'android/app/build.gradle', 'com.google.gms.google-services'],
+  ['pushes on iOS', 'ios/Dorvik/Dorvik.entitlements', 'aps-environment'],
+  ['the scheme on iOS', 'ios/Dorvik/Info.plist', '<string>dorvik</string>'],
+  ['the reason for the camera', 'ios/Dorvik/Info.plist', 'Take the photos of your teeth'],
+  ['reasons in our own words', 'ios/Dorvik/Info.plist', /^(?![^]*\$\(PRODUCT_NAME\) to access)/],
+  ['signed updates on iOS', 'ios/Dorvik/Supporting/Expo.plist', 'EXUpdatesCodeSigningCertificate'],
+  ...['id', 'ja', 'th', 'vi', 'zh-HK', 'zh-Hant'].map((language): [string, string, string] => [
+    `the reason for the camera in ${language}`,
+    `ios/Dorvik/Supporting/${language}.lproj/InfoPlist.strings`,
+    'NSCameraUsageDescription',
+  ]),
+];
+
+const missingParts = () =>
+  expected
+    .filter(([, file, text]) => {
+      const content = readFileSync(join(folder, file), 'utf8');
+      return typeof text === 'string' ? !content.includes(text) : !text.test(content);
+    })
+    .map(([what, file]) => `${what} (${file})`)
+    .concat(missingFonts(folder));
+
+/** Fails where a setting has not arrived in the phones' projects. */
+export const checkPhoneProjects = async (): Promise<Result> => {
+  const written = await writePhoneProjects();
+  if (!written.succeeded) return written;
+  const missing = missingParts();
+  return { ...written, succeeded: missing.length === 0, output: missing.join('\n') };
+};

@@ -1,0 +1,62 @@
+const { decrypt, keyNameOf } = require('./ciphertexts');
+
+/** Some that the app mostly can't do without. */
+const isUnused = (name, settings) =>
+  (name.startsWith('CONFIG_AES_KEY_') && name !== keyNameOf(settings)) ||
+  (name.startsWith('RECAPTCHA_') && settings.ENABLE_RECAPTCHA === 'false');
+
+const oneOf = (words) => (value) => !words.includes(value) && `is none of ${words.join(', ')}`;
+
+const key = (value) =>
+  !/^[ -~]{16}$/.test(Buffer.from(value, 'base64').toString('latin1')) &&
+  'is not the base64 text of 16 plain characters';
+
+const address = (value) =>
+  !/^(\{backend\}|[a-z][\w+.-]*:\/\/[^/])/i.test(value) && 'is no address: "https://" is missing';
+
+const ciphertext = (value, settings) => {
+  if (value.startsWith('plain:')) return false;
+  try {
+    decrypt(value, settings);
+    return false;
+  } catch {
+    return `can't be read with ${keyNameOf(settings)}. Write "plain:" before a text that is not encrypted`;
+  }
+};
+
+/** What a setting has to be follows from its value for development. */
+const checkFor = (name, developmentValue) => {
+  if (name === 'ENVIRONMENT') return oneOf(['dev', 'stg', 'prd', 'production']);
+  if (name.startsWith('CONFIG_AES_KEY_')) return key;
+  if (developmentValue === 'true') return oneOf(['true', 'false']);
+  if (developmentValue.startsWith('plain:')) return ciphertext;
+  return name.endsWith('_URL') ? address : () => false;
+};
+
+const isLeftOver = (value, developmentValue) =>
+  value.includes('{backend') || (value === developmentValue && !['dev', 'true'].includes(value));
+
+/**
+ * What is wrong with the settings of an environment, a line for each.
+ *
+ * @param {{ needed: Record<string, string>, optional: Record<string, string> }} development
+ */
+const problemsOf = (settings, environment, { needed, optional }) => {
+  const developmentValues = { ...needed, ...optional };
+  const problemWith = (name) => {
+    const value = settings[name];
+    if (!value) return name in needed && !isUnused(name, settings) && 'is missing';
+    if (environment !== 'development') {
+      if (isLeftOver(value, developmentValues[name])) return 'still has its value for development';
+      if (name === 'STAND_INS_URL' && settings.ENVIRONMENT !== 'dev')
+        return 'is for development alone: leave it empty';
+    }
+    return checkFor(name, developmentValues[name])(value, settings);
+  };
+  return Object.keys(developmentValues).flatMap((name) => {
+    const problem = problemWith(name);
+    return problem ? [`${name} ${problem}`] : [];
+  });
+};
+
+module.exports = { problemsOf };

@@ -1,0 +1,44 @@
+import { releaseSettings } from '../scripts/releaseCheck/releaseSettings';
+import { decrypted, exposeSettings, readSettings } from './settings';
+
+const machine = process.env;
+beforeEach(() => {
+  process.env = { ...machine, ...releaseSettings() };
+});
+afterAll(() => {
+  process.env = machine;
+});
+
+test('a live environment needs no outside service, and a plain text becomes a ciphertext', () => {
+  process.env.SENTRY_DSN = 'plain:https://key@crashes.example/1';
+  const settings = readSettings();
+  expect(settings.SENTRY_DSN).toMatch(/^[\w+/]+=*$/);
+  expect(decrypted(settings, 'SENTRY_DSN')).toBe('https://key@crashes.example/1');
+
+  process.env.SENTRY_DSN = settings.SENTRY_DSN;
+  expect(readSettings()).toEqual(settings);
+});
+
+test.each([
+  [{ API_URL: '' }, 'API_URL is missing'],
+  [{ API_URL: '{backend}/v1' }, 'API_URL still has its value for development'],
+  [{ API_URL: 'api.example' }, 'API_URL is no address'],
+  [{ ENVIRONMENT: 'live' }, 'ENVIRONMENT is none of dev, stg, prd'],
+  [{ ENABLE_RECAPTCHA: 'yes' }, 'ENABLE_RECAPTCHA is none of true, false'],
+  [{ CONFIG_AES_KEY_PRODUCTION: '' }, 'CONFIG_AES_KEY_PRODUCTION is missing'],
+  [{ CONFIG_AES_KEY_PRODUCTION: 'secret' }, 'CONFIG_AES_KEY_PRODUCTION is not the base64 text'],
+  [{ SEGMENT_KEY_IOS: 'plain-key' }, "SEGMENT_KEY_IOS can't be read with CONFIG_AES_KEY_PROD"],
+  // Encrypted with another key.
+  [{ SENTRY_DSN: 'Pfmp3hOuhDnFtxVapzOtTddioi6eat0eyX2+T2DZLoc=' }, "SENTRY_DSN can't be read"],
+  [{ STAND_INS_URL: 'https://crm.example' }, 'STAND_INS_URL is for development alone'],
+])('%j is refused by name', (given, problem) => {
+  Object.assign(process.env, given);
+  expect(readSettings).toThrow(`\n  ${problem}`);
+});
+
+test('a release without an environment is refused', () => {
+  process.env = { ...machine, NODE_ENV: 'production', APP_ENV: '' };
+  expect(exposeSettings).toThrow('set APP_ENV');
+  process.env.APP_ENV = 'development';
+  expect(exposeSettings).not.toThrow();
+});
