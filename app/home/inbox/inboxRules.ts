@@ -5,7 +5,7 @@ import type { Treatment } from '@/core/records/Treatment';
 import { isFinished, isUnderWay } from '@/core/treatment/treatmentState';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
-import { streamsOf } from '@/treatment/dashboard/rules/aligners';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 
 export const isSurveyRow = ({ type }: InboxNotification) => SURVEY_TYPES.includes(type);
 

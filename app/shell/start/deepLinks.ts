@@ -34,7 +34,6 @@ import {
   navigateToRefillPurchase,
   navigateToRetainerJourneyScreen,
   navigateToShopScreen,
-  navigateToStatusScreen,
   navigateToTMAppointmentsScreen,
   navigateToTMDashboard,
   navigateToTMDashboardScreenForYJ,
@@ -46,7 +45,8 @@ import {
 } from '../shared/navigationFunctions';
 import { readScreenName } from './screenName';
 import { pendingPatientNavigation } from './treatmentScreens';
-import { isBeforeArrival, isFinished, isUnderWay } from '@/core/treatment/treatmentState';
+import { stageOf } from '@/core/treatment/stage';
+import { isFinished, isUnderWay } from '@/core/treatment/treatmentState';
 
 export type Link = Facts & {
   /** As the link names it, mostly in small letters. */
@@ -97,11 +97,11 @@ const handleTMScreen: Handler = async (link, ask) => {
     const isStaff = hasRole(link, 'DOCTOR') || hasRole(link, 'EMPLOYEE');
     return open(isStaff ? navigateToEDScreen() : navigateToNoTreatmentScreen(link.user));
   }
-  if (!link.skyTrailEnabled && isFinished(treatment)) return open(navigateToTMMYProgressScreen());
-  if (isBeforeArrival(treatment)) return open(navigateToStatusScreen(treatment));
-  if (treatment.treatment_status === PENDING)
+  const stage = stageOf(treatment);
+  if (stage !== 'underWay' && stage !== 'finished')
     return open(await pendingPatientNavigation(treatment, link, ask));
-  return open(link.skyTrailEnabled ? navigateToHomeScreen() : navigateToTMDashboard());
+  if (link.skyTrailEnabled) return open(navigateToHomeScreen());
+  return open(stage === 'finished' ? navigateToTMMYProgressScreen() : navigateToTMDashboard());
 };
 
 const handleTMMYProgressScreen: Handler = (link) => {

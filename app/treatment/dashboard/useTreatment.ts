@@ -12,13 +12,17 @@ import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { useNow } from '@/core/time/useNow';
 import type { AlignerProgressType } from '@/core/treatment/dashboardConstants';
-import type { StatusName } from '@/treatment/wearTime/status/statusNames';
+import type { StatusName } from '@/core/treatment/rules/statusNames';
 
 import { getPhotoUploadDetails } from './flows/switchPhotos';
-import { alignerKeyOf, isUserOnLastAlignerOfCurrentTreatment, streamsOf } from './rules/aligners';
-import { evaluateTreatment } from './rules/evaluateTreatment';
-import { turningPointsOf } from './rules/facts';
-import type { PhotoState } from './rules/switchProgress';
+import {
+  alignerKeyOf,
+  isUserOnLastAlignerOfCurrentTreatment,
+  streamsOf,
+} from '@/core/treatment/rules/aligners';
+import { evaluateTreatment } from '@/core/treatment/rules/evaluateTreatment';
+import { turningPointsOf } from '@/core/treatment/rules/facts';
+import type { PhotoState } from '@/core/treatment/rules/switchProgress';
 import { handleNavigationBasedOnTreatmentStatus } from './statusNavigation';
 
 export type TreatmentLoad = {

@@ -9,7 +9,7 @@ import { getMyTreatment } from '@/core/requests/CoreApi';
 import { translations } from '@/localization/translations';
 
 import { showToast } from '../flows/toasts';
-import { getAlignerNumberForTracking } from '../rules/tracking';
+import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 import { completeTreatment } from '../start/startRequests';
 import type { PhotoContext, ProgressSetters } from './firstPhoto';
 import { storeFrontPhoto } from './storeFrontPhoto';

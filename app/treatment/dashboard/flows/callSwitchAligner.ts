@@ -9,12 +9,12 @@ import { Storage } from '@/core/storage/Storage';
 import { getLatestRetainerDetails } from '@/core/treatment/treatmentRequests';
 import dayjs from '@/localization/dayjs';
 
-import { getCurrentAligner, isInLumstages, streamsOf } from '../rules/aligners';
+import { getCurrentAligner, isInLumstages, streamsOf } from '@/core/treatment/rules/aligners';
 import {
   daysBetweenForTracking,
   getAlignerCompletionRate,
   getAlignerNumberForTracking,
-} from '../rules/tracking';
+} from '@/core/treatment/rules/tracking';
 import { sendSwitch } from './sendSwitch';
 import type { WantedSwitch } from './sendSwitch';
 import { displaySuccessToast } from './toasts';

@@ -13,8 +13,8 @@ import { translations } from '@/localization/translations';
 import { utcText } from '@/treatment/wearTime/timer/timeFormatters';
 
 import { showFailure } from '@/core/requests/showFailure';
-import { photoSpecificationOf, streamsOf } from '../rules/aligners';
-import { getAlignerNumberForTracking } from '../rules/tracking';
+import { photoSpecificationOf, streamsOf } from '@/core/treatment/rules/aligners';
+import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 import type { Duration } from '../sheets/DurationPicker';
 import type { TreatmentLoad } from '../useTreatment';
 

@@ -8,7 +8,7 @@ import { untilKnown } from '@/core/requests/untilKnown';
 import { store } from '@/core/store/store';
 import { switchAligner } from '@/core/treatment/treatmentRequests';
 
-import { alignerKeyOf, daysLeftToSwitch } from '../rules/aligners';
+import { alignerKeyOf, daysLeftToSwitch } from '@/core/treatment/rules/aligners';
 import { displaySuccessToast } from './toasts';
 
 export type WantedSwitch = {

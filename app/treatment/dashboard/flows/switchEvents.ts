@@ -7,9 +7,9 @@ import { PHOTO_UPLOAD_INSTRUCTION_TYPES } from '@/core/treatment/dashboardConsta
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 
-import { getCurrentAligner, streamsOf } from '../rules/aligners';
-import type { Situation } from '../rules/facts';
-import { verdictOf } from '../rules/switchProgress';
+import { getCurrentAligner, streamsOf } from '@/core/treatment/rules/aligners';
+import type { Situation } from '@/core/treatment/rules/facts';
+import { verdictOf } from '@/core/treatment/rules/switchProgress';
 import {
   alignerTracking,
   daysBetweenForTracking,
@@ -17,8 +17,8 @@ import {
   getAlignerNumberForTracking,
   getDaysToSwitchForTracking,
   getSwitchTypeForTracking,
-} from '../rules/tracking';
-import type { SwipeRoad } from './swipeRoad';
+} from '@/core/treatment/rules/tracking';
+import type { SwipeRoad } from '@/core/treatment/rules/swipeRoad';
 
 export const logSwipe = ({ treatment, progressType }: Situation, road: SwipeRoad) => {
   const { isLumSmartStream1, isLumSmartStream2 } = streamsOf(treatment);

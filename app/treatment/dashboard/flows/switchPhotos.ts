@@ -14,9 +14,12 @@ import { keepPhoto } from '@/platform/camera/photoStore';
 import { getNetworkState } from '@/platform/device/networkState';
 
 import { showFailure } from '@/core/requests/showFailure';
-import { isUserOnLastAlignerOfCurrentTreatment, photoSpecificationOf } from '../rules/aligners';
-import type { PhotoState } from '../rules/switchProgress';
-import { alignerTracking } from '../rules/tracking';
+import {
+  isUserOnLastAlignerOfCurrentTreatment,
+  photoSpecificationOf,
+} from '@/core/treatment/rules/aligners';
+import type { PhotoState } from '@/core/treatment/rules/switchProgress';
+import { alignerTracking } from '@/core/treatment/rules/tracking';
 
 const LUMSMART_PHOTOS = 3;
 

@@ -9,7 +9,13 @@ import { switchAligner } from '@/core/treatment/treatmentRequests';
 import { getNetworkState } from '@/platform/device/networkState';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 
-import { last, march, stream1, stream2, treatmentWith } from '../rules/treatmentFixtures';
+import {
+  last,
+  march,
+  stream1,
+  stream2,
+  treatmentWith,
+} from '@/core/treatment/rules/treatmentFixtures';
 import { callSwitchAligner } from './callSwitchAligner';
 import { callUploadPhoto } from './switchPhotos';
 

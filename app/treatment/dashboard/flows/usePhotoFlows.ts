@@ -9,12 +9,12 @@ import { TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
 
 import { askForCamera } from '@/shell/shared/photoPermissions';
 import type { DashboardStage } from '../offers/useStage';
-import { streamsOf } from '../rules/aligners';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 import {
   alignerTracking,
   getAlignerNumberForTracking,
   getSwitchTypeForTracking,
-} from '../rules/tracking';
+} from '@/core/treatment/rules/tracking';
 import type { TreatmentState } from '../useTreatment';
 import { callUploadPhoto } from './switchPhotos';
 

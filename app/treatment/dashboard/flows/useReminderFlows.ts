@@ -9,8 +9,8 @@ import { formatString, translations } from '@/localization/translations';
 import { checkForPermission } from '@/shell/shared/permissions';
 
 import type { DashboardStage } from '../offers/useStage';
-import { daysLeftToSwitch, streamsOf } from '../rules/aligners';
-import { alignerTracking, getSwitchTypeForTracking } from '../rules/tracking';
+import { daysLeftToSwitch, streamsOf } from '@/core/treatment/rules/aligners';
+import { alignerTracking, getSwitchTypeForTracking } from '@/core/treatment/rules/tracking';
 import type { Duration } from '../sheets/DurationPicker';
 import type { TreatmentState } from '../useTreatment';
 import { saveReminder } from './saveReminder';

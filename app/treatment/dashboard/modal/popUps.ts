@@ -10,12 +10,12 @@ import type { TMModalType } from '@/core/treatment/dashboardConstants';
 import dayjs from '@/localization/dayjs';
 import { formatString, translations } from '@/localization/translations';
 
-import { additionalAlignersStart } from '../rules/switchProgress';
+import { additionalAlignersStart } from '@/core/treatment/rules/switchProgress';
 import {
   getAlignerNumberForTracking,
   getDaysToSwitchForTracking,
   getServerAlignerNumberForTracking,
-} from '../rules/tracking';
+} from '@/core/treatment/rules/tracking';
 import { alreadySwitchedAligner, openRetainerPage, skipReview } from './popUpActions';
 import type { PopUpContext } from './popUpActions';
 

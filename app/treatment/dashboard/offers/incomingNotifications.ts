@@ -9,10 +9,13 @@ import {
 } from '@/core/treatment/dashboardConstants';
 
 import { countSwitchPhotos } from '../flows/switchPhotos';
-import { photoSpecificationOf, streamsOf } from '../rules/aligners';
-import type { Evaluation } from '../rules/evaluateTreatment';
-import { isDue } from '../rules/facts';
-import { getDaysToSwitchForTracking, getServerAlignerNumberForTracking } from '../rules/tracking';
+import { photoSpecificationOf, streamsOf } from '@/core/treatment/rules/aligners';
+import type { Evaluation } from '@/core/treatment/rules/evaluateTreatment';
+import { isDue } from '@/core/treatment/rules/facts';
+import {
+  getDaysToSwitchForTracking,
+  getServerAlignerNumberForTracking,
+} from '@/core/treatment/rules/tracking';
 import type { DashboardStage } from './useStage';
 
 type Openers = Pick<DashboardStage, 'openPopUp' | 'openSheet'>;

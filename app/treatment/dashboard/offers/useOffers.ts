@@ -9,7 +9,7 @@ import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
 
-import { alignerKeyOf } from '../rules/aligners';
+import { alignerKeyOf } from '@/core/treatment/rules/aligners';
 import { currentTreatment } from '../useTreatment';
 import type { TreatmentState } from '../useTreatment';
 import { duePopUps, isRetainerPopUpOutdated, POP_UP_FLAGS } from './popUpRules';

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { TMModal } from '../modal/TMModal';
 import { POP_UPS } from '../offers/stage';
 import { isSurveyType } from '../offers/surveyChoice';
-import { streamsOf } from '../rules/aligners';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 import { TMBottomSheet } from '../sheets/TMBottomSheet';
 import type { Dashboard } from '../useDashboard';
 

@@ -26,7 +26,7 @@ import { showToast } from '@/shell/shared/showToast';
 import { CustomCalendar } from '../pickers/CustomCalendar';
 import { TimePicker } from '../pickers/TimePicker';
 import { wheelTextOf, wheelTimeOf } from '@/components/wheels/wheelTime';
-import { streamsOf } from '../rules/aligners';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 import { StartChecklist } from './StartChecklist';
 import { startLook } from './startLook';
 import { setOnboardingStatus, setTreatmentStartDate } from './startRequests';

@@ -17,7 +17,7 @@ import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { askForCamera } from '@/shell/shared/photoPermissions';
 import { CustomCamera } from '@/treatment/dashboard/camera/CustomCamera';
 import { displaySuccessToast } from '@/treatment/dashboard/flows/toasts';
-import { streamsOf } from '@/treatment/dashboard/rules/aligners';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 import { showToast } from '@/shell/shared/showToast';
 
 import { switchForPhoto, uploadJournalPhoto } from './addImageRequests';

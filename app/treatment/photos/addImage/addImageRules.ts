@@ -3,11 +3,7 @@ import { ADDITIONAL_OC, AFTER_SALES, COMPLETED, REFINEMENT } from '@/core/consta
 import type { Treatment } from '@/core/records/Treatment';
 import { PHOTO_UPLOAD_INSTRUCTION_TYPES } from '@/core/treatment/dashboardConstants';
 import { formatDate } from '@/localization/formatters';
-import {
-  isInLumstages,
-  photoSpecificationOf,
-  streamsOf,
-} from '@/treatment/dashboard/rules/aligners';
+import { isInLumstages, photoSpecificationOf, streamsOf } from '@/core/treatment/rules/aligners';
 
 import { alignerLabel, lumStageLabel } from '../shared/alignerLabels';
 

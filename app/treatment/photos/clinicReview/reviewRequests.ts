@@ -15,7 +15,7 @@ import { store } from '@/core/store/store';
 import { requestClinicReview } from '@/core/treatment/clinicReviewRequests';
 import { reviewPhotoKey, reviewTypeOf } from '@/core/treatment/keptPhotos';
 import type { ReviewType } from '@/core/treatment/keptPhotos';
-import { getAlignerNumberForTracking } from '@/treatment/dashboard/rules/tracking';
+import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 import { showFailure } from '@/core/requests/showFailure';
 
 /** Uploads one view's photo over any earlier one, and notes it in the store. Empty where that failed. */

@@ -15,7 +15,7 @@ import { translations } from '@/localization/translations';
 import { askForCamera } from '@/shell/shared/photoPermissions';
 import { CustomCamera } from '@/treatment/dashboard/camera/CustomCamera';
 import { callUploadFirstPhoto } from '@/treatment/dashboard/firstAndLastPhoto/firstPhoto';
-import { streamsOf } from '@/treatment/dashboard/rules/aligners';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 
 import { photoLook } from '../shared/photoLook';
 import { guideCaseOf, headingsOf, instructionsOf } from './guideContent';

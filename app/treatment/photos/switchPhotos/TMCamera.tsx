@@ -14,8 +14,8 @@ import { translations } from '@/localization/translations';
 import { keepUntilSent } from '@/platform/camera/photoStore';
 import { deleteFile } from '@/platform/files/files';
 import { showToast } from '@/treatment/dashboard/flows/toasts';
-import { streamsOf } from '@/treatment/dashboard/rules/aligners';
-import { getServerAlignerNumberForTracking } from '@/treatment/dashboard/rules/tracking';
+import { streamsOf } from '@/core/treatment/rules/aligners';
+import { getServerAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 
 import { GuidedCamera } from '../series/GuidedCamera';
 import { usePhotoSeries } from '../series/usePhotoSeries';

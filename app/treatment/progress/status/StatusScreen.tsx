@@ -19,7 +19,7 @@ import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { openChat } from '@/shell/shared/openChat';
 
-import { streamsOf } from '../../dashboard/rules/aligners';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 import { progressLook } from '../progressLook';
 import { EstimationCard } from './EstimationCard';
 import { ReferralOffer } from './ReferralOffer';

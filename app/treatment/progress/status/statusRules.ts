@@ -5,7 +5,7 @@ import type { Treatment } from '@/core/records/Treatment';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
-import { streamsOf } from '../../dashboard/rules/aligners';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 import type { StartKind } from './statusPages';
 
 type Delivery = Routes['StatusScreen']['deliveryDate'];

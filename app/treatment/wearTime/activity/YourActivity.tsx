@@ -12,7 +12,7 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { AlignerFigures } from '../cards/AlignerFigures';
 import { ButtonGroup } from '../editing/ButtonGroup';
 import { ClearJourneyStatus } from '../status/ClearJourneyStatus';
-import type { StatusName } from '../status/statusNames';
+import type { StatusName } from '@/core/treatment/rules/statusNames';
 import { useWear } from '../timer/useWear';
 import type { Wear } from '../timer/useWear';
 import type { WearTimer } from '../timer/useWearTimer';

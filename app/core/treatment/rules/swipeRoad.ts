@@ -1,10 +1,10 @@
 import { ADDITIONAL_OC, PENDING } from '@/core/constants/statuses';
 import { PHOTO_UPLOAD_INSTRUCTION_TYPES } from '@/core/treatment/dashboardConstants';
 
-import { streamsOf } from '../rules/aligners';
-import type { Situation } from '../rules/facts';
-import { verdictOf } from '../rules/switchProgress';
-import type { PhotoState } from '../rules/switchProgress';
+import { streamsOf } from './aligners';
+import type { Situation } from './facts';
+import { verdictOf } from './switchProgress';
+import type { PhotoState } from './switchProgress';
 
 /** Where a swipe on the switch card leads. */
 export type SwipeRoad =

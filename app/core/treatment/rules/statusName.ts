@@ -13,7 +13,7 @@ import {
 import type { ClinicReviewPhotos } from '@/core/store/slices/auth';
 import { keptReviewPhotos } from '@/core/treatment/keptPhotos';
 import { PHOTO_UPLOAD_INSTRUCTION_TYPES } from '@/core/treatment/dashboardConstants';
-import type { StatusName } from '@/treatment/wearTime/status/statusNames';
+import type { StatusName } from '@/core/treatment/rules/statusNames';
 
 import {
   isInLumstages,

@@ -14,7 +14,7 @@ import {
 } from '@/core/treatment/dashboardConstants';
 import type { AlignerProgressType } from '@/core/treatment/dashboardConstants';
 import type { Dayjs } from '@/localization/dayjs';
-import type { StatusName } from '@/treatment/wearTime/status/statusNames';
+import type { StatusName } from '@/core/treatment/rules/statusNames';
 
 import {
   daysLeftToSwitch,

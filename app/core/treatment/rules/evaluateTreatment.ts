@@ -2,7 +2,7 @@ import type { Treatment } from '@/core/records/Treatment';
 import type { ClinicReviewPhotos } from '@/core/store/slices/auth';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
-import type { StatusName } from '@/treatment/wearTime/status/statusNames';
+import type { StatusName } from '@/core/treatment/rules/statusNames';
 
 import type { Situation } from './facts';
 import { handleInstructionBox } from './statusName';
