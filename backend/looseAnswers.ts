@@ -2,7 +2,6 @@ import { createHash } from 'node:crypto';
 
 import { onReset } from './service';
 import type { Call, Reply } from './service';
-import { productLines } from './shop/products';
 
 // The real services write the same record in more ways than one. Told to, this back-end answers as the
 // loosest of them: it leaves out what it may, and writes numbers as texts and texts as numbers.
@@ -29,8 +28,8 @@ const isRecord = (value: unknown): value is Fields =>
 const ownServices =
   /^\/(call-booking|checkout|cms|control-panel|coupon-mgmt|dleads|habit-tracker|ims|integrations|obt|ums)\//;
 
-/** The app knows what these name. What editors write has such names for ids too. */
-const namesNotIds = ['countryId', 'lineId', 'page_id', 'sf_id'];
+/** The app knows what these name; catalogues and all that editors write have such names for ids. */
+const namesNotIds = ['countryId', 'lineId', 'page_id', 'sf_id', 'catalogueId'];
 const isEdited = (path: string) => /^\/cms\/|\/setting\//.test(path);
 
 const isIdName = (name: string) =>
@@ -38,8 +37,7 @@ const isIdName = (name: string) =>
 const isAmountName = (name: string) => /price|amount|average|rating$|threshold/i.test(name);
 
 /** An address can also be an id, and stays. */
-const isPlainId = (id: string) =>
-  /^[\w-]+$/.test(id) && !productLines.some((line) => line.id === id);
+const isPlainId = (id: string) => /^[\w-]+$/.test(id);
 
 const numberFor = (id: string) => {
   const number = /^[1-9]\d{0,14}$/.test(id)
@@ -49,18 +47,27 @@ const numberFor = (id: string) => {
   return number;
 };
 
+const sentFor = (id: string) => [...idsSent].find(([, sent]) => sent === id)?.[0] ?? id;
+
+/** What is told by a photo's key, "images/treatments/7/…", is told by the key that the app gave. */
+const looseName = (name: string) =>
+  name.includes('/') ? name.split('/').map(sentFor).join('/') : name;
+
 const looseField = (name: string, value: unknown, keepsIds: boolean): unknown => {
   if (value === '' || (Array.isArray(value) && value.length === 0)) return null;
   if (typeof value === 'number' && isAmountName(name)) return String(value);
   if (typeof value === 'string' && !keepsIds && isIdName(name) && isPlainId(value))
     return numberFor(value);
   if (Array.isArray(value)) return looseList(name, value, keepsIds);
-  return isRecord(value) ? looseRecord(value, keepsIds) : value;
+  return isRecord(value) ? looseRecord(value, keepsIds || name === 'catalogue') : value;
 };
 
 const looseRecord = (record: Fields, keepsIds: boolean): Fields =>
   Object.fromEntries(
-    Object.entries(record).map(([name, value]) => [name, looseField(name, value, keepsIds)]),
+    Object.entries(record).map(([name, value]) => [
+      looseName(name),
+      looseField(name, value, keepsIds),
+    ]),
   );
 
 /** What editors leave empty here and there: the last entry of a list lacks it. */

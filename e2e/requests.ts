@@ -37,6 +37,9 @@ export const hang = (requests: Requests, how: How = {}) => spoil(requests, { ...
 export const loseReply = (requests: Requests, how: How = {}) =>
   spoil(requests, { times: 1, ...how, afterWork: true, noAnswer: true });
 
+/** Records come with gaps, ids as numbers and amounts as texts; some changes are accepted without a word. */
+export const answerLoosely = () => askBackend('POST', '/dev/loose-answers', { enabled: true });
+
 /** What the back-end has got so far, failed and hanging ones too; the oldest first. */
 export const requestsTo = (requests: Requests): Promise<Received[]> =>
   askBackend('GET', `/dev/requests?${new URLSearchParams(named(requests))}`);

@@ -54,7 +54,7 @@ journey(
 );
 
 journey(
-  'what failed to load is tried again, and the reminder is edited',
+  'one press tries all again that failed to load, and the reminder is edited',
   async (page) => {
     await button(page, 'Try again').nth(1).waitFor();
     await press(page, 'OK');
@@ -62,7 +62,6 @@ journey(
     await seesNo(page.getByText(/No items to display|Same day/));
     await click(button(page, 'Try again').last());
     await sees(page, 'Time to switch');
-    await press(page, 'Try again');
     await sees(page, 'Same day, 09:00 am');
 
     await press(page, 'Edit');

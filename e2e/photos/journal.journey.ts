@@ -3,7 +3,15 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
-import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import {
+  answerLoosely,
+  fail,
+  hang,
+  loseReply,
+  requestsTo,
+  waitForEvents,
+  waitForRequests,
+} from '../requests';
 import {
   boxOf,
   browserBack,
@@ -132,7 +140,14 @@ journey(
     await press(page, 'Download photo');
     assert.match((await download).suggestedFilename(), /^dorvik_photo_\d+\.jpg$/);
   },
-  inTheTab,
+  {
+    ...inTheTab,
+    // A photo's new date comes back without its id.
+    setUp: async () => {
+      await inTheTab.setUp();
+      await answerLoosely();
+    },
+  },
 );
 
 journey(

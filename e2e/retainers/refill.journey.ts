@@ -169,6 +169,8 @@ journey(
     await answer(page, 'Floss');
     await page.getByRole('alert').waitFor();
     await seesChecked(option(page, 'Floss'));
+    // Accepted without a word.
+    await fail(UPDATE, { times: 1, afterWork: true, status: 204 });
     await next(page);
     await answer(page, 'Lazada');
     await press(page, 'Get started');

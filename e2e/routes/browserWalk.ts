@@ -5,7 +5,7 @@ import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
-import { fail, hang } from '../requests';
+import { answerLoosely, fail, hang } from '../requests';
 import { eventually } from '../eventually';
 import { visitIn } from './browserVisit';
 import { beyondTheKeyboard, loaders, strayTexts, withinReach } from './screenFaults';
@@ -22,7 +22,7 @@ const checkScreen = async (page: Page, when: string) => {
 };
 
 const visit = async (page: Page, route: string, stop: AnyStop) => {
-  await askBackend('POST', '/dev/loose-answers', { enabled: true });
+  await answerLoosely();
   const { start, open, seesItLoaded } = await visitIn(page, route, stop);
 
   await start();

@@ -1,7 +1,15 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../app';
-import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import {
+  answerLoosely,
+  fail,
+  hang,
+  loseReply,
+  requestsTo,
+  waitForEvents,
+  waitForRequests,
+} from '../requests';
 import { arrivesAt, browserBack, button, press, seesExactly, seesNo } from '../steps';
 import {
   ACTIVATE,
@@ -38,7 +46,7 @@ journey(
       ['Dorvik Waterflosser Pro', 'Shopee', 'DW123457'],
     );
   },
-  { ...byLink('aisyah'), device: { reducedMotion: 'no-preference' } },
+  { ...byLink('aisyah'), device: { reducedMotion: 'no-preference' }, setUp: answerLoosely },
 );
 
 journey(

@@ -14,6 +14,7 @@ import {
   seesDisabled,
   seesExactly,
   seesValue,
+  text,
 } from '../steps';
 import {
   ACTIVATE,
@@ -169,7 +170,7 @@ journey(
     await seesScreen(page, 'DeviceDetails', 'Serial number: DS123456');
 
     await press(page, 'Home');
-    await click(page.getByText('Dorvik Sonic Toothbrush').first());
+    await click(text(page, 'Dorvik Sonic Toothbrush'));
     await press(brush(page), 'Increase quantity');
     await press(page, 'Buy now');
     await arrivesAt(page, 'Checkout');

@@ -35,7 +35,6 @@ const pictures: Partial<Record<TextKey, ImageSourcePropType>> = global_images;
 
 export const OnboardingQuestionnaire = ({ currentQuestionNumber: number, onNext }: Props) => {
   const user = useAppSelector(({ auth }) => auth.user);
-  const isShopBusy = useAppSelector(({ shop }) => shop.isLoading);
   const { top } = useSafeAreaInsets();
   const { send, isSending } = useSend();
   const [selection, setSelection] = useState(NO_SELECTION);
@@ -105,7 +104,7 @@ export const OnboardingQuestionnaire = ({ currentQuestionNumber: number, onNext 
           <ActionButton
             text={translations.next}
             disabled={isAskingConsent || (hasOptions(number) && selection.options.length === 0)}
-            isLoading={isSending || isShopBusy}
+            isLoading={isSending}
             onPress={() => void handleNext()}
             style={hasOptions(number) ? styles.next : styles.farNext}
           />

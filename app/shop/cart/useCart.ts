@@ -55,10 +55,12 @@ export const useCart = () => {
   );
 
   const isFirstLoad = status === 'loading';
-  const isLoading = isFirstLoad || isReloading || isChanging;
+  const isMissing = status === 'failed' || isStale;
+  // The store waits for a cart that an answer without one never brings.
+  const isLoading = isFirstLoad || isReloading || (isChanging && !isMissing);
   // A failed fetch empties the store's cart, which is not the person's cart being empty.
   const isLost = Boolean(body?.cartId) && !cart.cartId;
   useAskAgain(isLost && !isLoading, getCart);
-  const hasFailed = !isLoading && (status === 'failed' || isStale || isLost);
+  const hasFailed = !isLoading && (isMissing || isLost);
   return { cart, quantities, changes, isFirstLoad, isLoading, hasFailed, reload };
 };
