@@ -97,6 +97,7 @@ journey(
 journey(
   'where the list is shorter than the aligner’s number, the entry on the wheel is the one saved',
   async (page) => {
+    await press(page, 'Not now');
     await press(page, 'Just tap to add a photo');
     await press(page, 'Save');
     await takePhoto(page);
@@ -109,6 +110,6 @@ journey(
     signedInAs: 'wira',
     setUp: () =>
       askBackend('POST', '/dev/treatment', { person: 'wira', treatment: { aligner_in_effect: 3 } }),
-    route: { name: 'TMAddImage', params: { switchDisabled: true } },
+    route: { name: 'TMAddImage' },
   },
 );

@@ -12,9 +12,9 @@ import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { useNow } from '@/core/time/useNow';
 import type { AlignerProgressType } from '@/core/treatment/dashboardConstants';
+import { getPhotoUploadDetails, noTreatment } from '@/core/treatment/keeper';
 import type { StatusName } from '@/core/treatment/rules/statusNames';
 
-import { getPhotoUploadDetails } from './flows/switchPhotos';
 import {
   alignerKeyOf,
   isUserOnLastAlignerOfCurrentTreatment,
@@ -39,11 +39,6 @@ type Held = {
   progressType: AlignerProgressType;
   progressTypeAtSwitch: AlignerProgressType;
 };
-
-const noTreatment: Treatment = {};
-
-/** For steps that have waited for a reply: the treatment they began with may be an old one by now. */
-export const currentTreatment = (): Treatment => store.getState().auth.treatment ?? noTreatment;
 
 /** Loads the treatment, and says at any time what follows from it. */
 export const useTreatment = (navigation: Navigation<'TMHome'>) => {

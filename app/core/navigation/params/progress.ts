@@ -9,7 +9,6 @@ export type ProgressRoutes = {
     | (FromNotification & {
         /** The photo journal opens at this aligner's photo. */
         alignerNumber?: number;
-        switchDisabled?: boolean;
         comingFrom?: string;
         /** Handed back to the dashboard. */
         refreshHome?: boolean;

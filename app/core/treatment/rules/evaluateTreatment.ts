@@ -10,6 +10,7 @@ import { setSwitchCard, setSwitchProgressType } from './switchProgress';
 import type { PhotoState } from './switchProgress';
 
 export type Evaluation = Situation & {
+  photoState: PhotoState;
   overdueDays: number;
   clearJourneyStatus: StatusName | false;
   isSwitchCardVisible: boolean;
@@ -39,6 +40,7 @@ export const evaluateTreatment = ({
     return {
       treatment,
       now,
+      photoState,
       progressType: 'default',
       overdueDays: 0,
       clearJourneyStatus: false,
@@ -52,6 +54,7 @@ export const evaluateTreatment = ({
   const status = handleInstructionBox({ ...progress, clinic_review_photos }) ?? heldStatus;
   return {
     ...progress,
+    photoState,
     clearJourneyStatus: status,
     isSwitchCardVisible: setSwitchCard(progress, status),
     daysWore: now.diff(lastSwitch, 'day') + 1,

@@ -44,6 +44,12 @@ export const verdictOf = (treatment: Treatment) => {
   return asked?.last_submission_status === COMPLETED ? asked.last_instruction : undefined;
 };
 
+/** What the treatment itself tells of the LumSmart photos, where nobody has counted them. */
+export const photosToldBy = (treatment: Treatment): PhotoState => {
+  if (!streamsOf(treatment).isLumSmartStream2) return '';
+  return photoSpecificationOf(treatment)?.last_submission_status ? 'yes' : 'no';
+};
+
 const inStream2 = (treatment: Treatment, now: Dayjs, photos: PhotoState): SwitchProgress => {
   const daysLeft = daysLeftToSwitch(treatment, now);
   const arePhotosDue = hasDayCome(photoSpecificationOf(treatment)?.next_upload_date, now);
@@ -92,7 +98,7 @@ export const setSwitchProgressType = (
 };
 
 /** In the LumStages the care team allows each switch after the floss test. */
-const isLumstageSwitchAllowed = (treatment: Treatment) =>
+export const isLumstageSwitchAllowed = (treatment: Treatment) =>
   photoSpecificationOf(treatment)?.lum_stage_aligner_switch_allowed === true;
 
 const reviewNames: readonly (StatusName | false)[] = [

@@ -61,6 +61,9 @@ export const generalMToQ = {
   not_happy_with_photo: 'Not happy with your photo? Tap to retake',
   not_now: 'Not now',
   not_now_button: 'Not now',
+  not_time_to_switch: 'Not time to switch yet',
+  not_time_to_switch_description:
+    'Please keep wearing your current aligners. Your dashboard shows what comes next.',
   notification: 'Notification',
   notifications: 'Notifications',
   observe_movement_of_teeth:

@@ -62,6 +62,9 @@ export const generalMToQ: typeof base = {
   not_happy_with_photo: 'Kurang puas dengan fotonya? Ketuk untuk mengulang',
   not_now: 'Nanti saja',
   not_now_button: 'Nanti saja',
+  not_time_to_switch: 'Belum saatnya ganti',
+  not_time_to_switch_description:
+    'Tetap pakai aligner Anda saat ini. Langkah berikutnya ada di dasbor Anda.',
   notification: 'Notifikasi',
   notifications: 'Notifikasi',
   observe_movement_of_teeth:

@@ -61,6 +61,9 @@ export const generalMToQ: typeof base = {
   not_happy_with_photo: '写真が気に入りませんか？タップして撮り直せます',
   not_now: '今はしない',
   not_now_button: '今はしない',
+  not_time_to_switch: 'まだ交換の時期ではありません',
+  not_time_to_switch_description:
+    '現在のアライナーを着け続けてください。次のステップはダッシュボードで確認できます。',
   notification: '通知',
   notifications: '通知',
   observe_movement_of_teeth:

@@ -60,6 +60,8 @@ export const generalMToQ: typeof base = {
   not_happy_with_photo: 'ยังไม่ชอบรูปนี้ใช่ไหม แตะเพื่อถ่ายใหม่',
   not_now: 'ไว้ทีหลัง',
   not_now_button: 'ไว้ทีหลัง',
+  not_time_to_switch: 'ยังไม่ถึงเวลาเปลี่ยน',
+  not_time_to_switch_description: 'โปรดใส่อะไลเนอร์ชุดปัจจุบันต่อไป ดูขั้นตอนถัดไปได้ที่แดชบอร์ด',
   notification: 'การแจ้งเตือน',
   notifications: 'การแจ้งเตือน',
   observe_movement_of_teeth: 'ดูการเคลื่อนของฟันคุณในแต่ละสัปดาห์ และรอยยิ้มของคุณเมื่อสิ้นสุดการรักษา',

@@ -62,6 +62,9 @@ export const generalMToQ: typeof base = {
   not_happy_with_photo: 'Chưa ưng ảnh này? Chạm để chụp lại',
   not_now: 'Để sau',
   not_now_button: 'Để sau',
+  not_time_to_switch: 'Chưa đến lúc đổi khay',
+  not_time_to_switch_description:
+    'Hãy tiếp tục đeo khay niềng hiện tại. Bước tiếp theo có trong mục Tổng quan.',
   notification: 'Thông báo',
   notifications: 'Thông báo',
   observe_movement_of_teeth:

@@ -60,6 +60,8 @@ export const generalMToQ: typeof base = {
   not_happy_with_photo: '不滿意相片？按此重拍',
   not_now: '暫時不要',
   not_now_button: '暫時不要',
+  not_time_to_switch: '尚未到更換時間',
+  not_time_to_switch_description: '請繼續佩戴現時的牙箍。你可於總覽查看下一步。',
   notification: '通知',
   notifications: '通知',
   observe_movement_of_teeth: '觀察牙齒每星期的移動情況，以及療程完結時的笑容。',

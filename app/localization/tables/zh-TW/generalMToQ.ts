@@ -60,6 +60,8 @@ export const generalMToQ: typeof base = {
   not_happy_with_photo: '照片不滿意嗎？點一下即可重拍',
   not_now: '暫時不要',
   not_now_button: '暫時不要',
+  not_time_to_switch: '還不到更換的時候',
+  not_time_to_switch_description: '請繼續配戴目前的牙套。您可以在療程總覽查看下一步。',
   notification: '通知',
   notifications: '通知',
   observe_movement_of_teeth: '觀察牙齒每週的移動變化，以及療程結束時的笑容模樣。',

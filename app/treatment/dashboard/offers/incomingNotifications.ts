@@ -8,10 +8,10 @@ import {
   TM_MODAL_TYPES,
 } from '@/core/treatment/dashboardConstants';
 
-import { countSwitchPhotos } from '../flows/switchPhotos';
+import { countSwitchPhotos } from '@/core/treatment/keeper';
+import { maySwitch } from '@/core/treatment/rights';
 import { photoSpecificationOf, streamsOf } from '@/core/treatment/rules/aligners';
 import type { Evaluation } from '@/core/treatment/rules/evaluateTreatment';
-import { isDue } from '@/core/treatment/rules/facts';
 import {
   getDaysToSwitchForTracking,
   getServerAlignerNumberForTracking,
@@ -71,7 +71,7 @@ export const onPressLumSmartReview = (treatment: Treatment, stage: Openers) => {
 };
 
 type Dashboard = Openers &
-  Pick<Evaluation, 'treatment' | 'progressType' | 'isSwitchCardVisible'> & {
+  Evaluation & {
     askForSwitchPhoto: () => void;
   };
 
@@ -81,10 +81,8 @@ export const handleIncomingNotifications = async (type: string, dashboard: Dashb
   const { isLumSmartStream1, isLumSmartStream2 } = streamsOf(treatment);
 
   if (type === 'SWITCH-LATER-REMINDER') {
-    // The pop-up switches at one tap, so it shows only where the card would switch too.
     const isPlain = !isLumSmartStream1 && !isLumSmartStream2;
-    const canSwitch = dashboard.isSwitchCardVisible && isDue(dashboard.progressType);
-    if (isPlain && treatment.is_skip_aligner && canSwitch)
+    if (isPlain && treatment.is_skip_aligner && maySwitch(dashboard))
       dashboard.openPopUp(TM_MODAL_TYPES.TimeForAlignerSwitch);
   } else if (type === 'PHOTO-LATER-REMINDER') {
     if (!isLumSmartStream1 && (await countSwitchPhotos(treatment)) === 0)

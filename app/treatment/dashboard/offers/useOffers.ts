@@ -8,9 +8,9 @@ import { isFeatureOn } from '@/core/skyTrail/featureForPerson';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
+import { currentTreatment } from '@/core/treatment/keeper';
 
 import { alignerKeyOf } from '@/core/treatment/rules/aligners';
-import { currentTreatment } from '../useTreatment';
 import type { TreatmentState } from '../useTreatment';
 import { duePopUps, isRetainerPopUpOutdated, POP_UP_FLAGS } from './popUpRules';
 import type { PopUpFlags } from './popUpRules';

@@ -29,7 +29,7 @@ import { SwitchPromptDialog } from './SwitchPromptDialog';
 
 /** Adds a photo to the journal, for any aligner worn so far or with a switch, or replaces one. */
 export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => {
-  const { replaceImage, switchDisabled } = route.params ?? {};
+  const { replaceImage } = route.params ?? {};
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const isUserJapan = useAppSelector(({ auth }) => auth.user.countryId === 'JP');
   const switchPhotos = useAppSelector(({ auth }) => auth.lumsmart_switch_photos);
@@ -65,7 +65,8 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
 
   const returnToProgress = () => {
     const alignerNumber = purpose?.kind === 'switch' ? aligner + 1 : aligner;
-    navigation.popTo('TMMyProgress', { alignerNumber, refreshHome: true });
+    // The page keeps what else it was opened with: its Back leads to where it was opened.
+    navigation.popTo('TMMyProgress', { alignerNumber, refreshHome: true }, { merge: true });
   };
 
   const upload = (photo: string) => {
@@ -153,7 +154,7 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
           onSave={pickAligner}
         />
       </Sheet>
-      {treatment && !replaceImage && !switchDisabled && (
+      {treatment && !replaceImage && (
         <SwitchPromptDialog
           treatment={treatment}
           onSwitch={switchAndAdd}

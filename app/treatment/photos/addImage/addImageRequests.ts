@@ -9,9 +9,10 @@ import { getMyTreatment } from '@/core/requests/CoreApi';
 import { Storage } from '@/core/storage/Storage';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import type { TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
+import { requestSwitch } from '@/core/treatment/switching';
 import { getLatestRetainerDetails } from '@/core/treatment/treatmentRequests';
 import { showFailure } from '@/core/requests/showFailure';
-import { sendSwitch } from '@/treatment/dashboard/flows/sendSwitch';
+import { displaySuccessToast } from '@/treatment/dashboard/flows/toasts';
 
 import { cancelPhotoReminder, sendPhotos, underNewNames } from '../shared/sendPhotos';
 import { isOfLastAligner } from './addImageRules';
@@ -26,11 +27,6 @@ const logSwitch = async (treatment: Treatment, alignerSet: string) => {
   });
 };
 
-const reload = async () => {
-  const answer = await getMyTreatment();
-  return isBody(answer) ? answer : undefined;
-};
-
 /** Puts in the next aligner; then says whether the treatment could be loaded as it is now. */
 export const switchForPhoto = async (treatment: Treatment, alignerSet: string) => {
   // The dashboard reads this flag, for its pop-up on the last aligner.
@@ -38,7 +34,8 @@ export const switchForPhoto = async (treatment: Treatment, alignerSet: string) =
   if ((await Storage._retrieveDataItem(flag)) !== 'via_myprogress_popup_shown')
     await Storage._storeDataItem(flag, 'via_myprogress');
 
-  if (!(await sendSwitch({ treatment, reload }))) return undefined;
+  const { was } = await requestSwitch({ treatment, onFoundMade: displaySuccessToast });
+  if (was !== 'made') return undefined;
   void NotificationFacade.cancelScheduledNotification('SWITCH-LATER-REMINDER');
   void logSwitch(treatment, alignerSet);
   const all = await fetchAllIds();

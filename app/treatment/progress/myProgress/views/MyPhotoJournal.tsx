@@ -34,7 +34,6 @@ type Props = {
   clubbedIds: readonly Id[];
   /** It opens at this aligner's photo; 0 for none. */
   alignerNumber: number;
-  switchDisabled: boolean;
   activeImage: number;
   updateImage: (index: number) => void;
   setLoading: SetLoading;
@@ -50,7 +49,6 @@ export const MyPhotoJournal = ({
   isCompleted,
   clubbedIds,
   alignerNumber,
-  switchDisabled,
   activeImage,
   updateImage,
   setLoading,
@@ -95,10 +93,7 @@ export const MyPhotoJournal = ({
         />
       )}
       {mayAddPhoto(treatment, treatmentDetails) && (
-        <ActionButton
-          text={translations.add_image}
-          onPress={() => navigateTo('TMAddImage', { switchDisabled })}
-        />
+        <ActionButton text={translations.add_image} onPress={() => navigateTo('TMAddImage')} />
       )}
     </>
   );
