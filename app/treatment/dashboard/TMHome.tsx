@@ -97,9 +97,10 @@ export const TMHome = (screen: ScreenProps<'TMHome'>) => {
         <CustomCamera
           comingFrom="TMHome"
           showOverlay
-          isLoading={state.isLoading}
+          isLoading={photos.isSendingPhoto}
+          firstPhoto={photos.owedPhoto}
           uploadOnWifi={state.treatment.patient?.upload_on_wifi}
-          setCamera={photos.setCamera}
+          setCamera={photos.closeCamera}
           setLowResolutionImage={photos.setLowResolutionImage}
           submitPhoto={photos.handleSubmitPhoto}
         />

@@ -28,14 +28,15 @@ const callCompleteTreatment = async (treatment: Treatment | null, isInFront: () 
 
 /** Completes the treatment with this photo, and opens its progress for somebody who still waits for that. */
 export const callUploadLastPhoto = async (
-  { treatment, capturedPhoto }: Pick<PhotoContext, 'treatment' | 'capturedPhoto'>,
+  { treatment, capturedPhoto, sent }: Pick<PhotoContext, 'treatment' | 'capturedPhoto' | 'sent'>,
   { setLoading }: Pick<ProgressSetters, 'setLoading'>,
 ) => {
   const isInFront = notePlace();
   setLoading(true);
   await answerOf(async () => {
     const id = treatment?.id ?? '';
-    if (!isBody(await storeFrontPhoto('FINAL_IMAGE', 'image.jpeg', capturedPhoto, id))) return;
+    if (!isBody(await storeFrontPhoto('FINAL_IMAGE', 'image.jpeg', capturedPhoto, id, sent)))
+      return;
     logEvent(events.photo_submitted.id, {
       aligner_set_number: getAlignerNumberForTracking(treatment),
       topic: 'Treatment Completed',

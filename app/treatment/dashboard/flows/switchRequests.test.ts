@@ -135,7 +135,12 @@ test.each([
       photo_upload_specifications: [{ photo_view_list: ['FRONT', 'LEFT'] }],
     });
 
-    await callUploadPhoto({ treatment, cameraImage: 'full', lowResolutionImage });
+    await callUploadPhoto({
+      treatment,
+      cameraImage: 'full',
+      lowResolutionImage,
+      sent: new Map(),
+    });
 
     const [record, files = {}] = jest.mocked(treatmentImageUpload).mock.lastCall ?? [];
     expect(record).toMatchObject({ aligner: 20, labels: ['FRONT,LEFT'] });

@@ -30,6 +30,7 @@ export const LumSmartCameraGuide = ({ navigation, route }: ScreenProps<'LumSmart
   const [open, setOpen] = useState<readonly number[]>([]);
   const [aspectRatio, setAspectRatio] = useState(1.5);
   const [activeVideo, setActiveVideo] = useState<number>();
+  const [sent] = useState(() => new Map<string, string>());
   const [isCameraShown, setCamera] = useState(false);
   const [isLoading, setLoading] = useState(false);
   const [isDisabled, setIsDisabled] = useState(false);
@@ -63,7 +64,7 @@ export const LumSmartCameraGuide = ({ navigation, route }: ScreenProps<'LumSmart
   const submitPhoto = (capturedPhoto: string) => {
     if (!treatment) return;
     void callUploadFirstPhoto(
-      { treatment, user, treatmentType, capturedPhoto },
+      { treatment, user, treatmentType, capturedPhoto, sent },
       { setLoading, setIsDisabled },
       skyTrail,
     );
