@@ -4,6 +4,7 @@ import type { ReferralBanner } from '@/core/records/Referral';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { isCampaignRunningAt } from '@/core/requests/referralOffer';
+import { mayChat, mayRefer } from '@/core/treatment/rights';
 import { isBeforeArrival, isFinished } from '@/core/treatment/treatmentState';
 import dayjs from '@/localization/dayjs';
 
@@ -67,13 +68,10 @@ export const treatmentCards = (
   return { showAlignerSlider: false, showTimerWidget: !isWrappedUp(treatment) };
 };
 
-// Indonesia has no referral programme.
-const hasReferrals = ({ countryId }: User) => countryId !== 'ID';
-
 const referralSection = ({ user, treatment, current_referral, now }: HomeFacts) => {
   const showReferral =
     Object.keys(current_referral).length > 0 && !user.roles?.includes(ROLES.CUSTOMER);
-  if (!showReferral || !hasReferrals(user)) return false;
+  if (!showReferral || !mayRefer(user)) return false;
   if (user.countryId === 'SG' && isCampaignRunningAt(current_referral.referral_campaign, now))
     return 'campaignCard';
   return treatment !== null && isFinished(treatment) && 'referralCard';
@@ -115,6 +113,6 @@ export const secondTileRow = ({ isVidivUser }: User, sections: readonly Section[
 
 export const headerIcons = ({ isSignedIn, user, treatment, ...facts }: HomeFacts) => ({
   survey: isSignedIn && treatment !== null && facts.skyTrail,
-  gift: isSignedIn && hasReferrals(user) && treatment?.treatment_status !== INITIATED,
-  chat: Boolean(treatment?.id) && !facts.isChatRemoved,
+  gift: isSignedIn && mayRefer(user) && treatment?.treatment_status !== INITIATED,
+  chat: mayChat.fromHome({ ...facts, user, treatment }),
 });

@@ -7,6 +7,7 @@ import {
   PENDING,
 } from '@/core/constants/statuses';
 import type { Id } from '@/core/records/Id';
+import { mayChat } from '@/core/treatment/rights';
 import { checkShouldShowSurvey } from '@/core/treatment/surveys';
 
 import { nothingToOpen, open } from './decisions';
@@ -84,9 +85,7 @@ const handleRefillPurchaseScreen: Handler = ({ hasRefillOnboarding, isSignedIn }
 
 const handleIntercomScreen: Handler = (link) => {
   if (!link.isSignedIn) return open(navigateToAuthenticationScreenForIntercom());
-  const { treatment_status, employee } = treatmentOf(link);
-  const hasChat = treatment_status !== INITIATED && employee?.id && !link.isChatRemoved;
-  return hasChat ? { kind: 'messenger' } : nothingToOpen;
+  return mayChat.byLink(link) ? { kind: 'messenger' } : nothingToOpen;
 };
 
 const handleTMScreen: Handler = async (link, ask) => {

@@ -19,6 +19,7 @@ import type { Appointment } from '@/core/records/Appointment';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import dayjs from '@/localization/dayjs';
+import { mayChat } from '@/core/treatment/rights';
 import { checkShouldShowSurvey } from '@/core/treatment/surveys';
 import { verdictOfPush } from '@/core/treatment/verdicts';
 
@@ -306,7 +307,7 @@ export const dashboardEvent = (
 export const routePush = (incoming: Push, ask: Questions): Decision | Promise<Decision> => {
   const { type, skyTrailEnabled, now, hasSkyTrailOnboarding } = incoming;
   const push = { ...incoming, treatment: incoming.treatment ?? {} };
-  const { start_date, treatment_status = '', employee } = push.treatment;
+  const { start_date, treatment_status = '' } = push.treatment;
 
   const hasStarted = Boolean(start_date) && Date.parse(start_date ?? '') <= now.getTime();
   if (!skyTrailEnabled && TMDASHBOARD_NOTIFICATION_TYPES.includes(type) && hasStarted)
@@ -314,8 +315,7 @@ export const routePush = (incoming: Push, ask: Questions): Decision | Promise<De
       ...open(navigateToTMDashboardWithNotificationParam(type)),
       event: dashboardEvent(type, push.treatment, now),
     };
-  if (type === 'INTERCOM_CHAT' && treatment_status !== INITIATED && employee?.id)
-    return { kind: 'messenger' };
+  if (type === 'INTERCOM_CHAT' && mayChat.byPush(push)) return { kind: 'messenger' };
 
   const handler = notificationTypeHandlers.get(type);
   if (!handler) return nothingToOpen;

@@ -6,7 +6,7 @@ import { events } from '@/core/analytics/events';
 import { COMPLETED } from '@/core/constants/statuses';
 import type { GuideStep } from '@/core/navigation/guideSteps';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
+import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { useWearTimer } from '@/treatment/wearTime/timer/useWearTimer';
 

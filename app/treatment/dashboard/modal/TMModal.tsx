@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { CustomModal } from '@/components/dialogs/CustomModal';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
+import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import type { TMModalType } from '@/core/treatment/dashboardConstants';
 

@@ -22,11 +22,12 @@ import { Colors } from '@/core/constants/Colors';
 import { INPROGRESS } from '@/core/constants/statuses';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppSelector } from '@/core/store/hooks';
+import { mayRetakeAmongAll } from '@/core/treatment/rights';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { photoLook } from '../shared/photoLook';
-import { canRetake, getFormattedDate } from '../shared/photoTitles';
+import { getFormattedDate } from '../shared/photoTitles';
 import { PhotoView } from '../shared/PhotoView';
 import { usePhotoFrame } from '../shared/usePhotoFrame';
 import { downloadPhoto } from './downloadPhoto';
@@ -159,7 +160,7 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
             onPress={edit.startEditing}
           />
         )}
-        {!isEditing && canRetake(params.image, current) && (
+        {!isEditing && mayRetakeAmongAll(params.image, current) && (
           <RoundButton
             label={translations.retake}
             icon={CameraIcon}

@@ -5,7 +5,7 @@ import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { Colors } from '@/core/constants/Colors';
 import { GUIDE_STEPS } from '@/core/navigation/guideSteps';
 import type { GuideStep } from '@/core/navigation/guideSteps';
-import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
+import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 

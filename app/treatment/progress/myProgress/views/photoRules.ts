@@ -1,11 +1,8 @@
 import { dateFormat } from '@/core/constants/dateFormats';
-import { COMPLETED } from '@/core/constants/statuses';
-import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
-import { isFinished } from '@/core/treatment/treatmentState';
 import dayjs from '@/localization/dayjs';
 
 import { alignerLabel, lumStageLabel } from '../../../photos/shared/alignerLabels';
@@ -45,18 +42,6 @@ export const openingPhoto = (photos: readonly MediaItem[], alignerNumber: number
       ? photos.findIndex(({ aligner }) => aligner === alignerNumber)
       : Math.min(active, photos.length - 1),
   );
-
-/** Only what the teeth look like now can be photographed again. */
-export const mayRetake = (photo: MediaItem, shown: Treatment) =>
-  shown.treatment_status !== COMPLETED &&
-  shown.aligner_in_effect !== undefined &&
-  photo.aligner_in_effect === shown.aligner_in_effect;
-
-/** A new photo goes to the current treatment, so only its journal takes one. */
-export const mayAddPhoto = (current: Treatment | null, shown: Treatment) =>
-  current !== null &&
-  !isFinished(current) &&
-  shown.clubbed_ids?.some((id) => sameId(id, current.id)) === true;
 
 export const journalQuery = (ids: readonly Id[]) =>
   `treatmentIds=${ids.map(encodeURIComponent).join(',')}`;
