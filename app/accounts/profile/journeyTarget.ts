@@ -47,16 +47,19 @@ const statusScreen = (type: string | undefined, treatment: Treatment): Route => 
   params: { type, ...deliveryOf(treatment) },
 });
 
+const dashboard = (): Route => ({
+  name: 'TMHome',
+  params: { comingFrom: 'MyProfile', notificationType: null, goTo: null },
+});
+
 const targets: Record<Stage, (treatment: Treatment) => JourneyTarget> = {
   awaited: (treatment) => statusScreen(treatment.treatment_status, treatment),
   fittingAhead: (treatment) => statusScreen(ALIGNERS_ORDERED, treatment),
   fittingOver: () => ({ name: 'AppointmentAttendance' }),
   ready: () => onboarding('TREATMENT_ONBOARDING'),
-  underWay: () => ({
-    name: 'TMHome',
-    params: { comingFrom: 'MyProfile', notificationType: null, goTo: null },
-  }),
+  underWay: dashboard,
   finished: () => ({ name: 'TMMyProgress', params: { notificationType: null } }),
+  unknown: dashboard,
 };
 
 const refinementTarget = async (

@@ -12,7 +12,7 @@ import { canLumstagesStart } from './rules/facts';
 import { isLumstageSwitchAllowed } from './rules/switchProgress';
 import { swipeRoadOf } from './rules/swipeRoad';
 import type { SwipeRoad } from './rules/swipeRoad';
-import { isFinished } from './treatmentState';
+import { isFinished } from './stage';
 
 type Held = Treatment | null | undefined;
 

@@ -1,9 +1,7 @@
-import { PENDING } from '@/core/constants/statuses';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
 
 import { handOverStage } from './fittings';
-import { isBeforeArrival, isFinished } from './treatmentState';
 
 /** How far a treatment is. Each road into the app has a table that says where each stage is followed. */
 export type Stage =
@@ -13,8 +11,12 @@ export type Stage =
   /** Nobody has said yet how that visit went. */
   | 'fittingOver'
   | 'ready'
+  /** In progress, or completed with more to come. */
   | 'underWay'
-  | 'finished';
+  /** Over, with nothing to follow. */
+  | 'finished'
+  /** The server names no status, or one that came after this version of the app. */
+  | 'unknown';
 
 /** Only where visits are booked in the app does a treatment wait for its fitting. */
 export type Fittings = { isRevampOn: boolean; appointments: readonly Appointment[]; now: Date };
@@ -25,11 +27,23 @@ export const fittingStage = ({ isRevampOn, appointments, now }: Fittings): Stage
   return handOver === 'over' ? 'fittingOver' : 'fittingAhead';
 };
 
-export const awaitsStart = ({ treatment_status }: Treatment) => treatment_status === PENDING;
+/** The server's statuses. */
+const stages = {
+  INITIATED: () => 'awaited',
+  ALIGNERS_ORDERED: () => 'awaited',
+  PENDING: (_, fittings) => (fittings ? fittingStage(fittings) : 'ready'),
+  INPROGRESS: () => 'underWay',
+  COMPLETED: ({ upcoming_treatment, is_app_off_boarding_pending }) =>
+    upcoming_treatment || is_app_off_boarding_pending ? 'underWay' : 'finished',
+} satisfies Record<string, (treatment: Treatment, fittings?: Fittings) => Stage>;
+
+const isStatus = (status: string): status is keyof typeof stages => Object.hasOwn(stages, status);
 
 export const stageOf = (treatment: Treatment, fittings?: Fittings): Stage => {
-  if (isBeforeArrival(treatment)) return 'awaited';
-  if (isFinished(treatment)) return 'finished';
-  if (!awaitsStart(treatment)) return 'underWay';
-  return fittings ? fittingStage(fittings) : 'ready';
+  const { treatment_status: status = '' } = treatment;
+  return isStatus(status) ? stages[status](treatment, fittings) : 'unknown';
 };
+
+export const awaitsStart = (treatment: Treatment) => stageOf(treatment) === 'ready';
+
+export const isFinished = (treatment: Treatment) => stageOf(treatment) === 'finished';

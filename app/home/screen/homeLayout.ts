@@ -1,11 +1,11 @@
 import { ROLES } from '@/core/constants/kinds';
-import { COMPLETED, INITIATED, INPROGRESS, PENDING } from '@/core/constants/statuses';
+import { COMPLETED, INITIATED, INPROGRESS } from '@/core/constants/statuses';
 import type { ReferralBanner } from '@/core/records/Referral';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { isCampaignRunningAt } from '@/core/requests/referralOffer';
 import { mayChat, mayRefer } from '@/core/treatment/rights';
-import { isBeforeArrival, isFinished } from '@/core/treatment/treatmentState';
+import { isFinished, stageOf } from '@/core/treatment/stage';
 import dayjs from '@/localization/dayjs';
 
 import { REFER_TILE, SHOP_TILE, WARRANTY_TILE } from '../homeConstants';
@@ -48,8 +48,7 @@ const isWrappedUp = (treatment: Treatment) =>
   (treatment.off_boarding_info?.status === COMPLETED && !treatment.upcoming_treatment);
 
 const hasBegun = (treatment: Treatment, now: number) =>
-  !isBeforeArrival(treatment) &&
-  treatment.treatment_status !== PENDING &&
+  !['awaited', 'ready'].includes(stageOf(treatment)) &&
   !(treatment.start_date && dayjs(treatment.start_date).isAfter(now));
 
 /** What stands for the treatment. With neither of the two, that is the journey tile. */

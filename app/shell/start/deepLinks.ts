@@ -46,8 +46,7 @@ import {
 } from '../shared/navigationFunctions';
 import { readScreenName } from './screenName';
 import { pendingPatientNavigation } from './treatmentScreens';
-import { stageOf } from '@/core/treatment/stage';
-import { isFinished, isUnderWay } from '@/core/treatment/treatmentState';
+import { isFinished, stageOf } from '@/core/treatment/stage';
 
 export type Link = Facts & {
   /** As the link names it, mostly in small letters. */
@@ -97,7 +96,7 @@ const handleTMScreen: Handler = async (link, ask) => {
     return open(isStaff ? navigateToEDScreen() : navigateToNoTreatmentScreen(link.user));
   }
   const stage = stageOf(treatment);
-  if (stage !== 'underWay' && stage !== 'finished')
+  if (!['underWay', 'finished', 'unknown'].includes(stage))
     return open(await pendingPatientNavigation(treatment, link, ask));
   if (link.skyTrailEnabled) return open(navigateToHomeScreen());
   return open(stage === 'finished' ? navigateToTMMYProgressScreen() : navigateToTMDashboard());
@@ -144,14 +143,14 @@ const getUserActivityStatusOnDynamicLink = async (
   notificationSurveyId: Id = '',
   ask: Questions,
 ): Promise<Decision> => {
-  const treatment = treatmentOf(link);
+  const stage = stageOf(treatmentOf(link));
   const survey = await ask.activity(notificationSurveyId, type);
   if (!survey?.created_date || survey.complete || !checkShouldShowSurvey(survey.created_date))
     return nothingToOpen;
-  if (!isUnderWay(treatment) && !isFinished(treatment)) return nothingToOpen;
+  if (stage !== 'underWay' && stage !== 'finished') return nothingToOpen;
   if (link.skyTrailEnabled) return open(navigateToNotificationScreen());
   return open(
-    isUnderWay(treatment)
+    stage === 'underWay'
       ? navigateToTMDashboardWithSurveyParam(type, notificationSurveyId)
       : navigateToTMMYProgresWithSurveyParam(type, notificationSurveyId),
   );

@@ -48,7 +48,7 @@ import {
 } from './notificationTables';
 import type { TappedNotification } from './tappedNotification';
 import { pendingPatientNavigation, treatmentScreenHandler } from './treatmentScreens';
-import { isFinished, isUnderWay } from '@/core/treatment/treatmentState';
+import { stageOf } from '@/core/treatment/stage';
 
 export type Push = Facts & {
   type: string;
@@ -74,9 +74,10 @@ const onSurveyNotificationHandler: Handler = async (push, ask) => {
   const { type, treatment } = push;
   const notificationSurveyId = surveyIdOf(push);
   if (!(await recentSurvey(notificationSurveyId, type, ask))) return nothingToOpen;
-  if (isUnderWay(treatment))
+  const stage = stageOf(treatment);
+  if (stage === 'underWay')
     return open(navigateToTMDashboardWithNotificationParam(type, notificationSurveyId));
-  return isFinished(treatment)
+  return stage === 'finished'
     ? open(navigateToTMMYProgresWithSurveyParam(type, notificationSurveyId))
     : nothingToOpen;
 };

@@ -20,6 +20,7 @@ const screens: Record<Stage, (treatment: Treatment) => Landing> = {
   ready: navigateToTMOnboarding,
   underWay: () => navigateToTMDashboardWithNotificationParam(),
   finished: navigateToTMMYProgressScreenV2,
+  unknown: () => navigateToTMDashboardWithNotificationParam(),
 };
 
 /** The screen on which a treatment in this state is followed. */

@@ -34,6 +34,7 @@ export const handleNavigationBasedOnTreatmentStatus = (
     ready: start,
     underWay: () => {},
     finished: () => navigation.navigate('TMMyProgress', { notificationType: null }),
+    unknown: () => {},
   };
   roads[stageOf(treatment)]();
 };

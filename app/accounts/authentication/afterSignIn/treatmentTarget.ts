@@ -16,6 +16,7 @@ const targets = {
   ready: 'TMWelcome',
   underWay: 'TMHome',
   finished: 'TMMyProgress',
+  unknown: 'TMHome',
 } as const satisfies Record<Stage, string>;
 
 const startsLater = ({ start_date }: Treatment, now: Date) =>
@@ -25,7 +26,7 @@ const startsLater = ({ start_date }: Treatment, now: Date) =>
 export const treatmentTarget = ({ treatment, isWhitelisted, ...fittings }: Facts) => {
   if (!treatment) return 'NoTreatment';
   const stage = startsLater(treatment, fittings.now) ? 'awaited' : stageOf(treatment, fittings);
-  const isOnWebsite = isWhitelisted && (stage === 'underWay' || stage === 'finished');
+  const isOnWebsite = isWhitelisted && ['underWay', 'finished', 'unknown'].includes(stage);
   /** The home tab, wherever the sign-in was started. */
   return isOnWebsite ? 'whitelistedHome' : targets[stage];
 };

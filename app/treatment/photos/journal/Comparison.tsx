@@ -74,7 +74,9 @@ export const Comparison = ({ photos, allTreatment }: Props) => {
           setSheetSlot(slot);
         }}
         onRelease={() => release(slot)}
-        onRetake={slot === 'lower' && mayRetakeAmongAll(photo, treatment) ? () => retake(photo) : undefined}
+        onRetake={
+          slot === 'lower' && mayRetakeAmongAll(photo, treatment) ? () => retake(photo) : undefined
+        }
       />
     );
 
