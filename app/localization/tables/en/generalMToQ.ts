@@ -264,6 +264,9 @@ export const generalMToQ = {
   photo_journey: 'Your photo journey starts here',
   photo_journey_content: 'Take photos of your smile along the way, and watch it change.',
   photo_of_review: 'Review photo',
+  photo_date_not_changed: 'The date was not changed',
+  photo_date_not_changed_description:
+    'The photo is saved with its old date. Please choose the date again.',
   photo_save_failed: 'Save failed',
   photo_saved: 'Saved',
   photo_select_display_photo: 'Select display photo',

@@ -265,6 +265,9 @@ export const generalMToQ: typeof base = {
   photo_journey: 'Perjalanan foto Anda dimulai di sini',
   photo_journey_content: 'Ambil foto senyum Anda sepanjang perjalanan, dan lihat perubahannya.',
   photo_of_review: 'Foto ulasan',
+  photo_date_not_changed: 'Tanggal tidak diubah',
+  photo_date_not_changed_description:
+    'Foto tersimpan dengan tanggal lamanya. Silakan pilih tanggalnya lagi.',
   photo_save_failed: 'Gagal menyimpan',
   photo_saved: 'Tersimpan',
   photo_select_display_photo: 'Pilih foto tampilan',

@@ -256,6 +256,9 @@ export const generalMToQ: typeof base = {
   photo_journey: 'フォトジャーニーはここから始まります',
   photo_journey_content: '治療中の笑顔を写真に残して、変化を見守りましょう。',
   photo_of_review: 'レビューの写真',
+  photo_date_not_changed: '日付は変更されませんでした',
+  photo_date_not_changed_description:
+    '写真は元の日付のまま保存されました。もう一度日付を選んでください。',
   photo_save_failed: '保存できませんでした',
   photo_saved: '保存しました',
   photo_select_display_photo: '表示する写真を選択',

@@ -234,6 +234,8 @@ export const generalMToQ: typeof base = {
   photo_journey: 'เส้นทางภาพถ่ายของคุณเริ่มต้นที่นี่',
   photo_journey_content: 'ถ่ายรูปรอยยิ้มระหว่างทาง แล้วดูการเปลี่ยนแปลงของคุณ',
   photo_of_review: 'รูปภาพรีวิว',
+  photo_date_not_changed: 'ยังไม่ได้เปลี่ยนวันที่',
+  photo_date_not_changed_description: 'บันทึกรูปภาพแล้วโดยใช้วันที่เดิม กรุณาเลือกวันที่อีกครั้ง',
   photo_save_failed: 'บันทึกไม่สำเร็จ',
   photo_saved: 'บันทึกแล้ว',
   photo_select_display_photo: 'เลือกรูปที่แสดง',

@@ -259,6 +259,8 @@ export const generalMToQ: typeof base = {
   photo_journey: 'Hành trình ảnh của bạn bắt đầu từ đây',
   photo_journey_content: 'Hãy chụp nụ cười của bạn trên suốt hành trình và xem sự thay đổi.',
   photo_of_review: 'Ảnh đánh giá',
+  photo_date_not_changed: 'Chưa đổi được ngày',
+  photo_date_not_changed_description: 'Ảnh đã được lưu với ngày cũ. Vui lòng chọn lại ngày.',
   photo_save_failed: 'Lưu thất bại',
   photo_saved: 'Đã lưu',
   photo_select_display_photo: 'Chọn ảnh hiển thị',

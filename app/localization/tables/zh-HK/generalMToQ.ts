@@ -227,6 +227,8 @@ export const generalMToQ: typeof base = {
   photo_journey: '你的相片旅程由此開始',
   photo_journey_content: '沿途拍下你的笑容，見證它的改變。',
   photo_of_review: '評價相片',
+  photo_date_not_changed: '日期未有更改',
+  photo_date_not_changed_description: '相片已儲存，並保留原來的日期。請重新選擇日期。',
   photo_save_failed: '儲存失敗',
   photo_saved: '已儲存',
   photo_select_display_photo: '選擇要顯示的相片',

@@ -229,6 +229,8 @@ export const generalMToQ: typeof base = {
   photo_journey: '您的照片旅程從這裡開始',
   photo_journey_content: '一路拍下您的笑容，看著它改變。',
   photo_of_review: '評論照片',
+  photo_date_not_changed: '日期未變更',
+  photo_date_not_changed_description: '照片已儲存，並保留原本的日期。請重新選擇日期。',
   photo_save_failed: '儲存失敗',
   photo_saved: '已儲存',
   photo_select_display_photo: '選擇顯示的照片',

@@ -17,6 +17,7 @@ test.each([
 
 test.each([
   ['SET-12', 'Aligner #12 | 05 March 2024'],
+  ['SET null', '05 March 2024'],
   ['LUM 2', 'Lum stage #2 | 05 March 2024'],
   ['Retainer', 'Retainer | 05 March 2024'],
   [undefined, '05 March 2024'],

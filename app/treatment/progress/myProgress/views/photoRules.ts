@@ -5,7 +5,7 @@ import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import dayjs from '@/localization/dayjs';
 
-import { alignerLabel, lumStageLabel } from '../../../photos/shared/alignerLabels';
+import { labelOfName } from '../../../photos/shared/alignerLabels';
 
 /** Asks for the first photo, and for the last unless the treatment names it itself. */
 export const comparisonQuery = (
@@ -23,14 +23,8 @@ export const comparisonQuery = (
 /** By this the referral page knows who sent the link. */
 export const referrerOf = ({ crmCode, email }: User) => crmCode || email?.replace('@', '*');
 
-/** "SET 12" as "Aligner #12". */
-export const getImageName = (name: string) => {
-  if (name.startsWith('SET')) return alignerLabel(name.slice(4));
-  return name.startsWith('LUM') ? lumStageLabel(name.slice(4)) : name;
-};
-
 export const captionOf = ({ name, date_of_upload }: MediaItem) =>
-  [name && getImageName(name), date_of_upload && dayjs(date_of_upload).format(dateFormat)]
+  [name && labelOfName(name), date_of_upload && dayjs(date_of_upload).format(dateFormat)]
     .filter(Boolean)
     .join(' | ');
 
