@@ -188,7 +188,6 @@ export const generalMToQ = {
     'These items have left your cart. Please look at your orders before you order them again.',
   order_id: 'Order #{0}',
   order_not_confirmed: 'Not confirmed yet',
-  order_not_confirmed_description: 'Please try again. You will not order or pay twice.',
   order_quantity: '{0} items',
   order_quantity_singular: '{0} item',
   order_status: {
@@ -208,8 +207,6 @@ export const generalMToQ = {
   },
   order_under_way_description:
     'We have not heard back yet. If you leave, your order may still go through.',
-  order_unheard_description:
-    'We could not confirm your order. Please look at your orders before you order again.',
   other_risks: 'Other risks',
   other_risks_content:
     'Aligners may wear down, crack or get lost, and very small parts may be swallowed by accident. Some teeth may not move as planned, and further treatment may then be needed.',

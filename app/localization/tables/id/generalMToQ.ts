@@ -189,8 +189,6 @@ export const generalMToQ: typeof base = {
     'Barang ini sudah tidak ada di keranjang. Periksa pesanan Anda sebelum memesannya lagi.',
   order_id: 'Pesanan #{0}',
   order_not_confirmed: 'Belum terkonfirmasi',
-  order_not_confirmed_description:
-    'Silakan coba lagi. Anda tidak akan memesan atau membayar dua kali.',
   order_quantity: '{0} produk',
   order_quantity_singular: '{0} produk',
   order_status: {
@@ -210,8 +208,6 @@ export const generalMToQ: typeof base = {
   },
   order_under_way_description:
     'Kami belum menerima jawaban. Jika Anda keluar, pesanan Anda mungkin tetap diproses.',
-  order_unheard_description:
-    'Kami tidak dapat mengonfirmasi pesanan Anda. Periksa daftar pesanan Anda sebelum memesan lagi.',
   other_risks: 'Risiko lain',
   other_risks_content:
     'Aligner dapat aus, retak, atau hilang, dan bagian yang sangat kecil dapat tertelan secara tidak sengaja. Beberapa gigi mungkin tidak bergerak sesuai rencana, sehingga perawatan lanjutan mungkin diperlukan.',

@@ -179,8 +179,6 @@ export const generalMToQ: typeof base = {
     'これらの商品はカートにありません。再度ご注文いただく前に、注文履歴をご確認ください。',
   order_id: 'ご注文 #{0}',
   order_not_confirmed: 'まだ確認できていません',
-  order_not_confirmed_description:
-    'もう一度お試しください。注文やお支払いが重複することはありません。',
   order_quantity: '{0}点',
   order_quantity_singular: '{0}点',
   order_status: {
@@ -200,8 +198,6 @@ export const generalMToQ: typeof base = {
   },
   order_under_way_description:
     'まだ応答がありません。この画面を離れても、注文が確定する場合があります。',
-  order_unheard_description:
-    'ご注文を確認できませんでした。もう一度注文する前に、注文履歴をご確認ください。',
   other_risks: 'その他のリスク',
   other_risks_content:
     'アライナーは、すり減ったり、ひびが入ったり、紛失したりすることがあり、ごく小さな破片を誤って飲み込むこともあります。計画どおりに動かない歯があり、さらに治療が必要になる場合もあります。',

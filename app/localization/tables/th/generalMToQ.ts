@@ -161,7 +161,6 @@ export const generalMToQ: typeof base = {
   order_gone_description: 'สินค้าเหล่านี้ไม่อยู่ในตะกร้าแล้ว โปรดตรวจสอบคำสั่งซื้อของคุณก่อนสั่งซื้ออีกครั้ง',
   order_id: 'คำสั่งซื้อ #{0}',
   order_not_confirmed: 'ยังไม่ได้รับการยืนยัน',
-  order_not_confirmed_description: 'โปรดลองอีกครั้ง คุณจะไม่สั่งซื้อหรือชำระเงินซ้ำ',
   order_quantity: '{0} รายการ',
   order_quantity_singular: '{0} รายการ',
   order_status: {
@@ -180,7 +179,6 @@ export const generalMToQ: typeof base = {
     Shipped: 'กำลังจัดส่ง',
   },
   order_under_way_description: 'ยังไม่ได้รับการตอบกลับ หากคุณออก คำสั่งซื้อของคุณอาจยังดำเนินการต่อ',
-  order_unheard_description: 'เราไม่สามารถยืนยันคำสั่งซื้อของคุณได้ โปรดตรวจสอบคำสั่งซื้อของคุณก่อนสั่งซื้ออีกครั้ง',
   other_risks: 'ความเสี่ยงอื่นๆ',
   other_risks_content:
     'อะไลเนอร์อาจสึก แตกร้าว หรือสูญหาย และอาจกลืนชิ้นส่วนเล็กๆ เข้าไปโดยไม่ตั้งใจ ฟันบางซี่อาจไม่เคลื่อนตามแผน ซึ่งอาจทำให้ต้องรับการรักษาเพิ่มเติม',

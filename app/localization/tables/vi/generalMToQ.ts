@@ -183,8 +183,6 @@ export const generalMToQ: typeof base = {
     'Các sản phẩm này không còn trong giỏ hàng. Vui lòng xem các đơn hàng của bạn trước khi đặt lại.',
   order_id: 'Đơn hàng #{0}',
   order_not_confirmed: 'Chưa được xác nhận',
-  order_not_confirmed_description:
-    'Vui lòng thử lại. Bạn sẽ không đặt hàng hay thanh toán hai lần.',
   order_quantity: '{0} sản phẩm',
   order_quantity_singular: '{0} sản phẩm',
   order_status: {
@@ -204,8 +202,6 @@ export const generalMToQ: typeof base = {
   },
   order_under_way_description:
     'Chúng tôi chưa nhận được phản hồi. Nếu bạn rời đi, đơn hàng vẫn có thể được xử lý.',
-  order_unheard_description:
-    'Chúng tôi không thể xác nhận đơn hàng. Vui lòng xem các đơn hàng của bạn trước khi đặt lại.',
   other_risks: 'Rủi ro khác',
   other_risks_content:
     'Khay niềng có thể mòn, nứt hoặc bị mất, và những mảnh rất nhỏ có thể bị nuốt phải do sơ ý. Một số răng có thể không di chuyển theo kế hoạch, khi đó có thể cần điều trị thêm.',

@@ -154,7 +154,6 @@ export const generalMToQ: typeof base = {
   order_gone_description: '這些商品已不在購物車內。再次訂購前，請先查看你的訂單。',
   order_id: '訂單編號 {0}',
   order_not_confirmed: '尚未確認',
-  order_not_confirmed_description: '請再試一次。你不會重複下單或付款。',
   order_quantity: '{0} 件產品',
   order_quantity_singular: '{0} 件產品',
   order_status: {
@@ -173,7 +172,6 @@ export const generalMToQ: typeof base = {
     Shipped: '已寄出',
   },
   order_under_way_description: '我們尚未收到回覆。即使你離開，訂單仍可能會成立。',
-  order_unheard_description: '我們未能確認你的訂單。再次下單前，請先查看你的訂單。',
   other_risks: '其他風險',
   other_risks_content:
     '牙箍可能會磨損、破裂或遺失，極細小的碎片亦可能被意外吞下。部分牙齒可能未有按計劃移動，屆時可能需要進一步治療。',
