@@ -1,5 +1,6 @@
 import type { Treatment } from '@/core/records/Treatment';
 import { answerOf, isBody } from '@/core/requests/answers';
+import type { Answer } from '@/core/requests/apiCall';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { store } from '@/core/store/store';
 import dayjs from '@/localization/dayjs';
@@ -13,12 +14,12 @@ export const noTreatment: Treatment = {};
 /** For steps that have waited for a reply: the treatment they began with may be an old one by now. */
 export const currentTreatment = (): Treatment => store.getState().auth.treatment ?? noTreatment;
 
+/** A change may have been answered while a treatment was loaded: the store keeps what is newer. */
+export const newestOf = (answer: Answer<Treatment | undefined>): Treatment | undefined =>
+  isBody(answer) && answer ? (store.getState().auth.treatment ?? answer) : undefined;
+
 /** Gives the treatment as it is now, or nothing where it could not be had. */
-export const loadTreatment = async (): Promise<Treatment | undefined> => {
-  const answer = await answerOf(getMyTreatment);
-  // A change may have been answered meanwhile: the store keeps what is newer.
-  return isBody(answer) && answer ? (store.getState().auth.treatment ?? answer) : undefined;
-};
+export const loadTreatment = async () => newestOf(await answerOf(getMyTreatment));
 
 /** How many switch photos the server has of the aligner worn now; nothing where it did not tell. */
 export const countSwitchPhotos = async ({ id = '', current_aligner = 0 }: Treatment) => {

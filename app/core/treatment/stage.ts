@@ -21,7 +21,9 @@ export type Stage =
 /** Only where visits are booked in the app does a treatment wait for its fitting. */
 export type Fittings = { isRevampOn: boolean; appointments: readonly Appointment[]; now: Date };
 
-export const fittingStage = ({ isRevampOn, appointments, now }: Fittings): Stage => {
+type FittingStage = Extract<Stage, 'fittingAhead' | 'fittingOver' | 'ready'>;
+
+export const fittingStage = ({ isRevampOn, appointments, now }: Fittings): FittingStage => {
   const handOver = isRevampOn ? handOverStage(appointments, now) : 'done';
   if (handOver === 'done') return 'ready';
   return handOver === 'over' ? 'fittingOver' : 'fittingAhead';

@@ -3,7 +3,7 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { SWITCH_PHOTO_CASES } from '@/core/constants/statuses';
 import type { Navigation } from '@/core/navigation/ScreenProps';
 import type { Treatment } from '@/core/records/Treatment';
-import { answerOf, isBody } from '@/core/requests/answers';
+import { answerOf } from '@/core/requests/answers';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
 import { useAskAgain } from '@/core/requests/failedLoads';
@@ -12,7 +12,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { useNow } from '@/core/time/useNow';
 import type { AlignerProgressType } from '@/core/treatment/dashboardConstants';
-import { getPhotoUploadDetails, noTreatment } from '@/core/treatment/keeper';
+import { getPhotoUploadDetails, newestOf, noTreatment } from '@/core/treatment/keeper';
 import type { StatusName } from '@/core/treatment/rules/statusNames';
 
 import {
@@ -57,7 +57,7 @@ export const useTreatment = (navigation: Navigation<'TMHome'>) => {
       const turn = ++latestTurn.current;
       setRunningLoads((count) => count + 1);
       const answer = updatedTreatment ?? (await answerOf(getMyTreatment));
-      const loaded = isBody(answer) ? answer : undefined;
+      const loaded = newestOf(answer);
 
       const needsCount =
         loaded &&

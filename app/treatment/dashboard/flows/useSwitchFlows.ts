@@ -8,8 +8,8 @@ import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { dayOf } from '@/core/time/days';
 import { TM_BOTTOM_SHEET_TYPES, TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
-import { handOverStage } from '@/core/treatment/fittings';
 import { currentTreatment } from '@/core/treatment/keeper';
+import { fittingStage } from '@/core/treatment/stage';
 import dayjs from '@/localization/dayjs';
 
 import { useTimeout } from '@/platform/device/useTimeout';
@@ -84,7 +84,7 @@ export const useSwitchFlows = (
 
   const takePhotosForLumsmartSwitch = (day?: string) => {
     letSwitchWait(treatment, { day });
-    photos.openLumSmartCamera(day ? 'previousAligner' : 'currentAligner');
+    return photos.openLumSmartCamera(day ? 'previousAligner' : 'currentAligner');
   };
 
   const switchAfterPhotos = async () => {
@@ -133,7 +133,7 @@ export const useSwitchFlows = (
     logLumSmartSwitchDay(treatment, picked);
     if (isLumSmartStream2) return runFlow(() => handleSwitchAligner({ switch_date: day }));
     stage.close('sheet');
-    takePhotosForLumsmartSwitch(day);
+    void takePhotosForLumsmartSwitch(day);
   };
 
   const onTapLumstageStart = () =>
@@ -146,12 +146,14 @@ export const useSwitchFlows = (
   const refinementSwipeHandler = () => {
     void forgetRetainerPopUps();
     const { appointments, appointment_revamp_enabled } = store.getState().auth;
-    const handOver = appointment_revamp_enabled ? handOverStage(appointments, new Date()) : 'done';
-    if (handOver === 'done')
-      navigation.navigate('StatusScreen', { type: 'REFINEMENT_TREATMENT_ONBOARDING' });
-    else if (handOver === 'over')
-      navigation.navigate('AppointmentAttendance', { comingFrom: 'TmHome' });
-    else navigateToStatusScreen(navigation, treatment.upcoming_treatment ?? treatment);
+    const isRevampOn = appointment_revamp_enabled === true;
+    const starts = {
+      ready: () => navigation.navigate('StatusScreen', { type: 'REFINEMENT_TREATMENT_ONBOARDING' }),
+      fittingOver: () => navigation.navigate('AppointmentAttendance', { comingFrom: 'TmHome' }),
+      fittingAhead: () =>
+        navigateToStatusScreen(navigation, treatment.upcoming_treatment ?? treatment),
+    };
+    starts[fittingStage({ isRevampOn, appointments, now: new Date() })]();
   };
 
   return {
