@@ -77,6 +77,8 @@ export const IntercomService = {
     else messenger.open();
   },
 
+  useIsOpen: messenger.useIsOpen,
+
   userLogout: () => messenger.logout(),
 
   notificationCountListenerAdd: (listener: (change: { count: number }) => void) => ({

@@ -75,7 +75,7 @@ export const usePhotoFlows = (
   }, [request]);
 
   const takePhotoForSwitchAligner = () =>
-    void askForCamera(() => {
+    askForCamera(() => {
       logEvent(events.take_photo_clicked.id, {
         ...alignerTracking(treatment),
         switch_type: getSwitchTypeForTracking(progressTypeAtSwitch),
@@ -94,14 +94,14 @@ export const usePhotoFlows = (
       });
   };
 
-  const openLumSmartCamera = (aligner: 'currentAligner' | 'previousAligner') => {
+  const openLumSmartCamera = async (aligner: 'currentAligner' | 'previousAligner') => {
     const trackingDetails = {
       topic: streamsOf(treatment).isLumSmartStream2 ? 'LumSmart S2' : 'Lumsmart Aligner Switch',
       aligner_set_number: getAlignerNumberForTracking(treatment),
     };
     const { auth } = store.getState();
     if (keptSwitchPhotos(auth.lumsmart_switch_photos, auth.treatment).every(Boolean))
-      void askForCamera(() =>
+      await askForCamera(() =>
         navigation.navigate('TMCamera', { aligner, comingFrom: 'TMHome', trackingDetails }),
       );
     else navigation.navigate('LumSmartCameraGuide', { aligner, trackingDetails });

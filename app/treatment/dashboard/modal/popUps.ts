@@ -90,6 +90,7 @@ export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | unde
   [types.UploadPictureAfterSwitchAligner]: (context) => ({
     title: translations.flash_your_smile,
     message: translations.this_will_be_added_to_journal,
+    onBack: context.handleRemindMeLaterForPhotoUpload,
     buttons: [
       { label: translations.take_now, run: context.takePhotoForSwitchAligner },
       { label: translations.remind_me_later, run: context.handleRemindMeLaterForPhotoUpload },
