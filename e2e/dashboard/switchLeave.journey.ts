@@ -5,8 +5,6 @@ import { journey } from '../app';
 import { arrivesAt, button, dismissAlert, goBack, press, sees, seesNo, takePhoto } from '../steps';
 import { goToScene, inScene, seesNoCard, swipe, switchesSent } from './dashboardSteps';
 
-const progressGuided = { tm_progress_guided: 'true' };
-
 const addImage = async (page: Page) => {
   await press(page, 'Add image');
   await arrivesAt(page, 'TMAddImage');
@@ -14,10 +12,11 @@ const addImage = async (page: Page) => {
   await seesNo(button(page, 'Switch & add'));
 };
 
-const withoutLeave = inScene('LumStage floss test due');
+const before = inScene('LumStage floss test due');
+const withoutLeave = { ...before, stored: { ...before.stored, tm_progress_guided: 'true' } };
 
 journey(
-  'before the care team has allowed the LumStage switch, no way to the photo journal offers it',
+  'before the care team has allowed the LumStage switch the photo journal offers none, also at the second photo',
   async (page) => {
     await seesNoCard(page);
     await press(page, 'Progress');
@@ -31,15 +30,21 @@ journey(
     await addImage(page);
     await goBack(page);
     await goBack(page);
-
     await arrivesAt(page, 'TMHome');
+    assert.deepEqual(await switchesSent(), []);
+  },
+  withoutLeave,
+);
+
+journey(
+  'nor does it when it is opened from the steps of the journey',
+  async (page) => {
     await press(page, /^\w+ Journey$/);
     await press(page, /^Smile assessment/);
     await arrivesAt(page, 'TMMyProgress');
     await addImage(page);
-    assert.deepEqual(await switchesSent(), []);
   },
-  { ...withoutLeave, stored: { ...withoutLeave.stored, ...progressGuided } },
+  withoutLeave,
 );
 
 journey(
