@@ -71,7 +71,12 @@ journey(
 
     await press(page, 'Save');
     await arrivesAt(page, 'TMMyProgress');
-    assert.deepEqual(await sentRecord(2), { img_src: 'SWITCH', skip: false, labels: ['FRONT'] });
+    assert.deepEqual(await sentRecord(2), {
+      img_src: 'SWITCH',
+      skip: false,
+      aligner: 9,
+      labels: ['FRONT'],
+    });
     assert.equal((await photosOf('wira')).at(-1)?.aligner, 9);
     assert.equal(await flag(), 'to_show');
     assert.deepEqual(await waitForEvents('Aligner Switched'), [
