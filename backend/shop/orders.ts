@@ -187,6 +187,21 @@ export const ordersOf = (person: Person, query: URLSearchParams): Order[] => {
 export const orderOf = (person: Person, id: string): Order =>
   orders.of(person).find((order) => order.id === id) ?? refuse(404, 'No such order');
 
+const sellItems = ({ items }: Order) =>
+  items.forEach(({ productId, orderedQuantity }) => sell(productId, orderedQuantity));
+
+/** An unpaid order holds nothing back: what it wanted may be sold to others before it is paid. */
+export const payOrder = (order: Order, card: ReturnType<typeof cardOf>) => {
+  const products = allProducts({ market: order.countryCode, language: 'en' });
+  const isThere = order.items.every(({ productId, orderedQuantity }) =>
+    products.some(
+      ({ id, availableQuantity }) => id === productId && availableQuantity >= orderedQuantity,
+    ),
+  );
+  Object.assign(order, { status: isThere ? 'Ordered' : 'OutOfStock', paymentInfo: card });
+  if (isThere) sellItems(order);
+};
+
 let lastNumber = 100_500;
 onReset(() => {
   lastNumber = 100_500;
@@ -239,7 +254,7 @@ export const createOrder = (person: Person, shop: Shop, body: unknown): Order =>
     paymentMethod,
   });
   orders.of(person).unshift(order);
-  lines.forEach(({ item, quantity }) => sell(item.id, quantity));
+  if (paymentMethod === 'COD') sellItems(order);
   emptyOrdered(person, shop, cartId);
   return order;
 };

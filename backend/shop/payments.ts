@@ -4,7 +4,7 @@ import type { Person } from '../people';
 import { textIn } from '../readers';
 import { fieldsOf, onReset, refuse } from '../service';
 
-import { cardOf, orderOf } from './orders';
+import { cardOf, orderOf, payOrder } from './orders';
 import type { Order } from './orders';
 
 type Card = ReturnType<typeof cardOf>;
@@ -49,7 +49,7 @@ export const createPaymentToken = (person: Person, body: unknown) => {
 };
 
 const pay = ({ paymentId, order, card }: Pending) => {
-  Object.assign(order, { status: 'Ordered', paymentInfo: card });
+  payOrder(order, card);
   return { paymentId, status: 'SUCCESS' };
 };
 

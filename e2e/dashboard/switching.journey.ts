@@ -183,6 +183,7 @@ journey(
     await sees(page, 'Swipe to switch!');
     await changeTreatment('wira', { next_aligner_date: await dayFromToday(1) });
     await swipe(page, 'Swipe to switch!');
+    await dismissAlert(page, 'Not time to switch yet');
     await seesAligner(page, '8/20', '11/11');
     await seesNoCard(page);
 
@@ -215,6 +216,7 @@ journey(
     await passTime(page, { days: 1 });
     await seesAligner(page, '5/12');
     await press(page, 'Switch now & upload');
+    await dismissAlert(page, 'Not time to switch yet');
     await seesNothingOver(page);
     assert.deepEqual(await switchesSent(), []);
   },

@@ -71,7 +71,12 @@ journey(
 
     await press(page, 'Save');
     await arrivesAt(page, 'TMMyProgress');
-    assert.deepEqual(await sentRecord(2), { img_src: 'SWITCH', skip: false, labels: ['FRONT'] });
+    assert.deepEqual(await sentRecord(2), {
+      img_src: 'SWITCH',
+      skip: false,
+      aligner: 9,
+      labels: ['FRONT'],
+    });
     assert.equal((await photosOf('wira')).at(-1)?.aligner, 9);
     assert.equal(await flag(), 'to_show');
     assert.deepEqual(await waitForEvents('Aligner Switched'), [
@@ -97,6 +102,7 @@ journey(
 journey(
   'where the list is shorter than the aligner’s number, the entry on the wheel is the one saved',
   async (page) => {
+    await press(page, 'Not now');
     await press(page, 'Just tap to add a photo');
     await press(page, 'Save');
     await takePhoto(page);
@@ -109,6 +115,6 @@ journey(
     signedInAs: 'wira',
     setUp: () =>
       askBackend('POST', '/dev/treatment', { person: 'wira', treatment: { aligner_in_effect: 3 } }),
-    route: { name: 'TMAddImage', params: { switchDisabled: true } },
+    route: { name: 'TMAddImage' },
   },
 );

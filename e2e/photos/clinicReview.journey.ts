@@ -3,8 +3,17 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
-import { fail, loseReply, requestsTo, waitForRequests } from '../requests';
-import { arrivesAt, button, click, press, seesDisabled, seesExactly, takePhoto } from '../steps';
+import { fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
+import {
+  arrivesAt,
+  button,
+  click,
+  goBack,
+  press,
+  seesDisabled,
+  seesExactly,
+  takePhoto,
+} from '../steps';
 import { dismiss, STORAGE, untilKept } from './steps';
 
 const REVIEW = 'POST /control-panel/v1/treatment/treatment-wira/v2/review';
@@ -107,3 +116,37 @@ journey(
   },
   { signedInAs: 'wira', setUp: onLastAligner, route: { name: 'OffboardingCamera' } },
 );
+
+for (const [what, how] of [
+  ['is on its way', {}],
+  ['has lost its answer', { afterWork: true, noAnswer: true }],
+] as const)
+  journey(
+    `a review that ${what} when the patient comes back to it is not sent twice`,
+    async (page) => {
+      await press(page, 'Take pictures now');
+      await press(page, 'Got it!');
+      for (const pose of [1, 2, 3, 4, 5]) await takePose(page, pose);
+      await click(page.getByRole('radio', { name: 'satisfied', exact: true }));
+      const answer = await hang(REVIEW, { times: 1, ...how });
+      await press(page, 'Submit');
+      await waitForRequests(REVIEW);
+      await goBack(page);
+      await arrivesAt(page, 'DentistReview');
+
+      if (what === 'is on its way') {
+        await press(page, 'Take pictures now');
+        await page.getByRole('radio', { name: 'satisfied', exact: true }).waitFor();
+        await answer();
+      } else {
+        await answer();
+        await dismiss(page, 'Something went wrong');
+        await press(page, 'Take pictures now');
+        await click(page.getByRole('radio', { name: 'satisfied', exact: true }));
+        await press(page, 'Submit');
+      }
+      await arrivesAt(page, 'TMHome');
+      assert.equal((await requestsTo(REVIEW)).length, 1);
+    },
+    { signedInAs: 'wira', setUp: onLastAligner, route: { name: 'DentistReview' } },
+  );

@@ -116,8 +116,7 @@ journey(
     const titleBefore = await title.textContent();
     await fail(DATE_CHANGE, { times: 1 });
     await chooseFirstDay();
-    await click(page.getByRole('alertdialog', { name: 'Success!' }).getByRole('button'));
-    await dismiss(page, 'Told to fail');
+    await dismiss(page, 'The date was not changed');
     await eventually(async () => assert.equal(await title.textContent(), titleBefore));
     await chooseFirstDay();
     await dismiss(page, 'Success!');

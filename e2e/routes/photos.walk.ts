@@ -29,9 +29,10 @@ export const photos = walk<PhotosRoutes>({
   },
   TMAddImage: {
     person: 'wira',
-    params: { switchDisabled: true },
-    shows: (texts) => texts.just_tap_add_photo,
+    // Her next aligner is due.
+    shows: (texts) => texts.switch_and_add,
     andThen: async (phone, texts) => {
+      await phone.press(texts.not_now);
       await phone.press(texts.just_tap_add_photo);
       await phone.sees(texts.select_one);
     },

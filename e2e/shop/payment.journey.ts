@@ -41,6 +41,7 @@ import {
 } from './buying';
 
 const THANKS = 'Thanks for your order!';
+const PAYMENT_UNCLEAR = 'We are finding out whether your payment has gone through.';
 const atPayment = shopper('wira', 'SG', 'Checkout', { pen: 1 }, saveAddress('wira', 'SG'));
 
 const assertOnePaidOrder = async (total: number) => {
@@ -181,10 +182,11 @@ journey(
     await fail(PAYMENT, { afterWork: true, status: 504 });
     await press(page, 'Proceed to payment');
     await payWith(page, 'Visa', 'S$98.80');
-    await dismissAlert(page, 'Told to fail');
+    await sees(page, PAYMENT_UNCLEAR);
     await press(page, 'Back Icon');
     await press(page, 'Leave');
     await button(page, 'Shop now').click({ trial: true });
+    await sees(page, PAYMENT_UNCLEAR);
     assert.equal(await countOf('POST /ims/v1/carts/items'), 4);
   },
   shopper('wira', 'SG', 'Cart', { pen: 1, heads: 2 }, saveAddress('wira', 'SG')),
@@ -197,21 +199,23 @@ journey(
     const stopLosingOrders = await loseReply(ORDER, { times: undefined });
     const mendOrders = await fail('GET /ims/v1/orders');
     await press(page, 'Proceed to payment');
-    await dismissAlert(page, 'Something went wrong');
+    await sees(page, 'We are finding out whether your order has gone through.');
+    await checkAccessibility(page);
     await stopLosingOrders();
     const ordersSent = await countOf(ORDER);
     await seesDisabled(button(page, 'Edit'));
 
-    await pressAgain(page, 'Proceed to payment');
+    await pressAgain(page, 'Check again');
     await dismissAlert(page, 'Something went wrong');
     await mendOrders();
 
-    await fail('GET /ims/v1/orders/*', { times: 1 });
+    const mendLook = await fail('GET /ims/v1/orders/*');
     await fail(PAYMENT, { times: 1, afterWork: true, status: 504 });
-    await pressAgain(page, 'Proceed to payment');
+    await pressAgain(page, 'Check again');
     await payWith(page, 'Visa', 'S$54.00');
-    await dismissAlert(page, 'Told to fail');
-    await pressAgain(page, 'Retry Payment');
+    await sees(page, PAYMENT_UNCLEAR);
+    await mendLook();
+    await pressAgain(page, 'Check again');
     await sees(page, THANKS);
     await assertOnePaidOrder(54);
     assert.deepEqual([await countOf(ORDER), await countOf(PAYMENT)], [ordersSent, 1]);
@@ -243,12 +247,13 @@ journey(
 journey(
   'a payment that the bank has approved is taken up again, and no second card is asked for',
   async (page) => {
-    await fail('POST /checkout/v2/payments/resume', { times: 1 });
+    const mend = await fail('POST /checkout/v2/payments/resume');
     await press(page, 'Proceed to payment');
     await payWith(page, 'The bank asks first', 'S$54.00');
     await click(provider(page).getByRole('button', { name: 'Approve' }));
-    await dismissAlert(page, 'Told to fail');
-    await pressAgain(page, 'Retry Payment');
+    await sees(page, PAYMENT_UNCLEAR);
+    await mend();
+    await pressAgain(page, 'Check again');
     await sees(page, THANKS);
     await assertOnePaidOrder(54);
     assert.equal(await countOf(PAYMENT), 1);
@@ -291,18 +296,18 @@ journey(
     await sees(page, 'Total: S$98.00');
     assert.equal(await countOf(ORDER), 0);
 
-    await fail(ORDER, { times: 1, status: 201, body: {} });
-    await pressAgain(page, 'Proceed to payment');
-    await dismissAlert(page, 'Not confirmed yet');
-
     const answer = await hang('POST /coupon-mgmt/*');
     await applyCode(page, 'WELCOME5');
     await waitForRequests('POST /coupon-mgmt/*');
     await seesDisabled(button(page, 'Proceed to payment'));
     await answer();
 
-    await fail('GET /ims/v1/orders/*', { times: 1 });
+    await fail(ORDER, { times: 1, status: 201, body: {} });
     await pressAgain(page, 'Proceed to payment');
+    await sees(page, 'We are finding out whether your order has gone through.');
+
+    await fail('GET /ims/v1/orders/*', { times: 1 });
+    await pressAgain(page, 'Check again');
     await payWith(page, 'Mastercard', 'S$93.10');
     await dismissAlert(page, 'Told to fail');
     await sees(page, 'Your order: 100501');

@@ -25,13 +25,9 @@ journey(
     const today = await from.innerText();
     const year = Number(today.slice(-4));
     await click(from);
-    const years = page.getByRole('dialog').getByRole('slider').last();
+    const years = page.getByRole('dialog').getByRole('slider', { name: 'Year' });
     await years.press('ArrowUp');
-    await page
-      .getByRole('dialog')
-      .getByRole('slider', { name: String(year - 1) })
-      .last()
-      .waitFor();
+    await years.and(page.locator(`[aria-valuetext="${year - 1}"]`)).waitFor();
     await checkAccessibility(page);
     await press(page, 'Done!');
     await from.getByText(String(year - 1)).waitFor();

@@ -5,16 +5,13 @@ import { EmailIcon } from '@/components/icons/EmailIcon';
 import { Page } from '@/components/layout/Page';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
-import { ROLES } from '@/core/constants/kinds';
-import { INITIATED } from '@/core/constants/statuses';
 import { formatLanguageCode } from '@/core/requests/languageCode';
 import { IntercomService } from '@/core/notifications/IntercomService';
-import type { Treatment } from '@/core/records/Treatment';
-import type { User } from '@/core/records/User';
 import { ShowNotification } from '@/core/requests/ShowNotification';
 import { useLoad } from '@/core/requests/useLoad';
-import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
+import { mayChat } from '@/core/treatment/rights';
+import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { formatString, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { composeMail } from '@/platform/sharing/sharing';
@@ -22,17 +19,6 @@ import { fetchSettings } from '@/shell/shared/settingsRequests';
 
 import { accountLook } from '../accountLook';
 import { PageRow } from './PageRow';
-
-/** Patients in treatment can chat with the care team. */
-export const hasChat = (
-  user: User,
-  treatment: Treatment | null,
-  allTreatment: readonly Treatment[] | null,
-) =>
-  (!user.roles || user.roles.includes(ROLES.PATIENT)) &&
-  Boolean(treatment) &&
-  treatment?.treatment_status !== INITIATED &&
-  !getIsChatRemoved(allTreatment, user);
 
 /** Where no app takes mail, the address can still be read. */
 const openMailComposer = async (email: string) => {
@@ -49,7 +35,7 @@ const loadSettings = async (countryId?: string) =>
 export const ContactUs = () => {
   const user = useAppSelector(({ auth }) => auth.user);
   const treatment = useAppSelector(({ auth }) => auth.treatment);
-  const allTreatment = useAppSelector(({ auth }) => auth.allTreatment);
+  const isChatRemoved = useIsChatRemoved();
   const email = useAppSelector(({ utility }) => utility.contact?.email);
 
   // The home tab mostly has loaded it.
@@ -81,7 +67,7 @@ export const ContactUs = () => {
           onPress={() => void openMailComposer(email)}
         />
       )}
-      {hasChat(user, treatment, allTreatment) && (
+      {mayChat.fromContactPage({ user, treatment, isChatRemoved }) && (
         <>
           <PageRow
             title={translations.chat_with_dentist}

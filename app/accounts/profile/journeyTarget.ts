@@ -12,9 +12,9 @@ import type { Route } from '@/core/navigation/routes';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
 import dayjs from '@/localization/dayjs';
-import { handOverStage } from '@/core/treatment/fittings';
+import { awaitsStart, fittingStage, stageOf } from '@/core/treatment/stage';
+import type { Stage } from '@/core/treatment/stage';
 import { deliveryOf } from '@/shell/shared/navigationFunctions';
-import { isBeforeArrival, isFinished } from '@/core/treatment/treatmentState';
 
 export type JourneyFacts = {
   isSignedIn: boolean;
@@ -40,61 +40,53 @@ const hasPendingRefinement = ({ treatment_status, upcoming_treatment: next }: Tr
   next.treatment_status === PENDING &&
   Boolean(next.start_date);
 
-/** New aligners are handed over at a fitting: `otherwise` shows until it has taken place. */
-const aroundFitting = async (
-  { appointments, now }: JourneyFacts,
-  isRevamped: AskRevamp,
-  onboarding: string,
-  otherwise: JourneyTarget,
-): Promise<JourneyTarget> => {
-  const stage = handOverStage(appointments, now);
-  if (!(await isRevamped()) || stage === 'done')
-    return { name: 'StatusScreen', params: { type: onboarding } };
-  return stage === 'over' ? { name: 'AppointmentAttendance' } : otherwise;
-};
-
-const refinementTarget = async (
-  facts: JourneyFacts,
-  { upcoming_treatment }: Treatment,
-  isRevamped: AskRevamp,
-): Promise<JourneyTarget> => {
-  if (facts.skyTrail && facts.hasSkyTrailOnboarding) return 'skyTrail';
-  if (dayjs(upcoming_treatment?.start_date).isAfter(facts.now, 'day')) return undefined;
-  return aroundFitting(facts, isRevamped, 'REFINEMENT_TREATMENT_ONBOARDING', 'skyTrail');
-};
+const onboarding = (type: string): Route => ({ name: 'StatusScreen', params: { type } });
 
 const statusScreen = (type: string | undefined, treatment: Treatment): Route => ({
   name: 'StatusScreen',
   params: { type, ...deliveryOf(treatment) },
 });
 
+const dashboard = (): Route => ({
+  name: 'TMHome',
+  params: { comingFrom: 'MyProfile', notificationType: null, goTo: null },
+});
+
+const targets: Record<Stage, (treatment: Treatment) => JourneyTarget> = {
+  awaited: (treatment) => statusScreen(treatment.treatment_status, treatment),
+  fittingAhead: (treatment) => statusScreen(ALIGNERS_ORDERED, treatment),
+  fittingOver: () => ({ name: 'AppointmentAttendance' }),
+  ready: () => onboarding('TREATMENT_ONBOARDING'),
+  underWay: dashboard,
+  finished: () => ({ name: 'TMMyProgress', params: { notificationType: null } }),
+  unknown: dashboard,
+};
+
+const refinementTarget = async (
+  facts: JourneyFacts,
+  treatment: Treatment,
+  isRevamped: AskRevamp,
+): Promise<JourneyTarget> => {
+  if (facts.skyTrail && facts.hasSkyTrailOnboarding) return 'skyTrail';
+  if (dayjs(treatment.upcoming_treatment?.start_date).isAfter(facts.now, 'day')) return undefined;
+  const stage = fittingStage({ ...facts, isRevampOn: await isRevamped() });
+  if (stage === 'ready') return onboarding('REFINEMENT_TREATMENT_ONBOARDING');
+  return stage === 'fittingOver' ? targets.fittingOver(treatment) : 'skyTrail';
+};
+
 const treatmentTarget = async (
   facts: JourneyFacts,
   treatment: Treatment,
   isRevamped: AskRevamp,
 ): Promise<JourneyTarget> => {
-  const { treatment_status = '' } = treatment;
   const onWebsite = facts.hasSkyTrailOnboarding
     ? SKYTRAIL_ENABLED_STATUS_WITH_ONBOARDING
     : SKYTRAIL_ENABLED_STATUS;
-  if (facts.skyTrail && onWebsite.includes(treatment_status))
-    return hasPendingRefinement(treatment)
-      ? refinementTarget(facts, treatment, isRevamped)
-      : 'skyTrail';
-  if (isFinished(treatment)) return { name: 'TMMyProgress', params: { notificationType: null } };
-  if (isBeforeArrival(treatment)) return statusScreen(treatment_status, treatment);
-  if (treatment_status === PENDING)
-    return aroundFitting(
-      facts,
-      isRevamped,
-      'TREATMENT_ONBOARDING',
-      statusScreen(ALIGNERS_ORDERED, treatment),
-    );
+  const isOnWebsite = facts.skyTrail && onWebsite.includes(treatment.treatment_status ?? '');
   if (hasPendingRefinement(treatment)) return refinementTarget(facts, treatment, isRevamped);
-  return {
-    name: 'TMHome',
-    params: { comingFrom: 'MyProfile', notificationType: null, goTo: null },
-  };
+  if (isOnWebsite) return 'skyTrail';
+  const isRevampOn = awaitsStart(treatment) && (await isRevamped());
+  return targets[stageOf(treatment, { ...facts, isRevampOn })](treatment);
 };
 
 /** Where the menu's row of the treatment journey leads. */

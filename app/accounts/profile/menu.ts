@@ -15,6 +15,7 @@ import { SignOut } from '@/components/icons/SignOut';
 import { TreatmentMonitoringIcon } from '@/components/icons/TreatmentMonitoringIcon';
 import { ROLES } from '@/core/constants/kinds';
 import type { User } from '@/core/records/User';
+import { mayRefer } from '@/core/treatment/rights';
 import type { TextKey } from '@/localization/translations';
 import { hasService } from '@/platform/outside/standIns';
 
@@ -66,7 +67,7 @@ export const menuSections = ({ user, countryCode, isLineLinked }: Facts): MenuTa
     [
       'EditProfile',
       'Treatment Monitoring',
-      countryId !== 'ID' && 'ReferAFriend',
+      mayRefer(user) && 'ReferAFriend',
       !roles.includes(ROLES.CUSTOMER) && 'Notifications',
     ],
     [

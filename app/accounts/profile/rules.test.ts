@@ -3,7 +3,6 @@ import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { loadNumberingPlans } from '@/core/validation/phoneNumber';
 
-import { hasChat } from './ContactUs';
 import { journeyTarget } from './journeyTarget';
 import type { JourneyFacts } from './journeyTarget';
 import { codeOf, isChosen, languagesFor, serverCode } from './languageChoice';
@@ -192,20 +191,4 @@ test('every market has its own English, and the server one for all', () => {
   ]);
   expect(['en-JP', 'zh-TW', 'ja'].map(serverCode)).toEqual(['en', 'zh_TW', 'ja']);
   expect([null, 'en-MY', 'ja'].map((code) => isChosen('en', code))).toEqual([true, true, false]);
-});
-
-test.each<[string, User, Treatment | null, boolean]>([
-  ['a patient in treatment', { roles: ['PATIENT'] }, { treatment_status: 'PENDING' }, true],
-  [
-    'a patient whose treatment is only planned',
-    { roles: ['PATIENT'] },
-    { treatment_status: 'INITIATED' },
-    false,
-  ],
-  ['a patient without a treatment', { roles: ['PATIENT'] }, null, false],
-  ['a customer', { roles: ['CUSTOMER'] }, { treatment_status: 'PENDING' }, false],
-  ['an Indonesian who began early', { countryId: 'ID' }, { start_date: '2022-10-01' }, true],
-  ['an Indonesian who began late', { countryId: 'ID' }, { start_date: '2022-12-01' }, false],
-])('the chat for %s', (_who, user, treatment, expected) => {
-  expect(hasChat(user, treatment, treatment && [treatment])).toBe(expected);
 });

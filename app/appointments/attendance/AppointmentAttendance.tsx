@@ -15,7 +15,7 @@ import { IntercomService } from '@/core/notifications/IntercomService';
 import { treatmentIdsOf } from '@/core/requests/appointmentRequests';
 import { getAppointments } from '@/core/requests/CoreApi';
 import { useLoad } from '@/core/requests/useLoad';
-import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
+import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 

@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { IntercomService } from '@/core/notifications/IntercomService';
 import { getAppointment } from '@/core/requests/appointmentRequests';
 import { useLoad } from '@/core/requests/useLoad';
-import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
+import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatString, translations } from '@/localization/translations';
 

@@ -21,7 +21,7 @@ import type { Attendance } from '@/core/requests/appointmentRequests';
 import { getAppointments } from '@/core/requests/CoreApi';
 import { useLoad } from '@/core/requests/useLoad';
 import { useSend } from '@/core/requests/useSend';
-import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
+import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 

@@ -33,7 +33,7 @@ const Wheel = ({ label, items, value, onPick }: WheelProps) => {
       list={items}
       value={value}
       onPick={onPick}
-      isCyclic={isIos && items.length > 2}
+      isCyclic={isIos}
       itemTextSize={20}
       selectedItemTextSize={isIos ? 22 : 20}
       indicatorWidth={isIos ? 0.5 : 1}

@@ -24,6 +24,9 @@ type Props<Item> = {
   ref?: Ref<CarouselHandle>;
 };
 
+/** So that quick swipes, which come to rest at no page between, find the next pictures loaded. */
+const PAGES_AHEAD = 2;
+
 /** Pages side by side, to be swiped through. Only those near the one in view are drawn. */
 export const Carousel = <Item,>({
   data,
@@ -39,6 +42,8 @@ export const Carousel = <Item,>({
   const scroller = useRef<ScrollViewInstance>(null);
   const isMotionReduced = useReducedMotion();
   const [active, setActive] = useState(firstItem);
+  /** What is in view while the pages move; at rest the same as `active`. */
+  const [inView, setInView] = useState(firstItem);
   const [start] = useState({ x: firstItem * width, y: 0 });
   const isAtStart = useRef(firstItem === 0);
   const [isHeld, setIsHeld] = useState(false);
@@ -56,6 +61,7 @@ export const Carousel = <Item,>({
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const position = nativeEvent.contentOffset.x / width;
     const index = Math.round(position);
+    setInView(index);
     if (Math.abs(position - index) > 0.01) return;
     if (target.current !== undefined && target.current !== index) return;
     target.current = undefined;
@@ -111,7 +117,7 @@ export const Carousel = <Item,>({
       {data.map((item, index) => (
         // A browser puts each page into a column of its own, a phone all of them into one row.
         <View key={index} style={{ width, flexGrow: 1 }} aria-hidden={index !== active}>
-          {(keepsPages || Math.abs(index - active) <= 1) && renderItem(item, index)}
+          {(keepsPages || Math.abs(index - inView) <= PAGES_AHEAD) && renderItem(item, index)}
         </View>
       ))}
     </ScrollView>

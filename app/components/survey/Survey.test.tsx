@@ -154,8 +154,10 @@ test('one that cannot be loaded is tried again, or left, even where it is no cho
   expect(hide).toHaveBeenCalledWith(false);
 });
 
-test('an expired survey gives an alert and no sheet', async () => {
-  const { alert } = await open([rating(1)], {}, { expired: true });
+test('an expired survey gives an alert and no sheet, and its page goes on', async () => {
+  const setShowSurvey = jest.fn();
+  const { alert } = await open([rating(1)], { setShowSurvey }, { expired: true });
   expect(alert).toHaveBeenCalledTimes(1);
+  expect(setShowSurvey.mock.calls).toEqual([[false]]);
   expect(screen.queryByText('Question 1')).toBeNull();
 });

@@ -105,13 +105,15 @@ export const Survey = ({
   const isStuck = held.status === 'failed' || (saving !== 'done' && !isAwaited);
   const close = swipeDirection || isStuck ? finish : undefined;
 
-  const tellExpired = useEffectEvent(() =>
+  // The sheet never opens, so nothing else would tell its owner that the survey is over.
+  const tellExpired = useEffectEvent(() => {
     displayAlert({
       title: translations.survey_has_expired,
       primaryText: translations.ok,
       dismissOnPrimaryClick: true,
-    }),
-  );
+    });
+    setShowSurvey(false);
+  });
   useEffect(() => {
     if (showSurvey && isExpired) tellExpired();
   }, [isExpired, showSurvey]);

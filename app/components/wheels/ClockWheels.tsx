@@ -34,7 +34,7 @@ export const ClockWheels = ({
       <ValueWheel
         {...wheel}
         accessibilityLabel={translations.hr}
-        isCyclic={hours.length > 1}
+        isCyclic
         list={hours}
         value={time.hr}
         onPick={(hr) => setTime({ ...time, hr })}
@@ -42,7 +42,7 @@ export const ClockWheels = ({
       <ValueWheel
         {...wheel}
         accessibilityLabel={translations.minutes}
-        isCyclic={minutes.length > 1}
+        isCyclic
         list={minutes}
         value={time.min}
         onPick={(min) => setTime({ ...time, min })}

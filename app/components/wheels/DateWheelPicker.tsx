@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { isYearFirst } from '@/localization/dateOrder';
 import { getLocalizedMonthNamesShort } from '@/localization/monthNames';
+import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { dateChoices, withDatePart, withinBounds } from './dateChoices';
 import type { DateBounds, DatePart } from './dateChoices';
@@ -25,8 +26,11 @@ export const DateWheelPicker = ({ date, onDateChange, earliest, latest, style }:
   const order: DatePart[] = isYearFirst() ? ['year', 'month', 'day'] : ['day', 'month', 'year'];
   const textOf = (part: DatePart, value: number) =>
     part === 'month' ? (months[value] ?? '') : String(value);
-  // Each wheel is called by the whole date, and says its own part as its value.
-  const name = order.map((part) => textOf(part, values[part])).join(' ');
+  const names: Record<DatePart, string> = {
+    day: translations.date_part_day,
+    month: translations.date_part_month,
+    year: translations.date_part_year,
+  };
 
   return (
     <View style={[styles.row, style]}>
@@ -39,7 +43,7 @@ export const DateWheelPicker = ({ date, onDateChange, earliest, latest, style }:
             const value = choices[part][index];
             if (value !== undefined) onDateChange(withDatePart(shown, part, value, bounds));
           }}
-          accessibilityLabel={name}
+          accessibilityLabel={names[part]}
           indicatorWidth={0.5}
           style={styles.wheel}
         />

@@ -22,7 +22,7 @@ export const DurationWheel = ({ caption, ...wheel }: Props) => (
     <ValueWheel
       {...wheel}
       accessibilityLabel={caption}
-      isCyclic={wheel.list.length > 2}
+      isCyclic
       itemTextSize={22}
       indicatorWidth={0.5}
     />

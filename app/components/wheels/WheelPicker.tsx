@@ -22,7 +22,7 @@ type Props = {
   selectedItem: number;
   /** Receives the position that the person picks, as soon as it is certain. */
   onItemSelected: (index: number) => void;
-  /** Goes on at the first item after the last. */
+  /** Goes on at the first item after the last, unless each would show twice at once. */
   isCyclic?: boolean;
   itemTextSize?: number;
   selectedItemTextSize?: number;
@@ -52,7 +52,7 @@ export const WheelPicker = ({
   data,
   selectedItem,
   onItemSelected,
-  isCyclic = false,
+  isCyclic: wantsCycle = false,
   itemTextSize = 20,
   selectedItemTextSize = itemTextSize,
   indicatorWidth = 1,
@@ -63,6 +63,7 @@ export const WheelPicker = ({
   const { fontScale } = useAppWindow();
   const rowHeight = Math.round(Math.max(itemTextSize, selectedItemTextSize) * fontScale * 1.75);
   const count = data.length;
+  const isCyclic = wantsCycle && count > 2;
   const last = Math.max(0, count - 1);
   const selected = Math.min(Math.max(selectedItem, 0), last);
 

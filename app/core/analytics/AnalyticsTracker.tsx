@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { useAppSelector } from '@/core/store/hooks';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 
 import { AppsFlyerDeepLinks } from './AppsFlyerDeepLinks';
 import { identifyUser } from './analytics';
@@ -41,11 +42,6 @@ const watchedFields = (user: User, treatment: Treatment | null): Watched => {
 /** The profile comes anew at every start and is another record then, mostly with the same content. */
 const isSame = (one: Watched, other: Watched) => JSON.stringify(one) === JSON.stringify(other);
 
-const usesLumSmart = ({ photo_upload_specifications }: Treatment) => {
-  const first = photo_upload_specifications?.[0];
-  return first?.number_of_photos_required === 3 && first.instruction_type === 'LUM_SMART_FLOW';
-};
-
 const traitsOf = ({ user, treatment }: Watched) => ({
   countryId: user.countryId,
   email: user.email,
@@ -55,7 +51,7 @@ const traitsOf = ({ user, treatment }: Watched) => ({
   status: user.status,
   treatment_type: getTreatmentTypeForTracking(treatment),
   warranty_activated: user.isVidivUser,
-  lumsmart_user: usesLumSmart(treatment) ? 'Yes' : 'No',
+  lumsmart_user: streamsOf(treatment).isLumSmartStream2 ? 'Yes' : 'No',
   phone: user.phoneNumber && `${user.isdCode ?? ''}${user.phoneNumber}`,
 });
 

@@ -46,7 +46,11 @@ export type Navigation<Name extends RouteName> = AnyNavigation & {
   navigate: Open<Near<Name>>;
   push: Open<Near<Name>>;
   replace: Open<Near<Name>>;
-  popTo: Open<Near<Name>>;
+  /** `merge` keeps the params that the screen has. */
+  popTo: <To extends Near<Name>>(
+    name: To,
+    ...params: [...ParamsArgument<To>, options?: { merge: boolean }]
+  ) => void;
   reset(state: { index: number; routes: Route<Near<Name>>[] }): void;
   setParams(params: Partial<NonNullable<Routes[Name]>>): void;
 };

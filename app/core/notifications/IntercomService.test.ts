@@ -1,7 +1,7 @@
 import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { getIntercomJWT } from '@/core/requests/CoreApi';
-import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
+import { getIsChatRemoved } from '@/core/treatment/rights';
 import { GET_USER_DETAILS_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { messenger } from '@/platform/outside/messenger/messenger';

@@ -81,6 +81,8 @@ export const IntercomService = {
     else navigateTo('ContactUs');
   },
 
+  useIsOpen: messenger.useIsOpen,
+
   userLogout: () => messenger.logout(),
 
   notificationCountListenerAdd: (listener: (change: { count: number }) => void) => ({

@@ -8,10 +8,25 @@ export interface ImageDetails {
   readonly type: string;
 }
 
-/** A switch photo that waits to be sent, with what was worn when it was taken. */
-export interface KeptSwitchPhoto extends ImageDetails {
+/** Whose photo it is, as noted when it was taken: a treatment, and the aligner that was worn. */
+export interface PhotoSubject {
   readonly treatmentId?: Id;
   readonly aligner?: number;
+}
+
+/** A switch photo that waits to be sent. */
+export interface KeptSwitchPhoto extends ImageDetails, PhotoSubject {
+  /** The storage key under which it was last sent: whether it was filed, the server tells. */
+  readonly sentAs?: string;
+}
+
+/** The one photo that follows a plain switch, from that switch until it is filed. */
+export interface OwedSwitchPhoto extends PhotoSubject {
+  /** Where it is kept, once it has been taken. */
+  readonly photo?: string;
+  /** Where the camera left it, which still shows it for another try. */
+  readonly takenAs?: string;
+  readonly sentAs?: string;
 }
 
 /** A photo that has reached storage. */

@@ -141,9 +141,10 @@ export const sendRequest = async (
   if (isLate()) return { ...facts, kind: 'nothing' };
   const body = withoutNulls(answer.body) ?? undefined;
   if (isQuestion && (status > 201 || body === undefined)) return { ...facts, kind: 'nothing' };
+  // Also of a change that says no more: what was asked before it is out of date.
+  const late = overtaken(TYPES.successType);
   if (status > 201) return { ...facts, kind: 'accepted' };
-  if (!tellStore(TYPES.successType, { res: body, extraPayload, ...overtaken(TYPES.successType) }))
-    return failed({});
+  if (!tellStore(TYPES.successType, { res: body, extraPayload, ...late })) return failed({});
   Logger.log('data for api', loggable);
   return body === undefined ? { ...facts, kind: 'accepted' } : { ...facts, kind: 'done', body };
 };

@@ -11,7 +11,6 @@ import { JAPAN_SHOP_URL, WEBSITE_BASE_URL } from '@/core/website/externalUrls';
 import { openInAppBrowser } from '@/platform/webPages/inAppBrowser';
 import { openLink } from '@/platform/sharing/sharing';
 
-import { getIsChatRemoved } from './getIsChatRemoved';
 import { PageTypes, openSkyTrail } from './openSkyTrail';
 import { isRetainerScreenEnabledForUser } from './retainerScreen';
 import { checkShopifyRedirection, generateUrlForExternalBrowser } from './shopRedirect';
@@ -156,17 +155,6 @@ test('Japan has one page for everything a guest asks for', () => {
   expect(generateUrlForExternalBrowser('warranty')).toBe(JAPAN_SHOP_URL);
   setPerson('SG', { id: 'a', countryId: 'JP', language: 'ja' });
   expect(generateUrlForExternalBrowser('shop')).toBe(JAPAN_SHOP_URL);
-});
-
-test.each([
-  ['ID', [{ start_date: '2022-11-01T00:00:00Z' }], true],
-  ['ID', [{ start_date: '2022-10-31T00:00:00Z' }, { start_date: '2023-10-31' }], false],
-  ['ID', [{ start_date: null }], true],
-  ['ID', [], true],
-  ['ID', null, true],
-  ['SG', null, false],
-])('in %s with the treatments %j the chat is removed: %s', (countryId, treatments, isRemoved) => {
-  expect(getIsChatRemoved(treatments, { countryId })).toBe(isRemoved);
 });
 
 test.each([

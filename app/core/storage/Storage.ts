@@ -110,6 +110,7 @@ const sessionKeys = [
   'OBT_details',
   'OBT_stage',
   'appointment_slots',
+  'kept_order',
 ];
 
 /** The phone's memory of texts by key. Nothing here throws: a failure reads as false or null. */
@@ -123,6 +124,9 @@ export const Storage = {
   getIsNotificationInitialRequestMade: () => read('isNotificationInitialRequestMade'),
   storeApptSlots: (slots: unknown) => writeJson('appointment_slots', slots),
   retrieveApptSlots: () => readStored('appointment_slots'),
+  /** An order that has not ended, for the next start of the app. */
+  storeKeptOrder: (order: unknown) => writeJson('kept_order', order),
+  retrieveKeptOrder: () => readStored('kept_order'),
   storeOBTDetails: (details: unknown) => writeJson('OBT_details', details),
   retrieveOBTDetails: () => readStored('OBT_details'),
 

@@ -4,7 +4,7 @@ import type { ObtUser, StoredTreatment } from './slices/auth';
 import type * as Types from './ActionTypes';
 import type { AssessmentPhoto, Pose } from '@/core/records/Lead';
 import type { AlertContent, ToastContent } from '@/core/records/Overlays';
-import type { ImageDetails, LocalPhoto } from '@/core/records/PhotoRecords';
+import type { KeptSwitchPhoto, LocalPhoto, OwedSwitchPhoto } from '@/core/records/PhotoRecords';
 import type { ShopWebViewRequest, WebViewRequest } from '@/core/records/WebViewRequest';
 import type { ReviewList } from '@/core/shop/pageRecords';
 
@@ -46,8 +46,14 @@ type PlainAction =
     }
   | {
       readonly type: typeof Types.STORE_LUMSMART_SWITCH_PHOTOS;
-      readonly payload: { readonly photo: ImageDetails; readonly index: 0 | 1 | 2 };
+      readonly payload: { readonly photo: KeptSwitchPhoto; readonly index: 0 | 1 | 2 };
     }
+  | {
+      readonly type: typeof Types.REMOVE_LUMSMART_SWITCH_PHOTOS;
+      /** Only these, by their addresses; without them all three. */
+      readonly payload?: readonly string[];
+    }
+  | { readonly type: typeof Types.KEEP_SWITCH_PHOTO; readonly payload: OwedSwitchPhoto | undefined }
   | {
       readonly type: typeof Types.SAVE_OBT_USER_PHOTOS;
       readonly payload: {

@@ -36,7 +36,7 @@ test('what was asked before a change, or before another question, no longer coun
   expect(aligner()).toBe(9);
 
   const beforeSwitch = ask('GET', 'GET_TREATMENT_SUCCESS');
-  await ask('PATCH', 'SWITCH_ALIGNER_SUCCESS')({});
+  await ask('PATCH', 'SWITCH_ALIGNER_SUCCESS')({}, 204);
   await beforeSwitch(treatments(8)[0]);
   expect(aligner()).toBe(9);
 });

@@ -3,11 +3,10 @@ import { initialAuthState } from '@/core/store/slices/auth';
 import { keptReviewPhotos, keptSwitchPhotos } from './keptPhotos';
 
 test.each([
-  ['the aligner worn now', { treatmentId: 7, aligner: 5 }, true],
-  ['the previous aligner', { treatmentId: '7', aligner: 4 }, true],
-  ['an earlier aligner', { treatmentId: 7, aligner: 3 }, false],
+  ['the aligner worn now', { treatmentId: '7', aligner: 5 }, true],
+  ['the previous aligner', { treatmentId: 7, aligner: 4 }, false],
   ['another treatment', { treatmentId: 8, aligner: 5 }, false],
-  ['a time when nothing was noted', {}, true],
+  ['nobody knows which aligner', {}, false],
 ])('a kept switch photo of %s', (_, noted, counts) => {
   const photo = { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpg', ...noted };
   const kept = keptSwitchPhotos(

@@ -1,19 +1,26 @@
-import type { KeptSwitchPhoto, UploadedKey } from '@/core/records/PhotoRecords';
+import { sameId } from '@/core/records/Id';
+import type { PhotoSubject, UploadedKey } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import type { ClinicReviewPhotos, SwitchPhotos } from '@/core/store/slices/auth';
 
 // A series that was broken off stays in the store, also past the switch or review that it was for.
 // These give the photos that still count, in the order of the poses; null for a pose without one.
 
-const stillCounts = ({ treatmentId, aligner }: KeptSwitchPhoto, treatment?: Treatment | null) => {
-  if (treatmentId !== undefined && String(treatmentId) !== String(treatment?.id)) return false;
-  // Photos of the previous aligner may be sent after the switch.
-  return aligner === undefined || aligner >= (treatment?.current_aligner ?? aligner) - 1;
-};
+/** Whose photo it is that is taken now. */
+export const subjectOf = (treatment?: Treatment | null): PhotoSubject => ({
+  treatmentId: treatment?.id,
+  aligner: treatment?.current_aligner,
+});
+
+/** By these photos a dentist decides the next switch, so one of an earlier aligner no longer counts. */
+export const isOfAlignerWorn = (
+  { treatmentId, aligner }: PhotoSubject,
+  treatment?: Treatment | null,
+) => sameId(treatmentId, treatment?.id) && aligner === treatment?.current_aligner;
 
 export const keptSwitchPhotos = (stored: SwitchPhotos, treatment?: Treatment | null) =>
   [stored.photo1, stored.photo2, stored.photo3].map((photo) =>
-    photo && stillCounts(photo, treatment) ? photo : null,
+    photo && isOfAlignerWorn(photo, treatment) ? photo : null,
   );
 
 export type ReviewType = 'post-set' | 'post-lum';

@@ -5,7 +5,7 @@ import { isTreatment } from '@/core/records/Treatment';
 import { apiCall } from '@/core/requests/apiCall';
 import type { ExtraPayload } from '@/core/requests/apiCall';
 import type { FormField } from '@/core/requests/createForm';
-import { withAlert } from '@/core/requests/onFailure';
+import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
 /** `query` names the treatments ("treatmentIds=1,2") and can ask for some photos ("&type=final"). */
@@ -75,7 +75,7 @@ export const updateImageOriginalDate = (imageId: Id, original_date: string) =>
     {
       API_CALL: { method: 'PUT', data: { original_date } },
       url: `/treatment/images/${encodeURIComponent(imageId)}`,
-      extraPayload: withAlert,
+      extraPayload: silent,
     },
     (body) => (isRecord(body) ? body : {}),
   );

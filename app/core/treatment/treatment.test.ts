@@ -90,8 +90,8 @@ test('a switch puts the next aligner into the store; a refused delay can stay si
 
 describe('a treatment photo', () => {
   const record = { img_src: 'SWITCH', labels: ['FRONT', 'LEFT'], aligner: 8 } as const;
-  const send = (files: Record<string, string>) =>
-    treatmentImageUpload(record, files, 'treatment-wira');
+  const send = (files: Record<string, string>, sent?: Map<string, string>) =>
+    treatmentImageUpload(record, files, 'treatment-wira', { sent });
 
   test('is stored under its treatment and purpose, and filed with it', async () => {
     const name = 'x'.repeat(300) + '.jpeg';
@@ -139,21 +139,25 @@ describe('a treatment photo', () => {
     ['was cut off on its way', { noAnswer: true }, true],
   ])('that %s is filed once when it is sent again', async (name, failure, fails) => {
     const files = { 'front.jpeg': `file:///${name}` };
+    const sent = new Map<string, string>();
     addFailure({ path: '*/v4/image', times: 1, ...failure });
-    expect(isBody(await send(files))).toBe(!fails);
-    expect(isBody(await send(files))).toBe(true);
+    expect(isBody(await send(files, sent))).toBe(!fails);
+    // Another photo is on its way at the same time.
+    await treatmentImageUpload({ ...record, aligner: 7 }, files, 'treatment-wira', {});
+    expect(isBody(await send(files, sent))).toBe(true);
     expect(await fetchPhotoUploadDetails('treatment-wira', 8, 'SWITCH')).toBe(1);
   });
 
   test('whose reply was lost waits while the server cannot be asked; another photo does not', async () => {
+    const sent = new Map<string, string>();
     addFailure({ path: '*/v4/image', times: 1, noAnswer: true, afterWork: true });
-    await send({ 'a.jpeg': 'file:///first' });
+    await send({ 'a.jpeg': 'file:///first' }, sent);
     addFailure({ path: '*/v2/images', noAnswer: true });
-    expect(await send({ 'b.jpeg': 'file:///first' })).toEqual({ error: true });
+    expect(await send({ 'b.jpeg': 'file:///first' }, sent)).toEqual({ error: true });
     expect(showSystemAlert).toHaveBeenCalledTimes(2);
     expect(await fetchPhotoUploadDetails('treatment-wira', 8, 'SWITCH')).toBe(1);
 
-    await send({ 'c.jpeg': 'file:///second' });
+    await send({ 'c.jpeg': 'file:///second' }, sent);
     expect(await fetchPhotoUploadDetails('treatment-wira', 8, 'SWITCH')).toBe(2);
   });
 

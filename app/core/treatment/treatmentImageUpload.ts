@@ -58,8 +58,20 @@ const send = (data: PostponedImageRecord | (TreatmentImageRecord & { image_urls:
     readChangedTreatment,
   );
 
-/** The last record that went out: of which photos, under which key the first, and whether it was confirmed. */
-let lastSent: { photos: string; key: string; isFiled: boolean } | undefined;
+/**
+ * Under which storage key each photo was last sent, by the photo's address. Whoever holds photos holds
+ * this too: another try then knows of the earlier ones, whatever else was sent meanwhile.
+ */
+export type SentPhotos = {
+  get: (photo: string) => string | undefined;
+  set: (photo: string, key: string) => unknown;
+};
+
+type UploadOptions = {
+  sent?: SentPhotos;
+  /** Called where no alert has told that the photos did not reach storage. */
+  onRefused?: () => void;
+};
 
 /** Whether the treatment has the photo of that key; an error where the server is not there to ask. */
 const isFiled = async (treatmentId: Id, key: string) => {
@@ -78,12 +90,12 @@ const upload = async (
   record: TreatmentImageRecord,
   files: Readonly<Record<string, string>>,
   treatmentId: Id,
-  onRefused?: () => void,
+  { sent, onRefused }: UploadOptions,
 ): Promise<Answer<{ data?: Treatment }>> => {
-  const photos = JSON.stringify([treatmentId, record, Object.values(files)]);
-  if (lastSent?.photos === photos) {
-    if (lastSent.isFiled) return {};
-    const filed = await isFiled(treatmentId, lastSent.key);
+  const photos = Object.values(files);
+  const earlierKey = photos.map((photo) => sent?.get(photo)).find(Boolean);
+  if (earlierKey) {
+    const filed = await isFiled(treatmentId, earlierKey);
     // The lost reply held the treatment as the photos left it.
     if (filed === true) await getMyTreatment();
     if (filed) return filed === true ? {} : filed;
@@ -100,14 +112,10 @@ const upload = async (
     false,
     onRefused,
   );
-  const image_urls = uploaded.map(({ s3Key }) => s3Key);
-  const [key] = image_urls;
-  if (key === undefined) return { error: true } as const;
-  const sent = { photos, key, isFiled: false };
-  lastSent = sent;
-  const answer = await send({ ...record, image_urls });
-  sent.isFiled = isBody(answer);
-  return answer;
+  if (uploaded.length === 0) return { error: true } as const;
+  // Noted before the record goes out: the app may be closed before an answer comes.
+  uploaded.forEach(({ s3Key }, index) => sent?.set(photos[index] ?? '', s3Key));
+  return send({ ...record, image_urls: uploaded.map(({ s3Key }) => s3Key) });
 };
 
 /**
@@ -125,17 +133,17 @@ export function treatmentImageUpload(
   record: TreatmentImageRecord,
   files: Readonly<Record<string, string>>,
   treatmentId: Id,
-  onRefused?: () => void,
+  options?: UploadOptions,
 ): Promise<Answer<{ data?: Treatment }>>;
 export async function treatmentImageUpload(
   record: PostponedImageRecord | TreatmentImageRecord,
   files: Readonly<Record<string, string>> = {},
   treatmentId: Id = '',
-  onRefused?: () => void,
+  options: UploadOptions = {},
 ) {
   if (record.skip) return send(record);
   const session = currentSession();
-  const answer = await upload(record, files, treatmentId, onRefused);
+  const answer = await upload(record, files, treatmentId, options);
   if (session !== currentSession()) return undefined;
   if (isBody(answer)) photosHaveChanged();
   return answer;

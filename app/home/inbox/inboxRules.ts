@@ -2,10 +2,10 @@ import { SURVEY_TYPES } from '@/core/constants/kinds';
 import { COMPLETED, INPROGRESS } from '@/core/constants/statuses';
 import type { InboxNotification } from '@/core/records/InboxNotification';
 import type { Treatment } from '@/core/records/Treatment';
-import { isFinished, isUnderWay } from '@/core/treatment/treatmentState';
+import { stageOf } from '@/core/treatment/stage';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
-import { streamsOf } from '@/treatment/dashboard/rules/aligners';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 
 export const isSurveyRow = ({ type }: InboxNotification) => SURVEY_TYPES.includes(type);
 
@@ -21,8 +21,9 @@ export const opensSkyTrail = (
 
 /** Where a survey is answered. Before a treatment has begun there is no such place. */
 export const surveyHost = (treatment: Treatment | null, skyTrail: boolean) => {
-  if (treatment && isUnderWay(treatment)) return skyTrail ? 'NewHome' : 'TMHome';
-  if (treatment && isFinished(treatment)) return skyTrail ? 'website' : 'TMMyProgress';
+  const stage = treatment && stageOf(treatment);
+  if (stage === 'underWay') return skyTrail ? 'NewHome' : 'TMHome';
+  if (stage === 'finished') return skyTrail ? 'website' : 'TMMyProgress';
   return undefined;
 };
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { SurveyContainer } from '@/components/survey/SurveyContainer';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/hooks';
+import { leadsToReferral } from '@/core/treatment/rights';
 import { useTimeout } from '@/platform/device/useTimeout';
 
 import type { SurveyDetails } from './overlayRules';
@@ -18,7 +19,7 @@ export const HomeSurvey = ({ surveyDetails, onSurveyHide }: Props) => {
   useTimeout(() => setShowSurvey(true), DELAY, true);
 
   const leadOn = (isGood: boolean) => {
-    if (isGood && surveyDetails.type === 'NPS_SURVEY' && user.countryId !== 'ID')
+    if (leadsToReferral(surveyDetails.type, isGood, user))
       navigateTo('ReferAFriend', { comingFrom: 'TMHome' });
   };
 

@@ -1,10 +1,11 @@
 import { ROLES } from '@/core/constants/kinds';
-import { COMPLETED, INITIATED, INPROGRESS, PENDING } from '@/core/constants/statuses';
+import { COMPLETED, INITIATED, INPROGRESS } from '@/core/constants/statuses';
 import type { ReferralBanner } from '@/core/records/Referral';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { isCampaignRunningAt } from '@/core/requests/referralOffer';
-import { isBeforeArrival, isFinished } from '@/core/treatment/treatmentState';
+import { mayChat, mayRefer } from '@/core/treatment/rights';
+import { isFinished, stageOf } from '@/core/treatment/stage';
 import dayjs from '@/localization/dayjs';
 
 import { REFER_TILE, SHOP_TILE, WARRANTY_TILE } from '../homeConstants';
@@ -47,8 +48,7 @@ const isWrappedUp = (treatment: Treatment) =>
   (treatment.off_boarding_info?.status === COMPLETED && !treatment.upcoming_treatment);
 
 const hasBegun = (treatment: Treatment, now: number) =>
-  !isBeforeArrival(treatment) &&
-  treatment.treatment_status !== PENDING &&
+  !['awaited', 'ready'].includes(stageOf(treatment)) &&
   !(treatment.start_date && dayjs(treatment.start_date).isAfter(now));
 
 /** What stands for the treatment. With neither of the two, that is the journey tile. */
@@ -67,13 +67,10 @@ export const treatmentCards = (
   return { showAlignerSlider: false, showTimerWidget: !isWrappedUp(treatment) };
 };
 
-// Indonesia has no referral programme.
-const hasReferrals = ({ countryId }: User) => countryId !== 'ID';
-
 const referralSection = ({ user, treatment, current_referral, now }: HomeFacts) => {
   const showReferral =
     Object.keys(current_referral).length > 0 && !user.roles?.includes(ROLES.CUSTOMER);
-  if (!showReferral || !hasReferrals(user)) return false;
+  if (!showReferral || !mayRefer(user)) return false;
   if (user.countryId === 'SG' && isCampaignRunningAt(current_referral.referral_campaign, now))
     return 'campaignCard';
   return treatment !== null && isFinished(treatment) && 'referralCard';
@@ -115,6 +112,6 @@ export const secondTileRow = ({ isVidivUser }: User, sections: readonly Section[
 
 export const headerIcons = ({ isSignedIn, user, treatment, ...facts }: HomeFacts) => ({
   survey: isSignedIn && treatment !== null && facts.skyTrail,
-  gift: isSignedIn && hasReferrals(user) && treatment?.treatment_status !== INITIATED,
-  chat: Boolean(treatment?.id) && !facts.isChatRemoved,
+  gift: isSignedIn && mayRefer(user) && treatment?.treatment_status !== INITIATED,
+  chat: mayChat.fromHome({ ...facts, user, treatment }),
 });

@@ -7,7 +7,7 @@ import {
   isRetainerScreenEnabledForUser,
 } from '@/core/skyTrail/retainerScreen';
 import { checkShopifyRedirection } from '@/core/skyTrail/shopRedirect';
-import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
+import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { onAppStateChange } from '@/platform/device/appState';
 

@@ -6,7 +6,7 @@ import { Platform, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { keepPhoto } from './photoStore';
 import type { PickedPhoto } from './photos';
-import { withinTime } from '../device/timeLimit';
+import { untilSo, withinTime } from '../device/timeLimit';
 import { useQrReader } from './qrReader';
 
 export type PhoneCameraRef = {
@@ -29,13 +29,6 @@ export type PhoneCameraProps = {
 const START_LIMIT = 5000;
 /** Slow phones work for seconds on a photo of full size. */
 const PHOTO_LIMIT = 20_000;
-const PAUSE = 50;
-
-const until = async (isSo: () => boolean, signal: AbortSignal): Promise<void> => {
-  if (isSo() || signal.aborted) return;
-  await new Promise((resolve) => setTimeout(resolve, PAUSE));
-  await until(isSo, signal);
-};
 
 /** Outside the navigators there is no screen to be covered. */
 const useIsCovered = () => {
@@ -70,7 +63,7 @@ const LiveCamera = ({
   useImperativeHandle(ref, () => ({
     takePhoto: async () => {
       // Asked too early, Android never answers, and an iPhone ends the app while it changes sides.
-      await withinTime(START_LIMIT, (signal) => until(() => runningSide.current === side, signal));
+      await untilSo(START_LIMIT, () => runningSide.current === side);
       const photo = await withinTime(PHOTO_LIMIT, async () =>
         camera.current?.takePictureAsync({ quality: 0.9, imageType: 'jpg', shutterSound: false }),
       );

@@ -26,3 +26,15 @@ export const withinTime = <Result>(
       .then(resolve, reject)
       .finally(() => clearTimeout(timer));
   });
+
+const PAUSE = 50;
+
+const lookUntil = async (isSo: () => boolean, signal: AbortSignal): Promise<void> => {
+  if (isSo() || signal.aborted) return;
+  await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  await lookUntil(isSo, signal);
+};
+
+/** Waits for something that a native view has to do first, and rejects where it does not come in time. */
+export const untilSo = (limit: number, isSo: () => boolean) =>
+  withinTime(limit, (signal) => lookUntil(isSo, signal));

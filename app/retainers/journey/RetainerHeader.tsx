@@ -10,8 +10,9 @@ import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { navigateTo } from '@/core/navigation/navigationService';
-import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
+import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
+import { mayRefer } from '@/core/treatment/rights';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { openChat } from '@/shell/shared/openChat';
@@ -26,7 +27,7 @@ const openReferral = () => {
 };
 
 export const RetainerHeader = () => {
-  const hasReferral = useAppSelector(({ auth }) => auth.user.countryId !== 'ID');
+  const hasReferral = useAppSelector(({ auth }) => mayRefer(auth.user));
   const hasChat = !useIsChatRemoved();
   const treatmentType = useAppSelector(({ auth }) => auth.treatment?.opportunity_type);
   const unreadCount = useUnreadChatCount();

@@ -7,6 +7,7 @@ import {
   PENDING,
 } from '@/core/constants/statuses';
 import type { Id } from '@/core/records/Id';
+import { mayChat } from '@/core/treatment/rights';
 import { checkShouldShowSurvey } from '@/core/treatment/surveys';
 
 import { nothingToOpen, open } from './decisions';
@@ -34,7 +35,6 @@ import {
   navigateToRefillPurchase,
   navigateToRetainerJourneyScreen,
   navigateToShopScreen,
-  navigateToStatusScreen,
   navigateToTMAppointmentsScreen,
   navigateToTMDashboard,
   navigateToTMDashboardScreenForYJ,
@@ -46,7 +46,7 @@ import {
 } from '../shared/navigationFunctions';
 import { readScreenName } from './screenName';
 import { pendingPatientNavigation } from './treatmentScreens';
-import { isBeforeArrival, isFinished, isUnderWay } from '@/core/treatment/treatmentState';
+import { isFinished, stageOf } from '@/core/treatment/stage';
 
 export type Link = Facts & {
   /** As the link names it, mostly in small letters. */
@@ -84,9 +84,7 @@ const handleRefillPurchaseScreen: Handler = ({ hasRefillOnboarding, isSignedIn }
 
 const handleIntercomScreen: Handler = (link) => {
   if (!link.isSignedIn) return open(navigateToAuthenticationScreenForIntercom());
-  const { treatment_status, employee } = treatmentOf(link);
-  const hasChat = treatment_status !== INITIATED && employee?.id && !link.isChatRemoved;
-  return hasChat ? { kind: 'messenger' } : nothingToOpen;
+  return mayChat.byLink(link) ? { kind: 'messenger' } : nothingToOpen;
 };
 
 const handleTMScreen: Handler = async (link, ask) => {
@@ -97,11 +95,11 @@ const handleTMScreen: Handler = async (link, ask) => {
     const isStaff = hasRole(link, 'DOCTOR') || hasRole(link, 'EMPLOYEE');
     return open(isStaff ? navigateToEDScreen() : navigateToNoTreatmentScreen(link.user));
   }
-  if (!link.skyTrailEnabled && isFinished(treatment)) return open(navigateToTMMYProgressScreen());
-  if (isBeforeArrival(treatment)) return open(navigateToStatusScreen(treatment));
-  if (treatment.treatment_status === PENDING)
+  const stage = stageOf(treatment);
+  if (!['underWay', 'finished', 'unknown'].includes(stage))
     return open(await pendingPatientNavigation(treatment, link, ask));
-  return open(link.skyTrailEnabled ? navigateToHomeScreen() : navigateToTMDashboard());
+  if (link.skyTrailEnabled) return open(navigateToHomeScreen());
+  return open(stage === 'finished' ? navigateToTMMYProgressScreen() : navigateToTMDashboard());
 };
 
 const handleTMMYProgressScreen: Handler = (link) => {
@@ -145,14 +143,14 @@ const getUserActivityStatusOnDynamicLink = async (
   notificationSurveyId: Id = '',
   ask: Questions,
 ): Promise<Decision> => {
-  const treatment = treatmentOf(link);
+  const stage = stageOf(treatmentOf(link));
   const survey = await ask.activity(notificationSurveyId, type);
   if (!survey?.created_date || survey.complete || !checkShouldShowSurvey(survey.created_date))
     return nothingToOpen;
-  if (!isUnderWay(treatment) && !isFinished(treatment)) return nothingToOpen;
+  if (stage !== 'underWay' && stage !== 'finished') return nothingToOpen;
   if (link.skyTrailEnabled) return open(navigateToNotificationScreen());
   return open(
-    isUnderWay(treatment)
+    stage === 'underWay'
       ? navigateToTMDashboardWithSurveyParam(type, notificationSurveyId)
       : navigateToTMMYProgresWithSurveyParam(type, notificationSurveyId),
   );

@@ -1,3 +1,5 @@
+import { verdicts } from '@/core/treatment/verdicts';
+
 /** Push messages that open the treatment dashboard, which shows what each is about. */
 export const TMDASHBOARD_NOTIFICATION_TYPES: readonly string[] = [
   'SWITCH-LATER-REMINDER',
@@ -5,12 +7,8 @@ export const TMDASHBOARD_NOTIFICATION_TYPES: readonly string[] = [
   'LUM_SMART_SWITCH_ALIGNER',
   'LUMSTAGE_ALIGNER_SWITCH_LAST_DAY_PATIENT',
   'LUMSTAGE_ALIGNER_SWITCH',
-  'LUM_SMART_MOVE_TO_NEXT_ALIGNER',
-  'LUM_SMART_REQUEST_RESUBMISSION',
-  'LUM_SMART_CONTINUE_IN_CURRENT',
-  'LUM_SMART_BOOK_APPOINTMENT',
+  ...Object.values(verdicts).map(({ push }) => push),
   'LUM_SMART_INTERNAL_DISCUSSION_REQUIRED',
-  'LUM_SMART_OTHERS',
   'LUM_SMART_UPLOAD_PHOTO_TWO_DAYS_BEFORE_ALIGNER_SWITCH',
 ];
 

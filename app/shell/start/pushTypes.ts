@@ -19,7 +19,9 @@ import type { Appointment } from '@/core/records/Appointment';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import dayjs from '@/localization/dayjs';
+import { mayChat } from '@/core/treatment/rights';
 import { checkShouldShowSurvey } from '@/core/treatment/surveys';
+import { verdictOfPush } from '@/core/treatment/verdicts';
 
 import { nothingToOpen, open } from './decisions';
 import type { Decision, Facts, Questions } from './decisions';
@@ -46,7 +48,7 @@ import {
 } from './notificationTables';
 import type { TappedNotification } from './tappedNotification';
 import { pendingPatientNavigation, treatmentScreenHandler } from './treatmentScreens';
-import { isFinished, isUnderWay } from '@/core/treatment/treatmentState';
+import { stageOf } from '@/core/treatment/stage';
 
 export type Push = Facts & {
   type: string;
@@ -72,9 +74,10 @@ const onSurveyNotificationHandler: Handler = async (push, ask) => {
   const { type, treatment } = push;
   const notificationSurveyId = surveyIdOf(push);
   if (!(await recentSurvey(notificationSurveyId, type, ask))) return nothingToOpen;
-  if (isUnderWay(treatment))
+  const stage = stageOf(treatment);
+  if (stage === 'underWay')
     return open(navigateToTMDashboardWithNotificationParam(type, notificationSurveyId));
-  return isFinished(treatment)
+  return stage === 'finished'
     ? open(navigateToTMMYProgresWithSurveyParam(type, notificationSurveyId))
     : nothingToOpen;
 };
@@ -274,25 +277,6 @@ const surveyTypes: readonly string[] = [
   'LP_CC_CSAT_SURVEY',
 ];
 
-type DashboardEvent = { name: string; flow?: string };
-
-const lumSmartEvents: Readonly<Record<string, DashboardEvent>> = {
-  LUM_SMART_UPLOAD_PHOTO_TWO_DAYS_BEFORE_ALIGNER_SWITCH: {
-    name: 'LumSmart Upload Photos Notification',
-  },
-  LUM_SMART_MOVE_TO_NEXT_ALIGNER: {
-    name: 'LumSmart S2 Ready To Switch Aligners',
-    flow: 'time to switch',
-  },
-  LUM_SMART_REQUEST_RESUBMISSION: { name: 'LumSmart S2 Photo Issues', flow: 'resubmit photo' },
-  LUM_SMART_CONTINUE_IN_CURRENT: {
-    name: 'LumSmart S2 Wear Current Aligners',
-    flow: 'no aligner switch',
-  },
-  LUM_SMART_BOOK_APPOINTMENT: { name: 'LumSmart S2 Book Appointment', flow: 'cc book appt' },
-  LUM_SMART_OTHERS: { name: 'LumSmart S2 Others', flow: 'others' },
-};
-
 /** What the analytics hear of a push message that opens the dashboard. */
 export const dashboardEvent = (
   type: string,
@@ -301,17 +285,18 @@ export const dashboardEvent = (
 ): Decision['event'] => {
   if (type === 'LUM_SMART_SWITCH_ALIGNER')
     return { id: 'notifications_clicked', properties: { noti_name: 'LumSmart Notification' } };
-  const event = lumSmartEvents[type];
-  if (!event) return undefined;
+  const verdict = verdictOfPush(type);
+  if (!verdict && type !== 'LUM_SMART_UPLOAD_PHOTO_TWO_DAYS_BEFORE_ALIGNER_SWITCH')
+    return undefined;
   const aligner_set_number = `${current_aligner}/${no_of_aligner}`;
   const hours = next_aligner_date ? dayjs(next_aligner_date).diff(now, 'hour') : undefined;
   return {
     id: 'lumSmart_s2_notifications_clicked',
     properties: {
-      name: event.name,
+      name: verdict?.pushName ?? 'LumSmart Upload Photos Notification',
       aligner_set_number,
-      ...(event.flow && {
-        lumsmart_flow: event.flow,
+      ...(verdict && {
+        lumsmart_flow: verdict.flow,
         date_diff_next_switch_date: hours === undefined ? undefined : (hours / 24).toFixed(2),
         day_of_week: dayjs(now).format(dayFormat),
       }),
@@ -323,7 +308,7 @@ export const dashboardEvent = (
 export const routePush = (incoming: Push, ask: Questions): Decision | Promise<Decision> => {
   const { type, skyTrailEnabled, now, hasSkyTrailOnboarding } = incoming;
   const push = { ...incoming, treatment: incoming.treatment ?? {} };
-  const { start_date, treatment_status = '', employee } = push.treatment;
+  const { start_date, treatment_status = '' } = push.treatment;
 
   const hasStarted = Boolean(start_date) && Date.parse(start_date ?? '') <= now.getTime();
   if (!skyTrailEnabled && TMDASHBOARD_NOTIFICATION_TYPES.includes(type) && hasStarted)
@@ -331,8 +316,7 @@ export const routePush = (incoming: Push, ask: Questions): Decision | Promise<De
       ...open(navigateToTMDashboardWithNotificationParam(type)),
       event: dashboardEvent(type, push.treatment, now),
     };
-  if (type === 'INTERCOM_CHAT' && treatment_status !== INITIATED && employee?.id)
-    return { kind: 'messenger' };
+  if (type === 'INTERCOM_CHAT' && mayChat.byPush(push)) return { kind: 'messenger' };
 
   const handler = notificationTypeHandlers.get(type);
   if (!handler) return nothingToOpen;

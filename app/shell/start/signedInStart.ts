@@ -1,6 +1,6 @@
 import { createUserInMoengage, registerPushForUser } from '@/core/analytics/moEngage';
 import { ROLES, SURVEY_TYPES } from '@/core/constants/kinds';
-import { COMPLETED, INITIATED, INPROGRESS } from '@/core/constants/statuses';
+import { COMPLETED, INPROGRESS } from '@/core/constants/statuses';
 import { Logger } from '@/core/logging/Logger';
 import type { Appointment } from '@/core/records/Appointment';
 import { fieldOf } from '@/core/records/readRecord';
@@ -17,6 +17,7 @@ import {
   linkWithIntercom,
   registerDevice,
 } from '@/core/requests/CoreApi';
+import { answerOf } from '@/core/requests/answers';
 import { isErrorRecord } from '@/core/requests/errorRecord';
 import { noteFailed } from '@/core/requests/failedLoads';
 import { currentSession } from '@/core/requests/session/session';
@@ -24,8 +25,10 @@ import { untilLoaded } from '@/core/requests/untilLoaded';
 import { getUserDeleteStatus } from '@/core/requests/UserApi';
 import { CART_PRODUCT_STATUSES } from '@/core/shop/shopConstants';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
+import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
+import { hasCareTeam } from '@/core/treatment/rights';
 import { prepareHome } from '@/home/screen/prepareHome';
 import { getLanguage } from '@/localization/translations';
 import { withinTime } from '@/platform/device/timeLimit';
@@ -79,8 +82,7 @@ const callMyTreatmentAPI = async (
 ) => {
   const treatment = await request;
   if (!treatment || isErrorRecord(treatment)) return { treatment: null };
-  if (treatment.treatment_status !== INITIATED && treatment.employee?.id)
-    void connectMessenger(user, treatment);
+  if (hasCareTeam(treatment)) void connectMessenger(user, treatment);
 
   const [appointments] = await Promise.all([
     treatment.clubbed_ids && getAppointments(treatmentIdsOf(treatment)),
@@ -143,6 +145,13 @@ const hasItemsToBuy = (cart: Awaited<ReturnType<typeof getCart>>) =>
   !isErrorRecord(cart) &&
   Boolean(cart?.items.some((item) => fieldOf(item, 'status') === CART_PRODUCT_STATUSES.Active));
 
+/** An order that was under way when the app was closed. */
+const resumeOrder = async () => {
+  if ((await Storage.retrieveKeptOrder()) === null) return;
+  const keeper = await import('@/shop/order/orderKeeper');
+  await keeper.resumeOrder();
+};
+
 export const fetchPastPurchases = () => fetchOrders({ isPastPurchase: true });
 
 /** Gives whether there is something to check out, which only a link to the checkout waits for. */
@@ -156,6 +165,7 @@ export const loadPurchases = async (
     if (leadsHome(target) && !(await isStillHereAfterFirstScreen())) return undefined;
     void getUserDeleteStatus();
     if (isPatient(store.getState().auth.user)) void untilLoaded(fetchAllIds);
+    void answerOf(resumeOrder);
     return getCart();
   };
   const cart = load();

@@ -5,7 +5,7 @@ import { fetchShopProducts, userWhiteListCheck } from '@/core/requests/CoreApi';
 import { isSignedIn, leaveSession } from '@/core/requests/session/session';
 import { untilLoaded } from '@/core/requests/untilLoaded';
 import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
-import { getIsChatRemoved } from '@/core/skyTrail/getIsChatRemoved';
+import { getIsChatRemoved } from '@/core/treatment/rights';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';

@@ -1,8 +1,8 @@
-import { PENDING } from '@/core/constants/statuses';
+import type { Landing } from '@/core/navigation/routes';
 import type { Treatment } from '@/core/records/Treatment';
+import { awaitsStart, stageOf } from '@/core/treatment/stage';
+import type { Stage } from '@/core/treatment/stage';
 
-import type { Facts, Questions } from './decisions';
-import { handOverStage } from '@/core/treatment/fittings';
 import {
   navigateToAlignersOrderedScreen,
   navigateToAppointmentAttendanceScreen,
@@ -11,26 +11,28 @@ import {
   navigateToTMMYProgressScreenV2,
   navigateToTMOnboarding,
 } from '../shared/navigationFunctions';
-import type { Landing } from '@/core/navigation/routes';
-import { isBeforeArrival, isFinished } from '@/core/treatment/treatmentState';
+import type { Facts, Questions } from './decisions';
 
-/** The screen on which a treatment in this state is followed. */
-export const treatmentScreenHandler = (treatment: Treatment): Landing => {
-  if (isBeforeArrival(treatment)) return navigateToStatusScreen(treatment);
-  if (isFinished(treatment)) return navigateToTMMYProgressScreenV2();
-  if (treatment.treatment_status === PENDING) return navigateToTMOnboarding();
-  return navigateToTMDashboardWithNotificationParam();
+const screens: Record<Stage, (treatment: Treatment) => Landing> = {
+  awaited: navigateToStatusScreen,
+  fittingAhead: navigateToAlignersOrderedScreen,
+  fittingOver: navigateToAppointmentAttendanceScreen,
+  ready: navigateToTMOnboarding,
+  underWay: () => navigateToTMDashboardWithNotificationParam(),
+  finished: navigateToTMMYProgressScreenV2,
+  unknown: () => navigateToTMDashboardWithNotificationParam(),
 };
 
-/** The aligners have arrived: they are handed over at the clinic, and then the treatment starts. */
+/** The screen on which a treatment in this state is followed. */
+export const treatmentScreenHandler = (treatment: Treatment): Landing =>
+  screens[stageOf(treatment)](treatment);
+
+/** The same, where it matters whether the aligners have been handed over at the clinic. */
 export const pendingPatientNavigation = async (
   treatment: Treatment,
   { appointments, now }: Pick<Facts, 'appointments' | 'now'>,
   { handleAppointments }: Pick<Questions, 'handleAppointments'>,
 ): Promise<Landing> => {
-  const stage = handOverStage(appointments, now);
-  if (!(await handleAppointments()) || stage === 'done') return navigateToTMOnboarding();
-  return stage === 'over'
-    ? navigateToAppointmentAttendanceScreen()
-    : navigateToAlignersOrderedScreen(treatment);
+  const isRevampOn = awaitsStart(treatment) && (await handleAppointments());
+  return screens[stageOf(treatment, { isRevampOn, appointments, now })](treatment);
 };

@@ -2,9 +2,11 @@ import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ScrollViewInstance } from 'react-native';
 
+import { cardOutline } from '@/components/layout/cardOutline';
 import { Page } from '@/components/layout/Page';
 import { EmptyState } from '@/components/loading/EmptyState';
 import { FailedState } from '@/components/loading/FailedState';
+import { AlertBox } from '@/components/text/AlertBox';
 import { global_images } from '@/core/constants/global_images';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useSend } from '@/core/requests/useSend';
@@ -14,6 +16,8 @@ import { translations } from '@/localization/translations';
 
 import { CouponInput } from '../components/CouponInput';
 import { shopText } from '../components/shopText';
+import { useKeptOrder } from '../order/keptOrder';
+import { wordsOf } from '../order/orderRules';
 import { BillSummary } from '../summaries/BillSummary';
 import { purchaseLook as look } from '../summaries/purchaseLook';
 import { UpsellSection } from '../upsell/UpsellSection';
@@ -35,6 +39,8 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
   const currency = useCurrency(cart);
   const codes = usePromoCodes(() => changes.settle().then(currentCart));
   const { send, isSending } = useSend();
+  const kept = useKeptOrder();
+  const news = kept?.isLeft && translations[wordsOf(kept)];
   const scrollView = useRef<ScrollViewInstance>(null);
 
   const rows = rowsOf(cart);
@@ -95,7 +101,7 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
       </View>
     </View>
   );
-  const empty = !isLoading && (
+  const empty = !isLoading && !news && (
     <EmptyState picture={global_images.empty_cart} title={translations.empty_cart} />
   );
 
@@ -114,6 +120,11 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
         onBack={onBack}
         isLoading={isLoading && !codes.isBusy}
       >
+        {news && (
+          <AlertBox words={news} style={styles.news}>
+            <Text style={shopText.medium}>{news}</Text>
+          </AlertBox>
+        )}
         {giftThreshold > 0 && (
           <View style={styles.gift}>
             <GiftBar
@@ -144,6 +155,7 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
 };
 
 const styles = StyleSheet.create({
+  news: { ...cardOutline, margin: 20, marginTop: 4, padding: 16 },
   gift: { paddingTop: 4, paddingBottom: 12, paddingHorizontal: 20 },
   content: { gap: 12 },
   untouchable: { pointerEvents: 'none' },

@@ -11,6 +11,7 @@ import { fetchGWPByCartValueCampaigns, fetchUpsellProducts } from '@/core/shop/s
 import { useAppSelector } from '@/core/store/hooks';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
+import { resumeOrder } from '../order/orderKeeper';
 import { createCartChanges, fetchCartAndDisableOOSItems } from './cartChanges';
 import type { Quantities } from './cartChanges';
 import { rowsOf } from './cartRules';
@@ -26,6 +27,12 @@ const logCartViewedEvent = () => {
   });
 };
 
+/** What an unpaid order has taken out of the cart may still be on its way back. */
+const openCart = async () => {
+  await resumeOrder();
+  return fetchCartAndDisableOOSItems();
+};
+
 /** The cart for as long as its screen is open: loading it, and changing it. */
 export const useCart = () => {
   const cart = useAppSelector(({ shop }) => shop.cart);
@@ -33,7 +40,7 @@ export const useCart = () => {
   const isChanging = useAppSelector(({ shop }) => shop.isLoading);
   const [quantities, setQuantities] = useState<Quantities>(() => new Map());
   const [changes] = useState(() => createCartChanges(setQuantities));
-  const { status, body, isReloading, isStale, reload } = useLoad(fetchCartAndDisableOOSItems, []);
+  const { status, body, isReloading, isStale, reload } = useLoad(openCart, []);
 
   useLoad(fetchGWPByCartValueCampaigns, []);
   useLoad(fetchUpsellProducts, isSignedIn ? [] : null);

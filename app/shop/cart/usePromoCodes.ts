@@ -11,7 +11,7 @@ import { useTimeout } from '@/platform/device/useTimeout';
 
 import { getCouponValidationData, selectedRows } from './cartRules';
 
-const handleValidateCoupon = (cart: ShopCart, couponCodes: readonly string[]) =>
+export const handleValidateCoupon = (cart: ShopCart, couponCodes: readonly string[]) =>
   validateCoupon({
     ...getCouponValidationData(selectedRows(cart)),
     shippingCharges: cart.shippingCharges,

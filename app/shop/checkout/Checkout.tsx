@@ -9,19 +9,39 @@ import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { allowAttachments } from '@/shell/shared/allowAttachments';
 
 import { loadCart } from '../cart/loadCart';
+import { useKeptOrder } from '../order/keptOrder';
+import { resumeOrder } from '../order/orderKeeper';
+import { holdsUpCheckout } from '../order/orderStates';
+import { UnsettledOrder } from '../order/UnsettledOrder';
 import { PageWithCart } from '../orders/PageWithCart';
 import { CheckoutForm } from './CheckoutForm';
 
+const openCart = async () => {
+  await resumeOrder();
+  return loadCart();
+};
+
 /** Begins with the cart as the server holds it: what the store has may be old, or lost to a failed fetch. */
-export const Checkout = ({ navigation }: ScreenProps<'Checkout'>) => {
-  const cart = useLoad(loadCart, []);
-  useFocusEffect(useCallback(() => bugReports.setScreen('Checkout'), []));
-  useEffect(() => allowAttachments(true), []);
+const FreshCheckout = ({ navigation }: Pick<ScreenProps<'Checkout'>, 'navigation'>) => {
+  const cart = useLoad(openCart, []);
   return cart.status === 'loaded' ? (
     <CheckoutForm opening={cart.body} navigation={navigation} />
   ) : (
     <PageWithCart title={translations.checkout}>
       <NotLoaded load={cart} />
     </PageWithCart>
+  );
+};
+
+export const Checkout = ({ navigation }: ScreenProps<'Checkout'>) => {
+  const kept = useKeptOrder();
+  useFocusEffect(useCallback(() => bugReports.setScreen('Checkout'), []));
+  useEffect(() => allowAttachments(true), []);
+  return kept && holdsUpCheckout(kept) ? (
+    <PageWithCart title={translations.checkout}>
+      <UnsettledOrder kept={kept} />
+    </PageWithCart>
+  ) : (
+    <FreshCheckout navigation={navigation} />
   );
 };

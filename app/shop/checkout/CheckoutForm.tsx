@@ -2,8 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ScrollViewInstance } from 'react-native';
 
+import { cardOutline } from '@/components/layout/cardOutline';
 import { Page } from '@/components/layout/Page';
 import { EmptyState } from '@/components/loading/EmptyState';
+import { AlertBox } from '@/components/text/AlertBox';
 import { global_images } from '@/core/constants/global_images';
 import { pressBack } from '@/core/navigation/back';
 import { navigateTo } from '@/core/navigation/navigationService';
@@ -21,6 +23,7 @@ import { useCurrency } from '../cart/useCurrency';
 import { navigateToHome, navigateToShop } from '../cart/waysOut';
 import { HeaderWithCart } from '../components/HeaderWithCart';
 import { shopText } from '../components/shopText';
+import { fetchVNAddressFields } from '../order/orderRequests';
 import { PageWithCart } from '../orders/PageWithCart';
 import { purchaseLook as look } from '../summaries/purchaseLook';
 import { AddressAndContactFields } from './address/AddressAndContactFields';
@@ -28,7 +31,6 @@ import { EditAddressModal } from './address/EditAddressModal';
 import { CheckoutAlert } from './CheckoutAlert';
 import { CHECKOUT_ALERT_TYPES } from './checkoutConstants';
 import { canPayBy, isCash } from './checkoutRules';
-import { fetchVNAddressFields } from './orderRequests';
 import { PaymentWindow } from './payment/PaymentWindow';
 import { CartSection } from './sections/CartSection';
 import { PaymentSection } from './sections/PaymentSection';
@@ -80,6 +82,7 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
 
   const buttonText = () => {
     if (isEditShipping) return translations.continue;
+    if (checkout.doubt) return translations.check_again;
     if (isCash(method)) return translations.place_order;
     return hasOrder && !isBusy ? translations.retry_payment : translations.proceed_to_payment;
   };
@@ -141,7 +144,12 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
             isLocked={isLocked}
           />
         </View>
-        {!isEditShipping && (
+        {checkout.doubt && (
+          <AlertBox words={translations[checkout.doubt]} style={styles.doubt}>
+            <Text style={shopText.medium}>{translations[checkout.doubt]}</Text>
+          </AlertBox>
+        )}
+        {!isEditShipping && !checkout.doubt && (
           <Text style={[shopText.caption, styles.consent]}>
             {isCash(method)
               ? translations.by_clicking_place_order_button
@@ -191,6 +199,7 @@ const styles = StyleSheet.create({
   head: { gap: 4, paddingTop: 8, paddingBottom: 16, paddingHorizontal: 20 },
   sections: { gap: 2 },
   untouchable: { pointerEvents: 'none' },
+  doubt: { ...cardOutline, marginHorizontal: 20, padding: 16 },
   consent: { paddingHorizontal: 20 },
   footerRoom: { height: FOOTER_ROOM },
 });

@@ -1,9 +1,8 @@
-import type { ServerOrder, ShopCartItem } from '@/core/shop/records';
+import type { ShopCartItem } from '@/core/shop/records';
 import type { ShopCart } from '@/core/store/slices/shop';
 
 import { getCouponValidationData, selectedRows } from '../cart/cartRules';
-import { isAboveLimit, isOrderOf, isSamePurchase, totalOf } from './checkoutRules';
-import type { OrderDraft } from './checkoutRules';
+import { isAboveLimit, isSamePurchase, totalOf } from './checkoutRules';
 
 const row = (productId: string, quantity: number, status = 'Active'): [string, ShopCartItem] => [
   productId,
@@ -51,31 +50,4 @@ test.each<[string, Partial<ShopCart>, boolean]>([
   ['a product at the same price', { items: new Map([row('paste', 3)]) }, false],
 ])('after a change of %s the purchase is the same: %j %s', (_, changes, isSame) => {
   expect(isSamePurchase(cart, { ...cart, ...changes })).toBe(isSame);
-});
-
-test.each<[Partial<ServerOrder>, boolean]>([
-  [{}, true],
-  [{ status: 'Ordered' }, false],
-  [{ totalAmount: 510 }, false],
-  [{ paymentMethod: 'COD' }, false],
-  [{ orderAddress: { street1: 'Another Road' } }, false],
-  [{ items: [{ productId: 'heads', orderedQuantity: 2, price: 24.9 }] }, false],
-])('the latest order with %j is the one whose reply was lost: %s', (changes, isIt) => {
-  const address = { street1: 'Harbour Road' };
-  const draft: OrderDraft = {
-    cart,
-    countryCode: 'SG',
-    method: 'digital_payment',
-    shippingAddress: address,
-    billingAddress: address,
-  };
-  const order = {
-    id: '1',
-    status: 'Pending',
-    totalAmount: 509.5,
-    paymentMethod: 'card',
-    orderAddress: address,
-    items: [{ productId: 'heads', orderedQuantity: 3, price: 24.9 }],
-  };
-  expect(isOrderOf({ ...order, ...changes }, draft)).toBe(isIt);
 });

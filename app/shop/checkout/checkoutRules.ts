@@ -1,5 +1,4 @@
 import type { ServerAddress } from '@/core/records/User';
-import type { ServerOrder } from '@/core/shop/records';
 import { CHECKOUT_VALIDATION_AMOUNT, PAYMENT_MODES } from '@/core/shop/shopConstants';
 import type { ShopCart } from '@/core/store/slices/shop';
 import { hasService } from '@/platform/outside/standIns';
@@ -57,32 +56,3 @@ export const isSamePurchase = (shown: ShopCart, fetched: ShopCart) =>
   shown.cartId === fetched.cartId &&
   shown.totalAmount === fetched.totalAmount &&
   isSameSet(linesOf(shown), linesOf(fetched));
-
-const placeOf = (address?: ServerAddress | null) =>
-  [
-    address?.firstName,
-    address?.lastName,
-    address?.street1,
-    address?.zip,
-    address?.city,
-    address?.district,
-    address?.ward,
-    address?.area,
-  ].join();
-
-/** Whether this is the order that the draft would have made, and not the same purchase of another day. */
-export const isOrderOf = (order: ServerOrder, draft: OrderDraft) =>
-  (isCash(draft.method) || order.status === 'Pending') &&
-  order.totalAmount === totalOf(draft) &&
-  order.paymentMethod === paymentModeOf(draft.method) &&
-  placeOf(order.orderAddress) === placeOf(draft.shippingAddress) &&
-  isSameSet(
-    (order.items ?? []).map(({ productId, orderedQuantity, price }) =>
-      [productId, orderedQuantity, price].join(),
-    ),
-    linesOf(draft.cart),
-  );
-
-/** A card order waits as "Pending" until it is paid. */
-export const isPaidStatus = (status?: string) =>
-  ['Ordered', 'Confirmed', 'Picked', 'Packed', 'Shipped', 'Delivered'].includes(status ?? '');

@@ -94,6 +94,7 @@ export const useCheckout = (opening: ShopCart, onOrdered: (orderId: string) => v
     },
     hasOrder: order !== undefined,
     isLocked,
+    doubt: ordering.doubt,
     isBusy: ordering.isBusy || deletion.isSending,
     obstacle: obstacle(),
     paymentPage: page,

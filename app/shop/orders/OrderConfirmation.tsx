@@ -5,50 +5,21 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { cardOutline } from '@/components/layout/cardOutline';
 import { Page } from '@/components/layout/Page';
 import { LoadFailure } from '@/components/loading/LoadFailure';
-import { logEvent } from '@/core/analytics/analytics';
-import { events } from '@/core/analytics/events';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useLoad } from '@/core/requests/useLoad';
 import type { ShopOrder } from '@/core/shop/records';
 import { ADDRESS_TYPES } from '@/core/shop/shopConstants';
-import { getCouponsList, mapOrderItems } from '@/core/shop/shopMappers';
 import { translations } from '@/localization/translations';
 
-import { roundAmount } from '../cart/cartRules';
 import { navigateToHome } from '../cart/waysOut';
 import { shopText } from '../components/shopText';
+import { itemsOf, logOrderCompleted } from '../order/orderCompleted';
 import { AddressSummary } from '../summaries/AddressSummary';
 import { OrderItemCard } from '../summaries/OrderItemCard';
 import { PaymentSummary } from '../summaries/PaymentSummary';
 import { purchaseLook as look } from '../summaries/purchaseLook';
 import { getOrderDetailsByID } from './loadOrders';
 import { OrderBill, OrderNumber } from './orderFacts';
-
-const itemsOf = (order: ShopOrder) => [...mapOrderItems(order.items ?? []).values()];
-
-const logOrderCompleted = (order: ShopOrder) =>
-  logEvent(events.order_completed.id, {
-    order_id: order.id,
-    total: order.totalAmount,
-    subtotal: order.amount,
-    revenue: order.amount,
-    shipping: order.shippingAmount,
-    discount: roundAmount(
-      itemsOf(order).reduce((sum, { discountAmount = 0 }) => sum + discountAmount, 0),
-    ),
-    currency: order.currency,
-    coupon: getCouponsList(order.coupons).join(','),
-    products: itemsOf(order).map((item) => ({
-      product_id: item.productId,
-      sku: item.sku,
-      name: item.name,
-      category: item.categoryId,
-      colour: item.color,
-      price: item.price,
-      quantity: item.orderedQuantity,
-    })),
-    channel: 'app',
-  });
 
 const Receipt = ({ order }: { order: ShopOrder }) => {
   const { orderAddress, currency } = order;

@@ -16,7 +16,7 @@ import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
 import { translations } from '@/localization/translations';
 
 import { CustomCamera } from './camera/CustomCamera';
-import { isReadyToWrapUp } from './rules/facts';
+import { isReadyToWrapUp } from '@/core/treatment/rules/facts';
 import { DashboardHeader } from './screen/DashboardHeader';
 import { Guides } from './screen/Guides';
 import { InTreatment } from './screen/InTreatment';
@@ -97,9 +97,10 @@ export const TMHome = (screen: ScreenProps<'TMHome'>) => {
         <CustomCamera
           comingFrom="TMHome"
           showOverlay
-          isLoading={state.isLoading}
+          isLoading={photos.isSendingPhoto}
+          firstPhoto={photos.owedPhoto}
           uploadOnWifi={state.treatment.patient?.upload_on_wifi}
-          setCamera={photos.setCamera}
+          setCamera={photos.closeCamera}
           setLowResolutionImage={photos.setLowResolutionImage}
           submitPhoto={photos.handleSubmitPhoto}
         />

@@ -3,7 +3,7 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { SWITCH_PHOTO_CASES } from '@/core/constants/statuses';
 import type { Navigation } from '@/core/navigation/ScreenProps';
 import type { Treatment } from '@/core/records/Treatment';
-import { answerOf, isBody } from '@/core/requests/answers';
+import { answerOf } from '@/core/requests/answers';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
 import { useAskAgain } from '@/core/requests/failedLoads';
@@ -12,13 +12,17 @@ import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { useNow } from '@/core/time/useNow';
 import type { AlignerProgressType } from '@/core/treatment/dashboardConstants';
-import type { StatusName } from '@/treatment/wearTime/status/statusNames';
+import { getPhotoUploadDetails, newestOf, noTreatment } from '@/core/treatment/keeper';
+import type { StatusName } from '@/core/treatment/rules/statusNames';
 
-import { getPhotoUploadDetails } from './flows/switchPhotos';
-import { alignerKeyOf, isUserOnLastAlignerOfCurrentTreatment, streamsOf } from './rules/aligners';
-import { evaluateTreatment } from './rules/evaluateTreatment';
-import { turningPointsOf } from './rules/facts';
-import type { PhotoState } from './rules/switchProgress';
+import {
+  alignerKeyOf,
+  isUserOnLastAlignerOfCurrentTreatment,
+  streamsOf,
+} from '@/core/treatment/rules/aligners';
+import { evaluateTreatment } from '@/core/treatment/rules/evaluateTreatment';
+import { turningPointsOf } from '@/core/treatment/rules/facts';
+import type { PhotoState } from '@/core/treatment/rules/switchProgress';
 import { handleNavigationBasedOnTreatmentStatus } from './statusNavigation';
 
 export type TreatmentLoad = {
@@ -35,11 +39,6 @@ type Held = {
   progressType: AlignerProgressType;
   progressTypeAtSwitch: AlignerProgressType;
 };
-
-const noTreatment: Treatment = {};
-
-/** For steps that have waited for a reply: the treatment they began with may be an old one by now. */
-export const currentTreatment = (): Treatment => store.getState().auth.treatment ?? noTreatment;
 
 /** Loads the treatment, and says at any time what follows from it. */
 export const useTreatment = (navigation: Navigation<'TMHome'>) => {
@@ -58,7 +57,7 @@ export const useTreatment = (navigation: Navigation<'TMHome'>) => {
       const turn = ++latestTurn.current;
       setRunningLoads((count) => count + 1);
       const answer = updatedTreatment ?? (await answerOf(getMyTreatment));
-      const loaded = isBody(answer) ? answer : undefined;
+      const loaded = newestOf(answer);
 
       const needsCount =
         loaded &&

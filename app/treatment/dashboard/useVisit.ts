@@ -16,7 +16,7 @@ import { dayOf } from '@/core/time/days';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
-import { alignerTracking, getProgressStringForTracking } from './rules/tracking';
+import { alignerTracking, getProgressStringForTracking } from '@/core/treatment/rules/tracking';
 import type { TreatmentState } from './useTreatment';
 
 const SCREEN_NAME = 'Aligner Dashboard';

@@ -5,7 +5,7 @@ import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import type { GuestSession } from '@/core/store/actions';
 import { aboveHome, deliveryOf, inProfile, inTab } from '@/shell/shared/navigationFunctions';
-import { isBeforeArrival } from '@/core/treatment/treatmentState';
+import { stageOf } from '@/core/treatment/stage';
 
 export type SignInFacts = {
   /** The place from which the sign-in was started. */
@@ -28,7 +28,7 @@ const treatmentOfPatient = ({ user, treatment }: SignInFacts) =>
 
 const myProgressNavigationHandler = (facts: SignInFacts) => {
   const treatment = treatmentOfPatient(facts);
-  return !treatment || isBeforeArrival(treatment) || treatment.treatment_status === PENDING
+  return !treatment || ['awaited', 'ready'].includes(stageOf(treatment))
     ? home
     : inProfile('TMMyProgress');
 };

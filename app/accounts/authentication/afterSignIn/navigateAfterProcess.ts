@@ -1,10 +1,10 @@
 import { IntercomService } from '@/core/notifications/IntercomService';
 import type { Routes } from '@/core/navigation/routes';
 import type { Navigation } from '@/core/navigation/ScreenProps';
-import { INITIATED } from '@/core/constants/statuses';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { store } from '@/core/store/store';
+import { hasCareTeam } from '@/core/treatment/rights';
 import { land } from '@/shell/shared/navigationFunctions';
 
 import { landingAfterSignIn } from './landingAfterSignIn';
@@ -28,8 +28,7 @@ export const navigateAfterProcess = (
   params?: Routes['NewHome'],
 ) => {
   if (context.isWanted?.() === false) return;
-  const hasCareTeam = treatment?.treatment_status !== INITIATED && treatment?.employee?.id;
-  if (context.source === 'intercom' && hasCareTeam) IntercomService.displayMessenger();
+  if (context.source === 'intercom' && hasCareTeam(treatment)) IntercomService.displayMessenger();
   const { pageParams } = store.getState().shop.guestSession;
   land(landingAfterSignIn(target, { ...context, user, treatment, params, pageParams }));
 };

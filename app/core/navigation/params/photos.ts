@@ -27,9 +27,7 @@ export type PhotosRoutes = {
   TMCapturePhoto:
     | { treatmentType?: string; subHeading?: string; imageCaption?: string; comingFrom?: string }
     | undefined;
-  TMAddImage:
-    | { replaceImage?: { id: Id; url?: string; date?: string }; switchDisabled?: boolean }
-    | undefined;
+  TMAddImage: { replaceImage?: { id: Id; url?: string; date?: string } } | undefined;
   SubmitPhotos: undefined;
   PhotoEdit: {
     title?: string;

@@ -9,7 +9,6 @@ export type ProgressRoutes = {
     | (FromNotification & {
         /** The photo journal opens at this aligner's photo. */
         alignerNumber?: number;
-        switchDisabled?: boolean;
         comingFrom?: string;
         /** Handed back to the dashboard. */
         refreshHome?: boolean;
@@ -17,6 +16,8 @@ export type ProgressRoutes = {
     | undefined;
   ProgressDetails: {
     stage: string;
+    /** As its card has it; else the stage's own text. */
+    stageName?: string;
     /** Which of the stage's pages, where it has several: "Yourjourney_review_outcome_3". */
     progressStage?: string;
     customText?: ByStage<string | number>;

@@ -76,7 +76,7 @@ const cases: [string, StoreAction, object][] = [
   [
     'the third switch photo has index 2',
     { type: Types.STORE_LUMSMART_SWITCH_PHOTOS, payload: { photo: file, index: 2 } },
-    { lumsmart_switch_photos: { photo1: null, photo2: null, photo3: { ...file, treatmentId: 1 } } },
+    { lumsmart_switch_photos: { photo1: null, photo2: null, photo3: file } },
   ],
   [
     'the referral banner is no survey',

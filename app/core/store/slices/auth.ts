@@ -173,6 +173,15 @@ const withReviewPhoto = (state: AuthState, res: unknown): AuthState => {
     : state;
 };
 
+const withoutPhotos = (
+  { lumsmart_switch_photos: { photo1, photo2, photo3 } }: AuthState,
+  sent?: readonly string[],
+): SwitchPhotos => {
+  const unlessSent = (photo: KeptSwitchPhoto | null) =>
+    photo && sent && !sent.includes(photo.uri) ? photo : null;
+  return { photo1: unlessSent(photo1), photo2: unlessSent(photo2), photo3: unlessSent(photo3) };
+};
+
 const afterLeaving = ({ token, session }: AuthState): AuthState => ({
   ...initialAuthState,
   session: token ? session + 1 : session,
@@ -273,18 +282,13 @@ export const AuthReducer = (
     case STORE_LUMSMART_SWITCH_PHOTOS: {
       if (!action.payload) return state;
       const { photo, index } = action.payload;
-      const kept: KeptSwitchPhoto = {
-        ...photo,
-        treatmentId: state.treatment?.id,
-        aligner: state.treatment?.current_aligner,
-      };
       return {
         ...state,
-        lumsmart_switch_photos: { ...state.lumsmart_switch_photos, [`photo${index + 1}`]: kept },
+        lumsmart_switch_photos: { ...state.lumsmart_switch_photos, [`photo${index + 1}`]: photo },
       };
     }
     case REMOVE_LUMSMART_SWITCH_PHOTOS:
-      return { ...state, lumsmart_switch_photos: initialAuthState.lumsmart_switch_photos };
+      return { ...state, lumsmart_switch_photos: withoutPhotos(state, action.payload) };
 
     case SET_SHOP_WEBVIEW:
       return { ...state, shop_webview: { ...state.shop_webview, ...action.payload } };

@@ -1,15 +1,17 @@
 import type { StoreAction } from '../actions';
 import {
+  KEEP_SWITCH_PHOTO,
   REMOVE_PHOTOS_LOCAL,
   SAVE_PHOTOS_LOCAL,
   SIGN_OUT_SUCCESS,
   STORE_RESET,
 } from '../ActionTypes';
-import type { LocalPhoto } from '@/core/records/PhotoRecords';
+import type { LocalPhoto, OwedSwitchPhoto } from '@/core/records/PhotoRecords';
 
 interface PhotosState {
   /** Taken on the dashboard, and kept on the phone until they are uploaded. */
   readonly photos?: readonly LocalPhoto[];
+  readonly switchPhoto?: OwedSwitchPhoto;
 }
 
 const initialState: PhotosState = {};
@@ -20,9 +22,11 @@ export const photosReducer = (
 ): PhotosState => {
   switch (action.type) {
     case SAVE_PHOTOS_LOCAL:
-      return { photos: action.payload };
+      return { ...state, photos: action.payload };
     case REMOVE_PHOTOS_LOCAL:
-      return { photos: [] };
+      return { ...state, photos: [] };
+    case KEEP_SWITCH_PHOTO:
+      return { ...state, switchPhoto: action.payload };
     case STORE_RESET:
     case SIGN_OUT_SUCCESS:
       return initialState;

@@ -152,9 +152,12 @@ export const generalAToC = {
   cart_checkout_alert_content:
     'We’ve removed sold out item(s) from your cart. We’re working to restock them. Check back soon!',
   cart_checkout_alert_title: 'Item(s) removed from your cart',
+  cart_kept: 'Your order was not placed. Its items are still in your shopping bag.',
+  cart_refilling: 'Your order was not paid. Its items are on their way back to your shopping bag.',
   cash_on_delivery: 'Cash on delivery',
   chat_with_dentist: 'Chat with us',
   chat_with_us: 'Chat with Customer Care',
+  check_again: 'Check again',
   check_in: 'Tap here every day to check in on your habit.',
   check_my_smile: 'Check my smile',
   checked_if_you_are_ready:
@@ -164,6 +167,10 @@ export const generalAToC = {
   checkedin: 'Checked in',
   checkedin_content:
     'Our dentist will go through the consent form with you before proceeding to the 3D scans and X-ray.',
+  checking_order:
+    'We are finding out whether your order has gone through. Please do not order the same items again yet.',
+  checking_payment:
+    'We are finding out whether your payment has gone through. You will not be charged twice.',
   checkout: 'Checkout',
   checkout_dropdown: { HK: hongKongAddress },
   choose_time_to_be_reminded:

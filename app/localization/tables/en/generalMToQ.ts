@@ -61,6 +61,9 @@ export const generalMToQ = {
   not_happy_with_photo: 'Not happy with your photo? Tap to retake',
   not_now: 'Not now',
   not_now_button: 'Not now',
+  not_time_to_switch: 'Not time to switch yet',
+  not_time_to_switch_description:
+    'Please keep wearing your current aligners. Your dashboard shows what comes next.',
   notification: 'Notification',
   notifications: 'Notifications',
   observe_movement_of_teeth:
@@ -185,7 +188,6 @@ export const generalMToQ = {
     'These items have left your cart. Please look at your orders before you order them again.',
   order_id: 'Order #{0}',
   order_not_confirmed: 'Not confirmed yet',
-  order_not_confirmed_description: 'Please try again. You will not order or pay twice.',
   order_quantity: '{0} items',
   order_quantity_singular: '{0} item',
   order_status: {
@@ -205,8 +207,6 @@ export const generalMToQ = {
   },
   order_under_way_description:
     'We have not heard back yet. If you leave, your order may still go through.',
-  order_unheard_description:
-    'We could not confirm your order. Please look at your orders before you order again.',
   other_risks: 'Other risks',
   other_risks_content:
     'Aligners may wear down, crack or get lost, and very small parts may be swallowed by accident. Some teeth may not move as planned, and further treatment may then be needed.',
@@ -261,6 +261,9 @@ export const generalMToQ = {
   photo_journey: 'Your photo journey starts here',
   photo_journey_content: 'Take photos of your smile along the way, and watch it change.',
   photo_of_review: 'Review photo',
+  photo_date_not_changed: 'The date was not changed',
+  photo_date_not_changed_description:
+    'The photo is saved with its old date. Please choose the date again.',
   photo_save_failed: 'Save failed',
   photo_saved: 'Saved',
   photo_select_display_photo: 'Select display photo',

@@ -155,9 +155,13 @@ export const generalAToC: typeof base = {
   cart_checkout_alert_content:
     'Produk yang habis telah kami keluarkan dari keranjang Anda. Kami sedang mengisi ulang stoknya. Cek lagi nanti, ya!',
   cart_checkout_alert_title: 'Produk dikeluarkan dari keranjang',
+  cart_kept: 'Pesanan Anda tidak dibuat. Produknya masih ada di keranjang belanja Anda.',
+  cart_refilling:
+    'Pesanan Anda belum dibayar. Produknya sedang dikembalikan ke keranjang belanja Anda.',
   cash_on_delivery: 'Bayar di tempat',
   chat_with_dentist: 'Chat dengan kami',
   chat_with_us: 'Chat dengan Layanan Pelanggan',
+  check_again: 'Periksa lagi',
   check_in: 'Ketuk di sini setiap hari untuk mencatat kebiasaan Anda.',
   check_my_smile: 'Cek senyum saya',
   checked_if_you_are_ready:
@@ -167,6 +171,10 @@ export const generalAToC: typeof base = {
   checkedin: 'Sudah check-in',
   checkedin_content:
     'Dokter gigi kami akan menjelaskan formulir persetujuan kepada Anda sebelum melakukan pemindaian 3D dan rontgen.',
+  checking_order:
+    'Kami sedang memastikan apakah pesanan Anda berhasil. Mohon jangan memesan produk yang sama dulu.',
+  checking_payment:
+    'Kami sedang memastikan apakah pembayaran Anda berhasil. Anda tidak akan ditagih dua kali.',
   checkout: 'Checkout',
   checkout_dropdown: { HK: hongKongAddress },
   choose_time_to_be_reminded: 'Pilih kapan Anda ingin diingatkan untuk ganti aligner.',

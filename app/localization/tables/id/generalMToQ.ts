@@ -62,6 +62,9 @@ export const generalMToQ: typeof base = {
   not_happy_with_photo: 'Kurang puas dengan fotonya? Ketuk untuk mengulang',
   not_now: 'Nanti saja',
   not_now_button: 'Nanti saja',
+  not_time_to_switch: 'Belum saatnya ganti',
+  not_time_to_switch_description:
+    'Tetap pakai aligner Anda saat ini. Langkah berikutnya ada di dasbor Anda.',
   notification: 'Notifikasi',
   notifications: 'Notifikasi',
   observe_movement_of_teeth:
@@ -186,8 +189,6 @@ export const generalMToQ: typeof base = {
     'Barang ini sudah tidak ada di keranjang. Periksa pesanan Anda sebelum memesannya lagi.',
   order_id: 'Pesanan #{0}',
   order_not_confirmed: 'Belum terkonfirmasi',
-  order_not_confirmed_description:
-    'Silakan coba lagi. Anda tidak akan memesan atau membayar dua kali.',
   order_quantity: '{0} produk',
   order_quantity_singular: '{0} produk',
   order_status: {
@@ -207,8 +208,6 @@ export const generalMToQ: typeof base = {
   },
   order_under_way_description:
     'Kami belum menerima jawaban. Jika Anda keluar, pesanan Anda mungkin tetap diproses.',
-  order_unheard_description:
-    'Kami tidak dapat mengonfirmasi pesanan Anda. Periksa daftar pesanan Anda sebelum memesan lagi.',
   other_risks: 'Risiko lain',
   other_risks_content:
     'Aligner dapat aus, retak, atau hilang, dan bagian yang sangat kecil dapat tertelan secara tidak sengaja. Beberapa gigi mungkin tidak bergerak sesuai rencana, sehingga perawatan lanjutan mungkin diperlukan.',
@@ -262,6 +261,9 @@ export const generalMToQ: typeof base = {
   photo_journey: 'Perjalanan foto Anda dimulai di sini',
   photo_journey_content: 'Ambil foto senyum Anda sepanjang perjalanan, dan lihat perubahannya.',
   photo_of_review: 'Foto ulasan',
+  photo_date_not_changed: 'Tanggal tidak diubah',
+  photo_date_not_changed_description:
+    'Foto tersimpan dengan tanggal lamanya. Silakan pilih tanggalnya lagi.',
   photo_save_failed: 'Gagal menyimpan',
   photo_saved: 'Tersimpan',
   photo_select_display_photo: 'Pilih foto tampilan',

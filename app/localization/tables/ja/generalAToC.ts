@@ -149,9 +149,12 @@ export const generalAToC: typeof base = {
   cart_checkout_alert_content:
     '売り切れの商品をカートから削除しました。再入荷の準備を進めていますので、またご覧ください！',
   cart_checkout_alert_title: 'カートから削除された商品があります',
+  cart_kept: 'ご注文は確定していません。商品はカートに残っています。',
+  cart_refilling: 'お支払いが完了しなかったため、商品をカートに戻しています。',
   cash_on_delivery: '代金引換',
   chat_with_dentist: 'チャットで相談',
   chat_with_us: 'カスタマーケアとチャット',
+  check_again: 'もう一度確認する',
   check_in: '毎日ここをタップして、習慣を記録しましょう。',
   check_my_smile: '笑顔をチェック',
   checked_if_you_are_ready:
@@ -160,6 +163,10 @@ export const generalAToC: typeof base = {
     'チェックインが完了しました。おかけになってお待ちください。まもなく歯科医がまいります。',
   checkedin: 'チェックイン済み',
   checkedin_content: '3Dスキャンとレントゲン撮影の前に、歯科医が同意書の内容をご説明します。',
+  checking_order:
+    'ご注文が確定したかどうかを確認しています。同じ商品の再注文はしばらくお待ちください。',
+  checking_payment:
+    'お支払いが完了したかどうかを確認しています。二重に請求されることはありません。',
   checkout: 'ご購入手続き',
   checkout_dropdown: { HK: hongKongAddress },
   choose_time_to_be_reminded: 'アライナー交換のリマインダーを受け取る時間を選んでください。',

@@ -61,6 +61,9 @@ export const generalMToQ: typeof base = {
   not_happy_with_photo: '写真が気に入りませんか？タップして撮り直せます',
   not_now: '今はしない',
   not_now_button: '今はしない',
+  not_time_to_switch: 'まだ交換の時期ではありません',
+  not_time_to_switch_description:
+    '現在のアライナーを着け続けてください。次のステップはダッシュボードで確認できます。',
   notification: '通知',
   notifications: '通知',
   observe_movement_of_teeth:
@@ -176,8 +179,6 @@ export const generalMToQ: typeof base = {
     'これらの商品はカートにありません。再度ご注文いただく前に、注文履歴をご確認ください。',
   order_id: 'ご注文 #{0}',
   order_not_confirmed: 'まだ確認できていません',
-  order_not_confirmed_description:
-    'もう一度お試しください。注文やお支払いが重複することはありません。',
   order_quantity: '{0}点',
   order_quantity_singular: '{0}点',
   order_status: {
@@ -197,8 +198,6 @@ export const generalMToQ: typeof base = {
   },
   order_under_way_description:
     'まだ応答がありません。この画面を離れても、注文が確定する場合があります。',
-  order_unheard_description:
-    'ご注文を確認できませんでした。もう一度注文する前に、注文履歴をご確認ください。',
   other_risks: 'その他のリスク',
   other_risks_content:
     'アライナーは、すり減ったり、ひびが入ったり、紛失したりすることがあり、ごく小さな破片を誤って飲み込むこともあります。計画どおりに動かない歯があり、さらに治療が必要になる場合もあります。',
@@ -253,6 +252,9 @@ export const generalMToQ: typeof base = {
   photo_journey: 'フォトジャーニーはここから始まります',
   photo_journey_content: '治療中の笑顔を写真に残して、変化を見守りましょう。',
   photo_of_review: 'レビューの写真',
+  photo_date_not_changed: '日付は変更されませんでした',
+  photo_date_not_changed_description:
+    '写真は元の日付のまま保存されました。もう一度日付を選んでください。',
   photo_save_failed: '保存できませんでした',
   photo_saved: '保存しました',
   photo_select_display_photo: '表示する写真を選択',

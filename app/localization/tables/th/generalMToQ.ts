@@ -60,6 +60,8 @@ export const generalMToQ: typeof base = {
   not_happy_with_photo: 'ยังไม่ชอบรูปนี้ใช่ไหม แตะเพื่อถ่ายใหม่',
   not_now: 'ไว้ทีหลัง',
   not_now_button: 'ไว้ทีหลัง',
+  not_time_to_switch: 'ยังไม่ถึงเวลาเปลี่ยน',
+  not_time_to_switch_description: 'โปรดใส่อะไลเนอร์ชุดปัจจุบันต่อไป ดูขั้นตอนถัดไปได้ที่แดชบอร์ด',
   notification: 'การแจ้งเตือน',
   notifications: 'การแจ้งเตือน',
   observe_movement_of_teeth: 'ดูการเคลื่อนของฟันคุณในแต่ละสัปดาห์ และรอยยิ้มของคุณเมื่อสิ้นสุดการรักษา',
@@ -159,7 +161,6 @@ export const generalMToQ: typeof base = {
   order_gone_description: 'สินค้าเหล่านี้ไม่อยู่ในตะกร้าแล้ว โปรดตรวจสอบคำสั่งซื้อของคุณก่อนสั่งซื้ออีกครั้ง',
   order_id: 'คำสั่งซื้อ #{0}',
   order_not_confirmed: 'ยังไม่ได้รับการยืนยัน',
-  order_not_confirmed_description: 'โปรดลองอีกครั้ง คุณจะไม่สั่งซื้อหรือชำระเงินซ้ำ',
   order_quantity: '{0} รายการ',
   order_quantity_singular: '{0} รายการ',
   order_status: {
@@ -178,7 +179,6 @@ export const generalMToQ: typeof base = {
     Shipped: 'กำลังจัดส่ง',
   },
   order_under_way_description: 'ยังไม่ได้รับการตอบกลับ หากคุณออก คำสั่งซื้อของคุณอาจยังดำเนินการต่อ',
-  order_unheard_description: 'เราไม่สามารถยืนยันคำสั่งซื้อของคุณได้ โปรดตรวจสอบคำสั่งซื้อของคุณก่อนสั่งซื้ออีกครั้ง',
   other_risks: 'ความเสี่ยงอื่นๆ',
   other_risks_content:
     'อะไลเนอร์อาจสึก แตกร้าว หรือสูญหาย และอาจกลืนชิ้นส่วนเล็กๆ เข้าไปโดยไม่ตั้งใจ ฟันบางซี่อาจไม่เคลื่อนตามแผน ซึ่งอาจทำให้ต้องรับการรักษาเพิ่มเติม',
@@ -232,6 +232,8 @@ export const generalMToQ: typeof base = {
   photo_journey: 'เส้นทางภาพถ่ายของคุณเริ่มต้นที่นี่',
   photo_journey_content: 'ถ่ายรูปรอยยิ้มระหว่างทาง แล้วดูการเปลี่ยนแปลงของคุณ',
   photo_of_review: 'รูปภาพรีวิว',
+  photo_date_not_changed: 'ยังไม่ได้เปลี่ยนวันที่',
+  photo_date_not_changed_description: 'บันทึกรูปภาพแล้วโดยใช้วันที่เดิม กรุณาเลือกวันที่อีกครั้ง',
   photo_save_failed: 'บันทึกไม่สำเร็จ',
   photo_saved: 'บันทึกแล้ว',
   photo_select_display_photo: 'เลือกรูปที่แสดง',

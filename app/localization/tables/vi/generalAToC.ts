@@ -153,9 +153,12 @@ export const generalAToC: typeof base = {
   cart_checkout_alert_content:
     'Chúng tôi đã bỏ sản phẩm hết hàng khỏi giỏ của bạn và đang nhập thêm. Bạn quay lại sau nhé!',
   cart_checkout_alert_title: 'Đã bỏ sản phẩm khỏi giỏ hàng',
+  cart_kept: 'Đơn hàng của bạn chưa được đặt. Sản phẩm vẫn còn trong giỏ hàng.',
+  cart_refilling: 'Đơn hàng của bạn chưa được thanh toán. Sản phẩm đang được đưa trở lại giỏ hàng.',
   cash_on_delivery: 'Thanh toán khi nhận hàng',
   chat_with_dentist: 'Trò chuyện ngay',
   chat_with_us: 'Trò chuyện với CSKH',
+  check_again: 'Kiểm tra lại',
   check_in: 'Chạm vào đây mỗi ngày để điểm danh thói quen.',
   check_my_smile: 'Kiểm tra nụ cười',
   checked_if_you_are_ready:
@@ -163,6 +166,10 @@ export const generalAToC: typeof base = {
   checked_in_content: 'Bạn đã check-in thành công. Mời bạn ngồi chờ, bác sĩ sẽ gặp bạn ngay.',
   checkedin: 'Đã check-in',
   checkedin_content: 'Bác sĩ sẽ cùng bạn xem phiếu đồng ý trước khi quét 3D và chụp X-quang.',
+  checking_order:
+    'Chúng tôi đang kiểm tra xem đơn hàng của bạn đã được đặt chưa. Vui lòng khoan đặt lại các sản phẩm này.',
+  checking_payment:
+    'Chúng tôi đang kiểm tra xem khoản thanh toán của bạn đã thành công chưa. Bạn sẽ không bị trừ tiền hai lần.',
   checkout: 'Thanh toán',
   checkout_dropdown: { HK: hongKongAddress },
   choose_time_to_be_reminded: 'Chọn thời điểm bạn muốn được nhắc đổi khay niềng.',

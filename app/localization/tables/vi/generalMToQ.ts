@@ -62,6 +62,9 @@ export const generalMToQ: typeof base = {
   not_happy_with_photo: 'Chưa ưng ảnh này? Chạm để chụp lại',
   not_now: 'Để sau',
   not_now_button: 'Để sau',
+  not_time_to_switch: 'Chưa đến lúc đổi khay',
+  not_time_to_switch_description:
+    'Hãy tiếp tục đeo khay niềng hiện tại. Bước tiếp theo có trong mục Tổng quan.',
   notification: 'Thông báo',
   notifications: 'Thông báo',
   observe_movement_of_teeth:
@@ -180,8 +183,6 @@ export const generalMToQ: typeof base = {
     'Các sản phẩm này không còn trong giỏ hàng. Vui lòng xem các đơn hàng của bạn trước khi đặt lại.',
   order_id: 'Đơn hàng #{0}',
   order_not_confirmed: 'Chưa được xác nhận',
-  order_not_confirmed_description:
-    'Vui lòng thử lại. Bạn sẽ không đặt hàng hay thanh toán hai lần.',
   order_quantity: '{0} sản phẩm',
   order_quantity_singular: '{0} sản phẩm',
   order_status: {
@@ -201,8 +202,6 @@ export const generalMToQ: typeof base = {
   },
   order_under_way_description:
     'Chúng tôi chưa nhận được phản hồi. Nếu bạn rời đi, đơn hàng vẫn có thể được xử lý.',
-  order_unheard_description:
-    'Chúng tôi không thể xác nhận đơn hàng. Vui lòng xem các đơn hàng của bạn trước khi đặt lại.',
   other_risks: 'Rủi ro khác',
   other_risks_content:
     'Khay niềng có thể mòn, nứt hoặc bị mất, và những mảnh rất nhỏ có thể bị nuốt phải do sơ ý. Một số răng có thể không di chuyển theo kế hoạch, khi đó có thể cần điều trị thêm.',
@@ -256,6 +255,8 @@ export const generalMToQ: typeof base = {
   photo_journey: 'Hành trình ảnh của bạn bắt đầu từ đây',
   photo_journey_content: 'Hãy chụp nụ cười của bạn trên suốt hành trình và xem sự thay đổi.',
   photo_of_review: 'Ảnh đánh giá',
+  photo_date_not_changed: 'Chưa đổi được ngày',
+  photo_date_not_changed_description: 'Ảnh đã được lưu với ngày cũ. Vui lòng chọn lại ngày.',
   photo_save_failed: 'Lưu thất bại',
   photo_saved: 'Đã lưu',
   photo_select_display_photo: 'Chọn ảnh hiển thị',

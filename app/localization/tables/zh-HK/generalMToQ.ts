@@ -60,6 +60,8 @@ export const generalMToQ: typeof base = {
   not_happy_with_photo: '不滿意相片？按此重拍',
   not_now: '暫時不要',
   not_now_button: '暫時不要',
+  not_time_to_switch: '尚未到更換時間',
+  not_time_to_switch_description: '請繼續佩戴現時的牙箍。你可於總覽查看下一步。',
   notification: '通知',
   notifications: '通知',
   observe_movement_of_teeth: '觀察牙齒每星期的移動情況，以及療程完結時的笑容。',
@@ -152,7 +154,6 @@ export const generalMToQ: typeof base = {
   order_gone_description: '這些商品已不在購物車內。再次訂購前，請先查看你的訂單。',
   order_id: '訂單編號 {0}',
   order_not_confirmed: '尚未確認',
-  order_not_confirmed_description: '請再試一次。你不會重複下單或付款。',
   order_quantity: '{0} 件產品',
   order_quantity_singular: '{0} 件產品',
   order_status: {
@@ -171,7 +172,6 @@ export const generalMToQ: typeof base = {
     Shipped: '已寄出',
   },
   order_under_way_description: '我們尚未收到回覆。即使你離開，訂單仍可能會成立。',
-  order_unheard_description: '我們未能確認你的訂單。再次下單前，請先查看你的訂單。',
   other_risks: '其他風險',
   other_risks_content:
     '牙箍可能會磨損、破裂或遺失，極細小的碎片亦可能被意外吞下。部分牙齒可能未有按計劃移動，屆時可能需要進一步治療。',
@@ -225,6 +225,8 @@ export const generalMToQ: typeof base = {
   photo_journey: '你的相片旅程由此開始',
   photo_journey_content: '沿途拍下你的笑容，見證它的改變。',
   photo_of_review: '評價相片',
+  photo_date_not_changed: '日期未有更改',
+  photo_date_not_changed_description: '相片已儲存，並保留原來的日期。請重新選擇日期。',
   photo_save_failed: '儲存失敗',
   photo_saved: '已儲存',
   photo_select_display_photo: '選擇要顯示的相片',

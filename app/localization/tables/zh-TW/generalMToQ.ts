@@ -60,6 +60,8 @@ export const generalMToQ: typeof base = {
   not_happy_with_photo: '照片不滿意嗎？點一下即可重拍',
   not_now: '暫時不要',
   not_now_button: '暫時不要',
+  not_time_to_switch: '還不到更換的時候',
+  not_time_to_switch_description: '請繼續配戴目前的牙套。您可以在療程總覽查看下一步。',
   notification: '通知',
   notifications: '通知',
   observe_movement_of_teeth: '觀察牙齒每週的移動變化，以及療程結束時的笑容模樣。',
@@ -154,7 +156,6 @@ export const generalMToQ: typeof base = {
   order_gone_description: '這些商品已不在購物車中。再次訂購前，請先查看您的訂單。',
   order_id: '訂單編號 {0}',
   order_not_confirmed: '尚未確認',
-  order_not_confirmed_description: '請再試一次。您不會重複下單或付款。',
   order_quantity: '{0} 件商品',
   order_quantity_singular: '{0} 件商品',
   order_status: {
@@ -173,7 +174,6 @@ export const generalMToQ: typeof base = {
     Shipped: '已出貨',
   },
   order_under_way_description: '我們尚未收到回覆。即使您離開，訂單仍可能會成立。',
-  order_unheard_description: '我們無法確認您的訂單。再次下單前，請先查看您的訂單。',
   other_risks: '其他風險',
   other_risks_content:
     '牙套可能會磨損、破裂或遺失，極小的碎片也可能被意外吞下。部分牙齒可能未依計畫移動，屆時可能需要進一步治療。',
@@ -227,6 +227,8 @@ export const generalMToQ: typeof base = {
   photo_journey: '您的照片旅程從這裡開始',
   photo_journey_content: '一路拍下您的笑容，看著它改變。',
   photo_of_review: '評論照片',
+  photo_date_not_changed: '日期未變更',
+  photo_date_not_changed_description: '照片已儲存，並保留原本的日期。請重新選擇日期。',
   photo_save_failed: '儲存失敗',
   photo_saved: '已儲存',
   photo_select_display_photo: '選擇顯示的照片',

@@ -20,6 +20,8 @@ export const messenger = {
     isOpen.set(true);
     void refresh();
   },
+  /** From the moment at which it is asked for, though its page may take a while. */
+  useIsOpen: isOpen.use,
   logout: () => {
     identityToken = '';
     signOut();

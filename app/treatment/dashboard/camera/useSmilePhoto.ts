@@ -14,6 +14,8 @@ const PICK_FAILED = 'error during photo upload from gallery';
 const SMALL_COPY = { maxWidth: 600, maxHeight: 600, quality: 50 };
 
 export type SmilePhotoOptions = {
+  /** One that was taken before, and has yet to be sent. */
+  firstPhoto?: string;
   /** Further properties of the analytics events. */
   trackingDetails?: Readonly<Record<string, string | number>>;
   /** Also makes a small copy of the photo, for uploads away from Wi-Fi. */
@@ -30,11 +32,12 @@ const giveUp = (error: unknown, context: string) => {
 
 /** The one photo that the camera holds: taken or picked, and "" until then. */
 export const useSmilePhoto = ({
+  firstPhoto = '',
   trackingDetails,
   uploadOnWifi = false,
   setLowResolutionImage,
 }: SmilePhotoOptions) => {
-  const [photo, setPhoto] = useState('');
+  const [photo, setPhoto] = useState(firstPhoto);
   const [isBusy, setIsBusy] = useState(false);
   const counts = useRef({ captures: 0, picks: 0 });
 

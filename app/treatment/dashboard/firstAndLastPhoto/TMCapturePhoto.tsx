@@ -29,6 +29,7 @@ export const TMCapturePhoto = ({ route }: ScreenProps<'TMCapturePhoto'>) => {
   const skyTrail = useAppSelector(({ featureFlag }) => featureFlag.skyTrail);
   // Held as it was: once a refinement is in progress, the store's record no longer names it as upcoming.
   const [treatment] = useState(useAppSelector(({ auth }) => auth.treatment));
+  const [sent] = useState(() => new Map<string, string>());
   const [camera, setCamera] = useState(false);
   const [isLoading, setLoading] = useState(false);
   const [isDisabled, setIsDisabled] = useState(false);
@@ -43,7 +44,7 @@ export const TMCapturePhoto = ({ route }: ScreenProps<'TMCapturePhoto'>) => {
   const earlierPhoto = earlier.body?.[0]?.url;
 
   const send = (capturedPhoto: string, uploadFirstPhoto: typeof callUploadFirstPhoto) => {
-    const context = { treatment, user, treatmentType, capturedPhoto };
+    const context = { treatment, user, treatmentType, capturedPhoto, sent };
     const setters = { setLoading, setIsDisabled };
     if (isWrapUp) void callUploadLastPhoto(context, setters);
     else void uploadFirstPhoto(context, setters, skyTrail);

@@ -18,6 +18,7 @@ import { getMyTreatment } from '@/core/requests/CoreApi';
 import { currentSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
+import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
 import { imageUploadFailed } from '@/core/treatment/treatmentRequests';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
@@ -40,6 +41,7 @@ export type PhotoContext = {
   treatmentType: string;
   /** A file, or the address of an earlier photo in our storage. */
   capturedPhoto: string;
+  sent: SentPhotos;
 };
 
 export type ProgressSetters = {
@@ -106,7 +108,7 @@ const recordStart = async (started: Treatment, previousId: Id | undefined) => {
 
 /** Gives whether the treatment has started. */
 const startWithPhoto = async (context: PhotoContext, setters: ProgressSetters) => {
-  const { treatment, treatmentType, capturedPhoto } = context;
+  const { treatment, treatmentType, capturedPhoto, sent } = context;
   const treatmentId = treatmentToStart(treatment, treatmentType)?.id;
   if (treatmentId === undefined) {
     showFailure();
@@ -116,7 +118,7 @@ const startWithPhoto = async (context: PhotoContext, setters: ProgressSetters) =
   const session = currentSession();
   setters.setLoading(true);
   const name = `${randomUUID()}.jpeg`;
-  const stored = await storeFrontPhoto('ONBOARDING', name, capturedPhoto, treatmentId);
+  const stored = await storeFrontPhoto('ONBOARDING', name, capturedPhoto, treatmentId, sent);
   if (!isBody(stored)) {
     if (isErrorRecord(stored)) void errorhandlingForUploadMedia(treatmentId);
     return false;

@@ -9,7 +9,7 @@ import { getMyTreatment } from '@/core/requests/CoreApi';
 import { translations } from '@/localization/translations';
 
 import { showToast } from '../flows/toasts';
-import { getAlignerNumberForTracking } from '../rules/tracking';
+import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 import { completeTreatment } from '../start/startRequests';
 import type { PhotoContext, ProgressSetters } from './firstPhoto';
 import { storeFrontPhoto } from './storeFrontPhoto';
@@ -28,14 +28,15 @@ const callCompleteTreatment = async (treatment: Treatment | null, isInFront: () 
 
 /** Completes the treatment with this photo, and opens its progress for somebody who still waits for that. */
 export const callUploadLastPhoto = async (
-  { treatment, capturedPhoto }: Pick<PhotoContext, 'treatment' | 'capturedPhoto'>,
+  { treatment, capturedPhoto, sent }: Pick<PhotoContext, 'treatment' | 'capturedPhoto' | 'sent'>,
   { setLoading }: Pick<ProgressSetters, 'setLoading'>,
 ) => {
   const isInFront = notePlace();
   setLoading(true);
   await answerOf(async () => {
     const id = treatment?.id ?? '';
-    if (!isBody(await storeFrontPhoto('FINAL_IMAGE', 'image.jpeg', capturedPhoto, id))) return;
+    if (!isBody(await storeFrontPhoto('FINAL_IMAGE', 'image.jpeg', capturedPhoto, id, sent)))
+      return;
     logEvent(events.photo_submitted.id, {
       aligner_set_number: getAlignerNumberForTracking(treatment),
       topic: 'Treatment Completed',

@@ -1,5 +1,6 @@
 import type { Id } from '@/core/records/Id';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
+import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
 
 import { showFailure } from '@/core/requests/showFailure';
 
@@ -8,5 +9,9 @@ export const storeFrontPhoto = (
   name: string,
   photo: string,
   treatmentId: Id,
+  sent: SentPhotos,
 ) =>
-  treatmentImageUpload({ img_src, labels: ['FRONT'] }, { [name]: photo }, treatmentId, showFailure);
+  treatmentImageUpload({ img_src, labels: ['FRONT'] }, { [name]: photo }, treatmentId, {
+    sent,
+    onRefused: showFailure,
+  });

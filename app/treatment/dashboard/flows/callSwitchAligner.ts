@@ -6,20 +6,20 @@ import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
 import { Storage } from '@/core/storage/Storage';
+import { requestSwitch } from '@/core/treatment/switching';
+import type { SwitchOutcome, WantedSwitch } from '@/core/treatment/switching';
 import { getLatestRetainerDetails } from '@/core/treatment/treatmentRequests';
 import dayjs from '@/localization/dayjs';
 
-import { getCurrentAligner, isInLumstages, streamsOf } from '../rules/aligners';
+import { getCurrentAligner, isInLumstages, streamsOf } from '@/core/treatment/rules/aligners';
 import {
   daysBetweenForTracking,
   getAlignerCompletionRate,
   getAlignerNumberForTracking,
-} from '../rules/tracking';
-import { sendSwitch } from './sendSwitch';
-import type { WantedSwitch } from './sendSwitch';
+} from '@/core/treatment/rules/tracking';
 import { displaySuccessToast } from './toasts';
 
-type Switch = WantedSwitch & {
+type Switch = Omit<WantedSwitch, 'onFoundMade'> & {
   overdueDays: number;
   /** Whether the patient still sees the dashboard, where a pop-up for the photo follows. */
   isInFront: () => boolean;
@@ -50,10 +50,11 @@ const logSwitch = async ({ treatment, overdueDays, switch_date }: Switch, switch
     });
 };
 
-/** Moves the patient to the next aligner, and gives whether it did. */
-export const callSwitchAligner = async (wanted: Switch): Promise<boolean> => {
-  const switched = await sendSwitch(wanted);
-  if (!switched) return false;
+/** Moves the patient to the next aligner, and says so. */
+export const callSwitchAligner = async (wanted: Switch): Promise<SwitchOutcome> => {
+  const outcome = await requestSwitch({ ...wanted, onFoundMade: displaySuccessToast });
+  if (outcome.was !== 'made') return outcome;
+  const switched = outcome.treatment;
   NotificationFacade.cancelScheduledNotification('SWITCH-LATER-REMINDER');
 
   // The other switches are confirmed by the pop-ups of their photos.
@@ -67,5 +68,5 @@ export const callSwitchAligner = async (wanted: Switch): Promise<boolean> => {
     await Storage._storeDataItem('show_retainers_last_aligner_popup', 'to_show');
 
   void logSwitch(wanted, switched);
-  return true;
+  return outcome;
 };

@@ -3,18 +3,18 @@ import { events } from '@/core/analytics/events';
 import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
-import { PHOTO_UPLOAD_INSTRUCTION_TYPES } from '@/core/treatment/dashboardConstants';
 import type { AlignerProgressType } from '@/core/treatment/dashboardConstants';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
 import { setReminder, switchAligner } from '@/core/treatment/treatmentRequests';
+import { lastVerdictOf } from '@/core/treatment/verdicts';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 import { utcText } from '@/treatment/wearTime/timer/timeFormatters';
 
 import { showFailure } from '@/core/requests/showFailure';
-import { photoSpecificationOf, streamsOf } from '../rules/aligners';
-import { getAlignerNumberForTracking } from '../rules/tracking';
+import { streamsOf } from '@/core/treatment/rules/aligners';
+import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 import type { Duration } from '../sheets/DurationPicker';
 import type { TreatmentLoad } from '../useTreatment';
 
@@ -121,8 +121,7 @@ const handleSaveForSwitchLater = async (reminder: Reminder, moment: Dayjs): Outc
 export const saveReminder = (reminder: Reminder): Outcome => {
   const { treatment, delay, isPhotoReminder } = reminder;
   const moment = dayjs().add(Number(delay.hr), 'hour').add(Number(delay.min), 'minute');
-  const instruction = photoSpecificationOf(treatment)?.last_instruction;
-  const isAllowed = instruction === PHOTO_UPLOAD_INSTRUCTION_TYPES.MoveToNextAligner;
+  const isAllowed = lastVerdictOf(treatment) === 'MOVE_TO_NEXT_ALIGNER';
 
   if (streamsOf(treatment).isLumSmartStream2 && !isAllowed)
     return setReminderForSpeceficNotificationType(reminder, moment);

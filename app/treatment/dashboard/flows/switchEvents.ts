@@ -3,13 +3,12 @@ import { events } from '@/core/analytics/events';
 import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
 import { dayFormat } from '@/core/constants/dateFormats';
 import type { Treatment } from '@/core/records/Treatment';
-import { PHOTO_UPLOAD_INSTRUCTION_TYPES } from '@/core/treatment/dashboardConstants';
+import { verdictOf } from '@/core/treatment/verdicts';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 
-import { getCurrentAligner, streamsOf } from '../rules/aligners';
-import type { Situation } from '../rules/facts';
-import { verdictOf } from '../rules/switchProgress';
+import { getCurrentAligner, streamsOf } from '@/core/treatment/rules/aligners';
+import type { Situation } from '@/core/treatment/rules/facts';
 import {
   alignerTracking,
   daysBetweenForTracking,
@@ -17,8 +16,8 @@ import {
   getAlignerNumberForTracking,
   getDaysToSwitchForTracking,
   getSwitchTypeForTracking,
-} from '../rules/tracking';
-import type { SwipeRoad } from './swipeRoad';
+} from '@/core/treatment/rules/tracking';
+import type { SwipeRoad } from '@/core/treatment/rules/swipeRoad';
 
 export const logSwipe = ({ treatment, progressType }: Situation, road: SwipeRoad) => {
   const { isLumSmartStream1, isLumSmartStream2 } = streamsOf(treatment);
@@ -59,7 +58,7 @@ export const logLumSmartSwitchDay = (treatment: Treatment, day: Dayjs) => {
       getCurrentAligner(treatment, true),
     ),
   };
-  const isAllowed = verdictOf(treatment) === PHOTO_UPLOAD_INSTRUCTION_TYPES.MoveToNextAligner;
+  const isAllowed = verdictOf(treatment) === 'MOVE_TO_NEXT_ALIGNER';
   if (streamsOf(treatment).isLumSmartStream1)
     logEvent(events.aligner_switched_offline_done.id, { ...tracking, topic: 'LumSmart S1' });
   else

@@ -9,28 +9,17 @@ import { Storage } from '@/core/storage/Storage';
 import { SAVE_PHOTOS_LOCAL } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
-import { fetchPhotoUploadDetails, imageUploadFailed } from '@/core/treatment/treatmentRequests';
+import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
+import { imageUploadFailed } from '@/core/treatment/treatmentRequests';
 import { keepPhoto } from '@/platform/camera/photoStore';
 import { getNetworkState } from '@/platform/device/networkState';
 
 import { showFailure } from '@/core/requests/showFailure';
-import { isUserOnLastAlignerOfCurrentTreatment, photoSpecificationOf } from '../rules/aligners';
-import type { PhotoState } from '../rules/switchProgress';
-import { alignerTracking } from '../rules/tracking';
-
-const LUMSMART_PHOTOS = 3;
-
-/** How many switch photos the server has of the aligner worn now; nothing where it did not tell. */
-export const countSwitchPhotos = async ({ id = '', current_aligner = 0 }: Treatment) => {
-  const count = await fetchPhotoUploadDetails(id, current_aligner, 'SWITCH');
-  return isBody(count) ? count : undefined;
-};
-
-export const getPhotoUploadDetails = async (treatment: Treatment): Promise<PhotoState> => {
-  const count = await countSwitchPhotos(treatment);
-  if (count === undefined) return '';
-  return count >= LUMSMART_PHOTOS ? 'yes' : 'no';
-};
+import {
+  isUserOnLastAlignerOfCurrentTreatment,
+  photoSpecificationOf,
+} from '@/core/treatment/rules/aligners';
+import { alignerTracking } from '@/core/treatment/rules/tracking';
 
 export const storeImageToDatabase = async (photo: string) => {
   const session = currentSession();
@@ -45,6 +34,7 @@ type SwitchPhoto = {
   cameraImage: string;
   /** Empty while the camera has made no small copy. */
   lowResolutionImage: string;
+  sent: SentPhotos;
 };
 
 /** Sends the one photo of a plain switch, and gives whether it arrived. */
@@ -52,6 +42,7 @@ export const callUploadPhoto = async ({
   treatment,
   cameraImage,
   lowResolutionImage,
+  sent,
 }: SwitchPhoto): Promise<boolean> => {
   const { id = '', current_aligner, patient } = treatment;
   const session = currentSession();
@@ -64,14 +55,14 @@ export const callUploadPhoto = async ({
     { img_src: 'SWITCH', skip: false, aligner: current_aligner, labels: [[views].flat().join()] },
     { [`${keyGenerator('')}.jpeg`]: isSmall ? lowResolutionImage : cameraImage },
     id,
-    showFailure,
+    { sent, onRefused: showFailure },
   );
   if (!isBody(reply)) {
     if (reply) void imageUploadFailed(`id=${encodeURIComponent(id)}&photo_from=SWITCH`);
     return false;
   }
 
-  if (isSmall) void storeImageToDatabase(cameraImage);
+  if (isSmall) await storeImageToDatabase(cameraImage);
   logEvent(events.aligner_switched_done.id, alignerTracking(treatment));
   NotificationFacade.cancelScheduledNotification('PHOTO-LATER-REMINDER');
   if (isUserOnLastAlignerOfCurrentTreatment(treatment))

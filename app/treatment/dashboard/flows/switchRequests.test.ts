@@ -5,11 +5,19 @@ import { Storage } from '@/core/storage/Storage';
 import { SAVE_TREATMENT } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
-import { switchAligner } from '@/core/treatment/treatmentRequests';
+import { fetchPhotoUploadDetails, switchAligner } from '@/core/treatment/treatmentRequests';
 import { getNetworkState } from '@/platform/device/networkState';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 
-import { last, march, stream1, stream2, treatmentWith } from '../rules/treatmentFixtures';
+import {
+  last,
+  lumstagesReleased,
+  march,
+  review,
+  stream1,
+  treatmentWith,
+  verdict,
+} from '@/core/treatment/rules/treatmentFixtures';
 import { callSwitchAligner } from './callSwitchAligner';
 import { callUploadPhoto } from './switchPhotos';
 
@@ -37,22 +45,35 @@ const shownToast = () => {
 };
 
 const lastButOne = { aligner_in_effect: 19 };
+const allowed = verdict('MOVE_TO_NEXT_ALIGNER');
 
 test.each<[name: string, parts: Treatment[], toast: string | false, retainers: string | null]>([
   ['a plain switch onto the last aligner', [lastButOne], false, null],
   ['one in stream 1', [lastButOne, stream1], false, 'to_show'],
-  ['one in stream 2', [lastButOne, stream2()], 'Hurray! You are on set 20/20', 'to_show'],
-  ['an earlier one in stream 2', [stream2()], 'Hurray! You are on set 9/20', null],
-  ['the switch into the LumStages', [last], 'Hurray! You are on lumstage 1', null],
+  ['one in stream 2', [lastButOne, allowed], 'Hurray! You are on set 20/20', 'to_show'],
+  ['an earlier one in stream 2', [allowed], 'Hurray! You are on set 9/20', null],
+  [
+    'the switch into the LumStages',
+    [last, lumstagesReleased, review('LUMSTAGE_REQUIRED')],
+    'Hurray! You are on lumstage 1',
+    null,
+  ],
 ])('after %s, also where the reload after it fails', async (_name, parts, toast, retainers) => {
   const treatment = treatmentWith(...parts);
   const data = { ...treatment, aligner_in_effect: (treatment.aligner_in_effect ?? 0) + 1 };
   jest.mocked(switchAligner).mockResolvedValue({ data });
+  jest.mocked(fetchPhotoUploadDetails).mockResolvedValue(3);
 
   const reload = jest.fn().mockResolvedValueOnce(treatment);
   expect(
-    await callSwitchAligner({ treatment, overdueDays: 0, isInFront: () => true, reload }),
-  ).toBe(true);
+    await callSwitchAligner({
+      treatment,
+      overdueDays: 0,
+      isFirstLumstage: parts.includes(last),
+      isInFront: () => true,
+      reload,
+    }),
+  ).toMatchObject({ was: 'made' });
 
   expect(shownToast()).toBe(toast);
   expect(await Storage._retrieveDataItem(RETAINERS)).toBe(retainers);
@@ -77,18 +98,19 @@ test.each([
   ['too many requests, and none was made', 429, treatmentWith(), false],
   ['a lost answer to a switch that was made', undefined, ninth, true],
 ])('%s', async (_, statusCode, reloaded, isMade) => {
-  expect(await switchWith({ error: true, statusCode }, reloaded)).toBe(isMade);
+  const { was } = await switchWith({ error: true, statusCode }, reloaded);
+  expect(was).toBe(isMade ? 'made' : 'left open');
   expect(showSystemAlert).toHaveBeenCalledTimes(isMade ? 0 : 1);
 });
 
 test('a switch that was accepted without a word counts; whoever has stepped back hears of it', async () => {
-  expect(await switchWith({}, undefined, false)).toBe(true);
+  expect(await switchWith({}, undefined, false)).toMatchObject({ was: 'made' });
   expect(shownToast()).toBe('Hurray! You are on set 9/20');
 });
 
 test('where neither the answer nor the treatment came, she is told once it is known', async () => {
   jest.mocked(getMyTreatment).mockResolvedValueOnce({ error: true }).mockResolvedValue(ninth);
-  expect(await switchWith({ error: true }, undefined)).toBe(false);
+  expect(await switchWith({ error: true }, undefined)).toEqual({ was: 'left open' });
   expect(showSystemAlert).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(0);
   expect(shownToast()).toBe(false);
@@ -113,7 +135,12 @@ test.each([
       photo_upload_specifications: [{ photo_view_list: ['FRONT', 'LEFT'] }],
     });
 
-    await callUploadPhoto({ treatment, cameraImage: 'full', lowResolutionImage });
+    await callUploadPhoto({
+      treatment,
+      cameraImage: 'full',
+      lowResolutionImage,
+      sent: new Map(),
+    });
 
     const [record, files = {}] = jest.mocked(treatmentImageUpload).mock.lastCall ?? [];
     expect(record).toMatchObject({ aligner: 20, labels: ['FRONT,LEFT'] });

@@ -3,7 +3,7 @@ import type { Treatment } from '@/core/records/Treatment';
 import { formatString, translations } from '@/localization/translations';
 import { showToast as showForAMoment } from '@/shell/shared/showToast';
 
-import { getCurrentAligner, isInLumstages } from '../rules/aligners';
+import { getCurrentAligner, isInLumstages } from '@/core/treatment/rules/aligners';
 
 export const showToast = (type: ToastContent['type'], content: string) =>
   showForAMoment({ type, content, position: 'top' });

@@ -1,65 +1,107 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import type { Navigation } from '@/core/navigation/ScreenProps';
+import type { OwedSwitchPhoto } from '@/core/records/PhotoRecords';
+import type { Treatment } from '@/core/records/Treatment';
 import { store } from '@/core/store/store';
-import { keptSwitchPhotos } from '@/core/treatment/keptPhotos';
 import { TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
+import { currentTreatment } from '@/core/treatment/keeper';
+import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
+import { useSubmission } from '@/core/treatment/photoSubmissions';
 
 import { askForCamera } from '@/shell/shared/photoPermissions';
 import type { DashboardStage } from '../offers/useStage';
-import { streamsOf } from '../rules/aligners';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 import {
   alignerTracking,
   getAlignerNumberForTracking,
   getSwitchTypeForTracking,
-} from '../rules/tracking';
+} from '@/core/treatment/rules/tracking';
+import {
+  oweSwitchPhoto,
+  owedPhotoNameOf,
+  submitOwedPhoto,
+  useOwedPhoto,
+} from '../../photos/switchPhotos/owedPhoto';
 import type { TreatmentState } from '../useTreatment';
 import { callUploadPhoto } from './switchPhotos';
+
+/** Differs with each aligner, and with each photo of it that has not arrived. */
+const requestOf = ({ treatmentId, aligner, photo }: OwedSwitchPhoto) =>
+  `${treatmentId}/${aligner} ${photo}`;
 
 /** The one photo after a plain switch, and the way to the three that LumSmart wants before one. */
 export const usePhotoFlows = (
   navigation: Navigation<'TMHome'>,
-  { treatment, progressTypeAtSwitch, runFlow, callGetTreatments }: TreatmentState,
+  { treatment, progressTypeAtSwitch, isLoading, callGetTreatments }: TreatmentState,
   stage: DashboardStage,
 ) => {
-  const [camera, setCamera] = useState(false);
+  // The photo is of the aligner with which the camera was opened.
+  const [photographed, setPhotographed] = useState<Treatment>();
+  const camera = photographed !== undefined;
   const [lowResolutionImage, setLowResolutionImage] = useState('');
   const [photoPromptShown, setPhotoPromptShown] = useState(false);
 
+  const closeCamera = () => {
+    setPhotographed(undefined);
+    setLowResolutionImage('');
+  };
+
+  const submission = owedPhotoNameOf(subjectOf(photographed ?? treatment));
+  const leadOn = () => {
+    closeCamera();
+    stage.openPopUp(TM_MODAL_TYPES.UploadPictureSuccessMessage);
+    void callGetTreatments({ type: 'PHOTO' });
+  };
+  const isSendingPhoto = useSubmission(submission, leadOn, camera);
+
+  const lastRequest = useRef<string>(undefined);
   const askForSwitchPhoto = () => {
+    lastRequest.current = requestOf(oweSwitchPhoto(currentTreatment()));
     setPhotoPromptShown(true);
     stage.openPopUp(TM_MODAL_TYPES.UploadPictureAfterSwitchAligner);
   };
 
+  // The switch may have ended, or the upload failed, while the patient was elsewhere.
+  const owed = useOwedPhoto(treatment);
+  const isIdle = !isLoading && !camera && !isSendingPhoto;
+  const request =
+    owed && isIdle && !treatment.switch_photo_upload_skipped ? requestOf(owed) : undefined;
+  const askAgain = useEffectEvent(askForSwitchPhoto);
+  useEffect(() => {
+    if (request && request !== lastRequest.current) askAgain();
+  }, [request]);
+
   const takePhotoForSwitchAligner = () =>
-    void askForCamera(() => {
+    askForCamera(() => {
       logEvent(events.take_photo_clicked.id, {
         ...alignerTracking(treatment),
         switch_type: getSwitchTypeForTracking(progressTypeAtSwitch),
       });
-      setCamera(true);
+      setPhotographed(treatment);
     });
 
   // The camera stays until the photo has arrived: after a failure it is there to be sent again.
-  const handleSubmitPhoto = (cameraImage: string) =>
-    runFlow(async () => {
-      if (!(await callUploadPhoto({ treatment, cameraImage, lowResolutionImage }))) return;
-      setCamera(false);
-      setLowResolutionImage('');
-      stage.openPopUp(TM_MODAL_TYPES.UploadPictureSuccessMessage);
-      void callGetTreatments({ type: 'PHOTO' });
-    });
+  const handleSubmitPhoto = (cameraImage: string) => {
+    if (photographed)
+      void submitOwedPhoto({
+        subject: subjectOf(photographed),
+        photo: cameraImage,
+        upload: (sent) =>
+          callUploadPhoto({ treatment: photographed, cameraImage, lowResolutionImage, sent }),
+      });
+  };
 
-  const openLumSmartCamera = (aligner: 'currentAligner' | 'previousAligner') => {
+  const openLumSmartCamera = async (aligner: 'currentAligner' | 'previousAligner') => {
     const trackingDetails = {
       topic: streamsOf(treatment).isLumSmartStream2 ? 'LumSmart S2' : 'Lumsmart Aligner Switch',
       aligner_set_number: getAlignerNumberForTracking(treatment),
     };
     const { auth } = store.getState();
     if (keptSwitchPhotos(auth.lumsmart_switch_photos, auth.treatment).every(Boolean))
-      void askForCamera(() =>
+      await askForCamera(() =>
         navigation.navigate('TMCamera', { aligner, comingFrom: 'TMHome', trackingDetails }),
       );
     else navigation.navigate('LumSmartCameraGuide', { aligner, trackingDetails });
@@ -67,7 +109,10 @@ export const usePhotoFlows = (
 
   return {
     camera,
-    setCamera,
+    closeCamera,
+    isSendingPhoto,
+    /** Taken on an earlier visit to the camera, and not sent yet. */
+    owedPhoto: owed?.photo,
     setLowResolutionImage,
     photoPromptShown,
     setPhotoPromptShown,

@@ -9,8 +9,8 @@ import { formatString, translations } from '@/localization/translations';
 import { checkForPermission } from '@/shell/shared/permissions';
 
 import type { DashboardStage } from '../offers/useStage';
-import { daysLeftToSwitch, streamsOf } from '../rules/aligners';
-import { alignerTracking, getSwitchTypeForTracking } from '../rules/tracking';
+import { daysLeftToSwitch, streamsOf } from '@/core/treatment/rules/aligners';
+import { alignerTracking, getSwitchTypeForTracking } from '@/core/treatment/rules/tracking';
 import type { Duration } from '../sheets/DurationPicker';
 import type { TreatmentState } from '../useTreatment';
 import { saveReminder } from './saveReminder';
@@ -33,14 +33,14 @@ export const useReminderFlows = (
   };
 
   const askForDelay = (of: 'photo' | 'switch', onGranted: () => void) =>
-    void checkForPermission('schedule_exact_alarm', () => {
+    checkForPermission('schedule_exact_alarm', () => {
       onGranted();
       setIsPhotoReminder(of === 'photo');
       stage.openSheet(TM_BOTTOM_SHEET_TYPES.Timer);
     });
 
   const cancelPhotoAligner = () =>
-    askForDelay('photo', () => {
+    void askForDelay('photo', () => {
       if (isLumSmartStream1)
         logEvent(events.photo_delay_reminder_set.id, {
           ...alignerTracking(treatment),
@@ -55,7 +55,7 @@ export const useReminderFlows = (
       const time = dayjs(skipped_to_date).format(dayTimeFormat);
       return showToast('reminder', formatString(translations.you_have, time));
     }
-    askForDelay('switch', () => {
+    void askForDelay('switch', () => {
       if (!isLumSmartStream2) logEvent(events.aligner_switch_later_clicked.id, tracking);
     });
   };
@@ -66,7 +66,7 @@ export const useReminderFlows = (
       logEvent(events.take_photo_later_clicked.id, tracking);
     });
 
-  // After a failure the sheet stays, for another try.
+  // After a failure the sheet stays, or comes back, for another try.
   const handleRemindMeSaveClick = () =>
     runFlow(async () => {
       const saved = await saveReminder({
@@ -77,7 +77,10 @@ export const useReminderFlows = (
         isPhotoReminder,
         isPhotoResubmission,
       });
-      if (!saved) return;
+      if (!saved) {
+        setIsPhotoReminder(isPhotoReminder);
+        return stage.openSheet(TM_BOTTOM_SHEET_TYPES.Timer);
+      }
       setIsPhotoResubmission(false);
       stage.close('sheet');
       if (saved.load) await callGetTreatments(saved.load);

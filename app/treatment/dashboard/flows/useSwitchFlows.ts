@@ -1,31 +1,29 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { withinBounds } from '@/components/wheels/dateChoices';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import type { Navigation } from '@/core/navigation/ScreenProps';
-import { currentSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { dayOf } from '@/core/time/days';
 import { TM_BOTTOM_SHEET_TYPES, TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
-import { handOverStage } from '@/core/treatment/fittings';
+import { currentTreatment } from '@/core/treatment/keeper';
+import { fittingStage } from '@/core/treatment/stage';
 import dayjs from '@/localization/dayjs';
 
-import { showFailure } from '@/core/requests/showFailure';
 import { useTimeout } from '@/platform/device/useTimeout';
 import type { DashboardStage } from '../offers/useStage';
-import { alignerKeyOf, daysLeftToSwitch, streamsOf } from '../rules/aligners';
-import { earliestSwitchDay } from '../rules/switchProgress';
+import { alignerKeyOf, daysLeftToSwitch, streamsOf } from '@/core/treatment/rules/aligners';
+import { earliestSwitchDay } from '@/core/treatment/rules/switchProgress';
 import { navigateToStatusScreen } from '../statusNavigation';
-import { currentTreatment } from '../useTreatment';
 import type { TreatmentState } from '../useTreatment';
 import { callSwitchAligner } from './callSwitchAligner';
-import { swipeRoadOf } from './swipeRoad';
-import type { SwipeRoad } from './swipeRoad';
+import { swipeRoadOf } from '@/core/treatment/rules/swipeRoad';
+import type { SwipeRoad } from '@/core/treatment/rules/swipeRoad';
 import { logLumSmartSwitchDay, logStream2PhotosSent, logSwipe } from './switchEvents';
-import { getPhotoUploadDetails } from './switchPhotos';
 import type { PhotoFlows } from './usePhotoFlows';
+import { forgetWaitingSwitch, letSwitchWait, waitingSwitchOf } from './waitingSwitch';
 
 const SWIPED_STAYS = 2000;
 
@@ -49,8 +47,6 @@ export const useSwitchFlows = (
   const [swiped, setSwiped] = useState(false);
   /** What the date sheet shows, once its wheels have been turned. */
   const [pickedDay, setPickedDay] = useState<{ aligner: string; date: Date }>();
-  /** In stream 1 the switch waits for its photos, which are taken on other screens. */
-  const waitingSwitch = useRef<{ aligner: string; day?: string; hasPhotos?: boolean }>(undefined);
 
   // The wheels show this day, and the switch is sent with the same.
   const earliest = earliestSwitchDay(treatment, state.now);
@@ -66,10 +62,10 @@ export const useSwitchFlows = (
   // A swipe that leads to a camera has no end that could take the card back.
   useTimeout(() => setSwiped(false), SWIPED_STAYS, swiped && state.progressType === 'warning');
 
-  const handleSwitchAligner = async (switch_date?: string) => {
-    const hasSwitched = await callSwitchAligner({
+  const handleSwitchAligner = async (how: { switch_date?: string; isFirstLumstage?: boolean }) => {
+    const { was } = await callSwitchAligner({
+      ...how,
       treatment,
-      switch_date,
       overdueDays: state.overdueDays,
       isInFront: navigation.isFocused,
       reload: () => callGetTreatments({ type: 'SWITCH' }),
@@ -78,33 +74,26 @@ export const useSwitchFlows = (
     // A date sheet left open would date the switch of the next aligner.
     const current = currentTreatment();
     if (alignerKeyOf(current) !== aligner || daysLeftToSwitch(current) > 0) stage.close('sheet');
-    return hasSwitched;
+    return was;
   };
 
-  const switchAlignerAndTakePhoto = (day?: string) =>
+  const switchAlignerAndTakePhoto = (switch_date?: string) =>
     runFlow(async () => {
-      if (await handleSwitchAligner(day)) photos.askForSwitchPhoto();
+      if ((await handleSwitchAligner({ switch_date })) === 'made') photos.askForSwitchPhoto();
     });
 
   const takePhotosForLumsmartSwitch = (day?: string) => {
-    waitingSwitch.current = { aligner, day };
-    photos.openLumSmartCamera(day ? 'previousAligner' : 'currentAligner');
+    letSwitchWait(treatment, { day });
+    return photos.openLumSmartCamera(day ? 'previousAligner' : 'currentAligner');
   };
-
-  const waitingOfThisAligner = () =>
-    waitingSwitch.current?.aligner === aligner ? waitingSwitch.current : undefined;
 
   const switchAfterPhotos = async () => {
     // Should the switch fail, the next swipe need not ask for the photos again.
-    const day = waitingOfThisAligner()?.day;
-    waitingSwitch.current = { aligner, day, hasPhotos: true };
-    const session = currentSession();
-    const sent = await getPhotoUploadDetails(treatment);
-    if (session !== currentSession()) return;
-    if (sent === 'no') waitingSwitch.current = undefined;
-    if (sent !== 'yes') return showFailure();
-    if (await handleSwitchAligner(day))
-      stage.openPopUp(TM_MODAL_TYPES.TMAlignerSwitchPhotoUploadSuccess);
+    const day = waitingSwitchOf(treatment)?.day;
+    letSwitchWait(treatment, { day, hasPhotos: true });
+    const was = await handleSwitchAligner({ switch_date: day });
+    if (was === 'refused') forgetWaitingSwitch();
+    if (was === 'made') stage.openPopUp(TM_MODAL_TYPES.TMAlignerSwitchPhotoUploadSuccess);
   };
 
   /** The three photos have been sent. In stream 2 the switch now waits for a dentist. */
@@ -124,7 +113,7 @@ export const useSwitchFlows = (
     stream2Photos: takePhotosForLumsmartSwitch,
     stream2LatePhotos: () => stage.openPopUp(TM_MODAL_TYPES.UploadPictureLumsmartStream2),
     switchThenPhoto: switchAlignerAndTakePhoto,
-    stream2Switch: () => runFlow(() => handleSwitchAligner()),
+    stream2Switch: () => runFlow(() => handleSwitchAligner({})),
     startAdditionalAligners: () => stage.openPopUp(TM_MODAL_TYPES.TimeForAlignerSwitch),
     askForDay: () => stage.openSheet(TM_BOTTOM_SHEET_TYPES.DatePickerBottomSheet),
   };
@@ -133,7 +122,7 @@ export const useSwitchFlows = (
     const road = swipeRoadOf(state, state.photoState);
     if (!road) return setSwiped(false);
     logSwipe(state, road);
-    if (waitingOfThisAligner()?.hasPhotos) runFlow(switchAfterPhotos);
+    if (waitingSwitchOf(treatment)?.hasPhotos) runFlow(switchAfterPhotos);
     else roads[road]();
   };
 
@@ -142,14 +131,14 @@ export const useSwitchFlows = (
     const day = dayOf(picked);
     if (!isLumSmartStream1 && !isLumSmartStream2) return switchAlignerAndTakePhoto(day);
     logLumSmartSwitchDay(treatment, picked);
-    if (isLumSmartStream2) return runFlow(() => handleSwitchAligner(day));
+    if (isLumSmartStream2) return runFlow(() => handleSwitchAligner({ switch_date: day }));
     stage.close('sheet');
-    takePhotosForLumsmartSwitch(day);
+    void takePhotosForLumsmartSwitch(day);
   };
 
   const onTapLumstageStart = () =>
     runFlow(async () => {
-      if (!(await handleSwitchAligner())) return;
+      if ((await handleSwitchAligner({ isFirstLumstage: true })) !== 'made') return;
       await forgetRetainerPopUps();
       logEvent(events.lumstage_active.id);
     });
@@ -157,12 +146,14 @@ export const useSwitchFlows = (
   const refinementSwipeHandler = () => {
     void forgetRetainerPopUps();
     const { appointments, appointment_revamp_enabled } = store.getState().auth;
-    const handOver = appointment_revamp_enabled ? handOverStage(appointments, new Date()) : 'done';
-    if (handOver === 'done')
-      navigation.navigate('StatusScreen', { type: 'REFINEMENT_TREATMENT_ONBOARDING' });
-    else if (handOver === 'over')
-      navigation.navigate('AppointmentAttendance', { comingFrom: 'TmHome' });
-    else navigateToStatusScreen(navigation, treatment.upcoming_treatment ?? treatment);
+    const isRevampOn = appointment_revamp_enabled === true;
+    const starts = {
+      ready: () => navigation.navigate('StatusScreen', { type: 'REFINEMENT_TREATMENT_ONBOARDING' }),
+      fittingOver: () => navigation.navigate('AppointmentAttendance', { comingFrom: 'TmHome' }),
+      fittingAhead: () =>
+        navigateToStatusScreen(navigation, treatment.upcoming_treatment ?? treatment),
+    };
+    starts[fittingStage({ isRevampOn, appointments, now: new Date() })]();
   };
 
   return {

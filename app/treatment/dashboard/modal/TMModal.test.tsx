@@ -57,10 +57,12 @@ const show = (modalType: TMModalType, { treatment, countryId, progressType }: Se
         modalType={modalType}
         progressType={progressType}
         setModalVisible={noted('visible')}
+        followAnswer={(steps) => steps()}
         openSheet={noted('sheet')}
         setIsPhotoResubmission={noted('resubmission')}
         setShouldShowSurvey={noted('survey')}
         takePhotosForLumsmartSwitch={noted('photos')}
+        handleRemindMeLaterForPhotoUpload={noted('remind me later')}
         callGetTreatments={noted('reload')}
       />
     </Provider>,
@@ -163,13 +165,17 @@ test.each<[TMModalType, button: string, Setting, string[]]>([
 test.each<[TMModalType, string[]]>([
   [TM_MODAL_TYPES.UploadPictureSuccessMessage, [`${uploaded} true`]],
   [TM_MODAL_TYPES.ClinicReviewInitialReminder, ['clinic_review_initial_reminder true']],
+  [TM_MODAL_TYPES.UploadPictureAfterSwitchAligner, ['remind me later']],
   [TM_MODAL_TYPES.TimeForAlignerSwitch, []],
   [TM_MODAL_TYPES.TakePictureForClinicReview, []],
-])('Back hides %s: news counts as read, and a question stays unanswered', (type, steps) => {
-  show(type);
-  fireEvent(screen.getByRole('header'), 'requestClose');
-  expect(done).toEqual(['visible false', ...steps]);
-});
+])(
+  'Back hides %s: news counts as read, a photo can wait, and a question stays unanswered',
+  (type, steps) => {
+    show(type);
+    fireEvent(screen.getByRole('header'), 'requestClose');
+    expect(done).toEqual(['visible false', ...steps]);
+  },
+);
 
 test('a skipped review hands on the treatment that came with the reply', async () => {
   jest.mocked(skipClinicReview).mockResolvedValue({ data: { id: 'two' } });

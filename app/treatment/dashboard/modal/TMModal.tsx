@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { CustomModal } from '@/components/dialogs/CustomModal';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
+import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import type { TMModalType } from '@/core/treatment/dashboardConstants';
 
@@ -15,7 +15,9 @@ type TMModalProps = PopUpDashboard & {
   modalType?: TMModalType | '';
   isModalVisible?: boolean;
   setModalVisible: (isVisible: boolean) => void;
-  /** Runs once the pop-up is gone, when a sheet or a survey may follow. */
+  /** Runs what a button does; until that has ended, nothing that nobody asked for may follow. */
+  followAnswer: (steps: () => unknown) => unknown;
+  /** Runs once the pop-up is gone. */
   onModalHide?: () => void;
 };
 
@@ -24,6 +26,7 @@ export const TMModal = ({
   modalType = '',
   isModalVisible = false,
   setModalVisible,
+  followAnswer,
   onModalHide,
   ...dashboard
 }: TMModalProps) => {
@@ -35,6 +38,7 @@ export const TMModal = ({
     : undefined;
   const { title, message, buttons = [], offer, onBack } = popUp ?? {};
   const [first, second, third] = buttons.map((button) => button || undefined);
+  const follow = (steps?: () => unknown) => () => void (steps && followAnswer(steps));
 
   const shownOffer = isModalVisible ? offer?.popup_name : undefined;
   useEffect(() => {
@@ -48,7 +52,7 @@ export const TMModal = ({
       setModalVisible={setModalVisible}
       onRequestClose={() => {
         setModalVisible(false);
-        onBack?.();
+        follow(onBack)();
       }}
       onModalHide={onModalHide}
       backdropTransitionOutTiming={0}
@@ -56,11 +60,11 @@ export const TMModal = ({
       message={message}
       contentStyle={styles.message}
       successButtonText={first?.label}
-      successHandler={first?.run}
+      successHandler={follow(first?.run)}
       cancelButtonText={second?.label}
-      cancelHandler={offer?.onClose ?? second?.run}
+      cancelHandler={follow(offer?.onClose ?? second?.run)}
       cancelButtonText2={third?.label}
-      cancelHandler2={third?.run}
+      cancelHandler2={follow(third?.run)}
     />
   );
 };

@@ -10,12 +10,12 @@ import type { TMModalType } from '@/core/treatment/dashboardConstants';
 import dayjs from '@/localization/dayjs';
 import { formatString, translations } from '@/localization/translations';
 
-import { additionalAlignersStart } from '../rules/switchProgress';
+import { additionalAlignersStart } from '@/core/treatment/rules/switchProgress';
 import {
   getAlignerNumberForTracking,
   getDaysToSwitchForTracking,
   getServerAlignerNumberForTracking,
-} from '../rules/tracking';
+} from '@/core/treatment/rules/tracking';
 import { alreadySwitchedAligner, openRetainerPage, skipReview } from './popUpActions';
 import type { PopUpContext } from './popUpActions';
 
@@ -90,6 +90,7 @@ export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | unde
   [types.UploadPictureAfterSwitchAligner]: (context) => ({
     title: translations.flash_your_smile,
     message: translations.this_will_be_added_to_journal,
+    onBack: context.handleRemindMeLaterForPhotoUpload,
     buttons: [
       { label: translations.take_now, run: context.takePhotoForSwitchAligner },
       { label: translations.remind_me_later, run: context.handleRemindMeLaterForPhotoUpload },

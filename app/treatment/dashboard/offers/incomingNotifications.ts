@@ -1,74 +1,53 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import type { Treatment } from '@/core/records/Treatment';
-import {
-  LUMSMART_REVIEW_STATUSES,
-  PHOTO_UPLOAD_INSTRUCTION_TYPES,
-  TM_BOTTOM_SHEET_TYPES,
-  TM_MODAL_TYPES,
-} from '@/core/treatment/dashboardConstants';
+import { TM_BOTTOM_SHEET_TYPES, TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
 
-import { countSwitchPhotos } from '../flows/switchPhotos';
-import { photoSpecificationOf, streamsOf } from '../rules/aligners';
-import type { Evaluation } from '../rules/evaluateTreatment';
-import { isDue } from '../rules/facts';
-import { getDaysToSwitchForTracking, getServerAlignerNumberForTracking } from '../rules/tracking';
+import { countSwitchPhotos } from '@/core/treatment/keeper';
+import { maySwitch } from '@/core/treatment/rights';
+import { streamsOf } from '@/core/treatment/rules/aligners';
+import type { Evaluation } from '@/core/treatment/rules/evaluateTreatment';
+import {
+  getDaysToSwitchForTracking,
+  getServerAlignerNumberForTracking,
+} from '@/core/treatment/rules/tracking';
+import { lastVerdictOf, verdictOfPush, verdicts } from '@/core/treatment/verdicts';
+import type { Consequences } from '@/core/treatment/verdicts';
 import type { DashboardStage } from './useStage';
 
 type Openers = Pick<DashboardStage, 'openPopUp' | 'openSheet'>;
-type Flows = Readonly<Record<string, string | undefined>>;
 
-const outcomes = PHOTO_UPLOAD_INSTRUCTION_TYPES;
-
-const viewedFlows: Flows = {
-  [outcomes.MoveToNextAligner]: 'time to switch',
-  [outcomes.LumSmartMoveToNextAligner]: 'time to switch',
-  [outcomes.ContinueInCurrentAligner]: 'no aligner switch',
-  [outcomes.LumSmartConinueInCurrent]: 'no aligner switch',
-  [outcomes.BookAppointment]: 'cc book appt',
-  [outcomes.LumSmartBookAppointment]: 'cc book appt',
-  [outcomes.Others]: 'others',
-  [outcomes.LumSmartOthers]: 'others',
-};
-
-const clickedFlows: Flows = {
-  [outcomes.MoveToNextAligner]: 'time to switch',
-  [outcomes.RequestResubmission]: 'resubmit photo',
-  [outcomes.ContinueInCurrentAligner]: 'no aligner switch',
-  [outcomes.Others]: 'others',
-};
-
-const instructionOf = (treatment: Treatment) =>
-  photoSpecificationOf(treatment)?.last_instruction ?? '';
-
-/** What shows is the treatment's outcome; the one given, which may be older, is only logged. */
-const renderInstructionsBottomSheet = (outcome: string, treatment: Treatment, stage: Openers) => {
-  const lumsmart_flow = viewedFlows[outcome];
-  if (lumsmart_flow)
+/** What shows is the treatment's verdict; the one given, which may be older, is only logged. */
+const renderInstructionsBottomSheet = (
+  given: Consequences | undefined,
+  treatment: Treatment,
+  stage: Openers,
+) => {
+  if (given && given.uncounted !== 'viewed')
     logEvent(events.lumSmart_s2_instructions_viewed.id, {
       screen_name: 'LumSmart S2 Instructions Viewed',
       date_diff_next_switch_date: getDaysToSwitchForTracking(treatment),
       aligner_set_number: getServerAlignerNumberForTracking(treatment),
-      lumsmart_flow,
+      lumsmart_flow: given.flow,
     });
-  if (instructionOf(treatment) === outcomes.RequestResubmission)
+  if (lastVerdictOf(treatment) === 'REQUEST_RESUBMISSION')
     stage.openPopUp(TM_MODAL_TYPES.LumsmartReuploadPhotos);
   else stage.openSheet(TM_BOTTOM_SHEET_TYPES.LumsmartReviewInstrcution);
 };
 
 export const onPressLumSmartReview = (treatment: Treatment, stage: Openers) => {
-  const outcome = instructionOf(treatment);
-  const lumsmart_flow = clickedFlows[outcome];
-  if (lumsmart_flow)
+  const verdict = lastVerdictOf(treatment);
+  const given = verdict && verdicts[verdict];
+  if (given && given.uncounted !== 'clicked')
     logEvent(events.lumSmart_s2_detailed_instructions_clicked.id, {
       aligner_set_number: getServerAlignerNumberForTracking(treatment),
-      lumsmart_flow,
+      lumsmart_flow: given.flow,
     });
-  renderInstructionsBottomSheet(outcome, treatment, stage);
+  renderInstructionsBottomSheet(given, treatment, stage);
 };
 
 type Dashboard = Openers &
-  Pick<Evaluation, 'treatment' | 'progressType' | 'isSwitchCardVisible'> & {
+  Evaluation & {
     askForSwitchPhoto: () => void;
   };
 
@@ -78,16 +57,16 @@ export const handleIncomingNotifications = async (type: string, dashboard: Dashb
   const { isLumSmartStream1, isLumSmartStream2 } = streamsOf(treatment);
 
   if (type === 'SWITCH-LATER-REMINDER') {
-    // The pop-up switches at one tap, so it shows only where the card would switch too.
     const isPlain = !isLumSmartStream1 && !isLumSmartStream2;
-    const canSwitch = dashboard.isSwitchCardVisible && isDue(dashboard.progressType);
-    if (isPlain && treatment.is_skip_aligner && canSwitch)
+    if (isPlain && treatment.is_skip_aligner && maySwitch(dashboard))
       dashboard.openPopUp(TM_MODAL_TYPES.TimeForAlignerSwitch);
   } else if (type === 'PHOTO-LATER-REMINDER') {
     if (!isLumSmartStream1 && (await countSwitchPhotos(treatment)) === 0)
       dashboard.askForSwitchPhoto();
   } else if (type === 'LUMSTAGE_ALIGNER_SWITCH_LAST_DAY_PATIENT')
     dashboard.openSheet(TM_BOTTOM_SHEET_TYPES.Instructions);
-  else if (LUMSMART_REVIEW_STATUSES.includes(type))
-    renderInstructionsBottomSheet(type, treatment, dashboard);
+  else {
+    const brought = verdictOfPush(type);
+    if (brought) renderInstructionsBottomSheet(brought, treatment, dashboard);
+  }
 };

@@ -8,8 +8,8 @@ import {
   review,
   stream1,
   upcoming,
-} from '../rules/treatmentFixtures';
-import type { When } from '../rules/treatmentFixtures';
+} from '@/core/treatment/rules/treatmentFixtures';
+import type { When } from '@/core/treatment/rules/treatmentFixtures';
 import { duePopUps, isRetainerPopUpOutdated } from './popUpRules';
 import type { PopUpFacts, PopUpFlags } from './popUpRules';
 

@@ -14,8 +14,8 @@ import {
   isInLumstages,
   isUserOnLastAlignerOfCurrentTreatment,
   streamsOf,
-} from '../rules/aligners';
-import type { Evaluation } from '../rules/evaluateTreatment';
+} from '@/core/treatment/rules/aligners';
+import type { Evaluation } from '@/core/treatment/rules/evaluateTreatment';
 import {
   canLumstagesStart,
   isAdditionalAligners,
@@ -23,8 +23,8 @@ import {
   isDue,
   isReviewPending,
   reviewStatusOf,
-} from '../rules/facts';
-import type { Situation } from '../rules/facts';
+} from '@/core/treatment/rules/facts';
+import type { Situation } from '@/core/treatment/rules/facts';
 
 /** What the pop-ups' buttons and the photo screens have left on the phone. */
 export const POP_UP_FLAGS = [

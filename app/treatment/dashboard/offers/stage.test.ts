@@ -1,7 +1,7 @@
 import { emptyStage, stageReducer } from './stage';
-import type { Stage, StageEvent } from './stage';
+import type { Stage, StageEvent, View } from './stage';
 
-type Asked = Extract<StageEvent, { type: 'ask' }>['for'];
+type Asked = Extract<StageEvent, { type: 'ask' }>['for'] & { offer?: NonNullable<View['due']>[0] };
 
 const survey = { id: 1, type: 'NPS_SURVEY' };
 const offer = 'start-lumstage';
@@ -9,20 +9,31 @@ const popUp = 'time-for-aligner-switch';
 const sheet = 'timer';
 
 const run = (stage: Stage, ...events: StageEvent[]) => events.reduce(stageReducer, stage);
-const ask = (stage: Stage, asked: Asked) =>
-  run(stage, { type: 'ask', for: asked }, { type: 'next' });
+const see = (view: Partial<View>): StageEvent => ({
+  type: 'see',
+  view: { isInView: true, isUnderPage: false, isFree: true, due: [], aligner: '5', ...view },
+});
+const closeAll: StageEvent = {
+  type: 'close',
+  surfaces: ['guide', 'campaignGuide', 'sheet', 'popUp', 'offer', 'survey'],
+};
 
-/** The patient closes whatever shows, until nothing does. */
-const orderFrom = (stage: Stage): string[] => {
-  if (!stage.showing) return [];
-  const surfaces = [stage.showing];
-  const after = run(
-    stage,
-    { type: 'close', surfaces },
-    { type: 'gone', surfaces },
-    { type: 'next' },
-  );
-  return [stage.showing, ...orderFrom(after)];
+/** What was asked for at once, then what the rules add: it all shows in turn, as the patient closes it. */
+const orderOf = (asks: Asked[]): string[] => {
+  let stage = emptyStage;
+  const due = asks.flatMap((asked) => asked.offer ?? []);
+  for (const { offer: _offer, ...asked } of asks) {
+    stage = run(stage, { type: 'ask', for: asked }, see({ due }));
+  }
+  const order: string[] = [];
+  while (stage.showing) {
+    order.push(stage.showing);
+    // It slides out first, and is not to change meanwhile.
+    const leaving = run(stage, see({ isFree: false, due }), closeAll);
+    expect(leaving).toMatchObject({ showing: undefined, modalType: stage.modalType });
+    stage = run(leaving, see({ due }));
+  }
+  return order;
 };
 
 // prettier-ignore
@@ -33,29 +44,42 @@ test.each<[name: string, asks: Asked[], order: string[]]>([
   ['an offer while the sheet is open', [{ sheet }, { survey }, { offer }], ['sheet', 'offer', 'survey']],
   ['a pop-up that hands over to a sheet', [{ popUp }, { survey }, { sheet }], ['popUp', 'sheet', 'survey']],
   ['an offer during the photo prompt', [{ popUp }, { offer }], ['popUp', 'offer']],
-  ['an offer during the survey', [{ survey }, { offer }], ['survey', 'offer']],
   ['a survey that a flow interrupts', [{ survey }, { popUp }], ['popUp', 'survey']],
+  ['an offer that a flow interrupts', [{ offer }, { popUp }], ['popUp', 'offer']],
   ['a survey asked for twice', [{ survey }, { survey }], ['survey']],
-  ['an offer that is no longer due', [{ sheet }, { offer }, { offer: undefined }], ['sheet']],
+  ['a sheet asked for again after a failure', [{ sheet }, { sheet }], ['sheet']],
+  ['a pop-up asked for twice', [{ popUp }, { popUp }], ['popUp']],
   ['an offer of retainers', [{ guide: true, survey }, { offer: 'retainers-last-aligner-popup' }], ['guide', 'offer']],
 ])('%s', (_name, asks, order) => {
-  expect(orderFrom(asks.reduce(ask, emptyStage))).toEqual(order);
+  expect(orderOf(asks)).toEqual(order);
 });
 
-test('nothing comes on while a sheet is still sliding out, and the sheet keeps its content', () => {
-  const leaving = run(ask(emptyStage, { sheet }), { type: 'close', surfaces: ['sheet'] });
-  expect(ask(leaving, { popUp, sheet: 'datePicker' })).toMatchObject({
-    showing: 'sheet',
-    bottomSheetType: sheet,
-  });
+test('nothing comes over the chat, and only what was asked for while a pressed button is at work', () => {
+  const asked: StageEvent = { type: 'ask', for: { sheet, survey } };
+  const inChat = run(emptyStage, see({ isFree: false, due: [offer] }), asked);
+  expect(inChat.showing).toBeUndefined();
+
+  const atWork = run(inChat, see({ due: undefined }));
+  expect(atWork.showing).toBe('sheet');
+  expect(run(atWork, closeAll).showing).toBeUndefined();
+  expect(run(atWork, closeAll, see({ due: [offer] })).showing).toBe('offer');
+});
+
+test('a survey that is still loading does not open over the chat, and comes back after it', () => {
+  const loading = run(emptyStage, see({}), { type: 'ask', for: { survey } });
+  const inChat = run(loading, see({ isUnderPage: true, isFree: false }));
+  expect([loading.showing, inChat.showing]).toEqual(['survey', undefined]);
+  expect(run(inChat, see({}))).toMatchObject({ showing: 'survey', surveyDetails: survey });
 });
 
 test('an answered offer comes again only with the next aligner; one that was left does at once', () => {
-  const offered = ask(emptyStage, { offer });
-  expect(ask(run(offered, { type: 'leave' }), { offer }).showing).toBe('offer');
+  const due = [offer] as const;
+  const offered = run(emptyStage, see({ due }));
+  const left = run(offered, see({ isInView: false, isFree: false }));
+  expect(left.showing).toBeUndefined();
+  expect(run(left, see({ due })).showing).toBe('offer');
 
-  const surfaces = ['offer'] as const;
-  const answered = run(offered, { type: 'close', surfaces }, { type: 'gone', surfaces });
-  expect(ask(answered, { offer }).showing).toBeUndefined();
-  expect(ask(run(answered, { type: 'newAligner' }), { offer }).showing).toBe('offer');
+  const answered = run(offered, closeAll, see({ due }));
+  expect(answered.showing).toBeUndefined();
+  expect(run(answered, see({ due, aligner: '6' })).showing).toBe('offer');
 });

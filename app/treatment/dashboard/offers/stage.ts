@@ -10,21 +10,32 @@ type Waiting = {
   sheet?: TMBottomSheetType;
   /** The next step of something that the patient has begun. */
   popUp?: TMModalType;
-  /** A pop-up that the rules find due. */
-  offer?: TMModalType;
   survey?: SurveyDetails;
 };
 
-export type Surface = keyof Waiting;
+/** An offer is a pop-up that nobody has asked for: the rules find it due. */
+export type Surface = keyof Waiting | 'offer';
 
-/** What lies over the dashboard: one thing at a time, while the others wait. */
+/** What is known of the dashboard at this moment. */
+export type View = {
+  /** The patient has it before her: not another screen, nor the camera. */
+  isInView: boolean;
+  /** The chat or a web page is open, or about to be. */
+  isUnderPage: boolean;
+  /** Nothing is loading, and nothing at all lies over it, nor slides out. */
+  isFree: boolean;
+  /** The offers, the most pressing first. Absent until they are known, and while a pressed button is at work. */
+  due?: readonly TMModalType[];
+  aligner: string;
+};
+
+/** What lies over the dashboard: one thing at a time, while the others wait for their turn. */
 export type Stage = {
+  view: View;
   showing?: Surface;
-  /** It has been closed, but is still sliding out. */
-  isLeaving: boolean;
   waiting: Waiting;
   last?: Surface;
-  /** Offers that were answered; their buttons store that too, but only a moment later. */
+  /** Offers that were answered on this aligner. One that was put away by Back has left no other trace. */
   answered: readonly TMModalType[];
   // Each surface keeps what it last showed, so that it does not change while it leaves.
   modalType: TMModalType | '';
@@ -34,16 +45,11 @@ export type Stage = {
 
 export type StageEvent =
   | { type: 'ask'; for: Waiting }
-  /** The first that waits comes on, if the stage is free. */
-  | { type: 'next' }
   | { type: 'close'; surfaces: readonly Surface[] }
-  | { type: 'gone'; surfaces: readonly Surface[] }
-  /** The patient has gone to another screen, or to the camera. */
-  | { type: 'leave' }
-  | { type: 'newAligner' };
+  | { type: 'see'; view: View };
 
 export const emptyStage: Stage = {
-  isLeaving: false,
+  view: { isInView: false, isUnderPage: false, isFree: false, aligner: '' },
   waiting: {},
   answered: [],
   modalType: '',
@@ -51,8 +57,8 @@ export const emptyStage: Stage = {
   surveyDetails: {},
 };
 
-export const GUIDES: readonly Surface[] = ['guide', 'campaignGuide'];
-export const POP_UPS: readonly Surface[] = ['popUp', 'offer'];
+export const GUIDES = ['guide', 'campaignGuide'] as const satisfies readonly Surface[];
+export const POP_UPS = ['popUp', 'offer'] as const satisfies readonly Surface[];
 
 /** They lead to the retainers' page, and a survey right after it would be too much. */
 const dropsSurvey: readonly (TMModalType | undefined)[] = [
@@ -63,31 +69,41 @@ const dropsSurvey: readonly (TMModalType | undefined)[] = [
 const isAmong = (surfaces: readonly Surface[], surface?: Surface) =>
   surface !== undefined && surfaces.includes(surface);
 
-export const nextSurface = ({ showing, waiting, last }: Stage) => {
-  const rest: Surface[] = isAmong(GUIDES, last) ? ['survey', 'offer'] : ['offer', 'survey'];
-  const order: Surface[] = [...GUIDES, 'sheet', 'popUp', ...rest];
-  return showing ? undefined : order.find((surface) => waiting[surface]);
+const dueOffer = ({ view, answered }: Stage) => view.due?.find((due) => !answered.includes(due));
+
+const nextSurface = (stage: Stage) => {
+  const { view, waiting, last } = stage;
+  const asked: Surface[] = [...GUIDES, 'sheet', 'popUp'];
+  const told: Surface[] = isAmong(GUIDES, last) ? ['survey', 'offer'] : ['offer', 'survey'];
+  return [...asked, ...(view.due ? told : [])].find((surface) =>
+    surface === 'offer' ? dueOffer(stage) : waiting[surface],
+  );
 };
 
-const freed = (stage: Stage): Stage => ({
-  ...stage,
-  showing: undefined,
-  isLeaving: false,
-  last: stage.showing,
-});
+const bringOnNext = (stage: Stage): Stage => {
+  const showing = stage.view.isFree && !stage.showing ? nextSurface(stage) : undefined;
+  if (!showing) return stage;
+  const { sheet, popUp, survey } = stage.waiting;
+  return {
+    ...stage,
+    showing,
+    waiting: { ...stage.waiting, [showing]: undefined },
+    ...(showing === 'sheet' && { bottomSheetType: sheet }),
+    ...(showing === 'popUp' && { modalType: popUp }),
+    ...(showing === 'offer' && { modalType: dueOffer(stage) }),
+    ...(showing === 'survey' && { surveyDetails: survey }),
+  };
+};
+
+const freed = (stage: Stage): Stage => ({ ...stage, showing: undefined, last: stage.showing });
 
 const ask = (stage: Stage, asked: Waiting): Stage => {
   const waiting = { ...stage.waiting, ...asked };
-  const { offer } = waiting;
-  const isOffered = stage.showing === 'offer' && offer === stage.modalType;
-  if (offer && (isOffered || stage.answered.includes(offer))) waiting.offer = undefined;
-  if (dropsSurvey.includes(waiting.offer)) waiting.survey = undefined;
-
-  const isOpen = !stage.isLeaving;
-  if (isOpen && stage.showing === 'survey' && asked.survey) waiting.survey = undefined;
+  if (stage.showing === 'survey' && asked.survey) waiting.survey = undefined;
+  if (stage.showing === 'popUp' && asked.popUp === stage.modalType) waiting.popUp = undefined;
+  if (stage.showing === 'sheet' && asked.sheet === stage.bottomSheetType) waiting.sheet = undefined;
   // What the patient has asked for goes before what the app has to say, which comes back later.
-  // That is not waited for: a survey that is still loading has no sheet to tell when it is gone.
-  if (isOpen && (asked.popUp || asked.sheet)) {
+  if (asked.popUp || asked.sheet) {
     if (stage.showing === 'survey')
       return { ...freed(stage), waiting: { ...waiting, survey: stage.surveyDetails } };
     if (stage.showing === 'offer') return { ...freed(stage), waiting };
@@ -95,43 +111,36 @@ const ask = (stage: Stage, asked: Waiting): Stage => {
   return { ...stage, waiting };
 };
 
-const bringOn = (stage: Stage): Stage => {
-  const showing = nextSurface(stage);
-  if (!showing) return stage;
-  const { sheet, popUp, offer, survey } = stage.waiting;
-  return {
-    ...stage,
-    showing,
-    waiting: { ...stage.waiting, [showing]: undefined },
-    ...(showing === 'sheet' && { bottomSheetType: sheet }),
-    ...(showing === 'popUp' && { modalType: popUp }),
-    ...(showing === 'offer' && { modalType: offer }),
-    ...(showing === 'survey' && { surveyDetails: survey }),
-  };
-};
-
 const close = (stage: Stage): Stage => {
-  if (isAmong(GUIDES, stage.showing)) return freed(stage);
   const { showing, modalType, answered } = stage;
   const isAnswer = showing === 'offer' && modalType !== '';
-  return { ...stage, isLeaving: true, answered: isAnswer ? [...answered, modalType] : answered };
+  return { ...freed(stage), answered: isAnswer ? [...answered, modalType] : answered };
 };
 
-export const stageReducer = (stage: Stage, event: StageEvent): Stage => {
+const see = (stage: Stage, view: View): Stage => {
+  const answered = view.aligner === stage.view.aligner ? stage.answered : [];
+  const seen = { ...stage, view, answered };
+  const waiting = dropsSurvey.includes(dueOffer(seen))
+    ? { ...stage.waiting, survey: undefined }
+    : stage.waiting;
+  // A survey that is still loading would open over the page.
+  if (view.isUnderPage && stage.showing === 'survey')
+    return { ...freed(seen), waiting: { ...waiting, survey: stage.surveyDetails } };
+  const isLeft = !view.isInView && isAmong([...POP_UPS, 'survey'], stage.showing);
+  return { ...(isLeft ? freed(seen) : seen), waiting };
+};
+
+const follow = (stage: Stage, event: StageEvent): Stage => {
   switch (event.type) {
     case 'ask':
       return ask(stage, event.for);
-    case 'next':
-      return bringOn(stage);
     case 'close':
-      return isAmong(event.surfaces, stage.showing) && !stage.isLeaving ? close(stage) : stage;
-    case 'gone':
-      return isAmong(event.surfaces, stage.showing) && stage.isLeaving ? freed(stage) : stage;
-    case 'leave': {
-      const closes = stage.isLeaving || isAmong([...POP_UPS, 'survey'], stage.showing);
-      return closes ? freed(stage) : stage;
-    }
-    case 'newAligner':
-      return { ...stage, answered: [] };
+      return isAmong(event.surfaces, stage.showing) ? close(stage) : stage;
+    case 'see':
+      return see(stage, event.view);
   }
 };
+
+/** Whatever happens, the next that waits comes on as soon as it may. */
+export const stageReducer = (stage: Stage, event: StageEvent): Stage =>
+  bringOnNext(follow(stage, event));

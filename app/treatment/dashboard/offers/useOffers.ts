@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 
 import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
 import { logScreenViewedEvent } from '@/core/analytics/screenTracking';
@@ -8,23 +8,38 @@ import { isFeatureOn } from '@/core/skyTrail/featureForPerson';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
+import { currentTreatment } from '@/core/treatment/keeper';
+import { alignerKeyOf } from '@/core/treatment/rules/aligners';
+import { useIsCovered } from '@/platform/modals/useIsCovered';
+import { useIsPageOver } from '@/shell/shared/useIsPageOver';
 
-import { alignerKeyOf } from '../rules/aligners';
-import { currentTreatment } from '../useTreatment';
 import type { TreatmentState } from '../useTreatment';
 import { duePopUps, isRetainerPopUpOutdated, POP_UP_FLAGS } from './popUpRules';
 import type { PopUpFlags } from './popUpRules';
-import { nextSurface } from './stage';
 import { handleSurvey, isSurveyType } from './surveyChoice';
 import type { DashboardStage } from './useStage';
-
-/** A pressed button has stored its flags and opened its screen by then. */
-const PAUSE_BETWEEN_OFFERS = 300;
 
 const readFlags = async (): Promise<PopUpFlags> =>
   Object.fromEntries(
     await Promise.all(POP_UP_FLAGS.map(async (key) => [key, await Storage._retrieveDataItem(key)])),
   );
+
+/** What the phone remembers of earlier pop-ups: read anew each time that the dashboard comes to rest. */
+const usePopUpFlags = (isAtRest: boolean) => {
+  const [flags, setFlags] = useState<PopUpFlags>();
+  useEffect(() => {
+    if (!isAtRest) return;
+    let isCurrent = true;
+    void readFlags().then((read) => {
+      if (isCurrent) setFlags(read);
+    });
+    return () => {
+      isCurrent = false;
+      setFlags(undefined);
+    };
+  }, [isAtRest]);
+  return isAtRest ? flags : undefined;
+};
 
 type Options = ScreenProps<'TMHome'> & {
   stage: DashboardStage;
@@ -38,55 +53,42 @@ type Options = ScreenProps<'TMHome'> & {
   activities: readonly Activity[] | undefined;
 };
 
-/** Offers the pop-ups and the survey that are due, and brings on whatever waits, one after the other. */
+/** Tells the stage what lies over the dashboard, and which pop-ups and survey are due. */
 export const useOffers = ({ navigation, route, stage, state, isInView, ...options }: Options) => {
   const { photoPromptShown, activities } = options;
   const { dispatch } = stage;
-  const { showing, answered, modalType } = stage.state;
+  const { showing, modalType } = stage.state;
   const { evaluation, asksForReview } = state;
   const { notificationType, notificationSurveyId } = route.params ?? {};
   const isHereForSurvey = isSurveyType(notificationType);
   const country = useAppSelector(({ auth }) => auth.user.countryName);
-  const isReady = isInView && options.isReady;
+  const isUnderPage = useIsPageOver();
+  const isCovered = useIsCovered() || isUnderPage;
+  const isFree = isInView && options.isReady && !isCovered;
 
-  const [areRulesAsked, setAreRulesAsked] = useState(false);
-  const isPopUpOpen = showing === 'offer' || showing === 'popUp';
-  useEffect(() => {
-    if (!isReady || isPopUpOpen) return;
-    let isCurrent = true;
-    const askRules = async () => {
-      const facts = {
+  const flags = usePopUpFlags(isFree && !showing && !stage.isAnswering);
+  const facts = useMemo(
+    () =>
+      flags && {
         ...evaluation,
-        flags: await readFlags(),
+        flags,
         asksForReview,
         isHereForSurvey,
         photoPromptShown,
         hasRetainerPage: isFeatureOn('show_retainer_landing_page', country),
-      };
-      if (!isCurrent) return;
-      if (isRetainerPopUpOutdated(facts))
-        void Storage._storeDataItem('show_retainers_last_aligner_popup', 'seen');
-      const offer = duePopUps(facts).find((due) => !answered.includes(due));
-      dispatch({ type: 'ask', for: { offer } });
-      setAreRulesAsked(true);
-    };
-    const timer = setTimeout(() => void askRules(), PAUSE_BETWEEN_OFFERS);
-    return () => {
-      isCurrent = false;
-      clearTimeout(timer);
-      dispatch({ type: 'ask', for: { offer: undefined } });
-    };
-  }, [
-    answered,
-    asksForReview,
-    country,
-    dispatch,
-    evaluation,
-    isHereForSurvey,
-    isPopUpOpen,
-    isReady,
-    photoPromptShown,
-  ]);
+      },
+    [asksForReview, country, evaluation, flags, isHereForSurvey, photoPromptShown],
+  );
+  const isOutdated = facts !== undefined && isRetainerPopUpOutdated(facts);
+  useEffect(() => {
+    if (isOutdated) void Storage._storeDataItem('show_retainers_last_aligner_popup', 'seen');
+  }, [isOutdated]);
+
+  const aligner = alignerKeyOf(evaluation.treatment);
+  useEffect(() => {
+    const due = facts && duePopUps(facts);
+    dispatch({ type: 'see', view: { isInView, isUnderPage, isFree, due, aligner } });
+  }, [aligner, dispatch, facts, isFree, isInView, isUnderPage]);
 
   // Each list is looked at once: it still holds the survey that the patient has just put away.
   const lookedAt = useRef<readonly Activity[]>(undefined);
@@ -100,19 +102,6 @@ export const useOffers = ({ navigation, route, stage, state, isInView, ...option
   useEffect(() => {
     if (activities && isInView) offerSurvey(activities);
   }, [activities, isInView, notificationType, notificationSurveyId]);
-
-  const next = nextSurface(stage.state);
-  const mayComeOn = isReady && next !== undefined && (next !== 'survey' || areRulesAsked);
-  useEffect(() => {
-    if (mayComeOn) dispatch({ type: 'next' });
-  }, [dispatch, mayComeOn, next]);
-
-  useEffect(() => {
-    if (isInView) return () => dispatch({ type: 'leave' });
-  }, [dispatch, isInView]);
-
-  const aligner = alignerKeyOf(evaluation.treatment);
-  useEffect(() => dispatch({ type: 'newAligner' }), [aligner, dispatch]);
 
   const isAskingForReview =
     showing === 'offer' && modalType === TM_MODAL_TYPES.TakePictureForClinicReview;

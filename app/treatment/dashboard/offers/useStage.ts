@@ -1,26 +1,34 @@
-import { useMemo, useReducer } from 'react';
+import { useMemo, useReducer, useState } from 'react';
 
 import type { TMBottomSheetType, TMModalType } from '@/core/treatment/dashboardConstants';
 
 import { emptyStage, stageReducer } from './stage';
 import type { Surface } from './stage';
 
-/** The stage, and the ways to ask for a place on it. `useOffers` brings on what waits. */
+/** The stage, and the ways to ask for a place on it. `useOffers` tells it what is to be seen. */
 export const useStage = () => {
   const [state, dispatch] = useReducer(stageReducer, emptyStage);
+  const [answers, setAnswers] = useState(0);
   const actions = useMemo(
     () => ({
       dispatch,
       openPopUp: (popUp: TMModalType) => dispatch({ type: 'ask', for: { popUp } }),
       openSheet: (sheet: TMBottomSheetType) => dispatch({ type: 'ask', for: { sheet } }),
       close: (...surfaces: Surface[]) => dispatch({ type: 'close', surfaces }),
-      gone: (...surfaces: Surface[]) => dispatch({ type: 'gone', surfaces }),
+      /** What a pop-up's button does: it stores flags, and may open a screen, the chat or a web page. */
+      followAnswer: async (steps: () => unknown) => {
+        setAnswers((count) => count + 1);
+        try {
+          await steps();
+        } finally {
+          setAnswers((count) => count - 1);
+        }
+      },
     }),
     [],
   );
-  const isOpen = (...surfaces: Surface[]) =>
-    !state.isLeaving && surfaces.some((surface) => surface === state.showing);
-  return { state, isOpen, ...actions };
+  const isOpen = (...surfaces: Surface[]) => surfaces.some((surface) => surface === state.showing);
+  return { state, isOpen, isAnswering: answers > 0, ...actions };
 };
 
 export type DashboardStage = ReturnType<typeof useStage>;

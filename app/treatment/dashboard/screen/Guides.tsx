@@ -6,7 +6,7 @@ import { ordinalDateformat } from '@/core/constants/dateFormats';
 import dayjs from '@/localization/dayjs';
 
 import { TMHomeGuide } from '../guide/TMHomeGuide';
-import { streamsOf } from '../rules/aligners';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 import type { Dashboard } from '../useDashboard';
 
 type Props = { dashboard: Dashboard; scroll: RefObject<ScrollViewInstance | null> };

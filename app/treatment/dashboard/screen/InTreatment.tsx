@@ -5,7 +5,7 @@ import { YourActivity } from '@/treatment/wearTime/activity/YourActivity';
 import { TMCard } from '@/treatment/wearTime/cards/TMCard';
 
 import { onPressLumSmartReview } from '../offers/incomingNotifications';
-import { getCurrentAligner, isInLumstages, streamsOf } from '../rules/aligners';
+import { getCurrentAligner, isInLumstages, streamsOf } from '@/core/treatment/rules/aligners';
 import { Links } from './Links';
 import { ReferralSlot } from './ReferralSlot';
 import { SwitchCards } from './SwitchCards';

@@ -20,12 +20,9 @@ import { moderateScale } from '@/platform/screen/scaledSizes';
 
 import type { Dashboard } from '../useDashboard';
 
-export const handleOnPressProgress = ({ navigation, state }: Dashboard) => {
+export const handleOnPressProgress = ({ navigation }: Dashboard) => {
   navigation.setParams({ notificationType: undefined });
-  navigation.navigate('TMMyProgress', {
-    switchDisabled: !state.isSwitchCardVisible,
-    comingFrom: 'TMHome',
-  });
+  navigation.navigate('TMMyProgress', { comingFrom: 'TMHome' });
 };
 
 /** The cards that lead to the rest of the treatment. */

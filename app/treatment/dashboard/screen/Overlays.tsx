@@ -1,20 +1,18 @@
 import { Survey } from '@/components/survey/Survey';
 import { DateWheelPicker } from '@/components/wheels/DateWheelPicker';
-import { DISPLAY_ALERT } from '@/core/store/ActionTypes';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 
 import { TMModal } from '../modal/TMModal';
 import { POP_UPS } from '../offers/stage';
 import { isSurveyType } from '../offers/surveyChoice';
-import { streamsOf } from '../rules/aligners';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 import { TMBottomSheet } from '../sheets/TMBottomSheet';
 import type { Dashboard } from '../useDashboard';
 
-/** The sheet, the pop-up and the survey. The stage says which of them shows. */
+/** The sheet, the pop-up and the survey. The stage says which of them shows, and waits until it is gone. */
 export const Overlays = ({ dashboard }: { dashboard: Dashboard }) => {
   const { navigation, route, state, stage, photos, switching, reminders, referral } = dashboard;
   const { bottomSheetType, modalType, surveyDetails } = stage.state;
-  const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.user);
 
   const closeSurvey = () => {
@@ -30,10 +28,8 @@ export const Overlays = ({ dashboard }: { dashboard: Dashboard }) => {
         isSheetVisible={stage.isOpen('sheet')}
         showBottomSheet={() => stage.close('sheet')}
         onBottomSheetHide={() => {
-          stage.gone('sheet');
           switching.setSwiped(false);
           switching.forgetPickedDay();
-          reminders.setIsPhotoReminder(false);
         }}
         isLoading={state.isLoading}
         isChatRemoved={dashboard.isChatRemoved}
@@ -50,13 +46,14 @@ export const Overlays = ({ dashboard }: { dashboard: Dashboard }) => {
         modalType={modalType}
         isModalVisible={stage.isOpen(...POP_UPS)}
         setModalVisible={() => stage.close(...POP_UPS)}
-        onModalHide={() => {
-          stage.gone(...POP_UPS);
-          switching.setSwiped(false);
-        }}
+        onModalHide={() => switching.setSwiped(false)}
+        followAnswer={stage.followAnswer}
         progressType={state.progressType}
         totalDaysToWear={state.totalDaysToWear}
-        openSheet={stage.openSheet}
+        openSheet={(sheet) => {
+          reminders.setIsPhotoReminder(false);
+          stage.openSheet(sheet);
+        }}
         setIsPhotoResubmission={reminders.setIsPhotoResubmission}
         setShouldShowSurvey={() => stage.dispatch({ type: 'ask', for: { survey: undefined } })}
         callGetTreatments={state.callGetTreatments}
@@ -70,13 +67,6 @@ export const Overlays = ({ dashboard }: { dashboard: Dashboard }) => {
         surveyDetails={surveyDetails}
         showSurvey={stage.isOpen('survey')}
         setShowSurvey={closeSurvey}
-        displayAlert={(payload) => {
-          // The survey has expired, and its sheet never opens.
-          dispatch({ type: DISPLAY_ALERT, payload });
-          closeSurvey();
-          stage.gone('survey');
-        }}
-        onSurveyHide={() => stage.gone('survey')}
         leadOn={(isPromoter) => {
           if (surveyDetails.type === 'NPS_SURVEY' && isPromoter && referral.isOffered)
             navigation.navigate('ReferAFriend', { comingFrom: 'TMHome' });

@@ -1,6 +1,7 @@
 import { getReferralBanner, isCampaignRunningAt } from '@/core/requests/referralOffer';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
+import { mayRefer } from '@/core/treatment/rights';
 import type { Dayjs } from '@/localization/dayjs';
 
 /** Loads the referral offer, and says where on the dashboard it stands. */
@@ -12,8 +13,7 @@ export const useReferral = (now: Dayjs) => {
   const campaign = details.referral_campaign ?? {};
   const isCampaignRunning = isCampaignRunningAt(campaign, now.valueOf());
   const showCampaignCard = isCampaignRunning && countryId === 'SG';
-  // Indonesia has no referral programme.
-  const isOffered = countryId !== 'ID';
+  const isOffered = mayRefer({ countryId });
   const position = details.position?.TREATMENT_DASHBOARD;
   const hasCard = isOffered && (!isCampaignRunning || (position === 'MIDDLE' && !showCampaignCard));
 

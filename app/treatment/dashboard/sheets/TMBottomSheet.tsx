@@ -7,6 +7,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
 import { sheetFrame } from '@/components/dialogs/Sheet';
 import { SheetHandle } from '@/components/dialogs/SheetHandle';
+import { outOfReach } from '@/components/layout/outOfReach';
 import { IntercomService } from '@/core/notifications/IntercomService';
 import { useAppSelector } from '@/core/store/hooks';
 import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
@@ -119,20 +120,22 @@ export const TMBottomSheet = ({
       extendForTabBar={hasWheels}
       customStyle={styles.panel}
     >
-      {isLoading ? (
-        <Text role="status" style={[sheetLook.text, sheetLook.centred, styles.loading]}>
-          {translations.loading}
-        </Text>
-      ) : (
-        <>
-          <SheetHandle onPress={close} />
-          <ScrollView
-            bounces={false}
-            contentContainerStyle={[styles.content, { paddingBottom: 24 + bottomInset }]}
-          >
-            {content()}
-          </ScrollView>
-        </>
+      {/* It keeps its height: else the second of two quick taps would meet the backdrop, and close it. */}
+      <View {...outOfReach(isLoading)} style={[styles.sheet, isLoading && styles.hidden]}>
+        <SheetHandle onPress={close} />
+        <ScrollView
+          bounces={false}
+          contentContainerStyle={[styles.content, { paddingBottom: 24 + bottomInset }]}
+        >
+          {content()}
+        </ScrollView>
+      </View>
+      {isLoading && (
+        <View style={styles.loading}>
+          <Text role="status" style={sheetLook.text}>
+            {translations.loading}
+          </Text>
+        </View>
       )}
     </CustomBottomSheet>
   );
@@ -141,7 +144,9 @@ export const TMBottomSheet = ({
 const styles = StyleSheet.create({
   panel: { ...sheetFrame, maxHeight: '90%' },
   content: { gap: 24, paddingHorizontal: 20 },
-  loading: { paddingVertical: 120 },
+  sheet: { flexShrink: 1 },
+  hidden: { opacity: 0, pointerEvents: 'none' },
+  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   save: { marginRight: -16 },
 });

@@ -16,7 +16,8 @@ import { getMyTreatment } from '@/core/requests/CoreApi';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { dayOf } from '@/core/time/days';
-import dayjs from '@/localization/dayjs';
+import { useNow } from '@/core/time/useNow';
+import type { Dayjs } from '@/localization/dayjs';
 import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
@@ -26,7 +27,7 @@ import { showToast } from '@/shell/shared/showToast';
 import { CustomCalendar } from '../pickers/CustomCalendar';
 import { TimePicker } from '../pickers/TimePicker';
 import { wheelTextOf, wheelTimeOf } from '@/components/wheels/wheelTime';
-import { streamsOf } from '../rules/aligners';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 import { StartChecklist } from './StartChecklist';
 import { startLook } from './startLook';
 import { setOnboardingStatus, setTreatmentStartDate } from './startRequests';
@@ -35,6 +36,8 @@ import type { StartChoice } from './startTime';
 import { getStartTypeForTracking, treatmentToStart } from './treatmentToStart';
 
 const selected = { selected: true, selectedColor: Colors.LIGHT_BLUE, textColor: Colors.WHITE };
+
+const nextMidnight = (now: Dayjs) => [now.startOf('day').add(1, 'day')];
 
 const sendStart = async (treatmentId: Id, start: string, treatmentType: string) => {
   const tracked = { treatment_type: getStartTypeForTracking(treatmentType) };
@@ -95,7 +98,8 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const target = treatmentToStart(treatment, treatmentType);
 
-  const [opening] = useState(() => dayjs());
+  // The latest that can be picked. It moves when the screen comes back, and when a new day begins.
+  const opening = useNow(nextMidnight);
   const [choice, setChoice] = useState<StartChoice>({ time: wheelTimeOf(opening) });
   const [open, setOpen] = useState<'calendar' | 'wheels'>();
   const [isTimeChosen, setIsTimeChosen] = useState(false);

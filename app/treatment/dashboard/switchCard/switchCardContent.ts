@@ -1,6 +1,6 @@
 import { CONTINUED_AS_REFINEMENT_AOC } from '@/core/constants/statuses';
 import type { Treatment } from '@/core/records/Treatment';
-import { PHOTO_UPLOAD_INSTRUCTION_TYPES } from '@/core/treatment/dashboardConstants';
+import { lastVerdictOf } from '@/core/treatment/verdicts';
 import type { TextKey } from '@/localization/translations';
 
 import type { SwitchCardLookName } from './switchCardLook';
@@ -17,8 +17,7 @@ export type SwitchCardFacts = {
 type Content = { look: SwitchCardLookName; heading: TextKey; subHeading: TextKey; label: TextKey };
 
 const isSwitchCleared = (treatment: Treatment | undefined) =>
-  treatment?.photo_upload_specifications?.[0]?.last_instruction ===
-    PHOTO_UPLOAD_INSTRUCTION_TYPES.MoveToNextAligner ||
+  lastVerdictOf(treatment) === 'MOVE_TO_NEXT_ALIGNER' ||
   treatment?.off_boarding_info?.status === CONTINUED_AS_REFINEMENT_AOC;
 
 export const switchCardContent = ({

@@ -2,6 +2,8 @@ import { useState } from 'react';
 
 import { CustomModal } from '@/components/dialogs/CustomModal';
 import type { Treatment } from '@/core/records/Treatment';
+import { evaluateNow } from '@/core/treatment/keeper';
+import { photosToldBy } from '@/core/treatment/rules/switchProgress';
 import { formatString, translations } from '@/localization/translations';
 
 import { modalTypes, nextAlignerLabel, switchPromptOf } from './addImageRules';
@@ -11,7 +13,7 @@ type Props = { treatment: Treatment; onSwitch: () => void; onLumSmart: () => voi
 /** Offers a switch that is due. It asks once, by the treatment as it was at that moment. */
 export const SwitchPromptDialog = ({ treatment: latest, onSwitch, onLumSmart }: Props) => {
   const [treatment] = useState(latest);
-  const [prompt] = useState(() => switchPromptOf(treatment, new Date()));
+  const [prompt] = useState(() => switchPromptOf(evaluateNow(treatment, photosToldBy(treatment))));
   const [isVisible, setVisible] = useState(prompt !== undefined);
 
   const content =

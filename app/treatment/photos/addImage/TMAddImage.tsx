@@ -7,19 +7,23 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { dayDateMonthFormat } from '@/core/constants/dateFormats';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import type { Treatment } from '@/core/records/Treatment';
+import { isBody } from '@/core/requests/answers';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
-import { store } from '@/core/store/store';
-import { keptSwitchPhotos } from '@/core/treatment/keptPhotos';
+import { currentTreatment } from '@/core/treatment/keeper';
+import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
+import { useSubmission } from '@/core/treatment/photoSubmissions';
 import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { askForCamera } from '@/shell/shared/photoPermissions';
 import { CustomCamera } from '@/treatment/dashboard/camera/CustomCamera';
 import { displaySuccessToast } from '@/treatment/dashboard/flows/toasts';
-import { streamsOf } from '@/treatment/dashboard/rules/aligners';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 import { showToast } from '@/shell/shared/showToast';
 
+import { oweSwitchPhoto, owedPhotoNameOf, submitOwedPhoto } from '../switchPhotos/owedPhoto';
 import { switchForPhoto, uploadJournalPhoto } from './addImageRequests';
 import type { Purpose } from './addImageRequests';
 import { alignerListOf } from './addImageRules';
@@ -27,9 +31,11 @@ import { AlignerPicker } from './AlignerPicker';
 import { AddRow, PhotoCard } from './PhotoCard';
 import { SwitchPromptDialog } from './SwitchPromptDialog';
 
+type Taken = { photo: string; at: Date; treatment: Treatment | null };
+
 /** Adds a photo to the journal, for any aligner worn so far or with a switch, or replaces one. */
 export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => {
-  const { replaceImage, switchDisabled } = route.params ?? {};
+  const { replaceImage } = route.params ?? {};
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const isUserJapan = useAppSelector(({ auth }) => auth.user.countryId === 'JP');
   const switchPhotos = useAppSelector(({ auth }) => auth.lumsmart_switch_photos);
@@ -37,7 +43,8 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
 
   const [alignerAtOpening] = useState(treatment?.current_aligner ?? 0);
   const [chosen, setChosen] = useState<Purpose>();
-  const [taken, setTaken] = useState<{ photo: string; at: Date }>();
+  const [taken, setTaken] = useState<Taken>();
+  const [sent] = useState(() => new Map<string, string>());
   const [isPicking, setIsPicking] = useState(false);
   const [isCameraShown, setCamera] = useState(false);
   useFocusEffect(
@@ -65,12 +72,30 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
 
   const returnToProgress = () => {
     const alignerNumber = purpose?.kind === 'switch' ? aligner + 1 : aligner;
-    navigation.popTo('TMMyProgress', { alignerNumber, refreshHome: true });
+    // The page keeps what else it was opened with: its Back leads to where it was opened.
+    navigation.popTo('TMMyProgress', { alignerNumber, refreshHome: true }, { merge: true });
   };
 
-  const upload = (photo: string) => {
+  const isSendingOwed = useSubmission(
+    owedPhotoNameOf(subjectOf(taken?.treatment)),
+    () => {
+      tellOfPhoto();
+      returnToProgress();
+    },
+    purpose?.kind === 'switch',
+  );
+  const isLoading = isSending || isSendingOwed;
+
+  const upload = ({ photo, treatment: photographed }: Taken) => {
+    if (purpose?.kind === 'switch')
+      return void submitOwedPhoto({
+        subject: subjectOf(photographed),
+        photo,
+        upload: async (known) =>
+          isBody(await uploadJournalPhoto(photographed, photo, purpose, known)),
+      });
     if (purpose)
-      void send(() => uploadJournalPhoto(treatment, photo, purpose), {
+      void send(() => uploadJournalPhoto(photographed, photo, purpose, sent), {
         onSuccess: tellOfPhoto,
         leadOn: returnToProgress,
       });
@@ -78,8 +103,9 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
 
   const takeIn = (photo: string) => {
     logEvent(events.photo_submitted.id, trackingDetails);
-    setTaken({ photo, at: new Date() });
-    if (purpose?.kind === 'switch') upload(photo);
+    const photographed = { photo, at: new Date(), treatment };
+    setTaken(photographed);
+    if (purpose?.kind === 'switch') upload(photographed);
   };
 
   const startPicking = () => {
@@ -95,11 +121,14 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
 
   const switchAndAdd = () =>
     void send(() => switchForPhoto(treatment ?? {}, aligner_set_number), {
-      onSuccess: () => setChosen({ kind: 'switch' }),
+      onSuccess: () => {
+        oweSwitchPhoto(currentTreatment());
+        setChosen({ kind: 'switch' });
+      },
       leadOn: ({ isLoaded }) => isLoaded && openCamera(),
       tellElsewhere: () => {
-        const switched = store.getState().auth.treatment;
-        if (switched) displaySuccessToast(switched);
+        const switched = currentTreatment();
+        if (switched.id !== undefined) displaySuccessToast(switched);
       },
     });
 
@@ -130,7 +159,7 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
           submitPhoto={takeIn}
         />
       ) : (
-        <Page title={hasCard ? cardTitle : translations.aligners} isLoading={isSending} isForm>
+        <Page title={hasCard ? cardTitle : translations.aligners} isLoading={isLoading} isForm>
           {hasCard ? (
             <PhotoCard
               photo={taken?.photo ?? replaceImage?.url}
@@ -139,7 +168,7 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
               dateText={formatDate(taken?.at ?? replaceImage?.date, dayDateMonthFormat)}
               canSave={Boolean(taken)}
               onRetake={openCamera}
-              onSave={() => taken && upload(taken.photo)}
+              onSave={() => taken && upload(taken)}
             />
           ) : (
             <AddRow onPress={startPicking} />
@@ -153,7 +182,7 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
           onSave={pickAligner}
         />
       </Sheet>
-      {treatment && !replaceImage && !switchDisabled && (
+      {treatment && !replaceImage && (
         <SwitchPromptDialog
           treatment={treatment}
           onSwitch={switchAndAdd}

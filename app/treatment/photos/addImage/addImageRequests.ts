@@ -8,10 +8,11 @@ import { isBody } from '@/core/requests/answers';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { Storage } from '@/core/storage/Storage';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
-import type { TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
+import type { SentPhotos, TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
+import { requestSwitch } from '@/core/treatment/switching';
 import { getLatestRetainerDetails } from '@/core/treatment/treatmentRequests';
 import { showFailure } from '@/core/requests/showFailure';
-import { sendSwitch } from '@/treatment/dashboard/flows/sendSwitch';
+import { displaySuccessToast } from '@/treatment/dashboard/flows/toasts';
 
 import { cancelPhotoReminder, sendPhotos, underNewNames } from '../shared/sendPhotos';
 import { isOfLastAligner } from './addImageRules';
@@ -26,11 +27,6 @@ const logSwitch = async (treatment: Treatment, alignerSet: string) => {
   });
 };
 
-const reload = async () => {
-  const answer = await getMyTreatment();
-  return isBody(answer) ? answer : undefined;
-};
-
 /** Puts in the next aligner; then says whether the treatment could be loaded as it is now. */
 export const switchForPhoto = async (treatment: Treatment, alignerSet: string) => {
   // The dashboard reads this flag, for its pop-up on the last aligner.
@@ -38,7 +34,8 @@ export const switchForPhoto = async (treatment: Treatment, alignerSet: string) =
   if ((await Storage._retrieveDataItem(flag)) !== 'via_myprogress_popup_shown')
     await Storage._storeDataItem(flag, 'via_myprogress');
 
-  if (!(await sendSwitch({ treatment, reload }))) return undefined;
+  const { was } = await requestSwitch({ treatment, onFoundMade: displaySuccessToast });
+  if (was !== 'made') return undefined;
   void NotificationFacade.cancelScheduledNotification('SWITCH-LATER-REMINDER');
   void logSwitch(treatment, alignerSet);
   const all = await fetchAllIds();
@@ -51,9 +48,9 @@ export type Purpose =
   | { kind: 'replace'; id: Id }
   | { kind: 'add'; aligner: number; label: string };
 
-const recordFor = (purpose: Purpose): TreatmentImageRecord => {
+const recordFor = (purpose: Purpose, aligner?: number): TreatmentImageRecord => {
   const labels = ['FRONT'];
-  if (purpose.kind === 'switch') return { img_src: 'SWITCH', skip: false, labels };
+  if (purpose.kind === 'switch') return { img_src: 'SWITCH', skip: false, aligner, labels };
   return purpose.kind === 'replace'
     ? { img_src: 'MY_PROGRESS', replace: true, replace_ids: [purpose.id], labels }
     : { img_src: 'MY_PROGRESS', aligner: purpose.aligner, labels };
@@ -66,17 +63,20 @@ const askForRetainersPopUp = async () => {
   await Storage._storeDataItem('last_aligner_photo_upload_success', true);
 };
 
+/** `treatment` is that of the moment when the photo was taken. */
 export const uploadJournalPhoto = async (
   treatment: Treatment | null,
   photo: string,
   purpose: Purpose,
+  sent: SentPhotos,
 ) => {
   logEvent(events.photo_journal_add_aligner_image.id);
   if (treatment?.id === undefined) {
     showFailure();
     return undefined;
   }
-  const answer = await sendPhotos(recordFor(purpose), underNewNames(photo), treatment.id);
+  const record = recordFor(purpose, treatment.current_aligner);
+  const answer = await sendPhotos(record, underNewNames(photo), treatment.id, sent);
   if (!isBody(answer)) return answer;
   if (isOfLastAligner(treatment, purpose.kind === 'add' ? purpose.aligner : undefined))
     await askForRetainersPopUp();

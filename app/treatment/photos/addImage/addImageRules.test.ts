@@ -1,50 +1,51 @@
-import type { PhotoUploadSpecification, Treatment } from '@/core/records/Treatment';
+import type { Treatment } from '@/core/records/Treatment';
+import { photosToldBy } from '@/core/treatment/rules/switchProgress';
+import {
+  evaluate,
+  last,
+  lumstage,
+  stream1,
+  stream2,
+  treatmentWith,
+  verdict,
+} from '@/core/treatment/rules/treatmentFixtures';
 
 import { alignerListOf, isOfLastAligner, nextAlignerLabel, switchPromptOf } from './addImageRules';
 
-const noon = (day: number) => new Date(2024, 2, day, 12);
-const lateOn = (day: number) => new Date(2024, 2, day, 23, 30).toISOString();
+const allowedIn = ({ photo_upload_specifications: asked }: Treatment): Treatment => ({
+  photo_upload_specifications: [{ ...asked?.[0], lum_stage_aligner_switch_allowed: true }],
+});
 
-const treatment = (more: Treatment = {}, photos?: PhotoUploadSpecification): Treatment => ({
+const treatment = (more: Treatment = {}): Treatment => ({
   opportunity_type: 'AFTER_SALES',
   current_aligner: 2,
   aligner_in_effect: 2,
   no_of_aligner: 3,
   clubbed_set_aligner_count: 3,
-  next_aligner_date: lateOn(10),
-  photo_upload_specifications: photos && [photos],
   ...more,
 });
 
-const lumstage = { aligner_in_effect: 5 };
-const stream1 = { number_of_photos_required: 3, instruction_type: 'NORMAL' };
-const stream2 = { ...stream1, instruction_type: 'LUM_SMART_FLOW', next_upload_date: lateOn(8) };
-const reviewed = (last_instruction: string) => ({
-  ...stream2,
-  last_submission_status: 'COMPLETED',
-  last_instruction,
-});
 const [PLAIN, LUMSMART] = ['upload-picture-normal-switch', 'upload-picture-lumsmart-switch'];
 
-test.each([
-  ['before the switch day', treatment(), 9, undefined],
-  ['on it, whatever the hour', treatment(), 10, PLAIN],
-  ['without a switch day', treatment({ next_aligner_date: null }), 10, undefined],
-  ['stream 1', treatment({}, stream1), 10, LUMSMART],
-  ['stream 1 in the LumStages', treatment(lumstage, stream1), 10, PLAIN],
-  ['stream 2 before photos are due', treatment({}, stream2), 7, undefined],
-  ['stream 2 on that day, whatever the hour', treatment({}, stream2), 8, LUMSMART],
-  ['stream 2 in the LumStages', treatment(lumstage, stream2), 12, undefined],
-  [
-    'stream 2 under review',
-    treatment({}, { ...stream2, last_submission_status: 'PENDING' }),
-    12,
-    undefined,
-  ],
-  ['stream 2, told to move on', treatment({}, reviewed('MOVE_TO_NEXT_ALIGNER')), 12, undefined],
-  ['stream 2, told to stay', treatment({}, reviewed('CONTINUE_IN_CURRENT_ALIGNER')), 12, LUMSMART],
-])('the prompt: %s', (_, given, day, prompt) => {
-  expect(switchPromptOf(given, noon(day))).toBe(prompt);
+test.each<[name: string, day: number, parts: Treatment[], prompt: string | undefined]>([
+  ['before the switch day', 14, [], undefined],
+  ['on it', 15, [], PLAIN],
+  ['a switch overdue', 18, [], PLAIN],
+  ['without a switch day', 15, [{ next_aligner_date: null }], undefined],
+  ['on the last aligner', 15, [last], undefined],
+  ['in the LumStages, with leave', 15, [lumstage(1, true)], PLAIN],
+  ['in the LumStages, without', 15, [lumstage(1)], undefined],
+  ['stream 1', 15, [stream1], LUMSMART],
+  ['stream 1 in the LumStages, with leave', 15, [lumstage(1), allowedIn(stream1)], PLAIN],
+  ['stream 1 in the LumStages, without', 15, [lumstage(1), stream1], undefined],
+  ['stream 2 before photos are due', 12, [stream2()], undefined],
+  ['stream 2 on that day', 13, [stream2()], LUMSMART],
+  ['stream 2 in the LumStages', 15, [lumstage(1), allowedIn(stream2())], undefined],
+  ['stream 2 under review', 15, [stream2({ last_submission_status: 'PENDING' })], undefined],
+  ['stream 2, told to move on', 15, [verdict('MOVE_TO_NEXT_ALIGNER')], undefined],
+  ['stream 2, told to stay', 15, [verdict('CONTINUE_IN_CURRENT_ALIGNER')], LUMSMART],
+])('the prompt: %s', (_, day, parts, prompt) => {
+  expect(switchPromptOf(evaluate(day, parts, photosToldBy(treatmentWith(...parts))))).toBe(prompt);
 });
 
 const additional = {

@@ -1,13 +1,9 @@
-import { hyphenDateFormat } from '@/core/constants/dateFormats';
-import { ADDITIONAL_OC, AFTER_SALES, COMPLETED, REFINEMENT } from '@/core/constants/statuses';
+import { ADDITIONAL_OC, AFTER_SALES, REFINEMENT } from '@/core/constants/statuses';
 import type { Treatment } from '@/core/records/Treatment';
-import { PHOTO_UPLOAD_INSTRUCTION_TYPES } from '@/core/treatment/dashboardConstants';
-import { formatDate } from '@/localization/formatters';
-import {
-  isInLumstages,
-  photoSpecificationOf,
-  streamsOf,
-} from '@/treatment/dashboard/rules/aligners';
+import { maySwitch } from '@/core/treatment/rights';
+import { isInLumstages, streamsOf } from '@/core/treatment/rules/aligners';
+import type { Evaluation } from '@/core/treatment/rules/evaluateTreatment';
+import { swipeRoadOf } from '@/core/treatment/rules/swipeRoad';
 
 import { alignerLabel, lumStageLabel } from '../shared/alignerLabels';
 
@@ -18,29 +14,17 @@ export const modalTypes = {
 
 type SwitchPrompt = (typeof modalTypes)[keyof typeof modalTypes];
 
-/** The switch that is due, and is offered before a photo is added. */
-export const switchPromptOf = (treatment: Treatment, now: Date): SwitchPrompt | undefined => {
-  const hasCome = (date: string | null | undefined) => {
-    const day = formatDate(date, hyphenDateFormat);
-    return day !== '' && formatDate(now, hyphenDateFormat) >= day;
-  };
-  const { isLumSmartStream1, isLumSmartStream2 } = streamsOf(treatment);
-
-  if (isLumSmartStream2) {
-    const { next_upload_date, last_submission_status, last_instruction } =
-      photoSpecificationOf(treatment) ?? {};
-    const arePhotosWanted =
-      !last_submission_status ||
-      (last_submission_status === COMPLETED &&
-        last_instruction === PHOTO_UPLOAD_INSTRUCTION_TYPES.ContinueInCurrentAligner);
-    return !isInLumstages(treatment) && hasCome(next_upload_date) && arePhotosWanted
-      ? modalTypes.uploadPictureSwitchAlignerLumSmart
-      : undefined;
-  }
-  if (!hasCome(treatment.next_aligner_date)) return undefined;
-  return isLumSmartStream1 && !isInLumstages(treatment)
-    ? modalTypes.uploadPictureSwitchAlignerLumSmart
-    : modalTypes.uploadPictureSwitchAligner;
+/** The switch that is due, and is offered before a photo is added: as the dashboard's card would offer it. */
+export const switchPromptOf = (evaluation: Evaluation): SwitchPrompt | undefined => {
+  const road = evaluation.isSwitchCardVisible && swipeRoadOf(evaluation, evaluation.photoState);
+  const wantsPhotos =
+    road === 'stream1Photos' || road === 'stream2Photos' || road === 'stream2LatePhotos';
+  if (wantsPhotos && !isInLumstages(evaluation.treatment))
+    return modalTypes.uploadPictureSwitchAlignerLumSmart;
+  // In stream 2 a switch that the dentist has allowed is made on the dashboard.
+  return !streamsOf(evaluation.treatment).isLumSmartStream2 && maySwitch(evaluation)
+    ? modalTypes.uploadPictureSwitchAligner
+    : undefined;
 };
 
 const countsOf = (treatment: Treatment) => ({

@@ -1,40 +1,39 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { CustomModal } from '@/components/dialogs/CustomModal';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Logger } from '@/core/logging/Logger';
-import { getMyTreatment } from '@/core/requests/CoreApi';
-import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { keptReviewPhotos, reviewTypeOf } from '@/core/treatment/keptPhotos';
+import { useSubmission } from '@/core/treatment/photoSubmissions';
 import { translations } from '@/localization/translations';
 import { land, navigateToTMDashboard } from '@/shell/shared/navigationFunctions';
 import { showFailure } from '@/core/requests/showFailure';
-import { showToast } from '@/treatment/dashboard/flows/toasts';
 
 import { GuidedCamera } from '../series/GuidedCamera';
 import { usePhotoSeries } from '../series/usePhotoSeries';
 import { CameraChip } from '../shared/CameraFrame';
 import { ReviewPhotoSteps } from './reviewPoses';
 import {
-  callRequestClinicReviewApi,
+  reviewNameOf,
   reviewTracking,
+  submitReview,
   uploadClinicReviewPhotoToS3,
 } from './reviewRequests';
 import { SubmitPhotos } from './SubmitPhotos';
 import type { Opinion } from './SubmitPhotos';
 import { useFreshAddresses } from './useFreshAddresses';
 
-/** The five photos for the clinic's review. Each goes to storage as soon as it is confirmed. */
-export const OffboardingCamera = () => {
+const ReviewCamera = () => {
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const stored = useAppSelector(({ auth }) => auth.clinic_review_photos);
   const kept = keptReviewPhotos(stored, treatment);
   const { addresses, renew } = useFreshAddresses(kept);
   const [isReminding, setIsReminding] = useState(true);
   const [opinion, setOpinion] = useState<Opinion>({ typed: '' });
-  const hasTried = useRef(false);
-  const { send, isSending } = useSend();
+  const isSending = useSubmission(reviewNameOf(treatment), () =>
+    land(navigateToTMDashboard({ comingFrom: 'NewHome' })),
+  );
   const { width, height } = useAppWindow();
   const id = treatment?.id;
 
@@ -64,16 +63,7 @@ export const OffboardingCamera = () => {
     const images = kept.flatMap((photo) => photo?.s3Key ?? []);
     // The treatment can move on to another review while the summary shows.
     if (id === undefined || images.length < kept.length) return series.review(kept.indexOf(null));
-    const isRetry = hasTried.current;
-    hasTried.current = true;
-    void send(() => callRequestClinicReviewApi({ ...treatment, id }, images, comment, isRetry), {
-      leadOn: () => land(navigateToTMDashboard({ comingFrom: 'NewHome' })),
-      // The dashboard would load it; what is stored still asks for the review.
-      tellElsewhere: () => {
-        showToast('success', translations.nice_photos_submitted);
-        return getMyTreatment();
-      },
-    });
+    void submitReview({ ...treatment, id }, images, comment);
   };
 
   if (series.isSummary)
@@ -113,4 +103,11 @@ export const OffboardingCamera = () => {
       />
     </>
   );
+};
+
+/** The five photos for the clinic's review. Each goes to storage as soon as it is confirmed. */
+export const OffboardingCamera = () => {
+  // What is taken here is for this review: with the next one, the series begins anew.
+  const review = useAppSelector(({ auth }) => reviewNameOf(auth.treatment));
+  return <ReviewCamera key={review} />;
 };

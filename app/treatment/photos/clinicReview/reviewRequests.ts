@@ -15,8 +15,11 @@ import { store } from '@/core/store/store';
 import { requestClinicReview } from '@/core/treatment/clinicReviewRequests';
 import { reviewPhotoKey, reviewTypeOf } from '@/core/treatment/keptPhotos';
 import type { ReviewType } from '@/core/treatment/keptPhotos';
-import { getAlignerNumberForTracking } from '@/treatment/dashboard/rules/tracking';
+import { submitOnce } from '@/core/treatment/photoSubmissions';
+import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 import { showFailure } from '@/core/requests/showFailure';
+import { translations } from '@/localization/translations';
+import { showToast } from '@/treatment/dashboard/flows/toasts';
 
 /** Uploads one view's photo over any earlier one, and notes it in the store. Empty where that failed. */
 export const uploadClinicReviewPhotoToS3 = async (
@@ -40,40 +43,67 @@ export const reviewTracking = (treatment: Treatment | null) => ({
   aligner_set_number: getAlignerNumberForTracking(treatment),
 });
 
-/** A try that seemed to fail may only have lost its reply: then the review has moved on to "submitted". */
-const unlessSubmitted = async (before: Treatment, request: () => Promise<unknown>) => {
-  const session = currentSession();
-  const now = await getMyTreatment();
-  if (!now || !isBody(now)) {
-    if (session === currentSession()) showFailure();
-    return undefined;
-  }
-  const isSubmitted = ({ off_boarding_info }: Treatment) =>
-    off_boarding_info?.status === REVIEW_SUBMITTED;
-  return isSubmitted(now) && !isSubmitted(before) ? now : request();
-};
+export const reviewNameOf = (treatment: Treatment | null) =>
+  `review ${treatment?.id} ${reviewTypeOf(treatment)}`;
 
-/** Sends the review. Its photos stay noted unless that succeeds. */
-export const callRequestClinicReviewApi = async (
+const isSubmitted = ({ off_boarding_info }: Treatment) =>
+  off_boarding_info?.status === REVIEW_SUBMITTED;
+
+/** Whether an earlier review was with the clinic when this one was first sent. */
+const firstTries = new Map<string, boolean>();
+
+/**
+ * Gives whether the review is with the clinic. An earlier try, perhaps on an earlier visit, may only have
+ * lost its reply: then the treatment has moved on to "submitted".
+ */
+const sendReview = async (
   treatment: Treatment & { id: Id },
   images: readonly string[],
   comment: string,
-  isRetry: boolean,
 ) => {
-  const request = () =>
-    requestClinicReview(treatment.id, {
-      images,
-      comment,
-      review_type: reviewTypeOf(treatment) === 'post-lum' ? 'POST-LUM' : 'POST-SET',
-    });
-  const answer = await (isRetry ? unlessSubmitted(treatment, request) : request());
-  if (answer === undefined || isErrorRecord(answer)) {
-    const reason = errorMessageOf(answer?.details);
-    Logger.error(new Error(reason || 'No answer'), 'Clinic review submission error');
-    return answer;
+  const session = currentSession();
+  const name = `${session} ${reviewNameOf(treatment)}`;
+  const hadEarlierReview = firstTries.get(name);
+  if (hadEarlierReview === undefined) firstTries.set(name, isSubmitted(treatment));
+  else {
+    const now = await getMyTreatment();
+    if (session !== currentSession()) return false;
+    if (!now || !isBody(now)) {
+      showFailure();
+      return false;
+    }
+    if (isSubmitted(now) && !hadEarlierReview) return true;
   }
-  store.dispatch({ type: types.REMOVE_REVIEW_PHOTOS_LOCAL });
-  logEvent(events.photo_submitted.id, { ...reviewTracking(treatment), offboard_survey: comment });
-  logEvent(events.treatment_ended.id, { treatment_type: getTreatmentTypeForTracking(treatment) });
-  return answer;
+  const answer = await requestClinicReview(treatment.id, {
+    images,
+    comment,
+    review_type: reviewTypeOf(treatment) === 'post-lum' ? 'POST-LUM' : 'POST-SET',
+  });
+  if (answer !== undefined && !isErrorRecord(answer)) return true;
+  const reason = errorMessageOf(answer?.details);
+  Logger.error(new Error(reason || 'No answer'), 'Clinic review submission error');
+  return false;
+};
+
+/** Sends the review. Its photos stay noted unless that succeeds. */
+export const submitReview = (
+  treatment: Treatment & { id: Id },
+  images: readonly string[],
+  comment: string,
+) => {
+  const send = async () => {
+    if (!(await sendReview(treatment, images, comment))) return false;
+    logEvent(events.photo_submitted.id, { ...reviewTracking(treatment), offboard_survey: comment });
+    logEvent(events.treatment_ended.id, { treatment_type: getTreatmentTypeForTracking(treatment) });
+    return true;
+  };
+  return submitOnce(reviewNameOf(treatment), {
+    send,
+    clear: () => store.dispatch({ type: types.REMOVE_REVIEW_PHOTOS_LOCAL }),
+    // The dashboard would load it; what is stored still asks for the review.
+    followElsewhere: () => {
+      showToast('success', translations.nice_photos_submitted);
+      return getMyTreatment();
+    },
+  });
 };

@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { use, useRef, useState } from 'react';
+import { use, useRef } from 'react';
 import type { ComponentType } from 'react';
 import { ActivityIndicator, StatusBar, StyleSheet, Text, View } from 'react-native';
-import type { ViewInstance } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { IconButton } from '@/components/buttons/IconButton';
@@ -23,22 +22,20 @@ import { Colors } from '@/core/constants/Colors';
 import { INPROGRESS } from '@/core/constants/statuses';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppSelector } from '@/core/store/hooks';
+import { mayRetakeAmongAll } from '@/core/treatment/rights';
 import { translations } from '@/localization/translations';
-import { captureFramedPhoto } from '@/platform/camera/framedPhoto';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { photoLook } from '../shared/photoLook';
-import { canRetake, getFormattedDate } from '../shared/photoTitles';
+import { getFormattedDate } from '../shared/photoTitles';
 import { PhotoView } from '../shared/PhotoView';
+import { usePhotoFrame } from '../shared/usePhotoFrame';
 import { downloadPhoto } from './downloadPhoto';
 import { withDate } from './editTitles';
 import { PhotoDate } from './PhotoDate';
 import { PinchHint } from './PinchHint';
 import { RoundButton } from './RoundButton';
 import { usePhotoEdit } from './usePhotoEdit';
-
-/** For the last gesture to be drawn before the frame is captured. */
-const SETTLING = 200;
 
 type HeaderButtonProps = { label: string; icon: ComponentType<IconProps>; onPress: () => void };
 
@@ -57,20 +54,11 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
   const language = useAppSelector(({ auth }) => auth.user.language) ?? 'en';
   const edit = usePhotoEdit(params);
   const { uri, isEditing, isSaving } = edit;
-  const [loaded, setLoaded] = useState<string>();
-  const frame = useRef<ViewInstance>(null);
+  const { frame, onLoad, capture } = usePhotoFrame(`${isEditing ? 'edited' : 'viewed'} ${uri}`);
   const zoomView = useRef<ZoomHandle>(null);
   const insets = use(SafeAreaInsetsContext);
   const isFocused = useIsFocused();
   const { width } = useAppWindow();
-
-  const capture = async (photo: string) => {
-    // An empty frame would be filed in the photo's place.
-    if (loaded !== photo) throw new Error(translations.something_went_wrong_description);
-    await new Promise((resolve) => setTimeout(resolve, SETTLING));
-    const zoom = zoomView.current?.current() ?? UNZOOMED;
-    return captureFramedPhoto({ view: frame, photo, zoom, quality: 95 });
-  };
 
   const restore = () => {
     edit.restore();
@@ -82,7 +70,10 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
   const idleLine = isEditing
     ? translations.take_photo_position_your_smile_to_match_the_guide
     : title;
-  const save = () => uri && edit.handleSaveAligned(() => capture(uri));
+  const save = () => {
+    const zoom = () => zoomView.current?.current() ?? UNZOOMED;
+    if (uri) edit.handleSaveAligned(() => capture({ photo: uri, zoom, quality: 95 }));
+  };
   const action = isEditing ? (
     <HeaderButton label={translations.save} icon={TickIcon} onPress={save} />
   ) : (
@@ -142,13 +133,7 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
               accessibilityLabel={title}
               style={styles.fill}
             >
-              <PhotoView
-                key={uri}
-                uri={uri}
-                maxZoom={4}
-                onLoad={() => setLoaded(uri)}
-                style={styles.fill}
-              />
+              <PhotoView key={uri} uri={uri} maxZoom={4} onLoad={onLoad} style={styles.fill} />
             </ZoomView>
           </View>
           {isEditing && (
@@ -175,7 +160,7 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
             onPress={edit.startEditing}
           />
         )}
-        {!isEditing && canRetake(params.image, current) && (
+        {!isEditing && mayRetakeAmongAll(params.image, current) && (
           <RoundButton
             label={translations.retake}
             icon={CameraIcon}

@@ -51,6 +51,7 @@ test.each([
   [{}, 1, '1st Refinement #3'],
   [{ current_aligner: '2' }, 4, '4th Refinement #2'],
   [{ name: 'SET 12' }, -1, 'Aligner #12'],
+  [{ name: 'SET null' }, -1, 'Treatment Photo'],
   [{ name: 'LUM 2' }, -1, 'Lum stage #2'],
   [{ name: 'Retainer' }, -1, 'Retainer'],
   [{}, -1, 'Treatment Photo'],

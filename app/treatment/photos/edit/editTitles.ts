@@ -1,7 +1,7 @@
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import type { Treatment } from '@/core/records/Treatment';
 
-import { alignerLabel, lumStageLabel } from '../shared/alignerLabels';
+import { labelOfName } from '../shared/alignerLabels';
 import { alignerTitle, UNNAMED_PHOTO } from '../shared/photoTitles';
 
 /** The title with this date in the place of its own. */
@@ -25,8 +25,5 @@ export const buildTitleLeftFromResponse = (
   );
   const title = alignerTitle(position, Number.isFinite(number) ? number : undefined);
   if (title) return title;
-  const name = textOr(fieldOf(reply, 'name'), '');
-  if (name.startsWith('SET ')) return alignerLabel(name.slice(4).trim());
-  if (name.startsWith('LUM ')) return lumStageLabel(name.slice(4).trim());
-  return name || UNNAMED_PHOTO;
+  return labelOfName(textOr(fieldOf(reply, 'name'), '')) || UNNAMED_PHOTO;
 };

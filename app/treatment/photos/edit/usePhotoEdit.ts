@@ -92,8 +92,10 @@ export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
 
   const changeDate = async (id: Id, date: Date) => {
     const reply = await updateImageOriginalDate(id, date.toISOString());
-    if (!isBody(reply)) return setDateOfUpload(dateOfUpload);
-    setTitle(buildTitleLeftFromResponse(reply, { aligner: image.aligner, treatment, position }));
+    if (isBody(reply))
+      setTitle(buildTitleLeftFromResponse(reply, { aligner: image.aligner, treatment, position }));
+    else setDateOfUpload(dateOfUpload);
+    return isBody(reply);
   };
 
   /** Gives what the patient is told in the end; nothing once she has signed out. */
@@ -109,7 +111,7 @@ export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
     if (chosen) setDateOfUpload(chosen.toISOString());
     const isUploaded = await uploadEditedImage(captured, oldImageId, treatmentId);
     if (session !== currentSession()) return undefined;
-    if (chosen) await changeDate(oldImageId, chosen);
+    const isDated = !chosen || (await changeDate(oldImageId, chosen));
 
     if (!isUploaded)
       return {
@@ -118,6 +120,11 @@ export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
       };
     logEvent(events.photo_submitted.id, { source: 'PhotoEdit' });
     logEvent(events.edit_photo_saved.id);
+    if (!isDated)
+      return {
+        title: translations.photo_date_not_changed,
+        description: translations.photo_date_not_changed_description,
+      };
     return {
       title: translations.success,
       description: translations.photo_image_saved_and_uploaded_successfully,

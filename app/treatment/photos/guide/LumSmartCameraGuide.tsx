@@ -15,7 +15,7 @@ import { translations } from '@/localization/translations';
 import { askForCamera } from '@/shell/shared/photoPermissions';
 import { CustomCamera } from '@/treatment/dashboard/camera/CustomCamera';
 import { callUploadFirstPhoto } from '@/treatment/dashboard/firstAndLastPhoto/firstPhoto';
-import { streamsOf } from '@/treatment/dashboard/rules/aligners';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 
 import { photoLook } from '../shared/photoLook';
 import { guideCaseOf, headingsOf, instructionsOf } from './guideContent';
@@ -30,6 +30,7 @@ export const LumSmartCameraGuide = ({ navigation, route }: ScreenProps<'LumSmart
   const [open, setOpen] = useState<readonly number[]>([]);
   const [aspectRatio, setAspectRatio] = useState(1.5);
   const [activeVideo, setActiveVideo] = useState<number>();
+  const [sent] = useState(() => new Map<string, string>());
   const [isCameraShown, setCamera] = useState(false);
   const [isLoading, setLoading] = useState(false);
   const [isDisabled, setIsDisabled] = useState(false);
@@ -63,7 +64,7 @@ export const LumSmartCameraGuide = ({ navigation, route }: ScreenProps<'LumSmart
   const submitPhoto = (capturedPhoto: string) => {
     if (!treatment) return;
     void callUploadFirstPhoto(
-      { treatment, user, treatmentType, capturedPhoto },
+      { treatment, user, treatmentType, capturedPhoto, sent },
       { setLoading, setIsDisabled },
       skyTrail,
     );

@@ -84,7 +84,7 @@ export const Camera = () => {
             <NoPhotosYet canTakePhoto={canTakePhoto} />
           ))}
       </ScrollView>
-      {photos && canTakePhoto && (
+      {(photos !== undefined || (status === 'failed' && !isReloading)) && canTakePhoto && (
         <Pressable
           role="button"
           aria-label={translations.add_a_photo}

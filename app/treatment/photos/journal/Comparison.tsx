@@ -5,8 +5,8 @@ import { navigateTo } from '@/core/navigation/navigationService';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import { useAppSelector } from '@/core/store/hooks';
+import { mayRetakeAmongAll } from '@/core/treatment/rights';
 
-import { canRetake } from '../shared/photoTitles';
 import { ComparedPhoto } from './ComparedPhoto';
 import { DisplayPhotoSheet } from './DisplayPhotoSheet';
 import {
@@ -74,7 +74,9 @@ export const Comparison = ({ photos, allTreatment }: Props) => {
           setSheetSlot(slot);
         }}
         onRelease={() => release(slot)}
-        onRetake={slot === 'lower' && canRetake(photo, treatment) ? () => retake(photo) : undefined}
+        onRetake={
+          slot === 'lower' && mayRetakeAmongAll(photo, treatment) ? () => retake(photo) : undefined
+        }
       />
     );
 

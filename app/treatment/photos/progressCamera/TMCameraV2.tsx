@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import type { ViewInstance } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { OutlineFront } from '@/components/icons/OutlineFront';
@@ -19,6 +18,7 @@ import type { CameraSide } from '../series/usePhotoSeries';
 import { CameraChip, CameraFrame } from '../shared/CameraFrame';
 import { photoLook } from '../shared/photoLook';
 import { PhotoView } from '../shared/PhotoView';
+import { usePhotoFrame } from '../shared/usePhotoFrame';
 import { cameraTitle } from './progressPhoto';
 import { useCameraPermission } from './useCameraPermission';
 import { useProgressPhoto } from './useProgressPhoto';
@@ -51,7 +51,7 @@ export const TMCameraV2 = ({ route }: ScreenProps<'TMCameraV2'>) => {
   const { photo, zoom, setZoom, isBusy, ...steps } = useProgressPhoto(treatment, params);
   const { width } = useAppWindow();
   const camera = useRef<PhoneCameraRef>(null);
-  const frame = useRef<ViewInstance>(null);
+  const { frame, onLoad, capture } = usePhotoFrame(photo ?? '');
   const zoomAtPinch = useRef(1);
   const [wantedSide, setWantedSide] = useState<CameraSide>('front');
   const [missing, setMissing] = useState<readonly CameraSide[]>([]);
@@ -89,6 +89,7 @@ export const TMCameraV2 = ({ route }: ScreenProps<'TMCameraV2'>) => {
               label={translations.front}
               hasSpinner={false}
               maxZoom={PREVIEW_ZOOM.maximum}
+              onLoad={onLoad}
               style={enlarged}
             />
           ) : (
@@ -127,7 +128,7 @@ export const TMCameraV2 = ({ route }: ScreenProps<'TMCameraV2'>) => {
           <PreviewControls
             disabled={isBusy}
             onRetake={steps.retake}
-            onConfirm={() => steps.confirm(frame)}
+            onConfirm={() => steps.confirm(capture)}
           />
         ) : (
           <LiveControls

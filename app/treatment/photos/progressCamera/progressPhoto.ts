@@ -3,7 +3,7 @@ import type { Treatment } from '@/core/records/Treatment';
 import type { TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
 import { translations } from '@/localization/translations';
 import type { PhotoSize } from '@/platform/camera/photos';
-import { photoSpecificationOf } from '@/treatment/dashboard/rules/aligners';
+import { photoSpecificationOf } from '@/core/treatment/rules/aligners';
 
 import { treatmentPosition } from '../shared/photoTitles';
 

@@ -1,6 +1,4 @@
 import { useRef, useState } from 'react';
-import type { RefObject } from 'react';
-import type { ViewInstance } from 'react-native';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
@@ -15,13 +13,13 @@ import { usablePhoto } from '@/core/requests/photos/usablePhoto';
 import { currentSession } from '@/core/requests/session/session';
 import { useSend } from '@/core/requests/useSend';
 import { translations } from '@/localization/translations';
-import { captureFramedPhoto } from '@/platform/camera/framedPhoto';
 import { cropPhoto, pickPhoto } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
 import { showFailure } from '@/core/requests/showFailure';
 import { showToast } from '@/shell/shared/showToast';
 
 import { cancelPhotoReminder, sendPhotos } from '../shared/sendPhotos';
+import type { PhotoFrame } from '../shared/usePhotoFrame';
 import { progressPhotoRecord, zoomedPart } from './progressPhoto';
 import type { UploadSource } from './progressPhoto';
 
@@ -30,7 +28,13 @@ export const useProgressPhoto = (
   treatment: Treatment | null,
   params: NonNullable<Routes['TMCameraV2']>,
 ) => {
-  const [photo, setPhoto] = useState<{ uri: string; source: UploadSource }>();
+  // Filed under the aligner with which it was taken, whatever is worn by the time it is sent.
+  const [photo, setPhoto] = useState<{
+    uri: string;
+    source: UploadSource;
+    treatment: Treatment | null;
+  }>();
+  const [sent] = useState(() => new Map<string, string>());
   const [zoom, setZoom] = useState(1);
   // Another try sends the very same file, by which it is known for one.
   const lastFramed = useRef<{ of: string; uri: string }>(undefined);
@@ -41,7 +45,7 @@ export const useProgressPhoto = (
       try {
         const got = await get();
         if (!got) return;
-        setPhoto({ uri: (await usablePhoto(got)).uri, source });
+        setPhoto({ uri: (await usablePhoto(got)).uri, source, treatment });
         setZoom(1);
       } catch (error) {
         Logger.error(error, context);
@@ -68,13 +72,12 @@ export const useProgressPhoto = (
     setZoom(1);
   };
 
-  const frame = async (view: RefObject<ViewInstance | null>, uri: string) => {
+  const frame = async (captureFrame: PhotoFrame['capture'], uri: string) => {
     const of = `${uri} ${zoom}`;
     if (lastFramed.current?.of === of) return lastFramed.current.uri;
-    const framed = await captureFramedPhoto({
-      view,
+    const framed = await captureFrame({
       photo: uri,
-      zoom: { scale: zoom, x: 0, y: 0 },
+      zoom: () => ({ scale: zoom, x: 0, y: 0 }),
       quality: 90,
     }).catch((error: unknown) => {
       Logger.error(error, 'View capture failed, sending the whole photo:');
@@ -84,17 +87,19 @@ export const useProgressPhoto = (
     return framed;
   };
 
-  const upload = async (view: RefObject<ViewInstance | null>) => {
-    if (!photo || treatment?.id === undefined) return undefined;
+  const upload = async (captureFrame: PhotoFrame['capture']) => {
+    const photographed = photo?.treatment ?? treatment;
+    if (!photo || photographed?.id === undefined) return undefined;
     logEvent(events.photo_submitted.id, { ...params.trackingDetails, source: 'TMCameraV2' });
     const session = currentSession();
-    const framed = await frame(view, photo.uri);
+    const framed = await frame(captureFrame, photo.uri);
     if (session !== currentSession()) return undefined;
-    const record = progressPhotoRecord(treatment, photo.source, params);
+    const record = progressPhotoRecord(photographed, photo.source, params);
     const answer = await sendPhotos(
       record,
       { [getImageDetails(framed).name]: framed },
-      treatment.id,
+      photographed.id,
+      sent,
     );
     if (isBody(answer)) cancelPhotoReminder();
     else
@@ -105,8 +110,8 @@ export const useProgressPhoto = (
     return answer;
   };
 
-  const confirm = (view: RefObject<ViewInstance | null>) =>
-    void send(() => upload(view), {
+  const confirm = (captureFrame: PhotoFrame['capture']) =>
+    void send(() => upload(captureFrame), {
       leadOn: () => navigateTo(params.comingFrom ?? 'Camera'),
       tellElsewhere: () =>
         showToast({

@@ -15,6 +15,8 @@ import { showFailure } from '@/core/requests/showFailure';
 
 export type CameraSide = 'front' | 'back';
 
+type Taken = { uri: string; isFromCamera: boolean };
+
 type Options = {
   /** The address of each pose's confirmed photo, in their order; they outlive the screen. */
   saved: readonly (string | undefined)[];
@@ -28,7 +30,10 @@ type Options = {
   hasSideMarks?: (pose: number) => boolean;
 };
 
-/** A series of photos taken pose by pose. It goes on at the first pose without one, and ends in a summary. */
+/**
+ * A series of photos taken pose by pose. It goes on at the first pose without one, and ends in a summary.
+ * All are of one subject: with the next aligner or review, the screen gives its series a new `key`.
+ */
 export const usePhotoSeries = ({
   saved,
   save,
@@ -42,16 +47,23 @@ export const usePhotoSeries = ({
   const [pose, setPose] = useState(Math.max(firstMissing(), 0));
   const [isSummary, setIsSummary] = useState(firstMissing() < 0);
   const [side, setSide] = useState<CameraSide>('front');
-  const [taken, setTaken] = useState<{ uri: string; isFromCamera: boolean }>();
+  // Each waits in its own pose to be confirmed: carried along by a swipe, it would be filed as another.
+  const [waiting, setWaiting] = useState<Readonly<Record<number, Taken | undefined>>>({});
   // The latest confirmed photo, if the camera took it: one from the library may be mirrored.
   const [marked, setMarked] = useState<number>();
-  // A confirmed photo shows only with its own pose: carried along, it would take another's place.
   const [isReviewing, setIsReviewing] = useState(false);
   // Poses to be taken anew. Their old photos count again unless new ones are confirmed.
   const [reopened, setReopened] = useState<readonly number[]>([]);
   const counts = useRef<Record<string, number>>({});
   const { send, isSending: isBusy } = useSend();
 
+  // What the summary showed has been sent meanwhile, from here or from an earlier visit.
+  if (isSummary && firstMissing() >= 0) {
+    setIsSummary(false);
+    setPose(firstMissing());
+  }
+
+  const taken = waiting[pose];
   const photos = saved.map((photo, index) => (reopened.includes(index) ? undefined : photo));
   const preview = taken?.uri ?? (isReviewing ? photos[pose] : undefined);
 
@@ -73,7 +85,9 @@ export const usePhotoSeries = ({
       try {
         const photo = await get();
         step = 'error resizing image';
-        if (photo) setTaken({ uri: (await usablePhoto(photo)).uri, isFromCamera });
+        if (!photo) return;
+        const { uri } = await usablePhoto(photo);
+        setWaiting((others) => ({ ...others, [pose]: { uri, isFromCamera } }));
       } catch (error) {
         Logger.error(error, step);
         showFailure();
@@ -114,10 +128,10 @@ export const usePhotoSeries = ({
       toastStyle: { top: moderateVerticalScale(105) },
     });
     if (taken) setMarked(taken.isFromCamera && hasSideMarks?.(pose) ? pose : undefined);
-    setTaken(undefined);
     setIsReviewing(false);
     setReopened([]);
     const next = firstMissing(pose);
+    setWaiting(next < 0 ? {} : { ...waiting, [pose]: undefined });
     if (next < 0) setIsSummary(true);
     else turnTo(next);
   };
@@ -131,7 +145,6 @@ export const usePhotoSeries = ({
 
   const open = (index: number, showsPhoto: boolean) => {
     turnTo(index);
-    setTaken(undefined);
     setIsReviewing(showsPhoto);
     setIsSummary(false);
   };
@@ -139,6 +152,7 @@ export const usePhotoSeries = ({
   /** The live camera on a pose, whether or not it has a photo. */
   const reopen = (index: number) => {
     setReopened([...reopened, index]);
+    setWaiting({ ...waiting, [index]: undefined });
     open(index, false);
   };
 
@@ -160,7 +174,6 @@ export const usePhotoSeries = ({
     confirm,
     retake: () => void askForCamera(() => reopen(pose)),
     reopen,
-    /** A photo that waits to be confirmed stays on show. */
     turnTo,
     /** A pose with its photo on show, if it has one. */
     review: (index: number) => open(index, true),

@@ -1,4 +1,3 @@
-import { INPROGRESS } from '@/core/constants/statuses';
 import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import type { MediaItem } from '@/core/records/PhotoRecords';
@@ -38,12 +37,3 @@ export const getFormattedDate = (date: Date | string | undefined, language: stri
     locale: language,
   });
 };
-
-/** Only the photo of the aligner worn now can be taken again. */
-export const canRetake = (
-  photo: Pick<MediaItem, 'treatment_id' | 'aligner'>,
-  treatment: Treatment | null,
-) =>
-  treatment?.treatment_status === INPROGRESS &&
-  sameId(photo.treatment_id, treatment.id) &&
-  String(photo.aligner) === String(treatment.aligner_in_effect);

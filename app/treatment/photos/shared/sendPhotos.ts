@@ -3,7 +3,7 @@ import { randomUUID } from 'expo-crypto';
 import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { Id } from '@/core/records/Id';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
-import type { TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
+import type { SentPhotos, TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
 import { showFailure } from '@/core/requests/showFailure';
 
 /** The files of an upload, in this order, each under a name of its own. */
@@ -15,7 +15,8 @@ export const sendPhotos = (
   record: TreatmentImageRecord,
   files: Readonly<Record<string, string>>,
   treatmentId: Id,
-) => treatmentImageUpload(record, files, treatmentId, showFailure);
+  sent: SentPhotos,
+) => treatmentImageUpload(record, files, treatmentId, { sent, onRefused: showFailure });
 
 export const cancelPhotoReminder = () =>
   void NotificationFacade.cancelScheduledNotification('PHOTO-LATER-REMINDER');

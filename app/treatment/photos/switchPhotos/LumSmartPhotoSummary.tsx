@@ -13,7 +13,7 @@ import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { askForCamera } from '@/shell/shared/photoPermissions';
-import { photoSpecificationOf } from '@/treatment/dashboard/rules/aligners';
+import { photoSpecificationOf } from '@/core/treatment/rules/aligners';
 
 import { DottedList } from '../shared/DottedList';
 import { photoLook } from '../shared/photoLook';

@@ -14,10 +14,11 @@ type Props = {
   handleSubmit: () => void;
   handleRetake: () => void;
   isLoading: boolean;
+  canRetake: boolean;
 };
 
 /** The last look at the switch photos before they are sent. */
-export const PhotoSummary = ({ data, handleSubmit, handleRetake, isLoading }: Props) => {
+export const PhotoSummary = ({ data, handleSubmit, handleRetake, isLoading, canRetake }: Props) => {
   useFocusEffect(
     useCallback(() => {
       if (!isLoading) bugReports.setScreen('Photo Summary');
@@ -36,7 +37,7 @@ export const PhotoSummary = ({ data, handleSubmit, handleRetake, isLoading }: Pr
           <ActionButton
             kind="plain"
             text={translations.retake_photos}
-            disabled={isLoading}
+            disabled={!canRetake}
             onPress={handleRetake}
           />
         </>

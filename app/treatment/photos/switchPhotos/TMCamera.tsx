@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Logger } from '@/core/logging/Logger';
@@ -6,39 +8,46 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useBack } from '@/core/navigation/useBack';
 import { getImageDetails } from '@/core/requests/photos/ImageFileHelpers';
 import { currentSession } from '@/core/requests/session/session';
-import { useSend } from '@/core/requests/useSend';
+import { showFailure } from '@/core/requests/showFailure';
 import { STORE_LUMSMART_SWITCH_PHOTOS } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { keptSwitchPhotos } from '@/core/treatment/keptPhotos';
-import { translations } from '@/localization/translations';
+import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
+import { isSubmitting, useSubmission } from '@/core/treatment/photoSubmissions';
+import { streamsOf } from '@/core/treatment/rules/aligners';
+import { getServerAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 import { keepUntilSent } from '@/platform/camera/photoStore';
 import { deleteFile } from '@/platform/files/files';
-import { showToast } from '@/treatment/dashboard/flows/toasts';
-import { streamsOf } from '@/treatment/dashboard/rules/aligners';
-import { getServerAlignerNumberForTracking } from '@/treatment/dashboard/rules/tracking';
 
 import { GuidedCamera } from '../series/GuidedCamera';
 import { usePhotoSeries } from '../series/usePhotoSeries';
 import { PhotoHelp } from './PhotoHelp';
 import { PhotoSummary } from './PhotoSummary';
-import { submitSwitchPhotos } from './submitSwitchPhotos';
+import { submissionNameOf, submitSwitchPhotos } from './submitSwitchPhotos';
 import { TMCameraInstructions } from './switchPoses';
 
 const SLOTS = [0, 1, 2] as const;
 
-/** The three photos by which a switch is decided. Each is kept from the moment it is confirmed. */
-export const TMCamera = ({ route }: ScreenProps<'TMCamera'>) => {
+const SwitchCamera = ({ route }: ScreenProps<'TMCamera'>) => {
   const params = route.params ?? {};
   const dispatch = useAppDispatch();
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const stored = useAppSelector(({ auth }) => auth.lumsmart_switch_photos);
-  const saved = keptSwitchPhotos(stored, treatment).map((photo) => photo?.uri);
-  const { send, isSending } = useSend();
+  const kept = keptSwitchPhotos(stored, treatment);
+  const subject = subjectOf(treatment);
+  const submission = submissionNameOf(subject);
+  const isSending = useSubmission(submission, () =>
+    navigateTo('TMHome', { comingFrom: 'TMCamera' }),
+  );
+  // Whoever comes back to an upload that hangs can use the time.
+  const [isJoined] = useState(isSending);
   useBack(() => navigateTo('TMMyProgress'), params.comingFrom === 'TMMyProgress');
 
   const storePhoto = async (taken: string, pose: number) => {
     const index = SLOTS[pose];
-    if (index === undefined) return false;
+    if (index === undefined || subject.treatmentId === undefined) {
+      showFailure();
+      return false;
+    }
     const session = currentSession();
     const uri = await keepUntilSent(taken).catch((error: unknown) => {
       // A phone that is too full for a copy can still send the photo from where it lies.
@@ -52,29 +61,20 @@ export const TMCamera = ({ route }: ScreenProps<'TMCamera'>) => {
     }
     dispatch({
       type: STORE_LUMSMART_SWITCH_PHOTOS,
-      payload: { photo: getImageDetails(uri), index },
+      payload: { photo: { ...getImageDetails(uri), ...subject }, index },
     });
     const replaced = [stored.photo1, stored.photo2, stored.photo3][index];
-    if (replaced && replaced.uri !== uri) deleteFile(replaced.uri).catch(() => undefined);
+    if (replaced && replaced.uri !== uri && !isSubmitting(submission))
+      deleteFile(replaced.uri).catch(() => undefined);
     return true;
   };
 
   const series = usePhotoSeries({
-    saved,
+    saved: kept.map((photo) => photo?.uri),
     save: storePhoto,
     trackingDetails: params.trackingDetails,
     countsSince: 'opening',
   });
-
-  const submit = () => {
-    const photos = saved.filter((photo) => photo !== undefined);
-    // A switch made elsewhere can outdate a photo while the summary shows.
-    if (photos.length < saved.length) return series.review(saved.indexOf(undefined));
-    void send(() => submitSwitchPhotos(treatment, photos, params), {
-      leadOn: () => navigateTo('TMHome', { comingFrom: 'TMCamera' }),
-      tellElsewhere: () => showToast('success', translations.nice_photos_submitted),
-    });
-  };
 
   const logHelp = () => {
     if (!streamsOf(treatment).isLumSmartStream2) return;
@@ -88,11 +88,12 @@ export const TMCamera = ({ route }: ScreenProps<'TMCamera'>) => {
     <PhotoSummary
       data={TMCameraInstructions.map(({ caption }, index) => ({
         caption,
-        savedImage: saved[index],
+        savedImage: kept[index]?.uri,
       }))}
-      handleSubmit={submit}
+      handleSubmit={() => submitSwitchPhotos(treatment, params)}
       handleRetake={() => series.review(0)}
       isLoading={isSending}
+      canRetake={!isSending || isJoined}
     />
   ) : (
     <GuidedCamera
@@ -102,4 +103,11 @@ export const TMCamera = ({ route }: ScreenProps<'TMCamera'>) => {
       foot={<PhotoHelp pose={series.pose} onOpen={logHelp} />}
     />
   );
+};
+
+/** The three photos by which a switch is decided. Each is kept from the moment it is confirmed. */
+export const TMCamera = (screen: ScreenProps<'TMCamera'>) => {
+  // What is taken here is of the aligner that is worn: with the next one, the series begins anew.
+  const subject = useAppSelector(({ auth }) => submissionNameOf(subjectOf(auth.treatment)));
+  return <SwitchCamera key={subject} {...screen} />;
 };

@@ -2,13 +2,21 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Logger } from '@/core/logging/Logger';
 import type { Routes } from '@/core/navigation/routes';
+import type { PhotoSubject } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
 import { errorMessageOf } from '@/core/requests/errorRecord';
-import { REMOVE_LUMSMART_SWITCH_PHOTOS } from '@/core/store/ActionTypes';
-import { store } from '@/core/store/store';
-import { deleteFile } from '@/platform/files/files';
 import { showFailure } from '@/core/requests/showFailure';
+import {
+  REMOVE_LUMSMART_SWITCH_PHOTOS,
+  STORE_LUMSMART_SWITCH_PHOTOS,
+} from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
+import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
+import { submitOnce } from '@/core/treatment/photoSubmissions';
+import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
+import { deleteFile } from '@/platform/files/files';
+import { followPhotosElsewhere } from '@/treatment/dashboard/flows/waitingSwitch';
 
 import { cancelPhotoReminder, sendPhotos, underNewNames } from '../shared/sendPhotos';
 import { switchPhotoRecord } from './switchPoses';
@@ -16,28 +24,61 @@ import { switchPhotoRecord } from './switchPoses';
 const report = (reason: string) =>
   Logger.error(new Error(reason), 'Error uploading image lumsmart');
 
+export const submissionNameOf = ({ treatmentId, aligner }: PhotoSubject) =>
+  `switch photos ${treatmentId}/${aligner}`;
+
+const keptNow = () => {
+  const { photo1, photo2, photo3 } = store.getState().auth.lumsmart_switch_photos;
+  return [photo1, photo2, photo3] as const;
+};
+
+/** Noted with the photos themselves, so that it outlasts a restart of the app. */
+const sent: SentPhotos = {
+  get: (uri) => keptNow().find((photo) => photo?.uri === uri)?.sentAs,
+  set: (uri, sentAs) => {
+    for (const index of [0, 1, 2] as const) {
+      const photo = keptNow()[index];
+      if (photo?.uri === uri)
+        store.dispatch({
+          type: STORE_LUMSMART_SWITCH_PHOTOS,
+          payload: { photo: { ...photo, sentAs }, index },
+        });
+    }
+  },
+};
+
 /** Sends the three photos for review. They stay kept on the phone unless that succeeds. */
-export const submitSwitchPhotos = async (
+export const submitSwitchPhotos = (
   treatment: Treatment | null,
-  photos: readonly string[],
   { aligner, isPhotoResubmission, trackingDetails }: NonNullable<Routes['TMCamera']>,
 ) => {
-  const event = isPhotoResubmission ? events.lumSmart_s2_resubmit_photos : events.photo_submitted;
-  logEvent(event.id, { ...trackingDetails });
+  const kept = keptSwitchPhotos(store.getState().auth.lumsmart_switch_photos, treatment);
+  const photos = kept.flatMap((photo) => photo?.uri ?? []);
 
-  const record = treatment && switchPhotoRecord(treatment, aligner);
-  if (!record || treatment.id === undefined) {
-    report('The treatment names no photo views.');
-    showFailure();
-    return undefined;
-  }
-  const answer = await sendPhotos(record, underNewNames(...photos), treatment.id);
-  if (!isBody(answer)) {
-    report(errorMessageOf(answer?.details) || 'The photos were not sent.');
-    return answer;
-  }
-  cancelPhotoReminder();
-  store.dispatch({ type: REMOVE_LUMSMART_SWITCH_PHOTOS });
-  void Promise.allSettled(photos.map(deleteFile));
-  return answer;
+  const send = async () => {
+    const event = isPhotoResubmission ? events.lumSmart_s2_resubmit_photos : events.photo_submitted;
+    logEvent(event.id, { ...trackingDetails });
+
+    const record = treatment && switchPhotoRecord(treatment, aligner);
+    if (!record || treatment.id === undefined) {
+      report('The treatment names no photo views.');
+      showFailure();
+      return false;
+    }
+    const answer = await sendPhotos(record, underNewNames(...photos), treatment.id, sent);
+    if (isBody(answer)) cancelPhotoReminder();
+    else report(errorMessageOf(answer?.details) || 'The photos were not sent.');
+    return isBody(answer);
+  };
+
+  return submitOnce(submissionNameOf(subjectOf(treatment)), {
+    send,
+    followElsewhere: followPhotosElsewhere,
+    // A photo that was taken anew meanwhile, or since a try whose answer was lost, is not among them.
+    clear: () => {
+      const filed = photos.filter((photo) => sent.get(photo));
+      store.dispatch({ type: REMOVE_LUMSMART_SWITCH_PHOTOS, payload: filed });
+      void Promise.allSettled(filed.map(deleteFile));
+    },
+  });
 };

@@ -4,7 +4,7 @@ import type { Routes } from '@/core/navigation/routes';
 import type { Treatment } from '@/core/records/Treatment';
 import type { TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
 import type { TextKey } from '@/localization/translations';
-import { photoSpecificationOf } from '@/treatment/dashboard/rules/aligners';
+import { photoSpecificationOf } from '@/core/treatment/rules/aligners';
 
 import type { Pose } from '../series/GuidedCamera';
 

@@ -66,7 +66,6 @@ export const JourneyProgress = ({
         treatmentDetails={shown}
         treatment={treatment}
         alignerNumber={route.params?.alignerNumber ?? 0}
-        switchDisabled={route.params?.switchDisabled ?? false}
         activeImage={activeImage}
         updateImage={updateImage}
       />

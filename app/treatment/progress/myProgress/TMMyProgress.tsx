@@ -14,7 +14,7 @@ import { useBack } from '@/core/navigation/useBack';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
-import { isFinished } from '@/core/treatment/treatmentState';
+import { isFinished } from '@/core/treatment/stage';
 import { useKnownTreatments } from '@/core/treatment/useKnownTreatments';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';

@@ -22,7 +22,3 @@ export const surveyToOffer = (
   if (!id || !type || (created_date && !checkShouldShowSurvey(created_date))) return undefined;
   return { id, type };
 };
-
-/** Who would recommend us is shown how, except in Indonesia. */
-export const leadsToReferral = (type: string | undefined, isGood: boolean, countryId?: string) =>
-  type === 'NPS_SURVEY' && isGood && countryId !== 'ID';

@@ -1,7 +1,7 @@
 import type { Treatment } from '@/core/records/Treatment';
 import dayjs from '@/localization/dayjs';
 
-import { leadsToReferral, surveyToOffer } from './closingSurvey';
+import { surveyToOffer } from './closingSurvey';
 import { chipsOf, dateRange, firstChoice, hasTabs, idsUpTo, titleOf } from './progressRules';
 
 const ended = (onboarding_date: string, offboarding_date: string): Treatment => ({
@@ -81,14 +81,5 @@ describe('the survey', () => {
     ['not loaded', null, {}, undefined],
   ])('%s', (_, activities, notification, id) =>
     expect(surveyToOffer(activities, notification)?.id).toBe(id),
-  );
-
-  test.each([
-    ['NPS_SURVEY', true, 'SG', true],
-    ['NPS_SURVEY', true, 'ID', false],
-    ['NPS_SURVEY', false, 'SG', false],
-    ['CC_CSAT_SURVEY', true, 'SG', false],
-  ])('%s, good: %s, in %s leads to the referrals: %s', (type, isGood, country, leads) =>
-    expect(leadsToReferral(type, isGood, country)).toBe(leads),
   );
 });

@@ -6,15 +6,16 @@ import type { FromNotification } from '@/core/navigation/params/dashboard';
 import { fetchUserPendingActivities } from '@/core/requests/CoreApi';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
+import { leadsToReferral } from '@/core/treatment/rights';
 
-import { leadsToReferral, surveyToOffer } from './closingSurvey';
+import { surveyToOffer } from './closingSurvey';
 import type { SurveyDetails } from './closingSurvey';
 
 /** The survey sheet of a completed journey. Each survey is offered once a visit. */
 export const useClosingSurvey = (isCompleted: boolean, notification: FromNotification) => {
-  const { id: userId, countryId } = useAppSelector(({ auth }) => auth.user);
+  const user = useAppSelector(({ auth }) => auth.user);
   const activities = useAppSelector(({ auth }) => auth.user_activities);
-  useLoad(fetchUserPendingActivities, userId ? [userId] : null);
+  useLoad(fetchUserPendingActivities, user.id ? [user.id] : null);
 
   const [offered, setOffered] = useState<readonly SurveyDetails[]>([]);
   const [showSurvey, setShowSurvey] = useState(false);
@@ -30,7 +31,7 @@ export const useClosingSurvey = (isCompleted: boolean, notification: FromNotific
     setShowSurvey,
     surveyDetails,
     leadOn: (isGood) => {
-      if (leadsToReferral(surveyDetails?.type, isGood, countryId))
+      if (leadsToReferral(surveyDetails?.type, isGood, user))
         navigateTo('ReferAFriend', { comingFrom: 'TMMyProgress' });
     },
   } satisfies SurveyProps;

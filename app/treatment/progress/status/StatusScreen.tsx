@@ -13,13 +13,13 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { IntercomService } from '@/core/notifications/IntercomService';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { useLoad } from '@/core/requests/useLoad';
-import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
+import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { openChat } from '@/shell/shared/openChat';
 
-import { streamsOf } from '../../dashboard/rules/aligners';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 import { progressLook } from '../progressLook';
 import { EstimationCard } from './EstimationCard';
 import { ReferralOffer } from './ReferralOffer';

@@ -2,10 +2,11 @@ import { slashDateFormat } from '@/core/constants/dateFormats';
 import type { Route, Routes } from '@/core/navigation/routes';
 import type { ReferralBanner } from '@/core/records/Referral';
 import type { Treatment } from '@/core/records/Treatment';
+import { mayRefer } from '@/core/treatment/rights';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
-import { streamsOf } from '../../dashboard/rules/aligners';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 import type { StartKind } from './statusPages';
 
 type Delivery = Routes['StatusScreen']['deliveryDate'];
@@ -61,13 +62,13 @@ export const nextStartStep = (treatmentType: StartKind, treatment: Treatment | n
   };
 };
 
-/** Indonesia has no referrals here; Singapore has a contest while its campaign runs. */
+/** Singapore has a contest while its campaign runs. */
 export const referralCardOf = (
   banner: ReferralBanner,
   countryId: string | undefined,
   now: number,
 ) => {
-  if (countryId === 'ID' || Object.keys(banner).length === 0) return undefined;
+  if (!mayRefer({ countryId }) || Object.keys(banner).length === 0) return undefined;
   const { start_date_phase_one: start, end_date_phase_two: end } = banner.referral_campaign ?? {};
   const isRunning = start && end && !dayjs(start).isAfter(now) && !dayjs(end).isBefore(now);
   return countryId === 'SG' && isRunning ? 'contest' : 'banner';

@@ -4,14 +4,14 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Sheet } from '@/components/dialogs/Sheet';
-import { findText, translations } from '@/localization/translations';
+import { translations } from '@/localization/translations';
 
 import { progressLook } from '../progressLook';
 import { FutureStageDescriptions } from './FutureStageDescriptions';
 import { TextList } from './TextList';
 
 type Props = {
-  stage: string;
+  title: string;
   futureStage: string;
   isSheetVisible: boolean;
   setIsSheetVisible: (isVisible: boolean) => void;
@@ -19,7 +19,7 @@ type Props = {
 
 /** A look ahead at a stage. One without a description shows nothing. */
 export const FutureEventBottomSheet = ({
-  stage,
+  title,
   futureStage,
   isSheetVisible,
   setIsSheetVisible,
@@ -37,7 +37,7 @@ export const FutureEventBottomSheet = ({
     >
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <Text role="heading" style={progressLook.heading}>
-          {findText(stage)}
+          {title}
         </Text>
         <Text style={progressLook.text}>{translations[told.description]}</Text>
         {told.list && (

@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { openSkyTrail } from '@/core/skyTrail/openSkyTrail';
 import { useAuthHook } from '@/core/skyTrail/useAuthHook';
 import { useAppSelector } from '@/core/store/hooks';
-import { findText, formatString, translations } from '@/localization/translations';
+import { findText, translations } from '@/localization/translations';
 import { askForCamera } from '@/shell/shared/photoPermissions';
 
 import { progressLook } from '../progressLook';
@@ -24,6 +24,7 @@ import { StageBlock } from './StageBlock';
 export const ProgressDetails = ({ navigation, route }: ScreenProps<'ProgressDetails'>) => {
   const {
     stage,
+    stageName = findText(stage),
     progressStage,
     customText,
     isPastStage,
@@ -75,7 +76,7 @@ export const ProgressDetails = ({ navigation, route }: ScreenProps<'ProgressDeta
           </View>
         )}
         <Text role="heading" style={[progressLook.heading, progressLook.centred, styles.heading]}>
-          {formatString(findText(stage) ?? '')}
+          {stageName}
         </Text>
         {infoBoxContent && (
           <View style={[progressLook.card, styles.hint]}>

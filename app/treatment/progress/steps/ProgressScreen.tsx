@@ -37,7 +37,7 @@ const stepsOf = ({ context, progressInfo = [], pastRefinements = 0 }: Routes['Yo
 export const ProgressScreen = ({ navigation, route: { params } }: ScreenProps<'YourJourney'>) => {
   const { context, currentStep, customText = {}, isChatRemoved } = params;
   const hasSkyTrail = useAppSelector(({ featureFlag }) => featureFlag.skyTrail);
-  const [sheet, setSheet] = useState({ stage: '', futureStage: '', isSheetVisible: false });
+  const [sheet, setSheet] = useState({ title: '', futureStage: '', isSheetVisible: false });
 
   const isInTreatment = context !== 'ZUZ';
   useFocusEffect(
@@ -50,7 +50,7 @@ export const ProgressScreen = ({ navigation, route: { params } }: ScreenProps<'Y
   const currentStage = steps[currentStep - 1]?.stage;
 
   const onClickProgressItem = (step: Step) => {
-    const { stage, id } = step;
+    const { stage, stageName = translations[stage], id } = step;
     if (isInTreatment)
       logEvent(events.journey_card_clicked.id, {
         current_treatment_stage: currentStage && translations[currentStage],
@@ -60,10 +60,11 @@ export const ProgressScreen = ({ navigation, route: { params } }: ScreenProps<'Y
 
     const target = stepTarget(step, params);
     if (target.opens === 'sheet')
-      setSheet({ stage, futureStage: target.futureStage, isSheetVisible: true });
+      setSheet({ title: stageName, futureStage: target.futureStage, isSheetVisible: true });
     else if (target.opens === 'details')
       navigation.navigate('ProgressDetails', {
         stage,
+        stageName,
         progressStage: target.progressStage,
         customText,
         isPastStage: target.isPastStage,

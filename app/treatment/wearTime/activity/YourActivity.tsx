@@ -5,14 +5,14 @@ import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { Colors } from '@/core/constants/Colors';
 import { GUIDE_STEPS } from '@/core/navigation/guideSteps';
 import type { GuideStep } from '@/core/navigation/guideSteps';
-import { useIsChatRemoved } from '@/core/skyTrail/useIsChatRemoved';
+import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import type { AlignerFigures } from '../cards/AlignerFigures';
 import { ButtonGroup } from '../editing/ButtonGroup';
 import { ClearJourneyStatus } from '../status/ClearJourneyStatus';
-import type { StatusName } from '../status/statusNames';
+import type { StatusName } from '@/core/treatment/rules/statusNames';
 import { useWear } from '../timer/useWear';
 import type { Wear } from '../timer/useWear';
 import type { WearTimer } from '../timer/useWearTimer';

@@ -5,7 +5,7 @@ import { IntercomService } from '@/core/notifications/IntercomService';
 import type { Treatment } from '@/core/records/Treatment';
 
 import { ClearJourneyStatus } from './ClearJourneyStatus';
-import type { StatusName } from './statusNames';
+import type { StatusName } from '@/core/treatment/rules/statusNames';
 
 jest.mock('@/core/navigation/navigationService');
 

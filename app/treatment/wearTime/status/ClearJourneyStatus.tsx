@@ -5,7 +5,7 @@ import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 
 import { Instructions } from './Instructions';
-import type { StatusName } from './statusNames';
+import type { StatusName } from '@/core/treatment/rules/statusNames';
 
 type Props = {
   statusName: StatusName;

@@ -14,6 +14,7 @@ import type { Treatment } from '@/core/records/Treatment';
 import { useLoad } from '@/core/requests/useLoad';
 import { fetchMedia } from '@/core/treatment/mediaRequests';
 import { useFreshPhotos } from '@/core/treatment/photoChanges';
+import { mayAddPhoto, mayRetake } from '@/core/treatment/rights';
 import { translations } from '@/localization/translations';
 
 import { openImageZoomViewer } from '../../../photos/viewers/openImageZoomViewer';
@@ -22,7 +23,7 @@ import { useHostLoader } from '../useHostLoader';
 import type { SetLoading } from '../useHostLoader';
 import { PhotoCard } from './PhotoCard';
 import { PhotoPager } from './PhotoPager';
-import { journalQuery, mayAddPhoto, mayRetake } from './photoRules';
+import { journalQuery } from './photoRules';
 
 type Props = {
   /** The treatment whose photos show. */
@@ -34,7 +35,6 @@ type Props = {
   clubbedIds: readonly Id[];
   /** It opens at this aligner's photo; 0 for none. */
   alignerNumber: number;
-  switchDisabled: boolean;
   activeImage: number;
   updateImage: (index: number) => void;
   setLoading: SetLoading;
@@ -50,7 +50,6 @@ export const MyPhotoJournal = ({
   isCompleted,
   clubbedIds,
   alignerNumber,
-  switchDisabled,
   activeImage,
   updateImage,
   setLoading,
@@ -95,10 +94,7 @@ export const MyPhotoJournal = ({
         />
       )}
       {mayAddPhoto(treatment, treatmentDetails) && (
-        <ActionButton
-          text={translations.add_image}
-          onPress={() => navigateTo('TMAddImage', { switchDisabled })}
-        />
+        <ActionButton text={translations.add_image} onPress={() => navigateTo('TMAddImage')} />
       )}
     </>
   );

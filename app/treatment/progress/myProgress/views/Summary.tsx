@@ -59,7 +59,10 @@ export const Summary = ({
   const worn = isCompleted
     ? alignersOfJourney(allTreatments)
     : alignersOfTreatment(treatmentDetails);
-  const planned = isCompleted ? worn.set : treatmentDetails.clubbed_set_aligner_count;
+  const { clubbed_set_aligner_count, clubbed_lum_aligner_count } = treatmentDetails;
+  const planned = isCompleted
+    ? worn
+    : { set: clubbed_set_aligner_count, lumStage: clubbed_lum_aligner_count };
 
   return (
     <>
@@ -81,9 +84,14 @@ export const Summary = ({
         Icon={AlignerIcon}
         label={translations.no_aligners_worn}
         value={worn.set}
-        share={shareOf(worn.set, planned)}
+        share={shareOf(worn.set, planned.set)}
       />
-      <FigureCard Icon={FlagIcon} label={translations.no_lum_aligners_worn} value={worn.lumStage} />
+      <FigureCard
+        Icon={FlagIcon}
+        label={translations.no_lum_aligners_worn}
+        value={worn.lumStage}
+        share={shareOf(worn.lumStage, planned.lumStage)}
+      />
       {wear.status === 'failed' && (
         <ActionButton
           kind="outlined"

@@ -1,11 +1,4 @@
-import {
-  captionOf,
-  comparisonQuery,
-  mayAddPhoto,
-  mayRetake,
-  openingPhoto,
-  referrerOf,
-} from './photoRules';
+import { captionOf, comparisonQuery, openingPhoto, referrerOf } from './photoRules';
 
 test.each([
   [{ clubbed_ids: ['B', 'C'] }, undefined, 'treatmentIds=B%2CC&type=reference%2Cfinal'],
@@ -24,6 +17,7 @@ test.each([
 
 test.each([
   ['SET-12', 'Aligner #12 | 05 March 2024'],
+  ['SET null', '05 March 2024'],
   ['LUM 2', 'Lum stage #2 | 05 March 2024'],
   ['Retainer', 'Retainer | 05 March 2024'],
   [undefined, '05 March 2024'],
@@ -40,25 +34,3 @@ test.each([
   const photos = [4, 5, 5].map((each, id) => ({ id, aligner: each }));
   expect(openingPhoto(photos, aligner, active)).toBe(index);
 });
-
-test.each([
-  ['INPROGRESS', 4, true],
-  ['INPROGRESS', 3, false],
-  ['COMPLETED', 4, false],
-])(
-  '%s at aligner 4, the photo of aligner %d may be retaken: %s',
-  (treatment_status, aligner, may) =>
-    expect(
-      mayRetake({ id: 1, aligner_in_effect: aligner }, { treatment_status, aligner_in_effect: 4 }),
-    ).toBe(may),
-);
-
-test.each([
-  [{ id: 'B', treatment_status: 'INPROGRESS' }, ['A', 'B'], true],
-  [{ id: 7, treatment_status: 'INPROGRESS' }, ['7'], true],
-  [{ id: 'B', treatment_status: 'INPROGRESS' }, ['A'], false],
-  [{ id: 'B', treatment_status: 'COMPLETED' }, ['B'], false],
-  [{ id: 'B', treatment_status: 'COMPLETED', is_app_off_boarding_pending: true }, ['B'], true],
-])('in %j a photo may be added to the journal of %j: %s', (current, clubbed_ids, may) =>
-  expect(mayAddPhoto(current, { clubbed_ids })).toBe(may),
-);

@@ -1,14 +1,11 @@
 import { dateFormat } from '@/core/constants/dateFormats';
-import { COMPLETED } from '@/core/constants/statuses';
-import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
-import { isFinished } from '@/core/treatment/treatmentState';
 import dayjs from '@/localization/dayjs';
 
-import { alignerLabel, lumStageLabel } from '../../../photos/shared/alignerLabels';
+import { labelOfName } from '../../../photos/shared/alignerLabels';
 
 /** Asks for the first photo, and for the last unless the treatment names it itself. */
 export const comparisonQuery = (
@@ -26,14 +23,8 @@ export const comparisonQuery = (
 /** By this the referral page knows who sent the link. */
 export const referrerOf = ({ crmCode, email }: User) => crmCode || email?.replace('@', '*');
 
-/** "SET 12" as "Aligner #12". */
-export const getImageName = (name: string) => {
-  if (name.startsWith('SET')) return alignerLabel(name.slice(4));
-  return name.startsWith('LUM') ? lumStageLabel(name.slice(4)) : name;
-};
-
 export const captionOf = ({ name, date_of_upload }: MediaItem) =>
-  [name && getImageName(name), date_of_upload && dayjs(date_of_upload).format(dateFormat)]
+  [name && labelOfName(name), date_of_upload && dayjs(date_of_upload).format(dateFormat)]
     .filter(Boolean)
     .join(' | ');
 
@@ -45,18 +36,6 @@ export const openingPhoto = (photos: readonly MediaItem[], alignerNumber: number
       ? photos.findIndex(({ aligner }) => aligner === alignerNumber)
       : Math.min(active, photos.length - 1),
   );
-
-/** Only what the teeth look like now can be photographed again. */
-export const mayRetake = (photo: MediaItem, shown: Treatment) =>
-  shown.treatment_status !== COMPLETED &&
-  shown.aligner_in_effect !== undefined &&
-  photo.aligner_in_effect === shown.aligner_in_effect;
-
-/** A new photo goes to the current treatment, so only its journal takes one. */
-export const mayAddPhoto = (current: Treatment | null, shown: Treatment) =>
-  current !== null &&
-  !isFinished(current) &&
-  shown.clubbed_ids?.some((id) => sameId(id, current.id)) === true;
 
 export const journalQuery = (ids: readonly Id[]) =>
   `treatmentIds=${ids.map(encodeURIComponent).join(',')}`;

@@ -1,6 +1,5 @@
 import {
   ALIGNERS_ORDERED,
-  COMPLETED,
   CONTINUED_AS_REFINEMENT,
   CONTINUED_AS_REFINEMENT_AOC,
   INITIATED,
@@ -8,13 +7,11 @@ import {
   PENDING,
 } from '@/core/constants/statuses';
 import type { Treatment } from '@/core/records/Treatment';
-import {
-  PHOTO_UPLOAD_INSTRUCTION_TYPES,
-  REFINEMENT_AOC_STATUSES,
-} from '@/core/treatment/dashboardConstants';
+import { REFINEMENT_AOC_STATUSES } from '@/core/treatment/dashboardConstants';
 import type { AlignerProgressType } from '@/core/treatment/dashboardConstants';
 import type { Dayjs } from '@/localization/dayjs';
-import type { StatusName } from '@/treatment/wearTime/status/statusNames';
+import type { StatusName } from '@/core/treatment/rules/statusNames';
+import { verdictOf } from '@/core/treatment/verdicts';
 
 import {
   daysLeftToSwitch,
@@ -31,17 +28,15 @@ export type PhotoState = '' | 'yes' | 'no';
 
 type SwitchProgress = { progressType: AlignerProgressType; overdueDays: number };
 
-const { MoveToNextAligner, ContinueInCurrentAligner } = PHOTO_UPLOAD_INSTRUCTION_TYPES;
-
 const progress = (progressType: AlignerProgressType, overdueDays = 0): SwitchProgress => ({
   progressType,
   overdueDays,
 });
 
-/** The dentist's word on the last LumSmart photos, once their review is over. */
-export const verdictOf = (treatment: Treatment) => {
-  const asked = photoSpecificationOf(treatment);
-  return asked?.last_submission_status === COMPLETED ? asked.last_instruction : undefined;
+/** What the treatment itself tells of the LumSmart photos, where nobody has counted them. */
+export const photosToldBy = (treatment: Treatment): PhotoState => {
+  if (!streamsOf(treatment).isLumSmartStream2) return '';
+  return photoSpecificationOf(treatment)?.last_submission_status ? 'yes' : 'no';
 };
 
 const inStream2 = (treatment: Treatment, now: Dayjs, photos: PhotoState): SwitchProgress => {
@@ -55,10 +50,13 @@ const inStream2 = (treatment: Treatment, now: Dayjs, photos: PhotoState): Switch
     if (arePhotosDue) return progress('warning', 1 - daysLeft);
   }
   if (photos === 'yes') {
-    if (daysLeft === 0 && verdict === MoveToNextAligner) return progress('success');
-    if (daysLeft <= 0 && (verdict === MoveToNextAligner || verdict === ContinueInCurrentAligner))
+    if (daysLeft === 0 && verdict === 'MOVE_TO_NEXT_ALIGNER') return progress('success');
+    if (
+      daysLeft <= 0 &&
+      (verdict === 'MOVE_TO_NEXT_ALIGNER' || verdict === 'CONTINUE_IN_CURRENT_ALIGNER')
+    )
       return progress('danger', Math.abs(daysLeft));
-    if (arePhotosDue && verdict === ContinueInCurrentAligner) return progress('warning');
+    if (arePhotosDue && verdict === 'CONTINUE_IN_CURRENT_ALIGNER') return progress('warning');
   }
   return progress('default');
 };
@@ -92,7 +90,7 @@ export const setSwitchProgressType = (
 };
 
 /** In the LumStages the care team allows each switch after the floss test. */
-const isLumstageSwitchAllowed = (treatment: Treatment) =>
+export const isLumstageSwitchAllowed = (treatment: Treatment) =>
   photoSpecificationOf(treatment)?.lum_stage_aligner_switch_allowed === true;
 
 const reviewNames: readonly (StatusName | false)[] = [

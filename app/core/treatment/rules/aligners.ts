@@ -47,5 +47,13 @@ export const streamsOf = (treatment: Held) => {
   };
 };
 
+/** Whether three photos stand before the next switch. On the last aligner the review takes their place. */
+export const needsSwitchPhotos = (treatment: Held) => {
+  const { isLumSmartStream1, isLumSmartStream2 } = streamsOf(treatment);
+  return (
+    (isLumSmartStream1 || isLumSmartStream2) && !isUserOnLastAlignerOfCurrentTreatment(treatment)
+  );
+};
+
 /** Differs for every aligner that a patient wears, through all treatments. */
 export const alignerKeyOf = (treatment: Held) => `${treatment?.id}/${treatment?.aligner_in_effect}`;

@@ -1,6 +1,6 @@
 import type { Treatment } from '@/core/records/Treatment';
 
-import { swipeRoadOf } from '../flows/swipeRoad';
+import { swipeRoadOf } from './swipeRoad';
 import { earliestSwitchDay } from './switchProgress';
 import type { PhotoState } from './switchProgress';
 import {

@@ -10,9 +10,7 @@ import { fetchShopQueryParams } from '@/core/shop/shopMarket';
 import * as types from '@/core/store/ActionTypes';
 
 import { getCouponValidationData } from '../cart/cartRules';
-
-/** What a payment has to know of its order. */
-export type PlacedOrder = { id: string; customerId: string; currency: string; totalAmount: number };
+import type { PlacedOrder } from './orderStates';
 
 export const readPlacedOrder = (body: unknown): PlacedOrder | undefined => {
   const id = idText(fieldOf(body, 'id'));

@@ -1,10 +1,9 @@
 import { ADDITIONAL_OC, PENDING } from '@/core/constants/statuses';
-import { PHOTO_UPLOAD_INSTRUCTION_TYPES } from '@/core/treatment/dashboardConstants';
+import { verdictOf } from '@/core/treatment/verdicts';
 
-import { streamsOf } from '../rules/aligners';
-import type { Situation } from '../rules/facts';
-import { verdictOf } from '../rules/switchProgress';
-import type { PhotoState } from '../rules/switchProgress';
+import { streamsOf } from './aligners';
+import type { Situation } from './facts';
+import type { PhotoState } from './switchProgress';
 
 /** Where a swipe on the switch card leads. */
 export type SwipeRoad =
@@ -32,9 +31,7 @@ export const swipeRoadOf = (
       const { refinement_type, app_on_boarding_status } = treatment.upcoming_treatment ?? {};
       if (refinement_type === ADDITIONAL_OC && app_on_boarding_status === PENDING)
         return 'startAdditionalAligners';
-      const isAllowed =
-        photos === 'yes' &&
-        verdictOf(treatment) === PHOTO_UPLOAD_INSTRUCTION_TYPES.MoveToNextAligner;
+      const isAllowed = photos === 'yes' && verdictOf(treatment) === 'MOVE_TO_NEXT_ALIGNER';
       return isLumSmartStream2 && !isAllowed ? 'stream2LatePhotos' : 'askForDay';
     }
     case 'default':

@@ -2,7 +2,7 @@ import type { Treatment } from '@/core/records/Treatment';
 import type { ClinicReviewPhotos } from '@/core/store/slices/auth';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
-import type { StatusName } from '@/treatment/wearTime/status/statusNames';
+import type { StatusName } from '@/core/treatment/rules/statusNames';
 
 import type { Situation } from './facts';
 import { handleInstructionBox } from './statusName';
@@ -10,6 +10,7 @@ import { setSwitchCard, setSwitchProgressType } from './switchProgress';
 import type { PhotoState } from './switchProgress';
 
 export type Evaluation = Situation & {
+  photoState: PhotoState;
   overdueDays: number;
   clearJourneyStatus: StatusName | false;
   isSwitchCardVisible: boolean;
@@ -39,6 +40,7 @@ export const evaluateTreatment = ({
     return {
       treatment,
       now,
+      photoState,
       progressType: 'default',
       overdueDays: 0,
       clearJourneyStatus: false,
@@ -52,6 +54,7 @@ export const evaluateTreatment = ({
   const status = handleInstructionBox({ ...progress, clinic_review_photos }) ?? heldStatus;
   return {
     ...progress,
+    photoState,
     clearJourneyStatus: status,
     isSwitchCardVisible: setSwitchCard(progress, status),
     daysWore: now.diff(lastSwitch, 'day') + 1,

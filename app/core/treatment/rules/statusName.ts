@@ -12,8 +12,8 @@ import {
 } from '@/core/constants/statuses';
 import type { ClinicReviewPhotos } from '@/core/store/slices/auth';
 import { keptReviewPhotos } from '@/core/treatment/keptPhotos';
-import { PHOTO_UPLOAD_INSTRUCTION_TYPES } from '@/core/treatment/dashboardConstants';
-import type { StatusName } from '@/treatment/wearTime/status/statusNames';
+import type { StatusName } from '@/core/treatment/rules/statusNames';
+import { lastVerdictOf, verdicts } from '@/core/treatment/verdicts';
 
 import {
   isInLumstages,
@@ -24,7 +24,6 @@ import {
 import {
   areLumstagesNext,
   canUpcomingStart,
-  hasDayCome,
   isAdditionalAligners,
   isAfter8PmOfFinalAlignerDate,
   isDue,
@@ -121,24 +120,8 @@ const ofLumSmart = ({ treatment, now }: Facts): Ruling => {
   if (!asked || !streamsOf(treatment).isLumSmartStream2) return undefined;
   if (asked.last_submission_status && asked.last_submission_status !== COMPLETED)
     return 'lumsmart_review';
-  switch (asked.last_instruction) {
-    case PHOTO_UPLOAD_INSTRUCTION_TYPES.MoveToNextAligner:
-      return hasDayCome(treatment.next_aligner_date, now)
-        ? 'lumsmart_continue_to_next_aligner'
-        : 'lumsmart_review';
-    case PHOTO_UPLOAD_INSTRUCTION_TYPES.RequestResubmission:
-      return 'lumsmart_request_another_submission';
-    case PHOTO_UPLOAD_INSTRUCTION_TYPES.ContinueInCurrentAligner:
-      return asked.next_upload_date && !hasDayCome(asked.next_upload_date, now)
-        ? 'lumsmart_wear_current_aligners_for_more_days'
-        : false;
-    case PHOTO_UPLOAD_INSTRUCTION_TYPES.BookAppointment:
-      return 'lumsmart_book_appointment';
-    case PHOTO_UPLOAD_INSTRUCTION_TYPES.Others:
-      return 'lumsmart_discuss_case_further';
-    default:
-      return false;
-  }
+  const verdict = lastVerdictOf(treatment);
+  return verdict !== undefined && verdicts[verdict].statusRow(treatment, now);
 };
 
 /** Which status row shows. Where no rule has a say, the row that shows stays. */

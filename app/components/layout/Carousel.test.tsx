@@ -1,0 +1,28 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView, Text } from 'react-native';
+
+import { Carousel } from './Carousel';
+
+test('pages are drawn ahead of quick swipes, and only the page at rest counts as turned to', () => {
+  const turnedTo = jest.fn();
+  render(
+    <Carousel
+      data={['a', 'b', 'c', 'd', 'e', 'f', 'g']}
+      width={100}
+      onSnapToItem={turnedTo}
+      renderItem={(page) => <Text>{page}</Text>}
+    />,
+  );
+  const scrollTo = (x: number) =>
+    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+      nativeEvent: { contentOffset: { x, y: 0 } },
+    });
+  const drawn = () =>
+    screen.getAllByText(/./, { includeHiddenElements: true }).map(({ props }) => props.children);
+
+  [60, 130, 190, 270].forEach(scrollTo);
+  expect(drawn()).toEqual(['b', 'c', 'd', 'e', 'f']);
+  expect(turnedTo).not.toHaveBeenCalled();
+  scrollTo(300);
+  expect(turnedTo.mock.calls).toEqual([[3]]);
+});

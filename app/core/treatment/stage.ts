@@ -1,0 +1,51 @@
+import type { Appointment } from '@/core/records/Appointment';
+import type { Treatment } from '@/core/records/Treatment';
+
+import { handOverStage } from './fittings';
+
+/** How far a treatment is. Each road into the app has a table that says where each stage is followed. */
+export type Stage =
+  | 'awaited'
+  /** The aligners are there, and the visit at which they are handed over lies ahead. */
+  | 'fittingAhead'
+  /** Nobody has said yet how that visit went. */
+  | 'fittingOver'
+  | 'ready'
+  /** In progress, or completed with more to come. */
+  | 'underWay'
+  /** Over, with nothing to follow. */
+  | 'finished'
+  /** The server names no status, or one that came after this version of the app. */
+  | 'unknown';
+
+/** Only where visits are booked in the app does a treatment wait for its fitting. */
+export type Fittings = { isRevampOn: boolean; appointments: readonly Appointment[]; now: Date };
+
+type FittingStage = Extract<Stage, 'fittingAhead' | 'fittingOver' | 'ready'>;
+
+export const fittingStage = ({ isRevampOn, appointments, now }: Fittings): FittingStage => {
+  const handOver = isRevampOn ? handOverStage(appointments, now) : 'done';
+  if (handOver === 'done') return 'ready';
+  return handOver === 'over' ? 'fittingOver' : 'fittingAhead';
+};
+
+/** The server's statuses. */
+const stages = {
+  INITIATED: () => 'awaited',
+  ALIGNERS_ORDERED: () => 'awaited',
+  PENDING: (_, fittings) => (fittings ? fittingStage(fittings) : 'ready'),
+  INPROGRESS: () => 'underWay',
+  COMPLETED: ({ upcoming_treatment, is_app_off_boarding_pending }) =>
+    upcoming_treatment || is_app_off_boarding_pending ? 'underWay' : 'finished',
+} satisfies Record<string, (treatment: Treatment, fittings?: Fittings) => Stage>;
+
+const isStatus = (status: string): status is keyof typeof stages => Object.hasOwn(stages, status);
+
+export const stageOf = (treatment: Treatment, fittings?: Fittings): Stage => {
+  const { treatment_status: status = '' } = treatment;
+  return isStatus(status) ? stages[status](treatment, fittings) : 'unknown';
+};
+
+export const awaitsStart = (treatment: Treatment) => stageOf(treatment) === 'ready';
+
+export const isFinished = (treatment: Treatment) => stageOf(treatment) === 'finished';

@@ -1,0 +1,22 @@
+import { ActivityIndicator, View } from 'react-native';
+
+import { EmptyState } from '@/components/loading/EmptyState';
+import { Colors } from '@/core/constants/Colors';
+import { askFailedAgain } from '@/core/requests/failedLoads';
+import { translations } from '@/localization/translations';
+
+import { purchaseLook as look } from '../summaries/purchaseLook';
+import { wordsOf } from './orderRules';
+import type { KeptOrder } from './orderStates';
+
+/** Fills a page that waits for what becomes of an order left earlier. */
+export const UnsettledOrder = ({ kept }: { kept: KeptOrder }) => (
+  <View role="status" style={look.wide}>
+    <EmptyState
+      title={translations.order_not_confirmed}
+      description={translations[wordsOf(kept)]}
+      action={{ text: translations.check_again, onPress: () => askFailedAgain() }}
+    />
+    <ActivityIndicator aria-hidden color={Colors.LIGHT_BLUE} />
+  </View>
+);

@@ -1,0 +1,141 @@
+import { isBody, isRefused } from '@/core/requests/answers';
+import { isErrorRecord, showHeldFailure } from '@/core/requests/apiCall';
+import type { Answer } from '@/core/requests/apiCall';
+import { silent } from '@/core/requests/onFailure';
+import {
+  createClientPaymentToken,
+  createPayment,
+  resumeSession,
+} from '@/core/shop/checkoutRequests';
+import { PAYMENT_STATUSES } from '@/core/shop/shopConstants';
+import { fetchOrderDetails } from '@/core/shop/shopRequests';
+import { PAYMENT_TOKEN_REMOVE } from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
+import type { PaymentProvider } from '@/platform/outside/payments/usePaymentProvider';
+import { allowAttachments } from '@/shell/shared/allowAttachments';
+
+import { changeOrder, isStillOurs, keptOrder } from './keptOrder';
+import { paymentOf } from './orderRules';
+import { mayStillBeCharged } from './orderStates';
+import type { Charge, KeptOrder, OrderEvent, PlacedOrder } from './orderStates';
+
+type Payment = { paymentId?: string; status?: string; resumeToken?: string };
+
+/** What is to be told of a try that ended without a payment. The rest follows from the order's state. */
+export type ChargeEnd = 'declined' | 'changed' | undefined;
+
+const eventOf = ({ status, paymentId, resumeToken }: Payment): OrderEvent => {
+  switch (status) {
+    case 'SUCCESS':
+      return { type: 'paid' };
+    case PAYMENT_STATUSES.Declined:
+    case PAYMENT_STATUSES.Failed:
+    case PAYMENT_STATUSES.Cancelled:
+      return { type: 'notPaid' };
+    // Whatever else the provider says of it, it has not ended.
+    default:
+      return { type: 'pending', paymentId, resumeToken };
+  }
+};
+
+const isDeclined = (payment: Answer<Payment>) =>
+  isBody(payment) && payment.status !== PAYMENT_STATUSES.Cancelled;
+
+const hasResumeToken = (
+  charge: Charge | undefined,
+): charge is Charge & { paymentId: string; resumeToken: string } =>
+  Boolean(charge?.paymentId && charge.resumeToken);
+
+/** How the order's payment ended; nothing while that is open, or could not be looked up. */
+export const findCharge = async (kept: KeptOrder): Promise<OrderEvent | undefined> => {
+  const { order, charge } = kept;
+  if (!order) return undefined;
+  let isRefusedToResume = false;
+  if (hasResumeToken(charge)) {
+    const payment = await resumeSession(charge, silent);
+    const event = isBody(payment) ? eventOf(payment) : undefined;
+    if (event && event.type !== 'pending') return event;
+    // The provider knows no such open payment: the order tells how it ended.
+    isRefusedToResume = isRefused(payment);
+  }
+  const current = await fetchOrderDetails(order.id, silent);
+  const payment = current && isBody(current) ? paymentOf(current.status) : undefined;
+  if (payment !== 'waiting') return payment && { type: payment };
+  const isOpen = !isRefusedToResume && mayStillBeCharged(kept, Date.now());
+  return isOpen ? undefined : { type: 'notPaid' };
+};
+
+/** Takes up a charge that is open, once more with the bank's page where the bank still asks. */
+export const goOnWithCharge = async (provider: PaymentProvider): Promise<ChargeEnd> => {
+  const before = keptOrder();
+  const event = before && (await findCharge(before));
+  if (event) {
+    await changeOrder(event);
+    return event.type === 'notPaid' ? 'declined' : undefined;
+  }
+  const charge = keptOrder()?.charge;
+  return hasResumeToken(charge) ? askBank(charge.resumeToken, provider) : undefined;
+};
+
+/** Only the server knows what the bank said, also when its page was closed. */
+const askBank = async (resumeToken: string, provider: PaymentProvider): Promise<ChargeEnd> => {
+  await provider.verify(resumeToken);
+  const kept = keptOrder();
+  if (!hasResumeToken(kept?.charge)) return undefined;
+  const payment = await resumeSession(kept.charge, silent);
+  const event = isBody(payment) ? eventOf(payment) : undefined;
+  const ended = event && event.type !== 'pending' ? event : await findCharge(kept);
+  await changeOrder(ended ?? { type: 'unheard' });
+  return ended?.type === 'notPaid' && isDeclined(payment) ? 'declined' : undefined;
+};
+
+const sendCard = async (order: PlacedOrder, provider: PaymentProvider): Promise<ChargeEnd> => {
+  const { id: orderId, currency, customerId, totalAmount: amount } = order;
+  const token = await createClientPaymentToken({
+    amount,
+    currencyCode: currency,
+    customerId,
+    orderId,
+  });
+  // The request has told of its failure. The order may have been paid on another device.
+  if (!isBody(token) || !token.clientToken) {
+    const kept = isRefused(token) ? keptOrder() : undefined;
+    const event = kept && (await findCharge(kept));
+    if (event?.type === 'paid') await changeOrder(event);
+    return undefined;
+  }
+  const card = await provider.askForCard(token.clientToken);
+  if (!card) return undefined;
+  if (!(await isStillOurs())) return 'changed';
+  if ((await changeOrder({ type: 'cardSent', at: Date.now() }))?.state !== 'paying')
+    return undefined;
+
+  const payment = await createPayment({ currency, orderId, ...card }, silent);
+  const kept = await changeOrder(
+    isBody(payment) ? eventOf(payment) : { type: isRefused(payment) ? 'chargeRefused' : 'unheard' },
+  );
+  if (kept?.state === 'paying' && kept.charge?.resumeToken)
+    return askBank(kept.charge.resumeToken, provider);
+  if (kept?.state !== 'unclear')
+    return kept?.state !== 'paid' && isDeclined(payment) ? 'declined' : undefined;
+
+  const event = await findCharge(kept);
+  if (event) await changeOrder(event);
+  if (event?.type === 'notPaid' && isErrorRecord(payment)) showHeldFailure(payment);
+  return undefined;
+};
+
+/** Asks for a card and charges it, and tells what the state of the order does not. */
+export const chargeCard = async (provider: PaymentProvider): Promise<ChargeEnd> => {
+  const kept = keptOrder();
+  if (!kept?.order) return undefined;
+  allowAttachments(false);
+  try {
+    return await (kept.state === 'placed'
+      ? sendCard(kept.order, provider)
+      : goOnWithCharge(provider));
+  } finally {
+    store.dispatch({ type: PAYMENT_TOKEN_REMOVE });
+    allowAttachments(true);
+  }
+};

@@ -1,0 +1,210 @@
+import { answerOf, isBody, isRefused } from '@/core/requests/answers';
+import type { ErrorRecord } from '@/core/requests/apiCall';
+import { silent } from '@/core/requests/onFailure';
+import { currentSession } from '@/core/requests/session/session';
+import { ShowNotification } from '@/core/requests/ShowNotification';
+import { untilKnown } from '@/core/requests/untilKnown';
+import { getCouponsList, toShopOrder } from '@/core/shop/shopMappers';
+import { fetchOrderDetails } from '@/core/shop/shopRequests';
+import { SHOP_ORDER_ID_CLEAR } from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
+import { formatString, translations } from '@/localization/translations';
+
+import { selectedRows } from '../cart/cartRules';
+import { loadCart } from '../cart/loadCart';
+import {
+  isCash,
+  isSamePurchase,
+  paymentModeOf,
+  soldOutRows,
+  totalOf,
+} from '../checkout/checkoutRules';
+import type { OrderDraft } from '../checkout/checkoutRules';
+import { findCharge } from './chargeCard';
+import { fetchKnownOrders, findOrder } from './findOrder';
+import { changeOrder, forgetOrder, keepOrder, keptOrder, restoreOrder } from './keptOrder';
+import { logOrderCompleted } from './orderCompleted';
+import { createOrder } from './orderRequests';
+import { mayStillArrive, nextSteps } from './orderStates';
+import type { KeptOrder, Purchase } from './orderStates';
+import { refillCart } from './refillCart';
+
+/** How often it is looked whether an order has ended of which nothing was heard. */
+const LOOK_EVERY = 15_000;
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** An order takes one step at a time, whoever asks for it. */
+export const inTurn = <Result>(step: () => Promise<Result>) => {
+  const result = last.then(() => answerOf(step));
+  last = result;
+  return result;
+};
+
+const purchaseOf = (draft: OrderDraft, knownOrders: Purchase['knownOrders']): Purchase => ({
+  rows: selectedRows(draft.cart).map(({ productId, quantity, isGift }) => ({
+    productId,
+    quantity,
+    isGift,
+  })),
+  couponCodes: getCouponsList(draft.cart.coupons),
+  isCash: isCash(draft.method),
+  totalAmount: totalOf(draft),
+  shippingAddress: draft.shippingAddress,
+  knownOrders,
+});
+
+/** What the state of the order does not tell of a try to place it. */
+export type PlacingEnd = 'unreachable' | 'soldOut' | 'changed' | 'gone' | ErrorRecord | undefined;
+
+/** An order may have been made whose answer was lost. Nothing, where another may be sent. */
+const takeUpDoubtful = async (kept: KeptOrder): Promise<PlacingEnd | 'ordered'> => {
+  const found = await findOrder(kept.purchase);
+  if (!found) return 'unreachable';
+  if (found === 'not made') return undefined;
+  if (found === 'gone') {
+    await forgetOrder();
+    return found;
+  }
+  await changeOrder({ type: 'ordered', order: found });
+  return 'ordered';
+};
+
+/** Orders what was shown, if the server's cart still is that. */
+export const placeOrder = async (
+  draft: OrderDraft,
+  isWanted: () => boolean,
+): Promise<PlacingEnd> => {
+  const doubtful = keptOrder();
+  const taken = doubtful && (await takeUpDoubtful(doubtful));
+  if (taken) return taken === 'ordered' ? undefined : taken;
+
+  const [cart, knownOrders] = await Promise.all([loadCart(), fetchKnownOrders()]);
+  if (!cart) return 'unreachable';
+  if (soldOutRows(cart).length > 0) return 'soldOut';
+  if (!isSamePurchase(draft.cart, cart)) return 'changed';
+  if (!isWanted()) return undefined;
+
+  const purchase = purchaseOf(draft, knownOrders);
+  await keepOrder({ state: 'placing', purchase, sentAt: Date.now(), isLeft: false });
+  if (keptOrder()?.isLeft !== false) {
+    await forgetOrder();
+    return undefined;
+  }
+  const answer = await createOrder({
+    user: store.getState().auth.user,
+    cartId: cart.cartId,
+    cartItems: selectedRows(cart),
+    cartSubTotal: cart.subTotal,
+    coupons: cart.coupons,
+    paymentMethod: paymentModeOf(draft.method),
+    shippingAddress: draft.shippingAddress,
+    billingAddress: draft.billingAddress,
+  });
+  if (answer && isBody(answer)) {
+    await changeOrder({ type: 'ordered', order: answer });
+    return undefined;
+  }
+  // A network that loses a reply can send the request again by itself: that one is refused.
+  const found = await findOrder(purchase);
+  if (found && typeof found === 'object') await changeOrder({ type: 'ordered', order: found });
+  else if (found === 'not made' && isRefused(answer)) {
+    await changeOrder({ type: 'notOrdered' });
+    return answer;
+  } else await changeOrder({ type: 'unheard' });
+  return undefined;
+};
+
+const tellOrdered = async (orderId: string) => {
+  ShowNotification({
+    title: translations.order_confirmation_heading,
+    description: formatString(translations.order_id, orderId),
+  });
+  const order = await fetchOrderDetails(orderId, silent);
+  if (order && isBody(order)) logOrderCompleted(toShopOrder(order));
+};
+
+const tell = (description: string) =>
+  ShowNotification({ title: translations.order_not_confirmed, description });
+
+const findOut = async (kept: KeptOrder) => {
+  if (kept.order) return findCharge(kept);
+  const found = await findOrder(kept.purchase);
+  if (found && typeof found === 'object') return { type: 'ordered', order: found } as const;
+  if (!found || mayStillArrive(kept, Date.now())) return undefined;
+  if (found === 'not made') return { type: 'notOrdered' } as const;
+  tell(translations.order_gone_description);
+  await forgetOrder();
+  return undefined;
+};
+
+/** The open checkout, which shows what has become of its order. */
+let showOrdered: ((orderId: string) => boolean) | undefined;
+
+/** Takes the order as far as it goes by itself: true once it has ended or waits for the person. */
+const goOn = async (): Promise<true | undefined> => {
+  const kept = keptOrder();
+  if (!kept) return true;
+  switch (nextSteps[kept.state]) {
+    case 'wait':
+      return true;
+    case 'find out': {
+      const event = await findOut(kept);
+      if (!event) return undefined;
+      await changeOrder(event);
+      return goOn();
+    }
+    case 'fill the cart': {
+      const refill = await refillCart(kept.purchase);
+      if (!refill) return undefined;
+      await forgetOrder();
+      if (refill === 'partly')
+        ShowNotification({ title: translations.order_details_item_unavailable });
+      return true;
+    }
+    case 'confirm': {
+      const orderId = kept.order?.id ?? '';
+      await forgetOrder();
+      if (kept.isLeft || !showOrdered?.(orderId)) void tellOrdered(orderId);
+      return true;
+    }
+    case 'forget':
+      await forgetOrder();
+      // Whoever left was told that it might still go through.
+      if (kept.isLeft && kept.purchase.isCash) tell(translations.cart_kept);
+      return true;
+  }
+};
+
+let watching: number | undefined;
+
+const watch = async () => {
+  const session = currentSession();
+  if (watching === session) return;
+  watching = session;
+  await untilKnown(() => inTurn(goOn), LOOK_EVERY);
+  if (watching === session) watching = undefined;
+};
+
+/** Goes on with the order now, and later again and again where its answers are still missing. */
+export const settleOrder = async () => {
+  if (!(await inTurn(goOn))) void watch();
+};
+
+/** `show` gives whether it could show the order. What this gives is to be called when the checkout closes. */
+export const openCheckout = (show: (orderId: string) => boolean) => {
+  showOrdered = show;
+  return () => {
+    if (showOrdered === show) showOrdered = undefined;
+    store.dispatch({ type: SHOP_ORDER_ID_CLEAR });
+    void changeOrder({ type: 'left' }).then(settleOrder);
+  };
+};
+
+let restored: Promise<void> | undefined;
+
+/** Takes up the order that was under way when the app was last closed, once in a start. */
+export const resumeOrder = () => {
+  restored ??= restoreOrder().then(() => void settleOrder());
+  return restored;
+};

@@ -1,0 +1,168 @@
+import type { ServerAddress } from '@/core/records/User';
+
+/** What a payment has to know of its order. */
+export type PlacedOrder = { id: string; customerId: string; currency: string; totalAmount: number };
+
+/** What the person agreed to, as far as it tells the order apart and fills the cart again. */
+export type Purchase = {
+  rows: readonly { productId: string; quantity: number; isGift: boolean }[];
+  couponCodes: readonly string[];
+  isCash: boolean;
+  totalAmount: number;
+  shippingAddress: ServerAddress;
+  /** The orders that there were before, where they could be had. */
+  knownOrders?: readonly string[];
+};
+
+/** A charge under way. */
+export type Charge = {
+  sentAt: number;
+  /** The provider has it, and waits for the bank. */
+  isPending?: boolean;
+  /** With these its end can be asked for. */
+  paymentId?: string;
+  resumeToken?: string;
+};
+
+export type OrderState =
+  /** Sent to the server, without an answer yet. */
+  | 'placing'
+  /** It exists and waits for a card. None has been charged. */
+  | 'placed'
+  /** A card was sent for it. */
+  | 'paying'
+  /** An answer was lost: it may exist or, once it has its number, be paid. */
+  | 'unclear'
+  /** Nothing is left to pay: by card it is paid, and cash is paid at the door. */
+  | 'paid'
+  /** There is none, and the cart is as it was. */
+  | 'refused'
+  /** It stays unpaid for good, and what it took out of the cart goes back there. */
+  | 'givenUp';
+
+export type KeptOrder = {
+  state: OrderState;
+  purchase: Purchase;
+  sentAt: number;
+  order?: PlacedOrder;
+  charge?: Charge;
+  /** Nobody is at its checkout any more: it cannot be paid now. */
+  isLeft: boolean;
+};
+
+export type OrderEvent =
+  | { type: 'ordered'; order: PlacedOrder }
+  | { type: 'notOrdered' }
+  | { type: 'cardSent'; at: number }
+  /** The provider waits for the bank. With both, the person can answer it and its end be asked for. */
+  | { type: 'pending'; paymentId?: string; resumeToken?: string }
+  | { type: 'paid' }
+  | { type: 'notPaid' }
+  /** The charge was refused. The network may have sent it twice, so the order has the last word. */
+  | { type: 'chargeRefused' }
+  /** The answer to the order, or to its charge, was lost. */
+  | { type: 'unheard' }
+  /** The checkout was closed. */
+  | { type: 'left' }
+  /** The app has started anew, and whatever was under way has no answer any more. */
+  | { type: 'restarted' };
+
+/** What is to be done in a state; where nothing is, an answer or the person is waited for. */
+export const nextSteps = {
+  placing: 'wait',
+  placed: 'wait',
+  paying: 'wait',
+  unclear: 'find out',
+  paid: 'confirm',
+  refused: 'forget',
+  givenUp: 'fill the cart',
+} as const satisfies Record<OrderState, string>;
+
+const unpaid = (kept: KeptOrder): KeptOrder => ({
+  ...kept,
+  charge: undefined,
+  state: kept.isLeft ? 'givenUp' : 'placed',
+});
+
+const whenOrdered = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
+  switch (event.type) {
+    case 'ordered': {
+      const ordered = { ...kept, order: event.order };
+      return kept.purchase.isCash ? { ...ordered, state: 'paid' } : unpaid(ordered);
+    }
+    case 'notOrdered':
+      return { ...kept, state: 'refused' };
+    case 'unheard':
+      return { ...kept, state: 'unclear' };
+    default:
+      return kept;
+  }
+};
+
+const whenCharged = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
+  switch (event.type) {
+    case 'paid':
+      return { ...kept, charge: undefined, state: 'paid' };
+    case 'notPaid':
+      return unpaid(kept);
+    case 'pending': {
+      const { paymentId, resumeToken } = event;
+      const charge = { sentAt: kept.sentAt, ...kept.charge, isPending: true };
+      return paymentId && resumeToken
+        ? { ...kept, state: 'paying', charge: { ...charge, paymentId, resumeToken } }
+        : { ...kept, state: 'unclear', charge };
+    }
+    case 'chargeRefused':
+      return { ...kept, charge: undefined, state: 'unclear' };
+    case 'unheard':
+      return { ...kept, state: 'unclear' };
+    default:
+      return kept;
+  }
+};
+
+const whenAnswered = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
+  switch (kept.state) {
+    case 'placing':
+      return whenOrdered(kept, event);
+    case 'paying':
+      return whenCharged(kept, event);
+    case 'unclear':
+      return kept.order ? whenCharged(kept, event) : whenOrdered(kept, event);
+    case 'placed':
+      if (event.type === 'cardSent')
+        return { ...kept, state: 'paying', charge: { sentAt: event.at } };
+      return event.type === 'paid' ? { ...kept, state: 'paid' } : kept;
+    default:
+      return kept;
+  }
+};
+
+/** An event that does not fit the state, such as an answer that comes late, changes nothing. */
+export const afterEvent = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
+  if (event.type !== 'left' && event.type !== 'restarted') return whenAnswered(kept, event);
+  const left = { ...kept, isLeft: true };
+  if (kept.state === 'placed') return unpaid(left);
+  return event.type === 'restarted' ? whenAnswered(left, { type: 'unheard' }) : left;
+};
+
+const MINUTE = 60_000;
+
+/** No server works on a request for longer: one that shows no result by then never will. */
+const UNHEARD_FOR = 5 * MINUTE;
+/** Within it the bank has been answered, or its question has lapsed. */
+const PENDING_FOR = 60 * MINUTE;
+
+const isOver = (sentAt: number, span: number, now: number) => Math.abs(now - sentAt) > span;
+
+/** Whether the request for the order can still arrive. */
+export const mayStillArrive = ({ sentAt }: KeptOrder, now: number) =>
+  !isOver(sentAt, UNHEARD_FOR, now);
+
+/** Whether the charge can still go through, although the order waits for its payment. */
+export const mayStillBeCharged = ({ charge }: KeptOrder, now: number) =>
+  charge !== undefined && !isOver(charge.sentAt, charge.isPending ? PENDING_FOR : UNHEARD_FOR, now);
+
+/** Another purchase now could be a second payment for the same things, or lack what is on its way back. */
+export const holdsUpCheckout = ({ state, order, isLeft }: KeptOrder) =>
+  isLeft && state !== 'refused' && !(state === 'unclear' && !order);

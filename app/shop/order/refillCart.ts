@@ -1,0 +1,59 @@
+import { isBody, isRefused } from '@/core/requests/answers';
+import { silent } from '@/core/requests/onFailure';
+import { addToCart, updateCartItem } from '@/core/shop/cartOperations';
+import { CART_PRODUCT_STATUSES } from '@/core/shop/shopConstants';
+import { getCouponsList } from '@/core/shop/shopMappers';
+
+import { isSelected } from '../cart/cartRules';
+import { currentCart, loadCart } from '../cart/loadCart';
+import { handleValidateCoupon } from '../cart/usePromoCodes';
+import { keptOrder } from './keptOrder';
+import type { Purchase } from './orderStates';
+
+type Row = Purchase['rows'][number];
+
+const putBack = ({ productId, quantity }: Row) => {
+  const { cartId, items } = currentCart();
+  const held = items.get(productId);
+  if (!held) return addToCart(cartId, productId, quantity, false, silent);
+  if (held.quantity >= quantity && isSelected(held)) return 'there';
+  return updateCartItem({
+    cartId,
+    productId,
+    quantity: Math.max(held.quantity, quantity),
+    status: CART_PRODUCT_STATUSES.Active,
+    shouldFetchCart: false,
+    onFailure: silent,
+  });
+};
+
+/**
+ * Gives back to the cart what an unpaid order has taken out of it, with its promo codes. It counts from
+ * what the cart holds, so it may be repeated. Nothing comes of it while an answer is missing.
+ */
+export const refillCart = async ({
+  rows,
+  couponCodes,
+}: Purchase): Promise<'whole' | 'partly' | undefined> => {
+  if (!(await loadCart())) return undefined;
+  let isWhole = true;
+  // A gift comes and goes by itself.
+  for (const row of rows.filter(({ isGift }) => !isGift)) {
+    // Whoever has signed in meanwhile gets nothing of it.
+    if (!keptOrder()) return undefined;
+    const answer = await putBack(row);
+    if (isBody(answer)) continue;
+    if (!isRefused(answer)) return undefined;
+    isWhole = false;
+  }
+
+  const cart = await loadCart();
+  if (!cart || !keptOrder()) return undefined;
+  const applied = getCouponsList(cart.coupons);
+  const missing = couponCodes.filter((code) => !applied.includes(code));
+  if (missing.length > 0) {
+    const answer = await handleValidateCoupon(cart, [...applied, ...missing]);
+    if (!isBody(answer) && !isRefused(answer)) return undefined;
+  }
+  return isWhole ? 'whole' : 'partly';
+};

@@ -1,0 +1,182 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import {
+  inScene,
+  onDashboard,
+  seesAligner,
+  sendPhoto,
+  sendThreePhotos,
+  swipe,
+  SWITCHES,
+  switchesSent,
+} from '../dashboard/dashboardSteps';
+import { journey } from '../app';
+import { hang, requestsTo, waitForRequests } from '../requests';
+import {
+  arrivesAt,
+  browserBack,
+  button,
+  dismissAlert,
+  goBack,
+  press,
+  sees,
+  seesExactly,
+} from '../steps';
+import { coloursOf, photosOf, pickFromLibrary, picture, RECORD, STORAGE } from './steps';
+
+/** Labels and aligners of the photos that came with switches. */
+const filedFor = async (aligner: number) =>
+  (await photosOf('wira'))
+    .filter((photo) => photo.aligner === aligner && photo.url?.includes('/SWITCH/'))
+    .map(({ labels }) => labels?.join());
+
+const THREE = ['FRONT', 'LEFT', 'RIGHT'];
+
+const backToDashboard = async (page: Page) => {
+  await goBack(page);
+  await arrivesAt(page, 'LumSmartCameraGuide');
+  await goBack(page);
+  await arrivesAt(page, 'TMHome');
+};
+
+const goToProgress = async (page: Page) => {
+  await press(page, 'Progress');
+  await arrivesAt(page, 'TMMyProgress');
+  await press(page, 'Skip');
+};
+
+journey(
+  'an upload that hangs is found running in the camera, where a photo can be taken anew meanwhile',
+  async (page) => {
+    const answer = await hang(RECORD);
+    await swipe(page, 'Swipe to take a photo');
+    await sendThreePhotos(page);
+    await waitForRequests(RECORD);
+    await backToDashboard(page);
+    await seesAligner(page, '5/12');
+
+    await swipe(page, 'Swipe to take a photo');
+    await press(page, 'Retake photos');
+    await press(page, 'Retake');
+    await sendPhoto(page);
+    await sees(page, 'Your photo summary');
+    await answer();
+    await sees(page, 'Don’t switch aligners yet.');
+    assert.deepEqual(await filedFor(5), THREE);
+    assert.equal((await requestsTo(RECORD)).length, 1);
+  },
+  inScene('switch tomorrow', 'LumSmart 2'),
+);
+
+for (const [what, how] of [
+  ['comes late', {}],
+  ['is lost', { afterWork: true, noAnswer: true }],
+] as const)
+  journey(
+    `photos whose answer ${what} after the patient has gone back still make the switch, once`,
+    async (page) => {
+      const answer = await hang(RECORD, { times: 1, ...how });
+      await swipe(page, 'Swipe to take a photo');
+      await press(page, 'Take photos now');
+      await sendThreePhotos(page);
+      await waitForRequests(RECORD);
+      await backToDashboard(page);
+      await goToProgress(page);
+      await answer();
+      if (what === 'is lost') {
+        await dismissAlert(page);
+        await goBack(page);
+        await swipe(page, 'Swipe to take a photo');
+        await press(page, 'Take photos now');
+        await press(page, 'Submit photos now');
+        await press(page, 'Switch');
+      } else {
+        await sees(page, 'Hurray! You are on set 6/12');
+        await goBack(page);
+      }
+      await seesAligner(page, '6/12', '1/10');
+      assert.deepEqual(await filedFor(5), THREE);
+      assert.deepEqual(await switchesSent(), [{ skip_switch: false }]);
+    },
+    inScene('switch due', 'LumSmart 1'),
+  );
+
+for (const [what, requests, how] of [
+  ['does not reach storage', STORAGE, { noAnswer: true }],
+  ['is refused', RECORD, { status: 500 }],
+  ['loses its answer', RECORD, { afterWork: true, noAnswer: true }],
+] as const)
+  journey(
+    `a switch photo that ${what} after the camera was left is offered again, and filed once`,
+    async (page) => {
+      await swipe(page, 'Swipe to switch!');
+      await press(page, 'Take photo now');
+      const answer = await hang(requests, { times: 1, ...how });
+      await sendPhoto(page);
+      await waitForRequests(requests);
+      await press(page, 'Back Icon');
+
+      // The dashboard is there for everything else.
+      await seesAligner(page, '9/20');
+      await goToProgress(page);
+      await goBack(page);
+      await answer();
+      await dismissAlert(page);
+      await press(page, 'Take photo now');
+      await press(page, 'Confirm');
+      await sees(page, 'Photo upload successful!');
+      assert.deepEqual(await filedFor(9), ['FRONT']);
+    },
+    onDashboard,
+  );
+
+journey(
+  'the photo of a switch that ended after the patient had gone back is asked for on her return',
+  async (page) => {
+    const answer = await hang(SWITCHES, { times: 1 });
+    await swipe(page, 'Swipe to switch!');
+    await waitForRequests(SWITCHES);
+    await browserBack(page);
+    await arrivesAt(page, 'MyProfile');
+    await answer();
+    await sees(page, 'Hurray! You are on set 9/20');
+    await press(page, /journey$/);
+    await press(page, 'Take photo now');
+    await sendPhoto(page);
+    await sees(page, 'Photo upload successful!');
+    assert.deepEqual(await filedFor(9), ['FRONT']);
+  },
+  onDashboard,
+);
+
+journey(
+  'a photo that waits to be confirmed stays with its pose when the patient swipes on',
+  async (page) => {
+    await pickFromLibrary(page, await picture('red'));
+    const instruction = page.getByText(/^Face forward\. Part/);
+    await instruction.hover();
+    await page.mouse.wheel(390, 0);
+    await seesExactly(page, 'Photo 2 of 3');
+    await button(page, 'Confirm').waitFor({ state: 'detached' });
+    await pickFromLibrary(page, await picture('green'));
+    await press(page, 'Confirm');
+    await seesExactly(page, 'Photo 1 of 3');
+    await press(page, 'Confirm');
+    await seesExactly(page, 'Photo 3 of 3');
+    await pickFromLibrary(page, await picture('blue'));
+    await press(page, 'Confirm');
+    await press(page, 'Submit photos now');
+    await sees(page, 'Don’t switch aligners yet.');
+    const photos = (await photosOf('wira')).slice(-3);
+    assert.deepEqual(await Promise.all(photos.map(async ({ url }) => (await coloursOf(url))[0])), [
+      'red',
+      'green',
+      'blue',
+    ]);
+  },
+  {
+    ...inScene('switch tomorrow', 'LumSmart 2'),
+    route: { name: 'TMCamera', params: { aligner: 'currentAligner' } },
+  },
+);

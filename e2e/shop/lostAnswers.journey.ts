@@ -1,0 +1,188 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { journey, passTime } from '../app';
+import { fail, hang, loseReply, waitForRequests } from '../requests';
+import { arrivesAt, button, click, eventually, press, reload, sees, seesNo } from '../steps';
+import {
+  applyCode,
+  askShop,
+  countOf,
+  newOrders,
+  ORDER,
+  PAYMENT,
+  payWith,
+  provider,
+  saveAddress,
+  shopper,
+} from './buying';
+
+type Market = 'SG' | 'VN';
+type Row = { item: { id: string }; quantity: number; status: string };
+
+const TOKEN = 'POST /checkout/v2/payments/client-token';
+const RESUME = 'POST /checkout/v2/payments/resume';
+const THANKS = 'Thanks for your order!';
+
+/** What the bag holds, and what it costs with its codes. */
+const bagOf = async (person: string, market: Market) => {
+  const { items, totalAmount }: { items: Row[]; totalAmount: number } = await askShop(
+    person,
+    market,
+    'GET /ims/v1/carts',
+  );
+  const rows = items.map(({ item, quantity, status }) => [item.id, quantity, status].join());
+  return { rows: rows.sort(), totalAmount };
+};
+
+type Bag = Awaited<ReturnType<typeof bagOf>>;
+
+const paidOrders = async (person: string, market: Market) => {
+  const orders: { status: string; totalAmount: number }[] = await newOrders(person, market);
+  return orders.filter(({ status }) => status !== 'Pending').map(({ totalAmount }) => totalAmount);
+};
+
+/** Nobody has paid twice, and nothing is lost: it was either bought, or is in the bag as before. */
+const settles = (person: string, market: Market, before: Bag, isBought: boolean) =>
+  eventually(async () => {
+    const bag = await bagOf(person, market);
+    assert.deepEqual(
+      [await paidOrders(person, market), bag],
+      isBought ? [[before.totalAmount], { rows: [], totalAmount: 0 }] : [[], before],
+    );
+  });
+
+const leave = async (page: Page) => {
+  await passTime(page, { seconds: 6 });
+  await press(page, 'Back Icon');
+  await press(page, 'Leave');
+  await arrivesAt(page, 'Cart');
+};
+
+const withCode = shopper('wira', 'SG', 'Cart', { pen: 1, heads: 2 }, saveAddress('wira', 'SG'));
+
+/** To the payment page, with a promo code that the bag is to keep. */
+const orderByCard = async (page: Page) => {
+  await applyCode(page, 'SMILE10');
+  await press(page, /^Checkout \(/);
+  const before = await bagOf('wira', 'SG');
+  await press(page, 'Proceed to payment');
+  return before;
+};
+
+for (const [name, spoil, request] of [
+  ['the order is lost', loseReply, ORDER],
+  ['the order fails at the server', fail, ORDER],
+  ['the token fails', fail, TOKEN],
+] as const)
+  journey(
+    `by card, ${name}, and the checkout is left: the bag is as it was`,
+    async (page) => {
+      const mend = await spoil(request, { times: undefined });
+      const mendOrders = await fail('GET /ims/v1/orders');
+      const before = await orderByCard(page);
+      await waitForRequests(request);
+      if (request === TOKEN) await press(page, 'OK');
+      await leave(page);
+      await mend();
+      await mendOrders();
+      await passTime(page, { minutes: 6 });
+      await settles('wira', 'SG', before, false);
+      await button(page, 'Checkout (2)').click({ trial: true });
+    },
+    withCode,
+  );
+
+for (const [name, how, isBought] of [
+  ['went through unheard', { afterWork: true, status: 504 }, true],
+  ['was refused', { status: 422 }, false],
+  ['got lost on its way', { noAnswer: true }, false],
+] as const)
+  journey(
+    `a charge that ${name}, without a way to look, is told as what it was`,
+    async (page) => {
+      const mendPayment = await fail(PAYMENT, how);
+      const mendLook = await fail('GET /ims/v1/orders/*');
+      const before = await orderByCard(page);
+      await payWith(page, 'Visa', 'S$88.92');
+      await sees(page, 'We are finding out whether your payment has gone through.');
+      await seesNo(page.getByText('Something went wrong'));
+
+      // Whoever looks again is asked for no second card.
+      await passTime(page, { seconds: 3 });
+      await press(page, 'Check again');
+      await seesNo(provider(page).getByText('Card number'));
+      await leave(page);
+      await sees(page, 'We are finding out whether your payment has gone through.');
+      await seesNo(page.getByText('Your shopping bag is empty.'));
+
+      await mendPayment();
+      await mendLook();
+      await passTime(page, { minutes: 6 });
+      await settles('wira', 'SG', before, isBought);
+      if (isBought) await sees(page, THANKS);
+      assert.equal(await countOf(TOKEN), 1);
+    },
+    withCode,
+  );
+
+journey(
+  'whoever closes the app at the payment page finds the bag as it was, also where its first way back fails',
+  async (page) => {
+    const before = await orderByCard(page);
+    await provider(page).getByText('Card number').waitFor();
+    const mend = await fail('POST /ims/v1/carts/items');
+    await reload(page);
+    await waitForRequests('POST /ims/v1/carts/items');
+    await mend();
+    await passTime(page, { seconds: 20 });
+    await settles('wira', 'SG', before, false);
+  },
+  withCode,
+);
+
+journey(
+  'whoever comes back from the bank after the app was closed has paid once',
+  async (page) => {
+    const before = await orderByCard(page);
+    await payWith(page, 'The bank asks first', 'S$88.92');
+    await provider(page).getByRole('button', { name: 'Approve' }).waitFor();
+    // The bank has its answer, and the app is gone before it hears of it.
+    const mend = await fail(RESUME);
+    await click(provider(page).getByRole('button', { name: 'Approve' }));
+    await waitForRequests(RESUME);
+    await reload(page);
+    await mend();
+    await passTime(page, { seconds: 20 });
+    await settles('wira', 'SG', before, true);
+    await sees(page, THANKS);
+  },
+  withCode,
+);
+
+const cashBuyer = shopper('linh', 'VN', 'Cart', { pen: 1 });
+
+for (const [name, spoil, isBought] of [
+  ['is lost after the order was made', () => fail(ORDER, { afterWork: true, status: 504 }), true],
+  ['is lost before the order was made', () => fail(ORDER, { status: 504 }), false],
+  ['comes after the checkout was left', () => hang(ORDER), true],
+] as const)
+  journey(
+    `in cash, an answer that ${name}: one order or none, and the person is told`,
+    async (page) => {
+      await press(page, 'Checkout (1)');
+      const before = await bagOf('linh', 'VN');
+      await click(page.getByRole('radio', { name: 'Cash on delivery' }));
+      const mendOrder = await spoil();
+      const mendOrders = await fail('GET /ims/v1/orders');
+      await press(page, 'Place order');
+      await waitForRequests(ORDER);
+      await leave(page);
+      await mendOrder();
+      await mendOrders();
+      await passTime(page, { minutes: 6 });
+      await settles('linh', 'VN', before, isBought);
+      await sees(page, isBought ? THANKS : 'Its items are still in your shopping bag.');
+    },
+    cashBuyer,
+  );
