@@ -41,5 +41,7 @@ export const installExpo = () => {
     { get: (_, name) => (typeof name === 'string' ? moduleNamed(name) : undefined) },
   );
   const classes = { EventEmitter, NativeModule, SharedObject, SharedRef };
-  Object.assign(globalThis, { expo: { ...classes, modules, getViewConfig: viewConfig, uuidv4: randomUUID } });
+  Object.assign(globalThis, {
+    expo: { ...classes, modules, getViewConfig: viewConfig, uuidv4: randomUUID },
+  });
 };

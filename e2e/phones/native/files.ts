@@ -51,7 +51,8 @@ class FileSystemFile extends Entry {
   }
   writeSync(content: string | Uint8Array, options?: { encoding?: string }) {
     const isBase64 = options?.encoding === 'base64';
-    const bytes = typeof content === 'string' ? (isBase64 ? fromBase64 : toBytes)(content) : content;
+    const bytes =
+      typeof content === 'string' ? (isBase64 ? fromBase64 : toBytes)(content) : content;
     disk.set(plain(this.uri), bytes);
   }
   async write(content: string | Uint8Array, options?: { encoding?: string }) {
@@ -84,7 +85,9 @@ class FileSystemDirectory extends Entry {
   }
   listAsRecords() {
     return [...disk]
-      .filter(([uri]) => isInside(uri, this.uri) && !uri.slice(plain(this.uri).length + 1).includes('/'))
+      .filter(
+        ([uri]) => isInside(uri, this.uri) && !uri.slice(plain(this.uri).length + 1).includes('/'),
+      )
       .map(([uri, content]) => ({ uri, isDirectory: content === 'folder' }));
   }
 }

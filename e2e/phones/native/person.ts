@@ -54,7 +54,9 @@ const findWords = (wanted: Wanted) => find((view) => wordsOf(view).some(fits(wan
 /** A finger goes through what takes no touches, and to a view that keeps them from its children. */
 const touched = ({ view, around }: Path) => {
   const path = [...around, view];
-  const barrier = path.findIndex(({ props }) => /^(none|box-only)$/.test(String(props.pointerEvents)));
+  const barrier = path.findIndex(({ props }) =>
+    /^(none|box-only)$/.test(String(props.pointerEvents)),
+  );
   if (barrier < 0) return view;
   return path[path[barrier]?.props.pointerEvents === 'none' ? barrier - 1 : barrier] ?? view;
 };

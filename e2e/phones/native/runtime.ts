@@ -64,7 +64,10 @@ export const installRuntime = () =>
     clearTimeout: clear,
     clearInterval: clear,
     requestAnimationFrame: (run: (time: number) => void) =>
-      outside.later(guarded(() => run(outside.now())), FRAME),
+      outside.later(
+        guarded(() => run(outside.now())),
+        FRAME,
+      ),
     cancelAnimationFrame: clear,
     nativePerformanceNow: outside.now,
 

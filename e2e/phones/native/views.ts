@@ -22,14 +22,22 @@ export class NativeView {
   }
 
   /** Views never change: each change makes a new one. */
-  with({ props = this.props, children = this.children }: { props?: Props; children?: NativeView[] }) {
+  with({
+    props = this.props,
+    children = this.children,
+  }: {
+    props?: Props;
+    children?: NativeView[];
+  }) {
     return new NativeView(this.tag, this.name, props, this.handle, [...children]);
   }
 }
 
 const changed = (old: Props, news: Props | null) =>
   Object.fromEntries(
-    Object.entries({ ...old, ...news }).filter(([, value]) => value !== null && value !== undefined),
+    Object.entries({ ...old, ...news }).filter(
+      ([, value]) => value !== null && value !== undefined,
+    ),
   );
 
 /** Nothing is laid out here: a view is as large as its style says, or else fills the screen. */
@@ -74,7 +82,10 @@ export const installViews = () => {
       view.with({ children }),
     cloneNodeWithNewProps: (view: NativeView, news: Props) =>
       view.with({ props: changed(view.props, news) }),
-    cloneNodeWithNewChildrenAndProps: (view: NativeView, ...rest: [NativeView[], Props] | [Props]) => {
+    cloneNodeWithNewChildrenAndProps: (
+      view: NativeView,
+      ...rest: [NativeView[], Props] | [Props]
+    ) => {
       const [children, news] = rest.length === 2 ? rest : [[], rest[0]];
       return view.with({ children, props: changed(view.props, news) });
     },
