@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey } from '../app';
+import { askBackend, journey, passTime } from '../app';
 import { eventsNamed, fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -107,6 +107,25 @@ journey(
     await arrivesAt(page, 'NewHome');
   },
   { ...ploy, route: { name: 'StatusScreen', params: { type: 'TREATMENT_ONBOARDING' } } },
+);
+
+journey(
+  'past midnight the new day can be picked, and each moment of it that has come',
+  async (page) => {
+    await press(page, /Start date/);
+    await passTime(page, { hours: 15 });
+    await pickDay(page, await dayFromToday(0));
+    await press(page, /Select time/);
+    await turn(page, 'Hr', 'End');
+    await turn(page, 'Min', 'Home');
+    await confirmStart(page);
+    await arrivesAt(page, 'SetReminders');
+    assert.deepEqual(await lastBodyOf('PUT */accept-condition'), {
+      accept: true,
+      selectedStartDate: `${await dayFromToday(-1)}T17:00:00Z`,
+    });
+  },
+  atTheDate,
 );
 
 journey(

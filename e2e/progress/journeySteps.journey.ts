@@ -37,6 +37,10 @@ journey(
     await checkAccessibility(page);
     await press(page, 'OK');
 
+    await press(page, /^Refinement 2 treatment planning/);
+    await page.getByRole('heading', { name: 'Refinement 2 treatment planning' }).waitFor();
+    await goBack(page);
+
     await press(page, /^In treatment/);
     await sees(page, 'Keep your aligners clean');
     await checkAccessibility(page);
@@ -58,10 +62,10 @@ journey(
     await press(page, /^Refinement 1/);
     await arrivesAt(page, 'TMMyProgress');
 
-    const taps = await waitForEvents('Journey Card Clicked', 3);
+    const taps = await waitForEvents('Journey Card Clicked', 4);
     assert.deepEqual(
       taps.map((tap) => tap.current_stage_diff),
-      [4, 0, -4],
+      [4, -3, 0, -4],
     );
     const opened = await waitForEvents('FAQ Opened', 2);
     assert.deepEqual(

@@ -107,6 +107,27 @@ journey(
 );
 
 journey(
+  'an edited address whose answer is lost is where the parcel goes, as its card says',
+  async (page) => {
+    await press(page, 'Edit');
+    await click(button(page, 'Edit').first());
+    await fill(page, { 'Street name & number': '9 Hàng Khay' });
+    await fail('PUT /ums/v1/users/*', { afterWork: true, status: 504 });
+    await press(page, 'Save address');
+    await dismissAlert(page, 'Told to fail');
+    await press(page, 'Close');
+    await page.getByRole('radio', { name: /9 Hàng Khay/, checked: true }).waitFor();
+    await press(page, 'Continue');
+    await click(page.getByRole('radio', { name: 'Cash on delivery' }));
+    await press(page, 'Place order');
+    await sees(page, 'Thanks for your order!');
+    const [{ orderAddress }] = await newOrders('linh', 'VN');
+    assert.equal(orderAddress.street1, '9 Hàng Khay');
+  },
+  shopper('linh', 'VN', 'Checkout', { pen: 1 }),
+);
+
+journey(
   'from Hong Kong a parcel goes to Macau, which has no areas',
   async (page) => {
     await sees(page, /North Point\s+Eastern\s+Hong Kong\s+HongKong/);

@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey } from '../app';
+import { askBackend, journey, openRoute } from '../app';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import { arrivesAt, button, click, eventually, press, sees, seesDisabled } from '../steps';
+import { askShop, productId } from './buying';
 import {
   addPieces,
   atToothbrush,
@@ -118,6 +119,46 @@ journey(
     await arrivesAt(page, 'Cart');
   },
   asCustomer,
+);
+
+journey(
+  'what is added is checked out, also where it had been left out of it',
+  async (page) => {
+    await addPieces(heads(page), 1);
+    await holdPopups(page);
+    await press(page, 'Add to cart');
+    await press(popup(page), 'Checkout (3)');
+    await arrivesAt(page, 'Checkout');
+    await sees(page, '1 item');
+    await sees(page, 'S$74.70');
+  },
+  {
+    ...asCustomer,
+    setUp: async () => {
+      const heads = { itemId: productId('SG', 'heads'), quantity: 2 };
+      const id = await askShop('wira', 'SG', 'POST /ims/v1/carts', heads);
+      const leftOut = { ...heads, id, action: 'UPDATE_ITEM', status: 'InActive' };
+      await askShop('wira', 'SG', 'POST /ims/v1/carts/items', leftOut);
+    },
+  },
+);
+
+journey(
+  'a link to a product waits for the catalogue that the start could not load, and the cart counts without it',
+  async (page) => {
+    await sees(page, 'Something went wrong');
+    await askBackend('DELETE', '/dev/fail');
+    await press(page, 'Try again');
+    await brush(page).waitFor();
+
+    await fail('GET /cms/v1/product-catalogue');
+    await openRoute(page, { name: 'ProductListing', params: { categoryId: 'dorvik-sonic' } });
+    await addPieces(heads(page), 2);
+    await holdPopups(page);
+    await press(page, 'Add to cart');
+    await button(popup(page), 'View cart (2)').waitFor();
+  },
+  { ...asCustomer, setUp: () => fail('GET /cms/v1/product-catalogue') },
 );
 
 journey(

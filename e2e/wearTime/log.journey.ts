@@ -171,7 +171,7 @@ journey(
 );
 
 journey(
-  'a correction of an earlier day whose reply was lost is not applied twice',
+  'a correction of an earlier day whose reply was lost counts once, and the same again counts too',
   async (page) => {
     const save = async () => {
       await press(page, edit);
@@ -180,17 +180,18 @@ journey(
     await openLog(page);
     await loseReply(`POST ${timerPath}`);
     await save();
-    await dismissAlert(page);
+    await seeWear(page, '22h 22m');
+
+    // Where the day does not load either, it tells later.
+    await loseReply(`POST ${timerPath}`);
     await fail(logPath, { times: 1 });
     await save();
+    await dismissAlert(page);
     await press(page, 'Try again');
-    await seeWear(page, '22h 22m');
-    const loads = (await requestsTo(logPath)).length;
+    await seeWear(page, '22h 23m');
     await save();
-    await waitForRequests(logPath, loads + 1);
-    await button(page, edit).click({ trial: true });
-    await seeWear(page, '22h 22m');
-    assert.equal((await requestsTo(`POST ${timerPath}`)).length, 1);
+    await seeWear(page, '22h 24m');
+    assert.equal((await requestsTo(`POST ${timerPath}`)).length, 3);
   },
   onDashboard,
 );

@@ -156,7 +156,7 @@ journey(
 );
 
 journey(
-  'a correction of today whose reply was lost is not applied twice',
+  'a correction of today whose reply was lost counts once, and the same again counts too',
   async (page) => {
     // After a failure the wheels stand where they stood.
     const takeAnHour = async (...keys: string[]) => {
@@ -167,13 +167,15 @@ journey(
     await seeWear(page, '09h 4');
     await loseReply(`POST ${timerPath}`);
     await takeAnHour('ArrowDown');
-    await dismissAlert(page);
-    await fail(`GET ${timerPath}`, { times: 1 });
-    await takeAnHour();
-    await dismissAlert(page);
-    await takeAnHour();
     await seeWear(page, '08h 4');
-    assert.equal((await requestsTo(`POST ${timerPath}`)).length, 1);
+
+    await loseReply(`POST ${timerPath}`);
+    await fail(`GET ${timerPath}`, { times: 1 });
+    await takeAnHour('ArrowDown');
+    await dismissAlert(page);
+    await takeAnHour();
+    await seeWear(page, '07h 4');
+    assert.equal((await requestsTo(`POST ${timerPath}`)).length, 2);
   },
   onDashboard,
 );

@@ -1,3 +1,7 @@
+import { isId } from '@/core/records/Id';
+import type { Id } from '@/core/records/Id';
+import { fieldOf, isRecord, listOf } from '@/core/records/readRecord';
+
 import type {
   ListedCatalogueEntry,
   ServerTag,
@@ -9,6 +13,15 @@ import type {
 } from './records';
 import { SHOP_FILTER_TYPES } from './shopConstants';
 import { isGiftOrVoucher } from './shopMappers';
+
+/** The ids of the shop's pages by the names that links give them; of two with one name the first counts. */
+export const pageIdsIn = (catalogue: unknown) =>
+  new Map(
+    listOf(catalogue, isRecord)
+      .map(({ page, id }) => [fieldOf(page, 'code'), id])
+      .filter((entry): entry is [string, Id] => typeof entry[0] === 'string' && isId(entry[1]))
+      .reverse(),
+  );
 
 /** The variant that an entry opens with: one that can be bought, where there is one. */
 export const getInitialVariant = (

@@ -156,6 +156,9 @@ test('a cart counts units without gifts, rows with them, and nothing that is unk
   const { items, ...counts } = mapCartItems(rows, products);
   expect(counts).toEqual({ count: 3, checkoutCount: 3 });
   expect([...items.keys()]).toEqual(['3', '2', '1']);
+
+  const withoutCatalogue = mapCartItems(rows, new Map());
+  expect(withoutCatalogue).toEqual({ items: new Map(), count: 8, checkoutCount: 4 });
 });
 
 test.each([

@@ -201,18 +201,22 @@ export const mapProductCatalogue = (
   return { productsCatalogue, products, tagMappedCatalogues };
 };
 
-/** The rows whose product is known, by its id. Gifts are not counted as units. */
+/**
+ * The rows whose product is known, by its id. Gifts are not counted as units. Before there is a catalogue
+ * all rows count, though none can be drawn.
+ */
 export const mapCartItems = (rows: readonly ServerCartRow[], products: ShopProducts) => {
   const items = new Map<string, ShopCartItem>();
   let count = 0;
   let checkoutCount = 0;
   for (const { item, status, quantity: units } of rows) {
     const product = products.get(String(item.id));
-    if (!product) continue;
+    if (!product && products.size > 0) continue;
     const quantity = amountOr(units, 0);
     const isGift = checkIsGiftProduct(item);
     if (!isGift) count += quantity;
     if (status === CART_PRODUCT_STATUSES.Active) checkoutCount += 1;
+    if (!product) continue;
     items.set(product.productId, {
       ...product,
       ...stockOf(item),

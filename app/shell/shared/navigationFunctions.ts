@@ -141,8 +141,8 @@ export const navigateToAlignerAcquisitionScreen = (params?: Routes['AlignerAcqui
 export const navigateToAlignerAcquisitionScreenOnNotification = () =>
   navigateToAlignerAcquisitionScreen({ source: 'notification' });
 export const navigateToEDScreen = () => aboveHome('Patients');
-export const navigateToProductListingScreen = (categoryId: Id) =>
-  aboveHome('ProductListing', { categoryId });
+export const navigateToProductListingScreen = (page: Routes['ProductListing']) =>
+  aboveHome('ProductListing', page);
 export const navigateToCartScreen = () => aboveHome('Cart');
 export const navigateToCartCheckoutScreen = (route: 'Cart' | 'Checkout') => aboveHome(route);
 export const navigateToDentistReviewScreen = () => aboveHome('DentistReview');

@@ -126,6 +126,11 @@ test('the consent comes first, and hands the whole link on', async () => {
   expect(outcomeOf(refill)).toBe('RefillPurchase');
 });
 
+test('a link that may name a product is not given up where there is no catalogue to tell', async () => {
+  const decision = await follow('aligner-care', { categoryIds: undefined });
+  expect(paramsIn(decision)).toEqual({ pageCode: 'aligner-care' });
+});
+
 test.each([
   ['treatment-monitoring-userId=u_42', {}, inProfile('TMHome')],
   ['aligner-care-userId=u_42', {}, 'NewHome, ProductListing'],

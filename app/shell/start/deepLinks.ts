@@ -57,8 +57,8 @@ export type Link = Facts & {
   hasAcceptedPrivacy: boolean;
   hasRefillOnboarding: boolean;
   hasItemsToBuy: boolean;
-  /** The shop's pages by the names that links give them. */
-  categoryIds: ReadonlyMap<string, Id>;
+  /** The shop's pages by the names that links give them; absent where they could not be had. */
+  categoryIds?: ReadonlyMap<string, Id>;
 };
 
 type Handler = (link: Link, ask: Questions) => Decision | Promise<Decision>;
@@ -212,10 +212,12 @@ export const screenRouteHandlers = new Map<string, Handler>(
 const routeScreen: Handler = (link, ask) => {
   const handler = screenRouteHandlers.get(link.screen);
   if (handler) return handler(link, ask);
+  // The page finds out by itself what it is called, as soon as there is a catalogue.
+  if (!link.categoryIds) return open(navigateToProductListingScreen({ pageCode: link.screen }));
   const categoryId = link.categoryIds.get(link.screen);
   return categoryId === undefined
     ? nothingToOpen
-    : open(navigateToProductListingScreen(categoryId));
+    : open(navigateToProductListingScreen({ categoryId }));
 };
 
 /** Where a link leads. */

@@ -5,14 +5,13 @@ import { getAppointment, isRevampOn } from '@/core/requests/appointmentRequests'
 import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
 import type { Id } from '@/core/records/Id';
 import type { User } from '@/core/records/User';
-import { fieldOf, isRecord, listOf } from '@/core/records/readRecord';
 import { fetchUserPendingActivities } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
+import { pageIdsIn } from '@/core/shop/catalogueChoices';
 import { updateReviewsNotificationClickCount } from '@/core/shop/shopRequests';
 import { openExternalLink } from '@/core/skyTrail/externalBrowser';
 import { openSkyTrail } from '@/core/skyTrail/openSkyTrail';
 import { firstScreenIsDrawn } from '@/core/navigation/firstScreen';
-import { isId } from '@/core/records/Id';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { fetchUserActivity } from '@/core/treatment/surveys';
@@ -44,7 +43,7 @@ type Start = {
   facts: Facts;
   isProfileFresh: boolean;
   hasItemsToBuy: boolean;
-  /** As the server sent it. */
+  /** As the server sent it, or its failure. */
   catalogue: unknown;
 };
 
@@ -64,15 +63,6 @@ const questions: Questions = {
   handleAppointments: isRevampOn,
 };
 
-/** The shop's pages by the names that links give them; of two with one name the first counts. */
-const categoryIdsIn = (catalogue: unknown) =>
-  new Map(
-    listOf(catalogue, isRecord)
-      .map(({ page, id }) => [fieldOf(page, 'code'), id])
-      .filter((entry): entry is [string, Id] => typeof entry[0] === 'string' && isId(entry[1]))
-      .reverse(),
-  );
-
 const decideOnLink = async (start: Start, screen: string): Promise<Decision> =>
   routeLink(
     {
@@ -84,7 +74,7 @@ const decideOnLink = async (start: Start, screen: string): Promise<Decision> =>
       hasAcceptedPrivacy: await hasAcceptedPrivacy(),
       hasRefillOnboarding:
         (await Storage._retrieveDataItem('rp_onboarding_status')) === 'rp_onboarding_completed',
-      categoryIds: categoryIdsIn(start.catalogue),
+      categoryIds: Array.isArray(start.catalogue) ? pageIdsIn(start.catalogue) : undefined,
     },
     questions,
   );

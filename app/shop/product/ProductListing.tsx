@@ -10,7 +10,10 @@ import { currencyList } from '@/core/constants/countries';
 import { pressBack } from '@/core/navigation/back';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { fetchShopProducts } from '@/core/requests/CoreApi';
 import { useLoad } from '@/core/requests/useLoad';
+import { idText } from '@/core/records/Id';
+import { pageIdsIn } from '@/core/shop/catalogueChoices';
 import { getProductPageDetails } from '@/core/shop/shopRequests';
 import { DISPLAY_ALERT, REMOVE_ALERT } from '@/core/store/ActionTypes';
 import { useAppSelector } from '@/core/store/hooks';
@@ -18,16 +21,31 @@ import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
-import { navigateToShop } from '../cart/waysOut';
+import { navigateToHome, navigateToShop } from '../cart/waysOut';
 import { HeaderWithCart } from '../components/HeaderWithCart';
 import { Footer } from '../purchase/Footer';
 import { ProductOffer } from './ProductOffer';
+
+/** A link that names no page of the shop leads home, as any other that leads nowhere. */
+const findPage = async (pageCode: string) => {
+  const catalogue = await fetchShopProducts();
+  if (!Array.isArray(catalogue)) return undefined;
+  const id = pageIdsIn(catalogue).get(pageCode);
+  if (id === undefined) navigateToHome();
+  return idText(id);
+};
 
 /**
  * Takes the page out of the store, where a late reply about another page could replace it. Where the
  * request fails, the copy from an earlier visit will do.
  */
-const fetchPageDetails = async (categoryId: string, isBanner?: boolean) => {
+const fetchPageDetails = async (
+  knownId: string | undefined,
+  isBanner?: boolean,
+  pageCode?: string,
+) => {
+  const categoryId = knownId ?? (pageCode && (await findPage(pageCode)));
+  if (!categoryId) return undefined;
   await getProductPageDetails(categoryId, isBanner);
   const { id, ...page } = store.getState().shop.pageDetails;
   return id && page.pageCategoryId === categoryId ? { ...page, id } : undefined;
@@ -64,13 +82,14 @@ const useScreenView = (name: string | undefined) => {
 };
 
 export const ProductListing = ({ route }: ScreenProps<'ProductListing'>) => {
-  const pageParams = { ...route.params, categoryId: String(route.params?.categoryId ?? '') };
+  const { categoryId, isBanner, pageCode, variantColor } = route.params ?? {};
   const isFocused = useIsFocused();
   const cartCount = useAppSelector(({ shop }) => shop.cart.count);
   const currency = useAppSelector(({ auth }) => currencyList[auth.countryDetails.countryCode]);
   const { body: page, ...load } = useLoad(fetchPageDetails, [
-    pageParams.categoryId,
-    pageParams.isBanner,
+    idText(categoryId),
+    isBanner,
+    pageCode,
   ]);
   useScreenView(page?.name);
 
@@ -89,7 +108,11 @@ export const ProductListing = ({ route }: ScreenProps<'ProductListing'>) => {
         onClickCart={() => navigateTo('Cart')}
       />
       {isReady ? (
-        <ProductOffer key={pageParams.variantColor} {...{ page, pageParams, cartCount }} />
+        <ProductOffer
+          key={variantColor}
+          {...{ page, cartCount }}
+          pageParams={{ categoryId: page.pageCategoryId, isBanner, variantColor }}
+        />
       ) : (
         <>
           {load.status === 'failed' ? (

@@ -43,8 +43,8 @@ export const ProductOffer = ({ page, pageParams, cartCount }: Props) => {
   const [needsSignIn, setNeedsSignIn] = useState(false);
   const [isSheetShowing, setIsSheetShowing] = useState(false);
 
-  const handleAddToCart: AddToCart = async (lines, isBuyNow) => {
-    if (isSignedIn) return addSelection(lines, isBuyNow);
+  const handleAddToCart: AddToCart = async (lines) => {
+    if (isSignedIn) return addSelection(lines);
     setNeedsSignIn(true);
     return undefined;
   };

@@ -16,13 +16,13 @@ const send = jest.mocked(handleCartUpdation);
 test('a request that gives nothing has added nothing, and adds do not overlap', async () => {
   send.mockResolvedValueOnce(undefined).mockResolvedValueOnce({}).mockResolvedValue(undefined);
 
-  const added = await Promise.all([addSelection(lines, true), addSelection(lines, false)]);
+  const added = await Promise.all([addSelection(lines), addSelection(lines)]);
 
   expect(added).toEqual([lines.slice(1), undefined]);
   expect(send.mock.calls).toEqual([
     [{ productId: 'a', qty: 1 }, true, false],
     [{ productId: 'b', qty: 2 }, true, true],
-    [{ productId: 'a', qty: 1 }, false, false],
-    [{ productId: 'b', qty: 2 }, false, true],
+    [{ productId: 'a', qty: 1 }, true, false],
+    [{ productId: 'b', qty: 2 }, true, true],
   ]);
 });

@@ -2,15 +2,12 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { answerOf, isBody } from '@/core/requests/answers';
 import { handleCartUpdation } from '@/core/shop/cartOperations';
-import { store } from '@/core/store/store';
 
+import { currentCart, loadCart } from '../cart/loadCart';
 import type { Line } from './choice';
 
 /** Gives the lines that went into the cart; nothing where none did. */
-export type AddToCart = (
-  lines: readonly Line[],
-  isBuyNow: boolean,
-) => Promise<readonly Line[] | undefined>;
+export type AddToCart = (lines: readonly Line[]) => Promise<readonly Line[] | undefined>;
 
 const logProductAddedEvent = (cartId: string | undefined, { catalogue, variant, qty }: Line) =>
   logEvent(events.product_added.id, {
@@ -24,13 +21,18 @@ const logProductAddedEvent = (cartId: string | undefined, { catalogue, variant, 
     quantity: qty,
   });
 
-/** One after the other, for the first may have to make the cart. It is reloaded with the last. */
-const addInTurn: AddToCart = async (lines, isBuyNow) => {
-  const { cartId } = store.getState().shop.cart;
+/**
+ * One after the other, for the first may have to make the cart. It is reloaded with the last. A row that
+ * had been left out of checkout is selected again: what was just added is what is to be bought.
+ */
+const addInTurn: AddToCart = async (lines) => {
+  const { cartId, count, items } = currentCart();
+  // Its rows could not be read without a catalogue.
+  if (count > 0 && items.size === 0) await loadCart();
   const added: Line[] = [];
   for (const line of lines) {
     const item = { productId: line.variant.productId, qty: line.qty };
-    if (!isBody(await handleCartUpdation(item, isBuyNow, line === lines.at(-1)))) continue;
+    if (!isBody(await handleCartUpdation(item, true, line === lines.at(-1)))) continue;
     added.push(line);
     logProductAddedEvent(cartId, line);
   }
@@ -40,7 +42,7 @@ const addInTurn: AddToCart = async (lines, isBuyNow) => {
 let lastAdd: ReturnType<AddToCart> = Promise.resolve(undefined);
 
 /** An add counts from the cart in the store, so it waits for one whose page or sheet was closed on it. */
-export const addSelection: AddToCart = (lines, isBuyNow) => {
-  lastAdd = lastAdd.then(() => answerOf(() => addInTurn(lines, isBuyNow)));
+export const addSelection: AddToCart = (lines) => {
+  lastAdd = lastAdd.then(() => answerOf(() => addInTurn(lines)));
   return lastAdd;
 };

@@ -49,13 +49,13 @@ export const usePurchase = ({
   };
 
   const add = () =>
-    void send(() => handleAddToCart(lines, false), {
+    void send(() => handleAddToCart(lines), {
       name: 'add',
       onSuccess: setItemsAdded,
       onFailure: onNothingAdded,
     });
   const buy = () =>
-    void send(() => handleAddToCart(lines, true), {
+    void send(() => handleAddToCart(lines), {
       name: 'buy',
       onSuccess: resetValues,
       leadOn: () => leaveFor('Checkout'),

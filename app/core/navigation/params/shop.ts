@@ -2,7 +2,13 @@ import type { Id } from '@/core/records/Id';
 
 export type ShopRoutes = {
   Shop: undefined;
-  ProductListing: { categoryId?: Id; variantColor?: string; isBanner?: boolean };
+  ProductListing: {
+    categoryId?: Id;
+    variantColor?: string;
+    isBanner?: boolean;
+    /** The page's name in links, where the catalogue that tells its id could not be had. */
+    pageCode?: string;
+  };
   ImagePreview: { imageUrl: string };
   Cart: { comingFrom?: 'checkout' } | undefined;
   Checkout: undefined;

@@ -33,6 +33,8 @@ type State = {
   billing: AddressFormDetails;
   /** The address last selected or saved: closing the edit window goes back to it. */
   saved: AddressFormDetails;
+  /** The chosen address as the profile had it when the form last followed it. */
+  followed?: string;
   /** Of the form in the open section. */
   errors: AddressErrors;
   isAdding: boolean;
@@ -75,6 +77,15 @@ export const useAddresses = (cartId: string | undefined) => {
   const change = (changes: Partial<State>) => setState((current) => ({ ...current, ...changes }));
   const { isEditShipping, shipping, billing, errors, isEditOpen, isPreferred, isBillingSame } =
     state;
+
+  // The profile may bring an edit whose answer was lost: the parcel goes where the card says.
+  const chosen = shippingAddresses.find(({ _id }) => _id !== undefined && _id === shipping.id);
+  const followed = chosen && JSON.stringify(chosen);
+  if (!state.isAdding && !isEditOpen && followed !== state.followed) {
+    const form = chosen && mapResponseToShippingFields(chosen);
+    change({ followed, ...(form && { shipping: form, saved: form }) });
+  }
+
   const edited = state[editedIn(state)];
   const showsShippingForm = state.isAdding || isEditOpen || shippingAddresses.length === 0;
 
@@ -177,7 +188,10 @@ export const useAddresses = (cartId: string | undefined) => {
     ...state,
     countryCode,
     edited,
-    shippingAddresses,
+    // One that was saved can be newer than the profile.
+    shippingAddresses: shippingAddresses.map((address) =>
+      address === chosen && !isEditOpen ? { ...address, ...shippingAddress } : address,
+    ),
     shippingAddress,
     billingAddress: isBillingSame
       ? shippingAddress

@@ -17,6 +17,7 @@ import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { dayOf } from '@/core/time/days';
 import { useNow } from '@/core/time/useNow';
+import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
@@ -98,9 +99,11 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const target = treatmentToStart(treatment, treatmentType);
 
-  // The latest that can be picked. It moves when the screen comes back, and when a new day begins.
-  const opening = useNow(nextMidnight);
-  const [choice, setChoice] = useState<StartChoice>({ time: wheelTimeOf(opening) });
+  const [opening, setOpening] = useState(() => dayjs());
+  const midnight = useNow(nextMidnight);
+  // What can be picked ends at the moment when the calendar or the wheels were opened, or a new day began.
+  const latest = opening.isBefore(midnight) ? midnight : opening;
+  const [choice, setChoice] = useState<StartChoice>({ time: wheelTimeOf(latest) });
   const [open, setOpen] = useState<'calendar' | 'wheels'>();
   const [isTimeChosen, setIsTimeChosen] = useState(false);
   const [isConfirming, setIsConfirming] = useState(false);
@@ -112,18 +115,23 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
   );
 
   const { day, time } = choice;
-  const today = dayOf(opening);
+  const today = dayOf(latest);
   const choose = (change: Partial<StartChoice>) =>
-    setChoice(notInFuture({ ...choice, ...change }, opening));
+    setChoice(notInFuture({ ...choice, ...change }, latest));
+
+  const openPicker = (picker: 'calendar' | 'wheels') => {
+    setOpening(dayjs());
+    setOpen(picker);
+  };
 
   const handleSetStartDate = () => {
     choose({ day: day ?? today });
-    setOpen('calendar');
+    openPicker('calendar');
   };
 
   const handleSetTime = () => {
     setIsTimeChosen(true);
-    setOpen('wheels');
+    openPicker('wheels');
   };
 
   const onClickStartNow = () =>
@@ -178,7 +186,7 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
           />
           {open === 'wheels' && (
             <TimePicker
-              {...wheelListsFor(choice, opening)}
+              {...wheelListsFor(choice, latest)}
               time={time}
               setTime={(picked) => choose({ time: picked })}
               wheelWrapperStyle={styles.picker}

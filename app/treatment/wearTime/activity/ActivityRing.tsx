@@ -44,9 +44,13 @@ const inner: RingLook = {
   iconSize: 12,
 };
 
+/** A day that has not arrived is not one without wear. */
+const unknownWear: RingLook = { ...outer, bg: Colors.GRAY_92 };
+
 /** The three are fills: 1 is a full turn, and more goes into a second. */
 type Props = {
-  wearTime: number;
+  /** Absent where it is not known. */
+  wearTime: number | undefined;
   daysWorn: number;
   alignerCount: number;
   /** The planned set is done, so the inner ring is full. */
@@ -65,7 +69,11 @@ export const ActivityRing = ({
   const size = moderateVerticalScale((progressSummary ? outer.small : outer.large)[0]);
   return (
     <View aria-hidden style={{ width: size, height: size }}>
-      <Ring look={outer} theta={wearTime * TAU} progressSummary={progressSummary} />
+      <Ring
+        look={wearTime === undefined ? unknownWear : outer}
+        theta={(wearTime ?? 0) * TAU}
+        progressSummary={progressSummary}
+      />
       <Ring look={middle} theta={daysWorn * TAU} progressSummary={progressSummary} />
       <Ring
         look={inner}

@@ -7,4 +7,6 @@ export const getCount = (value: number | undefined, target: number | undefined) 
   return Number(fill.toFixed(2));
 };
 
-export const wearFill = (seconds: number | undefined) => getCount(seconds, Hr22InSec);
+/** Nothing where the wear is not known. */
+export const wearFill = (seconds: number | undefined) =>
+  seconds === undefined ? undefined : getCount(seconds, Hr22InSec);

@@ -21,6 +21,14 @@ test.each([
   expect(getCount(value, target)).toBe(fill);
 });
 
+test('a day whose wear is not known looks other than one without any', () => {
+  const tracks = [undefined, 0].map((wearTime) => {
+    render(<ActivityRing wearTime={wearTime} daysWorn={0} alignerCount={0} progressSummary />);
+    return JSON.stringify(screen.toJSON());
+  });
+  expect(tracks[0]).not.toBe(tracks[1]);
+});
+
 test('an icon turns white once its ring is full, as the inner one is throughout a LumStage', () => {
   render(<ActivityRing wearTime={1} daysWorn={0.99} alignerCount={0} isLumstage />);
   const colors = [ClockIcon, CalendarIcon, AlignerIcon].map(

@@ -47,34 +47,32 @@ export const TMCard = ({
   ...button
 }: Props) => (
   <View style={styles.cards}>
+    {isSummary && (
+      <Text role="heading" style={styles.heading}>
+        {translations.Dashboard_WeeklyCalendar_your_summary}
+      </Text>
+    )}
+    {isSummary && time === 0 && !isLoading && (
+      <InstructionView
+        isDisabled
+        instructionType="warning"
+        instruction={
+          showEditIcon
+            ? translations.Dashboard_WeeklyCalendar_no_timer_activity
+            : translations.Dashboard_WeeklyCalendar_no_timer_activity_and_edit
+        }
+        containerStyle={styles.warning}
+      />
+    )}
     {showGuide && currentGuide === GUIDE_STEPS.GUIDE_2 ? (
       <GuideGap style={styles.gap} />
     ) : (
-      <>
-        {isSummary && (
-          <Text role="heading" style={styles.heading}>
-            {translations.Dashboard_WeeklyCalendar_your_summary}
-          </Text>
-        )}
-        {isSummary && time === 0 && !isLoading && (
-          <InstructionView
-            isDisabled
-            instructionType="warning"
-            instruction={
-              showEditIcon
-                ? translations.Dashboard_WeeklyCalendar_no_timer_activity
-                : translations.Dashboard_WeeklyCalendar_no_timer_activity_and_edit
-            }
-            containerStyle={styles.warning}
-          />
-        )}
-        <WearCard
-          {...button}
-          time={time}
-          hasEditIcon={showEditIcon && hasEditIcon}
-          isLoading={isLoading}
-        />
-      </>
+      <WearCard
+        {...button}
+        time={time}
+        hasEditIcon={showEditIcon && hasEditIcon}
+        isLoading={isLoading}
+      />
     )}
     <View style={styles.row}>
       <Card

@@ -12,7 +12,7 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { showToast } from '@/shell/shared/showToast';
 
 import type { WearTimer } from '../timer/useWearTimer';
-import { dayAt } from '../timer/wearReading';
+import { dayAt, pausesCounted } from '../timer/wearReading';
 import {
   boundOf,
   NO_DURATION,
@@ -43,8 +43,9 @@ export const ButtonGroup = ({ timer, isCopiedByGuide = false }: Props) => {
   });
   const [duration, setDuration] = useState(NO_DURATION);
 
-  /** The correction that did not arrive: its button offers it again. */
-  const [failed, setFailed] = useState<{ mode: EditMode; duration: Duration }>();
+  /** The correction that did not arrive: its button offers it again, until the day stands otherwise. */
+  const [failed, setFailed] = useState<{ mode: EditMode; duration: Duration; counted: number }>();
+  const countedNow = () => (reading ? pausesCounted(reading, Date.now()) : 0);
 
   const togglePauseButton = async () => {
     logEvent(play ? events.pause_clicked.id : events.play_clicked.id, { widget: 'No' });
@@ -55,10 +56,9 @@ export const ButtonGroup = ({ timer, isCopiedByGuide = false }: Props) => {
 
   const handleOnPressPlusorMinus = (wanted: EditMode) => {
     const most = boundNow(wanted);
+    const isAgain = failed?.mode === wanted && failed.counted === countedNow();
     setEdit({ mode: wanted, bound: most });
-    setDuration(
-      resolveDurationForHour(failed?.mode === wanted ? failed.duration : NO_DURATION, most),
-    );
+    setDuration(resolveDurationForHour(isAgain ? failed.duration : NO_DURATION, most));
     setIsOpen(true);
   };
 
@@ -71,9 +71,10 @@ export const ButtonGroup = ({ timer, isCopiedByGuide = false }: Props) => {
       minute: chosen.min,
     });
     setIsOpen(false);
+    const tried = { mode, duration: chosen, counted: countedNow() };
     void timer
       .correct(pauseChangeOf(chosen, mode))
-      .then((isDone) => setFailed(isDone ? undefined : { mode, duration: chosen }));
+      .then((isDone) => setFailed(isDone ? undefined : tried));
   };
 
   if (isCopiedByGuide) return <GuideGap style={styles.gap} />;

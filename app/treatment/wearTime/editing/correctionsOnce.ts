@@ -1,3 +1,8 @@
+import { isBody, isRefused } from '@/core/requests/answers';
+import { showHeldFailure } from '@/core/requests/apiCall';
+import type { Answer } from '@/core/requests/apiCall';
+import { isErrorRecord } from '@/core/requests/errorRecord';
+
 /** All figures are a day's paused seconds, or a change of them. */
 type Correction = {
   /** Names the day that is corrected. */
@@ -7,15 +12,17 @@ type Correction = {
   change: number;
   /** The figure that the server has now; nothing where it cannot be had. */
   reload: () => Promise<number | undefined>;
-  send: (change: number) => Promise<boolean>;
+  /** Without an alert: what seems to have failed may have arrived. */
+  send: (change: number) => Promise<Answer<unknown>>;
 };
 
 /** It would take the day from one figure to the other. */
-type Unanswered = { change: number; from: number; to: number };
+type Unanswered = { from: number; to: number };
 
 /**
  * The server adds up every correction it gets, and one that seemed to fail may only have lost its reply.
- * So the next try on that day first looks whether it arrived, and sends only what is still missing.
+ * So the day's figure is looked at before anybody hears of a failure. Where it cannot be had either, the
+ * next try on that day looks first, and sends what is still missing from what the patient then wants.
  * The function that this makes gives whether the day now stands as the patient wanted.
  */
 export const correctionsOnce = () => {
@@ -26,14 +33,21 @@ export const correctionsOnce = () => {
     const before = last ? await reload() : shown;
     if (before === undefined) return false;
 
-    // The same change again is another try at the same goal, whatever has been shown since.
-    const goal = last?.change === change ? last.to : shown + change;
     // Where something else has changed the day too, nothing can be told.
     const canTell = before === last?.from || before === last?.to;
-    const missing = canTell ? goal - before : change;
-    const isDone = missing === 0 || (await send(missing));
+    const missing = canTell ? shown + change - before : change;
+    const goal = before + missing;
+
+    const hasArrived = async () => {
+      const answer = await send(missing);
+      if (isBody(answer)) return true;
+      const now = isRefused(answer) ? before : await reload();
+      if (now !== goal && isErrorRecord(answer)) showHeldFailure(answer);
+      return now === goal;
+    };
+    const isDone = missing === 0 || (await hasArrived());
     if (isDone) unanswered.delete(day);
-    else unanswered.set(day, { change, from: before, to: before + missing });
+    else unanswered.set(day, { from: before, to: goal });
     return isDone;
   };
 };

@@ -5,6 +5,7 @@ import { LoadFailure } from '@/components/loading/LoadFailure';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
+import { GUIDE_STEPS } from '@/core/navigation/guideSteps';
 import type { Id } from '@/core/records/Id';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
@@ -12,24 +13,18 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { YourActivity } from '../activity/YourActivity';
 import type { AlignerFigures } from '../cards/AlignerFigures';
-import { CARD_HEIGHT } from '../cards/Card';
 import { TMCard } from '../cards/TMCard';
 import { shownAlignerNumber } from './data/alignerDays';
 import type { LogDay } from './data/wearDays';
 import { PastDaySheet } from './PastDaySheet';
-import { AVERAGE_CARD_HEIGHT, WeekdaysSummaryCard } from './week/WeekdaysSummaryCard';
-
-const GAP = 8;
-
-/** From the wear card down to the end, while the average is a placeholder. */
-export const BELOW_WEAR_CARD = GAP + CARD_HEIGHT + GAP + AVERAGE_CARD_HEIGHT;
+import { WeekdaysSummaryCard } from './week/WeekdaysSummaryCard';
 
 type Props = {
   day: LogDay;
   noOfAligner: number;
   average: number | undefined;
   isLoading: boolean;
-  /** The guide lays its sample card over the wear card. */
+  /** The guide draws a sample in the wear card's place. */
   isCardExplained: boolean;
   /** Given where something of the page did not arrive. */
   onTryAgain?: () => void;
@@ -74,6 +69,8 @@ export const DaySummary = ({
       <TMCard
         {...figures}
         isSummary
+        showGuide={isCardExplained}
+        currentGuide={GUIDE_STEPS.GUIDE_2}
         time={balance?.worn}
         isLoading={isLoading}
         hasEditIcon
@@ -84,11 +81,7 @@ export const DaySummary = ({
           setIsEditing(true);
         }}
       />
-      <WeekdaysSummaryCard
-        day7Average={average}
-        name={name ?? undefined}
-        isLoading={isLoading || isCardExplained}
-      />
+      <WeekdaysSummaryCard day7Average={average} name={name ?? undefined} isLoading={isLoading} />
       {treatmentId ? (
         <PastDaySheet
           isVisible={isEditing}
@@ -102,7 +95,7 @@ export const DaySummary = ({
 };
 
 const styles = ScaledSheet.create({
-  summary: { flexGrow: 1, gap: GAP, paddingHorizontal: 20 },
+  summary: { flexGrow: 1, gap: 8, paddingHorizontal: 20 },
   rings: { flexGrow: 1, justifyContent: 'center' },
   failure: { marginTop: 8, borderRadius: '12@ms', backgroundColor: Colors.INSTRUCTION_RED },
 });

@@ -36,9 +36,14 @@ type Props = {
 /** Adds wear time to a past day, or takes it away. */
 export const PastDaySheet = ({ isVisible, balance, onClose, onSave }: Props) => {
   const [mode, setMode] = useState<EditMode>('plus');
-  const [picked, setPicked] = useState<Duration>();
+  /** What was picked by one figure of the day says nothing about another. */
+  const [picked, setPicked] = useState<{ duration: Duration; paused: number | undefined }>();
   const bound = balance ? boundOf(balance, mode) : 0;
-  const duration = picked ?? resolveDurationForHour(NO_DURATION, bound);
+  const paused = balance?.paused;
+  const duration =
+    picked && picked.paused === paused
+      ? picked.duration
+      : resolveDurationForHour(NO_DURATION, bound);
 
   const begin = (wanted: EditMode) => {
     setMode(wanted);
@@ -75,7 +80,12 @@ export const PastDaySheet = ({ isVisible, balance, onClose, onSave }: Props) => 
           </Pressable>
         ))}
       </View>
-      <DurationWheels key={mode} bound={bound} value={duration} onChange={setPicked} />
+      <DurationWheels
+        key={mode}
+        bound={bound}
+        value={duration}
+        onChange={(chosen) => setPicked({ duration: chosen, paused })}
+      />
       <ActionButton
         text={translations.save_changes}
         disabled={!isVisible || bound < 60}

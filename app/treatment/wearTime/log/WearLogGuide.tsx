@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import type { RefObject } from 'react';
+import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ViewInstance } from 'react-native';
 
 import { WEEK_HEIGHT } from '@/components/calendar/calendarTheme';
 import { Bubble } from '@/components/guides/Bubble';
+import { openGap } from '@/components/guides/GuideGap';
 import { dummyDotObj } from '@/core/constants/calendarLook';
 import { Colors } from '@/core/constants/Colors';
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
@@ -63,17 +64,33 @@ export const SampleCalendar = () => (
 /** Its caption, and its month down to the last week with dots. */
 const SAMPLE_CALENDAR_HEIGHT = 44 + WEEKDAYS_HEIGHT + MONTH_TITLE_HEIGHT + 3 * WEEK_HEIGHT;
 
+/** The bubble and a sample card, which takes the place of the day's own. */
+const OverWearCard = ({ bubble }: { bubble: ReactNode }) => {
+  const { place, layerRef } = usePlace(openGap);
+  return (
+    <View
+      ref={layerRef}
+      collapsable={false}
+      style={[StyleSheet.absoluteFill, styles.veil, !place && styles.unplaced]}
+    >
+      {/* On a small phone the card lies lower, so that the bubble's buttons stay in reach. */}
+      <View style={[styles.column, styles.over, place && { minHeight: place.top + place.height }]}>
+        {bubble}
+        <WearCard time={SAMPLE_WEAR} />
+      </View>
+    </View>
+  );
+};
+
 type Props = {
   screen: GuideScreen;
   setScreen: (screen: GuideScreen | undefined) => void;
   /** The calendar begins at the same height. */
   weekRow: RefObject<ViewInstance | null>;
-  /** How much of the log lies under its wear card. */
-  belowWearCard: number;
 };
 
 /** Three steps over the log, which leave clear what each of them explains. */
-export const WearLogGuide = ({ screen, setScreen, weekRow, belowWearCard }: Props) => {
+export const WearLogGuide = ({ screen, setScreen, weekRow }: Props) => {
   const skipHandler = () => {
     void Storage._storeDataItem('wear_log_guided', true);
     setScreen(undefined);
@@ -84,6 +101,17 @@ export const WearLogGuide = ({ screen, setScreen, weekRow, belowWearCard }: Prop
   const [heading, content] = STEPS[screen];
   const isOverCard = screen === 2;
   const { place, layerRef } = usePlace(weekRow);
+  const bubble = (
+    <Bubble
+      arrowDirection={isOverCard ? 'down' : 'up'}
+      heading={translations[heading]}
+      content={translations[content]}
+      activeSlide={screen - 1}
+      dotsLength={3}
+      skipHandler={skipHandler}
+      buttonPressHandler={nextHandler}
+    />
+  );
   return (
     <Modal onRequestClose={handleGoBack}>
       <View
@@ -91,7 +119,9 @@ export const WearLogGuide = ({ screen, setScreen, weekRow, belowWearCard }: Prop
         collapsable={false}
         style={[StyleSheet.absoluteFill, !place && styles.unplaced]}
       >
-        {!isOverCard && (
+        {isOverCard ? (
+          <OverWearCard bubble={bubble} />
+        ) : (
           <>
             <View style={[styles.veil, { height: place?.top }]} />
             <View
@@ -100,23 +130,11 @@ export const WearLogGuide = ({ screen, setScreen, weekRow, belowWearCard }: Prop
                 { height: screen === 1 ? place?.height : SAMPLE_CALENDAR_HEIGHT },
               ]}
             />
+            <View style={[styles.veil, styles.rest]}>
+              <View style={styles.column}>{bubble}</View>
+            </View>
           </>
         )}
-        <View style={[styles.veil, styles.rest, isOverCard && styles.atFoot]}>
-          <View style={styles.column}>
-            <Bubble
-              arrowDirection={isOverCard ? 'down' : 'up'}
-              heading={translations[heading]}
-              content={translations[content]}
-              activeSlide={screen - 1}
-              dotsLength={3}
-              skipHandler={skipHandler}
-              buttonPressHandler={nextHandler}
-            />
-            {isOverCard && <WearCard time={SAMPLE_WEAR} />}
-          </View>
-          {isOverCard && <View style={[styles.gap, { height: belowWearCard }]} />}
-        </View>
       </View>
     </Modal>
   );
@@ -127,7 +145,13 @@ const styles = ScaledSheet.create({
   veil: { backgroundColor: Colors.JAGUAR_MEDIUM },
   // On a small phone the gaps give way, so that the bubble's buttons stay in reach.
   gap: { flexShrink: 1 },
-  rest: { flexGrow: 1, alignItems: 'center', paddingVertical: 8 },
-  atFoot: { flexShrink: 1, justifyContent: 'flex-end', paddingBottom: 0 },
-  column: { width: '100%', maxWidth: COLUMN_WIDTH, gap: 8, paddingHorizontal: 20 },
+  rest: { flexGrow: 1, paddingVertical: 8 },
+  column: {
+    width: '100%',
+    maxWidth: COLUMN_WIDTH,
+    gap: 8,
+    alignSelf: 'center',
+    paddingHorizontal: 20,
+  },
+  over: { justifyContent: 'flex-end', paddingTop: 8 },
 });

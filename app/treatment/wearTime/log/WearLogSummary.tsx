@@ -15,7 +15,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { LogCalendar } from './calendar/LogCalendar';
 import { yesterday } from './data/days';
 import { useWearLog } from './data/useWearLog';
-import { BELOW_WEAR_CARD, DaySummary } from './DaySummary';
+import { DaySummary } from './DaySummary';
 import { SampleCalendar, useWearLogGuide, WearLogGuide } from './WearLogGuide';
 import { WeekLogSummary } from './week/WeekLogSummary';
 
@@ -131,12 +131,7 @@ export const WearLogSummary = ({ route }: ScreenProps<'WearLogSummary'>) => {
         summary
       )}
       {isGuide && (
-        <WearLogGuide
-          screen={guideScreen}
-          setScreen={setGuideScreen}
-          weekRow={weekView}
-          belowWearCard={BELOW_WEAR_CARD + footRoom}
-        />
+        <WearLogGuide screen={guideScreen} setScreen={setGuideScreen} weekRow={weekView} />
       )}
     </Page>
   );

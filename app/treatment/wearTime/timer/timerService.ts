@@ -31,13 +31,13 @@ export const getTimerData = async (
   return answer ? { isDone: false, isUnknown: true } : { isDone: true };
 };
 
+/** Without an alert: whoever posts an entry first sees whether it was made after all. */
 const post = async (
   treatmentId: Id,
   entry: WearTimeLogEntry,
   report: { failure: string; label: string },
-  alerts: ExtraPayload = withAlert,
 ): Promise<Answer<WearTime>> => {
-  const answer = await answerOf(() => updateAlignerProgress(treatmentId, entry, alerts));
+  const answer = await answerOf(() => updateAlignerProgress(treatmentId, entry, silent));
   if (isBody(answer)) return answer;
   const message = `${report.failure} - ${answer?.statusCode}, treatment ID - ${treatmentId}`;
   Logger.error(new Error(message), report.label);
@@ -45,7 +45,7 @@ const post = async (
 };
 
 /** An entry that was accepted without a word leaves the new state to be asked for. */
-const accepted = async (treatmentId: Id, told: WearTime): Promise<TimerReply> => {
+export const accepted = async (treatmentId: Id, told: WearTime): Promise<TimerReply> => {
   const { state } =
     Object.keys(told).length > 0 ? { state: told } : await getTimerData(treatmentId);
   return { isDone: true, state, isUnknown: !state };
@@ -68,7 +68,6 @@ export const handleTimerPlayPause = async (
       failure: 'TimeUtils: handleTimerPlayPause: API failed with status code',
       label: 'Error trying to update play/pause on timer',
     },
-    silent,
   );
   if (isBody(answer)) return accepted(treatmentId, answer);
   const isLost = answer !== undefined && !isRefused(answer);
@@ -79,8 +78,8 @@ export const handleTimerPlayPause = async (
 };
 
 /** More pause is less wear: `pausedSeconds` below zero gives wear time back. */
-export const correctToday = async (treatmentId: Id, pausedSeconds: number): Promise<TimerReply> => {
-  const answer = await post(
+export const correctToday = (treatmentId: Id, pausedSeconds: number) =>
+  post(
     treatmentId,
     { type: 'CUSTOM', ...thisMoment(), custom_pause_duration_in_seconds: pausedSeconds },
     {
@@ -88,12 +87,10 @@ export const correctToday = async (treatmentId: Id, pausedSeconds: number): Prom
       label: 'error while updating the wear time log',
     },
   );
-  return isBody(answer) ? accepted(treatmentId, answer) : { isDone: false };
-};
 
-/** `date` is a local "YYYY-MM-DD". Gives whether the day was corrected. */
-export const correctPastDay = async (treatmentId: Id, date: string, pausedSeconds: number) => {
-  const answer = await post(
+/** `date` is a local "YYYY-MM-DD". */
+export const correctPastDay = (treatmentId: Id, date: string, pausedSeconds: number) =>
+  post(
     treatmentId,
     {
       type: 'CUSTOM_PAST',
@@ -106,5 +103,3 @@ export const correctPastDay = async (treatmentId: Id, date: string, pausedSecond
       label: 'error with updating aligner progress condition',
     },
   );
-  return isBody(answer);
-};

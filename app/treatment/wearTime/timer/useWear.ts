@@ -11,7 +11,7 @@ export type Wear = WearReading | number | undefined;
  * What `show` makes of the wear seconds, kept current while the screen has focus. The caller is drawn
  * again only when that changes, so `show` gives a plain value and is the same function each time.
  */
-export const useWear = <Shown extends string | number>(
+export const useWear = <Shown extends string | number | undefined>(
   time: Wear,
   show: (seconds: number | undefined) => Shown,
 ): Shown => {

@@ -2,13 +2,16 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import type { Id } from '@/core/records/Id';
+import { isBody } from '@/core/requests/answers';
+import type { ExtraPayload } from '@/core/requests/apiCall';
 import { useAskAgain } from '@/core/requests/failedLoads';
+import { silent, withAlert } from '@/core/requests/onFailure';
 import { today } from '@/core/time/days';
 import { onAppStateChange } from '@/platform/device/appState';
 
 import { correctionsOnce } from '../editing/correctionsOnce';
 import { earlyReading, loadTimer } from './earlyLoad';
-import { correctToday, getTimerData, handleTimerPlayPause } from './timerService';
+import { accepted, correctToday, getTimerData, handleTimerPlayPause } from './timerService';
 import type { TimerReply } from './timerService';
 import { isPlaying, pausesCounted } from './wearReading';
 import type { TimedTreatment, WearReading } from './wearReading';
@@ -116,20 +119,24 @@ export const useWearTimer = (
   const [correctOnce] = useState(correctionsOnce);
   const correct = async (treatmentId: Id, change: number): Promise<TimerReply> => {
     let reply: TimerReply = { isDone: false };
+    // A failure is told once: that of the correction, where it has been sent.
+    let alerts: ExtraPayload = withAlert;
     const isDone = await correctOnce({
       day: `${treatmentId} ${today()}`,
       shown: reading ? pausesCounted(reading, Date.now()) : 0,
       change,
       reload: async () => {
-        reply = await getTimerData(treatmentId);
+        reply = await getTimerData(treatmentId, alerts);
         return reply.state && pausesCounted({ state: reply.state, at: Date.now() }, Date.now());
       },
       send: async (seconds) => {
-        reply = await correctToday(treatmentId, seconds);
-        return reply.isDone;
+        alerts = silent;
+        const answer = await correctToday(treatmentId, seconds);
+        if (isBody(answer)) reply = await accepted(treatmentId, answer);
+        return answer;
       },
     });
-    return isDone ? reply : { isDone };
+    return isDone ? reply : { isDone, state: reply.state };
   };
 
   return {

@@ -28,7 +28,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2024-06-14T10:00') });
   replies = [];
   jest.mocked(getTreatmentTimeline).mockResolvedValue({});
-  jest.mocked(correctPastDay).mockResolvedValue(true);
+  jest.mocked(correctPastDay).mockResolvedValue({});
   jest
     .mocked(fetchWearTimeSummary)
     .mockImplementation(() => new Promise((resolve) => replies.push(resolve)));

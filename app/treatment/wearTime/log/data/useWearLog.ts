@@ -82,10 +82,12 @@ export const useWearLog = (treatmentStartDate: string, timer: WearTime | undefin
         return records && pausedIn(withRecords(held, records, [day]));
       },
       send: async (seconds) => {
-        if (!(await correctPastDay(treatmentId, day, seconds))) return false;
-        forgetDay();
-        await loadMonths(weekOf(day));
-        return true;
+        const answer = await correctPastDay(treatmentId, day, seconds);
+        if (isBody(answer)) {
+          forgetDay();
+          await loadMonths(weekOf(day));
+        }
+        return answer;
       },
     });
   };

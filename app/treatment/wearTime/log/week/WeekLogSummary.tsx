@@ -31,7 +31,7 @@ type Props = {
 const share = (value = 0, target = 0) => (target > 0 ? value / target : 0);
 
 export const fillsOf = ({ balance, aligner }: LogDay, noOfAligner: number) => ({
-  wearTime: share(balance?.worn, Hr22InSec),
+  wearTime: balance && share(balance.worn, Hr22InSec),
   daysWorn: share(aligner?.aligner_frequency, aligner?.switch_frequency),
   alignerCount: share(aligner?.aligner_number, noOfAligner),
   isLumstage: aligner?.lum_stage,

@@ -6,7 +6,7 @@ import { Colors } from '@/core/constants/Colors';
 import { formatString, translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
-export const AVERAGE_CARD_HEIGHT = moderateScale(124);
+const CARD_HEIGHT = moderateScale(124);
 
 /** "21.4 hours / day". */
 export const averageText = (hours: number | undefined) => {
@@ -36,9 +36,9 @@ export const WeekdaysSummaryCard = ({ day7Average, name = '', isLoading }: Props
   );
 
 const styles = ScaledSheet.create({
-  skeleton: { height: AVERAGE_CARD_HEIGHT, borderRadius: '12@ms' },
+  skeleton: { height: CARD_HEIGHT, borderRadius: '12@ms' },
   card: {
-    minHeight: AVERAGE_CARD_HEIGHT,
+    minHeight: CARD_HEIGHT,
     gap: 4,
     padding: '16@ms',
     borderRadius: '12@ms',
