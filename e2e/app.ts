@@ -61,6 +61,9 @@ after(async () => {
   await backend.stop();
 });
 
+/** The app never learns this one: whatever it asks there, an answer led it to. */
+export const backendAddress = () => backend.address;
+
 /**
  * Asks the back-end itself, as the developer's switches do, once the app is at rest: what is set
  * meets no request that was under way, and what is read lacks none. A refusal fails the journey.

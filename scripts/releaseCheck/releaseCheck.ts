@@ -1,19 +1,27 @@
 import { rmSync } from 'node:fs';
 
+import { findBrowser } from '../browser';
 import { step } from '../commands';
 import { checkBundle } from './bundles';
 import { checkPhoneProjects } from './phoneProjects';
+import { checkSignIn } from './signIn';
 
 /** Builds all three targets for a made-up live environment, and throws them away. */
 export const checkRelease = async () => {
+  const browser = await findBrowser();
   // Each of them keeps a single core busy for much of its time.
-  const bundles = await Promise.all([
+  const [hasWeb, ...phones] = await Promise.all([
     step('web', checkBundle('web')),
     step('Android', checkBundle('android')),
     step('iOS', checkBundle('ios')),
   ]);
-  const projects = await step("the phones' projects", checkPhoneProjects());
-  const isReleasable = [...bundles, projects].every(Boolean);
+  const isReleasable = [
+    ...phones,
+    ...(await Promise.all([
+      step("the phones' projects", checkPhoneProjects()),
+      hasWeb && step('the sign-in on the web', checkSignIn(browser)),
+    ])),
+  ].every(Boolean);
   if (isReleasable) rmSync('dist/release-check', { recursive: true });
   return isReleasable;
 };
