@@ -5,6 +5,7 @@ import {
   inScene,
   onDashboard,
   seesAligner,
+  seesNothingOver,
   sendPhoto,
   sendThreePhotos,
   swipe,
@@ -22,6 +23,7 @@ import {
   press,
   sees,
   seesExactly,
+  takePhoto,
 } from '../steps';
 import { coloursOf, photosOf, pickFromLibrary, picture, RECORD, STORAGE } from './steps';
 
@@ -148,6 +150,24 @@ journey(
     assert.deepEqual(await filedFor(9), ['FRONT']);
   },
   onDashboard,
+);
+
+journey(
+  'a switch made from the journal, with its photo, is not asked about again on the dashboard',
+  async (page) => {
+    await sees(page, 'Swipe to switch!');
+    await press(page, 'Progress');
+    await press(page, 'Add image');
+    await press(page, 'Switch & add');
+    await takePhoto(page);
+    await press(page, 'Confirm');
+    await arrivesAt(page, 'TMMyProgress');
+    await goBack(page);
+    await seesAligner(page, '9/20');
+    await seesNothingOver(page);
+    assert.deepEqual(await filedFor(9), ['FRONT']);
+  },
+  { ...onDashboard, stored: { ...onDashboard.stored, tm_progress_guided: 'true' } },
 );
 
 journey(

@@ -1,4 +1,7 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 
 import { beginSession, leaveSession } from '@/core/requests/session/session';
 
@@ -41,6 +44,24 @@ test('a submission that was left is joined, and leads on whoever looks at it in 
   expect(running.clear).toHaveBeenCalledTimes(1);
   for (const unheard of [first.leadOn, other.leadOn, running.followElsewhere])
     expect(unheard).not.toHaveBeenCalled();
+});
+
+test('a covered screen puts away what has been sent, so that it does not offer it again', async () => {
+  type Navigation = ComponentProps<typeof NavigationContext.Provider>['value'];
+  const value = { isFocused: () => false } as Navigation;
+  const wrapper = ({ children }: { children: ReactNode }) =>
+    createElement(NavigationContext.Provider, { value }, children);
+  const [leadOn, putAway] = [jest.fn(), jest.fn()];
+  renderHook(() => useSubmission('photo of 5', leadOn, true, putAway), { wrapper });
+
+  const failed = await act(async () => begin('photo of 5'));
+  await failed.finish(false);
+  expect(putAway).not.toHaveBeenCalled();
+  const running = await act(async () => begin('photo of 5'));
+  await running.finish(true);
+  expect(putAway).toHaveBeenCalledTimes(1);
+  expect(leadOn).not.toHaveBeenCalled();
+  expect(running.followElsewhere).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -8,7 +8,13 @@ import { currentSession } from '@/core/requests/session/session';
 // else, and a screen that is opened again finds it running.
 
 /** A screen that shows a submission, and goes on from there once it is done. */
-type Watcher = { name: string; isInFront: () => boolean; leadOn: () => unknown };
+type Watcher = {
+  name: string;
+  isInFront: () => boolean;
+  leadOn: () => unknown;
+  /** It was done while the screen was covered: what it still holds is not to be sent again. */
+  putAway: () => unknown;
+};
 
 type Submission = {
   /** Gives whether it is done. What fails says so itself, and keeps its photos. */
@@ -41,9 +47,11 @@ export const submitOnce = async (subject: string, { send, followElsewhere, clear
   running.add(name);
   tell();
   const isDone = (await answerOf(send)) && name === nameOf(subject);
-  const watcher = [...watchers].find((each) => each.name === name && each.isInFront());
+  const open = [...watchers].filter((each) => each.name === name);
+  const watcher = open.find((each) => each.isInFront());
   if (isDone) {
     await answerOf(() => watcher?.leadOn());
+    for (const covered of open) if (covered !== watcher) await answerOf(covered.putAway);
     clear?.();
   }
   running.delete(name);
@@ -52,16 +60,23 @@ export const submitOnce = async (subject: string, { send, followElsewhere, clear
 };
 
 /** Whether it is running. The screen leads on at its end, also from one that was begun on an earlier visit. */
-export const useSubmission = (subject: string, leadOn: () => unknown, isLookedAt = true) => {
+export const useSubmission = (
+  subject: string,
+  leadOn: () => unknown,
+  isLookedAt = true,
+  putAway: () => unknown = () => undefined,
+) => {
   const navigation = use(NavigationContext);
   const isRunning = useSyncExternalStore(follow, () => isSubmitting(subject));
   const goOn = useEffectEvent(leadOn);
+  const letGo = useEffectEvent(putAway);
   useEffect(() => {
     if (!isLookedAt) return undefined;
     const watcher = {
       name: nameOf(subject),
       isInFront: () => navigation?.isFocused() ?? true,
       leadOn: () => goOn(),
+      putAway: () => letGo(),
     };
     watchers.add(watcher);
     return () => void watchers.delete(watcher);

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
@@ -55,7 +56,7 @@ export const usePhotoFlows = (
     stage.openPopUp(TM_MODAL_TYPES.UploadPictureSuccessMessage);
     void callGetTreatments({ type: 'PHOTO' });
   };
-  const isSendingPhoto = useSubmission(submission, leadOn, camera);
+  const isSendingPhoto = useSubmission(submission, leadOn, camera, closeCamera);
 
   const lastRequest = useRef<string>(undefined);
   const askForSwitchPhoto = () => {
@@ -66,7 +67,8 @@ export const usePhotoFlows = (
 
   // The switch may have ended, or the upload failed, while the patient was elsewhere.
   const owed = useOwedPhoto(treatment);
-  const isIdle = !isLoading && !camera && !isSendingPhoto;
+  // Nor may the journal, which has made a switch, be at its photo.
+  const isIdle = useIsFocused() && !isLoading && !camera && !isSendingPhoto;
   const request =
     owed && isIdle && !treatment.switch_photo_upload_skipped ? requestOf(owed) : undefined;
   const askAgain = useEffectEvent(askForSwitchPhoto);

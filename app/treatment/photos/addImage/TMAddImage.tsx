@@ -83,6 +83,10 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
       returnToProgress();
     },
     purpose?.kind === 'switch',
+    () => {
+      setTaken(undefined);
+      setChosen(undefined);
+    },
   );
   const isLoading = isSending || isSendingOwed;
 

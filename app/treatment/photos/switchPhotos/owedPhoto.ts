@@ -1,4 +1,5 @@
 import { Logger } from '@/core/logging/Logger';
+import { sameId } from '@/core/records/Id';
 import type { OwedSwitchPhoto, PhotoSubject } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import { currentSession } from '@/core/requests/session/session';
@@ -38,10 +39,16 @@ export const useOwedPhoto = (treatment: Treatment | null) => {
 export const owedPhotoNameOf = ({ treatmentId, aligner }: PhotoSubject) =>
   `switch photo ${treatmentId}/${aligner}`;
 
-const sent: SentPhotos = {
-  get: () => owedNow()?.sentAs,
-  set: (_, sentAs) => keep({ ...owedNow(), sentAs }),
+/** Another may be owed by the time that an upload ends: the next aligner's. */
+const isStillOwed = ({ treatmentId, aligner }: PhotoSubject) => {
+  const owed = owedNow();
+  return sameId(owed?.treatmentId, treatmentId) && owed?.aligner === aligner;
 };
+
+const sentOf = (subject: PhotoSubject): SentPhotos => ({
+  get: () => owedNow()?.sentAs,
+  set: (_, sentAs) => isStillOwed(subject) && keep({ ...owedNow(), sentAs }),
+});
 
 type OwedUpload = {
   subject: PhotoSubject;
@@ -67,12 +74,13 @@ export const submitOwedPhoto = ({ subject, photo, upload }: OwedUpload) => {
       keep({ ...subject, photo: kept, takenAs: photo });
       if (earlier?.photo) deleteFile(earlier.photo).catch(() => undefined);
     }
-    return upload(sent);
+    return upload(sentOf(subject));
   };
   return submitOnce(owedPhotoNameOf(subject), {
     send,
     followElsewhere: () => showToast('success', translations.nice_photos_submitted),
     clear: () => {
+      if (!isStillOwed(subject)) return;
       const filed = owedNow()?.photo;
       keep(undefined);
       // Away from Wi-Fi a small copy was sent, and the photo itself goes on waiting.
