@@ -72,6 +72,15 @@ test('a survey that is still loading does not open over the chat, and comes back
   expect(run(inChat, see({}))).toMatchObject({ showing: 'survey', surveyDetails: survey });
 });
 
+test('the next step of what she has begun waits while she is elsewhere', () => {
+  const asked = run(emptyStage, see({}), { type: 'ask', for: { popUp } });
+  const left = run(asked, see({ isInView: false, isFree: false }));
+  expect([asked.showing, left.showing]).toEqual(['popUp', undefined]);
+  const back = run(left, see({}));
+  expect(back).toMatchObject({ showing: 'popUp', modalType: popUp });
+  expect(run(back, closeAll, see({})).showing).toBeUndefined();
+});
+
 test('an answered offer comes again only with the next aligner; one that was left does at once', () => {
   const due = [offer] as const;
   const offered = run(emptyStage, see({ due }));

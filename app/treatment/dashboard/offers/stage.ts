@@ -127,6 +127,9 @@ const see = (stage: Stage, view: View): Stage => {
   if (view.isUnderPage && stage.showing === 'survey')
     return { ...freed(seen), waiting: { ...waiting, survey: stage.surveyDetails } };
   const isLeft = !view.isInView && isAmong([...POP_UPS, 'survey'], stage.showing);
+  // The rules find an offer again; the next step of what the patient has begun would be lost.
+  if (isLeft && stage.showing === 'popUp' && stage.modalType)
+    return { ...freed(seen), waiting: { ...waiting, popUp: waiting.popUp ?? stage.modalType } };
   return { ...(isLeft ? freed(seen) : seen), waiting };
 };
 
