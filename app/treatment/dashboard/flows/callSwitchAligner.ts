@@ -44,7 +44,7 @@ const logSwitch = async ({ treatment, overdueDays, switch_date }: Switch, switch
     logEvent(events.aligner_switched_offline_done.id, {
       ...common,
       date_selected: switch_date,
-      offline_update_delay: daysBetweenForTracking(switch_date, dayjs()),
+      offline_update_delay: dayjs().diff(switch_date, 'day'),
       offline_missed_days: daysBetweenForTracking(treatment.next_aligner_date, switch_date),
       aligner_set_number: getAlignerNumberForTracking(switched),
     });

@@ -1,3 +1,5 @@
+import { logEvent } from '@/core/analytics/analytics';
+import { events } from '@/core/analytics/events';
 import type { Treatment } from '@/core/records/Treatment';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { askFailedAgain } from '@/core/requests/failedLoads';
@@ -101,6 +103,25 @@ test.each([
   const { was } = await switchWith({ error: true, statusCode }, reloaded);
   expect(was).toBe(isMade ? 'made' : 'left open');
   expect(showSystemAlert).toHaveBeenCalledTimes(isMade ? 0 : 1);
+});
+
+test('a switch of an earlier day is counted in whole days since', async () => {
+  const treatment = treatmentWith({ next_aligner_date: march(10).toISOString() });
+  jest.mocked(switchAligner).mockResolvedValue({ data: ninth });
+  const reload = jest.fn().mockResolvedValue(treatment);
+  const switch_date = '2025-03-12';
+  await callSwitchAligner({
+    treatment,
+    switch_date,
+    overdueDays: 0,
+    isInFront: () => true,
+    reload,
+  });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(logEvent).toHaveBeenCalledWith(
+    events.aligner_switched_offline_done.id,
+    expect.objectContaining({ date_selected: switch_date, offline_update_delay: 3 }),
+  );
 });
 
 test('a switch that was accepted without a word counts; whoever has stepped back hears of it', async () => {
