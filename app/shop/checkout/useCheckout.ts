@@ -49,7 +49,7 @@ export const useCheckout = (opening: ShopCart, onOrdered: (orderId: string) => v
   const stored = useAppSelector(({ shop }) => shop.cart);
   if (!isLocked && stored.cartId && stored !== cart) setCart(stored);
 
-  const addresses = useAddresses(cart.cartId);
+  const addresses = useAddresses(cart.cartId, isLocked);
   const { countryCode, isEditShipping, shippingAddress, billingAddress } = addresses;
   const codes = usePromoCodes(() => cart);
   const deletion = useSend();
@@ -62,7 +62,9 @@ export const useCheckout = (opening: ShopCart, onOrdered: (orderId: string) => v
 
   const draft = { cart, countryCode, method, shippingAddress, billingAddress };
   const total = order?.totalAmount ?? totalOf(draft);
-  const logStart = useEffectEvent(() => logCheckoutStartedEvent(cart, total));
+  const logStart = useEffectEvent(() => {
+    if (selectedRows(cart).length > 0) logCheckoutStartedEvent(cart, total);
+  });
   useEffect(() => logStart(), []);
 
   const hasSoldOut = soldOutRows(cart).length > 0;

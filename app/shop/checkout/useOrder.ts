@@ -28,6 +28,7 @@ const messages: Partial<
   Record<Extract<End, string>, readonly [title: TextKey, description: TextKey]>
 > = {
   unreachable: ['something_went_wrong_title', 'something_went_wrong_description'],
+  underWay: ['order_not_confirmed', 'checking_order'],
   changed: ['order_changed', 'order_changed_description'],
   gone: ['order_changed', 'order_gone_description'],
   declined: ['payment_declined', 'payment_declined_description'],
@@ -42,7 +43,9 @@ const say = (end: End) => {
 
 const pay = async (draft: OrderDraft, provider: PaymentProvider, isRetry: boolean) => {
   const kept = keptOrder();
-  if (!kept?.order) return undefined;
+  if (!kept?.order || kept.state === 'givenUp') return undefined;
+  // Whoever looks what became of a card sends no other, and it may well have paid.
+  if (kept.charge || kept.state === 'unclear') return chargeCard(provider);
   logEvent(events.payment_info_filled.id, {
     order_id: kept.order.id,
     cart_id: draft.cart.cartId,

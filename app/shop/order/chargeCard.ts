@@ -60,8 +60,12 @@ export const findCharge = async (kept: KeptOrder): Promise<OrderEvent | undefine
   }
   const current = await fetchOrderDetails(order.id, silent);
   const payment = current && isBody(current) ? paymentOf(current.status) : undefined;
-  if (payment !== 'waiting') return payment && { type: payment };
-  const isOpen = !isRefusedToResume && mayStillBeCharged(kept, Date.now());
+  // One that the server has deleted is never paid: without an end it would hold up every checkout.
+  const isDeleted = isErrorRecord(current) && current.statusCode === 404;
+  if (payment !== 'waiting' && !isDeleted) return payment && { type: payment };
+  // The order may hear of its payment a little later than the provider.
+  const open = charge && { ...charge, isPending: charge.isPending && !isRefusedToResume };
+  const isOpen = mayStillBeCharged({ ...kept, charge: open }, Date.now());
   return isOpen ? undefined : { type: 'notPaid' };
 };
 

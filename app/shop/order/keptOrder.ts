@@ -3,6 +3,7 @@ import { useSyncExternalStore } from 'react';
 import { fieldOf, isRecord } from '@/core/records/readRecord';
 import { currentSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
+import { store } from '@/core/store/store';
 
 import { afterEvent, nextSteps } from './orderStates';
 import type { KeptOrder, OrderEvent } from './orderStates';
@@ -53,18 +54,25 @@ const storedOrder = async () => {
   return isKeptOrder(stored) ? stored : undefined;
 };
 
-/** Takes up what an earlier start of the app has left. */
+/** Takes up what an earlier start of the app has left. False where that has to wait. */
 export const restoreOrder = async () => {
   const session = currentSession();
   const stored = await storedOrder();
-  if (!stored || held || session !== currentSession()) return;
+  if (!stored || keptOrder() || session !== currentSession()) return true;
+  // Its products go back to the cart of their own country, which a start may learn late.
+  const { countryCode } = store.getState().auth.countryDetails;
+  if (stored.purchase.countryCode !== countryCode) return false;
   hold(stored);
   await changeOrder({ type: 'restarted' });
+  return true;
 };
 
 /** Another window of the browser may have given the order up, and filled the cart again. */
-export const isStillOurs = async () =>
-  !isStored || (await storedOrder())?.state === keptOrder()?.state;
+export const isStillOurs = async () => {
+  if (!isStored) return true;
+  const [stored, kept] = [await storedOrder(), keptOrder()];
+  return stored?.state === kept?.state && stored?.order?.id === kept?.order?.id;
+};
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener);

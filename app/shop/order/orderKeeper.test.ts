@@ -1,13 +1,18 @@
+import { fetchOrders } from '@/core/requests/CoreApi';
 import { beginSession, leaveSession } from '@/core/requests/session/session';
 import { ShowNotification } from '@/core/requests/ShowNotification';
-import { createClientPaymentToken, createPayment } from '@/core/shop/checkoutRequests';
+import {
+  createClientPaymentToken,
+  createPayment,
+  resumeSession,
+} from '@/core/shop/checkoutRequests';
 import { fetchOrderDetails } from '@/core/shop/shopRequests';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 
 import { loadCart } from '../cart/loadCart';
-import { chargeCard } from './chargeCard';
-import { keptOrder } from './keptOrder';
+import { chargeCard, findCharge } from './chargeCard';
+import { keptOrder, restoreOrder } from './keptOrder';
 import { openCheckout, placeOrder } from './orderKeeper';
 import { createOrder } from './orderRequests';
 import { refillCart } from './refillCart';
@@ -78,11 +83,65 @@ test('an order that the next person finds under way gives them nothing, and tell
   expect(ShowNotification).not.toHaveBeenCalled();
 });
 
-test('an order that another window has given up is charged to no card', async () => {
+test.each([
+  ['given up', undefined],
+  ['given up for one of its own', { ...order, id: '8' }],
+])('an order that another window has %s is charged to no card', async (_, other) => {
   await placeOrder(draft, () => true);
-  await Storage._clearDataItem('kept_order');
+  if (other) await Storage.storeKeptOrder({ ...keptOrder(), order: other });
+  else await Storage._clearDataItem('kept_order');
   expect(await chargeCard(provider)).toBe('changed');
   expect(createPayment).not.toHaveBeenCalled();
+});
+
+test('a cash order without an answer is not sent again while it may still arrive', async () => {
+  const inCash = { ...draft, countryCode: 'VN', method: 'cash_on_delivery' } as const;
+  jest.mocked(createOrder).mockResolvedValue({ error: true });
+  jest.mocked(fetchOrders).mockResolvedValue([]);
+  await placeOrder(inCash, () => true);
+  expect(await placeOrder(inCash, () => true)).toBe('underWay');
+  expect(createOrder).toHaveBeenCalledTimes(1);
+
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
+  await placeOrder(inCash, () => true);
+  now.mockRestore();
+  expect(createOrder).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['waits for its payment', { id: '7', status: 'Pending' }],
+  ['was deleted', { error: true, statusCode: 404 }],
+] as const)('a charge of which nothing is heard ends where the order %s', async (_, answer) => {
+  jest.mocked(fetchOrderDetails).mockResolvedValue(answer);
+  jest.mocked(resumeSession).mockResolvedValue({ error: true, statusCode: 404 });
+  const purchase = {
+    ...{ rows: [], couponCodes: [], isCash: false, countryCode: 'SG' },
+    ...{ totalAmount: 54, shippingAddress: {} },
+  };
+  const ends = [1, 6].map((minutes) => {
+    const charge = {
+      sentAt: Date.now() - minutes * 60_000,
+      isPending: true,
+      paymentId: 'p',
+      resumeToken: 'r',
+    };
+    return findCharge({ state: 'unclear', purchase, sentAt: 0, order, charge, isLeft: true });
+  });
+  expect(await Promise.all(ends)).toEqual([undefined, { type: 'notPaid' }]);
+});
+
+test.each([
+  ['SG', 'givenUp'],
+  ['MY', undefined],
+])('an order of %s is taken up only where its products are sold', async (countryCode, state) => {
+  await placeOrder(draft, () => true);
+  const stored = { ...keptOrder(), purchase: { ...keptOrder()?.purchase, countryCode } };
+  leaveSession();
+  await beginSession({ idToken: 'a', refreshToken: 'b' });
+  await Storage.storeKeptOrder(stored);
+  await restoreOrder();
+  expect(keptOrder()?.state).toBe(state);
+  expect(await Storage.retrieveKeptOrder()).toMatchObject({ order });
 });
 
 test.each([

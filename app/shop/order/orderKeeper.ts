@@ -49,19 +49,23 @@ const purchaseOf = (draft: OrderDraft, knownOrders: Purchase['knownOrders']): Pu
   })),
   couponCodes: getCouponsList(draft.cart.coupons),
   isCash: isCash(draft.method),
+  countryCode: draft.countryCode,
   totalAmount: totalOf(draft),
   shippingAddress: draft.shippingAddress,
   knownOrders,
 });
 
 /** What the state of the order does not tell of a try to place it. */
-export type PlacingEnd = 'unreachable' | 'soldOut' | 'changed' | 'gone' | ErrorRecord | undefined;
+export type PlacingEnd =
+  'unreachable' | 'underWay' | 'soldOut' | 'changed' | 'gone' | ErrorRecord | undefined;
 
 /** An order may have been made whose answer was lost. Nothing, where another may be sent. */
 const takeUpDoubtful = async (kept: KeptOrder): Promise<PlacingEnd | 'ordered'> => {
   const found = await findOrder(kept.purchase);
   if (!found) return 'unreachable';
-  if (found === 'not made') return undefined;
+  // One in cash that arrives late is delivered and paid for as well.
+  if (found === 'not made')
+    return kept.purchase.isCash && mayStillArrive(kept, Date.now()) ? 'underWay' : undefined;
   if (found === 'gone') {
     await forgetOrder();
     return found;
@@ -201,10 +205,13 @@ export const openCheckout = (show: (orderId: string) => boolean) => {
   };
 };
 
-let restored: Promise<void> | undefined;
+let restored: Promise<unknown> | undefined;
 
 /** Takes up the order that was under way when the app was last closed, once in a start. */
 export const resumeOrder = () => {
-  restored ??= restoreOrder().then(() => void settleOrder());
+  restored ??= restoreOrder().then((isDone) => {
+    if (!isDone) restored = undefined;
+    void settleOrder();
+  });
   return restored;
 };

@@ -8,6 +8,7 @@ const purchase: Purchase = {
   rows: [{ productId: 'heads', quantity: 3, isGift: false }],
   couponCodes: [],
   isCash: false,
+  countryCode: 'SG',
   totalAmount: 509.5,
   shippingAddress: address,
 };

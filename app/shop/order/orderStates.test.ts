@@ -4,7 +4,10 @@ import type { KeptOrder, OrderEvent, OrderState } from './orderStates';
 const order = { id: '7', customerId: 'wira', currency: 'SGD', totalAmount: 54 };
 const placing: KeptOrder = {
   state: 'placing',
-  purchase: { rows: [], couponCodes: [], isCash: false, totalAmount: 54, shippingAddress: {} },
+  purchase: {
+    ...{ rows: [], couponCodes: [], isCash: false, countryCode: 'SG' },
+    ...{ totalAmount: 54, shippingAddress: {} },
+  },
   sentAt: 0,
   isLeft: false,
 };

@@ -8,6 +8,7 @@ export type Purchase = {
   rows: readonly { productId: string; quantity: number; isGift: boolean }[];
   couponCodes: readonly string[];
   isCash: boolean;
+  countryCode: string;
   totalAmount: number;
   shippingAddress: ServerAddress;
   /** The orders that there were before, where they could be had. */

@@ -48,7 +48,7 @@ const editedIn = (state: State) => (state.isEditShipping ? 'shipping' : 'billing
 const hasAny = (errors: AddressErrors) => Object.keys(errors).length > 0;
 
 /** Where the order goes and who is billed: the forms, the saved addresses and the way between them. */
-export const useAddresses = (cartId: string | undefined) => {
+export const useAddresses = (cartId: string | undefined, isLocked: boolean) => {
   const user = useAppSelector(({ auth }) => auth.user);
   const country = useAppSelector(({ auth }) => auth.countryDetails);
   const { countryCode } = country;
@@ -78,10 +78,11 @@ export const useAddresses = (cartId: string | undefined) => {
   const { isEditShipping, shipping, billing, errors, isEditOpen, isPreferred, isBillingSame } =
     state;
 
-  // The profile may bring an edit whose answer was lost: the parcel goes where the card says.
+  // The profile may bring an edit whose answer was lost: the parcel goes where the card says. What it
+  // brings after the order changes nothing of that.
   const chosen = shippingAddresses.find(({ _id }) => _id !== undefined && _id === shipping.id);
   const followed = chosen && JSON.stringify(chosen);
-  if (!state.isAdding && !isEditOpen && followed !== state.followed) {
+  if (!isLocked && !state.isAdding && !isEditOpen && followed !== state.followed) {
     const form = chosen && mapResponseToShippingFields(chosen);
     change({ followed, ...(form && { shipping: form, saved: form }) });
   }
