@@ -59,7 +59,9 @@ export const useCheckout = (opening: ShopCart, onOrdered: (orderId: string) => v
 
   const draft = { cart, countryCode, method, shippingAddress, billingAddress };
   const total = order?.totalAmount ?? totalOf(draft);
-  const logStart = useEffectEvent(() => logCheckoutStartedEvent(cart, total));
+  const logStart = useEffectEvent(() => {
+    if (selectedRows(cart).length > 0) logCheckoutStartedEvent(cart, total);
+  });
   useEffect(() => logStart(), []);
 
   const hasSoldOut = soldOutRows(cart).length > 0;
