@@ -17,6 +17,9 @@ import {
   shopper,
 } from './buying';
 
+/** All that is left of the white toothbrush. They earn a gift too. */
+const lastPieces = { itemId: '1102', quantity: 4 };
+
 type Market = 'SG' | 'VN';
 type Row = { item: { id: string }; quantity: number; status: string };
 
@@ -138,7 +141,10 @@ journey(
     await passTime(page, { seconds: 20 });
     await settles('wira', 'SG', before, false);
   },
-  withCode,
+  shopper('wira', 'SG', 'Cart', { pen: 1 }, async () => {
+    await saveAddress('wira', 'SG')();
+    await askShop('wira', 'SG', 'POST /ims/v1/carts', lastPieces);
+  }),
 );
 
 journey(

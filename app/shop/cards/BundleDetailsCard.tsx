@@ -52,7 +52,8 @@ export const BundleDetailsCard = ({
   containerStyle,
 }: Props) => {
   const [isUnfolded, setIsUnfolded] = useState(false);
-  const hasColors = bundleColors.length > 0;
+  // Beside the colour that it is about. The cart says it without being unfolded.
+  const isLowInside = !isCartItem && bundleColors.length > 0;
   const isGone = isSoldOut(bundle, isCartItem ? [] : bundleColors, colorsNotAvailable);
 
   return (
@@ -64,7 +65,7 @@ export const BundleDetailsCard = ({
       <View style={cardLook.row}>
         <ShopImage uri={bundle.tileImages?.[0]?.imageUrl} fit="contain" style={cardLook.image} />
         <View style={cardLook.content}>
-          <StockMessage isSoldOut={isGone} isLowStock={!hasColors && bundle.isLowStock} />
+          <StockMessage isSoldOut={isGone} isLowStock={!isLowInside && bundle.isLowStock} />
           <Text style={shopText.strong}>{bundleName}</Text>
           <View style={cardLook.lastLine}>
             {(isCartItem || !isGone) && (
@@ -106,7 +107,7 @@ export const BundleDetailsCard = ({
           <BundleItems
             {...{ bundle, bundleName, colorsNotAvailable, isCartItem }}
             colors={bundleColors}
-            isLowStock={hasColors && bundle.isLowStock}
+            isLowStock={isLowInside && bundle.isLowStock}
             onChangeColor={(color) => onChangeColor?.({ ...identityOf(bundle), color })}
           />
         </SlideIn>

@@ -53,8 +53,11 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
   const isHeld = useIsHeld(isBusy && !checkout.paymentPage);
 
   const scrollView = useRef<ScrollViewInstance>(null);
+  /** Where the form is: an unfolded cart can fill the screen above it. */
+  const tops = useRef({ sections: 0, shipping: 0 });
   useEffect(() => {
-    scrollView.current?.scrollTo({ y: 0, animated: false });
+    const y = isEditShipping ? tops.current.sections + tops.current.shipping : 0;
+    scrollView.current?.scrollTo({ y, animated: false });
   }, [isEditShipping]);
 
   const goBack = () => (navigation.canGoBack() ? navigation.goBack() : navigateToHome());
@@ -112,7 +115,10 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
             <Text style={look.quiet}>{formatCurrency(total, currency)}</Text>
           </View>
         </View>
-        <View style={[styles.sections, isSaving && styles.untouchable]}>
+        <View
+          onLayout={({ nativeEvent }) => (tops.current.sections = nativeEvent.layout.y)}
+          style={[styles.sections, isSaving && styles.untouchable]}
+        >
           <CartSection
             checkoutProducts={rows}
             cartSubTotal={cart.subTotal}
@@ -121,13 +127,15 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
             coupons={cart.coupons}
             currencyCode={currency}
           />
-          <ShippingSection
-            addresses={addresses}
-            form={form}
-            isLocked={isLocked}
-            shippingCharges={cart.shippingCharges}
-            currencyCode={currency}
-          />
+          <View onLayout={({ nativeEvent }) => (tops.current.shipping = nativeEvent.layout.y)}>
+            <ShippingSection
+              addresses={addresses}
+              form={form}
+              isLocked={isLocked}
+              shippingCharges={cart.shippingCharges}
+              currencyCode={currency}
+            />
+          </View>
           <PaymentSection
             addresses={addresses}
             form={form}

@@ -30,7 +30,9 @@ export const buyAgain = (item: ServerOrderItem) => {
 
 export const reorderAll = async (items: readonly ServerOrderItem[]) => {
   logEvent(events.reorder_all_clicked.id);
-  const available = items.filter(({ product }) => product?.configuration?.isPublished);
+  const available = items.filter(
+    ({ product }) => product?.configuration && product.configuration.isPublished !== false,
+  );
   for (const item of available) await addAgain(item, false);
   if (available.length > 0) await getCart();
   return {

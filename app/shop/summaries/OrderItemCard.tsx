@@ -23,7 +23,7 @@ export const OrderLine = ({ product, units, price, children }: LineProps) => (
     <View style={cardLook.content}>
       <Text style={shopText.strong}>{product.name}</Text>
       {product.colorLabel ? (
-        <ColorLine color={product.color} colorLabel={product.colorLabel} semiCircleHeight={8} />
+        <ColorLine color={product.color} colorLabel={product.colorLabel} />
       ) : null}
       {children}
       <View style={look.row}>

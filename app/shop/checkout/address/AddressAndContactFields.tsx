@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { LoadFailure } from '@/components/loading/LoadFailure';
+import { Colors } from '@/core/constants/Colors';
 import type { Load } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
@@ -24,6 +25,9 @@ export const AddressAndContactFields = ({ addresses, places }: Props) => {
   const shared = { countryCode, details: edited, errors, onChangeText, onInputBlur };
   return (
     <View style={styles.form}>
+      {places.status === 'loading' && (
+        <ActivityIndicator aria-label={translations.loading} color={Colors.LIGHT_BLUE} />
+      )}
       {places.status === 'failed' && (
         <LoadFailure
           message={translations.something_wrong}
