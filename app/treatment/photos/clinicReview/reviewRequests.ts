@@ -93,6 +93,8 @@ export const submitReview = (
 ) => {
   const send = async () => {
     if (!(await sendReview(treatment, images, comment))) return false;
+    // The next one is not a further try of this.
+    firstTries.delete(`${currentSession()} ${reviewNameOf(treatment)}`);
     logEvent(events.photo_submitted.id, { ...reviewTracking(treatment), offboard_survey: comment });
     logEvent(events.treatment_ended.id, { treatment_type: getTreatmentTypeForTracking(treatment) });
     return true;
