@@ -161,6 +161,15 @@ describe('a treatment photo', () => {
     expect(await fetchPhotoUploadDetails('treatment-wira', 8, 'SWITCH')).toBe(2);
   });
 
+  test('that was taken anew after a lost reply is filed, with those that stand beside it', async () => {
+    const sent = new Map<string, string>();
+    addFailure({ path: '*/v4/image', times: 1, noAnswer: true, afterWork: true });
+    await send({ 'front.jpeg': 'file:///front', 'left.jpeg': 'file:///blurred' }, sent);
+    await send({ 'front.jpeg': 'file:///front', 'left.jpeg': 'file:///sharp' }, sent);
+    expect(sent.has('file:///sharp')).toBe(true);
+    expect(await fetchPhotoUploadDetails('treatment-wira', 8, 'SWITCH')).toBe(4);
+  });
+
   test('can be put off, with nothing to upload', async () => {
     await treatmentImageUpload({ img_src: 'SWITCH', skip: true, skip_to: tomorrow() });
     expect(auth().treatment?.switch_photo_upload_skipped).toBe(true);

@@ -93,7 +93,9 @@ const upload = async (
   { sent, onRefused }: UploadOptions,
 ): Promise<Answer<{ data?: Treatment }>> => {
   const photos = Object.values(files);
-  const earlierKey = photos.map((photo) => sent?.get(photo)).find(Boolean);
+  // One that was taken anew since makes them other photos, and all of them go out.
+  const earlierKeys = photos.map((photo) => sent?.get(photo));
+  const earlierKey = earlierKeys.every(Boolean) ? earlierKeys[0] : undefined;
   if (earlierKey) {
     const filed = await isFiled(treatmentId, earlierKey);
     // The lost reply held the treatment as the photos left it.
