@@ -13,11 +13,12 @@ import { store } from '@/core/store/store';
 import { loadCart } from '../cart/loadCart';
 import { chargeCard, findCharge } from './chargeCard';
 import { keptOrder, restoreOrder } from './keptOrder';
-import { openCheckout, placeOrder } from './orderKeeper';
+import { inTurn, openCheckout, placeOrder } from './orderKeeper';
 import { createOrder } from './orderRequests';
 import { refillCart } from './refillCart';
 
 jest.mock('@/core/analytics/analytics');
+jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/requests/CoreApi');
 jest.mock('@/core/requests/ShowNotification');
 jest.mock('@/core/shop/checkoutRequests');
@@ -65,6 +66,12 @@ test('an order is kept on the device before it is sent, and until its cart is wh
   await atRest();
   expect(refillCart).toHaveBeenCalledTimes(1);
   expect(await Storage.retrieveKeptOrder()).toBeNull();
+});
+
+test('a step that breaks leaves an order to be looked for', async () => {
+  jest.mocked(createOrder).mockRejectedValueOnce(new Error('Broken'));
+  await inTurn(() => placeOrder(draft, () => true));
+  expect(keptOrder()?.state).toBe('unclear');
 });
 
 test('an order that the next person finds under way gives them nothing, and tells them nothing', async () => {

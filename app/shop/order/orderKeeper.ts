@@ -34,9 +34,18 @@ const LOOK_EVERY = 15_000;
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** An order takes one step at a time, whoever asks for it. */
+/** An order takes one step at a time, whoever asks for it. After one that breaks, nobody knows how far it came. */
 export const inTurn = <Result>(step: () => Promise<Result>) => {
-  const result = last.then(() => answerOf(step));
+  const result = last.then(() =>
+    answerOf(async () => {
+      try {
+        return await step();
+      } catch (error) {
+        await changeOrder({ type: 'unheard' });
+        throw error;
+      }
+    }),
+  );
   last = result;
   return result;
 };
