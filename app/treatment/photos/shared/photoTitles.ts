@@ -1,6 +1,5 @@
 import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
-import type { MediaItem } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import dayjs from '@/localization/dayjs';
 import { getDateByLocale } from '@/localization/formatters';
