@@ -148,7 +148,7 @@ journey(
     const backDated = { skip_switch: false, switch_date: await dayFromToday(-3) };
     const [offline] = await waitForEvents('Aligner Switched Offline Done');
     assert.equal(offline?.date_selected, backDated.switch_date);
-    assert.equal(offline?.offline_update_delay, '3.42');
+    assert.equal(offline?.offline_update_delay, 3);
 
     await passTime(page, { days: 7 });
     await swipe(page, 'Swipe to switch!');
