@@ -9,7 +9,7 @@ import { arrivesAt, browserBack, click, press, sees, text } from './steps';
 
 const stored = { ...guided, tm_progress_guided: 'true', tm_appointment_guided: 'true' };
 
-/** How it is opened, what it says, and where each Back is pressed on the way home: twice under a pop-up. */
+/** How it is opened, what it says, and where each Back is pressed on the way home: once more for each pop-up. */
 type Way = [open: (page: Page) => Promise<unknown>, says: string | RegExp, screens: string[]];
 
 const follow = async (page: Page, ways: readonly Way[]) => {
@@ -19,8 +19,10 @@ const follow = async (page: Page, ways: readonly Way[]) => {
     for (const [index, screen] of screens.entries()) {
       await arrivesAt(page, screen);
       if (index === 0) await sees(page, says);
+      const dialogs = await page.getByRole('dialog').elementHandles();
       await browserBack(page);
-      await page.getByRole('dialog').waitFor({ state: 'detached' });
+      // Another may take its place.
+      for (const dialog of dialogs) await dialog.waitForElementState('hidden');
     }
     await arrivesAt(page, 'NewHome');
     await press(page, 'Profile');
@@ -32,6 +34,12 @@ const follow = async (page: Page, ways: readonly Way[]) => {
 const inScene = (scene: string, type: string) => async () => {
   await goToScene(scene);
   await tapPush(type);
+};
+/** Back from the request for the photo asks when it is to come again. */
+const putPhotoOff = async (page: Page) => {
+  await inScene('four days to the switch', 'PHOTO-LATER-REMINDER')();
+  await sees(page, 'Flash your smile!');
+  await browserBack(page);
 };
 const aboutVisit = (type: string, visit: number) => () => tapVisitPush(type, `visit-wira-${visit}`);
 const link = (name: string) => () =>
@@ -81,9 +89,9 @@ const groups: Record<string, Group> = {
     [inScene('short treatment to start', 'LUM_CLEAR_APPOINTMENT_REMINDER'), 'One dream smile', ['StatusScreen', 'MyProfile']],
   ] },
   'pushes that the dashboard answers': { ways: [
-    [inScene('four days to the switch', 'PHOTO-LATER-REMINDER'), 'Flash your smile!', ['TMHome', 'TMHome']],
+    [putPhotoOff, 'Remind me in', ['TMHome', 'TMHome']],
     [inScene('LumStage floss test due', 'LUMSTAGE_ALIGNER_SWITCH_LAST_DAY_PATIENT'), /floss/i, ['TMHome', 'TMHome']],
-    [inScene('last aligner', 'IPR_APPOINTMENT'), 'your final aligner set', ['TMHome', 'TMHome']],
+    [inScene('last aligner', 'IPR_APPOINTMENT'), 'your final aligner set', ['TMHome', 'TMHome', 'TMHome']],
     [inScene('after-sales treatment ordered', 'TREATMENT_STATUS_ALIGNERS_ORDERED'), /aligners/i, ['StatusScreen']],
   ] },
   'surveys from the inbox and from pushes': { ways: [
