@@ -98,6 +98,13 @@ const perform = async (
     return outcome;
   }
 
+  // A guest has no session to end, and what is stored may be somebody's whose keychain could not be read.
+  if (outcome.sentToken === null) {
+    // What goes out after a session has ended is refused too: that end is known.
+    if (!hasLeftSession()) showFailure(request, outcome);
+    return outcome;
+  }
+
   if (verdict === 'expired') {
     // While this request was under way, another may have renewed the token.
     if (outcome.sentToken !== currentToken()) return perform(request, session, mayRefresh);
@@ -110,10 +117,8 @@ const perform = async (
       return unanswered;
     }
   }
-  // What goes out without a token after a session has ended is refused too: that end is known.
-  const isKnown = outcome.sentToken === null && hasLeftSession();
   // Not waited for: the caller goes on while the session ends.
-  if (!isKnown && outcome.sentToken === currentToken())
+  if (outcome.sentToken === currentToken())
     void handleSessionExpire(payloadOf(request), verdict !== 'denied');
   return outcome;
 };
