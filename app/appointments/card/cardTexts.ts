@@ -1,4 +1,5 @@
 import { dateFormatWithMonthName, formattedDateTimeString } from '@/core/constants/dateFormats';
+import { shown } from '@/localization/dateOrder';
 import { formatDate } from '@/localization/formatters';
 import { formatString, translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
@@ -21,11 +22,14 @@ export const dateLine = (status: string | undefined, date: string | null | undef
   switch (status) {
     case 'NONE':
     case 'PREFERRED_SLOTS_REQUESTED':
-      return formatString(translations.suggested_date, formatDate(date, dateFormatWithMonthName));
+      return formatString(
+        translations.suggested_date,
+        formatDate(date, shown(dateFormatWithMonthName)),
+      );
     case 'COULD_NOT_MAKE_IT':
     case 'PREFERRED_SLOTS_SUBMITTED':
       return translations.will_get_back;
     default:
-      return formatDate(date, formattedDateTimeString);
+      return formatDate(date, shown(formattedDateTimeString));
   }
 };

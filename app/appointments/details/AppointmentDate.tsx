@@ -7,6 +7,7 @@ import { global_images } from '@/core/constants/global_images';
 import { appointmentTypes } from '@/core/constants/kinds';
 import { Logger } from '@/core/logging/Logger';
 import { ShowNotification } from '@/core/requests/ShowNotification';
+import { shown } from '@/localization/dateOrder';
 import dayjs from '@/localization/dayjs';
 import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
@@ -24,7 +25,7 @@ type Props = {
 
 /** When a visit is, and the button that puts it into the calendar. Nothing without a date. */
 export const AppointmentDate = ({ date, location, duration = { time: 1, unit: 'h' } }: Props) => {
-  const when = formatDate(date, fullDayMonthTimeFormat);
+  const when = formatDate(date, shown(fullDayMonthTimeFormat));
   if (!when) return null;
 
   const openNativeCalendar = async () => {

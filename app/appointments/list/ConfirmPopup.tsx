@@ -5,6 +5,7 @@ import { ClockIcon } from '@/components/icons/ClockIcon';
 import { LocationIcon } from '@/components/icons/LocationIcon';
 import { Colors } from '@/core/constants/Colors';
 import { slashDateFormat, timeFormatAmPm } from '@/core/constants/dateFormats';
+import { shown } from '@/localization/dateOrder';
 import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 
@@ -42,8 +43,8 @@ export const ConfirmPopup = ({ visit, isVisible, setVisible, onAnswer }: Props) 
     <View style={[look.card, look.group]}>
       <Fact FactIcon={LocationIcon} text={visit.clinic} />
       <View style={styles.when}>
-        <Fact FactIcon={CalendarIcon} text={formatDate(visit.actualDate, slashDateFormat)} />
-        <Fact FactIcon={ClockIcon} text={formatDate(visit.actualDate, timeFormatAmPm)} />
+        <Fact FactIcon={CalendarIcon} text={formatDate(visit.actualDate, shown(slashDateFormat))} />
+        <Fact FactIcon={ClockIcon} text={formatDate(visit.actualDate, shown(timeFormatAmPm))} />
       </View>
     </View>
     <Text style={look.small}>{translations.Appointments_please_arrive}</Text>

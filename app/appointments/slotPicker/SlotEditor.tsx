@@ -19,7 +19,7 @@ import type { DoctorWorkingDay } from '../slots/doctorWeek';
 import { checkForInvalidTimeRange, getAvailibleHours, hasHoursLeft } from '../slots/slotCheck';
 import type { SlotProblem } from '../slots/slotCheck';
 import type { SlotTexts } from '../slots/slotPickerConfig';
-import { formatApptDate } from '../slots/slotTimes';
+import { apptDay } from '../slots/slotTimes';
 import { AvailabilityList } from './AvailabilityList';
 import { newDraft, withAllDayToggled } from './slotDraft';
 import type { PopupMode, SaveMode } from './slotDraft';
@@ -124,7 +124,7 @@ export const SlotEditor = ({ type, date, slots, selected, texts, log, ...props }
         <View style={look.divider} />
         <View style={look.row}>
           <CalendarIcon width={18} color={Colors.JAGUAR} />
-          <Text style={look.smallStrong}>{formatApptDate(date)}</Text>
+          <Text style={look.smallStrong}>{apptDay(date)}</Text>
         </View>
         <View style={look.divider} />
         {mode === 'edit' ? (

@@ -1,11 +1,12 @@
 import { slashDateFormat, zuluFormat } from '@/core/constants/dateFormats';
 import type { PreferredSlotSent } from '@/core/records/Appointment';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
+import { shown } from '@/localization/dateOrder';
 import dayjs from '@/localization/dayjs';
 import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 
-import { formatApptDate, MINUTES_A_DAY, minutesOf, renderTimeSlot } from './slotTimes';
+import { apptDay, MINUTES_A_DAY, minutesOf, renderTimeSlot } from './slotTimes';
 
 // Set by the clock's face, not added to midnight: the day on which summer time begins is shorter.
 const instantOf = (date: string, minutes: number) =>
@@ -27,9 +28,9 @@ const line = (date: string, isAllDay: unknown, times: string) =>
 /** "05/06/2024,  08:00 AM - 10:00 AM", the same before and after it was sent. */
 export const slotLine = (slot: PreferredSlot | PreferredSlotSent) =>
   'date' in slot
-    ? line(formatApptDate(slot.date), slot.allDay, renderTimeSlot(slot))
+    ? line(apptDay(slot.date), slot.allDay, renderTimeSlot(slot))
     : line(
-        formatDate(slot.from, slashDateFormat),
+        formatDate(slot.from, shown(slashDateFormat)),
         slot.isAllDay,
         renderTimeSlot({ start: slot.from, end: slot.to }, 'utc'),
       );

@@ -1,6 +1,7 @@
 import { hourOf } from '@/components/wheels/wheelTime';
 import { hyphenDateFormat, slashDateFormat, timeFormatAmPm } from '@/core/constants/dateFormats';
 import type { SlotTime, SlotType } from '@/core/records/PreferredSlot';
+import { shown } from '@/localization/dateOrder';
 import { applyDateFormat, formatDate, twoDigits } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 
@@ -41,8 +42,12 @@ export const getAutoCalculatedEndTime = (start: SlotTime): SlotTime => {
   };
 };
 
+/** For the clinic and the analytics. People read `apptDay`. */
 export const formatApptDate = (date: string) =>
   applyDateFormat(date, slashDateFormat, hyphenDateFormat);
+
+export const apptDay = (date: string) =>
+  applyDateFormat(date, shown(slashDateFormat), hyphenDateFormat);
 
 type Span<Time> = { start: Time; end: Time; allDay?: boolean };
 
@@ -52,6 +57,8 @@ export const renderTimeSlot = (
 ) => {
   if (slot.allDay) return translations.ZUZ_SelectReschedule_all_day;
   return mode === 'utc'
-    ? [slot.start, slot.end].flatMap((time) => formatDate(time, timeFormatAmPm) || []).join(' - ')
+    ? [slot.start, slot.end]
+        .flatMap((time) => formatDate(time, shown(timeFormatAmPm)) || [])
+        .join(' - ')
     : `${formatTimeSlots(slot.start)} - ${formatTimeSlots(slot.end)}`;
 };

@@ -7,6 +7,7 @@ import { ReferralCampaignGuide } from '@/components/referral/ReferralCampaignGui
 import { ordinalDateformat } from '@/core/constants/dateFormats';
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
 import { useAppSelector } from '@/core/store/hooks';
+import { shown } from '@/localization/dateOrder';
 import { formatDate } from '@/localization/formatters';
 import { Modal } from '@/platform/modals/Modal';
 
@@ -24,8 +25,8 @@ export const CampaignGuide = ({ scroll, onClose }: Props) => {
         <ReferralCampaignGuide
           scroll={scroll}
           guideHandler={onClose}
-          startDate={formatDate(campaign?.end_date_phase_one, ordinalDateformat)}
-          endDate={formatDate(campaign?.end_date_phase_two, ordinalDateformat)}
+          startDate={formatDate(campaign?.end_date_phase_one, shown(ordinalDateformat))}
+          endDate={formatDate(campaign?.end_date_phase_two, shown(ordinalDateformat))}
           prize={campaign?.first_prize ?? ''}
           comingFrom="Home"
           guideStyle={homeLook.guideStyle}

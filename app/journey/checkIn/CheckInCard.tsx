@@ -9,6 +9,7 @@ import { Colors } from '@/core/constants/Colors';
 import { dateFormatWithDay_format2, timeFormatAmPm } from '@/core/constants/dateFormats';
 import { global_images } from '@/core/constants/global_images';
 import type { ConsentFormData } from '@/core/records/Lead';
+import { shown } from '@/localization/dateOrder';
 import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -44,9 +45,11 @@ export const CheckInCard = (props: CheckInCardProps) => {
         <Image aria-hidden source={global_images.dorvik_blue_icon} style={styles.logo} />
         <Text style={[look.strong, look.fills]}>{translations.dorvik}</Text>
         <View style={styles.when}>
-          <Text style={[look.strong, missed]}>{formatDate(appointmentDate, timeFormatAmPm)}</Text>
+          <Text style={[look.strong, missed]}>
+            {formatDate(appointmentDate, shown(timeFormatAmPm))}
+          </Text>
           <Text style={[look.small, missed]}>
-            {formatDate(appointmentDate, dateFormatWithDay_format2)}
+            {formatDate(appointmentDate, shown(dateFormatWithDay_format2))}
           </Text>
         </View>
       </View>

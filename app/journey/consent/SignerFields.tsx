@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { look } from '@/appointments/appointmentLook';
 import { LabeledInput } from '@/components/fields/LabeledInput';
 import { slashDateFormat } from '@/core/constants/dateFormats';
+import { shown } from '@/localization/dateOrder';
 import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 
@@ -50,7 +51,7 @@ export const SignerFields = ({ signer, details, onChange }: Props) => (
         key={id}
         label={translations[label]}
         placeholder={translations[`${label}_placeholder`]}
-        value={type === 'date' ? formatDate(new Date(), slashDateFormat) : details[type]}
+        value={type === 'date' ? formatDate(new Date(), shown(slashDateFormat)) : details[type]}
         isEditable={type !== 'date'}
         autoCapitalize={type === 'name' ? 'words' : 'characters'}
         onChangeValue={(_type, text) => onChange({ [type]: text })}

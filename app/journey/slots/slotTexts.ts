@@ -1,4 +1,9 @@
-import { formatApptDate, formatTimeSlots, renderTimeSlot } from '@/appointments/slots/slotTimes';
+import {
+  apptDay,
+  formatApptDate,
+  formatTimeSlots,
+  renderTimeSlot,
+} from '@/appointments/slots/slotTimes';
 import { hyphenDateFormat } from '@/core/constants/dateFormats';
 import type { PreferredLeadSlot } from '@/core/records/Lead';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
@@ -15,12 +20,10 @@ export const getFormattedSlots = (slots: readonly PreferredLeadSlot[]) =>
   }));
 
 export const pickedSlotLines = (slots: readonly PreferredSlot[]) =>
-  slots.map((slot) => `${formatApptDate(slot.date)}, ${renderTimeSlot(slot)}`);
+  slots.map((slot) => `${apptDay(slot.date)}, ${renderTimeSlot(slot)}`);
 
 export const requestedSlotLines = (slots: readonly PreferredLeadSlot[]) =>
-  getFormattedSlots(slots).map(
-    (slot) => `${formatApptDate(slot.date)}, ${renderTimeSlot(slot, 'utc')}`,
-  );
+  getFormattedSlots(slots).map((slot) => `${apptDay(slot.date)}, ${renderTimeSlot(slot, 'utc')}`);
 
 /** Customer service reads the text, so it is English in every language. */
 export const getRescheduleData = (slots: readonly PreferredSlot[]): VisitReschedule => ({

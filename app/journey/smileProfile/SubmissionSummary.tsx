@@ -16,6 +16,7 @@ import type { TileOption } from '@/assessment/form/answerOptions';
 import { SlideIn } from '@/components/layout/SlideIn';
 import { Colors } from '@/core/constants/Colors';
 import { dateFomatWithFullDayName, dateFormatWithDay } from '@/core/constants/dateFormats';
+import { shown } from '@/localization/dateOrder';
 import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -99,7 +100,7 @@ export const SubmissionSummary = ({ summary, onCollapsedHeight }: Props) => {
         <Text style={[look.small, look.quiet, look.centred]}>
           {formatDate(
             summary.lastUpdated,
-            isExpanded ? dateFomatWithFullDayName : dateFormatWithDay,
+            shown(isExpanded ? dateFomatWithFullDayName : dateFormatWithDay),
           )}
         </Text>
       </View>

@@ -2,6 +2,7 @@ import { simpleTimeFormatAmPm, slashDateFormat } from '@/core/constants/dateForm
 import type { global_images } from '@/core/constants/global_images';
 import type { StatusPageParams, StatusPageType } from '@/core/navigation/params/journey';
 import type { AlignerDetails } from '@/core/records/alignerDetails';
+import { shown } from '@/localization/dateOrder';
 import { formatDate } from '@/localization/formatters';
 import { findText, formatString, translations } from '@/localization/translations';
 
@@ -44,8 +45,8 @@ const bookedCall = (text: string, { customerServiceName, csAppointmentDate }: St
     content: formatString(
       text,
       customerServiceName,
-      formatDate(csAppointmentDate, slashDateFormat),
-      formatDate(csAppointmentDate, simpleTimeFormatAmPm),
+      formatDate(csAppointmentDate, shown(slashDateFormat)),
+      formatDate(csAppointmentDate, shown(simpleTimeFormatAmPm)),
     ),
   }) as const;
 

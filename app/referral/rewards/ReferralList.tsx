@@ -5,6 +5,7 @@ import { ClockIcon } from '@/components/icons/ClockIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { TickWithCircle } from '@/components/icons/TickWithCircle';
 import { Colors } from '@/core/constants/Colors';
+import { shown } from '@/localization/dateOrder';
 import { formatDate } from '@/localization/formatters';
 import { formatString, translations } from '@/localization/translations';
 
@@ -45,7 +46,7 @@ const ActivityRow = ({ name, status, closedWonDate }: ReferralActivity) => {
         )}
       </View>
       <Text style={[look.small, styles.date]}>
-        {formatDate(closedWonDate, 'DD/MM/YYYY') || '-'}
+        {formatDate(closedWonDate, shown('DD/MM/YYYY')) || '-'}
       </Text>
     </View>
   );

@@ -11,6 +11,7 @@ import { openExternalLink } from '@/core/skyTrail/externalBrowser';
 import { generateUrlForExternalBrowser } from '@/core/skyTrail/shopRedirect';
 import { useAppSelector } from '@/core/store/hooks';
 import { DORVIK_INSTAGRAM_LINK } from '@/core/website/externalUrls';
+import { shown } from '@/localization/dateOrder';
 import { formatDate } from '@/localization/formatters';
 import { findText, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -53,7 +54,7 @@ export const RetainerDashboard = ({ retainer, onPressAbout }: Props) => {
         <Fact
           icon={<CalendarIcon width={18} color={Colors.LIGHT_BLUE} />}
           label={translations.retainer_journey_purchased_on.toUpperCase()}
-          value={formatDate(retainer.date_of_purchase, slashDateFormat)}
+          value={formatDate(retainer.date_of_purchase, shown(slashDateFormat))}
         />
       </View>
       <Text accessibilityRole="header" style={look.section}>

@@ -1,5 +1,6 @@
 import { ordinalDateformat } from '@/core/constants/dateFormats';
 import { amountOr, fieldOf, isRecord, isText, listOf, textOr } from '@/core/records/readRecord';
+import { shown } from '@/localization/dateOrder';
 import { formatDate } from '@/localization/formatters';
 
 export type ProductType = 'RETAINER' | 'WHITENING' | 'ALIGNER';
@@ -35,7 +36,7 @@ export const mapPurchasedProducts = (orders: unknown): PurchasedProduct[] =>
         pair_count: amountOr(item.pair_count, undefined),
         quantity: amountOr(item.quantity, undefined),
         product_type: type,
-        payment_date: formatDate(textOr(order.payment_date, ''), ordinalDateformat),
+        payment_date: formatDate(textOr(order.payment_date, ''), shown(ordinalDateformat)),
       };
     }),
   );

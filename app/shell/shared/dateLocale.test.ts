@@ -1,14 +1,11 @@
-import {
-  dateFormatWithMonthName,
-  ordinalDateformat,
-  timeFormatAmPm,
-} from '@/core/constants/dateFormats';
-import { fullDay, monthTitle } from '@/localization/dateOrder';
+import * as dateFormats from '@/core/constants/dateFormats';
+import { fullDay, monthTitle, shown } from '@/localization/dateOrder';
 import { formatDate } from '@/localization/formatters';
 import { getLocalizedMonthNames } from '@/localization/monthNames';
 
 import { setInterfaceLanguage } from './interfaceLanguage';
 
+const { dateFormatWithMonthName, ordinalDateformat, timeFormatAmPm } = dateFormats;
 const day = new Date(2024, 2, 5, 14, 7);
 
 // prettier-ignore
@@ -29,4 +26,25 @@ test.each([
     monthTitle(getLocalizedMonthNames()[2] ?? '', 2024),
     fullDay(day),
   ]).toEqual(written);
+});
+
+test('where people read it, a date keeps the order of its language', async () => {
+  const newYear = new Date(2027, 0, 1, 15, 0);
+  const read = () =>
+    [
+      dateFormats.formattedDateTimeString,
+      dateFormats.fullDayMonthTimeFormat,
+      dateFormats.slashDateFormat,
+    ].map((pattern) => formatDate(newYear, shown(pattern)));
+
+  await setInterfaceLanguage('ja');
+  expect(read()).toEqual(['2027年1月1日 午後3:00', '1月1日 金曜日 午後3:00', '2027/01/01']);
+  await setInterfaceLanguage('en');
+  expect(read()).toEqual(['1 Jan 2027, 3:00 PM', 'Friday, 1 January, 3:00 PM', '01/01/2027']);
+});
+
+test('no pattern with the day before its month is left as it is in Japanese', async () => {
+  await setInterfaceLanguage('ja');
+  const dayFirst = Object.values(dateFormats).filter((pattern) => /D.*M/.test(pattern));
+  expect(dayFirst.filter((pattern) => shown(pattern) === pattern)).toEqual([]);
 });

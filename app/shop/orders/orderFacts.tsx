@@ -5,6 +5,7 @@ import { dateTimeString } from '@/core/constants/dateFormats';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import type { ShopOrder } from '@/core/shop/records';
 import { STATUS_COLOR } from '@/core/shop/shopConstants';
+import { shown } from '@/localization/dateOrder';
 import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 
@@ -24,7 +25,8 @@ export const OrderNumber = ({ id }: { id: string }) => (
   </Text>
 );
 
-export const orderDateOf = ({ orderedDate }: ShopOrder) => formatDate(orderedDate, dateTimeString);
+export const orderDateOf = ({ orderedDate }: ShopOrder) =>
+  formatDate(orderedDate, shown(dateTimeString));
 
 export const OrderBill = ({ order }: { order: Omit<ShopOrder, 'items'> }) => (
   <BillSummary

@@ -5,6 +5,7 @@ import { fieldLook } from '@/components/fields/formFieldLook';
 import { dateFormatWithMonthName } from '@/core/constants/dateFormats';
 import { global_images } from '@/core/constants/global_images';
 import { dayOf } from '@/core/time/days';
+import { shown } from '@/localization/dateOrder';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
@@ -18,7 +19,7 @@ type FieldProps = { title: string; label: string; day: string; onChange: (day: s
 
 const DayField = ({ title, label, day, onChange }: FieldProps) => {
   const picker = useRef<DatePickerHandle>(null);
-  const shown = dayjs(day).format(dateFormatWithMonthName);
+  const text = dayjs(day).format(shown(dateFormatWithMonthName));
   return (
     <View style={staffLook.fill}>
       <Pressable
@@ -29,7 +30,7 @@ const DayField = ({ title, label, day, onChange }: FieldProps) => {
       >
         <View style={staffLook.fill}>
           <Text style={[staffLook.note, styles.label]}>{label}</Text>
-          <Text style={[staffLook.note, styles.day]}>{shown}</Text>
+          <Text style={[staffLook.note, styles.day]}>{text}</Text>
         </View>
         <Image aria-hidden source={global_images.calendar_small} style={styles.icon} />
       </Pressable>

@@ -4,6 +4,7 @@ import type { Id } from '@/core/records/Id';
 import type { PatientFilter, PatientRow } from '@/core/records/Patient';
 import { fieldOf, isRecord, textOr } from '@/core/records/readRecord';
 import type { Treatment } from '@/core/records/Treatment';
+import { shown } from '@/localization/dateOrder';
 import { formatDate } from '@/localization/formatters';
 
 type PatientItem = Treatment & {
@@ -31,9 +32,9 @@ export const formatItem = (item: PatientItem, roles: readonly string[]): Patient
   return {
     name: fullName(item.patient),
     aligner: `Aligner ${currentAligner}/${totalAligners}`,
-    startDate: formatDate(textOr(item.start_date, ''), DATE),
-    endDate: formatDate(textOr(item.end_date, ''), DATE),
-    nextAlignerDate: formatDate(textOr(item.next_aligner_date, ''), DATE),
+    startDate: formatDate(textOr(item.start_date, ''), shown(DATE)),
+    endDate: formatDate(textOr(item.end_date, ''), shown(DATE)),
+    nextAlignerDate: formatDate(textOr(item.next_aligner_date, ''), shown(DATE)),
     status: item.treatment_status ?? '',
     treatmentPlan: item.treatment_plan ?? {},
     treatmentID: item.id,

@@ -1,5 +1,6 @@
 import { slashDateFormat, zuluFormat } from '@/core/constants/dateFormats';
 import type { WarrantyDevice } from '@/core/records/Warranty';
+import { shown } from '@/localization/dateOrder';
 import { applyDateFormat } from '@/localization/formatters';
 import { formatString, translations } from '@/localization/translations';
 
@@ -7,7 +8,7 @@ type Cover = Pick<WarrantyDevice, 'warrantyExpirationDate'>;
 
 /** The day as the server wrote it, whatever the phone's zone. */
 export const writtenDay = (dateTime?: string | null) =>
-  applyDateFormat(dateTime, slashDateFormat, zuluFormat);
+  applyDateFormat(dateTime, shown(slashDateFormat), zuluFormat);
 
 /** An expiry that is missing or unreadable counts as past. */
 export const isCovered = ({ warrantyExpirationDate }: Cover, now = Date.now()) =>

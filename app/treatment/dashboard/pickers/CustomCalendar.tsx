@@ -8,6 +8,7 @@ import { monthFormat } from '@/core/constants/dateFormats';
 import type { monthShortYearFormat } from '@/core/constants/dateFormats';
 import { dayNamesShort, dayNamesShorter } from '@/core/constants/weekdays';
 import { dayOf } from '@/core/time/days';
+import { monthTitle } from '@/localization/dateOrder';
 import dayjs from '@/localization/dayjs';
 import { getLocalizedMonthNames, getLocalizedMonthNamesShort } from '@/localization/monthNames';
 import { moderateScale } from '@/platform/screen/scaledSizes';
@@ -64,7 +65,7 @@ export const CustomCalendar = ({
         {...days}
         markedDates={markedDates}
         monthNames={isNameOnly ? getLocalizedMonthNames() : getLocalizedMonthNamesShort()}
-        formatTitle={(name, year) => (isNameOnly ? name : `${name} ${year}`)}
+        formatTitle={(name, year) => (isNameOnly ? name : monthTitle(name, year))}
         dayNames={dayNameFormat === 'short' ? dayNamesShort : dayNamesShorter}
         style={calendarStyle}
         theme={{

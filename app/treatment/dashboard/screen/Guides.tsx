@@ -3,6 +3,7 @@ import type { ScrollViewInstance } from 'react-native';
 
 import { ReferralCampaignGuide } from '@/components/referral/ReferralCampaignGuide';
 import { ordinalDateformat } from '@/core/constants/dateFormats';
+import { shown } from '@/localization/dateOrder';
 import dayjs from '@/localization/dayjs';
 
 import { TMHomeGuide } from '../guide/TMHomeGuide';
@@ -11,7 +12,7 @@ import type { Dashboard } from '../useDashboard';
 
 type Props = { dashboard: Dashboard; scroll: RefObject<ScrollViewInstance | null> };
 
-const dayText = (date?: string) => (date ? dayjs(date).format(ordinalDateformat) : '');
+const dayText = (date?: string) => (date ? dayjs(date).format(shown(ordinalDateformat)) : '');
 
 export const Guides = ({ dashboard, scroll }: Props) => {
   const { stage, state, timer, referral } = dashboard;

@@ -17,6 +17,7 @@ import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { dayOf } from '@/core/time/days';
 import { useNow } from '@/core/time/useNow';
+import { shown } from '@/localization/dateOrder';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 import { formatDate } from '@/localization/formatters';
@@ -159,7 +160,9 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
         <View style={startLook.panel}>
           <Row
             label={translations.start_date_small}
-            value={formatDate(day, dateFormatWithMonthName) || translations.select_start_date}
+            value={
+              formatDate(day, shown(dateFormatWithMonthName)) || translations.select_start_date
+            }
             isOpen={open === 'calendar'}
             onPress={handleSetStartDate}
           />

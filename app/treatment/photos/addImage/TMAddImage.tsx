@@ -14,6 +14,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { currentTreatment } from '@/core/treatment/keeper';
 import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
 import { useSubmission } from '@/core/treatment/photoSubmissions';
+import { shown } from '@/localization/dateOrder';
 import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
@@ -169,7 +170,7 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
               photo={taken?.photo ?? replaceImage?.url}
               isReplacing={Boolean(replaceImage)}
               alignerText={purpose?.kind === 'add' ? purpose.label : undefined}
-              dateText={formatDate(taken?.at ?? replaceImage?.date, dayDateMonthFormat)}
+              dateText={formatDate(taken?.at ?? replaceImage?.date, shown(dayDateMonthFormat))}
               canSave={Boolean(taken)}
               onRetake={openCamera}
               onSave={() => taken && upload(taken)}

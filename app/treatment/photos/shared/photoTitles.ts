@@ -29,6 +29,7 @@ export const alignerTitle = (position: number, aligner: number | undefined) => {
 export const getFormattedDate = (date: Date | string | undefined, language: string) => {
   const day = date ? dayjs(date) : undefined;
   if (!day?.isValid()) return '';
+  if (language === 'ja') return day.format('YYYY年M月D日');
   return getDateByLocale({
     date: day.format('D'),
     month: day.format(reverseDateLocalesChinese.includes(language) ? 'M' : 'MMM'),

@@ -4,6 +4,7 @@ import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import { CURRENT_SCREEN, LABEL } from '@/core/requests/photos/PhotoJournalConstants';
+import { shown } from '@/localization/dateOrder';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
@@ -62,7 +63,7 @@ export const dateRange = (journey: Journey, choice: Choice, today: Dayjs = dayjs
     choice.tab === LABEL.REFINEMENT_PROGRESS && last?.treatment_status !== COMPLETED;
   if (!first?.onboarding_date) return '';
   return [first.onboarding_date, (!isRunning && last?.offboarding_date) || today]
-    .map((day) => dayjs(day).format(dateFormat))
+    .map((day) => dayjs(day).format(shown(dateFormat)))
     .join(' - ');
 };
 

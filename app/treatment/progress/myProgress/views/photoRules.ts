@@ -3,6 +3,7 @@ import type { Id } from '@/core/records/Id';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
+import { shown } from '@/localization/dateOrder';
 import dayjs from '@/localization/dayjs';
 
 import { labelOfName } from '../../../photos/shared/alignerLabels';
@@ -24,7 +25,7 @@ export const comparisonQuery = (
 export const referrerOf = ({ crmCode, email }: User) => crmCode || email?.replace('@', '*');
 
 export const captionOf = ({ name, date_of_upload }: MediaItem) =>
-  [name && labelOfName(name), date_of_upload && dayjs(date_of_upload).format(dateFormat)]
+  [name && labelOfName(name), date_of_upload && dayjs(date_of_upload).format(shown(dateFormat))]
     .filter(Boolean)
     .join(' | ');
 

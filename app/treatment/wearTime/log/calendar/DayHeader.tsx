@@ -3,8 +3,10 @@ import { Text, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { Colors } from '@/core/constants/Colors';
+import { dateFormat } from '@/core/constants/dateFormats';
 import { fonts } from '@/core/constants/fonts';
 import { today } from '@/core/time/days';
+import { isYearFirst, shown } from '@/localization/dateOrder';
 import dayjs from '@/localization/dayjs';
 import { getLocalizedMonthNamesShort } from '@/localization/monthNames';
 import { translations } from '@/localization/translations';
@@ -19,7 +21,10 @@ const captionOf = (date: string) => {
   const prefix = { [today()]: translations.today, [yesterday()]: translations.yesterday }[date];
   const day = dayjs(date);
   const month = getLocalizedMonthNamesShort()[day.month()];
-  return `${normalizeCaption(prefix)}${day.format('DD')} ${month} ${day.year()}`;
+  const written = isYearFirst()
+    ? day.format(shown(dateFormat))
+    : `${day.format('DD')} ${month} ${day.year()}`;
+  return normalizeCaption(prefix) + written;
 };
 
 type Props = { date: string; showCalender?: boolean; onPressCalender?: () => void };
