@@ -4,7 +4,7 @@ import type { Questions } from './decisions';
 import { routeLink } from './deepLinks';
 import type { Link } from './deepLinks';
 import { days, facts, noAnswers, now, outcomeOf, paramsIn } from './decisionTestHelpers';
-import { shopProducts } from './notificationTables';
+import { shopProducts } from './shopProducts';
 
 beforeEach(() => jest.useFakeTimers({ now }));
 afterEach(() => jest.useRealTimers());

@@ -3,8 +3,12 @@ import type { Treatment } from '@/core/records/Treatment';
 
 import type { Questions } from './decisions';
 import { days, facts, noAnswers, now, outcomeOf, paramsIn } from './decisionTestHelpers';
-import { TMDASHBOARD_NOTIFICATION_TYPES } from './notificationTables';
-import { dashboardEvent, linkForSignedOut, notificationTypeHandlers, routePush } from './pushTypes';
+import {
+  linkForSignedOut,
+  notificationTypeHandlers,
+  routePush,
+  TMDASHBOARD_NOTIFICATION_TYPES,
+} from './pushTypes';
 import type { Push } from './pushTypes';
 import { readTappedNotification } from './tappedNotification';
 
@@ -290,13 +294,15 @@ describe('aligners that have arrived', () => {
   });
 });
 
-test('what the analytics hear of the dashboard pushes', () => {
+test('what the analytics hear of the dashboard pushes', async () => {
   const treatment = {
+    start_date: days(-9),
     next_aligner_date: new Date(now.getTime() + 47 * 3_600_000).toISOString(),
     current_aligner: 8,
     no_of_aligner: 20,
   };
-  expect(dashboardEvent('LUM_SMART_MOVE_TO_NEXT_ALIGNER', treatment, now)).toEqual({
+  const eventOf = async (type: string) => (await tap(type, { treatment })).event;
+  expect(await eventOf('LUM_SMART_MOVE_TO_NEXT_ALIGNER')).toEqual({
     id: 'lumSmart_s2_notifications_clicked',
     properties: {
       name: 'LumSmart S2 Ready To Switch Aligners',
@@ -306,12 +312,12 @@ test('what the analytics hear of the dashboard pushes', () => {
       aligner_set_number: '8/20',
     },
   });
-  const silent = TMDASHBOARD_NOTIFICATION_TYPES.filter((type) => !dashboardEvent(type, {}, now));
-  expect(silent).toHaveLength(5);
+  const events = await Promise.all(TMDASHBOARD_NOTIFICATION_TYPES.map(eventOf));
+  expect(events.filter((event) => !event)).toHaveLength(5);
 });
 
 test('a patient who is signed out goes to the sign-in; what is for everybody opens', () => {
-  const everything = [...TMDASHBOARD_NOTIFICATION_TYPES, ...notificationTypeHandlers.keys()];
+  const everything = [...notificationTypeHandlers.keys()];
   expect(everything.filter((type) => !linkForSignedOut(type))).toEqual([
     'OBT',
     'CLINIC_CSAT_SURVEY',

@@ -21,7 +21,8 @@ import type { Treatment } from '@/core/records/Treatment';
 import dayjs from '@/localization/dayjs';
 import { mayChat } from '@/core/treatment/rights';
 import { checkShouldShowSurvey } from '@/core/treatment/surveys';
-import { verdictOfPush } from '@/core/treatment/verdicts';
+import { verdicts } from '@/core/treatment/verdicts';
+import type { Consequences } from '@/core/treatment/verdicts';
 
 import { nothingToOpen, open } from './decisions';
 import type { Decision, Facts, Questions } from './decisions';
@@ -42,10 +43,6 @@ import {
   navigateToTMRefinementPlanScreen,
   navigateToTreatmentAptScreen,
 } from '../shared/navigationFunctions';
-import {
-  getAppointmentNotificationType,
-  TMDASHBOARD_NOTIFICATION_TYPES,
-} from './notificationTables';
 import type { TappedNotification } from './tappedNotification';
 import { pendingPatientNavigation, treatmentScreenHandler } from './treatmentScreens';
 import { stageOf } from '@/core/treatment/stage';
@@ -227,105 +224,154 @@ const handleTMAppointmentDetailsScreen = toAppointment('TMAppointmentDetails');
 const toReviews: Handler = ({ notification }) =>
   notification.url ? { kind: 'reviews', url: notification.url, notification } : nothingToOpen;
 
-const handlers = {
-  NPS_SURVEY: onSurveyNotificationHandler,
-  OVERALL_CSAT_SURVEY: onSurveyNotificationHandler,
-  CC_CSAT_SURVEY: onSurveyNotificationHandler,
-  LP_CC_CSAT_SURVEY: onSurveyNotificationHandler,
-  OBT: toAssessment,
-  CLINIC_CSAT_SURVEY: toAssessment,
-  IPR_APPOINTMENT: toTreatment,
-  TREATMENT_STATUS_ALIGNERS_ORDERED: onAlignersOrderedNotificationHandler,
-  REFINEMENT_START: onTreatmentStartNotificationHandler,
-  AFTER_SALES_START: onTreatmentStartNotificationHandler,
-  OFFBOARDING_REVIEW_VERDICT: onReviewVerdictNotificationHandler,
-  OFFBOARDING_PHOTO_REMINDER: onNavigateOffBoardingPhotoReminderScreen,
-  WAITING_TPV_APPROVAL: onRefinementTPVNotificationHandler,
-  TPV_GET_CUSTOMER_APPROVAL: onRefinementTPVNotificationHandler,
-  LUM_CLEAR_APPOINTMENT_REMINDER: onAppointmentNotificationHandler,
-  APPOINTMENT_RESCHEDULE: handleTMAppointmentTypeScreen,
-  APPOINTMENT_ATTENDANCE: handleTMAppointmentTypeScreen,
-  CONFIRM_APPOINTMENT_REMINDER_TWO_DAYS_BEFORE: handleTMAppointmentTypeScreen,
-  SELECT_APPOINTMENT_SLOT: handleSelectAppointmentScreen,
-  APPOINTMENT_CONFIRMED_BY_CLINIC: handleTMAppointmentDetailsScreen,
-  LUM_CLEAR_APPOINTMENT_CPC: (push, ask) =>
-    navigateAppointmentNotifications(push, ask, 'TMAppointmentDetails'),
-  REVIEW_COLLECTION: toReviews,
-} satisfies Record<string, Handler>;
+type PushType = {
+  open: Handler;
+  /** For people without a treatment too. A patient who is signed out is led to the sign-in first. */
+  isForEverybody?: true;
+  /** Where the website's treatment pages take the place of the app's, these open there: a survey by itself. */
+  isSurvey?: true;
+  isInAppOnly?: true;
+  /** What analytics call one about an appointment. */
+  appointmentLabel?: string;
+};
 
-/** What each push message opens, beside those of the dashboard. */
-export const notificationTypeHandlers = new Map<string, Handler>(Object.entries(handlers));
+const hasBegun = ({ treatment: { start_date }, now }: PatientPush) =>
+  Boolean(start_date) && Date.parse(start_date ?? '') <= now.getTime();
 
-/** Messages for people without a treatment too. */
-const isForEverybody = (type: string) =>
-  ['OBT', 'CLINIC_CSAT_SURVEY', 'REVIEW_COLLECTION'].includes(type);
+/** Messages that the dashboard shows, and what analytics hear of them. It opens only once the treatment has begun. */
+const onDashboard = (eventOf?: (push: PatientPush) => Decision['event']): PushType => ({
+  open: (push) =>
+    push.skyTrailEnabled || !hasBegun(push)
+      ? nothingToOpen
+      : {
+          ...open(navigateToTMDashboardWithNotificationParam(push.type)),
+          event: eventOf?.(push),
+        },
+  isInAppOnly: true,
+});
+
+const photosEvent =
+  (name: string, verdict?: Consequences) =>
+  ({ treatment, now }: PatientPush): Decision['event'] => {
+    const { next_aligner_date, current_aligner, no_of_aligner } = treatment;
+    const hours = next_aligner_date ? dayjs(next_aligner_date).diff(now, 'hour') : undefined;
+    return {
+      id: 'lumSmart_s2_notifications_clicked',
+      properties: {
+        name,
+        aligner_set_number: `${current_aligner}/${no_of_aligner}`,
+        ...(verdict && {
+          lumsmart_flow: verdict.flow,
+          date_diff_next_switch_date: hours === undefined ? undefined : (hours / 24).toFixed(2),
+          day_of_week: dayjs(now).format(dayFormat),
+        }),
+      },
+    };
+  };
+
+const toMessenger: Handler = (push) =>
+  mayChat.byPush(push) ? { kind: 'messenger' } : nothingToOpen;
+
+const dashboardPushes: Readonly<Record<string, PushType>> = {
+  'SWITCH-LATER-REMINDER': onDashboard(),
+  'PHOTO-LATER-REMINDER': onDashboard(),
+  LUM_SMART_SWITCH_ALIGNER: onDashboard(() => ({
+    id: 'notifications_clicked',
+    properties: { noti_name: 'LumSmart Notification' },
+  })),
+  LUMSTAGE_ALIGNER_SWITCH_LAST_DAY_PATIENT: onDashboard(),
+  LUMSTAGE_ALIGNER_SWITCH: onDashboard(),
+  LUM_SMART_INTERNAL_DISCUSSION_REQUIRED: onDashboard(),
+  LUM_SMART_UPLOAD_PHOTO_TWO_DAYS_BEFORE_ALIGNER_SWITCH: onDashboard(
+    photosEvent('LumSmart Upload Photos Notification'),
+  ),
+  ...Object.fromEntries(
+    Object.values(verdicts).map((verdict) => [
+      verdict.push,
+      onDashboard(photosEvent(verdict.pushName, verdict)),
+    ]),
+  ),
+};
+
+/** Push messages that open the treatment dashboard, which shows what each is about. */
+export const TMDASHBOARD_NOTIFICATION_TYPES = Object.keys(dashboardPushes);
+
+/** What each push message opens, for whom, and what else sets it apart. */
+const pushTypes: Readonly<Record<string, PushType>> = {
+  ...dashboardPushes,
+  INTERCOM_CHAT: { open: toMessenger, isInAppOnly: true },
+  NPS_SURVEY: { open: onSurveyNotificationHandler, isSurvey: true },
+  OVERALL_CSAT_SURVEY: { open: onSurveyNotificationHandler, isSurvey: true },
+  CC_CSAT_SURVEY: { open: onSurveyNotificationHandler, isSurvey: true },
+  LP_CC_CSAT_SURVEY: { open: onSurveyNotificationHandler, isSurvey: true },
+  OBT: { open: toAssessment, isForEverybody: true },
+  CLINIC_CSAT_SURVEY: { open: toAssessment, isForEverybody: true, isSurvey: true },
+  IPR_APPOINTMENT: { open: toTreatment },
+  TREATMENT_STATUS_ALIGNERS_ORDERED: { open: onAlignersOrderedNotificationHandler },
+  REFINEMENT_START: { open: onTreatmentStartNotificationHandler },
+  AFTER_SALES_START: { open: onTreatmentStartNotificationHandler },
+  OFFBOARDING_REVIEW_VERDICT: { open: onReviewVerdictNotificationHandler },
+  OFFBOARDING_PHOTO_REMINDER: { open: onNavigateOffBoardingPhotoReminderScreen },
+  WAITING_TPV_APPROVAL: { open: onRefinementTPVNotificationHandler },
+  TPV_GET_CUSTOMER_APPROVAL: { open: onRefinementTPVNotificationHandler },
+  LUM_CLEAR_APPOINTMENT_REMINDER: { open: onAppointmentNotificationHandler },
+  APPOINTMENT_RESCHEDULE: {
+    open: handleTMAppointmentTypeScreen,
+    appointmentLabel: 'Appointment Rescheduled',
+  },
+  APPOINTMENT_ATTENDANCE: {
+    open: handleTMAppointmentTypeScreen,
+    appointmentLabel: 'Appointment Feedback',
+  },
+  CONFIRM_APPOINTMENT_REMINDER_TWO_DAYS_BEFORE: {
+    open: handleTMAppointmentTypeScreen,
+    appointmentLabel: 'Patient Confirm Appointment',
+  },
+  SELECT_APPOINTMENT_SLOT: {
+    open: handleSelectAppointmentScreen,
+    appointmentLabel: 'Schedule Appointment',
+  },
+  APPOINTMENT_CONFIRMED_BY_CLINIC: {
+    open: handleTMAppointmentDetailsScreen,
+    appointmentLabel: 'Appointment Booked',
+  },
+  LUM_CLEAR_APPOINTMENT_CPC: {
+    open: (push, ask) => navigateAppointmentNotifications(push, ask, 'TMAppointmentDetails'),
+  },
+  REVIEW_COLLECTION: { open: toReviews, isForEverybody: true },
+};
+
+export const notificationTypeHandlers: ReadonlyMap<string, PushType> = new Map(
+  Object.entries(pushTypes),
+);
+
+/** What the analytics call a push message about an appointment. */
+const getAppointmentNotificationType = (type: string) =>
+  notificationTypeHandlers.get(type)?.appointmentLabel ?? '';
 
 /** The link that leads a patient who is signed out to the sign-in, and then on to where the push did. */
 export const linkForSignedOut = (type: string): string | undefined => {
   if (type === 'INTERCOM_CHAT') return 'intercom';
-  const isPatientPush =
-    TMDASHBOARD_NOTIFICATION_TYPES.includes(type) ||
-    (notificationTypeHandlers.has(type) && !isForEverybody(type));
-  return isPatientPush ? 'treatment-monitoring' : undefined;
-};
-
-const surveyTypes: readonly string[] = [
-  'NPS_SURVEY',
-  'OVERALL_CSAT_SURVEY',
-  'CC_CSAT_SURVEY',
-  'CLINIC_CSAT_SURVEY',
-  'LP_CC_CSAT_SURVEY',
-];
-
-/** What the analytics hear of a push message that opens the dashboard. */
-export const dashboardEvent = (
-  type: string,
-  { next_aligner_date, current_aligner, no_of_aligner }: Treatment,
-  now: Date,
-): Decision['event'] => {
-  if (type === 'LUM_SMART_SWITCH_ALIGNER')
-    return { id: 'notifications_clicked', properties: { noti_name: 'LumSmart Notification' } };
-  const verdict = verdictOfPush(type);
-  if (!verdict && type !== 'LUM_SMART_UPLOAD_PHOTO_TWO_DAYS_BEFORE_ALIGNER_SWITCH')
-    return undefined;
-  const aligner_set_number = `${current_aligner}/${no_of_aligner}`;
-  const hours = next_aligner_date ? dayjs(next_aligner_date).diff(now, 'hour') : undefined;
-  return {
-    id: 'lumSmart_s2_notifications_clicked',
-    properties: {
-      name: verdict?.pushName ?? 'LumSmart Upload Photos Notification',
-      aligner_set_number,
-      ...(verdict && {
-        lumsmart_flow: verdict.flow,
-        date_diff_next_switch_date: hours === undefined ? undefined : (hours / 24).toFixed(2),
-        day_of_week: dayjs(now).format(dayFormat),
-      }),
-    },
-  };
+  const pushType = notificationTypeHandlers.get(type);
+  return pushType && !pushType.isForEverybody ? 'treatment-monitoring' : undefined;
 };
 
 /** Where a tapped push message leads somebody who is signed in, or one that is for everybody. */
 export const routePush = (incoming: Push, ask: Questions): Decision | Promise<Decision> => {
-  const { type, skyTrailEnabled, now, hasSkyTrailOnboarding } = incoming;
+  const { type, skyTrailEnabled, hasSkyTrailOnboarding } = incoming;
+  const pushType = notificationTypeHandlers.get(type);
+  if (!pushType) return nothingToOpen;
+
   const push = { ...incoming, treatment: incoming.treatment ?? {} };
-  const { start_date, treatment_status = '' } = push.treatment;
-
-  const hasStarted = Boolean(start_date) && Date.parse(start_date ?? '') <= now.getTime();
-  if (!skyTrailEnabled && TMDASHBOARD_NOTIFICATION_TYPES.includes(type) && hasStarted)
-    return {
-      ...open(navigateToTMDashboardWithNotificationParam(type)),
-      event: dashboardEvent(type, push.treatment, now),
-    };
-  if (type === 'INTERCOM_CHAT' && mayChat.byPush(push)) return { kind: 'messenger' };
-
-  const handler = notificationTypeHandlers.get(type);
-  if (!handler) return nothingToOpen;
-  const skyTrailStatuses = hasSkyTrailOnboarding
+  const onWebsite = hasSkyTrailOnboarding
     ? SKYTRAIL_ENABLED_STATUS_WITH_ONBOARDING
     : SKYTRAIL_ENABLED_STATUS;
-  if (skyTrailEnabled && skyTrailStatuses.includes(treatment_status))
-    return surveyTypes.includes(type)
-      ? { kind: 'surveyPage', type, surveyId: surveyIdOf(push) }
-      : { kind: 'skyTrail' };
-  return handler(push, ask);
+  const leadsToWebsite =
+    skyTrailEnabled &&
+    !pushType.isInAppOnly &&
+    onWebsite.includes(push.treatment.treatment_status ?? '');
+  if (!leadsToWebsite) return pushType.open(push, ask);
+  return pushType.isSurvey
+    ? { kind: 'surveyPage', type, surveyId: surveyIdOf(push) }
+    : { kind: 'skyTrail' };
 };

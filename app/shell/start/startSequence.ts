@@ -25,7 +25,7 @@ import { setUpNotification } from '../shared/permissions';
 import { initialRendering } from './initialRendering';
 import { interfaceLanguage, setInterfaceLanguage } from '../shared/interfaceLanguage';
 import { land } from '../shared/navigationFunctions';
-import { shopProducts } from './notificationTables';
+import { shopProducts } from './shopProducts';
 import { createStartClock } from './startClock';
 import { isEmpty, leadsHome, targetOfLaunch } from './target';
 import type { Target } from './target';
