@@ -52,12 +52,11 @@ const american = { phone_isd_code: '+1', phone_number: '2025550143' };
 
 test.each<[string, Record<string, unknown>, LeadRecord, object]>([
   [
-    'the account',
+    'the account before the lead',
     {},
-    {},
-    { name: 'Mei Tan', email: user.email, phoneCode: '+66', countryCode: 'TH' },
+    { name: 'Lead', city_of_residence: 'Kobe' },
+    { name: 'Mei Tan', prefecture: 'Kobe', phoneCode: '+66', countryCode: 'TH' },
   ],
-  ['the lead before it', {}, { name: 'Lead' }, { name: 'Lead', email: user.email }],
   ['the device before both', { name: 'Kept' }, { name: 'Lead' }, { name: 'Kept' }],
   ['a kept empty list', { concerns: [] }, { invisible_braces_concern: 'Pain' }, { concerns: [] }],
   ['no empty answer', {}, { describe_your_teeth: '' }, { teethType: [] }],

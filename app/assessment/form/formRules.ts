@@ -51,16 +51,19 @@ const chosenOf = (stored: unknown, ofLead: readonly string[]) => {
   return values.map((value) => textOr(value, '')).filter(Boolean);
 };
 
-/** What is known already: from this device first, then from the lead, then from the account. */
+/**
+ * What is known already: from this device first, then from the account, where people correct their name
+ * and number, and then from the lead.
+ */
 export const prefillOf = ({ stored, lead, user, connection }: Sources): Contact & Answers => {
   const kept = (name: string) => textOr(stored[name], '');
-  const phone = kept('phone') || lead.phoneNumber || user.phoneNumber || '';
+  const phone = kept('phone') || user.phoneNumber || lead.phoneNumber;
   const phoneCode =
-    kept('phoneCode') || lead.phoneISDCode || user.isdCode || connection.ISDCode || '';
+    kept('phoneCode') || user.isdCode || lead.phoneISDCode || connection.ISDCode || '';
   const countryId = user.countryId || connection.countryCode;
   return {
-    name: kept('name') || lead.name || fullNameOf(user),
-    email: kept('email') || lead.email || user.email || '',
+    name: kept('name') || fullNameOf(user) || lead.name,
+    email: kept('email') || user.email || lead.email,
     phone,
     phoneCode,
     countryCode:
