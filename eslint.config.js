@@ -88,6 +88,11 @@ module.exports = [
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/no-non-null-assertion': 'error',
       '@typescript-eslint/consistent-type-imports': 'error',
+      // A record's type is named after the reader that it comes from.
+      '@typescript-eslint/no-empty-object-type': [
+        'error',
+        { allowInterfaces: 'with-single-extends' },
+      ],
       'react-hooks/exhaustive-deps': 'error',
       'no-console': 'error',
       // Fonts, pictures and the like come by require().

@@ -1,5 +1,7 @@
+import { needed, readList, recordReader, text } from '@/core/records/recordReader';
+import type { Read, RecordIn } from '@/core/records/recordReader';
 import { AppConfig } from '@/core/config/AppConfig';
-import { isCatalogueHabit, isUserHabit } from '@/core/records/Habit';
+import { readCatalogueHabit, readUserHabit } from '@/core/records/Habit';
 import type { Id } from '@/core/records/Id';
 import { fieldOf, isText, listOf } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
@@ -14,15 +16,14 @@ type NewHabits = {
   customUserHabit?: { name: 'CUSTOM'; title: string; description: string };
 };
 
-export type HabitLog = { readonly updatedAt: string };
+const readHabitLog = recordReader('HabitLog', { updatedAt: needed(text) });
+export interface HabitLog extends RecordIn<typeof readHabitLog> {}
 
 export type ReminderMessages = Record<'morning' | 'evening', readonly string[]>;
 
-const isLog = (value: unknown): value is HabitLog => isText(fieldOf(value, 'updatedAt'));
-
 const listOfData =
-  <Item>(isItem: (item: unknown) => item is Item) =>
-  (body: unknown) => ({ data: listOf(fieldOf(body, 'data'), isItem) });
+  <Item>(read: Read<Item>) =>
+  (body: unknown) => ({ data: readList(fieldOf(body, 'data'), read) });
 
 const readData = (body: unknown) => ({ data: fieldOf(body, 'data') });
 
@@ -60,7 +61,7 @@ export const fetchHabits = () =>
         failureType: types.HABITS_FETCH_FAIL,
       },
     },
-    listOfData(isUserHabit),
+    listOfData(readUserHabit),
   );
 
 export const fetchHabitMessages = (userId: string) =>
@@ -93,7 +94,7 @@ export const getHabitsList = () =>
         failureType: types.FETCH_ALL_HABITS_FAIL,
       },
     },
-    listOfData(isCatalogueHabit),
+    listOfData(readCatalogueHabit),
   );
 
 export const getHabitLogs = (habitId: Id, start: string, end: string) =>
@@ -108,7 +109,7 @@ export const getHabitLogs = (habitId: Id, start: string, end: string) =>
         failureType: types.GET_HABIT_LOG_FAIL,
       },
     },
-    listOfData(isLog),
+    listOfData(readHabitLog),
   );
 
 /** The times are "HH:mm". */

@@ -18,7 +18,7 @@ test.each([
   [{ message_count: 2, emp_message_count: 5 }, 'EMPLOYEE', { unreadCount: 5 }],
   [{ message_count: 2, is_flag: null }, 'EMPLOYEE', { unreadCount: 0, starred: false }],
   [
-    { start_date: '2024-03-05T12:00:00', end_date: null },
+    { start_date: '2024-03-05T12:00:00', end_date: undefined },
     'DOCTOR',
     { startDate: 'Mar 05, 2024', endDate: '', nextAlignerDate: '' },
   ],
@@ -83,7 +83,7 @@ test.each([
 );
 
 test('the videos stand in a fixed order, also those without an address', () =>
-  expect(getNumberOfVideos({ treatment_plan: 'plan.mp4', top_view: null })).toEqual([
+  expect(getNumberOfVideos({ treatment_plan: 'plan.mp4', top_view: undefined })).toEqual([
     { title: 'Top View', link: '' },
     { title: 'Treatment Plan', link: 'plan.mp4' },
   ]));

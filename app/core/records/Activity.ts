@@ -1,18 +1,18 @@
-import type { Id } from './Id';
-import { isRecord } from './readRecord';
+import { idIn } from './Id';
+import { anything, flag, listReader, number, recordReader, text } from './recordReader';
+import type { RecordIn } from './recordReader';
 
 /** Something the person is asked to do, mostly a survey. */
-export interface Activity {
-  readonly id?: Id;
-  readonly type?: string;
-  readonly tags?: readonly string[];
-  readonly priority?: number;
-  readonly created_date?: string;
-  readonly complete?: boolean;
+export const readActivity = recordReader('Activity', {
+  id: idIn,
+  type: text,
+  tags: listReader(text),
+  priority: number,
+  created_date: text,
+  complete: flag,
   /** Address to open outside the app. */
-  readonly web_link?: string | null;
+  web_link: text,
   /** The questions and answers so far; the survey sheet reads them. */
-  readonly details?: unknown;
-}
-
-export const isActivity = (value: unknown): value is Activity => isRecord(value);
+  details: anything,
+});
+export interface Activity extends RecordIn<typeof readActivity> {}

@@ -1,33 +1,30 @@
-import { isId } from './Id';
-import type { Id } from './Id';
-import { isRecord } from './readRecord';
+import { idIn } from './Id';
+import { needed, number, recordReader, text } from './recordReader';
+import type { RecordIn } from './recordReader';
 
 /** An entry of the catalogue. Of the names, "SLEEP" and "CUSTOM" mean something to the app. */
-export interface CatalogueHabit {
-  readonly _id: Id;
-  readonly name?: string;
-  readonly title?: string;
-  readonly description?: string;
-}
-
-export const isCatalogueHabit = (value: unknown): value is CatalogueHabit =>
-  isRecord(value) && isId(value._id);
+export const readCatalogueHabit = recordReader('CatalogueHabit', {
+  _id: needed(idIn),
+  name: text,
+  title: text,
+  description: text,
+});
+export interface CatalogueHabit extends RecordIn<typeof readCatalogueHabit> {}
 
 /** The first day of a run of reminders. */
 export type ScheduleDay = 'SCHEDULE_TODAY' | 'SCHEDULE_TOMORROW';
 
-export interface UserHabit {
-  readonly _id: Id;
-  readonly status?: string;
-  readonly habit?: {
-    readonly name?: string;
-    readonly title?: string;
-    readonly description?: string;
-  };
-  readonly streakCount?: number;
+export const readUserHabit = recordReader('UserHabit', {
+  _id: needed(idIn),
+  status: text,
+  habit: recordReader('habit', {
+    name: text,
+    title: text,
+    description: text,
+  }),
+  streakCount: number,
   /** Absent before the first check-in. */
-  readonly lastLogDate?: string | null;
-  readonly createdAt?: string;
-}
-
-export const isUserHabit = (value: unknown): value is UserHabit => isRecord(value);
+  lastLogDate: text,
+  createdAt: text,
+});
+export interface UserHabit extends RecordIn<typeof readUserHabit> {}

@@ -1,4 +1,5 @@
-import { isRecord } from './readRecord';
+import { anything, flag, listReader, recordReader, text } from './recordReader';
+import type { RecordIn } from './recordReader';
 
 export const imageTypes = ['front_view', 'lower_view', 'upper_view', 'side_view'] as const;
 
@@ -15,98 +16,102 @@ export interface AssessmentPhoto {
   readonly rejected?: boolean;
 }
 
-export interface PreferredLeadSlot {
-  readonly startTime?: string;
-  readonly endTime?: string;
-  readonly isAvailableAllDay?: boolean;
-}
+export const readPreferredLeadSlot = recordReader('PreferredLeadSlot', {
+  startTime: text,
+  endTime: text,
+  isAvailableAllDay: flag,
+});
+export interface PreferredLeadSlot extends RecordIn<typeof readPreferredLeadSlot> {}
 
-export interface ConsentSigner {
-  readonly name?: string;
-  readonly nric_number?: string;
-  readonly date?: string;
-  readonly signature_url?: string;
-}
+export const readConsentSigner = recordReader('ConsentSigner', {
+  name: text,
+  nric_number: text,
+  date: text,
+  signature_url: text,
+});
+export interface ConsentSigner extends RecordIn<typeof readConsentSigner> {}
 
-export interface ConsentFormData {
-  readonly patient?: ConsentSigner | null;
-  readonly parent?: ConsentSigner | null;
-}
+export const readConsentFormData = recordReader('ConsentFormData', {
+  patient: readConsentSigner,
+  parent: readConsentSigner,
+});
+export interface ConsentFormData extends RecordIn<typeof readConsentFormData> {}
 
-type Text = string | null;
-
-export interface LeadAppointment {
-  readonly status?: Text;
-  readonly appt_date?: Text;
-  readonly appt_slots?: readonly PreferredLeadSlot[] | null;
-  readonly clinic_checkin?: boolean | null;
+export const readLeadAppointment = recordReader('LeadAppointment', {
+  status: text,
+  appt_date: text,
+  appt_slots: listReader(readPreferredLeadSlot),
+  clinic_checkin: flag,
   /** Only whether it is there counts. */
-  readonly reschedule_appt_slots?: unknown;
-}
+  reschedule_appt_slots: anything,
+});
+export interface LeadAppointment extends RecordIn<typeof readLeadAppointment> {}
 
-export interface LeadClinic {
-  readonly address?: Text;
-  readonly billing_address?: Text;
-  readonly location_link?: Text;
-  readonly name?: Text;
-  readonly phone_number?: Text;
-  readonly place_id?: Text;
-  readonly street?: Text;
-}
+export const readLeadClinic = recordReader('LeadClinic', {
+  address: text,
+  billing_address: text,
+  location_link: text,
+  name: text,
+  phone_number: text,
+  place_id: text,
+  street: text,
+});
+export interface LeadClinic extends RecordIn<typeof readLeadClinic> {}
 
-export interface LeadOwner {
-  readonly name?: string;
-  readonly phone_number?: string;
-}
+export const readLeadOwner = recordReader('LeadOwner', {
+  name: text,
+  phone_number: text,
+});
+export interface LeadOwner extends RecordIn<typeof readLeadOwner> {}
 
-export interface LeadOpportunity {
-  readonly case_acceptance?: Text;
-  readonly consent_form_data?: ConsentFormData | null;
-  readonly consent_form_url?: Text;
-  readonly experiment_flag?: boolean | null;
-  readonly feedback_submitted?: boolean | null;
-  readonly opp_id?: Text;
-  readonly opp_photo_rejection_reason?: Text;
-  readonly opp_rejection_reason?: Text;
-  readonly wow_identifier?: Text;
-  readonly lumcal_appt_date?: Text;
-  readonly photo1_rejected?: boolean | null;
-  readonly photo2_rejected?: boolean | null;
-  readonly photo3_rejected?: boolean | null;
-  readonly photo4_rejected?: boolean | null;
-  readonly appointment?: LeadAppointment | null;
-  readonly clinic?: LeadClinic | null;
-  readonly csowner?: LeadOwner | null;
-}
+export const readLeadOpportunity = recordReader('LeadOpportunity', {
+  case_acceptance: text,
+  consent_form_data: readConsentFormData,
+  consent_form_url: text,
+  experiment_flag: flag,
+  feedback_submitted: flag,
+  opp_id: text,
+  opp_photo_rejection_reason: text,
+  opp_rejection_reason: text,
+  wow_identifier: text,
+  lumcal_appt_date: text,
+  photo1_rejected: flag,
+  photo2_rejected: flag,
+  photo3_rejected: flag,
+  photo4_rejected: flag,
+  appointment: readLeadAppointment,
+  clinic: readLeadClinic,
+  csowner: readLeadOwner,
+});
+export interface LeadOpportunity extends RecordIn<typeof readLeadOpportunity> {}
 
 /** A prospect as the leads service sends them. */
-export interface LeadRecord {
-  readonly age_category?: Text;
-  readonly city_of_residence?: Text;
-  readonly country_code?: Text;
-  readonly describe_your_teeth?: Text;
-  readonly email?: Text;
-  readonly invisible_braces_concern?: Text;
-  readonly name?: Text;
-  readonly obt_drop_off?: Text;
-  readonly occupation?: Text;
-  readonly opportunity_source?: Text;
-  readonly phone?: Text;
-  readonly phone_isd_code?: Text;
-  readonly phone_number?: Text;
-  readonly preferred_call_timings?: Text;
-  readonly status?: Text;
-  readonly treatment_goals?: Text;
-  readonly updated_at?: Text;
-  readonly front_view?: Text;
-  readonly lower_view?: Text;
-  readonly upper_view?: Text;
-  readonly side_view?: Text;
-  readonly picture_upload_1?: Text;
-  readonly picture_upload_2?: Text;
-  readonly picture_upload_3?: Text;
-  readonly picture_upload_4?: Text;
-  readonly opportunity?: LeadOpportunity | null;
-}
-
-export const isLeadRecord = (value: unknown): value is LeadRecord => isRecord(value);
+export const readLeadRecord = recordReader('LeadRecord', {
+  age_category: text,
+  city_of_residence: text,
+  country_code: text,
+  describe_your_teeth: text,
+  email: text,
+  invisible_braces_concern: text,
+  name: text,
+  obt_drop_off: text,
+  occupation: text,
+  opportunity_source: text,
+  phone: text,
+  phone_isd_code: text,
+  phone_number: text,
+  preferred_call_timings: text,
+  status: text,
+  treatment_goals: text,
+  updated_at: text,
+  front_view: text,
+  lower_view: text,
+  upper_view: text,
+  side_view: text,
+  picture_upload_1: text,
+  picture_upload_2: text,
+  picture_upload_3: text,
+  picture_upload_4: text,
+  opportunity: readLeadOpportunity,
+});
+export interface LeadRecord extends RecordIn<typeof readLeadRecord> {}

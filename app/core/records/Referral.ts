@@ -1,50 +1,58 @@
-import { isRecord } from './readRecord';
+import { listReader, recordReader, tableReader, text } from './recordReader';
+import type { RecordIn } from './recordReader';
 
-export interface ReferralCampaign {
-  readonly start_date_phase_one?: string;
-  readonly end_date_phase_one?: string;
-  readonly start_date_phase_two?: string;
-  readonly end_date_phase_two?: string;
-  readonly announcement_date?: string;
-  readonly first_prize?: string;
-  readonly second_prize?: string;
-  readonly third_prize?: string;
-}
+export const readReferralCampaign = recordReader('ReferralCampaign', {
+  start_date_phase_one: text,
+  end_date_phase_one: text,
+  start_date_phase_two: text,
+  end_date_phase_two: text,
+  announcement_date: text,
+  first_prize: text,
+  second_prize: text,
+  third_prize: text,
+});
+export interface ReferralCampaign extends RecordIn<typeof readReferralCampaign> {}
 
-export interface ReferralBanner {
-  readonly title?: string;
-  readonly url?: string;
+export const readReferralBanner = recordReader('ReferralBanner', {
+  title: text,
+  url: text,
   /** By screen ("TREATMENT_DASHBOARD") where on it the card stands: "TOP", "MIDDLE" or "BOTTOM". */
-  readonly position?: Readonly<Record<string, string | undefined>>;
-  readonly social_share_text?: string;
-  readonly referrer_amount?: string;
-  readonly referred_amount?: string;
-  readonly amount?: string;
-  readonly images?: { readonly MAIN?: string; readonly SMALL?: string };
+  position: tableReader(text),
+  social_share_text: text,
+  referrer_amount: text,
+  referred_amount: text,
+  amount: text,
+  images: recordReader('images', {
+    MAIN: text,
+    SMALL: text,
+  }),
   /** The messenger that people of the market use most. */
-  readonly def_comm_channel?: string;
+  def_comm_channel: text,
   /** Only there while a campaign runs. */
-  readonly referral_campaign?: ReferralCampaign | null;
-}
+  referral_campaign: readReferralCampaign,
+});
+export interface ReferralBanner extends RecordIn<typeof readReferralBanner> {}
 
-interface ReferralTutorial {
-  readonly title?: string;
-  readonly tips?: readonly { readonly tip?: string }[];
-}
+const readReferralTutorial = recordReader('ReferralTutorial', {
+  title: text,
+  tips: listReader(
+    recordReader('tips', {
+      tip: text,
+    }),
+  ),
+});
 
-export interface ReferralPage {
-  readonly title?: string;
-  readonly description?: string;
-  readonly personal_info_popup_description?: string;
-  readonly currency_symbol?: string;
+export const readReferralPage = recordReader('ReferralPage', {
+  title: text,
+  description: text,
+  personal_info_popup_description: text,
+  currency_symbol: text,
   /** Texts by the reward's status in lower case. */
-  readonly status_description?: Readonly<Record<string, string>>;
-  readonly tutorials?: {
-    readonly referral_tutorial?: ReferralTutorial;
-    readonly redeem_tutorial?: ReferralTutorial;
-    readonly useful_information?: ReferralTutorial;
-  };
-}
-
-export const isReferralBanner = (value: unknown): value is ReferralBanner => isRecord(value);
-export const isReferralPage = (value: unknown): value is ReferralPage => isRecord(value);
+  status_description: tableReader(text),
+  tutorials: recordReader('tutorials', {
+    referral_tutorial: readReferralTutorial,
+    redeem_tutorial: readReferralTutorial,
+    useful_information: readReferralTutorial,
+  }),
+});
+export interface ReferralPage extends RecordIn<typeof readReferralPage> {}

@@ -1,10 +1,10 @@
-import { isRecord } from './readRecord';
+import { number, recordReader, text } from './recordReader';
+import type { RecordIn } from './recordReader';
 
-export interface RetainerInfo {
+export const readRetainerInfo = recordReader('RetainerInfo', {
   /** Absent or 0 when the person has bought none. */
-  readonly amount?: number | null;
-  readonly date_of_purchase?: string | null;
-  readonly payment_status?: string | null;
-}
-
-export const isRetainerInfo = (value: unknown): value is RetainerInfo => isRecord(value);
+  amount: number,
+  date_of_purchase: text,
+  payment_status: text,
+});
+export interface RetainerInfo extends RecordIn<typeof readRetainerInfo> {}

@@ -1,36 +1,38 @@
-import { isRecord } from './readRecord';
+import { amount, flag, needed, recordReader, text } from './recordReader';
+import type { RecordIn } from './recordReader';
 
-export interface TrendingBanner {
-  readonly id: string;
-  readonly image_url?: string;
+export const readTrendingBanner = recordReader('TrendingBanner', {
+  id: needed(text),
+  image_url: text,
   /** A product category or a web address. */
-  readonly page_id?: string;
-  readonly aligner?: boolean;
-}
+  page_id: text,
+  aligner: flag,
+});
+export interface TrendingBanner extends RecordIn<typeof readTrendingBanner> {}
 
-export interface Offer {
-  readonly type?: string;
-  readonly title?: string;
-  readonly text?: string;
-}
+export const readOffer = recordReader('Offer', {
+  type: text,
+  title: text,
+  text: text,
+});
+export interface Offer extends RecordIn<typeof readOffer> {}
 
-export interface SettingsProduct {
-  readonly id: string;
-  readonly price?: number | string;
-  readonly discounted_price?: number | string;
-  readonly on_discount?: boolean;
-  readonly image_url?: string;
-}
+export const readSettingsProduct = recordReader('SettingsProduct', {
+  id: needed(text),
+  price: amount,
+  discounted_price: amount,
+  on_discount: flag,
+  image_url: text,
+});
+export interface SettingsProduct extends RecordIn<typeof readSettingsProduct> {}
 
-export interface HomeReferralBanner {
-  readonly title?: string;
-  readonly description?: string;
-  readonly icon_url?: string;
-  readonly background_gradient?: { readonly from?: string; readonly to?: string };
-}
-
-export const isTrendingBanner = (value: unknown): value is TrendingBanner => isRecord(value);
-export const isOffer = (value: unknown): value is Offer => isRecord(value);
-export const isSettingsProduct = (value: unknown): value is SettingsProduct => isRecord(value);
-export const isHomeReferralBanner = (value: unknown): value is HomeReferralBanner =>
-  isRecord(value);
+export const readHomeReferralBanner = recordReader('HomeReferralBanner', {
+  title: text,
+  description: text,
+  icon_url: text,
+  background_gradient: recordReader('background_gradient', {
+    from: text,
+    to: text,
+  }),
+});
+export interface HomeReferralBanner extends RecordIn<typeof readHomeReferralBanner> {}

@@ -1,76 +1,74 @@
 import { idText } from './Id';
-import { isRecord } from './readRecord';
+import { flag, listReader, recordReader, text } from './recordReader';
+import type { RecordIn } from './recordReader';
 
-export interface ServerAddress {
-  readonly _id?: string;
-  readonly firstName?: string;
-  readonly lastName?: string;
-  readonly street1?: string;
-  readonly zip?: string;
-  readonly country?: string;
-  readonly city?: string;
-  readonly area?: string;
-  readonly district?: string;
-  readonly ward?: string;
-  readonly email?: string;
-  readonly isdCode?: string;
-  readonly phoneNumber?: string;
+export const readServerAddress = recordReader('ServerAddress', {
+  _id: text,
+  firstName: text,
+  lastName: text,
+  street1: text,
+  zip: text,
+  country: text,
+  city: text,
+  area: text,
+  district: text,
+  ward: text,
+  email: text,
+  isdCode: text,
+  phoneNumber: text,
   /** Only sent: the address is to become the preferred one. */
-  readonly default?: boolean;
-}
+  default: flag,
+});
+export interface ServerAddress extends RecordIn<typeof readServerAddress> {}
 
-interface BankDetails {
-  readonly name?: string;
+const readBankDetails = recordReader('BankDetails', {
+  name: text,
   /** In Hong Kong the code of the bank. */
-  readonly bankName?: string;
-  readonly bankAccountName?: string;
-  readonly bankAccountNumber?: string;
-  readonly updatedBy?: string;
-}
+  bankName: text,
+  bankAccountName: text,
+  bankAccountNumber: text,
+  updatedBy: text,
+});
 
-interface ReferralAddress {
-  readonly street1?: string;
-  readonly zip?: string;
-  readonly phoneNumber?: string;
-  readonly country?: string;
-  readonly updatedBy?: string;
-}
+const readReferralAddress = recordReader('ReferralAddress', {
+  street1: text,
+  zip: text,
+  phoneNumber: text,
+  country: text,
+  updatedBy: text,
+});
 
 /** The profile. Signed out it holds only empty names; `id` tells whether there is a person. */
-export interface User {
-  readonly id?: string;
-  readonly email?: string;
-  readonly fullName?: string;
-  readonly firstName?: string;
-  readonly lastName?: string;
-  readonly appFirstName?: string;
-  readonly appLastName?: string;
-  readonly isdCode?: string;
-  readonly phoneNumber?: string;
-  readonly countryId?: string;
-  readonly countryName?: string;
-  readonly language?: string;
-  readonly crmCode?: string;
-  readonly lineId?: string | null;
-  readonly roles?: readonly string[];
-  readonly tags?: readonly string[];
-  readonly address?: string;
-  readonly privacyAccepted?: boolean;
-  readonly syncedToMoEngage?: boolean;
+export const readUser = recordReader('User', {
+  id: idText,
+  email: text,
+  fullName: text,
+  firstName: text,
+  lastName: text,
+  appFirstName: text,
+  appLastName: text,
+  isdCode: text,
+  phoneNumber: text,
+  countryId: text,
+  countryName: text,
+  language: text,
+  crmCode: text,
+  lineId: text,
+  roles: listReader(text),
+  tags: listReader(text),
+  address: text,
+  privacyAccepted: flag,
+  syncedToMoEngage: flag,
   /** Where the account stands with the back-end. */
-  readonly status?: string;
+  status: text,
   /** True once the person has activated the warranty of a device. */
-  readonly isVidivUser?: boolean | null;
+  isVidivUser: flag,
   /** Times of day as "HH:mm"; null until they are set. */
-  readonly habitReminderTimeAM?: string | null;
-  readonly habitReminderTimePM?: string | null;
-  readonly defaultShippingAddress?: ServerAddress | null;
-  readonly shippingAddresses?: readonly ServerAddress[];
-  readonly bankDetails?: BankDetails | null;
-  readonly referralAddress?: ReferralAddress | null;
-}
-
-const isUser = (value: unknown): value is User => isRecord(value);
-
-export const readUser = (value: unknown): User | undefined =>
-  isUser(value) ? { ...value, id: idText(value.id) } : undefined;
+  habitReminderTimeAM: text,
+  habitReminderTimePM: text,
+  defaultShippingAddress: readServerAddress,
+  shippingAddresses: listReader(readServerAddress),
+  bankDetails: readBankDetails,
+  referralAddress: readReferralAddress,
+});
+export interface User extends RecordIn<typeof readUser> {}

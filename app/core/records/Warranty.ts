@@ -1,6 +1,7 @@
-import { idText } from './Id';
-import type { Id } from './Id';
-import { fieldOf, isRecord, listOf } from './readRecord';
+import { idIn, idText } from './Id';
+import { fieldOf } from './readRecord';
+import { listReader, number, readList, recordReader, text } from './recordReader';
+import type { RecordIn } from './recordReader';
 
 export interface WarrantyDevice {
   readonly id: string;
@@ -15,38 +16,45 @@ export interface WarrantyDevice {
 }
 
 /** A device as the server lists it. */
-interface ServerWarrantyDevice extends Omit<WarrantyDevice, 'id' | 'product'> {
-  readonly id?: Id;
-  readonly product?: {
-    readonly name?: string;
-    readonly configuration?: {
-      readonly tileImages?: readonly { readonly imageUrl?: string }[] | null;
-    } | null;
-  } | null;
-}
+const readDevice = recordReader('WarrantyDevice', {
+  id: idText,
+  duration: number,
+  product: recordReader('WarrantyDevice.product', {
+    name: text,
+    configuration: recordReader('WarrantyDevice.product.configuration', {
+      tileImages: listReader(recordReader('tileImages', { imageUrl: text })),
+    }),
+  }),
+  productNameEn: text,
+  serialNumber: text,
+  source: text,
+  warrantyActivationDate: text,
+  warrantyExpirationDate: text,
+});
 
-export interface WarrantyProduct {
-  readonly id: string;
-  readonly name?: string;
-  readonly variants?: readonly {
-    readonly color?: string;
-    readonly product?: { readonly id?: Id; readonly sku?: string };
-  }[];
-}
+const readProduct = recordReader('WarrantyProduct', {
+  id: idText,
+  name: text,
+  variants: listReader(
+    recordReader('WarrantyProduct.variants', {
+      color: text,
+      product: recordReader('WarrantyProduct.variants.product', { id: idIn, sku: text }),
+    }),
+  ),
+});
+export type WarrantyProduct = RecordIn<typeof readProduct> & { readonly id: string };
 
-export interface CrossSellBanner {
-  readonly crossSellHeader?: string;
-  readonly crossSellBody?: string;
-  readonly crossSellButtonText?: string;
-}
-
-const isDevice = (value: unknown): value is ServerWarrantyDevice => isRecord(value);
-const isProduct = (value: unknown): value is Omit<WarrantyProduct, 'id'> => isRecord(value);
+export const readCrossSellBanner = recordReader('CrossSellBanner', {
+  crossSellHeader: text,
+  crossSellBody: text,
+  crossSellButtonText: text,
+});
+export interface CrossSellBanner extends RecordIn<typeof readCrossSellBanner> {}
 
 /** The devices of a list's reply. */
 export const readWarrantyDevices = (body: unknown): readonly WarrantyDevice[] =>
-  listOf(fieldOf(body, 'data'), isDevice).map((device) => ({
-    id: idText(device.id) ?? '',
+  readList(fieldOf(body, 'data'), readDevice).map((device) => ({
+    id: device.id ?? '',
     duration: device.duration,
     product: {
       name: device.product?.name,
@@ -60,8 +68,7 @@ export const readWarrantyDevices = (body: unknown): readonly WarrantyDevice[] =>
   }));
 
 export const readWarrantyProducts = (body: unknown): readonly WarrantyProduct[] =>
-  listOf(fieldOf(body, 'data'), isProduct).map((product) => ({
+  readList(fieldOf(body, 'data'), readProduct).map((product) => ({
     ...product,
-    id: idText(fieldOf(product, 'id')) ?? '',
+    id: product.id ?? '',
   }));
-export const isCrossSellBanner = (value: unknown): value is CrossSellBanner => isRecord(value);

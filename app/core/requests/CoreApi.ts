@@ -1,10 +1,10 @@
+import { readList } from '@/core/records/recordReader';
 import type { Id } from '@/core/records/Id';
 import { AppConfig } from '@/core/config/AppConfig';
-import { isActivity } from '@/core/records/Activity';
-import { isAppointment } from '@/core/records/Appointment';
-import { isReferralBanner, isReferralPage } from '@/core/records/Referral';
-import { isTreatment } from '@/core/records/Treatment';
-import type { Treatment } from '@/core/records/Treatment';
+import { readActivity } from '@/core/records/Activity';
+import { readAppointment } from '@/core/records/Appointment';
+import { readReferralBanner, readReferralPage } from '@/core/records/Referral';
+import { readTreatment } from '@/core/records/Treatment';
 import { fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
 import { fetchShopQueryParams } from '@/core/shop/shopMarket';
 import { Storage } from '@/core/storage/Storage';
@@ -37,7 +37,7 @@ export const getMyTreatment = () =>
         `&build_number=${encodeURIComponent(AppConfig.BUILD_NUMBER)}`,
       extraPayload: silent,
     },
-    (body): Treatment | undefined => (isTreatment(body) ? body : undefined),
+    readTreatment,
   );
 
 export const linkWithIntercom = (userId: Id = '', employeeId: Id = '') =>
@@ -175,7 +175,7 @@ export const fetchUserPendingActivities = (userId: Id) =>
       url: `/users/activity/pending?user_id=${encodeURIComponent(userId)}`,
       extraPayload: silent,
     },
-    (body) => listOf(body, isActivity),
+    (body) => readList(body, readActivity),
   );
 
 export const fetchReferralDetails = (countryId: string, language: string, userId: Id) =>
@@ -190,8 +190,8 @@ export const fetchReferralDetails = (countryId: string, language: string, userId
       const banner = fieldOf(body, 'REFERRAL_BANNER');
       const page = fieldOf(body, 'REFERRAL_PAGE');
       return {
-        REFERRAL_BANNER: isReferralBanner(banner) ? banner : undefined,
-        REFERRAL_PAGE: isReferralPage(page) ? page : undefined,
+        REFERRAL_BANNER: readReferralBanner(banner),
+        REFERRAL_PAGE: readReferralPage(page),
       };
     },
   );
@@ -208,7 +208,7 @@ export const getAppointments = (treatmentIds: readonly Id[]) =>
       url: `/treatment/appointments?treatmentIds=${treatmentIds.map(encodeURIComponent).join(',')}`,
       extraPayload: withAlert,
     },
-    (body) => listOf(body, isAppointment),
+    (body) => readList(body, readAppointment),
   );
 
 export const fetchShopProducts = async () =>

@@ -1,9 +1,10 @@
+import { readList } from '@/core/records/recordReader';
 import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
-import { isActivity } from '@/core/records/Activity';
-import { isAppointment } from '@/core/records/Appointment';
+import { readActivity } from '@/core/records/Activity';
+import { readAppointment } from '@/core/records/Appointment';
 import type { PreferredSlotSent } from '@/core/records/Appointment';
-import { fieldOf, listOf } from '@/core/records/readRecord';
+import { fieldOf } from '@/core/records/readRecord';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from './answers';
 import { apiCall } from './apiCall';
@@ -73,7 +74,7 @@ export const getAppointment = (id: Id) =>
       url: `/treatment/appointments/${encodeURIComponent(id)}`,
       extraPayload: withAlert,
     },
-    (body) => (isAppointment(body) ? body : undefined),
+    readAppointment,
   );
 
 /** Whether appointments are booked in the app. */
@@ -112,5 +113,5 @@ export const getAppointmentSurvey = (id: Id) =>
       url: `/treatment/appointment/surveys/${encodeURIComponent(id)}`,
       extraPayload: withAlert,
     },
-    (body) => listOf(body, isActivity),
+    (body) => readList(body, readActivity),
   );

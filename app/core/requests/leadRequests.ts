@@ -1,5 +1,4 @@
-import { isLeadRecord } from '@/core/records/Lead';
-import type { LeadRecord } from '@/core/records/Lead';
+import { readLeadRecord } from '@/core/records/Lead';
 import { fieldOf } from '@/core/records/readRecord';
 import { apiCall } from './apiCall';
 import type { FormField } from './createForm';
@@ -20,10 +19,7 @@ export const fetchLeadDetails = () =>
       service: 'LEADS_V2',
       extraPayload: silent,
     },
-    (body): { data?: LeadRecord } => {
-      const data = fieldOf(body, 'data');
-      return isLeadRecord(data) ? { data } : {};
-    },
+    (body) => ({ data: readLeadRecord(fieldOf(body, 'data')) }),
   );
 
 /** A change moves the lead on, and a failed one empties it in the store: either way it is fetched anew. */

@@ -208,7 +208,7 @@ test('saved addresses are those of the country, the preferred one first', () => 
     { _id: '3', country: 'MY' },
   ];
   const shippingAddresses = [there, abroad, here];
-  const addressesWith = (defaultShippingAddress: object | null) =>
+  const addressesWith = (defaultShippingAddress: object | undefined) =>
     getAddressesInCurrentCountry({ defaultShippingAddress, shippingAddresses }, 'SG');
   expect(addressesWith(here)).toEqual({
     defaultShippingAddress: here,
@@ -218,7 +218,7 @@ test('saved addresses are those of the country, the preferred one first', () => 
     defaultShippingAddress: {},
     shippingAddresses: [there, here],
   });
-  expect(addressesWith(null)).toEqual({ defaultShippingAddress: {}, shippingAddresses: [] });
+  expect(addressesWith(undefined)).toEqual({ defaultShippingAddress: {}, shippingAddresses: [] });
 });
 
 test.each([

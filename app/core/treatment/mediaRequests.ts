@@ -1,7 +1,8 @@
+import { readList } from '@/core/records/recordReader';
 import type { Id } from '@/core/records/Id';
 import { isMediaItem } from '@/core/records/PhotoRecords';
 import { fieldOf, isRecord, listOf, numberOr } from '@/core/records/readRecord';
-import { isTreatment } from '@/core/records/Treatment';
+import { readTreatment } from '@/core/records/Treatment';
 import { apiCall } from '@/core/requests/apiCall';
 import type { ExtraPayload } from '@/core/requests/apiCall';
 import type { FormField } from '@/core/requests/createForm';
@@ -37,7 +38,7 @@ export const fetchAllIds = () =>
       url: '/treatment/v2/my/all',
       extraPayload: withAlert,
     },
-    (body) => listOf(body, isTreatment),
+    (body) => readList(body, readTreatment),
   );
 
 /** In hours. `query`: the phone's offset from UTC, encoded, then "&treatmentIds=" and the ids. */

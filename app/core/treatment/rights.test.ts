@@ -6,7 +6,7 @@ import { getIsChatRemoved, leadsToReferral, mayAddPhoto, mayChat, mayRetake } fr
 test.each([
   ['ID', [{ start_date: '2022-11-01T00:00:00Z' }], true],
   ['ID', [{ start_date: '2022-10-31T00:00:00Z' }, { start_date: '2023-10-31' }], false],
-  ['ID', [{ start_date: null }], true],
+  ['ID', [{ start_date: undefined }], true],
   ['ID', [], true],
   ['ID', null, true],
   ['SG', null, false],

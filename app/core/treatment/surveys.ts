@@ -1,5 +1,4 @@
-import { isActivity } from '@/core/records/Activity';
-import type { Activity } from '@/core/records/Activity';
+import { readActivity } from '@/core/records/Activity';
 import type { Id } from '@/core/records/Id';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
@@ -25,8 +24,6 @@ type SurveyProgress = {
   type: string;
   progress: { id: Id; details: readonly SurveyAnswer[] };
 };
-
-const readActivity = (body: unknown): Activity | undefined => (isActivity(body) ? body : undefined);
 
 export const updateSurvey = (data: SurveyProgress) =>
   apiCall(

@@ -1,7 +1,8 @@
+import { readList } from '@/core/records/recordReader';
 import type { Id } from '@/core/records/Id';
-import { fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
-import { isAppointment } from '@/core/records/Appointment';
-import { isTreatment, isWearTime } from '@/core/records/Treatment';
+import { fieldOf, isRecord, numberOr, textOr } from '@/core/records/readRecord';
+import { readAppointment } from '@/core/records/Appointment';
+import { readTreatment, readWearTime } from '@/core/records/Treatment';
 import type { Treatment, WearTime } from '@/core/records/Treatment';
 import { apiCall } from '@/core/requests/apiCall';
 import type { ExtraPayload } from '@/core/requests/apiCall';
@@ -9,10 +10,9 @@ import { silent, unheard, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
 /** The reply of the requests that change the current treatment. */
-export const readChangedTreatment = (body: unknown): { data?: Treatment } => {
-  const data = fieldOf(body, 'data');
-  return isTreatment(data) ? { data } : {};
-};
+export const readChangedTreatment = (body: unknown): { data?: Treatment } => ({
+  data: readTreatment(fieldOf(body, 'data')),
+});
 
 export const setAppLastUsed = () =>
   apiCall({
@@ -59,7 +59,7 @@ export const fetchAppointments = (treatmentId: Id) =>
       url: `/treatment/${encodeURIComponent(treatmentId)}/appointment/active`,
       extraPayload: withAlert,
     },
-    (body) => listOf(body, isAppointment),
+    (body) => readList(body, readAppointment),
   );
 
 const wearTimeTypes = {
@@ -83,7 +83,7 @@ export const fetchTimerLog = (
       url: `${wearTimeLog(treatmentId)}?zone=${zone}`,
       extraPayload,
     },
-    (body) => (isWearTime(body) ? body : undefined),
+    readWearTime,
   );
 
 /** The time zone is written "UTC+05:30"; a pause below zero gives wear time back. */
@@ -110,7 +110,7 @@ export const updateAlignerProgress = (
       url: wearTimeLog(treatmentId),
       extraPayload,
     },
-    (body): WearTime => (isWearTime(body) ? body : {}),
+    (body): WearTime => readWearTime(body) ?? {},
   );
 
 /** Tells the care team that a photo did not get through; `query` is encoded already. */

@@ -1,5 +1,5 @@
 import { fieldOf } from '@/core/records/readRecord';
-import { isRetainerInfo } from '@/core/records/Retainer';
+import { readRetainerInfo } from '@/core/records/Retainer';
 import { isRefused } from '@/core/requests/answers';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
@@ -16,7 +16,7 @@ export const fetchRetainerInfo = () =>
     },
     (body) => {
       const data = fieldOf(body, 'data');
-      return { data: isRetainerInfo(data) ? data : undefined };
+      return { data: readRetainerInfo(data) };
     },
   );
 

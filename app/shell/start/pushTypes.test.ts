@@ -140,13 +140,13 @@ test('the reminder to send photos opens the camera on the last day, until then t
     clubbed_set_aligner_count: 20,
     last_aligner_date: days(-10),
   };
-  const at = (next_aligner_date: string | null, more = {}) =>
+  const at = (next_aligner_date: string | undefined, more = {}) =>
     tap('OFFBOARDING_PHOTO_REMINDER', { treatment: { ...worn, next_aligner_date, ...more } });
   const early = await at(days(1));
   expect(early).toMatchObject({ asksForReviewPhotos: true });
   expect(outcomeOf(early)).toBe(dashboard);
   expect(outcomeOf(await at(days(0)))).toBe('NewHome, DentistReview');
-  expect(outcomeOf(await at(null))).toBe('NewHome, DentistReview');
+  expect(outcomeOf(await at(undefined))).toBe('NewHome, DentistReview');
   expect(await at(days(0), { aligner_in_effect: 21 })).not.toHaveProperty('asksForReviewPhotos');
 });
 

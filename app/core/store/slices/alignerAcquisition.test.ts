@@ -35,7 +35,7 @@ describe('a lead as the app shows it', () => {
     ],
     [{ opportunity: { lumcal_appt_date: '   ' } }, { csAppointmentDate: null }],
     [{ opportunity: { lumcal_appt_date: ' 2024-03-05 ' } }, { csAppointmentDate: ' 2024-03-05 ' }],
-    [{ opportunity: { appointment: { appt_date: null } } }, { appointmentDate: null }],
+    [{ opportunity: { appointment: { appt_date: undefined } } }, { appointmentDate: null }],
     [{ opportunity: { appointment: { appt_date: 'soon' } } }, { appointmentDate: null }],
     [{ opportunity: { appointment: { reschedule_appt_slots: [] } } }, { isRescheduled: true }],
   ])('%j', (lead, details) => {

@@ -24,7 +24,7 @@ import {
 import { ONBOARDINGFLOW_APP } from '@/core/constants/kinds';
 import { getAlignerDetails, getImages } from '@/core/records/alignerDetails';
 import type { AlignerDetails } from '@/core/records/alignerDetails';
-import { isLeadRecord } from '@/core/records/Lead';
+import { readLeadRecord } from '@/core/records/Lead';
 import type { ConsentFormData } from '@/core/records/Lead';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 
@@ -91,7 +91,7 @@ export const alignerAcquisitionReducer = (
       return { ...state, isLoading: true };
     case LEADS_FETCH_SUCCESS: {
       const lead = fieldOf(action.res, 'data');
-      return mergeLead(state, getAlignerDetails(isLeadRecord(lead) ? lead : undefined));
+      return mergeLead(state, getAlignerDetails(readLeadRecord(lead)));
     }
     // No stale lead, but the photos that were not sent yet are nowhere else.
     case LEADS_FETCH_FAIL:

@@ -1,3 +1,4 @@
+import { readList } from '@/core/records/recordReader';
 import type { StoreAction } from '../actions';
 import {
   DELETE_STATUS_SUCCESS,
@@ -35,19 +36,19 @@ import {
   USER_LOGIN_SUCCESS,
 } from '../ActionTypes';
 import { callingCodes } from '@/core/constants/callingCodes';
-import { isActivity } from '@/core/records/Activity';
+import { readActivity } from '@/core/records/Activity';
 import type { Activity } from '@/core/records/Activity';
-import { isAppointment } from '@/core/records/Appointment';
+import { readAppointment } from '@/core/records/Appointment';
 import type { Appointment } from '@/core/records/Appointment';
 import type { PatientRow } from '@/core/records/Patient';
 import { isUploadedKey } from '@/core/records/PhotoRecords';
 import type { KeptSwitchPhoto, UploadedKey } from '@/core/records/PhotoRecords';
 import { fieldOf, listOf, textOr } from '@/core/records/readRecord';
-import { isReferralBanner, isReferralPage } from '@/core/records/Referral';
+import { readReferralBanner, readReferralPage } from '@/core/records/Referral';
 import type { ReferralBanner, ReferralPage } from '@/core/records/Referral';
-import { isRetainerInfo } from '@/core/records/Retainer';
+import { readRetainerInfo } from '@/core/records/Retainer';
 import type { RetainerInfo } from '@/core/records/Retainer';
-import { isTreatment, isWearTime } from '@/core/records/Treatment';
+import { readTreatment, readWearTime } from '@/core/records/Treatment';
 import type { Treatment, WearTime } from '@/core/records/Treatment';
 import { readUser } from '@/core/records/User';
 import type { User } from '@/core/records/User';
@@ -123,9 +124,6 @@ export const initialAuthState: AuthState = {
   },
   lumsmart_switch_photos: { photo1: null, photo2: null, photo3: null },
   user: {
-    isVidivUser: null,
-    habitReminderTimeAM: null,
-    habitReminderTimePM: null,
     firstName: '',
     lastName: '',
   },
@@ -156,12 +154,16 @@ const withUser = (state: AuthState, res: unknown): AuthState => {
   return user ? { ...state, user } : state;
 };
 
-const withTreatment = (state: AuthState, treatment: unknown): AuthState =>
-  isTreatment(treatment) ? { ...state, treatment } : state;
+const withTreatment = (state: AuthState, res: unknown): AuthState => {
+  const treatment = readTreatment(res);
+  return treatment ? { ...state, treatment } : state;
+};
 
 /** The referral banner is served as an activity too, but is no survey. */
-const surveyOf = (state: AuthState, res: unknown) =>
-  isActivity(res) && res.type !== 'REFERRAL_BANNER' ? res : state.current_survey;
+const surveyOf = (state: AuthState, res: unknown) => {
+  const activity = readActivity(res);
+  return activity && activity.type !== 'REFERRAL_BANNER' ? activity : state.current_survey;
+};
 
 const withReviewPhoto = (state: AuthState, res: unknown): AuthState => {
   const upload = fieldOf(res, 'id');
@@ -232,23 +234,23 @@ export const AuthReducer = (
     case UPDATE_TREATMENT_DATA_SUCCESS:
       return withTreatment(state, fieldOf(action.res, 'data'));
     case GET_ALL_TREATMENTS_SUCCESS: {
-      const allTreatment = listOf(action.res, isTreatment);
+      const allTreatment = readList(action.res, readTreatment);
       return { ...state, allTreatment, treatment: allTreatment.at(-1) ?? null };
     }
     case GET_ALL_TREATMENTS_FAIL:
       return { ...state, allTreatment: null };
     case FETCH_WEAR_TIME_SUCCESS:
-      return isWearTime(action.res) ? { ...state, wear_time: action.res } : state;
+      return { ...state, wear_time: readWearTime(action.res) ?? state.wear_time };
     case FETCH_RETAINER_INFO_SUCCESS: {
       const retainerInfo = fieldOf(action.res, 'data');
       return {
         ...state,
-        retainerInfo: isRetainerInfo(retainerInfo) ? retainerInfo : initialAuthState.retainerInfo,
+        retainerInfo: readRetainerInfo(retainerInfo) ?? initialAuthState.retainerInfo,
       };
     }
 
     case FETCH_APPOINTMENTS_SUCCESS:
-      return { ...state, appointments: listOf(action.res, isAppointment) };
+      return { ...state, appointments: readList(action.res, readAppointment) };
     case GET_APPOINTMENT_STATUS_SUCCESS:
       return {
         ...state,
@@ -256,7 +258,7 @@ export const AuthReducer = (
       };
 
     case GET_USER_PENDING_ACTIVITIES_SUCCESS:
-      return { ...state, user_activities: listOf(action.res, isActivity) };
+      return { ...state, user_activities: readList(action.res, readActivity) };
     case GET_USER_ACTIVITY_SUCCESS:
       return { ...state, current_survey: surveyOf(state, action.res) };
     case UPDATE_SURVEY_SUCCESS:
@@ -267,8 +269,8 @@ export const AuthReducer = (
       const page = fieldOf(action.res, 'REFERRAL_PAGE');
       return {
         ...state,
-        current_referral: isReferralBanner(banner) ? banner : {},
-        referral_page_details: isReferralPage(page) ? page : {},
+        current_referral: readReferralBanner(banner) ?? {},
+        referral_page_details: readReferralPage(page) ?? {},
       };
     }
     case GET_REFERRAL_LINK_SUCCESS:

@@ -1,3 +1,4 @@
+import { readList } from '@/core/records/recordReader';
 import type { StoreAction } from '../actions';
 import {
   DISPLAY_ALERT,
@@ -12,12 +13,12 @@ import {
   USER_LOGIN_SUCCESS,
 } from '../ActionTypes';
 import type { Alert, Toast } from '@/core/records/Overlays';
-import { fieldOf, listOf, numberOr, textOr } from '@/core/records/readRecord';
+import { fieldOf, numberOr, textOr } from '@/core/records/readRecord';
 import {
-  isHomeReferralBanner,
-  isOffer,
-  isSettingsProduct,
-  isTrendingBanner,
+  readHomeReferralBanner,
+  readOffer,
+  readSettingsProduct,
+  readTrendingBanner,
 } from '@/core/records/Settings';
 import type {
   HomeReferralBanner,
@@ -68,9 +69,9 @@ const settingsOf = (res: unknown) => {
   const forceUpdate = fieldOf(res, 'force_update');
   const banner = fieldOf(res, 'referral_banner');
   return {
-    banners: listOf(fieldOf(res, 'banners_v2'), isTrendingBanner),
-    products: listOf(fieldOf(res, 'products'), isSettingsProduct),
-    coupons: listOf(fieldOf(res, 'coupons'), isOffer),
+    banners: readList(fieldOf(res, 'banners_v2'), readTrendingBanner),
+    products: readList(fieldOf(res, 'products'), readSettingsProduct),
+    coupons: readList(fieldOf(res, 'coupons'), readOffer),
     contact: {
       email: textOr(fieldOf(res, 'contact_email'), undefined),
       number: textOr(fieldOf(res, 'contact_number'), undefined),
@@ -81,7 +82,7 @@ const settingsOf = (res: unknown) => {
       force_update_message: textOr(fieldOf(res, 'force_update_message'), ''),
     },
     referralText: textOr(fieldOf(res, 'referral_text'), ''),
-    referral_banner: isHomeReferralBanner(banner) ? banner : {},
+    referral_banner: readHomeReferralBanner(banner) ?? {},
   };
 };
 

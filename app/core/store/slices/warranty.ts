@@ -11,7 +11,7 @@ import {
 } from '../ActionTypes';
 import { fieldOf } from '@/core/records/readRecord';
 import {
-  isCrossSellBanner,
+  readCrossSellBanner,
   readWarrantyDevices,
   readWarrantyProducts,
 } from '@/core/records/Warranty';
@@ -53,7 +53,7 @@ export const WarrantyReducer = (
       return {
         ...state,
         devices: readWarrantyDevices(action.res),
-        crossSellBannerContent: isCrossSellBanner(banner) ? banner : {},
+        crossSellBannerContent: readCrossSellBanner(banner) ?? {},
       };
     }
     case WARRANTY_GET_PRODUCT_AND_VARIANTS_SUCCESS: {

@@ -62,11 +62,11 @@ export const upcoming = (
 ): Treatment => ({
   upcoming_treatment: {
     opportunity_type: kind === 'AFTER_SALES' ? kind : 'REFINEMENT',
-    refinement_type: kind === 'AFTER_SALES' ? null : kind,
+    refinement_type: kind === 'AFTER_SALES' ? undefined : kind,
     app_on_boarding_status: 'PENDING',
     treatment_status,
     // Late in the day, so that a comparison of moments would show.
-    start_date: startDay ? march(startDay, '23:00').toISOString() : null,
+    start_date: startDay ? march(startDay, '23:00').toISOString() : undefined,
   },
 });
 

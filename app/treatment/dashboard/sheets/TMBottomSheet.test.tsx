@@ -84,7 +84,7 @@ test.each<[PhotoUploadSpecification, string[]]>([
     ['Wear current aligner set for 4 more days'],
   ],
   [{ last_instruction: 'BOOK_APPOINTMENT', details: ['We will call'] }, ['We will call']],
-  [{ last_instruction: 'OTHERS', details: null }, []],
+  [{ last_instruction: 'OTHERS', details: undefined }, []],
 ])('the review %j asks for %j', (submission, bullets) => {
   expect(reviewInstructions(submission).bullets).toEqual(bullets);
 });

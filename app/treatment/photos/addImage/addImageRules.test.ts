@@ -31,7 +31,7 @@ test.each<[name: string, day: number, parts: Treatment[], prompt: string | undef
   ['before the switch day', 14, [], undefined],
   ['on it', 15, [], PLAIN],
   ['a switch overdue', 18, [], PLAIN],
-  ['without a switch day', 15, [{ next_aligner_date: null }], undefined],
+  ['without a switch day', 15, [{ next_aligner_date: undefined }], undefined],
   ['on the last aligner', 15, [last], undefined],
   ['in the LumStages, with leave', 15, [lumstage(1, true)], PLAIN],
   ['in the LumStages, without', 15, [lumstage(1)], undefined],
@@ -70,7 +70,7 @@ test.each([
     'Lum stage #1',
   ],
   ['with additional aligners', additional, 'Lum stage #3, Lum stage #4', 'Lum stage #4'],
-  ['of an unknown kind', { opportunity_type: null }, '', 'Aligner #3'],
+  ['of an unknown kind', { opportunity_type: undefined }, '', 'Aligner #3'],
 ])('the aligners worn and the next one, %s', (_, more, list, next) => {
   expect(alignerListOf(treatment(more)).join(', ')).toBe(list);
   expect(nextAlignerLabel(treatment(more))).toBe(next);

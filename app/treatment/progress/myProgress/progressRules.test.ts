@@ -32,12 +32,12 @@ test.each([
   [[main, first, running], false, { tab: 'aligner_treatment' }, '05 January 2024 - 01 May 2024'],
   [[main, first], true, {}, '05 January 2024 - 01 July 2024'],
   [
-    [{ onboarding_date: '2024-01-05', offboarding_date: null }],
+    [{ onboarding_date: '2024-01-05', offboarding_date: undefined }],
     false,
     {},
     '05 January 2024 - 09 September 2024',
   ],
-  [[{ onboarding_date: null }], false, {}, ''],
+  [[{ onboarding_date: undefined }], false, {}, ''],
 ] as const)(
   '%#: the header spans the treatment that shows',
   (treatments, isCompleted, change, range) => {

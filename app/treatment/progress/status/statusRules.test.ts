@@ -7,22 +7,22 @@ test.each([
   ['2024-03-01', 'SG', '29/03/2024 - 04/04/2024'],
   ['2024-03-01', 'VN', '12/04/2024 - 18/04/2024'],
   [{ from: '2024-05-02', to: '2024-05-20' }, 'VN', '02/05/2024 - 20/05/2024'],
-  [{ from: '2024-05-02', to: null }, 'SG', '02/05/2024'],
-  [null, 'SG', ''],
+  [{ from: '2024-05-02', to: undefined }, 'SG', '02/05/2024'],
+  [undefined, 'SG', ''],
 ])('a delivery of %j in %s is expected "%s"', (delivery, country, window) =>
   expect(deliveryWindow(delivery, country)).toBe(window),
 );
 
 describe('the start goes on where it was left', () => {
   const reviewed = [{ number_of_photos_required: 3, instruction_type: 'LUM_SMART_FLOW' }];
-  const at = (status: string | null, more?: Treatment) => ({
+  const at = (status: string | undefined, more?: Treatment) => ({
     app_on_boarding_status: status,
     ...more,
   });
   const stream2 = { photo_upload_specifications: reviewed };
 
   test.each([
-    ['SET', at(null), 'PickDateAndTime', { treatmentType: 'SET' }],
+    ['SET', at(undefined), 'PickDateAndTime', { treatmentType: 'SET' }],
     ['SET', at('PENDING', stream2), 'PickDateAndTime', { treatmentType: 'SET' }],
     ['SET', at('START_DATE_SELECTED'), 'SetReminders', undefined],
     ['SET', at('PHOTO_UPLOADED'), 'TMCapturePhoto', { comingFrom: 'onBoarding' }],
@@ -41,7 +41,7 @@ describe('the start goes on where it was left', () => {
     ],
     [
       'REFINEMENT',
-      at(null, { ...stream2, upcoming_treatment: at('START_DATE_SELECTED') }),
+      at(undefined, { ...stream2, upcoming_treatment: at('START_DATE_SELECTED') }),
       'TMCapturePhoto',
       { treatmentType: 'REFINEMENT', comingFrom: 'refinementOnBoarding' },
     ],

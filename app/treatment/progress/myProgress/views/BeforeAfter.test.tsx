@@ -16,7 +16,7 @@ jest.mock('@/core/treatment/mediaRequests', () => ({
 
 test('the comparison waits for the last photo, and shows one that comes with a newer record', async () => {
   const setLoading = jest.fn();
-  const view = (final_image: string | null) => (
+  const view = (final_image: string | undefined) => (
     <Provider store={store}>
       <BeforeAfter
         treatmentDetails={{ clubbed_ids: ['A'], final_image }}
@@ -26,7 +26,7 @@ test('the comparison waits for the last photo, and shows one that comes with a n
       />
     </Provider>
   );
-  render(view(null));
+  render(view(undefined));
   await screen.findByText('No photos available');
 
   screen.rerender(view('after.jpg'));

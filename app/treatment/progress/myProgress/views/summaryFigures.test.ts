@@ -14,8 +14,8 @@ test.each([
   ['begun late last night', '2024-03-19T23:50', '2024-03-28T00:10', { elapsed: 2, total: 10 }],
   ['past its planned end', '2024-03-01T12:00', '2024-03-10T12:00', { elapsed: 20, total: 20 }],
   ['beginning in a week', '2024-03-27T12:00', '2024-04-05T12:00', { elapsed: 0, total: 10 }],
-  ['without an end', '2024-03-11T12:00', null, { elapsed: 10, total: 10 }],
-  ['without a start', null, '2024-04-05T12:00', undefined],
+  ['without an end', '2024-03-11T12:00', undefined, { elapsed: 10, total: 10 }],
+  ['without a start', undefined, '2024-04-05T12:00', undefined],
 ])('the days of a treatment %s', (_, start_date, end_date, days) =>
   expect(daysOfTreatment({ start_date, end_date }, now)).toEqual(days),
 );

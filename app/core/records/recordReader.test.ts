@@ -1,0 +1,31 @@
+import { writeError } from '@/core/logging/developerConsole';
+
+import { flag, listReader, needed, number, oneOf, recordReader, text } from './recordReader';
+
+jest.mock('@/core/logging/developerConsole');
+
+const readVisit = recordReader('Visit', {
+  id: needed(text),
+  minutes: number,
+  isBooked: flag,
+  kind: oneOf(['IPR', 'FITTING']),
+  notes: listReader(text),
+  clinic: recordReader('Clinic', { name: text }),
+});
+
+test('what is as its type says stays; numbers and texts are told apart by the type, not by the service', () => {
+  const visit = { id: 7, minutes: '30', isBooked: false, kind: 'IPR', notes: ['a', 2], more: {} };
+  expect(readVisit(visit)).toEqual({ ...visit, id: '7', minutes: 30, notes: ['a', '2'] });
+  expect(writeError).not.toHaveBeenCalled();
+});
+
+test('a field of another type counts as missing, and developers hear which', () => {
+  const visit = { id: '7', minutes: 'long', isBooked: 'yes', kind: 'NEW', clinic: { name: [] } };
+  expect(readVisit(visit)).toEqual({ id: '7', clinic: {} });
+  const complaints = jest.mocked(writeError).mock.calls.map(([complaint]) => complaint);
+  expect(complaints.join()).toMatch(/Visit\.minutes.*Visit\.isBooked.*Visit\.kind.*Clinic\.name/);
+});
+
+test.each([[{}], [{ id: {} }], [[]], ['7'], [undefined]])('%j is no such record', (sent) => {
+  expect(readVisit(sent)).toBeUndefined();
+});

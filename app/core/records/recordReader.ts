@@ -1,0 +1,103 @@
+import { AppConfig } from '@/core/config/AppConfig';
+import { writeError } from '@/core/logging/developerConsole';
+
+import { amountOr, isRecord } from './readRecord';
+
+/** Gives what a service sent as its type has it, or nothing where it is something else. */
+export type Read<Value> = (sent: unknown) => Value | undefined;
+
+// Some services write as a number what others write as a text.
+export const text: Read<string> = (sent) =>
+  typeof sent === 'string' || typeof sent === 'number' ? String(sent) : undefined;
+
+export const number: Read<number> = (sent) => amountOr(sent, undefined);
+
+export const flag: Read<boolean> = (sent) => (typeof sent === 'boolean' ? sent : undefined);
+
+/** Whatever it is: only whether it is there counts, or its reader comes later. */
+export const anything: Read<unknown> = (sent) => sent;
+
+export const eitherOf =
+  <One, Other>(one: Read<One>, other: Read<Other>): Read<One | Other> =>
+  (sent) =>
+    one(sent) ?? other(sent);
+
+/** An amount for people to read, as it was written. */
+export const amount = eitherOf<string, number>(
+  (sent) => (typeof sent === 'string' ? sent : undefined),
+  number,
+);
+
+/** One of a closed list; a word that the app doesn't know counts as missing. */
+export const oneOf =
+  <Word extends string>(words: readonly Word[]): Read<Word> =>
+  (sent) =>
+    words.find((word) => word === sent);
+
+/** What the server names itself, each entry of one kind. */
+export const tableReader =
+  <Value>(read: Read<Value>): Read<Readonly<Record<string, Value | undefined>>> =>
+  (sent) =>
+    isRecord(sent)
+      ? Object.fromEntries(Object.entries(sent).map(([name, value]) => [name, read(value)]))
+      : undefined;
+
+/** The elements that can be read, in their order. */
+export const listReader =
+  <Item>(read: Read<Item>): Read<readonly Item[]> =>
+  (sent) =>
+    Array.isArray(sent)
+      ? sent.map(read).filter((item): item is Awaited<Item> => item !== undefined)
+      : undefined;
+
+/** The elements that can be read; none when the value is no list. */
+export const readList = <Item>(sent: unknown, read: Read<Item>): readonly Item[] =>
+  listReader(read)(sent) ?? [];
+
+type Needed<Value> = { needed: Read<Value> };
+
+/** A record without this field is none. */
+export const needed = <Value>(read: Read<Value>): Needed<Value> => ({ needed: read });
+
+type Fields = Readonly<Record<string, Read<unknown> | Needed<unknown>>>;
+type ValueOf<Field> =
+  Field extends Needed<infer Value> ? Value : Field extends Read<infer Value> ? Value : never;
+
+/** The record that these fields make. Those that are not needed may be missing. */
+export type RecordOf<Known extends Fields> = {
+  readonly [Name in keyof Known as Known[Name] extends Needed<unknown> ? Name : never]: ValueOf<
+    Known[Name]
+  >;
+} & {
+  readonly [Name in keyof Known as Known[Name] extends Needed<unknown> ? never : Name]?: ValueOf<
+    Known[Name]
+  >;
+};
+
+/**
+ * Reads a record field by field. A field of another type counts as missing, so that what is drawn and reckoned
+ * with is what its type says. Fields that the app doesn't know stay as they are.
+ */
+export const recordReader = <Known extends Fields>(
+  name: string,
+  fields: Known,
+): Read<RecordOf<Known>> => {
+  const isKnown = (item: object): item is RecordOf<Known> =>
+    Object.entries(fields).every(([field, how]) => typeof how === 'function' || field in item);
+  return (sent) => {
+    if (!isRecord(sent)) return undefined;
+    const item = { ...sent };
+    for (const [field, how] of Object.entries(fields)) {
+      const value = sent[field] ?? undefined;
+      const read = typeof how === 'function' ? how : how.needed;
+      const known = value === undefined && read === how ? undefined : read(value);
+      if (known !== undefined) item[field] = known;
+      else delete item[field];
+      if (known === undefined && (value !== undefined || read !== how) && AppConfig.DEBUG)
+        writeError(`${name}.${field} is not what its type says:`, value);
+    }
+    return isKnown(item) ? item : undefined;
+  };
+};
+
+export type RecordIn<Reader extends Read<unknown>> = NonNullable<ReturnType<Reader>>;
