@@ -9,9 +9,10 @@ export interface ServerAddress {
   readonly zip?: string;
   readonly country?: string;
   readonly city?: string;
-  readonly area?: string;
-  readonly district?: string;
-  readonly ward?: string;
+  /** Null where an edit has emptied it. */
+  readonly area?: string | null;
+  readonly district?: string | null;
+  readonly ward?: string | null;
   readonly email?: string;
   readonly isdCode?: string;
   readonly phoneNumber?: string;
