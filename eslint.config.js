@@ -69,6 +69,11 @@ const refusedSyntax = [
       'JSXElement[openingElement.name.name=/^(View|ScrollView|Pressable)$/] > JSXExpressionContainer > Literal[raw=/^.\\s+.$/]',
     message: 'A phone draws no text outside a Text, not even a blank.',
   },
+  {
+    selector: 'CallExpression[callee.property.name=/^(format|toLocale(Date|Time)?String)$/]',
+    message:
+      'People read formatDate (localization/dates), all else englishDate (localization/dayjs).',
+  },
 ];
 
 const replacedComponents = [
@@ -127,6 +132,10 @@ module.exports = [
       ],
       'no-restricted-syntax': ['error', ...refusedSyntax, ...phoneLimits.syntax],
     },
+  },
+  {
+    files: ['app/localization/{dates,dayjs}.ts'],
+    rules: { 'no-restricted-syntax': 'off' },
   },
   {
     files: ['app/**/*.{ts,tsx}'],

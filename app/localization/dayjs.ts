@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import type { ConfigType } from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import isoWeek from 'dayjs/plugin/isoWeek';
@@ -11,6 +12,10 @@ import utc from 'dayjs/plugin/utc';
 );
 
 export type { Dayjs } from 'dayjs';
+
+/** For all but people: English, whatever the app speaks. What people read is `formatDate`. */
+export const englishDate = (date: ConfigType, pattern: string) =>
+  dayjs(date).locale('en').format(pattern);
 
 /** Locales other than English are loaded with their language. */
 export default dayjs;

@@ -24,9 +24,6 @@ export const allowedLanguages: Readonly<Record<string, readonly LanguageEntry[]>
   vn: [en, vi],
 };
 
-/** User languages, as the back-end writes them, whose dates begin with the year. */
-export const reverseDateLocalesChinese: readonly string[] = ['zh_HK', 'zh_TW'];
-
 /** The assessment service's own language codes, by country code in upper case. */
 export const OBTLanguageList: Readonly<Record<string, string>> = {
   SG: 'en',

@@ -90,6 +90,11 @@ export function findText(name: string): string | undefined {
   return isTextKey(name) ? translations[name] : undefined;
 }
 
+/** The same text in every language, for the analysts. Nothing for what is no key. */
+export function englishText(name: string | undefined): string | undefined {
+  return name !== undefined && isTextKey(name) ? baseTable[name] : undefined;
+}
+
 export function isTextKey(name: string): name is TextKey {
   return Object.hasOwn(baseTable, name) && typeof Reflect.get(baseTable, name) === 'string';
 }

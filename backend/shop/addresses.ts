@@ -39,8 +39,9 @@ export const addAddress = (person: Person, shop: Shop, body: unknown) => {
 export const changeAddress = (person: Person, shop: Shop, id: string, body: unknown) => {
   const { address, isPreferred } = addressIn(shop, body);
   const addresses = addressesOf(person);
-  if (!addresses.some(({ _id }) => _id === id)) refuse(404, 'No such address');
-  const saved = { ...address, _id: id };
+  const before = addresses.find(({ _id }) => _id === id) ?? refuse(404, 'No such address');
+  // What the request leaves out stays as it was.
+  const saved = { ...before, ...address };
   return save(
     person,
     addresses.map((each) => (each._id === id ? saved : each)),

@@ -16,6 +16,7 @@ import {
   sees,
   seesCount,
   seesDisabled,
+  seesNo,
 } from '../steps';
 import {
   applyCode,
@@ -148,6 +149,15 @@ journey(
     await click(button(page, 'Edit').first());
     await press(page, 'Close');
     await page.getByRole('radio', { name: /Rua do Cunha/, checked: true }).waitFor();
+
+    // One that moves there loses its old area.
+    await click(page.getByRole('radio', { name: /Eastern/ }));
+    await click(page.locator('button:enabled', { hasText: 'Edit' }));
+    await choose(page, { 'Country/Region': 'Macau', District: 'Coloane' });
+    await press(page, 'Save address');
+    await press(page, 'Continue');
+    await sees(page, /Coloane\s+Macau/);
+    await seesNo(page.getByText('North Point'));
   },
   shopper('winnie', 'HK', 'Checkout', { pen: 1 }),
 );

@@ -25,7 +25,7 @@ import { MultiDateTimePicker } from '../slotPicker/MultiDateTimePicker';
 import type { ShownMonth } from '../slotPicker/MultiDateTimePicker';
 import type { SaveMode } from '../slotPicker/slotDraft';
 import { fetchDoctorAppointments, fetchDoctorLeaves, leavesQuery } from '../slots/doctorRequests';
-import { localWeek } from '../slots/doctorWeek';
+import { weekAround } from '../slots/doctorWeek';
 import { slotPickerConfig, slotTextsOf } from '../slots/slotPickerConfig';
 import { slotsStillAhead } from '../slots/storedSlots';
 import { visitProperties } from '../visitProperties';
@@ -53,7 +53,6 @@ export const AppointmentReschedule = ({ route: { params = {} } }: Props) => {
     fetchDoctorLeaves,
     hasDoctor && month ? [appointmentId, leavesQuery(month.dateString)] : null,
   );
-  const availability = localWeek(week.body ?? []);
   const failed = [week, leaves].find(({ status }) => status === 'failed');
 
   const onSaveSlot = (slot: PreferredSlot, index: number, mode: SaveMode) => {
@@ -111,7 +110,7 @@ export const AppointmentReschedule = ({ route: { params = {} } }: Props) => {
               <Text style={look.smallStrong}>{dateLine('NONE', params.expectedDate)}</Text>
             ) : null}
             <DoctorHours
-              availability={availability}
+              days={week.body && month ? weekAround(month.dateString, week.body) : []}
               onOpen={() => logEvent('appointment_slots_clinic_hours_expanded', visit)}
             />
           </View>
@@ -131,7 +130,7 @@ export const AppointmentReschedule = ({ route: { params = {} } }: Props) => {
           maxSlots={config.maxSlots}
           texts={slotTextsOf(type)}
           minuteFormat={isTMA ? 'DEFAULT' : '30_MINUTE_FORMAT'}
-          doctorsAvailability={availability}
+          doctorsAvailability={week.body}
           doctorLeaves={leaves.body}
           isDoctorLoading={week.status === 'loading' || leaves.status === 'loading'}
           setCalendarMonth={setCalendarMonth}

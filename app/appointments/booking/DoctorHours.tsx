@@ -6,12 +6,12 @@ import { translations } from '@/localization/translations';
 
 import { look } from '../appointmentLook';
 import { AvailabilityList } from '../slotPicker/AvailabilityList';
-import type { DoctorWorkingDay } from '../slots/doctorWeek';
+import type { DayHours } from '../slots/doctorWeek';
 
-type Props = { availability: readonly DoctorWorkingDay[]; onOpen: () => void };
+type Props = { days: readonly DayHours[]; onOpen: () => void };
 
 /** The doctor's week, folded away until it is asked for. */
-export const DoctorHours = ({ availability, onOpen }: Props) => {
+export const DoctorHours = ({ days, onOpen }: Props) => {
   const [isOpen, setIsOpen] = useState(false);
   const onPressDoctorsAvailability = () => {
     if (!isOpen) onOpen();
@@ -32,9 +32,9 @@ export const DoctorHours = ({ availability, onOpen }: Props) => {
           <FilledDownArrow />
         </View>
       </TouchableOpacity>
-      {isOpen && availability.length > 0 && (
+      {isOpen && days.length > 0 && (
         <View style={[look.card, styles.week]}>
-          <AvailabilityList availability={availability} />
+          <AvailabilityList days={days} />
         </View>
       )}
     </View>

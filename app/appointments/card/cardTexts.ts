@@ -1,6 +1,4 @@
-import { dateFormatWithMonthName, formattedDateTimeString } from '@/core/constants/dateFormats';
-import { shown } from '@/localization/dateOrder';
-import { formatDate } from '@/localization/formatters';
+import { formatDate } from '@/localization/dates';
 import { formatString, translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 
@@ -22,14 +20,11 @@ export const dateLine = (status: string | undefined, date: string | null | undef
   switch (status) {
     case 'NONE':
     case 'PREFERRED_SLOTS_REQUESTED':
-      return formatString(
-        translations.suggested_date,
-        formatDate(date, shown(dateFormatWithMonthName)),
-      );
+      return formatString(translations.suggested_date, formatDate(date, 'DD MMM YYYY'));
     case 'COULD_NOT_MAKE_IT':
     case 'PREFERRED_SLOTS_SUBMITTED':
       return translations.will_get_back;
     default:
-      return formatDate(date, shown(formattedDateTimeString));
+      return formatDate(date, 'D MMM YYYY, h:mm A');
   }
 };

@@ -2,14 +2,12 @@ import { Image, Text, TouchableOpacity, View } from 'react-native';
 
 import { CustomText } from '@/components/text/CustomText';
 import { logEvent } from '@/core/analytics/analytics';
-import { fullDayMonthTimeFormat } from '@/core/constants/dateFormats';
 import { global_images } from '@/core/constants/global_images';
 import { appointmentTypes } from '@/core/constants/kinds';
 import { Logger } from '@/core/logging/Logger';
 import { ShowNotification } from '@/core/requests/ShowNotification';
-import { shown } from '@/localization/dateOrder';
+import { formatDate } from '@/localization/dates';
 import dayjs from '@/localization/dayjs';
-import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 import { addCalendarEvent } from '@/platform/sharing/calendarEvents';
 import { checkForPermission } from '@/shell/shared/permissions';
@@ -25,7 +23,7 @@ type Props = {
 
 /** When a visit is, and the button that puts it into the calendar. Nothing without a date. */
 export const AppointmentDate = ({ date, location, duration = { time: 1, unit: 'h' } }: Props) => {
-  const when = formatDate(date, shown(fullDayMonthTimeFormat));
+  const when = formatDate(date, 'dddd, D MMMM, h:mm A');
   if (!when) return null;
 
   const openNativeCalendar = async () => {

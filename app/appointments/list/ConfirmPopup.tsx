@@ -4,9 +4,7 @@ import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { ClockIcon } from '@/components/icons/ClockIcon';
 import { LocationIcon } from '@/components/icons/LocationIcon';
 import { Colors } from '@/core/constants/Colors';
-import { slashDateFormat, timeFormatAmPm } from '@/core/constants/dateFormats';
-import { shown } from '@/localization/dateOrder';
-import { formatDate } from '@/localization/formatters';
+import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 
 import { look } from '../appointmentLook';
@@ -43,8 +41,8 @@ export const ConfirmPopup = ({ visit, isVisible, setVisible, onAnswer }: Props) 
     <View style={[look.card, look.group]}>
       <Fact FactIcon={LocationIcon} text={visit.clinic} />
       <View style={styles.when}>
-        <Fact FactIcon={CalendarIcon} text={formatDate(visit.actualDate, shown(slashDateFormat))} />
-        <Fact FactIcon={ClockIcon} text={formatDate(visit.actualDate, shown(timeFormatAmPm))} />
+        <Fact FactIcon={CalendarIcon} text={formatDate(visit.actualDate, 'DD/MM/YYYY')} />
+        <Fact FactIcon={ClockIcon} text={formatDate(visit.actualDate, 'hh:mm A')} />
       </View>
     </View>
     <Text style={look.small}>{translations.Appointments_please_arrive}</Text>

@@ -1,36 +1,29 @@
 import { Text, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { capitalizeFirstLetter } from '@/localization/formatters';
+import { formatDate } from '@/localization/dates';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { look } from '../appointmentLook';
-import { weekdayName } from '../slots/doctorWeek';
-import type { DoctorWorkingDay, WorkingPeriod } from '../slots/doctorWeek';
-import { convertTimeFormatToObj, renderTimeSlot } from '../slots/slotTimes';
+import type { DayHours } from '../slots/doctorWeek';
+import { hoursText } from '../slots/slotTimes';
 
 type Props = {
-  availability?: readonly DoctorWorkingDay[];
+  days: readonly DayHours[];
   /** "day" is the form for a single weekday. */
   type?: 'day' | '';
 };
 
-const periodText = ({ start_time, end_time }: WorkingPeriod) =>
-  renderTimeSlot({
-    start: convertTimeFormatToObj(start_time),
-    end: convertTimeFormatToObj(end_time),
-  });
-
 /** A doctor's working hours, a period a line. */
-export const AvailabilityList = ({ availability = [], type = '' }: Props) =>
-  availability.map((entry, index) => (
-    <View key={index} style={styles.row}>
+export const AvailabilityList = ({ days, type = '' }: Props) =>
+  days.map(({ date, hours }) => (
+    <View key={date} style={styles.row}>
       <Text style={[look.caption, styles.day, type === 'day' && styles.singleDay]}>
-        {capitalizeFirstLetter(weekdayName(entry))}
+        {formatDate(date, 'dddd')}
         {type === 'day' && ':'}
       </Text>
       <Text style={[look.caption, styles.hours]}>
-        {entry.is_working ? entry.available_hours.map(periodText).join('\n') : '-'}
+        {hours.map((period) => hoursText(period)).join('\n') || '-'}
       </Text>
     </View>
   ));

@@ -4,6 +4,7 @@ import type { ComponentProps } from 'react';
 import { logEvent } from '@/core/analytics/analytics';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
 import { ModalHost } from '@/platform/modals/ModalHost';
+import { setZone } from '@/platform/testZone';
 
 import { slotTextsOf } from '../slots/slotPickerConfig';
 import { MultiDateTimePicker } from './MultiDateTimePicker';
@@ -11,6 +12,8 @@ import { newDraft } from './slotDraft';
 
 jest.mock('@/core/analytics/analytics');
 
+beforeAll(() => setZone('Asia/Singapore'));
+afterAll(() => setZone());
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2024, 5, 5, 10) });
   jest.mocked(logEvent).mockClear();
@@ -46,7 +49,7 @@ const doctor = {
     {
       day: 'WEDNESDAY',
       is_working: true,
-      available_hours: [{ start_time: '08:00:00', end_time: '18:00:00' }],
+      available_hours: [{ start_time: '00:00:00', end_time: '10:00:00' }],
     },
     { day: 'THURSDAY', is_working: true, available_hours: [] },
   ],
@@ -104,7 +107,7 @@ test('no day opens while the leave of its month is on its way', async () => {
   expect(button('Save')).toBeNull();
 });
 
-test('a whole day shares its date with no other slot, and needs hours', async () => {
+test('a whole day shares its date with no other slot; without hours a day is closed', async () => {
   const preferredSlots = [{ ...onDay(12), allDay: true }, onDay(19)];
   await draw({ ...doctor, preferredSlots });
   fireEvent.press(day('2024-06-12'));
@@ -116,9 +119,7 @@ test('a whole day shares its date with no other slot, and needs hours', async ()
   expect(screen.queryByRole('switch')).toBeNull();
   await close();
 
-  fireEvent.press(day('2024-06-20'));
-  expect(screen.getByText('20/06/2024')).toBeTruthy();
-  expect(screen.queryByRole('switch')).toBeNull();
+  expect(day('2024-06-20')).toBeDisabled();
 });
 
 test.each([

@@ -19,7 +19,7 @@ import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
 import { look } from '../appointmentLook';
-import { availabilityOn, getNotWorkingDays } from '../slots/doctorWeek';
+import { hoursOn } from '../slots/doctorWeek';
 import type { DoctorLeave, DoctorWorkingDay } from '../slots/doctorWeek';
 import type { SlotTexts } from '../slots/slotPickerConfig';
 import { visitProperties } from '../visitProperties';
@@ -154,11 +154,12 @@ export const MultiDateTimePicker = ({
 
   const { slotText, preferredSlotText, addPopupTitle } = texts.popupLabels;
   const coloured = { slots, selected, colors: slotColors, borders: slotBorders, slotText };
+  const doctorsHours = (day: string) => hoursOn(day, doctorsAvailability, doctorLeaves);
   const days = isTMA
     ? {
         minDate,
-        disabledWeekdays: getNotWorkingDays(doctorsAvailability),
-        markedDates: getMarkedDatesWithDot(coloured, month, doctorLeaves),
+        isClosed: (day: string) => doctorsHours(day).length === 0,
+        markedDates: getMarkedDatesWithDot(coloured),
         theme: { ...calendarTheme, ...CALENDAR_THEME_TMA },
       }
     : { ...clinicVisitDays(), markedDates: getMarkedDates(coloured), theme: calendarTheme };
@@ -203,7 +204,7 @@ export const MultiDateTimePicker = ({
             slots={opening.slots}
             selected={selected}
             maxSlots={maxSlots}
-            dayAvailability={isTMA ? availabilityOn(opening.date, doctorsAvailability) : []}
+            hours={isTMA ? doctorsHours(opening.date) : []}
             texts={texts}
             hoursList={props.hoursList}
             minuteFormat={minuteFormat}

@@ -11,15 +11,15 @@ import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import type { PreferredSlot, SlotType } from '@/core/records/PreferredSlot';
+import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 
 import { look } from '../appointmentLook';
 import { PopupHeader } from '../card/PopupHeader';
-import type { DoctorWorkingDay } from '../slots/doctorWeek';
-import { checkForInvalidTimeRange, getAvailibleHours, hasHoursLeft } from '../slots/slotCheck';
+import { checkForInvalidTimeRange, hasHoursLeft } from '../slots/slotCheck';
 import type { SlotProblem } from '../slots/slotCheck';
 import type { SlotTexts } from '../slots/slotPickerConfig';
-import { apptDay } from '../slots/slotTimes';
+import type { Period } from '../slots/slotTimes';
 import { AvailabilityList } from './AvailabilityList';
 import { newDraft, withAllDayToggled } from './slotDraft';
 import type { PopupMode, SaveMode } from './slotDraft';
@@ -36,7 +36,8 @@ type Props = WheelLists & {
   /** The position of the slot in hand; behind the last one for a day without any. */
   selected: number;
   maxSlots: number;
-  dayAvailability: readonly DoctorWorkingDay[];
+  /** The doctor's on that day, where there is a doctor. */
+  hours: readonly Period[];
   texts: SlotTexts;
   log: SlotEvents;
   onSelect: (position: number) => void;
@@ -49,7 +50,7 @@ type Props = WheelLists & {
 const MARGINS = 80;
 
 /** What the pop-up of a day holds. Nothing is changed before Save or Delete. */
-export const SlotEditor = ({ type, date, slots, selected, texts, log, ...props }: Props) => {
+export const SlotEditor = ({ type, date, slots, selected, hours, texts, log, ...props }: Props) => {
   const [mode, setMode] = useState<PopupMode>(slots[selected] ? 'edit' : 'add');
   const [draft, setDraft] = useState({ ...newDraft(date, type), ...slots[selected] });
   const [problem, setProblem] = useState<SlotProblem>();
@@ -65,12 +66,11 @@ export const SlotEditor = ({ type, date, slots, selected, texts, log, ...props }
 
   const labels = texts.popupLabels;
   const isTMA = type === 'TMA';
-  const [workingDay] = props.dayAvailability;
   const position = mode === 'add' ? slots.length : selected;
   const otherSlots = slots.filter((slot, index) => slot.date === date && index !== position);
   // A whole day is saved unchecked, so none is offered without hours, or once they are over.
   const showAllDayButton =
-    otherSlots.length === 0 && (!isTMA || draft.allDay || hasHoursLeft(date, workingDay));
+    otherSlots.length === 0 && (!isTMA || draft.allDay || hasHoursLeft(hours));
   const showAddNewTime =
     isTMA &&
     slots.length < props.maxSlots &&
@@ -89,18 +89,16 @@ export const SlotEditor = ({ type, date, slots, selected, texts, log, ...props }
   };
 
   const allDaySwitchToggled = () => {
-    setDraft(withAllDayToggled(draft, type, workingDay));
+    setDraft(withAllDayToggled(draft, type, hours));
     setProblem(undefined);
     log.clicked('allDay', position);
   };
 
   const handleSaveSlot = () => {
     if (mode === 'edit') return props.onClose();
-    const { start, end, allDay } = draft;
-    const period = getAvailibleHours(start, end, workingDay);
-    const found = allDay
+    const found = draft.allDay
       ? undefined
-      : checkForInvalidTimeRange(start, end, type, period, otherSlots, date);
+      : checkForInvalidTimeRange(draft, { type, hours, otherSlots });
     setProblem(found);
     return found ? log.refused(position, found.reason) : props.onSave(draft, position, mode);
   };
@@ -118,13 +116,13 @@ export const SlotEditor = ({ type, date, slots, selected, texts, log, ...props }
         {isTMA && (
           <View style={styles.hours}>
             <Text style={look.smallStrong}>{translations.Appointments_doctors_availability}</Text>
-            <AvailabilityList availability={props.dayAvailability} type="day" />
+            <AvailabilityList days={[{ date, hours }]} type="day" />
           </View>
         )}
         <View style={look.divider} />
         <View style={look.row}>
           <CalendarIcon width={18} color={Colors.JAGUAR} />
-          <Text style={look.smallStrong}>{apptDay(date)}</Text>
+          <Text style={look.smallStrong}>{formatDate(date, 'DD/MM/YYYY')}</Text>
         </View>
         <View style={look.divider} />
         {mode === 'edit' ? (

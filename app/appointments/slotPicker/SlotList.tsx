@@ -5,7 +5,7 @@ import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { look } from '../appointmentLook';
-import { renderTimeSlot } from '../slots/slotTimes';
+import { hoursText, periodOf } from '../slots/slotTimes';
 
 type Props = {
   date: string;
@@ -23,7 +23,7 @@ export const SlotList = ({ date, preferredSlots = [], onEditPress, slotText }: P
       <View key={position} style={[look.card, look.row, styles.card]}>
         <View style={look.fills}>
           <Text style={look.smallStrong}>{title}</Text>
-          <Text style={[look.small, look.quiet]}>{renderTimeSlot(slot)}</Text>
+          <Text style={[look.small, look.quiet]}>{hoursText(periodOf(slot), slot.allDay)}</Text>
         </View>
         <TouchableOpacity
           accessibilityRole="button"

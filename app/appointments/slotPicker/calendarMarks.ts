@@ -1,14 +1,8 @@
-import { monthOf, weeksOf } from '@/components/calendar/calendarDays';
 import type { DayMark } from '@/components/calendar/calendarDays';
 import { Colors } from '@/core/constants/Colors';
-import { hyphenDateFormat } from '@/core/constants/dateFormats';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
 import { dayOf } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
-import { formatDate } from '@/localization/formatters';
-
-import { isOnLeave } from '../slots/doctorWeek';
-import type { DoctorLeave } from '../slots/doctorWeek';
 
 /** The slots as the calendar and the bubbles draw them: a slot's place in the list gives its colour. */
 export type ColouredSlots = {
@@ -33,9 +27,8 @@ export const getTMACalenderMinDate = (
   expectedDate: Date | string | null | undefined,
   now = new Date(),
 ) => {
-  const today = formatDate(now, hyphenDateFormat);
-  const expected = formatDate(expectedDate, hyphenDateFormat);
-  return appointmentType === 'FITTING' && expected > today ? expected : today;
+  const expected = dayjs(expectedDate ?? null);
+  return dayOf(appointmentType === 'FITTING' && expected.isAfter(now) ? expected : now);
 };
 
 /** One slot a day, which fills it. */
@@ -58,15 +51,9 @@ const dots = [
   { key: 'thirdAppointment', color: Colors.POWDER_BLUE },
 ];
 
-/** A dot a slot, over the days of the shown month on which the doctor is away. */
-export const getMarkedDatesWithDot = (
-  { slots, selected, colors, slotText }: ColouredSlots,
-  shownDay: string,
-  leaves: readonly DoctorLeave[],
-) => {
+/** A dot a slot. */
+export const getMarkedDatesWithDot = ({ slots, selected, colors, slotText }: ColouredSlots) => {
   const marks: Marks = {};
-  for (const day of weeksOf(monthOf(shownDay)).flat())
-    if (day && isOnLeave(day, leaves)) marks[day] = { disabled: true };
   slots.forEach(({ date }, index) => {
     const mark = marks[date];
     marks[date] = {

@@ -1,12 +1,12 @@
 import type { PreferredSlot, SlotTime, SlotType } from '@/core/records/PreferredSlot';
 
-import type { DoctorWorkingDay } from '../slots/doctorWeek';
 import {
-  convertTimeFormatToObj,
   DEFAULT_SLOT_END_TIME,
   DEFAULT_SLOT_START_TIME,
   getAutoCalculatedEndTime,
+  timeOf,
 } from '../slots/slotTimes';
+import type { Period } from '../slots/slotTimes';
 
 /** "edit" lists the slots of a day, "edit-add" changes one of them. */
 export type PopupMode = 'add' | 'edit' | 'edit-add';
@@ -26,19 +26,23 @@ export const withTime = (draft: PreferredSlot, field: TimeField, time: SlotTime)
   const { hr, min, ampm } = draft[field];
   if (time.hr === hr && time.min === min && time.ampm === ampm) return draft;
   if (field === 'end') return { ...draft, end: time, isNonAutoUpdated: true, allDay: false };
-  const end = draft.isNonAutoUpdated ? draft.end : getAutoCalculatedEndTime(time);
+  const end = draft.isNonAutoUpdated ? draft.end : getAutoCalculatedEndTime(draft.date, time);
   return { ...draft, start: time, end, allDay: false };
 };
 
 /** A whole day has times too: the doctor's, where there is a doctor. */
-export const withAllDayToggled = (draft: PreferredSlot, type: SlotType, day?: DoctorWorkingDay) => {
+export const withAllDayToggled = (
+  draft: PreferredSlot,
+  type: SlotType,
+  hours: readonly Period[],
+): PreferredSlot => {
   const plain = newDraft(draft.date, type);
   if (draft.allDay) return plain;
-  const [first, last] = [day?.available_hours[0], day?.available_hours.at(-1)];
+  const [first, last] = [hours[0], hours.at(-1)];
   return {
     ...plain,
     allDay: true,
-    ...(first && { start: convertTimeFormatToObj(first.start_time) }),
-    ...(last && { end: convertTimeFormatToObj(last.end_time) }),
+    ...(first && { start: timeOf(first.from) }),
+    ...(last && { end: timeOf(last.to) }),
   };
 };

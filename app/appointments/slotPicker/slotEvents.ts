@@ -1,9 +1,9 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { appointmentTypes } from '@/core/constants/kinds';
 import type { PreferredSlot, SlotType } from '@/core/records/PreferredSlot';
-import dayjs from '@/localization/dayjs';
+import { englishDate } from '@/localization/dayjs';
 
-import { formatApptDate, formatTimeSlots } from '../slots/slotTimes';
+import { formatTimeSlots } from '../slots/slotTimes';
 import type { visitProperties } from '../visitProperties';
 import type { SaveMode } from './slotDraft';
 
@@ -52,8 +52,8 @@ export const slotEvents = (type: SlotType, visit: ReturnType<typeof visitPropert
       logEvent(eventsByType[type][how], {
         ...about(position),
         ...(isTMA
-          ? { day_selected: dayjs(slot.date).format('ddd') }
-          : { appt_date: formatApptDate(slot.date) }),
+          ? { day_selected: englishDate(slot.date, 'ddd') }
+          : { appt_date: englishDate(slot.date, 'DD/MM/YYYY') }),
         all_day: slot.allDay ? 'yes' : 'no',
         start_time: slot.allDay ? null : formatTimeSlots(slot.start),
         end_time: slot.allDay ? null : formatTimeSlots(slot.end),

@@ -1,10 +1,9 @@
-import { zuluFormat } from '@/core/constants/dateFormats';
 import type { Id } from '@/core/records/Id';
 import { fieldOf, listOf } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
 import { withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
-import dayjs from '@/localization/dayjs';
+import dayjs, { englishDate } from '@/localization/dayjs';
 
 import type { DoctorLeave, DoctorWorkingDay, WorkingPeriod } from './doctorWeek';
 
@@ -58,7 +57,8 @@ export const fetchDoctorLeaves = (appointmentId: Id, query: string) =>
 
 /** For the month of this day. The service wants calendar dates: they bear a "Z", but are not converted. */
 export const leavesQuery = (day: string) => {
-  const from = dayjs(day).startOf('month').format(zuluFormat);
-  const to = dayjs(day).endOf('month').format(zuluFormat);
-  return `from=${from}Z&to=${to}Z`;
+  const [from, to] = [dayjs(day).startOf('month'), dayjs(day).endOf('month')].map(
+    (bound) => `${englishDate(bound, 'YYYY-MM-DDTHH:mm:ss')}Z`,
+  );
+  return `from=${from}&to=${to}`;
 };

@@ -1,12 +1,14 @@
-import { timeFormatLong } from '@/core/constants/dateFormats';
-import { dayNames, weekObject } from '@/core/constants/weekdays';
+import { dayNames } from '@/core/constants/weekdays';
+import { dayOf } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 
-/** "HH:mm:ss": UTC in the reply, the phone's own time everywhere else. */
+import type { Period } from './slotTimes';
+
+/** "HH:mm:ss", in UTC. */
 export type WorkingPeriod = { readonly start_time: string; readonly end_time: string };
 
 export type DoctorWorkingDay = {
-  /** "MONDAY". */
+  /** "MONDAY", as the clinic's own calendar has it. */
   readonly day: string;
   readonly is_working: boolean;
   readonly available_hours: readonly WorkingPeriod[];
@@ -14,49 +16,63 @@ export type DoctorWorkingDay = {
 
 export type DoctorLeave = { readonly start_date: string; readonly end_date: string };
 
-const isNamed = (name: string, { day }: DoctorWorkingDay) =>
-  name.toUpperCase() === day.toUpperCase();
+/**
+ * The clinics are seven to nine hours ahead of UTC: from this hour on, their next day has begun, and
+ * a period of theirs that begins so late in UTC does so on the evening before its weekday.
+ */
+const NEXT_DAY_BEGINS = 16;
 
-const placeInWeek = (entry: DoctorWorkingDay) =>
-  weekObject.findIndex(({ name }) => isNamed(name, entry));
+const DAY = 24 * 60 * 60_000;
 
-/** Monday first. */
-export const sortDates = (days: readonly DoctorWorkingDay[]) =>
-  [...days].sort((one, other) => placeInWeek(one) - placeInWeek(other));
-
-const localTime = (utcTime: string) =>
-  dayjs.utc(`2017-02-02T${utcTime}`).local().format(timeFormatLong);
-
-/** Only the times are UTC: the weekday is the clinic's, and stays whatever day they fall on. */
-export const localWeek = (days: readonly DoctorWorkingDay[]): DoctorWorkingDay[] =>
-  sortDates(days).map((entry) => ({
-    ...entry,
-    available_hours: entry.available_hours.map(({ start_time, end_time }) => ({
-      start_time: localTime(start_time),
-      end_time: localTime(end_time),
-    })),
-  }));
-
-/** The entries for the weekday of this "YYYY-MM-DD". */
-export const availabilityOn = (date: string, week: readonly DoctorWorkingDay[]) =>
-  week.filter((entry) => isNamed(dayNames[dayjs(date).day()], entry));
-
-/** The entry's weekday as the app's language calls it. */
-export const weekdayName = (entry: DoctorWorkingDay) => {
-  const weekday = dayNames.findIndex((name) => isNamed(name, entry));
-  return weekday < 0 ? entry.day : dayjs().day(weekday).format('dddd');
+const momentOn = (clinicDay: string, time: string) => {
+  const moment = dayjs.utc(`${clinicDay}T${time}`);
+  return moment.subtract(moment.hour() < NEXT_DAY_BEGINS ? 0 : 1, 'day').valueOf();
 };
 
-/** Weekday numbers, with Sunday 0. A weekday without an entry is one of them. */
-export const getNotWorkingDays = (week: readonly DoctorWorkingDay[]) =>
-  dayNames.flatMap((name, weekday) =>
-    week.some((entry) => entry.is_working && isNamed(name, entry)) ? [] : weekday,
+const periodOn = (clinicDay: string, { start_time, end_time }: WorkingPeriod): Period => {
+  const [from, to] = [momentOn(clinicDay, start_time), momentOn(clinicDay, end_time)];
+  return { from, to: from < to ? to : to + DAY };
+};
+
+/** A leave covers the periods that begin in it, and the days whose midnight lies in it. */
+const isOnLeave = (clinicDay: string, { from }: Period, leaves: readonly DoctorLeave[]) =>
+  leaves.some(({ start_date, end_date }) =>
+    [from, dayjs(clinicDay).valueOf()].some(
+      (moment) => dayjs(start_date).valueOf() <= moment && moment <= dayjs(end_date).valueOf(),
+    ),
   );
 
-export const isOnLeave = (date: string, leaves: readonly DoctorLeave[]) => {
-  const midnight = dayjs(date).valueOf();
-  return leaves.some(
-    ({ start_date, end_date }) =>
-      dayjs(start_date).valueOf() <= midnight && midnight <= dayjs(end_date).valueOf(),
-  );
+/** When the doctor works on this "YYYY-MM-DD" of the phone, which may share two days of the clinic. */
+export const hoursOn = (
+  date: string,
+  week: readonly DoctorWorkingDay[],
+  leaves: readonly DoctorLeave[] = [],
+): Period[] => {
+  const day = dayjs(date);
+  const begins = day.startOf('day').valueOf();
+  const ends = day.add(1, 'day').startOf('day').valueOf();
+  return [-1, 0, 1]
+    .map((days) => day.add(days, 'day'))
+    .flatMap((near) =>
+      week
+        .filter(
+          (entry) =>
+            entry.is_working && entry.day.toUpperCase() === dayNames[near.day()].toUpperCase(),
+        )
+        .flatMap(({ available_hours }) => available_hours)
+        .map((period) => periodOn(dayOf(near), period))
+        .filter((period) => !isOnLeave(dayOf(near), period, leaves)),
+    )
+    .map(({ from, to }) => ({ from: Math.max(from, begins), to: Math.min(to, ends) }))
+    .filter(({ from, to }) => from < to)
+    .sort((one, other) => one.from - other.from);
 };
+
+export type DayHours = { readonly date: string; readonly hours: readonly Period[] };
+
+/** The days from Monday to Sunday around this one. */
+export const weekAround = (date: string, week: readonly DoctorWorkingDay[]): DayHours[] =>
+  [1, 2, 3, 4, 5, 6, 7].map((weekday) => {
+    const day = dayOf(dayjs(date).isoWeekday(weekday));
+    return { date: day, hours: hoursOn(day, week) };
+  });

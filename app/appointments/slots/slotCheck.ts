@@ -1,33 +1,22 @@
-import type { PreferredSlot, SlotTime, SlotType } from '@/core/records/PreferredSlot';
-import dayjs from '@/localization/dayjs';
+import type { PreferredSlot, SlotType } from '@/core/records/PreferredSlot';
 
-import type { DoctorWorkingDay, WorkingPeriod } from './doctorWeek';
 import type { SlotTexts } from './slotPickerConfig';
-import { convertTimeFormatToObj, MINUTES_A_DAY, minutesOf, SHORTEST_SLOT } from './slotTimes';
+import { periodOf, SHORTEST_SLOT } from './slotTimes';
+import type { Period } from './slotTimes';
 
-const clinicWindow: WorkingPeriod = { start_time: '08:00:00', end_time: '20:00:00' };
-
-/** In minutes since midnight. Seen from another time zone, a working day can end on the next. */
-const boundsOf = ({ start_time, end_time }: WorkingPeriod) => {
-  const lower = minutesOf(convertTimeFormatToObj(start_time));
-  const upper = minutesOf(convertTimeFormatToObj(end_time));
-  return { lower, upper: upper < lower ? upper + MINUTES_A_DAY : upper };
-};
-
-const isBetween = (time: number, lower: number, upper: number) => lower <= time && time <= upper;
-
-/** The first period of the day in which the slot begins or ends. */
-export const getAvailibleHours = (start: SlotTime, end: SlotTime, day?: DoctorWorkingDay) =>
-  day?.available_hours.find((period) => {
-    const { lower, upper } = boundsOf(period);
-    return [start, end].some((time) => isBetween(minutesOf(time), lower, upper));
+/** When the clinics are open for a first visit. */
+const clinicHoursOn = (date: string) =>
+  periodOf({
+    date,
+    start: { hr: '08', min: '00', ampm: 'am' },
+    end: { hr: '08', min: '00', ampm: 'pm' },
   });
 
-/** Whether some of the doctor's hours on that day are still to come. */
-export const hasHoursLeft = (date: string, day?: DoctorWorkingDay, now = new Date()) =>
-  (day?.available_hours ?? []).some((period) =>
-    dayjs(date).minute(boundsOf(period).upper).isAfter(now),
-  );
+const isWithin = (moment: number, { from, to }: Period) => from <= moment && moment <= to;
+
+/** Whether some of the day's hours are still to come. */
+export const hasHoursLeft = (hours: readonly Period[], now = Date.now()) =>
+  hours.some(({ to }) => to > now);
 
 const sound = {
   isOutOfRangeStartTime: false,
@@ -44,43 +33,42 @@ type Flags = typeof sound;
 
 const isAnySet = (flags: Partial<Flags>) => Object.values(flags).includes(true);
 
-const overlapWith = (from: number, to: number, other: PreferredSlot) => {
-  const [lower, upper] = [minutesOf(other.start), minutesOf(other.end)];
-  const encloses = from < lower && upper < to;
+const overlapWith = ({ from, to }: Period, other: Period) => {
+  const encloses = from < other.from && other.to < to;
   return {
-    startIntersected: encloses || isBetween(from, lower, upper),
-    endIntersected: encloses || isBetween(to, lower, upper),
+    startIntersected: encloses || isWithin(from, other),
+    endIntersected: encloses || isWithin(to, other),
   };
 };
 
+/** The doctor's hours on the slot's day; a first visit has no doctor yet. */
+type Setting = {
+  type: SlotType;
+  hours: readonly Period[];
+  otherSlots: readonly PreferredSlot[];
+  now?: number;
+};
+
 /** What is wrong with a slot. The tests go in order, and the first that fails is the last. */
-export const isInvalidTime = (
-  start: SlotTime,
-  end: SlotTime,
-  type: SlotType,
-  workingPeriod: WorkingPeriod | undefined,
-  otherSlots: readonly PreferredSlot[],
-  date: string,
-  now = new Date(),
+const isInvalidTime = (
+  slot: PreferredSlot,
+  { type, hours, otherSlots, now = Date.now() }: Setting,
 ): Flags => {
-  const [from, to] = [minutesOf(start), minutesOf(end)];
-  const isToday = dayjs(date).isSame(now, 'day');
-  const minutesNow = now.getHours() * 60 + now.getMinutes() + now.getSeconds() / 60;
-  const period = workingPeriod ?? (type === 'ZUZ' ? clinicWindow : undefined);
-  const bounds = period && boundsOf(period);
+  const period = periodOf(slot);
+  const { from, to } = period;
+  const open =
+    type === 'ZUZ'
+      ? clinicHoursOn(slot.date)
+      : hours.find((each) => isWithin(from, each) || isWithin(to, each));
 
   const tests: Partial<Flags>[] = [
-    {
-      isInvalidRange: from >= to,
-      pastStart: isToday && from < minutesNow,
-      pastEnd: isToday && to < minutesNow,
-    },
+    { isInvalidRange: from >= to, pastStart: from < now, pastEnd: to < now },
     { isMinDurationNotSatisfied: to - from < SHORTEST_SLOT },
     {
-      isOutOfRangeStartTime: !bounds || from < bounds.lower || from >= bounds.upper,
-      isOutOfRangeEndTime: !bounds || to <= bounds.lower || to > bounds.upper,
+      isOutOfRangeStartTime: !open || from < open.from || from >= open.to,
+      isOutOfRangeEndTime: !open || to <= open.from || to > open.to,
     },
-    ...(type === 'TMA' ? otherSlots.map((other) => overlapWith(from, to, other)) : []),
+    ...(type === 'TMA' ? otherSlots.map((other) => overlapWith(period, periodOf(other))) : []),
   ];
   return { ...sound, ...tests.find(isAnySet) };
 };
@@ -104,9 +92,10 @@ const wordsFor = (flags: Flags): Omit<SlotProblem, 'marks'> => {
 
 /** What to tell about a slot that cannot be saved; nothing for one that can. */
 export const checkForInvalidTimeRange = (
-  ...slot: Parameters<typeof isInvalidTime>
+  slot: PreferredSlot,
+  setting: Setting,
 ): SlotProblem | undefined => {
-  const flags = isInvalidTime(...slot);
+  const flags = isInvalidTime(slot, setting);
   if (!isAnySet(flags)) return undefined;
   const both = flags.isInvalidRange || flags.isMinDurationNotSatisfied;
   return {

@@ -1,64 +1,46 @@
-import { hourOf } from '@/components/wheels/wheelTime';
-import { hyphenDateFormat, slashDateFormat, timeFormatAmPm } from '@/core/constants/dateFormats';
-import type { SlotTime, SlotType } from '@/core/records/PreferredSlot';
-import { shown } from '@/localization/dateOrder';
-import { applyDateFormat, formatDate, twoDigits } from '@/localization/formatters';
+import { clockTextOf, wheelTimeOf } from '@/components/wheels/wheelTime';
+import type { PreferredSlot, SlotTime, SlotType } from '@/core/records/PreferredSlot';
+import { dayOf } from '@/core/time/days';
+import { formatDate } from '@/localization/dates';
+import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
-export const MINUTES_A_DAY = 24 * 60;
-/** In minutes. */
-export const SHORTEST_SLOT = 120;
+// A time of day is what the wheels show, a `SlotTime`. Whatever is compared or sent is a moment, in
+// milliseconds: only on its date does a time of day become one.
+
+export type Period = { readonly from: number; readonly to: number };
+
+export const SHORTEST_SLOT = 2 * 60 * 60_000;
 
 const eight: SlotTime = { hr: '08', min: '00', ampm: 'am' };
 const ten: SlotTime = { hr: '10', min: '00', ampm: 'am' };
 export const DEFAULT_SLOT_START_TIME: Record<SlotType, SlotTime> = { ZUZ: eight, TMA: eight };
 export const DEFAULT_SLOT_END_TIME: Record<SlotType, SlotTime> = { ZUZ: ten, TMA: ten };
 
-/** Since midnight. */
-export const minutesOf = (time: SlotTime) => hourOf(time) * 60 + Number(time.min);
+/** Read by the clock's face, not counted from midnight: in some zones summer time begins then. */
+const momentOf = (date: string, time: SlotTime) => dayjs(`${date}T${clockTextOf(time)}`).valueOf();
 
-/** "08:00 AM". */
-export const formatTimeSlots = (time?: SlotTime) =>
-  time ? `${time.hr}:${time.min} ${time.ampm.toUpperCase()}` : '';
+export const timeOf = (moment: number): SlotTime => wheelTimeOf(dayjs(moment));
 
-/** From "13:05" or "13:05:00". The hour after midnight stays "00". */
-export const convertTimeFormatToObj = (text: string): SlotTime => {
-  const [hours = 0, minutes = 0] = text.split(':').map(Number);
-  return {
-    hr: twoDigits(hours > 12 ? hours - 12 : hours),
-    min: twoDigits(minutes),
-    ampm: hours >= 12 ? 'pm' : 'am',
-  };
+export const periodOf = ({ date, start, end, allDay }: PreferredSlot): Period => {
+  const [from, to] = [momentOf(date, start), momentOf(date, end)];
+  // A doctor's whole day, seen from another time zone, can last until midnight.
+  const isUntilMidnight = allDay && to <= from;
+  return { from, to: isUntilMidnight ? momentOf(dayOf(dayjs(date).add(1, 'day')), end) : to };
 };
 
 /** Two hours later, also past midnight. */
-export const getAutoCalculatedEndTime = (start: SlotTime): SlotTime => {
-  const end = (minutesOf(start) + SHORTEST_SLOT) % MINUTES_A_DAY;
-  const hours = Math.floor(end / 60);
-  return {
-    hr: twoDigits(hours % 12 || 12),
-    min: twoDigits(end % 60),
-    ampm: hours >= 12 ? 'pm' : 'am',
-  };
-};
+export const getAutoCalculatedEndTime = (date: string, start: SlotTime) =>
+  timeOf(momentOf(date, start) + SHORTEST_SLOT);
 
-/** For the clinic and the analytics. People read `apptDay`. */
-export const formatApptDate = (date: string) =>
-  applyDateFormat(date, slashDateFormat, hyphenDateFormat);
+/** "08:00 AM", as on the wheels, and for the clinic and the analytics. People read `hoursText`. */
+export const formatTimeSlots = ({ hr, min, ampm }: SlotTime) =>
+  `${hr}:${min} ${ampm.toUpperCase()}`;
 
-export const apptDay = (date: string) =>
-  applyDateFormat(date, shown(slashDateFormat), hyphenDateFormat);
+type Span = { from?: number | string; to?: number | string };
 
-type Span<Time> = { start: Time; end: Time; allDay?: boolean };
-
-/** A picked slot's times, or in mode "utc" those of a booked one, whose ends are instants. */
-export const renderTimeSlot = (
-  ...[slot, mode]: [slot: Span<SlotTime>, mode?: 'local'] | [slot: Span<string>, mode: 'utc']
-) => {
-  if (slot.allDay) return translations.ZUZ_SelectReschedule_all_day;
-  return mode === 'utc'
-    ? [slot.start, slot.end]
-        .flatMap((time) => formatDate(time, shown(timeFormatAmPm)) || [])
-        .join(' - ')
-    : `${formatTimeSlots(slot.start)} - ${formatTimeSlots(slot.end)}`;
-};
+/** "08:00 AM - 10:00 AM", or "All day". */
+export const hoursText = ({ from, to }: Span, isAllDay?: unknown) =>
+  isAllDay
+    ? translations.ZUZ_SelectReschedule_all_day
+    : [from, to].flatMap((moment) => formatDate(moment, 'hh:mm A') || []).join(' - ');

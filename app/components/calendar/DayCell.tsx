@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { KeyDownEvent, ViewInstance } from 'react-native';
 
-import { fullDay } from '@/localization/dateOrder';
+import { formatDate } from '@/localization/dates';
 import { todayLabel } from '@/localization/monthNames';
 import type { DayMark } from './calendarDays';
 import { MAX_FONT_GROWTH, WEEK_HEIGHT } from './calendarTheme';
@@ -43,7 +43,9 @@ export const DayCell = (props: Props) => {
   const backgroundColor = selected
     ? (mark.selectedColor ?? theme.selectedBackgroundColor)
     : plainGround;
-  const label = [isToday && todayLabel(), fullDay(day), mark.label].filter(Boolean).join(', ');
+  const label = [isToday && todayLabel(), formatDate(day, 'dddd, LL'), mark.label]
+    .filter(Boolean)
+    .join(', ');
 
   const face = (
     <View style={[styles.disc, { backgroundColor, borderColor }]}>

@@ -3,7 +3,7 @@ import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 
 import { dayNamesShorter } from '@/core/constants/weekdays';
-import { monthTitle } from '@/localization/dateOrder';
+import { monthTitle } from '@/localization/dates';
 import { getLocalizedMonthNames } from '@/localization/monthNames';
 import { ArrowLeft } from '../icons/ArrowLeft';
 import { ArrowRight } from '../icons/ArrowRight';

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { monthTitle } from '@/localization/dateOrder';
+import { monthTitle } from '@/localization/dates';
 import { getLocalizedMonthNames } from '@/localization/monthNames';
 import { addMonths, calendarDay, monthOf, weeksOf } from './calendarDays';
 import type { CalendarDay } from './calendarDays';

@@ -16,8 +16,7 @@ test.each([
 const rules: DayRules = {
   minDate: '2024-05-06',
   maxDate: '2024-06-20',
-  disabledWeekdays: [0, 6],
-  markedDates: { '2024-05-15': { disabled: true } },
+  isClosed: (day) => day === '2024-05-15' || [0, 6].includes(new Date(day).getUTCDay()),
 };
 
 test.each([

@@ -16,7 +16,6 @@ export type DayMark = {
   readonly selectedColor?: string;
   readonly borderColor?: string;
   readonly textColor?: string;
-  readonly disabled?: boolean;
   /** What the mark means, for screen readers, which see no colours. */
   readonly label?: string;
 };
@@ -26,8 +25,8 @@ export type DayRules = {
   /** The first and last day that can be pressed. Empty: no bound. */
   minDate?: string;
   maxDate?: string;
-  /** 0 is Sunday. */
-  disabledWeekdays?: readonly number[];
+  /** Days between them that can't be pressed either. */
+  isClosed?: (day: string) => boolean;
   /** The weekday that weeks begin with: Sunday, unless 1 makes it Monday. */
   firstDay?: 0 | 1;
 };
@@ -57,9 +56,9 @@ export const weeksOf = (month: string, firstDay = 0): (string | undefined)[][] =
 };
 
 export const isDayOpen = (day: string, rules: DayRules) => {
-  const { minDate, maxDate, markedDates, disabledWeekdays } = rules;
+  const { minDate, maxDate, isClosed } = rules;
   if ((minDate && day < minDate) || (maxDate && day > maxDate)) return false;
-  return !markedDates?.[day]?.disabled && !disabledWeekdays?.includes(dayjs(day).day());
+  return !isClosed?.(day);
 };
 
 const keySteps: Partial<Record<string, { by: [number, 'day' | 'month']; onward: number }>> = {

@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { isYearFirst } from '@/localization/dateOrder';
 import { getLocalizedMonthNamesShort } from '@/localization/monthNames';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { dateChoices, withDatePart, withinBounds } from './dateChoices';
+import { dateChoices, partsInOrder, withDatePart, withinBounds } from './dateChoices';
 import type { DateBounds, DatePart } from './dateChoices';
 import { WheelPicker } from './WheelPicker';
 
@@ -23,7 +22,6 @@ export const DateWheelPicker = ({ date, onDateChange, earliest, latest, style }:
   const choices = dateChoices(shown, bounds);
   const months = getLocalizedMonthNamesShort();
   const values = { day: shown.getDate(), month: shown.getMonth(), year: shown.getFullYear() };
-  const order: DatePart[] = isYearFirst() ? ['year', 'month', 'day'] : ['day', 'month', 'year'];
   const textOf = (part: DatePart, value: number) =>
     part === 'month' ? (months[value] ?? '') : String(value);
   const names: Record<DatePart, string> = {
@@ -34,7 +32,7 @@ export const DateWheelPicker = ({ date, onDateChange, earliest, latest, style }:
 
   return (
     <View style={[styles.row, style]}>
-      {order.map((part) => (
+      {partsInOrder().map((part) => (
         <WheelPicker
           key={part}
           data={choices[part].map((value) => textOf(part, value))}

@@ -1,5 +1,11 @@
+import { isYearFirst } from '@/localization/dates';
+
 export type DateBounds = { earliest?: Date; latest?: Date };
 export type DatePart = 'day' | 'month' | 'year';
+
+/** As the language writes a date. */
+export const partsInOrder = (): readonly DatePart[] =>
+  isYearFirst() ? ['year', 'month', 'day'] : ['day', 'month', 'year'];
 
 const startOfDay = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate());
 

@@ -1,12 +1,10 @@
 import { Colors } from './Colors';
 import { callingCodes } from './callingCodes';
 import { languageList } from './countries';
-import * as patterns from './dateFormats';
 import { getHourForUtc } from './getHourForUtc';
 import { getKeyByValue } from './getKeyByValue';
 import { Hours24, HoursFrom12, MinForZeroHr } from './timeLists';
 import { RouteNames } from '@/core/navigation/RouteNames';
-import dayjs from '@/localization/dayjs';
 
 test('the tables are whole', () => {
   expect(Object.keys(Colors)).toHaveLength(286);
@@ -43,21 +41,4 @@ test.each([
   const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-minutes);
   expect(getHourForUtc()).toBe(text);
   offset.mockRestore();
-});
-
-test.each([
-  [patterns.ordinalDateformat, '5th March 2024'],
-  [patterns.timeFormat, '14 : 07'],
-  [patterns.timeFormatLongAmPm, '2:07:09 PM'],
-  [patterns.simpleTimeFormatAmPm, '2:07 pm'],
-  [patterns.zuluFormat, '2024-03-05T14:07:09'],
-  [patterns.fullDayMonthTimeFormat, 'Tuesday, 5 March, 2:07 PM'],
-])('%s', (pattern, text) => {
-  expect(dayjs('2024-03-05T14:07:09').format(pattern)).toBe(text);
-});
-
-test('a campaign date can be read back', () => {
-  expect(dayjs('5th March 2024', patterns.ordinalDateformat).format('YYYY-MM-DD')).toBe(
-    '2024-03-05',
-  );
 });

@@ -16,10 +16,19 @@ export const readServerAddress = recordReader('ServerAddress', {
   email: text,
   isdCode: text,
   phoneNumber: text,
-  /** Only sent: the address is to become the preferred one. */
-  default: flag,
 });
-export interface ServerAddress extends RecordIn<typeof readServerAddress> {}
+
+export interface ServerAddress extends Omit<
+  RecordIn<typeof readServerAddress>,
+  'area' | 'district' | 'ward'
+> {
+  /** Null, where it is sent, for a place that an edit has emptied. */
+  readonly area?: string | null;
+  readonly district?: string | null;
+  readonly ward?: string | null;
+  /** Only sent: the address is to become the preferred one. */
+  readonly default?: boolean;
+}
 
 const readBankDetails = recordReader('BankDetails', {
   name: text,

@@ -1,6 +1,6 @@
 import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
-import dayjs from '@/localization/dayjs';
+import dayjs, { englishDate } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
 import { ShowNotification } from './ShowNotification';
@@ -37,7 +37,7 @@ export const getErrorMessage = (
 
 /** The support team reads these times in their own zone. */
 const supportTime = (date: Date) =>
-  dayjs(date).locale('en').utcOffset('+05:30').format('YYYY-MM-DD hh:mm:ss a');
+  englishDate(dayjs(date).utcOffset('+05:30'), 'YYYY-MM-DD hh:mm:ss a');
 
 /** Uploads and aligner switches must not get lost unseen. */
 const reportFailure = (request: ApiRequest, { address, startedAt, failure }: FailedOutcome) => {

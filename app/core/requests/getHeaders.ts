@@ -1,5 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig';
-import dayjs from '@/localization/dayjs';
+import { englishDate } from '@/localization/dayjs';
 import { getLanguage } from '@/localization/translations';
 
 /** What every request to the back-end carries. `token` is the stored one, "Bearer " included. */
@@ -13,6 +13,6 @@ export const getHeaders = (token: string | null, isMultipart = false): Record<st
   device_info: AppConfig.DEVICE_INFO,
   build_number: AppConfig.BUILD_NUMBER,
   'Accept-Language': getLanguage(),
-  tz: dayjs().format('Z'),
+  tz: englishDate(new Date(), 'Z'),
   'x-platform': 'App',
 });

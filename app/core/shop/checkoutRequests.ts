@@ -1,5 +1,7 @@
 import { idText } from '@/core/records/Id';
-import { amountOr, fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
+import { amountOr, fieldOf, textOr } from '@/core/records/readRecord';
+import { readList } from '@/core/records/recordReader';
+import { readServerAddress } from '@/core/records/User';
 import type { ServerAddress } from '@/core/records/User';
 import { getCart, getUserDetails } from '@/core/requests/CoreApi';
 import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
@@ -9,12 +11,13 @@ import * as types from '@/core/store/ActionTypes';
 
 import { fetchShopQueryParams } from './shopMarket';
 
-const isAddress = (value: unknown): value is ServerAddress => isRecord(value);
-
 /** The saved addresses; one that was just added stands last. */
 const readAddresses = (body: unknown) => ({
   data: {
-    shippingAddresses: listOf(fieldOf(fieldOf(body, 'data'), 'shippingAddresses'), isAddress),
+    shippingAddresses: readList(
+      fieldOf(fieldOf(body, 'data'), 'shippingAddresses'),
+      readServerAddress,
+    ),
   },
 });
 

@@ -1,11 +1,14 @@
-import dayjs from '@/localization/dayjs';
+import dayjs, { englishDate } from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
-import { hyphenDateFormat } from '../constants/dateFormats';
 
 type Instant = Dayjs | Date | string | number;
 
 /** The phone's own day as "YYYY-MM-DD": such texts sort as the days do. */
-export const dayOf = (instant: Instant) => dayjs(instant).format(hyphenDateFormat);
+export const dayOf = (instant: Instant) => englishDate(instant, 'YYYY-MM-DD');
+
+/** As the server reads an instant: "2024-03-05T14:07:09Z". */
+export const utcText = (instant: Instant) =>
+  `${englishDate(dayjs(instant).utc(), 'YYYY-MM-DDTHH:mm:ss')}Z`;
 
 export const today = () => dayOf(dayjs());
 

@@ -6,7 +6,7 @@ import { uploadImage } from '@/core/requests/photos/uploadImage';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import { currentSession } from '@/core/requests/session/session';
 import * as types from '@/core/store/ActionTypes';
-import dayjs from '@/localization/dayjs';
+import { englishDate } from '@/localization/dayjs';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 
@@ -41,7 +41,7 @@ const LONGEST_NAME = 242;
 export const generateFileName = (name: string) => name.slice(-LONGEST_NAME);
 
 /** To the hundredth of a second, for which the date library has no pattern. */
-export const generateTimeStamp = () => dayjs().format('YYYYMMDDHHmmssSSS').slice(0, -1);
+export const generateTimeStamp = () => englishDate(new Date(), 'YYYYMMDDHHmmssSSS').slice(0, -1);
 
 const send = (data: PostponedImageRecord | (TreatmentImageRecord & { image_urls: string[] })) =>
   apiCall(

@@ -1,6 +1,6 @@
 import { hourOf, wheelTimeOf } from '@/components/wheels/wheelTime';
 import type { WheelTime } from '@/components/wheels/wheelTime';
-import dayjs from '@/localization/dayjs';
+import dayjs, { englishDate } from '@/localization/dayjs';
 
 const STORED_FORMAT = 'HH:mm';
 
@@ -10,7 +10,7 @@ export const readStoredTime = (text: string | null | undefined) => {
   return time?.isValid() ? time.toDate() : undefined;
 };
 
-export const storedTimeOf = (date: Date) => dayjs(date).format(STORED_FORMAT);
+export const storedTimeOf = (date: Date) => englishDate(date, STORED_FORMAT);
 
 export const timeValueOf = (date: Date) => wheelTimeOf(dayjs(date));
 

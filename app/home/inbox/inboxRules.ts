@@ -3,7 +3,7 @@ import { COMPLETED, INPROGRESS } from '@/core/constants/statuses';
 import type { InboxNotification } from '@/core/records/InboxNotification';
 import type { Treatment } from '@/core/records/Treatment';
 import { stageOf } from '@/core/treatment/stage';
-import dayjs from '@/localization/dayjs';
+import dayjs, { englishDate } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 
@@ -34,7 +34,7 @@ export const hasSwitchReminder = (treatment: Treatment | null) =>
 /** The setting keeps the time of day as if it were UTC. `SetReminders` reads "am" and "pm" only. */
 export const getReminderTime = (time = '') => {
   const moment = dayjs.utc(time);
-  return moment.isValid() ? moment.locale('en').format('hh:mm a') : '';
+  return moment.isValid() ? englishDate(moment, 'hh:mm a') : '';
 };
 
 export const getDay = (reminderDay: string | undefined) => {

@@ -4,11 +4,9 @@ import type { ScrollViewInstance } from 'react-native';
 
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { ReferralCampaignGuide } from '@/components/referral/ReferralCampaignGuide';
-import { ordinalDateformat } from '@/core/constants/dateFormats';
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
 import { useAppSelector } from '@/core/store/hooks';
-import { shown } from '@/localization/dateOrder';
-import { formatDate } from '@/localization/formatters';
+import { formatDate } from '@/localization/dates';
 import { Modal } from '@/platform/modals/Modal';
 
 import { homeLook } from '../homeLook';
@@ -25,8 +23,8 @@ export const CampaignGuide = ({ scroll, onClose }: Props) => {
         <ReferralCampaignGuide
           scroll={scroll}
           guideHandler={onClose}
-          startDate={formatDate(campaign?.end_date_phase_one, shown(ordinalDateformat))}
-          endDate={formatDate(campaign?.end_date_phase_two, shown(ordinalDateformat))}
+          startDate={formatDate(campaign?.end_date_phase_one, 'Do MMMM YYYY')}
+          endDate={formatDate(campaign?.end_date_phase_two, 'Do MMMM YYYY')}
           prize={campaign?.first_prize ?? ''}
           comingFrom="Home"
           guideStyle={homeLook.guideStyle}

@@ -6,11 +6,9 @@ import { CustomButton } from '@/components/buttons/CustomButton';
 import { ArrowRight } from '@/components/icons/ArrowRight';
 import { PdfIcon } from '@/components/icons/PdfIcon';
 import { Colors } from '@/core/constants/Colors';
-import { dateFormatWithDay_format2, timeFormatAmPm } from '@/core/constants/dateFormats';
 import { global_images } from '@/core/constants/global_images';
 import type { ConsentFormData } from '@/core/records/Lead';
-import { shown } from '@/localization/dateOrder';
-import { formatDate } from '@/localization/formatters';
+import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -45,12 +43,8 @@ export const CheckInCard = (props: CheckInCardProps) => {
         <Image aria-hidden source={global_images.dorvik_blue_icon} style={styles.logo} />
         <Text style={[look.strong, look.fills]}>{translations.dorvik}</Text>
         <View style={styles.when}>
-          <Text style={[look.strong, missed]}>
-            {formatDate(appointmentDate, shown(timeFormatAmPm))}
-          </Text>
-          <Text style={[look.small, missed]}>
-            {formatDate(appointmentDate, shown(dateFormatWithDay_format2))}
-          </Text>
+          <Text style={[look.strong, missed]}>{formatDate(appointmentDate, 'hh:mm A')}</Text>
+          <Text style={[look.small, missed]}>{formatDate(appointmentDate, 'DD MMM, ddd')}</Text>
         </View>
       </View>
       <View style={look.divider} />

@@ -2,9 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { look } from '@/appointments/appointmentLook';
 import { LabeledInput } from '@/components/fields/LabeledInput';
-import { slashDateFormat } from '@/core/constants/dateFormats';
-import { shown } from '@/localization/dateOrder';
-import { formatDate } from '@/localization/formatters';
+import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 
 import { hasNameAndNumber, mustSignAgain } from './consentRules';
@@ -51,7 +49,7 @@ export const SignerFields = ({ signer, details, onChange }: Props) => (
         key={id}
         label={translations[label]}
         placeholder={translations[`${label}_placeholder`]}
-        value={type === 'date' ? formatDate(new Date(), shown(slashDateFormat)) : details[type]}
+        value={type === 'date' ? formatDate(new Date(), 'DD/MM/YYYY') : details[type]}
         isEditable={type !== 'date'}
         autoCapitalize={type === 'name' ? 'words' : 'characters'}
         onChangeValue={(_type, text) => onChange({ [type]: text })}

@@ -1,29 +1,21 @@
-import {
-  apptDay,
-  formatApptDate,
-  formatTimeSlots,
-  renderTimeSlot,
-} from '@/appointments/slots/slotTimes';
-import { hyphenDateFormat } from '@/core/constants/dateFormats';
+import { formatTimeSlots, hoursText, periodOf } from '@/appointments/slots/slotTimes';
 import type { PreferredLeadSlot } from '@/core/records/Lead';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
 import type { VisitReschedule } from '@/core/requests/leadRequests';
-import { formatDate } from '@/localization/formatters';
-
-/** The slots that a lead holds, each on its day of the phone's calendar. */
-export const getFormattedSlots = (slots: readonly PreferredLeadSlot[]) =>
-  slots.map(({ startTime = '', endTime = '', isAvailableAllDay }) => ({
-    date: formatDate(startTime, hyphenDateFormat),
-    start: startTime,
-    end: endTime,
-    allDay: isAvailableAllDay,
-  }));
+import { formatDate } from '@/localization/dates';
+import { englishDate } from '@/localization/dayjs';
 
 export const pickedSlotLines = (slots: readonly PreferredSlot[]) =>
-  slots.map((slot) => `${apptDay(slot.date)}, ${renderTimeSlot(slot)}`);
+  slots.map(
+    (slot) => `${formatDate(slot.date, 'DD/MM/YYYY')}, ${hoursText(periodOf(slot), slot.allDay)}`,
+  );
 
+/** The slots that a lead holds, on the phone's own calendar and clock. */
 export const requestedSlotLines = (slots: readonly PreferredLeadSlot[]) =>
-  getFormattedSlots(slots).map((slot) => `${apptDay(slot.date)}, ${renderTimeSlot(slot, 'utc')}`);
+  slots.map(
+    ({ startTime: from, endTime: to, isAvailableAllDay }) =>
+      `${formatDate(from, 'DD/MM/YYYY')}, ${hoursText({ from, to }, isAvailableAllDay)}`,
+  );
 
 /** Customer service reads the text, so it is English in every language. */
 export const getRescheduleData = (slots: readonly PreferredSlot[]): VisitReschedule => ({
@@ -32,7 +24,7 @@ export const getRescheduleData = (slots: readonly PreferredSlot[]): VisitResched
       const time = allDay
         ? 'All time slot'
         : `${formatTimeSlots(start)} to ${formatTimeSlots(end)}`;
-      return `${formatApptDate(date)} - ${time}`;
+      return `${englishDate(date, 'DD/MM/YYYY')} - ${time}`;
     })
     .join(', '),
   clinic_checkin: false,

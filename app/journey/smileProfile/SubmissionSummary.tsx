@@ -15,9 +15,7 @@ import {
 import type { TileOption } from '@/assessment/form/answerOptions';
 import { SlideIn } from '@/components/layout/SlideIn';
 import { Colors } from '@/core/constants/Colors';
-import { dateFomatWithFullDayName, dateFormatWithDay } from '@/core/constants/dateFormats';
-import { shown } from '@/localization/dateOrder';
-import { formatDate } from '@/localization/formatters';
+import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -98,10 +96,7 @@ export const SubmissionSummary = ({ summary, onCollapsedHeight }: Props) => {
         <View style={styles.bar} />
         <Text style={[look.strong, look.centred]}>{translations.submission_summary}</Text>
         <Text style={[look.small, look.quiet, look.centred]}>
-          {formatDate(
-            summary.lastUpdated,
-            shown(isExpanded ? dateFomatWithFullDayName : dateFormatWithDay),
-          )}
+          {formatDate(summary.lastUpdated, isExpanded ? 'dddd, DD MMM' : 'ddd, DD MMM')}
         </Text>
       </View>
       {isExpanded && (

@@ -1,9 +1,7 @@
-import { simpleTimeFormatAmPm, slashDateFormat } from '@/core/constants/dateFormats';
 import type { global_images } from '@/core/constants/global_images';
 import type { StatusPageParams, StatusPageType } from '@/core/navigation/params/journey';
 import type { AlignerDetails } from '@/core/records/alignerDetails';
-import { shown } from '@/localization/dateOrder';
-import { formatDate } from '@/localization/formatters';
+import { formatDate } from '@/localization/dates';
 import { findText, formatString, translations } from '@/localization/translations';
 
 export type StatusAction =
@@ -45,8 +43,8 @@ const bookedCall = (text: string, { customerServiceName, csAppointmentDate }: St
     content: formatString(
       text,
       customerServiceName,
-      formatDate(csAppointmentDate, shown(slashDateFormat)),
-      formatDate(csAppointmentDate, shown(simpleTimeFormatAmPm)),
+      formatDate(csAppointmentDate, 'DD/MM/YYYY'),
+      formatDate(csAppointmentDate, 'h:mm a'),
     ),
   }) as const;
 

@@ -1,13 +1,10 @@
-import { ordinalDateformat } from '@/core/constants/dateFormats';
 import type { ReferralCampaign } from '@/core/records/Referral';
-import { shown } from '@/localization/dateOrder';
+import { formatDate } from '@/localization/dates';
 import dayjs from '@/localization/dayjs';
-import { formatDate } from '@/localization/formatters';
 import { formatString, translations } from '@/localization/translations';
 
 /** Empty where the campaign has no such date. */
-export const campaignDate = (date: string | undefined) =>
-  formatDate(date, shown(ordinalDateformat));
+export const campaignDate = (date: string | undefined) => formatDate(date, 'Do MMMM YYYY');
 
 /** Not a number for a missing or unreadable date, so that every comparison with it is false. */
 const timeOf = (date: string | undefined) => dayjs(date ?? '').valueOf();

@@ -5,8 +5,7 @@ import { ClockIcon } from '@/components/icons/ClockIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { TickWithCircle } from '@/components/icons/TickWithCircle';
 import { Colors } from '@/core/constants/Colors';
-import { shown } from '@/localization/dateOrder';
-import { formatDate } from '@/localization/formatters';
+import { formatDate } from '@/localization/dates';
 import { formatString, translations } from '@/localization/translations';
 
 import { look } from '../referralLook';
@@ -46,7 +45,7 @@ const ActivityRow = ({ name, status, closedWonDate }: ReferralActivity) => {
         )}
       </View>
       <Text style={[look.small, styles.date]}>
-        {formatDate(closedWonDate, shown('DD/MM/YYYY')) || '-'}
+        {formatDate(closedWonDate, 'DD/MM/YYYY') || '-'}
       </Text>
     </View>
   );

@@ -1,8 +1,6 @@
-import { ordinalDateformat } from '@/core/constants/dateFormats';
 import type { ReferralPage } from '@/core/records/Referral';
-import { shown } from '@/localization/dateOrder';
+import { formatDate } from '@/localization/dates';
 import dayjs from '@/localization/dayjs';
-import { formatDate } from '@/localization/formatters';
 import { formatString, translations } from '@/localization/translations';
 
 import { REFERRAL_REWARD_STATUSES } from '../referralConstants';
@@ -33,7 +31,7 @@ export const isAfter30DaysAndCompletedStatus = ({ status, updatedDate }: Reward,
 export const rewardStateOf = (reward: Reward, page: ReferralPage, now: number) => {
   if (reward.status === REJECTED || isAfter30DaysAndCompletedStatus(reward, now)) return undefined;
   const { heading, description } = getReferralRewardStatus(reward.status);
-  const date = formatDate(reward.updatedDate, shown(ordinalDateformat));
+  const date = formatDate(reward.updatedDate, 'Do MMMM YYYY');
   return {
     heading,
     updated: date && formatString(translations.Referafriend_reward_status_last_updated, date),

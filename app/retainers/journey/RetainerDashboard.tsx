@@ -4,15 +4,13 @@ import { Text, View } from 'react-native';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { TickWithCircle } from '@/components/icons/TickWithCircle';
 import { Colors } from '@/core/constants/Colors';
-import { slashDateFormat } from '@/core/constants/dateFormats';
 import { global_images } from '@/core/constants/global_images';
 import type { RetainerInfo } from '@/core/records/Retainer';
 import { openExternalLink } from '@/core/skyTrail/externalBrowser';
 import { generateUrlForExternalBrowser } from '@/core/skyTrail/shopRedirect';
 import { useAppSelector } from '@/core/store/hooks';
 import { DORVIK_INSTAGRAM_LINK } from '@/core/website/externalUrls';
-import { shown } from '@/localization/dateOrder';
-import { formatDate } from '@/localization/formatters';
+import { formatDate } from '@/localization/dates';
 import { findText, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -54,7 +52,7 @@ export const RetainerDashboard = ({ retainer, onPressAbout }: Props) => {
         <Fact
           icon={<CalendarIcon width={18} color={Colors.LIGHT_BLUE} />}
           label={translations.retainer_journey_purchased_on.toUpperCase()}
-          value={formatDate(retainer.date_of_purchase, shown(slashDateFormat))}
+          value={formatDate(retainer.date_of_purchase, 'DD/MM/YYYY')}
         />
       </View>
       <Text accessibilityRole="header" style={look.section}>

@@ -1,7 +1,5 @@
-import { ordinalDateformat } from '@/core/constants/dateFormats';
 import { amountOr, fieldOf, isRecord, isText, listOf, textOr } from '@/core/records/readRecord';
-import { shown } from '@/localization/dateOrder';
-import { formatDate } from '@/localization/formatters';
+import { formatDate } from '@/localization/dates';
 
 export type ProductType = 'RETAINER' | 'WHITENING' | 'ALIGNER';
 
@@ -36,7 +34,7 @@ export const mapPurchasedProducts = (orders: unknown): PurchasedProduct[] =>
         pair_count: amountOr(item.pair_count, undefined),
         quantity: amountOr(item.quantity, undefined),
         product_type: type,
-        payment_date: formatDate(textOr(order.payment_date, ''), shown(ordinalDateformat)),
+        payment_date: formatDate(textOr(order.payment_date, ''), 'Do MMMM YYYY'),
       };
     }),
   );

@@ -4,7 +4,7 @@ import { isRecord } from '@/core/records/readRecord';
 import type { User } from '@/core/records/User';
 import { submitOnboardingQuestionnaire } from '@/core/shop/shopRequests';
 import { Storage } from '@/core/storage/Storage';
-import { translations } from '@/localization/translations';
+import { englishText } from '@/localization/translations';
 
 import { getFormattedData, ONBOARDING_QUESTIONNAIRE_DATA } from './questions';
 import type { OptionQuestionNumber, Selection } from './questions';
@@ -18,7 +18,7 @@ export const saveAnswers = async (
   const { questionTag, eventQuesTag, eventName } = ONBOARDING_QUESTIONNAIRE_DATA[number];
   const answers = { [questionTag]: getFormattedData(number, selection) };
   logEvent(events[eventName].id, {
-    [eventQuesTag]: selection.options.map((option) => translations[option]),
+    [eventQuesTag]: selection.options.map(englishText),
     ...(selection.text !== '' && { others: selection.text }),
   });
   if (email) return submitOnboardingQuestionnaire({ ...answers, firstName });

@@ -1,50 +1,43 @@
-import * as dateFormats from '@/core/constants/dateFormats';
-import { fullDay, monthTitle, shown } from '@/localization/dateOrder';
-import { formatDate } from '@/localization/formatters';
+import { formatDate, monthTitle } from '@/localization/dates';
+import type { DatePattern } from '@/localization/dates';
+import { englishDate } from '@/localization/dayjs';
 import { getLocalizedMonthNames } from '@/localization/monthNames';
 
 import { setInterfaceLanguage } from './interfaceLanguage';
 
-const { dateFormatWithMonthName, ordinalDateformat, timeFormatAmPm } = dateFormats;
 const day = new Date(2024, 2, 5, 14, 7);
+
+const patterns = ['Do MMMM YYYY', 'DD MMM YYYY', 'DD/MM/YYYY', 'hh:mm A', 'dddd, LL'] as const;
 
 // prettier-ignore
 test.each([
-  ['th', '5 มีนาคม 2024', '05 มี.ค. 2024', '02:07 หลังเที่ยง', 'มีนาคม 2024', 'อังคาร, 5 มีนาคม 2024'],
-  ['vi', '5 tháng 3 2024', '05 thg 3 2024', '02:07 CH', 'Tháng 3 năm 2024', 'thứ ba, 5 tháng 3 năm 2024'],
-  ['id', '5 Maret 2024', '05 Mar 2024', '02:07 siang', 'Maret 2024', 'Selasa, 5 Maret 2024'],
-  ['ja', '5日 3月 2024', '05 3月 2024', '02:07 午後', '2024年3月', '2024年3月5日 火曜日'],
-  ['zh-HK', '5日 3月 2024', '05 3月 2024', '02:07 下午', '2024年3月', '2024年3月5日 星期二'],
-  ['zh-TW', '5日 3月 2024', '05 3月 2024', '02:07 下午', '2024年3月', '2024年3月5日 星期二'],
-  ['en-JP', '5th March 2024', '05 Mar 2024', '02:07 PM', 'March 2024', 'Tuesday, March 5, 2024'],
-])('dates take the words of %s', async (language, ...written) => {
+  ['en-JP', 'March 2024', '5th March 2024', '05 Mar 2024', '05/03/2024', '02:07 PM', 'Tuesday, March 5, 2024'],
+  ['th', 'มีนาคม 2024', '5 มีนาคม 2024', '05 มี.ค. 2024', '05/03/2024', '02:07 หลังเที่ยง', 'อังคาร, 5 มีนาคม 2024'],
+  ['vi', 'Tháng 3 năm 2024', '5 tháng 3 2024', '05 thg 3 2024', '05/03/2024', '02:07 CH', 'Thứ ba, 5 tháng 3 năm 2024'],
+  ['id', 'Maret 2024', '5 Maret 2024', '05 Mar 2024', '05/03/2024', '02:07 siang', 'Selasa, 5 Maret 2024'],
+  ['ja', '2024年3月', '2024年3月5日', '2024年3月5日', '2024/03/05', '午後2:07', '2024年3月5日 火曜日'],
+  ['zh-HK', '2024年3月', '2024年3月5日', '2024年3月5日', '2024/03/05', '下午2:07', '2024年3月5日 星期二'],
+  ['zh-TW', '2024年3月', '2024年3月5日', '2024年3月5日', '2024/03/05', '下午2:07', '2024年3月5日 星期二'],
+])('people read dates in the words and the order of %s', async (language, month, ...written) => {
   await setInterfaceLanguage(language);
-  expect([
-    formatDate(day, ordinalDateformat),
-    formatDate(day, dateFormatWithMonthName),
-    formatDate(day, timeFormatAmPm),
-    monthTitle(getLocalizedMonthNames()[2] ?? '', 2024),
-    fullDay(day),
-  ]).toEqual(written);
+  expect(monthTitle(getLocalizedMonthNames()[2] ?? '', 2024)).toBe(month);
+  expect(patterns.map((pattern) => formatDate(day, pattern))).toEqual(written);
+  expect(englishDate(day, 'dddd, DD MMMM YYYY hh:mm A')).toBe('Tuesday, 05 March 2024 02:07 PM');
 });
 
-test('where people read it, a date keeps the order of its language', async () => {
-  const newYear = new Date(2027, 0, 1, 15, 0);
-  const read = () =>
-    [
-      dateFormats.formattedDateTimeString,
-      dateFormats.fullDayMonthTimeFormat,
-      dateFormats.slashDateFormat,
-    ].map((pattern) => formatDate(newYear, shown(pattern)));
-
+test.each<[DatePattern, string, string]>([
+  ['dddd, D MMMM, h:mm A', 'Thứ ba, 5 tháng 3, 2:07 CH', '3月5日 火曜日 午後2:07'],
+  ['ddd, DD MMM', 'T3, 05 thg 3', '3月5日(火)'],
+  ['D MMM YYYY', '5 thg 3 2024', '2024年 3月 5日'],
+])('%s', async (pattern, vietnamese, japanese) => {
+  await setInterfaceLanguage('vi');
+  expect(formatDate(day, pattern)).toBe(vietnamese);
   await setInterfaceLanguage('ja');
-  expect(read()).toEqual(['2027年1月1日 午後3:00', '1月1日 金曜日 午後3:00', '2027/01/01']);
-  await setInterfaceLanguage('en');
-  expect(read()).toEqual(['1 Jan 2027, 3:00 PM', 'Friday, 1 January, 3:00 PM', '01/01/2027']);
+  expect(formatDate(day, pattern)).toBe(japanese);
 });
 
-test('no pattern with the day before its month is left as it is in Japanese', async () => {
-  await setInterfaceLanguage('ja');
-  const dayFirst = Object.values(dateFormats).filter((pattern) => /D.*M/.test(pattern));
-  expect(dayFirst.filter((pattern) => shown(pattern) === pattern)).toEqual([]);
+test('a missing date is not today', () => {
+  expect([undefined, null, '', 'soon'].map((date) => formatDate(date, 'DD MMM'))).toEqual(
+    Array(4).fill(''),
+  );
 });

@@ -1,5 +1,4 @@
 import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
-import { dayFormat } from '@/core/constants/dateFormats';
 import { appointmentTypes } from '@/core/constants/kinds';
 import {
   ADDITIONAL_OC,
@@ -18,7 +17,7 @@ import type { NotifiedAppointment } from '@/core/navigation/params/appointments'
 import type { Appointment } from '@/core/records/Appointment';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
-import dayjs from '@/localization/dayjs';
+import dayjs, { englishDate } from '@/localization/dayjs';
 import { mayChat } from '@/core/treatment/rights';
 import { checkShouldShowSurvey } from '@/core/treatment/surveys';
 import { verdicts } from '@/core/treatment/verdicts';
@@ -263,7 +262,7 @@ const photosEvent =
         ...(verdict && {
           lumsmart_flow: verdict.flow,
           date_diff_next_switch_date: hours === undefined ? undefined : (hours / 24).toFixed(2),
-          day_of_week: dayjs(now).format(dayFormat),
+          day_of_week: englishDate(now, 'dddd'),
         }),
       },
     };

@@ -6,7 +6,7 @@ import { notePlace } from '@/core/navigation/place';
 import { isErrorRecord, showHeldFailure } from '@/core/requests/apiCall';
 import { ShowNotification } from '@/core/requests/ShowNotification';
 import { useSend } from '@/core/requests/useSend';
-import { translations } from '@/localization/translations';
+import { englishText, translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import type { PaymentProvider } from '@/platform/outside/payments/usePaymentProvider';
 
@@ -49,7 +49,7 @@ const pay = async (draft: OrderDraft, provider: PaymentProvider, isRetry: boolea
   logEvent(events.payment_info_filled.id, {
     order_id: kept.order.id,
     cart_id: draft.cart.cartId,
-    payment_method: translations[draft.method],
+    payment_method: englishText(draft.method),
   });
   if (isRetry) logEvent(events.payment_unsuccessful.id);
   return kept.state === 'paid' ? undefined : chargeCard(provider);

@@ -1,12 +1,10 @@
 import { Text } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { dateTimeString } from '@/core/constants/dateFormats';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import type { ShopOrder } from '@/core/shop/records';
 import { STATUS_COLOR } from '@/core/shop/shopConstants';
-import { shown } from '@/localization/dateOrder';
-import { formatDate } from '@/localization/formatters';
+import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 
 import { shopText } from '../components/shopText';
@@ -26,7 +24,7 @@ export const OrderNumber = ({ id }: { id: string }) => (
 );
 
 export const orderDateOf = ({ orderedDate }: ShopOrder) =>
-  formatDate(orderedDate, shown(dateTimeString));
+  formatDate(orderedDate, 'D MMM YYYY h:mm A');
 
 export const OrderBill = ({ order }: { order: Omit<ShopOrder, 'items'> }) => (
   <BillSummary

@@ -2,10 +2,9 @@ import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { fieldLook } from '@/components/fields/formFieldLook';
-import { dateFormatWithMonthName } from '@/core/constants/dateFormats';
 import { global_images } from '@/core/constants/global_images';
 import { dayOf } from '@/core/time/days';
-import { shown } from '@/localization/dateOrder';
+import { formatDate } from '@/localization/dates';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
@@ -19,7 +18,7 @@ type FieldProps = { title: string; label: string; day: string; onChange: (day: s
 
 const DayField = ({ title, label, day, onChange }: FieldProps) => {
   const picker = useRef<DatePickerHandle>(null);
-  const text = dayjs(day).format(shown(dateFormatWithMonthName));
+  const text = formatDate(day, 'DD MMM YYYY');
   return (
     <View style={staffLook.fill}>
       <Pressable

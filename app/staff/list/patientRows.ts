@@ -4,8 +4,7 @@ import type { Id } from '@/core/records/Id';
 import type { PatientFilter, PatientRow } from '@/core/records/Patient';
 import { fieldOf, isRecord, textOr } from '@/core/records/readRecord';
 import type { Treatment } from '@/core/records/Treatment';
-import { shown } from '@/localization/dateOrder';
-import { formatDate } from '@/localization/formatters';
+import { formatDate } from '@/localization/dates';
 
 type PatientItem = Treatment & {
   readonly id: Id;
@@ -24,17 +23,15 @@ export const fullName = (person: unknown) =>
     .join(' ')
     .trim();
 
-const DATE = 'MMM DD, YYYY';
-
 export const formatItem = (item: PatientItem, roles: readonly string[]): PatientRow => {
   const currentAligner = item.current_aligner ?? 0;
   const totalAligners = (item.no_of_aligner ?? 0) + (item.no_of_aligner_lumstage ?? 0);
   return {
     name: fullName(item.patient),
     aligner: `Aligner ${currentAligner}/${totalAligners}`,
-    startDate: formatDate(textOr(item.start_date, ''), shown(DATE)),
-    endDate: formatDate(textOr(item.end_date, ''), shown(DATE)),
-    nextAlignerDate: formatDate(textOr(item.next_aligner_date, ''), shown(DATE)),
+    startDate: formatDate(textOr(item.start_date, ''), 'MMM DD, YYYY'),
+    endDate: formatDate(textOr(item.end_date, ''), 'MMM DD, YYYY'),
+    nextAlignerDate: formatDate(textOr(item.next_aligner_date, ''), 'MMM DD, YYYY'),
     status: item.treatment_status ?? '',
     treatmentPlan: item.treatment_plan ?? {},
     treatmentID: item.id,

@@ -14,8 +14,7 @@ import { getMedias } from '@/core/requests/CoreApi';
 import { useLoad } from '@/core/requests/useLoad';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
-import { shown } from '@/localization/dateOrder';
-import { formatDate } from '@/localization/formatters';
+import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 
 import { CustomBigButton } from '../components/CustomBigButton';
@@ -30,7 +29,7 @@ const loadPhotos = async (treatmentId: Id): Promise<readonly MediaItem[] | undef
   if (!isBody(reply)) return undefined;
   return reply.list.map(({ created_date, media }) => ({
     id: textOr(created_date, ''),
-    date: formatDate(textOr(created_date, ''), shown('DD MMM')),
+    date: formatDate(textOr(created_date, ''), 'DD MMM'),
     image: textOr(media, ''),
   }));
 };

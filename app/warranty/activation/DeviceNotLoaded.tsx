@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
@@ -8,13 +9,14 @@ import { translations } from '@/localization/translations';
 
 import { Heading } from '../Heading';
 import { look } from '../warrantyLook';
-import { loadActivated } from './activate';
+import { listActivated, loadActivated } from './activate';
 import type { Activated } from './activate';
 import { openActivatedDevice, showAlert } from './activationSteps';
 
 /** The warranty is active and its serial number used up: only the devices are asked for again. */
 export const DeviceNotLoaded = ({ activated }: { activated: Activated }) => {
   const { send, isSending } = useSend();
+  useEffect(() => () => listActivated(activated), [activated]);
   const openDevice = () =>
     send(() => loadActivated(activated), { leadOn: openActivatedDevice, onFailure: showAlert });
 

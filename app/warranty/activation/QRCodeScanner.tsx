@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
@@ -11,23 +11,10 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { translations } from '@/localization/translations';
 import { PhoneCamera } from '@/platform/camera/PhoneCamera';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { checkForPermission } from '@/shell/shared/permissions';
+import { useCameraPermission } from '@/treatment/photos/progressCamera/useCameraPermission';
 
 import { Heading } from '../Heading';
 import { look } from '../warrantyLook';
-
-type Camera = 'asking' | 'on' | 'refused' | 'broken';
-
-const askForCamera = async (): Promise<Camera> => {
-  let camera: Camera = 'refused';
-  await checkForPermission(
-    'camera',
-    () => (camera = 'on'),
-    translations.camera_permission,
-    translations.you_need_to_change_this_permission,
-  );
-  return camera;
-};
 
 const obstacles = {
   refused: { title: 'camera_permission', message: 'camera_permission_message', action: 'ok_small' },
@@ -39,10 +26,8 @@ const obstacles = {
 } as const;
 
 export const QRCodeScanner = ({ navigation, route }: ScreenProps<'QRCodeScanner'>) => {
-  const [camera, setCamera] = useState<Camera>('asking');
-  useEffect(() => {
-    if (camera === 'asking') void askForCamera().then(setCamera);
-  }, [camera]);
+  const { isKnown, isGranted, grant } = useCameraPermission();
+  const [isBroken, setIsBroken] = useState(false);
 
   // The camera reads a code many times a second, also while the screen is on its way out.
   const hasRead = useRef(false);
@@ -52,16 +37,17 @@ export const QRCodeScanner = ({ navigation, route }: ScreenProps<'QRCodeScanner'
     navigateTo('ActivateWarranty', { ...route.params, qrCodeData: { data } });
   };
 
-  const obstacle = camera === 'refused' || camera === 'broken' ? obstacles[camera] : undefined;
+  const refused = isKnown && !isGranted ? obstacles.refused : undefined;
+  const obstacle = isBroken ? obstacles.broken : refused;
   return (
     <View style={styles.page}>
       <StatusBar barStyle="light-content" />
-      {camera === 'on' && (
+      {isGranted && !isBroken && (
         <PhoneCamera
           side="back"
           flash="auto"
           onQrCode={handOver}
-          onError={() => setCamera('broken')}
+          onError={() => setIsBroken(true)}
           style={StyleSheet.absoluteFill}
         />
       )}
@@ -71,7 +57,10 @@ export const QRCodeScanner = ({ navigation, route }: ScreenProps<'QRCodeScanner'
             {translations[obstacle.title]}
           </Heading>
           <Text style={[look.text, styles.words]}>{translations[obstacle.message]}</Text>
-          <ActionButton text={translations[obstacle.action]} onPress={() => setCamera('asking')} />
+          <ActionButton
+            text={translations[obstacle.action]}
+            onPress={isBroken ? () => setIsBroken(false) : grant}
+          />
           <ActionButton
             kind="plain"
             isOnDark

@@ -48,6 +48,12 @@ test('after a lost reply the serial number is not called invalid while the devic
   expect(await attempt('DS3', invalid, owning('DS3'))).toMatchObject({ device: { id: '7' } });
 });
 
+test('nor is it after an activation whose device has not been seen yet', async () => {
+  await attempt('DS6', { id: '7' }, silence);
+  expect(await attempt('DS6', invalid, owning('DS6'))).toMatchObject({ device: { id: '7' } });
+  expect(await attempt('DS6', invalid, owning('DS6'))).toBe(invalid);
+});
+
 test('a device that was activated long ago is not activated again', async () => {
   expect(await attempt('DS4', invalid, owning('DS4'))).toBe(invalid);
 });

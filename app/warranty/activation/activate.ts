@@ -3,6 +3,8 @@ import { isBody, isRefused } from '@/core/requests/answers';
 import type { Answer } from '@/core/requests/apiCall';
 import { errorCodeOf } from '@/core/requests/errorRecord';
 import { untilKnown } from '@/core/requests/untilKnown';
+import { untilLoaded } from '@/core/requests/untilLoaded';
+import { store } from '@/core/store/store';
 
 import { WARRANTY_ACTIVATION_ERROR_CODE } from '../warrantyConstants';
 import { activateProductWarranty, getUserWarrantyDevices } from '../warrantyRequests';
@@ -15,7 +17,7 @@ type Accepted = { serialNo: string; id?: string };
 /** Without a device, the devices could not be loaded. */
 export type Activated = Accepted & { device?: WarrantyDevice };
 
-/** The serial numbers of which nobody knows whether the server has taken them. */
+/** The serial numbers that the server has taken, or may have, and whose device has not been seen yet. */
 const inDoubt = new Set<string>();
 
 const deviceIn = (devices: readonly WarrantyDevice[], { serialNo, id }: Accepted) =>
@@ -27,7 +29,14 @@ const loadDevices = () => getUserWarrantyDevices({ keepsKnown: true });
 /** A device that was activated, loaded with the others. It fails where it is not among them. */
 export const loadActivated = async (accepted: Accepted): Promise<Answer<WarrantyDevice>> => {
   const devices = await loadDevices();
-  return isBody(devices) ? deviceIn(devices, accepted) : devices;
+  const device = isBody(devices) ? deviceIn(devices, accepted) : devices;
+  if (isBody(device)) inDoubt.delete(accepted.serialNo.toUpperCase());
+  return device;
+};
+
+/** For somebody who leaves without having seen the device: their list is to hold it all the same. */
+export const listActivated = (accepted: Accepted) => {
+  if (!deviceIn(store.getState().warranty.devices, accepted)) void untilLoaded(loadDevices);
 };
 
 const tellOnceKnown = async (serialNo: string) => {
@@ -50,7 +59,7 @@ export const activate = async ({
   const serial = serialNo.toUpperCase();
   const answer = await activateProductWarranty(serialNo, purchaseSource);
   if (isBody(answer)) {
-    inDoubt.delete(serial);
+    inDoubt.add(serial);
     const accepted = { ...answer, serialNo };
     const device = await loadActivated(accepted);
     return { ...accepted, device: isBody(device) ? device : undefined };

@@ -14,6 +14,7 @@ import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { getProductAndVariants } from '../warrantyRequests';
+import { hasColors, variantIn, variantName } from './claimRules';
 import type { Variant } from './claimRules';
 
 type Props = {
@@ -21,7 +22,44 @@ type Props = {
   device?: WarrantyProduct;
   variant?: Variant;
   onSelectDevice: (id: string) => void;
-  onSelectColor: (code: string) => void;
+  onSelectVariant: (variant: Variant | undefined) => void;
+};
+
+const VariantField = ({
+  device,
+  variant,
+  onSelectVariant,
+}: Required<Pick<Props, 'device' | 'onSelectVariant'>> & Pick<Props, 'variant'>) => {
+  const codes = useAppSelector(({ warranty }) => warranty.variants.get(device.id));
+  const [isListOpen, setIsListOpen] = useState(false);
+  const { variants = [] } = device;
+  return (
+    <View>
+      <Text style={fieldLook.label}>{translations.warranty_select_device_color}</Text>
+      {hasColors(device) ? (
+        <ColorPicker
+          accessibilityKey="Claim_Submission"
+          colors={[...new Set(codes)].filter((code) => code !== undefined)}
+          selectedColor={getColorCode(variant?.color)}
+          onChange={(code) => onSelectVariant(variantIn(device, code))}
+          outerContainerStyle={styles.color}
+        />
+      ) : (
+        <DropDown
+          accessibilityLabel={translations.warranty_select_device_color}
+          items={variants.map((each, id) => ({ id, option: variantName(each) }))}
+          selectedItem={variant && variantName(variant)}
+          isDisabled={variants.length < 2}
+          isDropdownVisible={isListOpen}
+          toggleDropdown={() => {
+            Keyboard.dismiss();
+            setIsListOpen(!isListOpen);
+          }}
+          onSelectItem={({ key }) => onSelectVariant(variants[Number(key)])}
+        />
+      )}
+    </View>
+  );
 };
 
 /** Which device a claim is about, and its colour. */
@@ -30,9 +68,8 @@ export const DeviceFields = ({
   device,
   variant,
   onSelectDevice,
-  onSelectColor,
+  onSelectVariant,
 }: Props) => {
-  const codes = useAppSelector(({ warranty }) => device && warranty.variants.get(device.id));
   const [isListOpen, setIsListOpen] = useState(false);
   // The way into the warranty has mostly loaded them already.
   const load = useLoad(getProductAndVariants, products.length === 0 ? [] : null);
@@ -64,18 +101,7 @@ export const DeviceFields = ({
           onTryAgain={() => void load.reload()}
         />
       )}
-      {device && (
-        <View>
-          <Text style={fieldLook.label}>{translations.warranty_select_device_color}</Text>
-          <ColorPicker
-            accessibilityKey="Claim_Submission"
-            colors={[...new Set(codes)].filter((code) => code !== undefined)}
-            selectedColor={getColorCode(variant?.color)}
-            onChange={onSelectColor}
-            outerContainerStyle={styles.color}
-          />
-        </View>
-      )}
+      {device && <VariantField key={device.id} {...{ device, variant, onSelectVariant }} />}
     </>
   );
 };

@@ -25,7 +25,7 @@ import {
   deviceOf,
   flagsAfterTyping,
   getFormData,
-  variantIn,
+  variantOf,
 } from './claimRules';
 import type { Claim, Flags, TextField } from './claimRules';
 import { DeviceFields } from './DeviceFields';
@@ -46,13 +46,14 @@ export const WarrantyForm = ({ navigation, route }: ScreenProps<'WarrantyForm'>)
     claimModes[route.params?.isMisplacedWarrantyCard ? 'misplacedCard' : 'invalidSerial'];
   const products = [...useAppSelector(({ warranty }) => warranty.productVariantInfo).values()];
   const { send, isSending } = useSend();
-  const [claim, setClaim] = useState(firstClaim);
+  const [entered, setEntered] = useState(firstClaim);
   const [flags, setFlags] = useState<Flags>({});
   const [showsOptions, setShowsOptions] = useState(false);
   useFocusEffect(useCallback(() => bugReports.setScreen('Warranty Form'), []));
 
-  const device = deviceOf(products, claim.DEVICE);
-  const change = (changes: Partial<Claim>) => setClaim((current) => ({ ...current, ...changes }));
+  const device = deviceOf(products, entered.DEVICE);
+  const claim = { ...entered, DEVICE_VARIANT: variantOf(device, entered.DEVICE_VARIANT) };
+  const change = (changes: Partial<Claim>) => setEntered((current) => ({ ...current, ...changes }));
   const textProps = (field: TextField) => ({
     value: claim[field],
     onChangeValue: (_: string, text: string) => {
@@ -122,7 +123,7 @@ export const WarrantyForm = ({ navigation, route }: ScreenProps<'WarrantyForm'>)
           device={device}
           variant={claim.DEVICE_VARIANT}
           onSelectDevice={(id) => change({ DEVICE: id, DEVICE_VARIANT: undefined })}
-          onSelectColor={(code) => change({ DEVICE_VARIANT: variantIn(device, code) })}
+          onSelectVariant={(variant) => change({ DEVICE_VARIANT: variant })}
         />
         <UploadFile
           {...photoProps}

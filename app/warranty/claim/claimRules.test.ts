@@ -1,6 +1,14 @@
 import { getColorCode } from '@/core/shop/shopMappers';
 
-import { canSubmit, deviceOf, flagsAfterTyping, getFormData, variantIn } from './claimRules';
+import {
+  canSubmit,
+  deviceOf,
+  flagsAfterTyping,
+  getFormData,
+  variantIn,
+  variantName,
+  variantOf,
+} from './claimRules';
 import type { Claim, Flags, TextField } from './claimRules';
 
 const black = { color: 'BLACK', product: { id: 'p1', sku: 'S-1' } };
@@ -44,6 +52,14 @@ test('an only device needs no choice, and a colour is the first variant that has
   expect(deviceOf([brush, { id: 'flosser' }])).toBeUndefined();
   expect(variantIn(brush, getColorCode('BLACK') ?? '')).toBe(black);
   expect(variantIn(brush, getColorCode('BLACK_PINK') ?? '')).toBe(twoTone);
+});
+
+test('where a colour cannot be drawn, the variants go by their names, and an only one is chosen', () => {
+  const [unnamed, sage] = [{ product: { sku: 'F-1' } }, { color: 'SAGE', product: { sku: 'F-2' } }];
+  expect([unnamed, sage, black].map(variantName)).toEqual(['F-1', 'SAGE', 'Black']);
+  expect(variantOf({ id: 'flosser', variants: [unnamed] })).toBe(unnamed);
+  expect(variantOf({ id: 'flosser', variants: [unnamed, sage] })).toBeUndefined();
+  expect(variantOf({ id: 'brush', variants: [black] })).toBeUndefined();
 });
 
 test('the parts of a claim, with an order only where one was typed', () => {

@@ -2,7 +2,7 @@ import { events } from '@/core/analytics/events';
 import type { ImageDetails } from '@/core/records/PhotoRecords';
 import type { WarrantyProduct } from '@/core/records/Warranty';
 import type { FormField } from '@/core/requests/createForm';
-import { getColorCode } from '@/core/shop/shopMappers';
+import { getColorCode, getColorLabel } from '@/core/shop/shopMappers';
 import { inputValidator } from '@/core/validation/inputValidator';
 
 import { WARRANTY_FORM_FIELDS, WARRANTY_FORM_SUBMISSION_URLS } from '../warrantyConstants';
@@ -50,6 +50,17 @@ export const deviceOf = (products: readonly WarrantyProduct[], chosenId?: string
 
 export const variantIn = (device: WarrantyProduct | undefined, colorCode: string) =>
   device?.variants?.find(({ color }) => getColorCode(color) === colorCode);
+
+/** False where the app cannot draw every colour: the variants are then listed by their names. */
+export const hasColors = ({ variants = [] }: WarrantyProduct) =>
+  variants.every(({ color }) => getColorCode(color));
+
+export const variantName = ({ color, product }: Variant) =>
+  getColorLabel(color ?? '') || (product?.sku ?? '');
+
+/** The only variant needs no choice either, unless it can be recognised by its colour. */
+export const variantOf = (device: WarrantyProduct | undefined, chosen?: Variant) =>
+  device?.variants?.length === 1 && !hasColors(device) ? device.variants[0] : chosen;
 
 export const canSubmit = (claim: Claim, flags: Flags) =>
   Boolean(

@@ -1,14 +1,12 @@
-import { slashDateFormat, zuluFormat } from '@/core/constants/dateFormats';
 import type { WarrantyDevice } from '@/core/records/Warranty';
-import { shown } from '@/localization/dateOrder';
-import { applyDateFormat } from '@/localization/formatters';
+import { formatDate } from '@/localization/dates';
 import { formatString, translations } from '@/localization/translations';
 
 type Cover = Pick<WarrantyDevice, 'warrantyExpirationDate'>;
 
 /** The day as the server wrote it, whatever the phone's zone. */
 export const writtenDay = (dateTime?: string | null) =>
-  applyDateFormat(dateTime, shown(slashDateFormat), zuluFormat);
+  formatDate(dateTime?.slice(0, 10), 'DD/MM/YYYY');
 
 /** An expiry that is missing or unreadable counts as past. */
 export const isCovered = ({ warrantyExpirationDate }: Cover, now = Date.now()) =>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, Platform, Pressable, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
+import { formatDate } from '@/localization/dates';
 import { getLanguage, translations } from '@/localization/translations';
 
 import { Button } from '../shared/Button';
@@ -15,13 +16,14 @@ import { textsIn } from './texts';
 
 type Texts = ReturnType<typeof textsIn>;
 
-const timeOf = ({ sentAt }: Message) =>
-  new Date(sentAt).toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' });
-
 const Bubble = ({ message, texts }: { message: Message; texts: Texts }) => {
   const isMine = message.from === 'person';
   const isFailed = message.state === 'failed';
-  const note = { sent: timeOf(message), sending: texts.sending, failed: texts.notSent };
+  const note = {
+    sent: formatDate(message.sentAt, 'hh:mm A'),
+    sending: texts.sending,
+    failed: texts.notSent,
+  };
   return (
     <Pressable
       disabled={!isFailed}

@@ -8,6 +8,7 @@ import { CALENDAR_THEME, dummyDotObj } from '@/core/constants/calendarLook';
 import { Colors } from '@/core/constants/Colors';
 import { dayNamesShort } from '@/core/constants/weekdays';
 import { today } from '@/core/time/days';
+import dayjs from '@/localization/dayjs';
 import { getLocalizedMonthNamesShort } from '@/localization/monthNames';
 import { Note, Sample, Section } from './Section';
 
@@ -27,9 +28,9 @@ export const CalendarSection = () => {
           firstDay={1}
           minDate="2024-05-06"
           maxDate="2024-07-19"
-          disabledWeekdays={[0, 6]}
+          isClosed={(day) => day === '2024-05-22' || [0, 6].includes(dayjs(day).day())}
           markedDates={{
-            '2024-05-22': { dots, disabled: true, label: 'Two slots' },
+            '2024-05-22': { dots, label: 'Two slots' },
             [chosen]: chosenLook,
           }}
           theme={CALENDAR_THEME}

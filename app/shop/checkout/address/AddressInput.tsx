@@ -67,7 +67,7 @@ export const AddressInput = ({
         id={field}
         accessibilityLabel={translations[field]}
         items={getDropdownData({ field, details, countryCode, vnAddressList })}
-        selectedItem={details[field]}
+        selectedItem={details[field] ?? undefined}
         placeholder={getPlaceholder(field)}
         error={errors[field]}
         isDropdownVisible={open === field}

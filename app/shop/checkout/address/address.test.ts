@@ -68,7 +68,8 @@ test('a saved address goes back as it came, and an edit sends the fields that sh
     country_region: 'Macau',
   };
   expect(formatAddress(edited, 'VN')).toMatchObject({ street1: 'B', city: 'Huế' });
-  expect(formatAddress(edited, 'HK')).toMatchObject({ street1: 'A', city: 'Macau' });
+  const inMacau = getUpdatedDetails('country_region', 'Macau', undefined, edited);
+  expect(formatAddress(inMacau, 'HK')).toMatchObject({ street1: 'A', city: 'Macau', area: null });
 });
 
 test('a list offers what lies in the place chosen above it, and is emptied when that changes', () => {

@@ -15,12 +15,17 @@ export type PhoneRecord = {
   readonly mobile_number?: string;
 };
 
+type Dependent = 'area' | 'district' | 'ward';
+
 /** An address while it is typed. Drop-downs hold their labels, and `country` the country's name. */
 export type AddressFormDetails = {
   /** Of the saved address that the form shows. */
   readonly id?: string;
   readonly phone_number?: PhoneRecord;
-} & { readonly [Field in Exclude<AddressField, 'phone_number'>]?: string };
+} & { readonly [Field in Exclude<AddressField, 'phone_number' | Dependent>]?: string } & {
+  /** Null once the place that it lies in has changed. */
+  readonly [Field in Dependent]?: string | null;
+};
 
 /** A field, its new value and, for the digits of the phone number, the member they go to. */
 export type FieldChange = [
@@ -89,10 +94,11 @@ export const formatAddress = (
   };
 };
 
+/** What is left out of a request stays on the server as it was: the old choice goes out as null. */
 const emptiedBy: Partial<Record<AddressField, AddressFormDetails>> = {
-  country_region: { district: undefined, area: undefined },
-  city: { district: undefined, ward: undefined },
-  district: { area: undefined, ward: undefined },
+  country_region: { district: null, area: null },
+  city: { district: null, ward: null },
+  district: { area: null, ward: null },
 };
 
 /** The form after a change, without the choices that depended on the old value. */

@@ -22,9 +22,9 @@ import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
 import { imageUploadFailed } from '@/core/treatment/treatmentRequests';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
-import { utcText } from '@/treatment/wearTime/timer/timeFormatters';
 
 import { showFailure } from '@/core/requests/showFailure';
+import { utcText } from '@/core/time/days';
 import { showToast } from '../flows/toasts';
 import {
   changeTreatmentStatusToInProgress,

@@ -10,11 +10,11 @@ import { lastVerdictOf } from '@/core/treatment/verdicts';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
-import { utcText } from '@/treatment/wearTime/timer/timeFormatters';
 
 import { showFailure } from '@/core/requests/showFailure';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
+import { utcText } from '@/core/time/days';
 import type { Duration } from '../sheets/DurationPicker';
 import type { TreatmentLoad } from '../useTreatment';
 

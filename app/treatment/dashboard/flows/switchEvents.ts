@@ -1,10 +1,9 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
-import { dayFormat } from '@/core/constants/dateFormats';
 import type { Treatment } from '@/core/records/Treatment';
 import { verdictOf } from '@/core/treatment/verdicts';
-import dayjs from '@/localization/dayjs';
+import dayjs, { englishDate } from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 
 import { getCurrentAligner, streamsOf } from '@/core/treatment/rules/aligners';
@@ -74,5 +73,5 @@ export const logStream2PhotosSent = (treatment: Treatment) =>
     screen_name: 'LumSmart S2 Photo Submitted Success',
     aligner_set_number: getAlignerNumberForTracking(treatment),
     date_diff_from_expected_switch_date: getDaysToSwitchForTracking(treatment),
-    day_of_week: dayjs().locale('en').format(dayFormat),
+    day_of_week: englishDate(new Date(), 'dddd'),
   });

@@ -2,9 +2,8 @@ import { useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { dayTimeFormat } from '@/core/constants/dateFormats';
 import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
-import { shown } from '@/localization/dateOrder';
+import { formatDate } from '@/localization/dates';
 import dayjs from '@/localization/dayjs';
 import { formatString, translations } from '@/localization/translations';
 import { checkForPermission } from '@/shell/shared/permissions';
@@ -53,7 +52,7 @@ export const useReminderFlows = (
   const cancelSwitchAligner = () => {
     const { is_skip_aligner, skipped_to_date } = treatment;
     if (is_skip_aligner && skipped_to_date && dayjs().isBefore(skipped_to_date)) {
-      const time = dayjs(skipped_to_date).format(shown(dayTimeFormat));
+      const time = formatDate(skipped_to_date, 'DD/MM HH:mm');
       return showToast('reminder', formatString(translations.you_have, time));
     }
     void askForDelay('switch', () => {

@@ -18,6 +18,6 @@ test('only a calendar without a day map marks invented days', () => {
 test('its title is the month, or the short month and the year', () => {
   render(<CustomCalendar current="2023-09-02" />);
   expect(screen.getByText('September')).toBeTruthy();
-  screen.rerender(<CustomCalendar current="2023-09-02" month="MMM yyyy" />);
+  screen.rerender(<CustomCalendar current="2023-09-02" hasYear />);
   expect(screen.getByText('Sep 2023')).toBeTruthy();
 });

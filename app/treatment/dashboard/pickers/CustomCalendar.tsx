@@ -4,11 +4,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { CalendarDay, DayMark, DayRules } from '@/components/calendar/calendarDays';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
 import { Colors } from '@/core/constants/Colors';
-import { monthFormat } from '@/core/constants/dateFormats';
-import type { monthShortYearFormat } from '@/core/constants/dateFormats';
 import { dayNamesShort, dayNamesShorter } from '@/core/constants/weekdays';
 import { dayOf } from '@/core/time/days';
-import { monthTitle } from '@/localization/dateOrder';
+import { monthTitle } from '@/localization/dates';
 import dayjs from '@/localization/dayjs';
 import { getLocalizedMonthNames, getLocalizedMonthNamesShort } from '@/localization/monthNames';
 import { moderateScale } from '@/platform/screen/scaledSizes';
@@ -18,8 +16,8 @@ type Props = Pick<DayRules, 'minDate' | 'maxDate'> & {
   current?: string;
   /** Leave it out only in a guide: the calendar then marks invented days. Pass {} while loading. */
   markedDates?: DayRules['markedDates'];
-  /** The format of the month's title. */
-  month?: typeof monthFormat | typeof monthShortYearFormat;
+  /** The month's title is "Mar 2024" in place of "March". */
+  hasYear?: boolean;
   onDayPress?: (day: CalendarDay) => void;
   /** Of today, among the invented days. */
   selectedColor?: string;
@@ -47,7 +45,7 @@ const exampleMarks = (selectedColor: string): Record<string, DayMark> =>
 export const CustomCalendar = ({
   selectedColor = Colors.LIGHT_BLUE_50,
   markedDates = exampleMarks(selectedColor),
-  month = monthFormat,
+  hasYear = false,
   dayNameFormat,
   arrowColor = Colors.LIGHT_BLUE,
   monthTextColor = Colors.JAGUAR,
@@ -57,29 +55,26 @@ export const CustomCalendar = ({
   calendarStyle,
   customStyle,
   ...days
-}: Props) => {
-  const isNameOnly = month === monthFormat;
-  return (
-    <View style={customStyle}>
-      <MonthCalendar
-        {...days}
-        markedDates={markedDates}
-        monthNames={isNameOnly ? getLocalizedMonthNames() : getLocalizedMonthNamesShort()}
-        formatTitle={(name, year) => (isNameOnly ? name : monthTitle(name, year))}
-        dayNames={dayNameFormat === 'short' ? dayNamesShort : dayNamesShorter}
-        style={calendarStyle}
-        theme={{
-          backgroundColor: calendarBackground,
-          arrowColor,
-          monthColor: monthTextColor,
-          monthFontSize: moderateScale(17),
-          weekdayColor: dayTextColor,
-          weekdayFontSize: moderateScale(14),
-          dayColor: dateTextColor,
-          todayColor: dateTextColor,
-          dayFontSize: 16,
-        }}
-      />
-    </View>
-  );
-};
+}: Props) => (
+  <View style={customStyle}>
+    <MonthCalendar
+      {...days}
+      markedDates={markedDates}
+      monthNames={hasYear ? getLocalizedMonthNamesShort() : getLocalizedMonthNames()}
+      formatTitle={(name, year) => (hasYear ? monthTitle(name, year) : name)}
+      dayNames={dayNameFormat === 'short' ? dayNamesShort : dayNamesShorter}
+      style={calendarStyle}
+      theme={{
+        backgroundColor: calendarBackground,
+        arrowColor,
+        monthColor: monthTextColor,
+        monthFontSize: moderateScale(17),
+        weekdayColor: dayTextColor,
+        weekdayFontSize: moderateScale(14),
+        dayColor: dateTextColor,
+        todayColor: dateTextColor,
+        dayFontSize: 16,
+      }}
+    />
+  </View>
+);

@@ -2,17 +2,13 @@ import type { RefObject } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
 import { ReferralCampaignGuide } from '@/components/referral/ReferralCampaignGuide';
-import { ordinalDateformat } from '@/core/constants/dateFormats';
-import { shown } from '@/localization/dateOrder';
-import dayjs from '@/localization/dayjs';
+import { formatDate } from '@/localization/dates';
 
 import { TMHomeGuide } from '../guide/TMHomeGuide';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 import type { Dashboard } from '../useDashboard';
 
 type Props = { dashboard: Dashboard; scroll: RefObject<ScrollViewInstance | null> };
-
-const dayText = (date?: string) => (date ? dayjs(date).format(shown(ordinalDateformat)) : '');
 
 export const Guides = ({ dashboard, scroll }: Props) => {
   const { stage, state, timer, referral } = dashboard;
@@ -31,8 +27,8 @@ export const Guides = ({ dashboard, scroll }: Props) => {
     <ReferralCampaignGuide
       scroll={scroll}
       guideHandler={() => stage.close('campaignGuide')}
-      startDate={dayText(referral.campaign.end_date_phase_one)}
-      endDate={dayText(referral.campaign.end_date_phase_two)}
+      startDate={formatDate(referral.campaign.end_date_phase_one, 'Do MMMM YYYY')}
+      endDate={formatDate(referral.campaign.end_date_phase_two, 'Do MMMM YYYY')}
       prize={referral.campaign.first_prize ?? ''}
       comingFrom="TM Dashboard"
     />

@@ -7,7 +7,6 @@ import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
-import { dateFormatWithMonthName, monthShortYearFormat } from '@/core/constants/dateFormats';
 import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { Id } from '@/core/records/Id';
@@ -17,10 +16,9 @@ import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { dayOf } from '@/core/time/days';
 import { useNow } from '@/core/time/useNow';
-import { shown } from '@/localization/dateOrder';
+import { formatDate } from '@/localization/dates';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
-import { formatDate } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { verticalScale } from '@/platform/screen/scaledSizes';
@@ -160,9 +158,7 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
         <View style={startLook.panel}>
           <Row
             label={translations.start_date_small}
-            value={
-              formatDate(day, shown(dateFormatWithMonthName)) || translations.select_start_date
-            }
+            value={formatDate(day, 'DD MMM YYYY') || translations.select_start_date}
             isOpen={open === 'calendar'}
             onPress={handleSetStartDate}
           />
@@ -170,7 +166,7 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
             <CustomCalendar
               current={day}
               markedDates={{ [day ?? today]: selected }}
-              month={monthShortYearFormat}
+              hasYear
               minDate={target?.start_date ? dayOf(target.start_date) : ''}
               maxDate={today}
               monthTextColor={Colors.EAST_BAY}

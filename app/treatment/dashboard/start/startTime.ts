@@ -1,8 +1,7 @@
 import { AmPm, HoursFrom12, Min } from '@/core/constants/timeLists';
-import { dayOf } from '@/core/time/days';
+import { dayOf, utcText } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
-import { utcText } from '@/treatment/wearTime/timer/timeFormatters';
 
 import { clockTextOf, wheelTimeOf } from '@/components/wheels/wheelTime';
 import type { WheelTime } from '@/components/wheels/wheelTime';

@@ -5,7 +5,6 @@ import { Sheet } from '@/components/dialogs/Sheet';
 import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { dayDateMonthFormat } from '@/core/constants/dateFormats';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
@@ -14,8 +13,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { currentTreatment } from '@/core/treatment/keeper';
 import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
 import { useSubmission } from '@/core/treatment/photoSubmissions';
-import { shown } from '@/localization/dateOrder';
-import { formatDate } from '@/localization/formatters';
+import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { askForCamera } from '@/shell/shared/photoPermissions';
@@ -170,7 +168,7 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
               photo={taken?.photo ?? replaceImage?.url}
               isReplacing={Boolean(replaceImage)}
               alignerText={purpose?.kind === 'add' ? purpose.label : undefined}
-              dateText={formatDate(taken?.at ?? replaceImage?.date, shown(dayDateMonthFormat))}
+              dateText={formatDate(taken?.at ?? replaceImage?.date, 'ddd, DD MMM')}
               canSave={Boolean(taken)}
               onRetake={openCamera}
               onSave={() => taken && upload(taken)}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Platform, Pressable, StyleSheet, Text } from 'react-native';
 
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
+import { partsInOrder } from '@/components/wheels/dateChoices';
 import type { DatePart } from '@/components/wheels/dateChoices';
 import { Colors } from '@/core/constants/Colors';
 import { getLocalizedMonthNames } from '@/localization/monthNames';
@@ -22,12 +23,6 @@ type Props = {
   disabled: boolean;
   onConfirm: (date: Date) => void;
 };
-
-const wheels = [
-  ['day', 'photoDay'],
-  ['month', 'photoMonth'],
-  ['year', 'photoYear'],
-] as const;
 
 /** The photo's date as a button, and the sheet that changes it. */
 export const PhotoDate = ({ date, text, bounds, uploadSource, disabled, onConfirm }: Props) => {
@@ -69,10 +64,10 @@ export const PhotoDate = ({ date, text, bounds, uploadSource, disabled, onConfir
           setIsOpen(false);
         }}
       >
-        {wheels.map(([part, name]) => (
+        {partsInOrder().map((part) => (
           <SheetWheel
             key={part}
-            name={name}
+            name={`photo ${part}`}
             label={translations.date}
             items={shown.values[part].map((value) =>
               part === 'month' ? (months[value] ?? '') : String(value),

@@ -22,12 +22,12 @@ import { Colors } from '@/core/constants/Colors';
 import { INPROGRESS } from '@/core/constants/statuses';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppSelector } from '@/core/store/hooks';
+import { formatDate } from '@/localization/dates';
 import { mayRetakeAmongAll } from '@/core/treatment/rights';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { photoLook } from '../shared/photoLook';
-import { getFormattedDate } from '../shared/photoTitles';
 import { PhotoView } from '../shared/PhotoView';
 import { usePhotoFrame } from '../shared/usePhotoFrame';
 import { downloadPhoto } from './downloadPhoto';
@@ -51,7 +51,6 @@ const HeaderButton = ({ label, icon: Icon, onPress }: HeaderButtonProps) => (
 /** One photo of the journal: to be looked at and downloaded, or lined up under the outline and re-dated. */
 export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoEdit'>) => {
   const current = useAppSelector(({ auth }) => auth.treatment);
-  const language = useAppSelector(({ auth }) => auth.user.language) ?? 'en';
   const edit = usePhotoEdit(params);
   const { uri, isEditing, isSaving } = edit;
   const { frame, onLoad, capture } = usePhotoFrame(`${isEditing ? 'edited' : 'viewed'} ${uri}`);
@@ -65,7 +64,7 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
     zoomView.current?.reset();
   };
 
-  const date = getFormattedDate(edit.date, language);
+  const date = formatDate(edit.date, 'D MMM YYYY');
   const title = withDate(edit.title, date);
   const idleLine = isEditing
     ? translations.take_photo_position_your_smile_to_match_the_guide

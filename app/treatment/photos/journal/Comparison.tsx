@@ -26,14 +26,13 @@ type Props = { photos: readonly MediaItem[]; allTreatment: readonly Treatment[] 
 /** Two photos above one another, at first the earliest and the latest, and the strip of all of them. */
 export const Comparison = ({ photos, allTreatment }: Props) => {
   const treatment = useAppSelector(({ auth }) => auth.treatment);
-  const language = useAppSelector(({ auth }) => auth.user.language) ?? 'en';
   const [centred, setCentred] = useState(photos.length - 1);
   const [chosen, setChosen] = useState<Partial<Record<Slot, MediaItem>>>({});
   const [sheetSlot, setSheetSlot] = useState<Slot>();
   const [positions, setPositions] = useState({ type: 0, aligner: 0 });
   const choices = useMemo(() => alignersByType(photos, allTreatment), [photos, allTreatment]);
 
-  const labelOf = (photo: MediaItem) => generateTreatmentLabel(photo, allTreatment, language);
+  const labelOf = (photo: MediaItem) => generateTreatmentLabel(photo, allTreatment);
   const release = (slot: Slot) =>
     setChosen((held) => (held[slot] ? { ...held, [slot]: undefined } : held));
 

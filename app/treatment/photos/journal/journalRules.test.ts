@@ -32,12 +32,11 @@ test('photos run by treatment, aligner and date; those of other treatments come 
 });
 
 test.each([
-  [photo('', '30', 4), 'en', 'Aligner #4 | 3 May 2024', 'A#4'],
-  [second, 'en', '2nd Refinement #3 | 3 May 2024', 'R#3'],
-  [second, 'zh_TW', '2nd Refinement #3 | 2024年 5月 3日', 'R#3'],
-  [stray, 'en', 'Treatment Photo | 3 May 2024', ''],
-])('%j in %s is labelled "%s"', (given, language, label, tag) => {
-  expect(generateTreatmentLabel(given, all, language)).toBe(label);
+  [photo('', '30', 4), 'Aligner #4 | 3 May 2024', 'A#4'],
+  [second, '2nd Refinement #3 | 3 May 2024', 'R#3'],
+  [stray, 'Treatment Photo | 3 May 2024', ''],
+])('%j is labelled "%s"', (given, label, tag) => {
+  expect(generateTreatmentLabel(given, all)).toBe(label);
   expect(generateShortTreatmentTag(given, all)).toBe(tag);
 });
 

@@ -2,13 +2,9 @@ import type { Id } from '@/core/records/Id';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import { numberOr } from '@/core/records/readRecord';
 import type { Treatment } from '@/core/records/Treatment';
+import { formatDate } from '@/localization/dates';
 
-import {
-  alignerTitle,
-  getFormattedDate,
-  treatmentPosition,
-  UNNAMED_PHOTO,
-} from '../shared/photoTitles';
+import { alignerTitle, treatmentPosition, UNNAMED_PHOTO } from '../shared/photoTitles';
 
 type Treatments = readonly Treatment[];
 
@@ -39,15 +35,11 @@ export const inJournalOrder = (photos: readonly MediaItem[], treatmentIds: reado
 };
 
 /** "2nd Refinement #4 | 3 May 2024" */
-export const generateTreatmentLabel = (
-  photo: MediaItem,
-  allTreatment: Treatments,
-  language: string,
-) => {
+export const generateTreatmentLabel = (photo: MediaItem, allTreatment: Treatments) => {
   const title =
     alignerTitle(treatmentPosition(allTreatment, photo.treatment_id), photo.aligner) ??
     UNNAMED_PHOTO;
-  return [title, getFormattedDate(photo.date_of_upload, language)].filter(Boolean).join(' | ');
+  return [title, formatDate(photo.date_of_upload, 'D MMM YYYY')].filter(Boolean).join(' | ');
 };
 
 export type TreatmentType = 'Aligner' | 'Refinement';

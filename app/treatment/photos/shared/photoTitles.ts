@@ -1,9 +1,6 @@
 import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
-import dayjs from '@/localization/dayjs';
-import { getDateByLocale } from '@/localization/formatters';
-import { reverseDateLocalesChinese } from '@/localization/languageLists';
 import { translations } from '@/localization/translations';
 
 import { alignerLabel } from './alignerLabels';
@@ -23,17 +20,4 @@ export const alignerTitle = (position: number, aligner: number | undefined) => {
   return position === 0
     ? alignerLabel(aligner)
     : `${getRefinementOrdinal(position)} ${translations.Refinement} #${aligner}`;
-};
-
-/** "5 Mar 2024". `language` is the user's, as the server writes it. */
-export const getFormattedDate = (date: Date | string | undefined, language: string) => {
-  const day = date ? dayjs(date) : undefined;
-  if (!day?.isValid()) return '';
-  if (language === 'ja') return day.format('YYYY年M月D日');
-  return getDateByLocale({
-    date: day.format('D'),
-    month: day.format(reverseDateLocalesChinese.includes(language) ? 'M' : 'MMM'),
-    year: day.format('YYYY'),
-    locale: language,
-  });
 };

@@ -1,10 +1,9 @@
-import { dateFormat } from '@/core/constants/dateFormats';
 import { COMPLETED } from '@/core/constants/statuses';
 import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import { CURRENT_SCREEN, LABEL } from '@/core/requests/photos/PhotoJournalConstants';
-import { shown } from '@/localization/dateOrder';
+import { formatDate } from '@/localization/dates';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
@@ -63,7 +62,7 @@ export const dateRange = (journey: Journey, choice: Choice, today: Dayjs = dayjs
     choice.tab === LABEL.REFINEMENT_PROGRESS && last?.treatment_status !== COMPLETED;
   if (!first?.onboarding_date) return '';
   return [first.onboarding_date, (!isRunning && last?.offboarding_date) || today]
-    .map((day) => dayjs(day).format(shown(dateFormat)))
+    .map((day) => formatDate(day, 'DD MMMM YYYY'))
     .join(' - ');
 };
 

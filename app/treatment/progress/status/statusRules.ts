@@ -1,9 +1,8 @@
-import { slashDateFormat } from '@/core/constants/dateFormats';
 import type { Route, Routes } from '@/core/navigation/routes';
 import type { ReferralBanner } from '@/core/records/Referral';
 import type { Treatment } from '@/core/records/Treatment';
 import { mayRefer } from '@/core/treatment/rights';
-import { shown } from '@/localization/dateOrder';
+import { formatDate } from '@/localization/dates';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
@@ -23,7 +22,7 @@ export const deliveryWindow = (deliveryDate: Delivery, countryCode: string | und
     typeof deliveryDate === 'string'
       ? usualWeek(deliveryDate)
       : [deliveryDate.from, deliveryDate.to];
-  return days.flatMap((day) => (day ? dayjs(day).format(shown(slashDateFormat)) : [])).join(' - ');
+  return days.flatMap((day) => formatDate(day, 'DD/MM/YYYY') || []).join(' - ');
 };
 
 type StartStep = Route<

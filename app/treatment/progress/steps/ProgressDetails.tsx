@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { openSkyTrail } from '@/core/skyTrail/openSkyTrail';
 import { useAuthHook } from '@/core/skyTrail/useAuthHook';
 import { useAppSelector } from '@/core/store/hooks';
-import { findText, translations } from '@/localization/translations';
+import { englishText, findText, translations } from '@/localization/translations';
 import { askForCamera } from '@/shell/shared/photoPermissions';
 
 import { progressLook } from '../progressLook';
@@ -46,8 +46,8 @@ export const ProgressDetails = ({ navigation, route }: ScreenProps<'ProgressDeta
   const press = async ({ buttonNavigationScreen, navigationParams }: StageButton) => {
     const goOn = () => {
       logEvent(events.journey_cta_clicked.id, {
-        current_treatment_stage: findText(currentStage),
-        journey_stage: findText(stage),
+        current_treatment_stage: englishText(currentStage),
+        journey_stage: englishText(stage),
       });
       navigation.navigate(buttonNavigationScreen, navigationParams);
     };

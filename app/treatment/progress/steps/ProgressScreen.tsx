@@ -9,7 +9,7 @@ import { navigateAndReset } from '@/core/navigation/navigationService';
 import type { Routes } from '@/core/navigation/routes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppSelector } from '@/core/store/hooks';
-import { translations } from '@/localization/translations';
+import { englishText, translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
 import { progressLook } from '../progressLook';
@@ -53,8 +53,8 @@ export const ProgressScreen = ({ navigation, route: { params } }: ScreenProps<'Y
     const { stage, stageName = translations[stage], id } = step;
     if (isInTreatment)
       logEvent(events.journey_card_clicked.id, {
-        current_treatment_stage: currentStage && translations[currentStage],
-        journey_stage: translations[stage],
+        current_treatment_stage: englishText(currentStage),
+        journey_stage: englishText(stage),
         current_stage_diff: id - currentStep,
       });
 

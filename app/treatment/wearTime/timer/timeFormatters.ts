@@ -1,6 +1,3 @@
-import { zuluFormat } from '@/core/constants/dateFormats';
-import dayjs from '@/localization/dayjs';
-import type { Dayjs } from '@/localization/dayjs';
 import { twoDigits } from '@/localization/formatters';
 
 /** For whole seconds of at least 0. The hours go on past 24. */
@@ -19,6 +16,3 @@ export const wearText = (wear: number | undefined) => {
   const { hours, minutes, seconds } = formatNumberToTime(Math.max(0, wear));
   return `${hours}h ${minutes}m ${seconds}s`;
 };
-
-/** An instant as the server reads it: "2024-03-05T14:07:09Z". */
-export const utcText = (instant: Dayjs | number) => `${dayjs(instant).utc().format(zuluFormat)}Z`;

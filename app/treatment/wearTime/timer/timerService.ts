@@ -8,8 +8,7 @@ import type { Answer, ExtraPayload } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import { fetchTimerLog, updateAlignerProgress } from '@/core/treatment/treatmentRequests';
 import type { WearTimeLogEntry } from '@/core/treatment/treatmentRequests';
-
-import { utcText } from './timeFormatters';
+import { utcText } from '@/core/time/days';
 
 /** What came of a load, or of an entry. The request layer has told of a failure. */
 export type TimerReply = {

@@ -1,6 +1,7 @@
 import type { WearTime } from '@/core/records/Treatment';
+import { utcText } from '@/core/time/days';
 
-import { formatNumberToTime, utcText, wearText } from './timeFormatters';
+import { formatNumberToTime, wearText } from './timeFormatters';
 import { dayAt, wearAt } from './wearReading';
 import type { TimedTreatment } from './wearReading';
 

@@ -1,10 +1,8 @@
-import { dateFormat } from '@/core/constants/dateFormats';
 import type { Id } from '@/core/records/Id';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
-import { shown } from '@/localization/dateOrder';
-import dayjs from '@/localization/dayjs';
+import { formatDate } from '@/localization/dates';
 
 import { labelOfName } from '../../../photos/shared/alignerLabels';
 
@@ -25,7 +23,7 @@ export const comparisonQuery = (
 export const referrerOf = ({ crmCode, email }: User) => crmCode || email?.replace('@', '*');
 
 export const captionOf = ({ name, date_of_upload }: MediaItem) =>
-  [name && labelOfName(name), date_of_upload && dayjs(date_of_upload).format(shown(dateFormat))]
+  [name && labelOfName(name), formatDate(date_of_upload, 'DD MMMM YYYY')]
     .filter(Boolean)
     .join(' | ');
 

@@ -3,12 +3,9 @@ import { Text, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { Colors } from '@/core/constants/Colors';
-import { dateFormat } from '@/core/constants/dateFormats';
 import { fonts } from '@/core/constants/fonts';
 import { today } from '@/core/time/days';
-import { isYearFirst, shown } from '@/localization/dateOrder';
-import dayjs from '@/localization/dayjs';
-import { getLocalizedMonthNamesShort } from '@/localization/monthNames';
+import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -19,12 +16,7 @@ export const normalizeCaption = (prefix = '') => prefix.replace(/\S$/, '$& ');
 /** "Yesterday, 02 Mar 2023". */
 const captionOf = (date: string) => {
   const prefix = { [today()]: translations.today, [yesterday()]: translations.yesterday }[date];
-  const day = dayjs(date);
-  const month = getLocalizedMonthNamesShort()[day.month()];
-  const written = isYearFirst()
-    ? day.format(shown(dateFormat))
-    : `${day.format('DD')} ${month} ${day.year()}`;
-  return normalizeCaption(prefix) + written;
+  return normalizeCaption(prefix) + formatDate(date, 'DD MMM YYYY');
 };
 
 type Props = { date: string; showCalender?: boolean; onPressCalender?: () => void };

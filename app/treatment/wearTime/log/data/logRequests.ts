@@ -3,10 +3,9 @@ import { idIn } from '@/core/records/Id';
 import { isRecord, numberOr, textOr } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
-import { dayOf } from '@/core/time/days';
+import { dayOf, utcText } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 
-import { utcText } from '../../timer/timeFormatters';
 import type { DayRange } from './days';
 
 export type WearLogRecord = {

@@ -7,7 +7,7 @@ import { fonts } from '@/core/constants/fonts';
 import { Hr22InSec } from '@/core/constants/limits';
 import { weekObject } from '@/core/constants/weekdays';
 import { dayOf } from '@/core/time/days';
-import { fullDay } from '@/localization/dateOrder';
+import { formatDate } from '@/localization/dates';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { ActivityRing } from '../../activity/ActivityRing';
@@ -64,7 +64,7 @@ export const WeekLogSummary = ({
         {week.map((day, place) => {
           const isChosen = day.date === date;
           const isOpen = day.isOver && day.date >= dayOf(treatmentStartDate);
-          const name = fullDay(day.date);
+          const name = formatDate(day.date, 'dddd, LL');
           return (
             <Pressable
               key={day.date}

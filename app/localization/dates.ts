@@ -1,0 +1,46 @@
+import dayjs from './dayjs';
+import type { ConfigType } from 'dayjs';
+import { getLanguage } from './translations';
+
+/** Japanese and Chinese go from the year to the day. */
+export const isYearFirst = () => /^(ja|zh)/.test(getLanguage());
+
+/** How people read dates and times, and how they do in Japanese and Chinese. */
+const yearFirst = {
+  'D MMM YYYY': 'YYYY年 M月 D日',
+  'DD MMM YYYY': 'YYYY年M月D日',
+  'DD MMMM YYYY': 'YYYY年M月D日',
+  'Do MMMM YYYY': 'YYYY年M月D日',
+  'MMM DD, YYYY': 'YYYY年M月D日',
+  'DD/MM/YYYY': 'YYYY/MM/DD',
+  'DD MMM': 'M月D日',
+  'ddd, DD MMM': 'M月D日(ddd)',
+  'DD MMM, ddd': 'M月D日(ddd)',
+  'dddd, DD MMM': 'M月D日 dddd',
+  'dddd, LL': 'LL dddd',
+  dddd: 'dddd',
+  'DD/MM HH:mm': 'MM/DD HH:mm',
+  'dddd, D MMMM, h:mm A': 'M月D日 dddd Ah:mm',
+  'D MMM YYYY, h:mm A': 'YYYY年M月D日 Ah:mm',
+  'D MMM YYYY h:mm A': 'YYYY年M月D日 Ah:mm',
+  'hh:mm A': 'Ah:mm',
+  'h:mm a': 'Ah:mm',
+} as const;
+
+export type DatePattern = keyof typeof yearFirst;
+
+/** A date for people, in the words and the order of their language; nothing for a missing one. */
+export const formatDate = (date: ConfigType, pattern: DatePattern) => {
+  // dayjs reads a missing date as now.
+  const value = dayjs(date ?? null);
+  if (!value.isValid()) return '';
+  const text = value.format(isYearFirst() ? yearFirst[pattern] : pattern);
+  // Vietnamese weekdays begin small.
+  return text.charAt(0).toUpperCase() + text.slice(1);
+};
+
+/** The title of a calendar's page: "March 2024", "2024年3月". */
+export const monthTitle = (monthName: string, year: number) => {
+  if (isYearFirst()) return `${year}年${monthName}`;
+  return getLanguage() === 'vi' ? `${monthName} năm ${year}` : `${monthName} ${year}`;
+};
