@@ -14,7 +14,6 @@ const texts = [
   Colors.FESTERING_BROWN, // the ratings 7 and 8
   Colors.ORANGE_LIGHT, // a referral milestone that is reached
   Colors.PERSIAN_RED, // a neglected habit
-  Colors.ALIZARIN, // on the pale red of a toast
   Colors.SOLITUDE, // the faded card in the habits' guide
   // Colours that are drawn half transparent, as they come out.
   '#808080', // the assessment's sub-question
@@ -30,5 +29,11 @@ const grounds = [Colors.LIGHT_BLUE, Colors.DEEP_SKY_BLUE];
 const isAmong = (colours: string[], colour: string) =>
   colours.some((each) => each.toLowerCase() === colour);
 
+/** The switch card once it is overdue. */
+const isOverdueSwitch = (text: string, ground: string) =>
+  isAmong([Colors.ALIZARIN], text) && isAmong([Colors.CAROUSAL_PINK], ground);
+
 export const isBrandColouring = (text: string, ground: string) =>
-  isAmong(texts, text) || (text === '#ffffff' && isAmong(grounds, ground));
+  isAmong(texts, text) ||
+  isOverdueSwitch(text, ground) ||
+  (text === '#ffffff' && isAmong(grounds, ground));

@@ -10,6 +10,7 @@ import { table as th } from './tables/th/table';
 import { table as vi } from './tables/vi/table';
 import { table as zhHK } from './tables/zh-HK/table';
 import { table as zhTW } from './tables/zh-TW/table';
+import { formatString } from './translations';
 
 const tables: Record<string, TextTable> = {
   en,
@@ -91,6 +92,13 @@ describe.each(Object.entries(tables))('texts in %s', (code, table) => {
 
   it('has braces only around placeholders', () => {
     expect(all.filter(([, text]) => /[{}]/.test(text.replace(/\{\d\}/g, '')))).toEqual([]);
+  });
+
+  it('holds without the parts in square brackets', () => {
+    const shortened = all
+      .filter(([, text]) => text.includes('['))
+      .map(([key, text]) => [key, formatString(text)] as const);
+    expect(shortened.filter(([, text]) => /[[\]{}]|^\s|\s[\s.,!?]/.test(text))).toEqual([]);
   });
 
   it('tells the choices of a list apart, since forms send them as shown', () => {

@@ -51,6 +51,7 @@ test.each([
   ['Hi {0}, {1}{2}!', [undefined, null, ''], 'Hi , !'],
   ['With {DorvikClear}™ <1>{0}</1>', ['now'], 'With {DorvikClear}™ <1>now</1>'],
   ['Nothing to fill', ['unused'], 'Nothing to fill'],
+  ['Friends[ of {0}] come[ by {1}, {2}] [today]', ['Mei', '1 May'], 'Friends of Mei come [today]'],
 ])('formatString(%j, %j)', (text, values, expected) => {
   expect(formatString(text, ...values)).toBe(expected);
 });

@@ -77,12 +77,20 @@ export function getInterfaceLanguage(): string {
   return deviceFacts.languageTag;
 }
 
-/** Fills "{0}" to "{9}" with the values; a value that is missing leaves its place empty. */
+/**
+ * Fills "{0}" to "{9}" with the values. One that is missing leaves its place empty, or takes the part
+ * in square brackets around it along: "Winners will be announced[ on {0}]."
+ */
 export function formatString(
   text: string,
   ...values: readonly (string | number | null | undefined)[]
 ): string {
-  return text.replace(/\{(\d)\}/g, (_, position: string) => String(values[Number(position)] ?? ''));
+  const valueAt = (position: string | undefined) => String(values[Number(position)] ?? '');
+  return text
+    .replace(/\[([^[\]]*\{\d\}[^[\]]*)\]/g, (_, part: string) =>
+      [...part.matchAll(/\{(\d)\}/g)].every(([, position]) => valueAt(position)) ? part : '',
+    )
+    .replace(/\{(\d)\}/g, (_, position: string) => valueAt(position));
 }
 
 /** The text of a name that comes from the server or a list, or undefined when there is none. */

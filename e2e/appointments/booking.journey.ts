@@ -153,9 +153,14 @@ journey(
     await arrivesAt(page, 'TMRescheduleAppointment');
     const monday = await freeMonday(page);
     const [tuesday, wednesday, thursday] = [1, 2, 3].map((days) => daysAfter(monday, days));
+    assert.ok(
+      await isClosed(page, daysAfter(monday, 5)),
+      'Saturday, when it is Sunday at the clinic',
+    );
+    assert.ok(!(await isClosed(page, daysAfter(monday, 6))), 'Sunday, when it is Monday there');
 
     await openDay(page, monday);
-    await sees(page.getByRole('dialog'), '03:00 PM - 07:00 PM 08:00 PM - 00:00 AM');
+    await sees(page.getByRole('dialog'), '03:00 PM - 07:00 PM 08:00 PM - 12:00 AM');
     await setTime(page, '09:59 PM');
     await save(page);
     await openDay(page, daysAfter(monday, 1));

@@ -102,6 +102,7 @@ journey(
     await page.evaluate('navigator.clipboard.writeText = () => Promise.reject(new Error()); 0');
     await press(page, 'Copy link');
     await sees(page, 'Something went wrong.');
+    await checkAccessibility(page);
     await seesNo(page.getByText('Successfully copied'));
   },
   { ...referring('wira'), setUp: async () => (mend = [await fail(BANNER), await fail(LINK)]) },

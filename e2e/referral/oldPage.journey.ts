@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey, openRoute } from '../app';
+import { askBackend, journey, openRoute, passTime } from '../app';
 import { fail, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -34,6 +34,11 @@ journey(
     const shared = await withSystemSheet(page);
     await press(page, 'Share link');
     assert.match(await shared(), /off: http\S+\/refer\/ploy$/);
+    // The sheet is slow to come, and the button is pressed again.
+    await passTime(page, { seconds: 1 });
+    await press(page, 'Share link');
+    await seesNo(page.getByRole('alertdialog'));
+    assert.doesNotMatch(await clipboard(page), /off: /);
 
     await press(page, 'How referrals work');
     await sees(page, /^Receive your ฿3,000 after/);

@@ -85,6 +85,7 @@ journey(
     await seesNo(errors);
 
     await field(/^Phone/).fill('51234567');
+    await field(/^Phone/).press('Enter');
     await field(/^Bank Code/).fill('011');
     await fail(SAVES, { times: 1 });
     await press(page, 'Send');

@@ -22,8 +22,12 @@ export const referring = (person: string, profile: Record<string, unknown> = {})
 
 export const clipboard = (page: Page) => page.evaluate<string>('navigator.clipboard.readText()');
 
-/** Gives the browser a system share sheet; the function gives the text that it was handed. */
+/** Gives the browser a system share sheet, which stays open; the function gives the text that it was handed. */
 export const withSystemSheet = async (page: Page) => {
-  await page.evaluate('navigator.share = async ({ text }) => { window.sharedText = text; }; 0');
+  await page.evaluate(`navigator.share = async ({ text }) => {
+    if (window.sharedText) throw new DOMException('', 'InvalidStateError');
+    window.sharedText = text;
+    await new Promise(() => {});
+  }; 0`);
   return async () => String(await (await page.waitForFunction('window.sharedText')).jsonValue());
 };

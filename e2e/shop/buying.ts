@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { askBackend, passTime } from '../app';
-import { requestsTo } from '../requests';
+import { fail, requestsTo } from '../requests';
 import { atRest, button, click, press } from '../steps';
 
 const markets = { SG: 1, VN: 3, HK: 5, MY: 6, TW: 7 };
@@ -93,6 +93,14 @@ export const payWith = async (page: Page, card: string, amount: string) => {
 
 export const ORDER = 'POST /ims/v2/orders';
 export const PAYMENT = 'POST /checkout/v2/payments/initiate';
+
+const ORDERS = 'GET /ims/v1/orders';
+
+/** The app learns which orders there were, and then not whether there is a new one. */
+export const hideNewOrders = async () => {
+  await fail(ORDERS, { times: 1, delay: 1 });
+  return fail(ORDERS);
+};
 
 export const countOf = async (...requests: Parameters<typeof requestsTo>) =>
   (await requestsTo(...requests)).length;

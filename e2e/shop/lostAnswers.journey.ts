@@ -1,13 +1,27 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { journey, passTime } from '../app';
+import { askBackend, journey, passTime } from '../app';
 import { fail, hang, loseReply, waitForRequests } from '../requests';
-import { arrivesAt, button, click, eventually, press, reload, sees, seesNo } from '../steps';
+import {
+  arrivesAt,
+  button,
+  click,
+  dismissAlert,
+  enterCode,
+  eventually,
+  field,
+  newestCode,
+  press,
+  reload,
+  sees,
+  seesNo,
+} from '../steps';
 import {
   applyCode,
   askShop,
   countOf,
+  hideNewOrders,
   newOrders,
   ORDER,
   PAYMENT,
@@ -82,7 +96,7 @@ for (const [name, spoil, request] of [
     `by card, ${name}, and the checkout is left: the bag is as it was`,
     async (page) => {
       const mend = await spoil(request, { times: undefined });
-      const mendOrders = await fail('GET /ims/v1/orders');
+      const mendOrders = await hideNewOrders();
       const before = await orderByCard(page);
       await waitForRequests(request);
       if (request === TOKEN) await press(page, 'OK');
@@ -166,6 +180,47 @@ journey(
   withCode,
 );
 
+journey(
+  'another tab that opens while the bank asks leaves the order to the first one',
+  async (page) => {
+    const before = await orderByCard(page);
+    await payWith(page, 'The bank asks first', 'S$88.92');
+    await provider(page).getByRole('button', { name: 'Approve' }).waitFor();
+    const other = await page.context().newPage();
+    await other.goto(`${new URL(page.url()).origin}/development/routes/Cart`);
+    await arrivesAt(other, 'Cart');
+    await passTime(page, { seconds: 40 });
+    assert.equal(await countOf(RESUME), 0);
+
+    await click(provider(page).getByRole('button', { name: 'Approve' }));
+    await sees(page, THANKS);
+    await settles('wira', 'SG', before, true);
+  },
+  withCode,
+);
+
+journey(
+  'an order whose session expires gives its products back once the same person is here again',
+  async (page) => {
+    const before = await orderByCard(page);
+    await provider(page).getByText('Card number').waitFor();
+    await askBackend('POST', '/dev/expire-sessions');
+    await askBackend('POST', '/dev/forget-refresh-tokens');
+    await press(page, 'Close');
+    await leave(page);
+    await dismissAlert(page, 'Session Expired');
+
+    await press(page, 'Profile');
+    await press(page, 'Sign in using email or phone number');
+    await field(page, 'Email').fill('wira@example.com');
+    await page.keyboard.press('Enter');
+    await enterCode(page, await newestCode('wira@example.com'));
+    await arrivesAt(page, 'NewHome');
+    await settles('wira', 'SG', before, false);
+  },
+  withCode,
+);
+
 const cashBuyer = shopper('linh', 'VN', 'Cart', { pen: 1 });
 
 for (const [name, spoil, isBought] of [
@@ -180,7 +235,7 @@ for (const [name, spoil, isBought] of [
       const before = await bagOf('linh', 'VN');
       await click(page.getByRole('radio', { name: 'Cash on delivery' }));
       const mendOrder = await spoil();
-      const mendOrders = await fail('GET /ims/v1/orders');
+      const mendOrders = await hideNewOrders();
       await press(page, 'Place order');
       await waitForRequests(ORDER);
       await leave(page);

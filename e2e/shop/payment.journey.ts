@@ -29,6 +29,7 @@ import {
   countOf,
   field,
   fill,
+  hideNewOrders,
   newOrders,
   ORDER,
   PAYMENT,
@@ -197,7 +198,7 @@ journey(
   async (page) => {
     // The browser repeats by itself a request whose connection closed.
     const stopLosingOrders = await loseReply(ORDER, { times: undefined });
-    const mendOrders = await fail('GET /ims/v1/orders');
+    const mendOrders = await hideNewOrders();
     await press(page, 'Proceed to payment');
     await sees(page, 'We are finding out whether your order has gone through.');
     await checkAccessibility(page);

@@ -40,7 +40,7 @@ const autoCompletes: Partial<
 };
 
 type Props = TextFieldProps &
-  Pick<TextInputProps, 'returnKeyType' | 'returnKeyLabel' | 'multiline'> & {
+  Pick<TextInputProps, 'returnKeyType' | 'returnKeyLabel' | 'multiline' | 'submitBehavior'> & {
     before?: ReactNode;
     after?: ReactNode;
     boxStyle: StyleProp<ViewStyle>;

@@ -76,10 +76,15 @@ const verdictOf = ({ status, body }: Failure): 'expired' | 'denied' | 'refused' 
   return message === 'access denied' ? 'denied' : 'refused';
 };
 
+/** Whether it was the session that was refused, which says nothing of what was asked for. */
+export const isAboutSession = ({ statusCode: status, details: body }: ErrorRecord) =>
+  verdictOf({ status, body }) !== undefined;
+
 /** The alert of a silent request, for a caller that first had to see whether its work was done after all. */
-export const showHeldFailure = ({ statusCode: status, details: body }: ErrorRecord) => {
+export const showHeldFailure = (failure: ErrorRecord) => {
+  const { statusCode: status, details: body } = failure;
   const wasTold =
-    verdictOf({ status, body }) !== undefined ||
+    isAboutSession(failure) ||
     ['ERROR_FOUND', 'CART_ITEM_QUANTITY_EXCEEDED'].includes(errorCodeOf(body));
   if (!wasTold) ShowNotification(getErrorMessage({}, errorMessageOf(body), status));
 };

@@ -9,6 +9,12 @@ export const getCountry = () => store.getState().auth.countryDetails;
 export const getDefaultCurrency = async (): Promise<string | undefined> =>
   currencyList[getCountry().countryCode.toUpperCase()];
 
+/** Who shops in which market: each has a cart and an order of its own. Nothing where that is not known. */
+export const currentBuyer = () => {
+  const { token, user, countryDetails } = store.getState().auth;
+  return token && user.id ? `${user.id} ${countryDetails.countryCode}` : undefined;
+};
+
 /** The query that every request of the shop carries: the market, and which orders are asked for. */
 export const fetchShopQueryParams = async ({
   isPastPurchase = false,

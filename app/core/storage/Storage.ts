@@ -110,8 +110,9 @@ const sessionKeys = [
   'OBT_details',
   'OBT_stage',
   'appointment_slots',
-  'kept_order',
 ];
+
+const keptOrderOf = (buyer: string) => `kept_order ${buyer}`;
 
 /** The phone's memory of texts by key. Nothing here throws: a failure reads as false or null. */
 export const Storage = {
@@ -124,9 +125,10 @@ export const Storage = {
   getIsNotificationInitialRequestMade: () => read('isNotificationInitialRequestMade'),
   storeApptSlots: (slots: unknown) => writeJson('appointment_slots', slots),
   retrieveApptSlots: () => readStored('appointment_slots'),
-  /** An order that has not ended, for the next start of the app. */
-  storeKeptOrder: (order: unknown) => writeJson('kept_order', order),
-  retrieveKeptOrder: () => readStored('kept_order'),
+  /** An order that has not ended waits for the person who made it, also over a sign-out. */
+  storeKeptOrder: (buyer: string, order: unknown) => writeJson(keptOrderOf(buyer), order),
+  retrieveKeptOrder: (buyer: string) => readStored(keptOrderOf(buyer)),
+  clearKeptOrder: (buyer: string) => remove(keptOrderOf(buyer)),
   storeOBTDetails: (details: unknown) => writeJson('OBT_details', details),
   retrieveOBTDetails: () => readStored('OBT_details'),
 

@@ -5,7 +5,9 @@ import { offerDownload } from '../files/offerDownload.web';
 import type * as Phone from './sharing';
 import { showSystemAlert } from '../modals/systemAlert';
 
-const wasClosed = (error: unknown) => error instanceof DOMException && error.name === 'AbortError';
+/** The person has closed the system's sheet, or it is still open from an earlier press. */
+const needsNoOther = (error: unknown) =>
+  error instanceof DOMException && ['AbortError', 'InvalidStateError'].includes(error.name);
 
 /** Through the system's sheet where the browser has one, else over the clipboard. */
 export const shareText: typeof Phone.shareText = async ({ title, message, url }) => {
@@ -14,7 +16,7 @@ export const shareText: typeof Phone.shareText = async ({ title, message, url })
       await navigator.share({ title, text: message, url });
       return true;
     } catch (error) {
-      if (wasClosed(error)) return false;
+      if (needsNoOther(error)) return false;
     }
   }
   const text = url ? `${message} ${url}` : message;
@@ -39,7 +41,7 @@ export const shareFile: typeof Phone.shareFile = async (uri, { mimeType, dialogT
       await navigator.share({ files: [file], title: dialogTitle });
       return;
     } catch (error) {
-      if (wasClosed(error)) return;
+      if (needsNoOther(error)) return;
     }
   }
   offerDownload(file, file.name);

@@ -8,3 +8,8 @@ export const oneWindowAtATime = <Result>(
   _name: string,
   step: () => Promise<Result>,
 ): Promise<Result> => step();
+
+/** Has this name for this window alone, until what it gives is called; nothing while another window has it. */
+export const claimForWindow =
+  async (_name: string): Promise<(() => void) | undefined> =>
+  () => {};

@@ -20,3 +20,14 @@ export const followSecretRemoval: typeof Phone.followSecretRemoval = (key, onRem
 export const oneWindowAtATime: typeof Phone.oneWindowAtATime = (name, step) =>
   // Older browsers, and pages without HTTPS, have no locks.
   navigator.locks ? navigator.locks.request(name, step) : step();
+
+export const claimForWindow: typeof Phone.claimForWindow = (name) =>
+  new Promise((resolve, reject) => {
+    if (!navigator.locks) return resolve(() => {});
+    // A window that is closed lets go by itself.
+    navigator.locks
+      .request(name, { ifAvailable: true }, (lock) =>
+        lock ? new Promise<void>((letGo) => resolve(letGo)) : resolve(undefined),
+      )
+      .catch(reject);
+  });

@@ -12,9 +12,6 @@ const subRules = [1, 4, 2, 3] as const;
 
 export const CampaignRules = () => {
   const campaign = useCampaign();
-  const prizes = [campaign.first_prize, campaign.second_prize, campaign.third_prize].map(
-    (prize) => prize ?? '',
-  );
   const questions = [
     [
       translations.ReferralCampaign_rules_qstn1,
@@ -29,10 +26,12 @@ export const CampaignRules = () => {
       formatString(
         translations.ReferralCampaign_rules_ans3,
         campaignDate(campaign.end_date_phase_two),
-        ...prizes,
+        campaign.first_prize,
+        campaign.second_prize,
+        campaign.third_prize,
       ),
     ],
-  ] as const;
+  ].filter(([, answer]) => answer);
   const boosterEnd = campaignDate(campaign.end_date_phase_one);
   const boosters = [
     [translations.ReferralCampaign_booster_price_1, translations.ReferralCampaign_booster_price_or],

@@ -91,7 +91,7 @@ export const ReferralCampaignScreen = ({ navigation, route }: ScreenProps<'Refer
             />
           </View>
           <Text style={[look.body, look.centred]}>
-            {formatString(translations.ReferralCampaign_description, campaign.first_prize ?? '')}
+            {formatString(translations.ReferralCampaign_description, campaign.first_prize)}
           </Text>
           <ActionButton text={translations.ReferralCampaign_button} onPress={openPrizes} />
           <View style={look.row}>

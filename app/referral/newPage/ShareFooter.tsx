@@ -18,6 +18,7 @@ import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { FOOTER_ICON_LINE, FOOTER_ICON_WHATSAPP } from '../referralConstants';
 import { look } from '../referralLook';
 import type { ShareMedia } from '../sharing/useSharing';
+import { DOUBLE_TAP, useThrottled } from '../sharing/useThrottled';
 
 type ButtonProps = {
   label: string;
@@ -31,7 +32,7 @@ const RoundButton = ({ label, icon: Icon, onPress, disabled }: ButtonProps) => (
     role="button"
     aria-label={label}
     disabled={disabled}
-    onPress={onPress}
+    onPress={useThrottled(onPress, DOUBLE_TAP)}
     style={({ pressed }) => [styles.circle, pressed && look.pressed, disabled && look.disabled]}
   >
     <Icon width={moderateScale(24)} color={Colors.DARK_NAVY} />

@@ -72,7 +72,8 @@ export const AddressDetailsPopup = ({ isOpen = false, user, subTitle, ...page }:
   // A shake, or a screenshot for one's own records, would put the bank account into a report.
   useEffect(() => (isOpen ? bugReports.holdScreenshots() : undefined), [isOpen]);
 
-  const change = (field: RedemptionField, text: string) => {
+  const change = (field: RedemptionField, typed: string) => {
+    const text = field === 'street1' ? typed : typed.replace(/\n/g, '');
     setForm((current) => ({ ...current, [field]: text }));
     setWrong((current) => current.filter((each) => each !== field));
   };
@@ -123,7 +124,9 @@ export const AddressDetailsPopup = ({ isOpen = false, user, subTitle, ...page }:
               <View key={field}>
                 <TextField
                   {...typing}
+                  // All but the address is one line, which may need several for its hint.
                   multiline
+                  submitBehavior={field === 'street1' ? 'newline' : 'blurAndSubmit'}
                   maximumlength={250}
                   value={form[field]}
                   onChangeValue={(text) => change(field, text)}

@@ -1,4 +1,4 @@
-import { use, useRef } from 'react';
+import { use } from 'react';
 import type { ComponentType } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -25,6 +25,7 @@ import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { look } from '../referralLook';
 import type { ShareTarget } from './shareOperations';
 import type { ShareMedia } from './useSharing';
+import { useThrottled } from './useThrottled';
 
 type OptionId = Exclude<ShareTarget, 'instagram'> | 'copy' | 'more';
 type Option = { label: TextKey; Icon: ComponentType<IconProps>; withImage?: boolean };
@@ -52,7 +53,7 @@ const options: Record<OptionId, Option> = {
 
 const isOption = (id: string): id is OptionId => id in options;
 
-/** A messenger takes a moment to open, and would open twice. */
+/** Longer than a double tap: some messengers are slow to open. */
 const THROTTLE = 2000;
 
 const ShareOption = ({
@@ -62,16 +63,10 @@ const ShareOption = ({
   option: Option;
   onPress: () => void;
 }) => {
-  const lastPress = useRef(-Infinity);
-  const press = () => {
-    if (Date.now() - lastPress.current < THROTTLE) return;
-    lastPress.current = Date.now();
-    onPress();
-  };
   return (
     <Pressable
       role="button"
-      onPress={press}
+      onPress={useThrottled(onPress, THROTTLE)}
       style={({ pressed }) => [styles.cell, pressed && look.pressed]}
     >
       <View style={styles.circle}>

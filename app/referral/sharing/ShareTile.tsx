@@ -6,6 +6,7 @@ import { Colors } from '@/core/constants/Colors';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { look } from '../referralLook';
+import { DOUBLE_TAP, useThrottled } from './useThrottled';
 
 type Props = {
   icon: ComponentType<IconProps>;
@@ -28,7 +29,7 @@ export const ShareTile = ({
     aria-label={text}
     aria-busy={isLoading}
     disabled={disabled || isLoading}
-    onPress={onPress}
+    onPress={useThrottled(onPress, DOUBLE_TAP)}
     style={({ pressed }) => [styles.tile, pressed && look.pressed, disabled && look.disabled]}
   >
     {isLoading ? (

@@ -32,7 +32,7 @@ const looks: Record<ToastType, Look> = {
   'success-left': { box: 'plainSuccess', text: 'plain', ToastIcon: SuccessTick },
   reminder: { box: 'reminder', text: 'plain', ToastIcon: ReminderIcon },
   'reminder-no-icon': { box: 'reminder', text: 'plain' },
-  error: { box: 'error', text: 'error', ToastIcon: CloseRedFilled },
+  error: { box: 'error', text: 'plain', ToastIcon: CloseRedFilled },
   default: { box: 'pill', text: 'pill' },
 };
 
@@ -132,6 +132,5 @@ const boxes = ScaledSheet.create({
 const texts = ScaledSheet.create({
   success: { ...font.regular(13, Colors.EDEN), maxWidth: '85%' },
   plain: font.regular(14),
-  error: font.regular(13, Colors.ALIZARIN),
   pill: { ...font.regular(12, Colors.WHITE), textAlign: 'center' },
 });

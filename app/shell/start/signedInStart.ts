@@ -17,7 +17,6 @@ import {
   linkWithIntercom,
   registerDevice,
 } from '@/core/requests/CoreApi';
-import { answerOf } from '@/core/requests/answers';
 import { isErrorRecord } from '@/core/requests/errorRecord';
 import { noteFailed } from '@/core/requests/failedLoads';
 import { currentSession } from '@/core/requests/session/session';
@@ -25,13 +24,13 @@ import { untilLoaded } from '@/core/requests/untilLoaded';
 import { getUserDeleteStatus } from '@/core/requests/UserApi';
 import { CART_PRODUCT_STATUSES } from '@/core/shop/shopConstants';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
-import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import { hasCareTeam } from '@/core/treatment/rights';
 import { prepareHome } from '@/home/screen/prepareHome';
 import { getLanguage } from '@/localization/translations';
 import { withinTime } from '@/platform/device/timeLimit';
+import { resumeKeptOrder } from '@/shop/order/resumeKeptOrder';
 
 import { readScreenName } from './screenName';
 import type { StartClock } from './startClock';
@@ -145,13 +144,6 @@ const hasItemsToBuy = (cart: Awaited<ReturnType<typeof getCart>>) =>
   !isErrorRecord(cart) &&
   Boolean(cart?.items.some((item) => fieldOf(item, 'status') === CART_PRODUCT_STATUSES.Active));
 
-/** An order that was under way when the app was closed. */
-const resumeOrder = async () => {
-  if ((await Storage.retrieveKeptOrder()) === null) return;
-  const keeper = await import('@/shop/order/orderKeeper');
-  await keeper.resumeOrder();
-};
-
 export const fetchPastPurchases = () => fetchOrders({ isPastPurchase: true });
 
 /** Gives whether there is something to check out, which only a link to the checkout waits for. */
@@ -165,7 +157,7 @@ export const loadPurchases = async (
     if (leadsHome(target) && !(await isStillHereAfterFirstScreen())) return undefined;
     void getUserDeleteStatus();
     if (isPatient(store.getState().auth.user)) void untilLoaded(fetchAllIds);
-    void answerOf(resumeOrder);
+    void resumeKeptOrder();
     return getCart();
   };
   const cart = load();

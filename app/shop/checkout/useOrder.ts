@@ -30,7 +30,7 @@ const messages: Partial<
   unreachable: ['something_went_wrong_title', 'something_went_wrong_description'],
   underWay: ['order_not_confirmed', 'checking_order'],
   changed: ['order_changed', 'order_changed_description'],
-  gone: ['order_changed', 'order_gone_description'],
+  elsewhere: ['order_not_confirmed', 'order_elsewhere'],
   declined: ['payment_declined', 'payment_declined_description'],
 };
 

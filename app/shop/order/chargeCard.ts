@@ -1,5 +1,5 @@
 import { isBody, isRefused } from '@/core/requests/answers';
-import { isErrorRecord, showHeldFailure } from '@/core/requests/apiCall';
+import { isAboutSession, isErrorRecord } from '@/core/requests/apiCall';
 import type { Answer } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
 import {
@@ -14,7 +14,7 @@ import { store } from '@/core/store/store';
 import type { PaymentProvider } from '@/platform/outside/payments/usePaymentProvider';
 import { allowAttachments } from '@/shell/shared/allowAttachments';
 
-import { changeOrder, isStillOurs, keptOrder } from './keptOrder';
+import { changeOrder, keptOrder } from './keptOrder';
 import { paymentOf } from './orderRules';
 import { mayStillBeCharged } from './orderStates';
 import type { Charge, KeptOrder, OrderEvent, PlacedOrder } from './orderStates';
@@ -22,7 +22,7 @@ import type { Charge, KeptOrder, OrderEvent, PlacedOrder } from './orderStates';
 type Payment = { paymentId?: string; status?: string; resumeToken?: string };
 
 /** What is to be told of a try that ended without a payment. The rest follows from the order's state. */
-export type ChargeEnd = 'declined' | 'changed' | undefined;
+export type ChargeEnd = 'declined' | 'unreachable' | undefined;
 
 const eventOf = ({ status, paymentId, resumeToken }: Payment): OrderEvent => {
   switch (status) {
@@ -59,10 +59,11 @@ export const findCharge = async (kept: KeptOrder): Promise<OrderEvent | undefine
     isRefusedToResume = isRefused(payment);
   }
   const current = await fetchOrderDetails(order.id, silent);
-  const payment = current && isBody(current) ? paymentOf(current.status) : undefined;
-  // One that the server has deleted is never paid: without an end it would hold up every checkout.
-  const isDeleted = isErrorRecord(current) && current.statusCode === 404;
-  if (payment !== 'waiting' && !isDeleted) return payment && { type: payment };
+  // One that the server no longer knows is never paid: without an end it would hold up every checkout.
+  const isUnknown = isErrorRecord(current) && isRefused(current) && !isAboutSession(current);
+  const payment = current && isBody(current) ? paymentOf(current) : isUnknown && 'waiting';
+  if (!payment) return undefined;
+  if (payment !== 'waiting') return { type: payment };
   // The order may hear of its payment a little later than the provider.
   const open = charge && { ...charge, isPending: charge.isPending && !isRefusedToResume };
   const isOpen = mayStillBeCharged({ ...kept, charge: open }, Date.now());
@@ -102,22 +103,21 @@ const sendCard = async (order: PlacedOrder, provider: PaymentProvider): Promise<
     orderId,
   });
   // The request has told of its failure. The order may have been paid on another device.
-  if (!isBody(token) || !token.clientToken) {
+  if (!isBody(token)) {
     const kept = isRefused(token) ? keptOrder() : undefined;
     const event = kept && (await findCharge(kept));
     if (event?.type === 'paid') await changeOrder(event);
     return undefined;
   }
+  if (!token.clientToken) return 'unreachable';
   const card = await provider.askForCard(token.clientToken);
   if (!card) return undefined;
-  if (!(await isStillOurs())) return 'changed';
   if ((await changeOrder({ type: 'cardSent', at: Date.now() }))?.state !== 'paying')
     return undefined;
 
   const payment = await createPayment({ currency, orderId, ...card }, silent);
-  const kept = await changeOrder(
-    isBody(payment) ? eventOf(payment) : { type: isRefused(payment) ? 'chargeRefused' : 'unheard' },
-  );
+  // The network may have sent it twice: where one is refused, the other may still go through.
+  const kept = await changeOrder(isBody(payment) ? eventOf(payment) : { type: 'unheard' });
   if (kept?.state === 'paying' && kept.charge?.resumeToken)
     return askBank(kept.charge.resumeToken, provider);
   if (kept?.state !== 'unclear')
@@ -125,8 +125,7 @@ const sendCard = async (order: PlacedOrder, provider: PaymentProvider): Promise<
 
   const event = await findCharge(kept);
   if (event) await changeOrder(event);
-  if (event?.type === 'notPaid' && isErrorRecord(payment)) showHeldFailure(payment);
-  return undefined;
+  return event?.type === 'notPaid' ? 'declined' : undefined;
 };
 
 /** Asks for a card and charges it, and tells what the state of the order does not. */

@@ -13,13 +13,13 @@ export const fetchKnownOrders = async () => {
   return isBody(orders) ? readOrders(orders).map(({ id }) => id) : undefined;
 };
 
+export type FoundOrder = PlacedOrder | 'not made' | 'gone';
+
 /**
  * Looks for the order whose answer was lost. It was not made as long as the cart holds its rows; where
  * they are gone and no order is to be found, nobody can tell. Nothing, where that could not be looked up.
  */
-export const findOrder = async (
-  purchase: Purchase,
-): Promise<PlacedOrder | 'not made' | 'gone' | undefined> => {
+export const findOrder = async (purchase: Purchase): Promise<FoundOrder | undefined> => {
   const orders = await fetchOrders({ offset: 0 });
   if (!isBody(orders)) return undefined;
   const found = readOrders(orders).find((order) => isOrderOf(order, purchase));

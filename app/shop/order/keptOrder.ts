@@ -1,46 +1,40 @@
 import { useSyncExternalStore } from 'react';
 
 import { fieldOf, isRecord } from '@/core/records/readRecord';
-import { currentSession } from '@/core/requests/session/session';
+import { currentBuyer } from '@/core/shop/shopMarket';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
+import { claimForWindow } from '@/platform/storage/otherWindows';
 
 import { afterEvent, nextSteps } from './orderStates';
 import type { KeptOrder, OrderEvent } from './orderStates';
 
-// The one order under way. It is kept on the device until it has ended, and is its person's alone.
+// The one order under way of the person who is here, in this market. The device keeps it until it has
+// ended, also over a sign-out, and one window of the browser at a time goes on with it.
 
-let held: { order: KeptOrder; session: number } | undefined;
-/** Whether the device has it too. */
-let isStored = false;
+type Held = { order: KeptOrder; buyer: string; letGo: () => void };
+
+let held: Held | undefined;
 const listeners = new Set<() => void>();
 
-export const keptOrder = () => (held?.session === currentSession() ? held.order : undefined);
-
-const hold = (order: KeptOrder | undefined) => {
-  held = order && { order, session: currentSession() };
+const hold = (next: Held | undefined) => {
+  held = next;
   listeners.forEach((listener) => listener());
 };
 
-/** Nothing is sent before it is kept. */
-export const keepOrder = async (order: KeptOrder) => {
-  hold(order);
-  isStored = await Storage.storeKeptOrder(order);
-};
-
-export const forgetOrder = async () => {
-  if (!keptOrder()) return;
+// It waits for the person who has left, or gone to another market.
+store.subscribe(() => {
+  if (!held || held.buyer === currentBuyer()) return;
+  const { letGo } = held;
   hold(undefined);
-  await Storage._clearDataItem('kept_order');
-};
+  letGo();
+});
 
-/** Gives the order as the event leaves it. */
-export const changeOrder = async (event: OrderEvent) => {
-  const before = keptOrder();
-  if (!before) return undefined;
-  const order = afterEvent(before, event);
-  if (order !== before) await keepOrder(order);
-  return order;
+export const keptOrder = () => held?.order;
+
+const keep = async (next: Held) => {
+  hold(next);
+  await Storage.storeKeptOrder(next.buyer, next.order);
 };
 
 const isKeptOrder = (value: unknown): value is KeptOrder =>
@@ -49,29 +43,39 @@ const isKeptOrder = (value: unknown): value is KeptOrder =>
   Array.isArray(fieldOf(value.purchase, 'rows')) &&
   Array.isArray(fieldOf(value.purchase, 'couponCodes'));
 
-const storedOrder = async () => {
-  const stored = await Storage.retrieveKeptOrder();
-  return isKeptOrder(stored) ? stored : undefined;
-};
-
-/** Takes up what an earlier start of the app has left. False where that has to wait. */
-export const restoreOrder = async () => {
-  const session = currentSession();
-  const stored = await storedOrder();
-  if (!stored || keptOrder() || session !== currentSession()) return true;
-  // Its products go back to the cart of their own country, which a start may learn late.
-  const { countryCode } = store.getState().auth.countryDetails;
-  if (stored.purchase.countryCode !== countryCode) return false;
-  hold(stored);
-  await changeOrder({ type: 'restarted' });
+/**
+ * Takes up what an earlier start, another window or a session that has ended left, or else the new order.
+ * False while another window has one, and before it is known who is here.
+ */
+export const takeUpOrder = async (begun?: KeptOrder): Promise<boolean> => {
+  if (held) {
+    if (begun) await keep({ ...held, order: begun });
+    return true;
+  }
+  const buyer = currentBuyer();
+  const letGo = buyer && (await claimForWindow(`order ${buyer}`));
+  if (!buyer || !letGo) return false;
+  const stored = await Storage.retrieveKeptOrder(buyer);
+  const order = isKeptOrder(stored) ? afterEvent(stored, { type: 'restarted' }) : begun;
+  if (order && buyer === currentBuyer()) await keep({ order, buyer, letGo });
+  else letGo();
   return true;
 };
 
-/** Another window of the browser may have given the order up, and filled the cart again. */
-export const isStillOurs = async () => {
-  if (!isStored) return true;
-  const [stored, kept] = [await storedOrder(), keptOrder()];
-  return stored?.state === kept?.state && stored?.order?.id === kept?.order?.id;
+export const forgetOrder = async () => {
+  if (!held) return;
+  const { buyer, letGo } = held;
+  hold(undefined);
+  await Storage.clearKeptOrder(buyer);
+  letGo();
+};
+
+/** Gives the order as the event leaves it. */
+export const changeOrder = async (event: OrderEvent) => {
+  if (!held) return undefined;
+  const order = afterEvent(held.order, event);
+  if (order !== held.order) await keep({ ...held, order });
+  return order;
 };
 
 const subscribe = (listener: () => void) => {

@@ -8,12 +8,14 @@ import {
 } from '@/core/shop/checkoutRequests';
 import { fetchOrderDetails } from '@/core/shop/shopRequests';
 import { Storage } from '@/core/storage/Storage';
+import { GET_USER_DETAILS_SUCCESS, STORE_COUNTRY } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
+import { claimForWindow } from '@/platform/storage/otherWindows';
 
 import { loadCart } from '../cart/loadCart';
 import { chargeCard, findCharge } from './chargeCard';
-import { keptOrder, restoreOrder } from './keptOrder';
-import { inTurn, openCheckout, placeOrder } from './orderKeeper';
+import { keptOrder } from './keptOrder';
+import { inTurn, openCheckout, placeOrder, resumeOrder, settleOrder } from './orderKeeper';
 import { createOrder } from './orderRequests';
 import { refillCart } from './refillCart';
 
@@ -24,6 +26,9 @@ jest.mock('@/core/requests/ShowNotification');
 jest.mock('@/core/shop/checkoutRequests');
 jest.mock('@/core/shop/shopRequests');
 jest.mock('@/shell/shared/allowAttachments');
+jest.mock('@/platform/storage/otherWindows', () => ({
+  claimForWindow: jest.fn(async () => () => {}),
+}));
 jest.mock('../cart/loadCart');
 jest.mock('./orderRequests');
 jest.mock('./refillCart');
@@ -35,37 +40,48 @@ const order = { id: '7', customerId: 'wira', currency: 'SGD', totalAmount: 54 };
 const addresses = { shippingAddress: {}, billingAddress: {} };
 const draft = { cart, countryCode: 'SG', method: 'digital_payment', ...addresses } as const;
 const card = { paymentMethodToken: 't', paymentMethod: 'PAYMENT_CARD' };
+const WIRA = 'wira SG';
 const provider = { askForCard: async () => card, verify: async () => undefined };
+
+const shopIn = (countryCode: string) =>
+  store.dispatch({ type: STORE_COUNTRY, country: { status: '', countryCode, country: '' } });
+
+const signIn = async (id: string, countryCode = 'SG') => {
+  await beginSession({ idToken: id, refreshToken: 'r' });
+  store.dispatch({ type: GET_USER_DETAILS_SUCCESS, res: { data: { id } } });
+  shopIn(countryCode);
+};
 
 const atRest = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  await beginSession({ idToken: 'a', refreshToken: 'b' });
+  await signIn('wira');
   jest.mocked(loadCart).mockResolvedValue(cart);
+  jest.mocked(fetchOrders).mockResolvedValue([]);
   jest.mocked(createOrder).mockResolvedValue(order);
-  jest.mocked(refillCart).mockResolvedValue('whole');
+  jest.mocked(refillCart).mockResolvedValue({ missing: [] });
   jest.mocked(createClientPaymentToken).mockResolvedValue({ clientToken: 'c' });
   jest.mocked(fetchOrderDetails).mockResolvedValue({ id: '7', status: 'Pending' });
 });
 afterEach(async () => {
   leaveSession();
-  await Storage._clearStorage();
+  await Storage.clearKeptOrder(WIRA);
 });
 
 test('an order is kept on the device before it is sent, and until its cart is whole again', async () => {
   jest.mocked(createOrder).mockImplementation(async () => {
-    expect(await Storage.retrieveKeptOrder()).toMatchObject({ state: 'placing' });
+    expect(await Storage.retrieveKeptOrder(WIRA)).toMatchObject({ state: 'placing' });
     return order;
   });
   const leave = openCheckout(() => true);
   await placeOrder(draft, () => true);
-  expect(await Storage.retrieveKeptOrder()).toMatchObject({ state: 'placed', order });
+  expect(await Storage.retrieveKeptOrder(WIRA)).toMatchObject({ state: 'placed', order });
 
   leave();
   await atRest();
   expect(refillCart).toHaveBeenCalledTimes(1);
-  expect(await Storage.retrieveKeptOrder()).toBeNull();
+  expect(await Storage.retrieveKeptOrder(WIRA)).toBeNull();
 });
 
 test('a step that breaks leaves an order to be looked for', async () => {
@@ -82,7 +98,7 @@ test('an order that the next person finds under way gives them nothing, and tell
   await atRest();
   leave();
   leaveSession();
-  await beginSession({ idToken: 'c', refreshToken: 'd' });
+  await signIn('mei');
   answer(order);
   await placing;
   await atRest();
@@ -90,21 +106,41 @@ test('an order that the next person finds under way gives them nothing, and tell
   expect(ShowNotification).not.toHaveBeenCalled();
 });
 
-test.each([
-  ['given up', undefined],
-  ['given up for one of its own', { ...order, id: '8' }],
-])('an order that another window has %s is charged to no card', async (_, other) => {
+test('an order waits for the person and the market that it was made in', async () => {
   await placeOrder(draft, () => true);
-  if (other) await Storage.storeKeptOrder({ ...keptOrder(), order: other });
-  else await Storage._clearDataItem('kept_order');
-  expect(await chargeCard(provider)).toBe('changed');
-  expect(createPayment).not.toHaveBeenCalled();
+  const { purchase } = keptOrder() ?? {};
+  const hasGoneOn = async () => {
+    await resumeOrder();
+    await atRest();
+    return jest.mocked(refillCart).mock.calls;
+  };
+  leaveSession();
+  expect(keptOrder()).toBeUndefined();
+  await Storage._clearStorage();
+  expect(await hasGoneOn()).toEqual([]);
+  await signIn('mei');
+  expect(await hasGoneOn()).toEqual([]);
+  leaveSession();
+  await signIn('wira', 'MY');
+  expect(await hasGoneOn()).toEqual([]);
+  shopIn('SG');
+  expect(await hasGoneOn()).toEqual([[purchase]]);
+  expect(await Storage.retrieveKeptOrder(WIRA)).toBeNull();
+});
+
+test('while another window has an order, this one sends none, and takes it up when that one is closed', async () => {
+  const left = { state: 'placed', purchase: { rows: [], couponCodes: [], knownOrders: [] }, order };
+  await Storage.storeKeptOrder(WIRA, left);
+  jest.mocked(claimForWindow).mockResolvedValueOnce(undefined);
+  expect(await placeOrder(draft, () => true)).toBe('elsewhere');
+  await placeOrder(draft, () => true);
+  expect(keptOrder()).toMatchObject({ state: 'givenUp', order });
+  expect(createOrder).not.toHaveBeenCalled();
 });
 
 test('a cash order without an answer is not sent again while it may still arrive', async () => {
   const inCash = { ...draft, countryCode: 'VN', method: 'cash_on_delivery' } as const;
   jest.mocked(createOrder).mockResolvedValue({ error: true });
-  jest.mocked(fetchOrders).mockResolvedValue([]);
   await placeOrder(inCash, () => true);
   expect(await placeOrder(inCash, () => true)).toBe('underWay');
   expect(createOrder).toHaveBeenCalledTimes(1);
@@ -115,16 +151,31 @@ test('a cash order without an answer is not sent again while it may still arrive
   expect(createOrder).toHaveBeenCalledTimes(2);
 });
 
+test('an order that is nowhere to be found may still arrive; later its person is told', async () => {
+  jest.mocked(createOrder).mockResolvedValue(undefined);
+  await placeOrder(draft, () => true);
+  jest.mocked(loadCart).mockResolvedValue(emptyCart);
+  expect(await placeOrder(draft, () => true)).toBe('underWay');
+  expect(keptOrder()?.state).toBe('unclear');
+
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
+  await placeOrder(draft, () => true);
+  now.mockRestore();
+  await settleOrder();
+  const description = expect.stringContaining('look at your orders');
+  expect(ShowNotification).toHaveBeenCalledWith(expect.objectContaining({ description }));
+  expect(await Storage.retrieveKeptOrder(WIRA)).toBeNull();
+});
+
 test.each([
   ['waits for its payment', { id: '7', status: 'Pending' }],
+  ['has no status', { id: '7' }],
   ['was deleted', { error: true, statusCode: 404 }],
+  ['is refused', { error: true, statusCode: 403 }],
 ] as const)('a charge of which nothing is heard ends where the order %s', async (_, answer) => {
   jest.mocked(fetchOrderDetails).mockResolvedValue(answer);
   jest.mocked(resumeSession).mockResolvedValue({ error: true, statusCode: 404 });
-  const purchase = {
-    ...{ rows: [], couponCodes: [], isCash: false, countryCode: 'SG' },
-    ...{ totalAmount: 54, shippingAddress: {} },
-  };
+  const purchase = { rows: [], couponCodes: [], isCash: false, knownOrders: [] };
   const ends = [1, 6].map((minutes) => {
     const charge = {
       sentAt: Date.now() - minutes * 60_000,
@@ -137,23 +188,15 @@ test.each([
   expect(await Promise.all(ends)).toEqual([undefined, { type: 'notPaid' }]);
 });
 
-test.each([
-  ['SG', 'givenUp'],
-  ['MY', undefined],
-])('an order of %s is taken up only where its products are sold', async (countryCode, state) => {
+test('a reply that opens no card form is told', async () => {
+  jest.mocked(createClientPaymentToken).mockResolvedValue({ clientToken: undefined });
   await placeOrder(draft, () => true);
-  const stored = { ...keptOrder(), purchase: { ...keptOrder()?.purchase, countryCode } };
-  leaveSession();
-  await beginSession({ idToken: 'a', refreshToken: 'b' });
-  await Storage.storeKeptOrder(stored);
-  await restoreOrder();
-  expect(keptOrder()?.state).toBe(state);
-  expect(await Storage.retrieveKeptOrder()).toMatchObject({ order });
+  expect(await chargeCard(provider)).toBe('unreachable');
 });
 
 test.each([
   ['declined', { status: 'DECLINED' }, 'placed', 'declined'],
-  ['refused', { error: true, statusCode: 422 }, 'placed', undefined],
+  ['refused, and may have been sent twice', { error: true, statusCode: 422 }, 'unclear', undefined],
   ['unanswered', { error: true }, 'unclear', undefined],
   ['pending without a way to ask for its end', { status: 'PENDING' }, 'unclear', undefined],
   ['in a status of tomorrow', { status: 'ON_HOLD' }, 'unclear', undefined],

@@ -1,7 +1,7 @@
 import { answerOf, isBody, isRefused } from '@/core/requests/answers';
 import type { ErrorRecord } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
-import { currentSession } from '@/core/requests/session/session';
+import { currentSession, isSignedIn } from '@/core/requests/session/session';
 import { ShowNotification } from '@/core/requests/ShowNotification';
 import { untilKnown } from '@/core/requests/untilKnown';
 import { getCouponsList, toShopOrder } from '@/core/shop/shopMappers';
@@ -12,21 +12,16 @@ import { formatString, translations } from '@/localization/translations';
 
 import { selectedRows } from '../cart/cartRules';
 import { loadCart } from '../cart/loadCart';
-import {
-  isCash,
-  isSamePurchase,
-  paymentModeOf,
-  soldOutRows,
-  totalOf,
-} from '../checkout/checkoutRules';
+import { isCash, isSamePurchase, paymentModeOf, soldOutRows } from '../checkout/checkoutRules';
 import type { OrderDraft } from '../checkout/checkoutRules';
 import { findCharge } from './chargeCard';
 import { fetchKnownOrders, findOrder } from './findOrder';
-import { changeOrder, forgetOrder, keepOrder, keptOrder, restoreOrder } from './keptOrder';
+import type { FoundOrder } from './findOrder';
+import { changeOrder, forgetOrder, keptOrder, takeUpOrder } from './keptOrder';
 import { logOrderCompleted } from './orderCompleted';
 import { createOrder } from './orderRequests';
 import { mayStillArrive, nextSteps } from './orderStates';
-import type { KeptOrder, Purchase } from './orderStates';
+import type { KeptOrder, OrderEvent, Purchase } from './orderStates';
 import { refillCart } from './refillCart';
 
 /** How often it is looked whether an order has ended of which nothing was heard. */
@@ -51,36 +46,26 @@ export const inTurn = <Result>(step: () => Promise<Result>) => {
 };
 
 const purchaseOf = (draft: OrderDraft, knownOrders: Purchase['knownOrders']): Purchase => ({
-  rows: selectedRows(draft.cart).map(({ productId, quantity, isGift }) => ({
+  rows: selectedRows(draft.cart).map(({ productId, name, quantity, isGift }) => ({
     productId,
+    name,
     quantity,
     isGift,
   })),
   couponCodes: getCouponsList(draft.cart.coupons),
   isCash: isCash(draft.method),
-  countryCode: draft.countryCode,
-  totalAmount: totalOf(draft),
-  shippingAddress: draft.shippingAddress,
   knownOrders,
 });
 
 /** What the state of the order does not tell of a try to place it. */
 export type PlacingEnd =
-  'unreachable' | 'underWay' | 'soldOut' | 'changed' | 'gone' | ErrorRecord | undefined;
+  'unreachable' | 'underWay' | 'elsewhere' | 'soldOut' | 'changed' | ErrorRecord | undefined;
 
-/** An order may have been made whose answer was lost. Nothing, where another may be sent. */
-const takeUpDoubtful = async (kept: KeptOrder): Promise<PlacingEnd | 'ordered'> => {
-  const found = await findOrder(kept.purchase);
-  if (!found) return 'unreachable';
-  // One in cash that arrives late is delivered and paid for as well.
-  if (found === 'not made')
-    return kept.purchase.isCash && mayStillArrive(kept, Date.now()) ? 'underWay' : undefined;
-  if (found === 'gone') {
-    await forgetOrder();
-    return found;
-  }
-  await changeOrder({ type: 'ordered', order: found });
-  return 'ordered';
+/** What is certain of an order whose answer was lost: nothing, as long as it can still arrive. */
+const newsOf = (found: FoundOrder, kept: KeptOrder): OrderEvent | undefined => {
+  if (typeof found === 'object') return { type: 'ordered', order: found };
+  if (mayStillArrive(kept, Date.now())) return undefined;
+  return { type: found === 'gone' ? 'lost' : 'notOrdered' };
 };
 
 /** Orders what was shown, if the server's cart still is that. */
@@ -89,21 +74,30 @@ export const placeOrder = async (
   isWanted: () => boolean,
 ): Promise<PlacingEnd> => {
   const doubtful = keptOrder();
-  const taken = doubtful && (await takeUpDoubtful(doubtful));
-  if (taken) return taken === 'ordered' ? undefined : taken;
+  if (doubtful) {
+    const found = await findOrder(doubtful.purchase);
+    if (!found) return 'unreachable';
+    const news = newsOf(found, doubtful);
+    // Another may be sent by card at once. One in cash that arrives late is delivered and paid for as well.
+    if (found !== 'not made' || (doubtful.purchase.isCash && !news)) {
+      if (news) await changeOrder(news);
+      return news ? undefined : 'underWay';
+    }
+  }
 
   const [cart, knownOrders] = await Promise.all([loadCart(), fetchKnownOrders()]);
-  if (!cart) return 'unreachable';
+  if (!cart || !knownOrders) return 'unreachable';
   if (soldOutRows(cart).length > 0) return 'soldOut';
   if (!isSamePurchase(draft.cart, cart)) return 'changed';
   if (!isWanted()) return undefined;
 
+  // Nothing is sent before it is kept.
   const purchase = purchaseOf(draft, knownOrders);
-  await keepOrder({ state: 'placing', purchase, sentAt: Date.now(), isLeft: false });
-  if (keptOrder()?.isLeft !== false) {
-    await forgetOrder();
-    return undefined;
-  }
+  const begun = { state: 'placing', purchase, sentAt: Date.now(), isLeft: false } as const;
+  if (!(await takeUpOrder(begun))) return 'elsewhere';
+  const kept = keptOrder();
+  // One that another window has left goes first.
+  if (kept?.purchase !== purchase) return kept?.order ? undefined : 'underWay';
   const answer = await createOrder({
     user: store.getState().auth.user,
     cartId: cart.cartId,
@@ -143,12 +137,7 @@ const tell = (description: string) =>
 const findOut = async (kept: KeptOrder) => {
   if (kept.order) return findCharge(kept);
   const found = await findOrder(kept.purchase);
-  if (found && typeof found === 'object') return { type: 'ordered', order: found } as const;
-  if (!found || mayStillArrive(kept, Date.now())) return undefined;
-  if (found === 'not made') return { type: 'notOrdered' } as const;
-  tell(translations.order_gone_description);
-  await forgetOrder();
-  return undefined;
+  return found && newsOf(found, kept);
 };
 
 /** The open checkout, which shows what has become of its order. */
@@ -156,6 +145,8 @@ let showOrdered: ((orderId: string) => boolean) | undefined;
 
 /** Takes the order as far as it goes by itself: true once it has ended or waits for the person. */
 const goOn = async (): Promise<true | undefined> => {
+  if (!isSignedIn()) return true;
+  if (!(await takeUpOrder())) return undefined;
   const kept = keptOrder();
   if (!kept) return true;
   switch (nextSteps[kept.state]) {
@@ -171,8 +162,11 @@ const goOn = async (): Promise<true | undefined> => {
       const refill = await refillCart(kept.purchase);
       if (!refill) return undefined;
       await forgetOrder();
-      if (refill === 'partly')
-        ShowNotification({ title: translations.order_details_item_unavailable });
+      if (refill.missing.length > 0)
+        ShowNotification({
+          title: translations.order_details_item_unavailable,
+          description: refill.missing.map(({ name }) => name).join('\n'),
+        });
       return true;
     }
     case 'confirm': {
@@ -185,6 +179,10 @@ const goOn = async (): Promise<true | undefined> => {
       await forgetOrder();
       // Whoever left was told that it might still go through.
       if (kept.isLeft && kept.purchase.isCash) tell(translations.cart_kept);
+      return true;
+    case 'warn':
+      await forgetOrder();
+      tell(translations.order_gone_description);
       return true;
   }
 };
@@ -214,13 +212,8 @@ export const openCheckout = (show: (orderId: string) => boolean) => {
   };
 };
 
-let restored: Promise<unknown> | undefined;
-
-/** Takes up the order that was under way when the app was last closed, once in a start. */
-export const resumeOrder = () => {
-  restored ??= restoreOrder().then((isDone) => {
-    if (!isDone) restored = undefined;
-    void settleOrder();
-  });
-  return restored;
+/** Takes up the order that an earlier start or session has left. */
+export const resumeOrder = async () => {
+  if (!keptOrder()) await inTurn(takeUpOrder);
+  void settleOrder();
 };

@@ -4,10 +4,7 @@ import type { KeptOrder, OrderEvent, OrderState } from './orderStates';
 const order = { id: '7', customerId: 'wira', currency: 'SGD', totalAmount: 54 };
 const placing: KeptOrder = {
   state: 'placing',
-  purchase: {
-    ...{ rows: [], couponCodes: [], isCash: false, countryCode: 'SG' },
-    ...{ totalAmount: 54, shippingAddress: {} },
-  },
+  purchase: { rows: [], couponCodes: [], isCash: false, knownOrders: [] },
   sentAt: 0,
   isLeft: false,
 };
@@ -27,11 +24,11 @@ const records = {
 const allEvents: OrderEvent[] = [
   { type: 'ordered', order },
   { type: 'notOrdered' },
+  { type: 'lost' },
   { type: 'cardSent', at: 1 },
   { type: 'pending' },
   { type: 'paid' },
   { type: 'notPaid' },
-  { type: 'chargeRefused' },
   { type: 'unheard' },
   { type: 'left' },
   { type: 'restarted' },
@@ -39,11 +36,11 @@ const allEvents: OrderEvent[] = [
 
 // "." changes nothing. The columns are the events in their order above.
 const table: Record<keyof typeof records, string> = {
-  placing: 'placed refused . . . . . unclear . unclear',
-  'placing, unheard': 'placed refused . . . . . . . .',
-  placed: '. . paying . paid . . . givenUp givenUp',
-  paying: '. . . unclear paid placed unclear unclear . unclear',
-  'paying, unheard': '. . . . paid placed . . . .',
+  placing: 'placed refused lost . . . . unclear . unclear',
+  'placing, unheard': 'placed refused lost . . . . . . .',
+  placed: '. . . paying . paid . . givenUp givenUp',
+  paying: '. . . . unclear paid placed unclear . unclear',
+  'paying, unheard': '. . . . . paid placed . . .',
   paid: '. . . . . . . . . .',
   refused: '. . . . . . . . . .',
   givenUp: '. . . . . . . . . .',

@@ -1,18 +1,13 @@
-import type { ServerAddress } from '@/core/records/User';
-
 /** What a payment has to know of its order. */
 export type PlacedOrder = { id: string; customerId: string; currency: string; totalAmount: number };
 
 /** What the person agreed to, as far as it tells the order apart and fills the cart again. */
 export type Purchase = {
-  rows: readonly { productId: string; quantity: number; isGift: boolean }[];
+  rows: readonly { productId: string; name?: string; quantity: number; isGift: boolean }[];
   couponCodes: readonly string[];
   isCash: boolean;
-  countryCode: string;
-  totalAmount: number;
-  shippingAddress: ServerAddress;
-  /** The orders that there were before, where they could be had. */
-  knownOrders?: readonly string[];
+  /** The orders that there were before. */
+  knownOrders: readonly string[];
 };
 
 /** A charge under way. */
@@ -38,6 +33,8 @@ export type OrderState =
   | 'paid'
   /** There is none, and the cart is as it was. */
   | 'refused'
+  /** It is nowhere to be found, and its items are not in the cart either. */
+  | 'lost'
   /** It stays unpaid for good, and what it took out of the cart goes back there. */
   | 'givenUp';
 
@@ -54,18 +51,17 @@ export type KeptOrder = {
 export type OrderEvent =
   | { type: 'ordered'; order: PlacedOrder }
   | { type: 'notOrdered' }
+  | { type: 'lost' }
   | { type: 'cardSent'; at: number }
   /** The provider waits for the bank. With both, the person can answer it and its end be asked for. */
   | { type: 'pending'; paymentId?: string; resumeToken?: string }
   | { type: 'paid' }
   | { type: 'notPaid' }
-  /** The charge was refused. The network may have sent it twice, so the order has the last word. */
-  | { type: 'chargeRefused' }
-  /** The answer to the order, or to its charge, was lost. */
+  /** The answer to the order, or to its charge, was lost or tells nothing. */
   | { type: 'unheard' }
   /** The checkout was closed. */
   | { type: 'left' }
-  /** The app has started anew, and whatever was under way has no answer any more. */
+  /** It was taken up again, and whatever was under way has no answer any more. */
   | { type: 'restarted' };
 
 /** What is to be done in a state; where nothing is, an answer or the person is waited for. */
@@ -76,6 +72,7 @@ export const nextSteps = {
   unclear: 'find out',
   paid: 'confirm',
   refused: 'forget',
+  lost: 'warn',
   givenUp: 'fill the cart',
 } as const satisfies Record<OrderState, string>;
 
@@ -93,6 +90,8 @@ const whenOrdered = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
     }
     case 'notOrdered':
       return { ...kept, state: 'refused' };
+    case 'lost':
+      return { ...kept, state: 'lost' };
     case 'unheard':
       return { ...kept, state: 'unclear' };
     default:
@@ -113,8 +112,6 @@ const whenCharged = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
         ? { ...kept, state: 'paying', charge: { ...charge, paymentId, resumeToken } }
         : { ...kept, state: 'unclear', charge };
     }
-    case 'chargeRefused':
-      return { ...kept, charge: undefined, state: 'unclear' };
     case 'unheard':
       return { ...kept, state: 'unclear' };
     default:

@@ -29,14 +29,15 @@ const putBack = ({ productId, quantity }: Row) => {
 
 /**
  * Gives back to the cart what an unpaid order has taken out of it, with its promo codes. It counts from
- * what the cart holds, so it may be repeated. Nothing comes of it while an answer is missing.
+ * what the cart holds, so it may be repeated. Gives the rows that are no longer to be had, and nothing
+ * while an answer is missing.
  */
 export const refillCart = async ({
   rows,
   couponCodes,
-}: Purchase): Promise<'whole' | 'partly' | undefined> => {
+}: Purchase): Promise<{ missing: readonly Row[] } | undefined> => {
   if (!(await loadCart())) return undefined;
-  let isWhole = true;
+  const missing: Row[] = [];
   // A gift comes and goes by itself.
   for (const row of rows.filter(({ isGift }) => !isGift)) {
     // Whoever has signed in meanwhile gets nothing of it.
@@ -44,16 +45,16 @@ export const refillCart = async ({
     const answer = await putBack(row);
     if (isBody(answer)) continue;
     if (!isRefused(answer)) return undefined;
-    isWhole = false;
+    missing.push(row);
   }
 
   const cart = await loadCart();
   if (!cart || !keptOrder()) return undefined;
   const applied = getCouponsList(cart.coupons);
-  const missing = couponCodes.filter((code) => !applied.includes(code));
-  if (missing.length > 0) {
-    const answer = await handleValidateCoupon(cart, [...applied, ...missing]);
+  const lost = couponCodes.filter((code) => !applied.includes(code));
+  if (lost.length > 0) {
+    const answer = await handleValidateCoupon(cart, [...applied, ...lost]);
     if (!isBody(answer) && !isRefused(answer)) return undefined;
   }
-  return isWhole ? 'whole' : 'partly';
+  return { missing };
 };

@@ -14,6 +14,7 @@ import { DISPLAY_TOAST, REMOVE_TOAST } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import { translations } from '@/localization/translations';
+import { resumeKeptOrder } from '@/shop/order/resumeKeptOrder';
 
 import { callMyTreatmentAPI } from './callMyTreatmentAPI';
 import { navigateAfterProcess } from './navigateAfterProcess';
@@ -61,6 +62,7 @@ export const loadSignedInPerson = async (isNew: boolean) => {
   if (!user) return undefined;
 
   void sendGuestAnswers(user);
+  void resumeKeptOrder();
   if (isNew) welcomeNewPerson();
   const { email = '' } = user;
   SentryService.registerLoggedInUser(email);

@@ -128,7 +128,7 @@ export const dashboardAndReferral = {
   Referafriend_endless_rewards: 'The rewards are endless! So keep referring to earn more.',
   Referafriend_every_dorvik_app_user_eligible:
     'Every Dorvik app user is eligible for our referral programme',
-  Referafriend_how_do_i_earn: 'How do I earn {0} cash?',
+  Referafriend_how_do_i_earn: 'How do I earn[ {0}] cash?',
   Referafriend_how_do_i_redeem: 'How do I redeem my rewards?',
   Referafriend_how_referal_works: 'How referrals work',
   Referafriend_how_to_redeem: 'How to redeem my rewards?',
@@ -146,7 +146,7 @@ export const dashboardAndReferral = {
   Referafriend_read_the_terms:
     'Read the terms and conditions of our referral programme <1>here</1>',
   Referafriend_receive_cash:
-    'Receive {0} cash once your friend pays for their Dorvik Invisible Braces.',
+    'Receive[ {0}] cash once your friend pays for their Dorvik Invisible Braces.',
   Referafriend_receive_cash_for_successful:
     'Receive {0} cash for every successful referral. Your friend gets {1} off their Dorvik Invisible Braces journey too!',
   Referafriend_received_your_details: 'We’ve received your details!',
@@ -159,7 +159,7 @@ export const dashboardAndReferral = {
   Referafriend_reward_status:
     "Your submitted information is received.We'll update this space once your rewards are processing!",
   Referafriend_reward_status_last_updated: 'Last updated: {0}',
-  Referafriend_score_cash: 'Score {0} cash for every successful referral from 1 October 2024',
+  Referafriend_score_cash: 'Score[ {0}] cash for every successful referral from 1 October 2024',
   Referafriend_send: 'Send',
   Referafriend_share: 'Share link',
   Referafriend_share_copy_link: 'Copy link',
@@ -200,7 +200,7 @@ export const dashboardAndReferral = {
   ReferralCampaign_campaign_rules_heading: 'Campaign rules',
   ReferralCampaign_contest_card: '{0} prize for grabs!',
   ReferralCampaign_description:
-    'Get sure-win DorvikBright™ rewards, plus a chance to win a bonus {0}! 🎉',
+    'Get sure-win DorvikBright™ rewards[, plus a chance to win a bonus {0}]! 🎉',
   ReferralCampaign_ended: 'ENDED',
   ReferralCampaign_ends: 'ENDS',
   ReferralCampaign_ends_capital: 'Ends',
@@ -224,17 +224,18 @@ export const dashboardAndReferral = {
   ReferralCampaign_phase_2_title: 'Dorvik Besties',
   ReferralCampaign_phase_ends: 'Phase {0} has ended!',
   ReferralCampaign_phase_number: 'MILESTONE {0}',
-  ReferralCampaign_rule1: 'All Dorvik patients as of {0}, 12:00am (SGT) are automatically entered.',
+  ReferralCampaign_rule1:
+    'All Dorvik patients[ as of {0}, 12:00am (SGT)] are automatically entered.',
   ReferralCampaign_rule2:
-    'Your friends must book their consultation between {0}, 12:00am and {1}, 11:59pm (SGT).',
+    'Your friends must book their consultation[ between {0}, 12:00am and {1}, 11:59pm (SGT)].',
   ReferralCampaign_rule3:
-    'The second leaderboard closes on {0}, 11:59pm (SGT). Winners will be announced on {1}.',
+    '[The second leaderboard closes on {0}, 11:59pm (SGT). ]Winners will be announced[ on {1}].',
   ReferralCampaign_rules_ans1:
-    'All Dorvik patients as at {0} join automatically. Just update your app to the latest version to see your position.',
+    'All Dorvik patients[ as at {0}] join automatically. Just update your app to the latest version to see your position.',
   ReferralCampaign_rules_ans2:
     'Share your unique referral link. A friend counts towards the final prizes once they have booked a consultation through your link and paid for their aligners.',
   ReferralCampaign_rules_ans3:
-    'The leaderboard closes on {0}. The top 3 win:\n1st Place: {1} Cash\n2nd Place: {2} Cash\n3rd Place: {3} Cash',
+    '[The leaderboard closes on {0}. ][The top 3 win:\n1st Place: {1} Cash][\n2nd Place: {2} Cash][\n3rd Place: {3} Cash]',
   ReferralCampaign_rules_heading: 'Rules to play',
   ReferralCampaign_rules_qstn1: '1. How to participate',
   ReferralCampaign_rules_qstn2: '2. How to play?',
@@ -252,7 +253,7 @@ export const dashboardAndReferral = {
   ReferralCampaign_terms_1:
     'The campaign is open to all Dorvik patients with an active Dorvik app account.',
   ReferralCampaign_terms_2:
-    'Only friends who book their consultation by {0} and pay for their aligners by {1} count towards the final leaderboard.',
+    'Only friends who book their consultation[ by {0}] and pay for their aligners[ by {1}] count towards the final leaderboard.',
   ReferralCampaign_terms_3:
     'Friends must use your unique referral link. Referrals made in any other way will not be counted.',
   ReferralCampaign_terms_4:

@@ -184,6 +184,8 @@ export const generalMToQ = {
   order_date: 'Order date:',
   order_details: 'Order details',
   order_details_item_unavailable: 'An item in your cart is unavailable',
+  order_elsewhere:
+    'You have an order under way in another window. Please finish it there, or close that window.',
   order_gone_description:
     'These items have left your cart. Please look at your orders before you order them again.',
   order_id: 'Order #{0}',

@@ -131,7 +131,7 @@ export const dashboardAndReferral: typeof base = {
     'Hadiahnya tak ada habisnya! Terus ajak teman untuk mendapat lebih banyak.',
   Referafriend_every_dorvik_app_user_eligible:
     'Setiap pengguna aplikasi Dorvik berhak mengikuti program referral kami',
-  Referafriend_how_do_i_earn: 'Bagaimana cara mendapatkan uang tunai {0}?',
+  Referafriend_how_do_i_earn: 'Bagaimana cara mendapatkan uang tunai[ {0}]?',
   Referafriend_how_do_i_redeem: 'Bagaimana cara menukarkan hadiah saya?',
   Referafriend_how_referal_works: 'Cara kerja referral',
   Referafriend_how_to_redeem: 'Cara menukarkan hadiah saya',
@@ -148,7 +148,7 @@ export const dashboardAndReferral: typeof base = {
     'Hubungi kami setelah teman Anda membayar Behel Transparan Dorvik.',
   Referafriend_read_the_terms: 'Baca syarat dan ketentuan program referral kami <1>di sini</1>',
   Referafriend_receive_cash:
-    'Terima uang tunai {0} setelah teman Anda membayar Behel Transparan Dorvik.',
+    'Terima uang tunai[ {0}] setelah teman Anda membayar Behel Transparan Dorvik.',
   Referafriend_receive_cash_for_successful:
     'Terima uang tunai {0} untuk setiap referral yang berhasil. Teman Anda juga mendapat potongan {1} untuk perawatan Behel Transparan Dorvik!',
   Referafriend_received_your_details: 'Data Anda sudah kami terima!',
@@ -162,7 +162,7 @@ export const dashboardAndReferral: typeof base = {
     'Informasi yang Anda kirim sudah kami terima. Kami akan mengabari Anda di sini setelah hadiah mulai diproses!',
   Referafriend_reward_status_last_updated: 'Terakhir diperbarui: {0}',
   Referafriend_score_cash:
-    'Raih uang tunai {0} untuk setiap referral yang berhasil mulai 1 Oktober 2024',
+    'Raih uang tunai[ {0}] untuk setiap referral yang berhasil mulai 1 Oktober 2024',
   Referafriend_send: 'Kirim',
   Referafriend_share: 'Bagikan tautan',
   Referafriend_share_copy_link: 'Salin tautan',
@@ -204,7 +204,7 @@ export const dashboardAndReferral: typeof base = {
   ReferralCampaign_campaign_rules_heading: 'Aturan program',
   ReferralCampaign_contest_card: 'Rebut hadiah {0}!',
   ReferralCampaign_description:
-    'Pasti dapat hadiah DorvikBright™, plus kesempatan memenangkan bonus {0}! 🎉',
+    'Pasti dapat hadiah DorvikBright™[, plus kesempatan memenangkan bonus {0}]! 🎉',
   ReferralCampaign_ended: 'SELESAI',
   ReferralCampaign_ends: 'BERAKHIR',
   ReferralCampaign_ends_capital: 'Berakhir',
@@ -228,17 +228,17 @@ export const dashboardAndReferral: typeof base = {
   ReferralCampaign_phase_2_title: 'Sahabat Dorvik',
   ReferralCampaign_phase_ends: 'Tahap {0} telah berakhir!',
   ReferralCampaign_phase_number: 'TAHAP {0}',
-  ReferralCampaign_rule1: 'Semua pasien Dorvik per {0} pukul 00.00 (SGT) otomatis terdaftar.',
+  ReferralCampaign_rule1: 'Semua pasien Dorvik[ per {0} pukul 00.00 (SGT)] otomatis terdaftar.',
   ReferralCampaign_rule2:
-    'Teman Anda harus membuat janji konsultasi antara {0} pukul 00.00 dan {1} pukul 23.59 (SGT).',
+    'Teman Anda harus membuat janji konsultasi[ antara {0} pukul 00.00 dan {1} pukul 23.59 (SGT)].',
   ReferralCampaign_rule3:
-    'Papan peringkat kedua ditutup pada {0} pukul 23.59 (SGT). Pemenang diumumkan pada {1}.',
+    '[Papan peringkat kedua ditutup pada {0} pukul 23.59 (SGT). ]Pemenang akan diumumkan[ pada {1}].',
   ReferralCampaign_rules_ans1:
-    'Semua pasien Dorvik per {0} otomatis ikut serta. Cukup perbarui aplikasi ke versi terbaru untuk melihat posisi Anda.',
+    'Semua pasien Dorvik[ per {0}] otomatis ikut serta. Cukup perbarui aplikasi ke versi terbaru untuk melihat posisi Anda.',
   ReferralCampaign_rules_ans2:
     'Bagikan tautan referral unik Anda. Teman dihitung untuk hadiah akhir setelah membuat janji konsultasi melalui tautan Anda dan membayar aligner.',
   ReferralCampaign_rules_ans3:
-    'Papan peringkat ditutup pada {0}. Hadiah untuk 3 teratas:\nJuara 1: Uang tunai {1}\nJuara 2: Uang tunai {2}\nJuara 3: Uang tunai {3}',
+    '[Papan peringkat ditutup pada {0}. ][Hadiah untuk 3 teratas:\nJuara 1: Uang tunai {1}][\nJuara 2: Uang tunai {2}][\nJuara 3: Uang tunai {3}]',
   ReferralCampaign_rules_heading: 'Aturan main',
   ReferralCampaign_rules_qstn1: '1. Cara ikut serta',
   ReferralCampaign_rules_qstn2: '2. Cara bermain',
@@ -256,7 +256,7 @@ export const dashboardAndReferral: typeof base = {
   ReferralCampaign_terms_1:
     'Program ini terbuka bagi semua pasien Dorvik dengan akun aplikasi Dorvik yang aktif.',
   ReferralCampaign_terms_2:
-    'Hanya teman yang membuat janji konsultasi paling lambat {0} dan membayar aligner paling lambat {1} yang dihitung untuk papan peringkat akhir.',
+    'Hanya teman yang membuat janji konsultasi[ paling lambat {0}] dan membayar aligner[ paling lambat {1}] yang dihitung untuk papan peringkat akhir.',
   ReferralCampaign_terms_3:
     'Teman harus menggunakan tautan referral unik Anda. Referral dengan cara lain tidak akan dihitung.',
   ReferralCampaign_terms_4:

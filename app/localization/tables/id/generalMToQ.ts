@@ -185,6 +185,8 @@ export const generalMToQ: typeof base = {
   order_date: 'Tanggal pesanan:',
   order_details: 'Detail pesanan',
   order_details_item_unavailable: 'Ada produk di keranjang Anda yang tidak tersedia',
+  order_elsewhere:
+    'Anda memiliki pesanan yang sedang diproses di jendela lain. Selesaikan di sana, atau tutup jendela itu.',
   order_gone_description:
     'Barang ini sudah tidak ada di keranjang. Periksa pesanan Anda sebelum memesannya lagi.',
   order_id: 'Pesanan #{0}',

@@ -123,7 +123,7 @@ export const dashboardAndReferral: typeof base = {
   Referafriend_endless_rewards: '特典に上限はありません！どんどん紹介して、もっと獲得しましょう。',
   Referafriend_every_dorvik_app_user_eligible:
     'Dorvikアプリをお使いの方なら、どなたでもお友達紹介プログラムをご利用いただけます',
-  Referafriend_how_do_i_earn: '現金{0}を獲得するには？',
+  Referafriend_how_do_i_earn: '現金[{0}]を獲得するには？',
   Referafriend_how_do_i_redeem: '特典を受け取るには？',
   Referafriend_how_referal_works: 'お友達紹介のしくみ',
   Referafriend_how_to_redeem: '特典の受け取り方',
@@ -141,7 +141,7 @@ export const dashboardAndReferral: typeof base = {
     'お友達がDorvikマウスピース矯正のお支払いを済ませたら、ご連絡ください。',
   Referafriend_read_the_terms: 'お友達紹介プログラムの利用規約は<1>こちら</1>',
   Referafriend_receive_cash:
-    'お友達がDorvikマウスピース矯正のお支払いを済ませると、現金{0}を受け取れます。',
+    'お友達がDorvikマウスピース矯正のお支払いを済ませると、現金[{0}]を受け取れます。',
   Referafriend_receive_cash_for_successful:
     'ご紹介が成立するたびに、現金{0}を受け取れます。お友達のDorvikマウスピース矯正も{1}割引になります！',
   Referafriend_received_your_details: 'ご入力内容を受け付けました！',
@@ -154,7 +154,7 @@ export const dashboardAndReferral: typeof base = {
   Referafriend_reward_status:
     'ご入力内容を受け付けました。特典の手続きが始まりましたら、こちらでお知らせします！',
   Referafriend_reward_status_last_updated: '最終更新：{0}',
-  Referafriend_score_cash: '2024年10月1日以降、ご紹介が成立するたびに現金{0}を獲得できます',
+  Referafriend_score_cash: '2024年10月1日以降、ご紹介が成立するたびに現金[{0}]を獲得できます',
   Referafriend_send: '送信',
   Referafriend_share: 'リンクをシェア',
   Referafriend_share_copy_link: 'リンクをコピー',
@@ -196,7 +196,7 @@ export const dashboardAndReferral: typeof base = {
   ReferralCampaign_campaign_rules_heading: 'キャンペーンルール',
   ReferralCampaign_contest_card: '賞品{0}をゲット！',
   ReferralCampaign_description:
-    '必ずもらえるDorvikBright™の特典に加えて、ボーナス{0}が当たるチャンス！🎉',
+    '必ずもらえるDorvikBright™の特典[に加えて、ボーナス{0}が当たるチャンス]！🎉',
   ReferralCampaign_ended: '終了済み',
   ReferralCampaign_ends: '終了予定',
   ReferralCampaign_ends_capital: '終了予定',
@@ -221,17 +221,17 @@ export const dashboardAndReferral: typeof base = {
   ReferralCampaign_phase_ends: 'マイルストーン{0}は終了しました！',
   ReferralCampaign_phase_number: 'マイルストーン{0}',
   ReferralCampaign_rule1:
-    '{0} 午前0時（シンガポール時間）の時点でDorvikの患者様は、全員自動的に参加となります。',
+    '[{0} 午前0時（シンガポール時間）の時点で]Dorvikの患者様は、全員自動的に参加となります。',
   ReferralCampaign_rule2:
-    'お友達には、{0} 午前0時から{1} 午後11時59分（シンガポール時間）までにカウンセリングを予約していただく必要があります。',
+    'お友達には、[{0} 午前0時から{1} 午後11時59分（シンガポール時間）までに]カウンセリングを予約していただく必要があります。',
   ReferralCampaign_rule3:
-    '第2回ランキングは{0} 午後11時59分（シンガポール時間）に締め切ります。当選者は{1}に発表します。',
+    '[第2回ランキングは{0} 午後11時59分（シンガポール時間）に締め切ります。]当選者は[{1}に]発表されます。',
   ReferralCampaign_rules_ans1:
-    '{0}の時点でDorvikの患者様は、全員自動的に参加となります。アプリを最新バージョンに更新すると、順位を確認できます。',
+    '[{0}の時点で]Dorvikの患者様は、全員自動的に参加となります。アプリを最新バージョンに更新すると、順位を確認できます。',
   ReferralCampaign_rules_ans2:
     '専用の紹介リンクをシェアしてください。お友達がリンクからカウンセリングを予約し、アライナーのお支払いを済ませると、最終賞品の対象としてカウントされます。',
   ReferralCampaign_rules_ans3:
-    'ランキングは{0}に締め切ります。上位3名の賞品：\n1位：現金{1}\n2位：現金{2}\n3位：現金{3}',
+    '[ランキングは{0}に締め切ります。][上位3名の賞品：\n1位：現金{1}][\n2位：現金{2}][\n3位：現金{3}]',
   ReferralCampaign_rules_heading: '参加ルール',
   ReferralCampaign_rules_qstn1: '1. 参加方法',
   ReferralCampaign_rules_qstn2: '2. 進め方',
@@ -247,7 +247,7 @@ export const dashboardAndReferral: typeof base = {
   ReferralCampaign_terms_1:
     '本キャンペーンは、有効なDorvikアプリのアカウントをお持ちのすべてのDorvikの患者様が対象です。',
   ReferralCampaign_terms_2:
-    '最終ランキングの対象となるのは、{0}までにカウンセリングを予約し、{1}までにアライナーのお支払いを済ませたお友達のみです。',
+    '最終ランキングの対象となるのは、[{0}までに]カウンセリングを予約し、[{1}までに]アライナーのお支払いを済ませたお友達のみです。',
   ReferralCampaign_terms_3:
     'お友達には専用の紹介リンクを使っていただく必要があります。ほかの方法による紹介はカウントされません。',
   ReferralCampaign_terms_4: 'ご自身や、すでにDorvikのお客様である方を紹介することはできません。',

@@ -175,6 +175,8 @@ export const generalMToQ: typeof base = {
   order_date: 'ご注文日：',
   order_details: 'ご注文の詳細',
   order_details_item_unavailable: 'カートに、現在お取り扱いのない商品があります',
+  order_elsewhere:
+    '別のウィンドウでご注文の手続き中です。そちらで完了するか、そのウィンドウを閉じてください。',
   order_gone_description:
     'これらの商品はカートにありません。再度ご注文いただく前に、注文履歴をご確認ください。',
   order_id: 'ご注文 #{0}',

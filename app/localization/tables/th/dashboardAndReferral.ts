@@ -114,7 +114,7 @@ export const dashboardAndReferral: typeof base = {
   Referafriend_email_subject: 'คำเชิญรับเงินคืนจาก Dorvik ฟรี! 💰🎁',
   Referafriend_endless_rewards: 'รางวัลไม่มีวันหมด! ยิ่งแนะนำเพื่อนมาก ยิ่งได้รับมาก',
   Referafriend_every_dorvik_app_user_eligible: 'ผู้ใช้แอป Dorvik ทุกคนเข้าร่วมโปรแกรมแนะนำเพื่อนได้',
-  Referafriend_how_do_i_earn: 'รับเงิน {0} ได้อย่างไร',
+  Referafriend_how_do_i_earn: 'รับเงิน[ {0}] ได้อย่างไร',
   Referafriend_how_do_i_redeem: 'แลกรับรางวัลได้อย่างไร',
   Referafriend_how_referal_works: 'วิธีการแนะนำเพื่อน',
   Referafriend_how_to_redeem: 'วิธีแลกรับรางวัล',
@@ -129,7 +129,7 @@ export const dashboardAndReferral: typeof base = {
     'เมื่อตรวจสอบเรียบร้อยแล้ว เราจะโอนเงินรางวัลเข้าบัญชีธนาคารของคุณ',
   Referafriend_reach_out_to_us_once_friend: 'ติดต่อเราเมื่อเพื่อนของคุณชำระค่าจัดฟันใส Dorvik แล้ว',
   Referafriend_read_the_terms: 'อ่านข้อกำหนดและเงื่อนไขของโปรแกรมแนะนำเพื่อน<1>ที่นี่</1>',
-  Referafriend_receive_cash: 'รับเงิน {0} เมื่อเพื่อนของคุณชำระค่าจัดฟันใส Dorvik',
+  Referafriend_receive_cash: 'รับเงิน[ {0}] เมื่อเพื่อนของคุณชำระค่าจัดฟันใส Dorvik',
   Referafriend_receive_cash_for_successful:
     'รับเงิน {0} ทุกครั้งที่แนะนำเพื่อนสำเร็จ และเพื่อนของคุณยังได้ส่วนลด {1} สำหรับการจัดฟันใส Dorvik ด้วย!',
   Referafriend_received_your_details: 'เราได้รับข้อมูลของคุณแล้ว!',
@@ -140,7 +140,7 @@ export const dashboardAndReferral: typeof base = {
     'เราได้รับข้อมูลธนาคารของคุณแล้ว อดใจรออีกนิด คุณจะได้รับเงินรางวัลเร็วๆ นี้!',
   Referafriend_reward_status: 'เราได้รับข้อมูลที่คุณส่งแล้ว และจะแจ้งให้ทราบตรงนี้เมื่อเริ่มดำเนินการเรื่องรางวัลของคุณ!',
   Referafriend_reward_status_last_updated: 'อัปเดตล่าสุด: {0}',
-  Referafriend_score_cash: 'รับเงิน {0} ทุกครั้งที่แนะนำเพื่อนสำเร็จ ตั้งแต่วันที่ 1 ตุลาคม 2024',
+  Referafriend_score_cash: 'รับเงิน[ {0}] ทุกครั้งที่แนะนำเพื่อนสำเร็จ ตั้งแต่วันที่ 1 ตุลาคม 2024',
   Referafriend_send: 'ส่ง',
   Referafriend_share: 'แชร์ลิงก์',
   Referafriend_share_copy_link: 'คัดลอกลิงก์',
@@ -178,7 +178,7 @@ export const dashboardAndReferral: typeof base = {
   ReferralCampaign_campaign_rules: 'กติกาแคมเปญ',
   ReferralCampaign_campaign_rules_heading: 'กติกาแคมเปญ',
   ReferralCampaign_contest_card: 'ชิงรางวัล {0}!',
-  ReferralCampaign_description: 'รับรางวัล DorvikBright™ แน่นอน พร้อมลุ้นรับโบนัส {0}! 🎉',
+  ReferralCampaign_description: 'รับรางวัล DorvikBright™ แน่นอน[ พร้อมลุ้นรับโบนัส {0}]! 🎉',
   ReferralCampaign_ended: 'สิ้นสุดแล้ว',
   ReferralCampaign_ends: 'สิ้นสุด',
   ReferralCampaign_ends_capital: 'สิ้นสุด',
@@ -200,17 +200,17 @@ export const dashboardAndReferral: typeof base = {
   ReferralCampaign_phase_ends: 'ช่วงที่ {0} สิ้นสุดแล้ว!',
   ReferralCampaign_phase_number: 'ด่าน {0}',
   ReferralCampaign_rule1:
-    'ผู้รับการรักษากับ Dorvik ทุกคน ณ วันที่ {0} เวลา 00:00 น. (เวลาสิงคโปร์) จะเข้าร่วมโดยอัตโนมัติ',
+    'ผู้รับการรักษากับ Dorvik ทุกคน[ ณ วันที่ {0} เวลา 00:00 น. (เวลาสิงคโปร์)] จะเข้าร่วมโดยอัตโนมัติ',
   ReferralCampaign_rule2:
-    'เพื่อนของคุณต้องจองนัดปรึกษาระหว่างวันที่ {0} เวลา 00:00 น. ถึงวันที่ {1} เวลา 23:59 น. (เวลาสิงคโปร์)',
+    'เพื่อนของคุณต้องจองนัดปรึกษา[ระหว่างวันที่ {0} เวลา 00:00 น. ถึงวันที่ {1} เวลา 23:59 น. (เวลาสิงคโปร์)]',
   ReferralCampaign_rule3:
-    'กระดานผู้นำรอบที่สองจะปิดในวันที่ {0} เวลา 23:59 น. (เวลาสิงคโปร์) และจะประกาศผู้ชนะในวันที่ {1}',
+    '[กระดานผู้นำรอบที่สองจะปิดในวันที่ {0} เวลา 23:59 น. (เวลาสิงคโปร์) และ]จะประกาศผู้ชนะ[ในวันที่ {1}]',
   ReferralCampaign_rules_ans1:
-    'ผู้รับการรักษากับ Dorvik ทุกคน ณ วันที่ {0} เข้าร่วมโดยอัตโนมัติ เพียงอัปเดตแอปเป็นเวอร์ชันล่าสุดเพื่อดูอันดับของคุณ',
+    'ผู้รับการรักษากับ Dorvik ทุกคน[ ณ วันที่ {0}] เข้าร่วมโดยอัตโนมัติ เพียงอัปเดตแอปเป็นเวอร์ชันล่าสุดเพื่อดูอันดับของคุณ',
   ReferralCampaign_rules_ans2:
     'แชร์ลิงก์แนะนำเพื่อนของคุณ เพื่อนจะนับเป็นคะแนนสำหรับรางวัลสุดท้ายเมื่อจองนัดปรึกษาผ่านลิงก์ของคุณและชำระค่าอะไลเนอร์แล้ว',
   ReferralCampaign_rules_ans3:
-    'กระดานผู้นำจะปิดในวันที่ {0} ผู้ที่ได้ 3 อันดับแรกจะได้รับ:\nอันดับ 1: เงินสด {1}\nอันดับ 2: เงินสด {2}\nอันดับ 3: เงินสด {3}',
+    '[กระดานผู้นำจะปิดในวันที่ {0} ][ผู้ที่ได้ 3 อันดับแรกจะได้รับ:\nอันดับ 1: เงินสด {1}][\nอันดับ 2: เงินสด {2}][\nอันดับ 3: เงินสด {3}]',
   ReferralCampaign_rules_heading: 'กติกาการเล่น',
   ReferralCampaign_rules_qstn1: '1. วิธีเข้าร่วม',
   ReferralCampaign_rules_qstn2: '2. เล่นอย่างไร',
@@ -224,7 +224,7 @@ export const dashboardAndReferral: typeof base = {
   ReferralCampaign_starts: 'เริ่ม',
   ReferralCampaign_terms_1: 'แคมเปญนี้เปิดให้ผู้รับการรักษากับ Dorvik ทุกคนที่มีบัญชีแอป Dorvik ที่ใช้งานอยู่',
   ReferralCampaign_terms_2:
-    'เฉพาะเพื่อนที่จองนัดปรึกษาภายในวันที่ {0} และชำระค่าอะไลเนอร์ภายในวันที่ {1} เท่านั้นที่นับเป็นคะแนนในกระดานผู้นำรอบสุดท้าย',
+    'เฉพาะเพื่อนที่จองนัดปรึกษา[ภายในวันที่ {0} ]และชำระค่าอะไลเนอร์[ภายในวันที่ {1} ]เท่านั้นที่นับเป็นคะแนนในกระดานผู้นำรอบสุดท้าย',
   ReferralCampaign_terms_3: 'เพื่อนต้องใช้ลิงก์แนะนำเพื่อนของคุณ การแนะนำด้วยวิธีอื่นจะไม่นับเป็นคะแนน',
   ReferralCampaign_terms_4: 'คุณไม่สามารถแนะนำตัวเองหรือผู้ที่เป็นลูกค้าของ Dorvik อยู่แล้ว',
   ReferralCampaign_terms_5: 'หากเพื่อนยกเลิกการรักษาหรือได้รับเงินคืน การแนะนำนั้นจะไม่นับเป็นคะแนนอีกต่อไป',

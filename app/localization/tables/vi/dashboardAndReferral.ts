@@ -130,7 +130,7 @@ export const dashboardAndReferral: typeof base = {
     'Phần thưởng là không giới hạn! Tiếp tục giới thiệu để nhận thêm nhé.',
   Referafriend_every_dorvik_app_user_eligible:
     'Mọi người dùng ứng dụng Dorvik đều có thể tham gia chương trình giới thiệu bạn bè',
-  Referafriend_how_do_i_earn: 'Làm sao để nhận {0} tiền mặt?',
+  Referafriend_how_do_i_earn: 'Làm sao để nhận[ {0}] tiền mặt?',
   Referafriend_how_do_i_redeem: 'Làm sao để đổi thưởng?',
   Referafriend_how_referal_works: 'Cách giới thiệu bạn bè',
   Referafriend_how_to_redeem: 'Cách đổi thưởng',
@@ -148,7 +148,7 @@ export const dashboardAndReferral: typeof base = {
   Referafriend_read_the_terms:
     'Đọc điều khoản và điều kiện của chương trình giới thiệu bạn bè <1>tại đây</1>',
   Referafriend_receive_cash:
-    'Nhận {0} tiền mặt khi người được giới thiệu thanh toán Niềng răng trong suốt Dorvik.',
+    'Nhận[ {0}] tiền mặt khi người được giới thiệu thanh toán Niềng răng trong suốt Dorvik.',
   Referafriend_receive_cash_for_successful:
     'Nhận {0} tiền mặt cho mỗi lượt giới thiệu thành công. Người được giới thiệu cũng được giảm {1} cho hành trình Niềng răng trong suốt Dorvik!',
   Referafriend_received_your_details: 'Chúng tôi đã nhận thông tin của bạn!',
@@ -161,7 +161,8 @@ export const dashboardAndReferral: typeof base = {
   Referafriend_reward_status:
     'Chúng tôi đã nhận thông tin bạn gửi. Tiến độ sẽ được cập nhật tại đây khi phần thưởng bắt đầu được xử lý!',
   Referafriend_reward_status_last_updated: 'Cập nhật lần cuối: {0}',
-  Referafriend_score_cash: 'Nhận {0} tiền mặt cho mỗi lượt giới thiệu thành công từ ngày 1/10/2024',
+  Referafriend_score_cash:
+    'Nhận[ {0}] tiền mặt cho mỗi lượt giới thiệu thành công từ ngày 1/10/2024',
   Referafriend_send: 'Gửi',
   Referafriend_share: 'Chia sẻ liên kết',
   Referafriend_share_copy_link: 'Sao chép liên kết',
@@ -202,7 +203,8 @@ export const dashboardAndReferral: typeof base = {
   ReferralCampaign_campaign_rules: 'Thể lệ chương trình',
   ReferralCampaign_campaign_rules_heading: 'Thể lệ chương trình',
   ReferralCampaign_contest_card: 'Cơ hội nhận giải {0}!',
-  ReferralCampaign_description: 'Chắc chắn nhận quà DorvikBright™, cùng cơ hội trúng thêm {0}! 🎉',
+  ReferralCampaign_description:
+    'Chắc chắn nhận quà DorvikBright™[, cùng cơ hội trúng thêm {0}]! 🎉',
   ReferralCampaign_ended: 'ĐÃ KẾT THÚC',
   ReferralCampaign_ends: 'KẾT THÚC',
   ReferralCampaign_ends_capital: 'Kết thúc',
@@ -227,17 +229,17 @@ export const dashboardAndReferral: typeof base = {
   ReferralCampaign_phase_ends: 'Chặng {0} đã kết thúc!',
   ReferralCampaign_phase_number: 'CHẶNG {0}',
   ReferralCampaign_rule1:
-    'Mọi bệnh nhân của Dorvik tính đến 00:00 ngày {0} (SGT) đều tự động được tham gia.',
+    'Mọi bệnh nhân của Dorvik[ tính đến 00:00 ngày {0} (SGT)] đều tự động được tham gia.',
   ReferralCampaign_rule2:
-    'Bạn bè của bạn phải đặt lịch tư vấn trong khoảng từ 00:00 ngày {0} đến 23:59 ngày {1} (SGT).',
+    'Bạn bè của bạn phải đặt lịch tư vấn[ trong khoảng từ 00:00 ngày {0} đến 23:59 ngày {1} (SGT)].',
   ReferralCampaign_rule3:
-    'Bảng xếp hạng thứ hai khép lại lúc 23:59 ngày {0} (SGT). Người thắng giải được công bố ngày {1}.',
+    '[Bảng xếp hạng thứ hai khép lại lúc 23:59 ngày {0} (SGT). ]Người thắng giải sẽ được công bố[ ngày {1}].',
   ReferralCampaign_rules_ans1:
-    'Mọi bệnh nhân của Dorvik tính đến {0} đều tự động tham gia. Chỉ cần cập nhật ứng dụng lên phiên bản mới nhất để xem thứ hạng của bạn.',
+    'Mọi bệnh nhân của Dorvik[ tính đến {0}] đều tự động tham gia. Chỉ cần cập nhật ứng dụng lên phiên bản mới nhất để xem thứ hạng của bạn.',
   ReferralCampaign_rules_ans2:
     'Hãy chia sẻ liên kết giới thiệu riêng của bạn. Một người được tính vào giải chung cuộc khi đã đặt lịch tư vấn qua liên kết của bạn và thanh toán khay niềng.',
   ReferralCampaign_rules_ans3:
-    'Bảng xếp hạng khép lại vào {0}. Giải thưởng cho 3 người dẫn đầu:\nHạng 1: {1} tiền mặt\nHạng 2: {2} tiền mặt\nHạng 3: {3} tiền mặt',
+    '[Bảng xếp hạng khép lại vào {0}. ][Giải thưởng cho 3 người dẫn đầu:\nHạng 1: {1} tiền mặt][\nHạng 2: {2} tiền mặt][\nHạng 3: {3} tiền mặt]',
   ReferralCampaign_rules_heading: 'Luật chơi',
   ReferralCampaign_rules_qstn1: '1. Cách tham gia',
   ReferralCampaign_rules_qstn2: '2. Cách chơi',
@@ -255,7 +257,7 @@ export const dashboardAndReferral: typeof base = {
   ReferralCampaign_terms_1:
     'Chương trình dành cho mọi bệnh nhân của Dorvik có tài khoản ứng dụng Dorvik đang hoạt động.',
   ReferralCampaign_terms_2:
-    'Chỉ những người đặt lịch tư vấn muộn nhất vào {0} và thanh toán khay niềng muộn nhất vào {1} mới được tính vào bảng xếp hạng chung cuộc.',
+    'Chỉ những người đặt lịch tư vấn[ muộn nhất vào {0}] và thanh toán khay niềng[ muộn nhất vào {1}] mới được tính vào bảng xếp hạng chung cuộc.',
   ReferralCampaign_terms_3:
     'Bạn bè phải dùng liên kết giới thiệu riêng của bạn. Mọi cách giới thiệu khác đều không được tính.',
   ReferralCampaign_terms_4:

@@ -179,6 +179,8 @@ export const generalMToQ: typeof base = {
   order_date: 'Ngày đặt hàng:',
   order_details: 'Chi tiết đơn hàng',
   order_details_item_unavailable: 'Một sản phẩm trong giỏ hàng hiện không có sẵn',
+  order_elsewhere:
+    'Bạn đang đặt hàng ở một cửa sổ khác. Vui lòng hoàn tất ở đó hoặc đóng cửa sổ ấy.',
   order_gone_description:
     'Các sản phẩm này không còn trong giỏ hàng. Vui lòng xem các đơn hàng của bạn trước khi đặt lại.',
   order_id: 'Đơn hàng #{0}',

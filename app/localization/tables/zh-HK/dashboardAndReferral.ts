@@ -110,7 +110,7 @@ export const dashboardAndReferral: typeof base = {
   Referafriend_email_subject: '送你 Dorvik 現金回贈！💰🎁',
   Referafriend_endless_rewards: '獎賞無上限！繼續推薦朋友，賺取更多獎賞。',
   Referafriend_every_dorvik_app_user_eligible: '每位 Dorvik 應用程式用戶均可參加推薦計劃',
-  Referafriend_how_do_i_earn: '如何賺取 {0} 現金？',
+  Referafriend_how_do_i_earn: '如何賺取[ {0}] 現金？',
   Referafriend_how_do_i_redeem: '如何兌換我的獎賞？',
   Referafriend_how_referal_works: '推薦計劃如何運作',
   Referafriend_how_to_redeem: '如何兌換我的獎賞？',
@@ -124,7 +124,7 @@ export const dashboardAndReferral: typeof base = {
   Referafriend_once_verified_transfer_cash: '核實後，我們會將現金獎賞轉帳至你的銀行戶口。',
   Referafriend_reach_out_to_us_once_friend: '朋友支付 Dorvik 隱形牙箍的費用後，請聯絡我們。',
   Referafriend_read_the_terms: '請<1>按此</1>閱讀推薦計劃的條款及細則',
-  Referafriend_receive_cash: '朋友支付 Dorvik 隱形牙箍的費用後，你便可獲得 {0} 現金。',
+  Referafriend_receive_cash: '朋友支付 Dorvik 隱形牙箍的費用後，你便可獲得[ {0}] 現金。',
   Referafriend_receive_cash_for_successful:
     '每成功推薦一位朋友，你可獲得 {0} 現金，朋友的 Dorvik 隱形牙箍療程亦可減 {1}！',
   Referafriend_received_your_details: '已收到你的資料！',
@@ -135,7 +135,7 @@ export const dashboardAndReferral: typeof base = {
     '已收到你的銀行資料。請耐心等候，你很快便會收到現金獎賞！',
   Referafriend_reward_status: '已收到你提交的資料。開始處理獎賞後，我們會在此更新進度！',
   Referafriend_reward_status_last_updated: '最後更新：{0}',
-  Referafriend_score_cash: '由 2024 年 10 月 1 日起，每成功推薦一位朋友即可獲得 {0} 現金',
+  Referafriend_score_cash: '由 2024 年 10 月 1 日起，每成功推薦一位朋友即可獲得[ {0}] 現金',
   Referafriend_send: '傳送',
   Referafriend_share: '分享連結',
   Referafriend_share_copy_link: '複製連結',
@@ -174,7 +174,7 @@ export const dashboardAndReferral: typeof base = {
   ReferralCampaign_campaign_rules: '活動規則',
   ReferralCampaign_campaign_rules_heading: '活動規則',
   ReferralCampaign_contest_card: '{0} 大獎等你贏！',
-  ReferralCampaign_description: '必得 DorvikBright™ 獎賞，更有機會贏取 {0} 加碼大獎！🎉',
+  ReferralCampaign_description: '必得 DorvikBright™ 獎賞[，更有機會贏取 {0} 加碼大獎]！🎉',
   ReferralCampaign_ended: '已完結',
   ReferralCampaign_ends: '截止日期',
   ReferralCampaign_ends_capital: '截止日期',
@@ -195,17 +195,17 @@ export const dashboardAndReferral: typeof base = {
   ReferralCampaign_phase_2_title: 'Dorvik 死黨',
   ReferralCampaign_phase_ends: '第 {0} 階段已經結束！',
   ReferralCampaign_phase_number: '第 {0} 關',
-  ReferralCampaign_rule1: '截至 {0} 凌晨 12:00（新加坡時間）的所有 Dorvik 病人會自動參加。',
+  ReferralCampaign_rule1: '[截至 {0} 凌晨 12:00（新加坡時間）的]所有 Dorvik 病人會自動參加。',
   ReferralCampaign_rule2:
-    '你的朋友必須於 {0} 凌晨 12:00 至 {1} 晚上 11:59（新加坡時間）期間預約諮詢。',
+    '你的朋友必須[於 {0} 凌晨 12:00 至 {1} 晚上 11:59（新加坡時間）期間]預約諮詢。',
   ReferralCampaign_rule3:
-    '第二階段排行榜於 {0} 晚上 11:59（新加坡時間）結束，得獎名單將於 {1} 公佈。',
+    '[第二階段排行榜於 {0} 晚上 11:59（新加坡時間）結束，]得獎名單將[於 {1} ]公佈。',
   ReferralCampaign_rules_ans1:
-    '截至 {0} 的所有 Dorvik 病人會自動參加。只需將應用程式更新至最新版本，即可查看排名。',
+    '[截至 {0} 的]所有 Dorvik 病人會自動參加。只需將應用程式更新至最新版本，即可查看排名。',
   ReferralCampaign_rules_ans2:
     '分享你的專屬推薦連結。朋友經你的連結預約諮詢並支付牙箍費用後，才會計入最終獎項的成績。',
   ReferralCampaign_rules_ans3:
-    '排行榜於 {0} 結束，首 3 名可贏取：\n第 1 名：{1} 現金\n第 2 名：{2} 現金\n第 3 名：{3} 現金',
+    '[排行榜於 {0} 結束。][首 3 名可贏取：\n第 1 名：{1} 現金][\n第 2 名：{2} 現金][\n第 3 名：{3} 現金]',
   ReferralCampaign_rules_heading: '遊戲規則',
   ReferralCampaign_rules_qstn1: '1. 如何參加',
   ReferralCampaign_rules_qstn2: '2. 如何進行？',
@@ -219,7 +219,7 @@ export const dashboardAndReferral: typeof base = {
   ReferralCampaign_starts: '開始日期',
   ReferralCampaign_terms_1: '活動適用於所有持有有效 Dorvik 應用程式帳戶的 Dorvik 病人。',
   ReferralCampaign_terms_2:
-    '只有於 {0} 或之前預約諮詢，並於 {1} 或之前支付牙箍費用的朋友，才會計入最終排行榜。',
+    '只有[於 {0} 或之前]預約諮詢，並[於 {1} 或之前]支付牙箍費用的朋友，才會計入最終排行榜。',
   ReferralCampaign_terms_3: '朋友必須使用你的專屬推薦連結。以其他方式作出的推薦概不計算。',
   ReferralCampaign_terms_4: '你不可推薦自己，亦不可推薦現有的 Dorvik 客戶。',
   ReferralCampaign_terms_5: '如朋友取消療程或獲退款，該項推薦將不再計算。',

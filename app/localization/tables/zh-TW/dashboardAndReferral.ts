@@ -111,7 +111,7 @@ export const dashboardAndReferral: typeof base = {
   Referafriend_email_subject: '送您 Dorvik 現金回饋的專屬邀請！💰🎁',
   Referafriend_endless_rewards: '獎勵無上限！繼續推薦好友，賺取更多獎勵。',
   Referafriend_every_dorvik_app_user_eligible: '每位 Dorvik 應用程式使用者都能參加推薦計畫',
-  Referafriend_how_do_i_earn: '如何賺取 {0} 現金？',
+  Referafriend_how_do_i_earn: '如何賺取[ {0}] 現金？',
   Referafriend_how_do_i_redeem: '如何兌換獎勵？',
   Referafriend_how_referal_works: '推薦好友活動說明',
   Referafriend_how_to_redeem: '如何兌換我的獎勵？',
@@ -125,7 +125,7 @@ export const dashboardAndReferral: typeof base = {
   Referafriend_once_verified_transfer_cash: '確認無誤後，我們會將現金獎勵匯入您的銀行帳戶。',
   Referafriend_reach_out_to_us_once_friend: '好友完成 Dorvik 隱形牙套付款後，請與我們聯絡。',
   Referafriend_read_the_terms: '請在<1>這裡</1>閱讀推薦計畫的條款與條件',
-  Referafriend_receive_cash: '好友完成 Dorvik 隱形牙套付款後，您即可獲得 {0} 現金。',
+  Referafriend_receive_cash: '好友完成 Dorvik 隱形牙套付款後，您即可獲得[ {0}] 現金。',
   Referafriend_receive_cash_for_successful:
     '每成功推薦一位好友，您可獲得 {0} 現金，好友的 Dorvik 隱形牙套療程也能折抵 {1}！',
   Referafriend_received_your_details: '我們已收到您的資料！',
@@ -136,7 +136,7 @@ export const dashboardAndReferral: typeof base = {
     '我們已收到您的銀行資料。請稍候，您很快就會收到現金獎勵！',
   Referafriend_reward_status: '我們已收到您提交的資料。獎勵開始處理後，我們會在這裡更新進度！',
   Referafriend_reward_status_last_updated: '最後更新：{0}',
-  Referafriend_score_cash: '自 2024 年 10 月 1 日起，每成功推薦一位好友即可獲得 {0} 現金',
+  Referafriend_score_cash: '自 2024 年 10 月 1 日起，每成功推薦一位好友即可獲得[ {0}] 現金',
   Referafriend_send: '傳送',
   Referafriend_share: '分享連結',
   Referafriend_share_copy_link: '複製連結',
@@ -175,7 +175,7 @@ export const dashboardAndReferral: typeof base = {
   ReferralCampaign_campaign_rules: '活動規則',
   ReferralCampaign_campaign_rules_heading: '活動規則',
   ReferralCampaign_contest_card: '{0} 大獎等您來拿！',
-  ReferralCampaign_description: 'DorvikBright™ 好禮人人有獎，還有機會贏得 {0} 加碼獎！🎉',
+  ReferralCampaign_description: 'DorvikBright™ 好禮人人有獎[，還有機會贏得 {0} 加碼獎]！🎉',
   ReferralCampaign_ended: '已截止',
   ReferralCampaign_ends: '截止日',
   ReferralCampaign_ends_capital: '截止日',
@@ -197,17 +197,17 @@ export const dashboardAndReferral: typeof base = {
   ReferralCampaign_phase_2_title: 'Dorvik 麻吉',
   ReferralCampaign_phase_ends: '第 {0} 階段已結束！',
   ReferralCampaign_phase_number: '第 {0} 關',
-  ReferralCampaign_rule1: '截至 {0} 凌晨 12:00（新加坡時間）的所有 Dorvik 患者將自動參加活動。',
+  ReferralCampaign_rule1: '[截至 {0} 凌晨 12:00（新加坡時間）的]所有 Dorvik 患者將自動參加活動。',
   ReferralCampaign_rule2:
-    '您的好友必須在 {0} 凌晨 12:00 至 {1} 晚上 11:59（新加坡時間）之間預約諮詢。',
+    '您的好友必須[在 {0} 凌晨 12:00 至 {1} 晚上 11:59（新加坡時間）之間]預約諮詢。',
   ReferralCampaign_rule3:
-    '第二階段排行榜將於 {0} 晚上 11:59（新加坡時間）結算，得獎名單將於 {1} 公布。',
+    '[第二階段排行榜將於 {0} 晚上 11:59（新加坡時間）結算，]得獎名單將[於 {1} ]公布。',
   ReferralCampaign_rules_ans1:
-    '截至 {0} 的所有 Dorvik 患者將自動參加。只要將應用程式更新至最新版本，即可查看您的名次。',
+    '[截至 {0} 的]所有 Dorvik 患者將自動參加。只要將應用程式更新至最新版本，即可查看您的名次。',
   ReferralCampaign_rules_ans2:
     '分享您的專屬推薦連結。好友透過您的連結預約諮詢並完成牙套付款後，才會計入最終獎項的成績。',
   ReferralCampaign_rules_ans3:
-    '排行榜將於 {0} 結算，前 3 名可獲得：\n第 1 名：{1} 現金\n第 2 名：{2} 現金\n第 3 名：{3} 現金',
+    '[排行榜將於 {0} 結算。][前 3 名可獲得：\n第 1 名：{1} 現金][\n第 2 名：{2} 現金][\n第 3 名：{3} 現金]',
   ReferralCampaign_rules_heading: '遊戲規則',
   ReferralCampaign_rules_qstn1: '1. 如何參加',
   ReferralCampaign_rules_qstn2: '2. 如何進行？',
@@ -221,7 +221,7 @@ export const dashboardAndReferral: typeof base = {
   ReferralCampaign_starts: '開始日',
   ReferralCampaign_terms_1: '活動開放給所有擁有有效 Dorvik 應用程式帳號的 Dorvik 患者參加。',
   ReferralCampaign_terms_2:
-    '僅在 {0} 前預約諮詢，並在 {1} 前完成牙套付款的好友，才會計入最終排行榜。',
+    '僅有[在 {0} 前]預約諮詢，並[在 {1} 前]完成牙套付款的好友，才會計入最終排行榜。',
   ReferralCampaign_terms_3: '好友必須使用您的專屬推薦連結。以其他方式進行的推薦恕不計入。',
   ReferralCampaign_terms_4: '您不能推薦自己，也不能推薦已是 Dorvik 顧客的人。',
   ReferralCampaign_terms_5: '若好友取消療程或獲得退款，該筆推薦將不再計入。',

@@ -153,6 +153,7 @@ export const generalMToQ: typeof base = {
   order_date: '訂購日期：',
   order_details: '訂單詳情',
   order_details_item_unavailable: '購物車中有一項商品無法供應',
+  order_elsewhere: '您在另一個視窗有訂單正在處理。請在該視窗完成，或將其關閉。',
   order_gone_description: '這些商品已不在購物車中。再次訂購前，請先查看您的訂單。',
   order_id: '訂單編號 {0}',
   order_not_confirmed: '尚未確認',
