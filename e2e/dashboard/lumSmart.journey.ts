@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
+import { untilKept } from '../photos/steps';
 import { fail, waitForEvents } from '../requests';
 import { arrivesAt, click, dismissAlert, press, sees } from '../steps';
 import {
@@ -29,7 +30,7 @@ const saveDelay = async (page: Page) => {
 };
 
 journey(
-  'stream 1, due: put off, then three photos make the switch; a failed switch needs no new ones',
+  'stream 1, due: put off, then three photos make the switch; a failed switch needs no new ones, also after a restart',
   async (page) => {
     await sees(page, 'Upload Photo');
     await press(page, 'Remind me later');
@@ -49,6 +50,11 @@ journey(
     await dismissAlert(page);
     await seesAligner(page, '5/12');
 
+    await openRoute(page, { name: 'TMHome' });
+    const mend = await fail(COUNTS);
+    await swipe(page, 'Swipe to take a photo');
+    await dismissAlert(page);
+    await mend();
     await swipe(page, 'Swipe to take a photo');
     await sees(page, 'Nice! Photos submitted');
     await press(page, 'Switch');
@@ -60,18 +66,23 @@ journey(
 );
 
 journey(
-  'stream 1, overdue: the switch is dated back once its photos have come',
+  'stream 1, overdue: the switch is dated back once its photos have come, also when it is made from the journal',
   async (page) => {
     await swipe(page, 'Swipe to take a photo');
     await press(page, 'I’ve already switched');
     await pickEarliestDay(page);
     await press(page, 'Switch now');
+    await fail(SWITCHES, { times: 1 });
     await sendThreePhotos(page);
+    await dismissAlert(page);
+    await untilKept(page, 'switchDay');
+
+    await openRoute(page, { name: 'TMAddImage' });
+    await press(page, 'Switch aligners');
     await press(page, 'Switch');
     await seesAligner(page, '6/12', '4/10');
-    assert.deepEqual(await switchesSent(), [
-      { skip_switch: false, switch_date: await dayFromToday(-3) },
-    ]);
+    const backDated = { skip_switch: false, switch_date: await dayFromToday(-3) };
+    assert.deepEqual(await switchesSent(), [backDated, backDated]);
     const events = await waitForEvents('Aligner Switched Offline Done');
     assert.deepEqual(
       events.map(({ topic }) => topic),

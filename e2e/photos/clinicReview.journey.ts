@@ -150,3 +150,26 @@ for (const [what, how] of [
     },
     { signedInAs: 'wira', setUp: onLastAligner, route: { name: 'DentistReview' } },
   );
+
+journey(
+  'a review whose answer was lost is not sent again after a restart, nor do its photos wait for the next one',
+  async (page) => {
+    await press(page, 'Got it!');
+    for (const pose of [1, 2, 3, 4, 5]) await takePose(page, pose);
+    await click(page.getByRole('radio', { name: 'satisfied', exact: true }));
+    await loseReply(REVIEW);
+    await press(page, 'Submit');
+    await dismiss(page, 'Something went wrong');
+    await untilKept(page, 'triedReview');
+
+    await openRoute(page, { name: 'TMHome' });
+    await untilKept(page, 'photoFront\\":null');
+    await changeTreatment({
+      off_boarding_info: { status: 'POST_SET_REVIEW_PENDING', is_photo_submitted_offline: false },
+    });
+    await reopen(page);
+    await seesExactly(page, 'Photo 1 of 5');
+    assert.equal((await requestsTo(REVIEW)).length, 1);
+  },
+  { signedInAs: 'wira', setUp: onLastAligner, route: { name: 'OffboardingCamera' } },
+);

@@ -13,6 +13,7 @@ import {
   switchesSent,
 } from '../dashboard/dashboardSteps';
 import { journey } from '../app';
+import { eventually } from '../eventually';
 import { hang, requestsTo, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -25,7 +26,7 @@ import {
   seesExactly,
   takePhoto,
 } from '../steps';
-import { coloursOf, photosOf, pickFromLibrary, picture, RECORD, STORAGE } from './steps';
+import { coloursOf, countKept, photosOf, pickFromLibrary, picture, RECORD, STORAGE } from './steps';
 
 /** Labels and aligners of the photos that came with switches. */
 const filedFor = async (aligner: number) =>
@@ -67,6 +68,8 @@ journey(
     await sees(page, 'Don’t switch aligners yet.');
     assert.deepEqual(await filedFor(5), THREE);
     assert.equal((await requestsTo(RECORD)).length, 1);
+    // Only the photo that was not among them.
+    await eventually(async () => assert.equal(await countKept(page), 1));
   },
   inScene('switch tomorrow', 'LumSmart 2'),
 );
@@ -90,8 +93,6 @@ for (const [what, how] of [
         await dismissAlert(page);
         await goBack(page);
         await swipe(page, 'Swipe to take a photo');
-        await press(page, 'Take photos now');
-        await press(page, 'Submit photos now');
         await press(page, 'Switch');
       } else {
         await sees(page, 'Hurray! You are on set 6/12');

@@ -29,6 +29,12 @@ export interface OwedSwitchPhoto extends PhotoSubject {
   readonly sentAs?: string;
 }
 
+/** When the patient says that she put in the next aligner, where that switch waits for photos. */
+export interface SwitchDay extends PhotoSubject {
+  /** "YYYY-MM-DD" */
+  readonly day: string;
+}
+
 /** A photo that has reached storage. */
 export interface UploadedKey {
   readonly s3Key: string;

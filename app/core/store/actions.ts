@@ -1,10 +1,15 @@
 import type { DeepLinkAttributes } from './slices/analytics';
 import type { TabBarTheme } from './slices/app';
-import type { ObtUser, StoredTreatment } from './slices/auth';
+import type { ObtUser, StoredTreatment, TriedReview } from './slices/auth';
 import type * as Types from './ActionTypes';
 import type { AssessmentPhoto, Pose } from '@/core/records/Lead';
 import type { AlertContent, ToastContent } from '@/core/records/Overlays';
-import type { KeptSwitchPhoto, LocalPhoto, OwedSwitchPhoto } from '@/core/records/PhotoRecords';
+import type {
+  KeptSwitchPhoto,
+  LocalPhoto,
+  OwedSwitchPhoto,
+  SwitchDay,
+} from '@/core/records/PhotoRecords';
 import type { ShopWebViewRequest, WebViewRequest } from '@/core/records/WebViewRequest';
 import type { ReviewList } from '@/core/shop/pageRecords';
 
@@ -54,6 +59,8 @@ type PlainAction =
       readonly payload?: readonly string[];
     }
   | { readonly type: typeof Types.KEEP_SWITCH_PHOTO; readonly payload: OwedSwitchPhoto | undefined }
+  | { readonly type: typeof Types.TRY_CLINIC_REVIEW; readonly payload: TriedReview }
+  | { readonly type: typeof Types.KEEP_SWITCH_DAY; readonly payload: SwitchDay | undefined }
   | {
       readonly type: typeof Types.SAVE_OBT_USER_PHOTOS;
       readonly payload: {

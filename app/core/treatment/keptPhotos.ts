@@ -1,7 +1,8 @@
+import { REVIEW_SUBMITTED } from '@/core/constants/statuses';
 import { sameId } from '@/core/records/Id';
 import type { PhotoSubject, UploadedKey } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
-import type { ClinicReviewPhotos, SwitchPhotos } from '@/core/store/slices/auth';
+import type { ClinicReviewPhotos, SwitchPhotos, TriedReview } from '@/core/store/slices/auth';
 
 // A series that was broken off stays in the store, also past the switch or review that it was for.
 // These give the photos that still count, in the order of the poses; null for a pose without one.
@@ -30,6 +31,16 @@ export const reviewTypeOf = (treatment?: Treatment | null): ReviewType =>
   (treatment?.aligner_in_effect ?? 0) > (treatment?.clubbed_set_aligner_count ?? Infinity)
     ? 'post-lum'
     : 'post-set';
+
+export const reviewNameOf = (treatment?: Treatment | null) =>
+  `review ${treatment?.id} ${reviewTypeOf(treatment)}`;
+
+export const isReviewSubmitted = (treatment?: Treatment | null) =>
+  treatment?.off_boarding_info?.status === REVIEW_SUBMITTED;
+
+/** Of a try whose answer was lost, the treatment may tell that it reached the clinic. */
+export const hasReviewArrived = (tried: TriedReview | undefined, treatment?: Treatment | null) =>
+  tried?.name === reviewNameOf(treatment) && !tried.isFurther && isReviewSubmitted(treatment);
 
 /** It holds no time: a new photo of the view takes the place of the old one. */
 export const reviewPhotoKey = (treatmentId: Treatment['id'], view: string, type: ReviewType) =>

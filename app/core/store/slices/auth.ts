@@ -29,6 +29,7 @@ import {
   STORE_COUNTRY,
   STORE_LUMSMART_SWITCH_PHOTOS,
   STORE_RESET,
+  TRY_CLINIC_REVIEW,
   UPDATE_LANGUAGE_SUCCESS,
   UPDATE_SURVEY_SUCCESS,
   UPDATE_TREATMENT_DATA_SUCCESS,
@@ -53,6 +54,7 @@ import type { Treatment, WearTime } from '@/core/records/Treatment';
 import { readUser } from '@/core/records/User';
 import type { User } from '@/core/records/User';
 import type { ShopWebViewRequest, WebViewRequest } from '@/core/records/WebViewRequest';
+import { hasReviewArrived } from '@/core/treatment/keptPhotos';
 import { capitalizeFirstLetter } from '@/localization/formatters';
 
 /** For staff the patient last opened from their list stands here. */
@@ -80,6 +82,14 @@ export interface ClinicReviewPhotos {
   readonly photoLeft: UploadedKey | null;
 }
 
+/** A clinic review that has been sent, and whose answer has not come. */
+export interface TriedReview {
+  /** Of which treatment, and of which kind. */
+  readonly name: string;
+  /** The clinic had an earlier one already, so that the treatment tells nothing of this. */
+  readonly isFurther: boolean;
+}
+
 export interface SwitchPhotos {
   readonly photo1: KeptSwitchPhoto | null;
   readonly photo2: KeptSwitchPhoto | null;
@@ -88,6 +98,7 @@ export interface SwitchPhotos {
 
 export interface AuthState {
   readonly clinic_review_photos: ClinicReviewPhotos;
+  readonly triedReview?: TriedReview;
   readonly lumsmart_switch_photos: SwitchPhotos;
   readonly user: User;
   readonly obt_user: ObtUser;
@@ -184,15 +195,18 @@ const withoutPhotos = (
   return { photo1: unlessSent(photo1), photo2: unlessSent(photo2), photo3: unlessSent(photo3) };
 };
 
+const withoutReview = (state: AuthState): AuthState => ({
+  ...state,
+  clinic_review_photos: initialAuthState.clinic_review_photos,
+  triedReview: undefined,
+});
+
 const afterLeaving = ({ token, session }: AuthState): AuthState => ({
   ...initialAuthState,
   session: token ? session + 1 : session,
 });
 
-export const AuthReducer = (
-  state: AuthState = initialAuthState,
-  action: StoreAction,
-): AuthState => {
+const reduce = (state: AuthState, action: StoreAction): AuthState => {
   switch (action.type) {
     case USER_LOGIN_SUCCESS:
       return {
@@ -280,7 +294,9 @@ export const AuthReducer = (
       return withReviewPhoto(state, action.res);
     case REMOVE_REVIEW_PHOTOS_LOCAL:
     case OBT_CLEAR:
-      return { ...state, clinic_review_photos: initialAuthState.clinic_review_photos };
+      return withoutReview(state);
+    case TRY_CLINIC_REVIEW:
+      return { ...state, triedReview: action.payload };
     case STORE_LUMSMART_SWITCH_PHOTOS: {
       if (!action.payload) return state;
       const { photo, index } = action.payload;
@@ -312,4 +328,15 @@ export const AuthReducer = (
     default:
       return state;
   }
+};
+
+export const AuthReducer = (
+  state: AuthState = initialAuthState,
+  action: StoreAction,
+): AuthState => {
+  const next = reduce(state, action);
+  // Its photos are not to wait for the next review.
+  return next.treatment !== state.treatment && hasReviewArrived(next.triedReview, next.treatment)
+    ? withoutReview(next)
+    : next;
 };

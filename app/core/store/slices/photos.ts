@@ -1,17 +1,19 @@
 import type { StoreAction } from '../actions';
 import {
+  KEEP_SWITCH_DAY,
   KEEP_SWITCH_PHOTO,
   REMOVE_PHOTOS_LOCAL,
   SAVE_PHOTOS_LOCAL,
   SIGN_OUT_SUCCESS,
   STORE_RESET,
 } from '../ActionTypes';
-import type { LocalPhoto, OwedSwitchPhoto } from '@/core/records/PhotoRecords';
+import type { LocalPhoto, OwedSwitchPhoto, SwitchDay } from '@/core/records/PhotoRecords';
 
 interface PhotosState {
   /** Taken on the dashboard, and kept on the phone until they are uploaded. */
   readonly photos?: readonly LocalPhoto[];
   readonly switchPhoto?: OwedSwitchPhoto;
+  readonly switchDay?: SwitchDay;
 }
 
 const initialState: PhotosState = {};
@@ -27,6 +29,8 @@ export const photosReducer = (
       return { ...state, photos: [] };
     case KEEP_SWITCH_PHOTO:
       return { ...state, switchPhoto: action.payload };
+    case KEEP_SWITCH_DAY:
+      return { ...state, switchDay: action.payload };
     case STORE_RESET:
     case SIGN_OUT_SUCCESS:
       return initialState;

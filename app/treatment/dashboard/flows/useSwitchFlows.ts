@@ -4,11 +4,12 @@ import { withinBounds } from '@/components/wheels/dateChoices';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import type { Navigation } from '@/core/navigation/ScreenProps';
+import { showFailure } from '@/core/requests/showFailure';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { dayOf } from '@/core/time/days';
 import { TM_BOTTOM_SHEET_TYPES, TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
-import { currentTreatment } from '@/core/treatment/keeper';
+import { currentTreatment, getPhotoUploadDetails } from '@/core/treatment/keeper';
 import { fittingStage } from '@/core/treatment/stage';
 import dayjs from '@/localization/dayjs';
 
@@ -23,7 +24,7 @@ import { swipeRoadOf } from '@/core/treatment/rules/swipeRoad';
 import type { SwipeRoad } from '@/core/treatment/rules/swipeRoad';
 import { logLumSmartSwitchDay, logStream2PhotosSent, logSwipe } from './switchEvents';
 import type { PhotoFlows } from './usePhotoFlows';
-import { forgetWaitingSwitch, letSwitchWait, waitingSwitchOf } from './waitingSwitch';
+import { noteSwitchDay, switchDayOf } from './waitingSwitch';
 
 const SWIPED_STAYS = 2000;
 
@@ -82,19 +83,25 @@ export const useSwitchFlows = (
       if ((await handleSwitchAligner({ switch_date })) === 'made') photos.askForSwitchPhoto();
     });
 
-  const takePhotosForLumsmartSwitch = (day?: string) => {
-    letSwitchWait(treatment, { day });
-    return photos.openLumSmartCamera(day ? 'previousAligner' : 'currentAligner');
+  const takePhotosForLumsmartSwitch = () => {
+    noteSwitchDay(treatment);
+    return photos.openLumSmartCamera('currentAligner');
   };
 
   const switchAfterPhotos = async () => {
-    // Should the switch fail, the next swipe need not ask for the photos again.
-    const day = waitingSwitchOf(treatment)?.day;
-    letSwitchWait(treatment, { day, hasPhotos: true });
-    const was = await handleSwitchAligner({ switch_date: day });
-    if (was === 'refused') forgetWaitingSwitch();
+    const was = await handleSwitchAligner({ switch_date: switchDayOf(treatment) });
+    if (was === 'refused') noteSwitchDay(treatment);
     if (was === 'made') stage.openPopUp(TM_MODAL_TYPES.TMAlignerSwitchPhotoUploadSuccess);
   };
+
+  /** Photos that the server has, and whose switch failed or was never sent, are not to be taken again. */
+  const unlessPhotosAreThere = (goOn: () => unknown) =>
+    runFlow(async () => {
+      const photosThere = await getPhotoUploadDetails(treatment);
+      if (photosThere === 'yes') await switchAfterPhotos();
+      else if (photosThere === 'no') goOn();
+      else showFailure();
+    });
 
   /** The three photos have been sent. In stream 2 the switch now waits for a dentist. */
   const handleSubmitPhotos = () =>
@@ -122,7 +129,8 @@ export const useSwitchFlows = (
     const road = swipeRoadOf(state, state.photoState);
     if (!road) return setSwiped(false);
     logSwipe(state, road);
-    if (waitingSwitchOf(treatment)?.hasPhotos) runFlow(switchAfterPhotos);
+    const waitsForPhotos = road === 'stream1Photos' || switchDayOf(treatment) !== undefined;
+    if (isLumSmartStream1 && waitsForPhotos) unlessPhotosAreThere(roads[road]);
     else roads[road]();
   };
 
@@ -133,7 +141,8 @@ export const useSwitchFlows = (
     logLumSmartSwitchDay(treatment, picked);
     if (isLumSmartStream2) return runFlow(() => handleSwitchAligner({ switch_date: day }));
     stage.close('sheet');
-    void takePhotosForLumsmartSwitch(day);
+    noteSwitchDay(treatment, day);
+    unlessPhotosAreThere(() => void photos.openLumSmartCamera('previousAligner'));
   };
 
   const onTapLumstageStart = () =>
@@ -169,7 +178,7 @@ export const useSwitchFlows = (
     handleDatePickerSave,
     handleSubmitPhotos,
     switchAlignerAndTakePhoto: () => switchAlignerAndTakePhoto(),
-    takePhotosForLumsmartSwitch: () => takePhotosForLumsmartSwitch(),
+    takePhotosForLumsmartSwitch,
     onTapLumstageStart,
     refinementSwipeHandler,
   };

@@ -5,12 +5,14 @@ import { Sheet } from '@/components/dialogs/Sheet';
 import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
+import { showFailure } from '@/core/requests/showFailure';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
-import { currentTreatment } from '@/core/treatment/keeper';
+import { currentTreatment, getPhotoUploadDetails } from '@/core/treatment/keeper';
 import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
 import { useSubmission } from '@/core/treatment/photoSubmissions';
 import { formatDate } from '@/localization/dates';
@@ -19,6 +21,7 @@ import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { askForCamera } from '@/shell/shared/photoPermissions';
 import { CustomCamera } from '@/treatment/dashboard/camera/CustomCamera';
 import { displaySuccessToast } from '@/treatment/dashboard/flows/toasts';
+import { noteSwitchDay } from '@/treatment/dashboard/flows/waitingSwitch';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 import { showToast } from '@/shell/shared/showToast';
 
@@ -135,7 +138,7 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
       },
     });
 
-  const goToLumSmart = () => {
+  const openLumSmart = () => {
     const paramsFor = (topic: string) =>
       ({
         aligner: 'currentAligner',
@@ -146,6 +149,19 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
       return navigation.navigate('LumSmartCameraGuide', paramsFor('Lumsmart Aligner Switch'));
     const topic = isLumSmartStream2 ? 'LumSmart S2' : 'Lumsmart Aligner Switch';
     void askForCamera(() => navigation.navigate('TMCamera', paramsFor(topic)));
+  };
+
+  const goToLumSmart = () => {
+    if (isLumSmartStream2 || !treatment) return openLumSmart();
+    void send(() => getPhotoUploadDetails(treatment), {
+      leadOn: (photosThere) => {
+        if (photosThere === '') return showFailure();
+        // The dashboard makes the switch that they were sent for.
+        if (photosThere === 'yes') return navigateTo('TMHome', { comingFrom: 'TMCamera' });
+        noteSwitchDay(treatment);
+        openLumSmart();
+      },
+    });
   };
 
   const hasCard = Boolean(taken ?? replaceImage);

@@ -1,39 +1,35 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { CustomModal } from '@/components/dialogs/CustomModal';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Logger } from '@/core/logging/Logger';
 import { useAppSelector } from '@/core/store/hooks';
-import { keptReviewPhotos, reviewTypeOf } from '@/core/treatment/keptPhotos';
+import { keptReviewPhotos, reviewNameOf, reviewTypeOf } from '@/core/treatment/keptPhotos';
 import { useSubmission } from '@/core/treatment/photoSubmissions';
 import { translations } from '@/localization/translations';
 import { land, navigateToTMDashboard } from '@/shell/shared/navigationFunctions';
 import { showFailure } from '@/core/requests/showFailure';
 
 import { GuidedCamera } from '../series/GuidedCamera';
+import { useEndOfSeries } from '../series/useEndOfSeries';
 import { usePhotoSeries } from '../series/usePhotoSeries';
-import { CameraChip } from '../shared/CameraFrame';
+import { CameraChip, CameraFrame } from '../shared/CameraFrame';
 import { ReviewPhotoSteps } from './reviewPoses';
-import {
-  reviewNameOf,
-  reviewTracking,
-  submitReview,
-  uploadClinicReviewPhotoToS3,
-} from './reviewRequests';
+import { reviewTracking, submitReview, uploadClinicReviewPhotoToS3 } from './reviewRequests';
 import { SubmitPhotos } from './SubmitPhotos';
 import type { Opinion } from './SubmitPhotos';
 import { useFreshAddresses } from './useFreshAddresses';
 
-const ReviewCamera = () => {
+const leadOn = () => land(navigateToTMDashboard({ comingFrom: 'NewHome' }));
+
+const ReviewCamera = ({ onEnd }: { onEnd: () => void }) => {
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const stored = useAppSelector(({ auth }) => auth.clinic_review_photos);
   const kept = keptReviewPhotos(stored, treatment);
   const { addresses, renew } = useFreshAddresses(kept);
   const [isReminding, setIsReminding] = useState(true);
   const [opinion, setOpinion] = useState<Opinion>({ typed: '' });
-  const isSending = useSubmission(reviewNameOf(treatment), () =>
-    land(navigateToTMDashboard({ comingFrom: 'NewHome' })),
-  );
+  const isSending = useSubmission(reviewNameOf(treatment), leadOn, true, onEnd);
   const { width, height } = useAppWindow();
   const id = treatment?.id;
 
@@ -58,6 +54,12 @@ const ReviewCamera = () => {
     countsSince: 'pose',
     hasSideMarks: (pose) => ReviewPhotoSteps[pose]?.side === 'face_forward',
   });
+
+  // The treatment may tell at any time that an earlier try has arrived.
+  const hasArrived = series.isOver && !isSending;
+  useEffect(() => {
+    if (hasArrived) onEnd();
+  }, [hasArrived, onEnd]);
 
   const submit = (comment: string) => {
     const images = kept.flatMap((photo) => photo?.s3Key ?? []);
@@ -109,5 +111,6 @@ const ReviewCamera = () => {
 export const OffboardingCamera = () => {
   // What is taken here is for this review: with the next one, the series begins anew.
   const review = useAppSelector(({ auth }) => reviewNameOf(auth.treatment));
-  return <ReviewCamera key={review} />;
+  const { isOver, end } = useEndOfSeries(leadOn);
+  return isOver ? <CameraFrame>{null}</CameraFrame> : <ReviewCamera key={review} onEnd={end} />;
 };

@@ -1,7 +1,6 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
-import { REVIEW_SUBMITTED } from '@/core/constants/statuses';
 import { Logger } from '@/core/logging/Logger';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
@@ -13,7 +12,13 @@ import { currentSession } from '@/core/requests/session/session';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { requestClinicReview } from '@/core/treatment/clinicReviewRequests';
-import { reviewPhotoKey, reviewTypeOf } from '@/core/treatment/keptPhotos';
+import {
+  hasReviewArrived,
+  isReviewSubmitted,
+  reviewNameOf,
+  reviewPhotoKey,
+  reviewTypeOf,
+} from '@/core/treatment/keptPhotos';
 import type { ReviewType } from '@/core/treatment/keptPhotos';
 import { submitOnce } from '@/core/treatment/photoSubmissions';
 import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
@@ -43,15 +48,6 @@ export const reviewTracking = (treatment: Treatment | null) => ({
   aligner_set_number: getAlignerNumberForTracking(treatment),
 });
 
-export const reviewNameOf = (treatment: Treatment | null) =>
-  `review ${treatment?.id} ${reviewTypeOf(treatment)}`;
-
-const isSubmitted = ({ off_boarding_info }: Treatment) =>
-  off_boarding_info?.status === REVIEW_SUBMITTED;
-
-/** Whether an earlier review was with the clinic when this one was first sent. */
-const firstTries = new Map<string, boolean>();
-
 /**
  * Gives whether the review is with the clinic. An earlier try, perhaps on an earlier visit, may only have
  * lost its reply: then the treatment has moved on to "submitted".
@@ -62,9 +58,13 @@ const sendReview = async (
   comment: string,
 ) => {
   const session = currentSession();
-  const name = `${session} ${reviewNameOf(treatment)}`;
-  const hadEarlierReview = firstTries.get(name);
-  if (hadEarlierReview === undefined) firstTries.set(name, isSubmitted(treatment));
+  const name = reviewNameOf(treatment);
+  const tried = store.getState().auth.triedReview;
+  if (tried?.name !== name)
+    store.dispatch({
+      type: types.TRY_CLINIC_REVIEW,
+      payload: { name, isFurther: isReviewSubmitted(treatment) },
+    });
   else {
     const now = await getMyTreatment();
     if (session !== currentSession()) return false;
@@ -72,7 +72,7 @@ const sendReview = async (
       showFailure();
       return false;
     }
-    if (isSubmitted(now) && !hadEarlierReview) return true;
+    if (hasReviewArrived(tried, now)) return true;
   }
   const answer = await requestClinicReview(treatment.id, {
     images,
@@ -93,8 +93,6 @@ export const submitReview = (
 ) => {
   const send = async () => {
     if (!(await sendReview(treatment, images, comment))) return false;
-    // The next one is not a further try of this.
-    firstTries.delete(`${currentSession()} ${reviewNameOf(treatment)}`);
     logEvent(events.photo_submitted.id, { ...reviewTracking(treatment), offboard_survey: comment });
     logEvent(events.treatment_ended.id, { treatment_type: getTreatmentTypeForTracking(treatment) });
     return true;

@@ -57,12 +57,6 @@ export const usePhotoSeries = ({
   const counts = useRef<Record<string, number>>({});
   const { send, isSending: isBusy } = useSend();
 
-  // What the summary showed has been sent meanwhile, from here or from an earlier visit.
-  if (isSummary && firstMissing() >= 0) {
-    setIsSummary(false);
-    setPose(firstMissing());
-  }
-
   const taken = waiting[pose];
   const photos = saved.map((photo, index) => (reopened.includes(index) ? undefined : photo));
   const preview = taken?.uri ?? (isReviewing ? photos[pose] : undefined);
@@ -167,6 +161,8 @@ export const usePhotoSeries = ({
     isPreviewMarked: !taken && marked === pose,
     isBusy,
     isSummary,
+    /** What the summary shows has been sent meanwhile, from here or from an earlier visit. */
+    isOver: isSummary && firstMissing() >= 0,
     side,
     flip: () => setSide(side === 'front' ? 'back' : 'front'),
     capture,

@@ -19,7 +19,9 @@ import { keepUntilSent } from '@/platform/camera/photoStore';
 import { deleteFile } from '@/platform/files/files';
 
 import { GuidedCamera } from '../series/GuidedCamera';
+import { useEndOfSeries } from '../series/useEndOfSeries';
 import { usePhotoSeries } from '../series/usePhotoSeries';
+import { CameraFrame } from '../shared/CameraFrame';
 import { PhotoHelp } from './PhotoHelp';
 import { PhotoSummary } from './PhotoSummary';
 import { submissionNameOf, submitSwitchPhotos } from './submitSwitchPhotos';
@@ -27,7 +29,9 @@ import { TMCameraInstructions } from './switchPoses';
 
 const SLOTS = [0, 1, 2] as const;
 
-const SwitchCamera = ({ route }: ScreenProps<'TMCamera'>) => {
+const leadOn = () => navigateTo('TMHome', { comingFrom: 'TMCamera' });
+
+const SwitchCamera = ({ route, onEnd }: ScreenProps<'TMCamera'> & { onEnd: () => void }) => {
   const params = route.params ?? {};
   const dispatch = useAppDispatch();
   const treatment = useAppSelector(({ auth }) => auth.treatment);
@@ -35,9 +39,7 @@ const SwitchCamera = ({ route }: ScreenProps<'TMCamera'>) => {
   const kept = keptSwitchPhotos(stored, treatment);
   const subject = subjectOf(treatment);
   const submission = submissionNameOf(subject);
-  const isSending = useSubmission(submission, () =>
-    navigateTo('TMHome', { comingFrom: 'TMCamera' }),
-  );
+  const isSending = useSubmission(submission, leadOn, true, onEnd);
   // Whoever comes back to an upload that hangs can use the time.
   const [isJoined] = useState(isSending);
   useBack(() => navigateTo('TMMyProgress'), params.comingFrom === 'TMMyProgress');
@@ -109,5 +111,10 @@ const SwitchCamera = ({ route }: ScreenProps<'TMCamera'>) => {
 export const TMCamera = (screen: ScreenProps<'TMCamera'>) => {
   // What is taken here is of the aligner that is worn: with the next one, the series begins anew.
   const subject = useAppSelector(({ auth }) => submissionNameOf(subjectOf(auth.treatment)));
-  return <SwitchCamera key={subject} {...screen} />;
+  const { isOver, end } = useEndOfSeries(leadOn);
+  return isOver ? (
+    <CameraFrame>{null}</CameraFrame>
+  ) : (
+    <SwitchCamera key={subject} {...screen} onEnd={end} />
+  );
 };

@@ -48,7 +48,7 @@ const sent: SentPhotos = {
 };
 
 /** Sends the three photos for review. They stay kept on the phone unless that succeeds. */
-export const submitSwitchPhotos = (
+export const submitSwitchPhotos = async (
   treatment: Treatment | null,
   { aligner, isPhotoResubmission, trackingDetails }: NonNullable<Routes['TMCamera']>,
 ) => {
@@ -71,14 +71,17 @@ export const submitSwitchPhotos = (
     return isBody(answer);
   };
 
-  return submitOnce(submissionNameOf(subjectOf(treatment)), {
+  await submitOnce(submissionNameOf(subjectOf(treatment)), {
     send,
     followElsewhere: followPhotosElsewhere,
     // A photo that was taken anew meanwhile, or since a try whose answer was lost, is not among them.
-    clear: () => {
-      const filed = photos.filter((photo) => sent.get(photo));
-      store.dispatch({ type: REMOVE_LUMSMART_SWITCH_PHOTOS, payload: filed });
-      void Promise.allSettled(filed.map(deleteFile));
-    },
+    clear: () =>
+      store.dispatch({
+        type: REMOVE_LUMSMART_SWITCH_PHOTOS,
+        payload: photos.filter((photo) => sent.get(photo)),
+      }),
   });
+  // Also those in whose place others were taken while these were on their way.
+  const still = keptNow().map((photo) => photo?.uri);
+  await Promise.allSettled(photos.filter((photo) => !still.includes(photo)).map(deleteFile));
 };
