@@ -11,7 +11,7 @@ import { fetchGWPByCartValueCampaigns, fetchUpsellProducts } from '@/core/shop/s
 import { useAppSelector } from '@/core/store/hooks';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
-import { resumeOrder } from '../order/orderKeeper';
+import { resumeKeptOrder } from '../order/resumeKeptOrder';
 import { createCartChanges, fetchCartAndDisableOOSItems } from './cartChanges';
 import type { Quantities } from './cartChanges';
 import { rowsOf } from './cartRules';
@@ -29,7 +29,7 @@ const logCartViewedEvent = () => {
 
 /** What an unpaid order has taken out of the cart may still be on its way back. */
 const openCart = async () => {
-  await resumeOrder();
+  await resumeKeptOrder();
   return fetchCartAndDisableOOSItems();
 };
 

@@ -10,14 +10,14 @@ import { allowAttachments } from '@/shell/shared/allowAttachments';
 
 import { loadCart } from '../cart/loadCart';
 import { useKeptOrder } from '../order/keptOrder';
-import { resumeOrder } from '../order/orderKeeper';
 import { holdsUpCheckout } from '../order/orderStates';
+import { resumeKeptOrder } from '../order/resumeKeptOrder';
 import { UnsettledOrder } from '../order/UnsettledOrder';
 import { PageWithCart } from '../orders/PageWithCart';
 import { CheckoutForm } from './CheckoutForm';
 
 const openCart = async () => {
-  await resumeOrder();
+  await resumeKeptOrder();
   return loadCart();
 };
 

@@ -45,7 +45,7 @@ const pay = async (draft: OrderDraft, provider: PaymentProvider, isRetry: boolea
   const kept = keptOrder();
   if (!kept?.order || kept.state === 'givenUp') return undefined;
   // Whoever looks what became of a card sends no other, and it may well have paid.
-  if (kept.charge || kept.state === 'unclear') return chargeCard(provider);
+  if (kept.charge) return chargeCard(provider);
   logEvent(events.payment_info_filled.id, {
     order_id: kept.order.id,
     cart_id: draft.cart.cartId,

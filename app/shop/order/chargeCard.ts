@@ -46,28 +46,28 @@ const hasResumeToken = (
 ): charge is Charge & { paymentId: string; resumeToken: string } =>
   Boolean(charge?.paymentId && charge.resumeToken);
 
+/** A session that is refused says nothing of what was asked for. */
+const isTurnedDown = (answer: unknown) =>
+  isRefused(answer) && isErrorRecord(answer) && !isAboutSession(answer);
+
 /** How the order's payment ended; nothing while that is open, or could not be looked up. */
 export const findCharge = async (kept: KeptOrder): Promise<OrderEvent | undefined> => {
-  const { order, charge } = kept;
+  const { order } = kept;
+  let { charge } = kept;
   if (!order) return undefined;
-  let isRefusedToResume = false;
   if (hasResumeToken(charge)) {
     const payment = await resumeSession(charge, silent);
     const event = isBody(payment) ? eventOf(payment) : undefined;
     if (event && event.type !== 'pending') return event;
-    // The provider knows no such open payment: the order tells how it ended.
-    isRefusedToResume = isRefused(payment);
+    if (isTurnedDown(payment))
+      charge = (await changeOrder({ type: 'bankAnswered', at: Date.now() }))?.charge;
   }
   const current = await fetchOrderDetails(order.id, silent);
+  const payment = current && isBody(current) ? paymentOf(current) : undefined;
+  if (payment && payment !== 'waiting') return { type: payment };
   // One that the server no longer knows is never paid: without an end it would hold up every checkout.
-  const isUnknown = isErrorRecord(current) && isRefused(current) && !isAboutSession(current);
-  const payment = current && isBody(current) ? paymentOf(current) : isUnknown && 'waiting';
-  if (!payment) return undefined;
-  if (payment !== 'waiting') return { type: payment };
-  // The order may hear of its payment a little later than the provider.
-  const open = charge && { ...charge, isPending: charge.isPending && !isRefusedToResume };
-  const isOpen = mayStillBeCharged({ ...kept, charge: open }, Date.now());
-  return isOpen ? undefined : { type: 'notPaid' };
+  const isUnpaid = payment === 'waiting' || isTurnedDown(current);
+  return isUnpaid && !mayStillBeCharged(charge, Date.now()) ? { type: 'notPaid' } : undefined;
 };
 
 /** Takes up a charge that is open, once more with the bank's page where the bank still asks. */

@@ -174,18 +174,27 @@ test.each([
   ['is refused', { error: true, statusCode: 403 }],
 ] as const)('a charge of which nothing is heard ends where the order %s', async (_, answer) => {
   jest.mocked(fetchOrderDetails).mockResolvedValue(answer);
-  jest.mocked(resumeSession).mockResolvedValue({ error: true, statusCode: 404 });
   const purchase = { rows: [], couponCodes: [], isCash: false, knownOrders: [] };
   const ends = [1, 6].map((minutes) => {
-    const charge = {
-      sentAt: Date.now() - minutes * 60_000,
-      isPending: true,
-      paymentId: 'p',
-      resumeToken: 'r',
-    };
+    const charge = { sentAt: Date.now() - minutes * 60_000 };
     return findCharge({ state: 'unclear', purchase, sentAt: 0, order, charge, isLeft: true });
   });
   expect(await Promise.all(ends)).toEqual([undefined, { type: 'notPaid' }]);
+});
+
+test('however long the bank took, its answer has time to reach the order', async () => {
+  const now = jest.spyOn(Date, 'now');
+  const pass = async (minutes: number) => void now.mockReturnValue(Date.now() + minutes * 60_000);
+  const pending = { status: 'PENDING', paymentId: 'p', resumeToken: 'r' };
+  jest.mocked(createPayment).mockResolvedValue(pending);
+  jest.mocked(resumeSession).mockResolvedValue({ error: true, statusCode: 404 });
+  await placeOrder(draft, () => true);
+  await chargeCard({ ...provider, verify: () => pass(10) });
+  expect(keptOrder()?.state).toBe('unclear');
+  await pass(6);
+  await chargeCard(provider);
+  expect(keptOrder()?.state).toBe('placed');
+  now.mockRestore();
 });
 
 test('a reply that opens no card form is told', async () => {

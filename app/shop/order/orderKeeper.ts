@@ -5,6 +5,7 @@ import { currentSession, isSignedIn } from '@/core/requests/session/session';
 import { ShowNotification } from '@/core/requests/ShowNotification';
 import { untilKnown } from '@/core/requests/untilKnown';
 import { getCouponsList, toShopOrder } from '@/core/shop/shopMappers';
+import { currentBuyer } from '@/core/shop/shopMarket';
 import { fetchOrderDetails } from '@/core/shop/shopRequests';
 import { SHOP_ORDER_ID_CLEAR } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
@@ -94,7 +95,7 @@ export const placeOrder = async (
   // Nothing is sent before it is kept.
   const purchase = purchaseOf(draft, knownOrders);
   const begun = { state: 'placing', purchase, sentAt: Date.now(), isLeft: false } as const;
-  if (!(await takeUpOrder(begun))) return 'elsewhere';
+  if (!(await takeUpOrder(begun))) return currentBuyer() ? 'elsewhere' : 'unreachable';
   const kept = keptOrder();
   // One that another window has left goes first.
   if (kept?.purchase !== purchase) return kept?.order ? undefined : 'underWay';

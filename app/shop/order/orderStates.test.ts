@@ -27,6 +27,7 @@ const allEvents: OrderEvent[] = [
   { type: 'lost' },
   { type: 'cardSent', at: 1 },
   { type: 'pending' },
+  { type: 'bankAnswered', at: 1 },
   { type: 'paid' },
   { type: 'notPaid' },
   { type: 'unheard' },
@@ -36,14 +37,14 @@ const allEvents: OrderEvent[] = [
 
 // "." changes nothing. The columns are the events in their order above.
 const table: Record<keyof typeof records, string> = {
-  placing: 'placed refused lost . . . . unclear . unclear',
-  'placing, unheard': 'placed refused lost . . . . . . .',
-  placed: '. . . paying . paid . . givenUp givenUp',
-  paying: '. . . . unclear paid placed unclear . unclear',
-  'paying, unheard': '. . . . . paid placed . . .',
-  paid: '. . . . . . . . . .',
-  refused: '. . . . . . . . . .',
-  givenUp: '. . . . . . . . . .',
+  placing: 'placed refused lost . . . . . unclear . unclear',
+  'placing, unheard': 'placed refused lost . . . . . . . .',
+  placed: '. . . paying . . paid . . givenUp givenUp',
+  paying: '. . . . unclear unclear paid placed unclear . unclear',
+  'paying, unheard': '. . . . . . paid placed . . .',
+  paid: '. . . . . . . . . . .',
+  refused: '. . . . . . . . . . .',
+  givenUp: '. . . . . . . . . . .',
 };
 
 test.each(Object.entries(table))('%s: %s', (name, row) => {
@@ -87,7 +88,7 @@ test.each<[string, KeptOrder, OrderState, string]>([
 
 test('the bank has an hour, a silent server five minutes, and a declined card none', () => {
   const after = (kept: KeptOrder) =>
-    [4, 6, 59, 61].map((minutes) => mayStillBeCharged(kept, minutes * 60_000));
+    [4, 6, 59, 61].map((minutes) => mayStillBeCharged(kept.charge, minutes * 60_000));
   expect(after(records.paying)).toEqual([true, false, false, false]);
   expect(after(run(records.paying, 'pending'))).toEqual([true, true, true, false]);
   expect(after(run(records.paying, 'notPaid'))).toEqual([false, false, false, false]);

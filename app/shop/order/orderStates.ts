@@ -55,6 +55,8 @@ export type OrderEvent =
   | { type: 'cardSent'; at: number }
   /** The provider waits for the bank. With both, the person can answer it and its end be asked for. */
   | { type: 'pending'; paymentId?: string; resumeToken?: string }
+  /** The provider no longer waits for the bank, and the order soon shows what came of it. */
+  | { type: 'bankAnswered'; at: number }
   | { type: 'paid' }
   | { type: 'notPaid' }
   /** The answer to the order, or to its charge, was lost or tells nothing. */
@@ -112,6 +114,8 @@ const whenCharged = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
         ? { ...kept, state: 'paying', charge: { ...charge, paymentId, resumeToken } }
         : { ...kept, state: 'unclear', charge };
     }
+    case 'bankAnswered':
+      return { ...kept, state: 'unclear', charge: { sentAt: event.at } };
     case 'unheard':
       return { ...kept, state: 'unclear' };
     default:
@@ -158,7 +162,7 @@ export const mayStillArrive = ({ sentAt }: KeptOrder, now: number) =>
   !isOver(sentAt, UNHEARD_FOR, now);
 
 /** Whether the charge can still go through, although the order waits for its payment. */
-export const mayStillBeCharged = ({ charge }: KeptOrder, now: number) =>
+export const mayStillBeCharged = (charge: Charge | undefined, now: number) =>
   charge !== undefined && !isOver(charge.sentAt, charge.isPending ? PENDING_FOR : UNHEARD_FOR, now);
 
 /** Another purchase now could be a second payment for the same things, or lack what is on its way back. */
