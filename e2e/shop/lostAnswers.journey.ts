@@ -26,6 +26,8 @@ import {
   ORDER,
   PAYMENT,
   payWith,
+  pressAgain,
+  productId,
   provider,
   saveAddress,
   shopper,
@@ -195,6 +197,32 @@ journey(
     await click(provider(page).getByRole('button', { name: 'Approve' }));
     await sees(page, THANKS);
     await settles('wira', 'SG', before, true);
+  },
+  withCode,
+);
+
+journey(
+  'another tab sends no second order, and goes on with the first once its tab is closed',
+  async (page) => {
+    const before = await orderByCard(page);
+    await provider(page).getByText('Card number').waitFor();
+    await askShop('wira', 'SG', 'POST /ims/v1/carts', {
+      itemId: productId('SG', 'floss'),
+      quantity: 1,
+    });
+    const other = await page.context().newPage();
+    await other.goto(`${new URL(page.url()).origin}/development/routes/Checkout`);
+    await press(other, 'Proceed to payment');
+    await dismissAlert(other, 'You have an order under way in another window.');
+    assert.equal(await countOf(ORDER), 1);
+
+    await page.goto('about:blank');
+    await pressAgain(other, 'Proceed to payment');
+    await eventually(async () => {
+      const { rows } = await bagOf('wira', 'SG');
+      assert.deepEqual(rows, [...before.rows, `${productId('SG', 'floss')},1,Active`].sort());
+    });
+    assert.equal(await countOf(ORDER), 1);
   },
   withCode,
 );
