@@ -16,6 +16,7 @@ import {
   press,
   seesDisabled,
   seesExactly,
+  seesNo,
   seesValue,
   storedItem,
 } from '../steps';
@@ -128,8 +129,8 @@ journey(
     await answerAlert(page, 'Cancel');
     await seesDisabled(button(page, 'Take photo'));
     await pickPhoto(page, await picture('blue'));
-    await answerAlert(page, 'Cancel');
     await seesExactly(page, 'Photo 2 of 4.');
+    await seesNo(page.getByRole('alertdialog'));
     await press(page, 'Close');
     await arrivesAt(page, 'NewHome');
   },

@@ -138,5 +138,5 @@ const styles = ScaledSheet.create({
   },
   instruction: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 16, padding: 20 },
   example: { width: '96@vs', height: '96@vs', borderRadius: 12 },
-  words: { flex: 1, color: Colors.WHITE },
+  words: { flex: 1, minWidth: 0, color: Colors.WHITE },
 });

@@ -4,27 +4,24 @@ import { AppState } from 'react-native';
 
 import { answerOf } from '@/core/requests/answers';
 import { pickPhoto } from '@/platform/camera/photos';
+import { checkPermission } from '@/platform/device/permissions';
 import { askForCamera, askForGallery } from '@/shell/shared/photoPermissions';
 
-/** Asks for the camera whenever it is needed, and again when people come back from the settings. */
+/** Asks for the camera when it is first needed. From then on the page has a button for that. */
 export const useCameraAccess = (isNeeded: boolean) => {
   const [isAllowed, setIsAllowed] = useState(false);
-  // The phone's question and its photo library also take the app out of the foreground.
-  const isAway = useRef(false);
-
-  const ask = useCallback(async () => {
-    if (isAway.current) return;
-    isAway.current = true;
-    await answerOf(() => askForCamera(() => setIsAllowed(true)));
-    isAway.current = false;
-  }, []);
+  const hasAsked = useRef(false);
+  const ask = useCallback(() => void answerOf(() => askForCamera(() => setIsAllowed(true))), []);
 
   useFocusEffect(
     useCallback(() => {
       if (!isNeeded || isAllowed) return undefined;
-      void ask();
+      if (!hasAsked.current) ask();
+      hasAsked.current = true;
+      // People come back from the settings.
       const returns = AppState.addEventListener('change', (state) => {
-        if (state === 'active') void ask();
+        if (state === 'active')
+          void answerOf(async () => setIsAllowed((await checkPermission('camera')) === 'granted'));
       });
       return () => returns.remove();
     }, [ask, isAllowed, isNeeded]),
@@ -33,14 +30,9 @@ export const useCameraAccess = (isNeeded: boolean) => {
   /** Null where the library is not allowed, or nothing was picked. */
   const openGallery = async () => {
     let mayOpen = false;
-    isAway.current = true;
-    try {
-      await askForGallery(() => (mayOpen = true));
-      return mayOpen ? await pickPhoto() : null;
-    } finally {
-      isAway.current = false;
-    }
+    await askForGallery(() => (mayOpen = true));
+    return mayOpen ? pickPhoto() : null;
   };
 
-  return { isAllowed, ask: () => void ask(), openGallery };
+  return { isAllowed, ask, openGallery };
 };

@@ -62,6 +62,12 @@ test.each<[string, Record<string, unknown>, LeadRecord, object]>([
   ['no empty answer', {}, { describe_your_teeth: '' }, { teethType: [] }],
   ['the kept country', { phoneCode: '+1', countryCode: 'US' }, {}, { countryCode: 'US' }],
   ['else the number’s own', {}, american, { countryCode: 'US' }],
+  [
+    'a Japanese number without its 0',
+    {},
+    { phone_isd_code: '+81', phone_number: '09012345678' },
+    { phone: '9012345678' },
+  ],
 ])('the prefill takes %s', (_case, stored, lead, filled) => {
   const connection = { countryCode: 'TH', country: 'Thailand', ISDCode: '+66' };
   expect(prefillOf({ stored, lead: getAlignerDetails(lead), user, connection })).toMatchObject(

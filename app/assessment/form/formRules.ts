@@ -51,6 +51,9 @@ const chosenOf = (stored: unknown, ofLead: readonly string[]) => {
   return values.map((value) => textOr(value, '')).filter(Boolean);
 };
 
+export const hasJapaneseZero = (countryCode: string, phone: string) =>
+  countryCode === 'JP' && phone.startsWith('0');
+
 /**
  * What is known already: from this device first, then from the account, where people correct their name
  * and number, and then from the lead.
@@ -61,14 +64,16 @@ export const prefillOf = ({ stored, lead, user, connection }: Sources): Contact 
   const phoneCode =
     kept('phoneCode') || user.isdCode || lead.phoneISDCode || connection.ISDCode || '';
   const countryId = user.countryId || connection.countryCode;
+  const countryCode =
+    kept('countryCode') ||
+    countryOf({ isdCode: phoneCode, phoneNumber: phone, countryId }, connection);
   return {
     name: kept('name') || fullNameOf(user) || lead.name,
     email: kept('email') || user.email || lead.email,
-    phone,
+    // An account takes it either way.
+    phone: hasJapaneseZero(countryCode, phone) ? phone.slice(1) : phone,
     phoneCode,
-    countryCode:
-      kept('countryCode') ||
-      countryOf({ isdCode: phoneCode, phoneNumber: phone, countryId }, connection),
+    countryCode,
     occupation: kept('occupation') || lead.occupation,
     prefecture: kept('city_of_residence') || lead.prefecture,
     ageCategory: kept('ageCategory') || lead.ageCategory,
@@ -80,9 +85,6 @@ export const prefillOf = ({ stored, lead, user, connection }: Sources): Contact 
 };
 
 export const formattedEmail = (email: string) => email.trim().toLowerCase();
-
-export const hasJapaneseZero = (countryCode: string, phone: string) =>
-  countryCode === 'JP' && phone.startsWith('0');
 
 /** The first thing that is wrong; nothing when the details can be sent. */
 export const findContactProblem = (contact: Contact): ContactErrors | undefined => {
