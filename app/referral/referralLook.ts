@@ -15,7 +15,7 @@ export const look = ScaledSheet.create({
   link: { color: Colors.CERULEAN, textDecorationLine: 'underline' },
   onDark: { color: Colors.WHITE },
   centred: { textAlign: 'center' },
-  fill: { flex: 1 },
+  fill: { flex: 1, minWidth: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   group: { gap: 12 },
   groups: { gap: 24 },

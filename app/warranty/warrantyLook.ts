@@ -20,7 +20,7 @@ export const look = ScaledSheet.create({
   groups: { gap: 24, paddingHorizontal: 24 },
   group: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  fill: { flex: 1 },
+  fill: { flex: 1, minWidth: 0 },
   panel: { padding: 16, borderRadius: 8, backgroundColor: Colors.WHITE_SMOKE },
   divider: { height: 1, backgroundColor: Colors.GRAY_92 },
   /** For a `CustomButton`, which would fill its parent. */

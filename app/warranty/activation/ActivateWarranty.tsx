@@ -12,6 +12,7 @@ import { HeadsetIcon } from '@/components/icons/HeadsetIcon';
 import { QuestionIconInCircle } from '@/components/icons/QuestionIconInCircle';
 import { ScanIcon } from '@/components/icons/ScanIcon';
 import { Page } from '@/components/layout/Page';
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { CustomText } from '@/components/text/CustomText';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
@@ -25,7 +26,7 @@ import { store } from '@/core/store/store';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
-import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { openWebsitePage } from '@/shell/shared/openWebsitePage';
 
 import { Heading } from '../Heading';
@@ -54,6 +55,7 @@ export const ActivateWarranty = (props: ScreenProps<'ActivateWarranty'>) => {
   const countryCode = useAppSelector(({ auth }) => auth.countryDetails.countryCode);
   const form = useActivation(props);
   const { entryPoint } = form;
+  const { fontScale } = useAppWindow();
   const [isListOpen, setIsListOpen] = useState(false);
   useVisitReport(entryPoint);
   useBack(() => resetRoot([{ name: 'NewHome' }]), fromScreen === 'LoadingScreen');
@@ -98,7 +100,10 @@ export const ActivateWarranty = (props: ScreenProps<'ActivateWarranty'>) => {
             accessibilityLabel={translations.warranty_scan_qr_code}
             icon={<ScanIcon width={28} color={Colors.LIGHT_BLUE} />}
             onClick={() => navigation.navigate('QRCodeScanner', { fromScreen, entryPoint })}
-            containerStyle={styles.scan}
+            containerStyle={[
+              styles.scan,
+              { top: moderateScale(20) * fontScale + moderateScale(8) },
+            ]}
           />
         </View>
         <View>
@@ -165,10 +170,9 @@ export const ActivateWarranty = (props: ScreenProps<'ActivateWarranty'>) => {
 
 const styles = ScaledSheet.create({
   besideScan: { marginRight: 64 },
-  // Level with the field's box, whether or not an error stands under it.
+  // Level with the field's box: below its label, whether or not an error stands under it.
   scan: {
     position: 'absolute',
-    top: '28@ms',
     right: 0,
     width: 52,
     height: '50@mvs',

@@ -33,10 +33,13 @@ const VariantField = ({
   const codes = useAppSelector(({ warranty }) => warranty.variants.get(device.id));
   const [isListOpen, setIsListOpen] = useState(false);
   const { variants = [] } = device;
+  const isByColor = hasColors(device);
+  // Nothing to choose, and nothing to recognise it by.
+  if (!isByColor && variants.length === 1) return null;
   return (
     <View>
       <Text style={fieldLook.label}>{translations.warranty_select_device_color}</Text>
-      {hasColors(device) ? (
+      {isByColor ? (
         <ColorPicker
           accessibilityKey="Claim_Submission"
           colors={[...new Set(codes)].filter((code) => code !== undefined)}
@@ -49,7 +52,6 @@ const VariantField = ({
           accessibilityLabel={translations.warranty_select_device_color}
           items={variants.map((each, id) => ({ id, option: variantName(each) }))}
           selectedItem={variant && variantName(variant)}
-          isDisabled={variants.length < 2}
           isDropdownVisible={isListOpen}
           toggleDropdown={() => {
             Keyboard.dismiss();
