@@ -113,7 +113,7 @@ export const syncAcceptPrivacy = (userId: Id) =>
 
 /** The profile. A consent that was given on this phone before signing in is told to the server. */
 export const getUserDetails = async () => {
-  const hasAccepted = await Storage._retrieveDataItem('privacy_policy_accepted');
+  const accepted = Storage._retrieveDataItem('privacy_policy_accepted');
   const answer = await apiCall(
     {
       API_CALL: { method: 'GET' },
@@ -128,6 +128,7 @@ export const getUserDetails = async () => {
     },
     readProfile,
   );
+  const hasAccepted = await accepted;
   const user = isErrorRecord(answer) ? undefined : answer?.data;
   if (hasAccepted === true && user?.id && user.privacyAccepted !== true)
     void syncAcceptPrivacy(user.id);
@@ -160,7 +161,7 @@ export const deRegisterDevice = () =>
       failureType: types.DEREGISTER_DEVICE_FAIL,
     },
     url: '/device',
-    extraPayload: withAlert,
+    extraPayload: silent,
   });
 
 export const fetchUserPendingActivities = (userId: Id) =>

@@ -16,14 +16,17 @@ import { SentryService } from '@/core/logging/SentryService';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { beginSession, leaveSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
-import { SIGN_OUT_SUCCESS } from '@/core/store/ActionTypes';
+import { GET_USER_DETAILS_FAIL as FAIL, SIGN_OUT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 import { secureStorage } from '@/platform/storage/secureStorage';
 
 import { apiCall } from './apiCall';
 import type { ApiRequest } from './apiCall';
+import { getUserDetails } from './CoreApi';
+import { askFailedAgain } from './failedLoads';
 import { resetData } from './session/resetData';
+import { untilLoaded } from './untilLoaded';
 
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/analytics/analytics', () => ({ handleLogout: jest.fn() }));
@@ -97,6 +100,17 @@ test('a status that promises no body ends quietly', async () => {
   expect(await apiCall(profile)).toBeUndefined();
   expect(actions()).toEqual(['ASK']);
   expect(alerts()).toEqual([]);
+});
+
+test('of a load that fails again when it is repeated by itself, one alert is enough', async () => {
+  failWith({ status: 503 });
+  await untilLoaded(getUserDetails);
+  expect(alerts()).toHaveLength(1);
+  askFailedAgain();
+  await waitFor(() => expect(actions().filter((type) => type === FAIL)).toHaveLength(2));
+  expect(alerts()).toHaveLength(1);
+  await getUserDetails();
+  expect(alerts()).toHaveLength(2);
 });
 
 const wentWrong = 'Something went wrong';

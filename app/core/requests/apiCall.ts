@@ -4,6 +4,7 @@ import dayjs, { englishDate } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
 import { ShowNotification } from './ShowNotification';
+import { isRepeated } from './failedLoads';
 import { errorCodeOf, errorMessageOf, errorRecordOf } from './errorRecord';
 import type { ErrorRecord } from './errorRecord';
 import { loggableAddress } from './httpClient';
@@ -138,7 +139,10 @@ export function apiCall<Body>(
   request: ApiRequest,
   read: (body: unknown) => Body,
 ): Promise<Answer<Body>>;
-export async function apiCall(request: ApiRequest, read = (body: unknown) => body) {
+export async function apiCall(given: ApiRequest, read = (body: unknown) => body) {
+  const request = isRepeated()
+    ? { ...given, extraPayload: { ...payloadOf(given), isShowNotification: false } }
+    : given;
   const { messages, dispatchError } = payloadOf(request);
   const outcome = await perform(request, currentSession());
   if (outcome.kind === 'failed') return dispatchError ? errorRecordOf(outcome.failure) : undefined;

@@ -11,9 +11,20 @@ export const noteFailed = (ask: Ask) => {
   return () => void failed.delete(ask);
 };
 
+let isRepeating = false;
+
+/** True for requests that nobody has asked for: their failure was told the first time. */
+export const isRepeated = () => isRepeating;
+
 /** One "Try again" is for everything that failed, and so is a connection that is back. */
-export const askFailedAgain = (except?: Ask) =>
-  [...failed].filter((ask) => ask !== except).forEach((ask) => ask());
+export const askFailedAgain = (except?: Ask) => {
+  isRepeating = true;
+  try {
+    [...failed].filter((ask) => ask !== except).forEach((ask) => ask());
+  } finally {
+    isRepeating = false;
+  }
+};
 
 /**
  * For a screen that loads without `useLoad`: while it lacks something, that is asked for again together

@@ -111,8 +111,10 @@ const catchUp = ({ isProfileFresh, treatment }: Person) => {
     if (session !== currentSession()) return;
     catchUp(person);
     const { user } = store.getState().auth;
-    if (!isProfileFresh && person.isProfileFresh) void registerForMessages(user);
-    if (isPatient(user)) void untilLoaded(fetchAllIds);
+    if (!isProfileFresh && person.isProfileFresh) {
+      void registerForMessages(user);
+      if (isPatient(user)) void untilLoaded(fetchAllIds);
+    }
     getUserActivityStatus({}, person.treatment);
   });
 };
