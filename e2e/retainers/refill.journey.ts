@@ -48,8 +48,10 @@ journey(
       '(({ currentTime, paused }) => currentTime < 4 && !paused)(document.querySelector("video"))',
     );
     await press(page, 'Let’s get started!');
-    await next(page);
+    // The second tap answers no question that nobody has seen.
+    await button(page, 'Next').dblclick();
     await page.locator('[aria-valuenow="2"]').waitFor();
+    await seesNo(page.getByRole('button', { name: /^Accept/ }));
     await next(page);
     await page.getByRole('button', { name: /^Accept/ }).waitFor();
     await checkAccessibility(page);

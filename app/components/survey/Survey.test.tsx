@@ -47,6 +47,7 @@ const open = async (details: object[], props: Partial<SurveyProps> = {}, record 
     );
   };
   render(<Screen />);
+  await wait(0);
   await wait(500);
   return told;
 };
@@ -72,6 +73,18 @@ test('an answer that could not be saved stays, is sent again, and goes out once 
   fireEvent.press(button('Next'));
   await wait(0);
   screen.getByText('Question 2');
+});
+
+test('a double tap answers no question that nobody has seen', async () => {
+  const optional = (num: number) => ({ num, type: 'TEXT', headers: [`Question ${num}`] });
+  await open([optional(1), optional(2)]);
+  fireEvent.press(button('Next'));
+  await wait(200);
+  fireEvent.press(button('Submit'));
+  expect(save).toHaveBeenCalledTimes(1);
+  await wait(500);
+  fireEvent.press(button('Submit'));
+  expect(save).toHaveBeenCalledTimes(2);
 });
 
 test.each([

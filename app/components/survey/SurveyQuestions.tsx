@@ -11,6 +11,7 @@ import { isErrorRecord } from '@/core/requests/apiCall';
 import { updateSurvey } from '@/core/treatment/surveys';
 import { translations } from '@/localization/translations';
 import { useAppWindow } from '../layout/useAppWindow';
+import { NextStep } from '../layout/NextStep';
 import { Stepper } from '../progress/Stepper';
 import { RatingQuestion } from './RatingQuestion';
 import { answerTo, firstOpenNumber, SURVEY_TYPE_NAMES } from './surveyRules';
@@ -141,18 +142,19 @@ export const SurveyQuestions = ({
         {question.question}
       </Text>
       {isNewLook && !isCommenting && <Legend />}
-      {question.type === 'SLIDER' ? (
-        <RatingQuestion
-          key={question.num}
-          {...common}
-          isNewLook={isNewLook}
-          isFirst={current === firstOpenNumber(survey)}
-          onRate={rate}
-          onComment={setIsCommenting}
-        />
-      ) : (
-        <TextQuestion key={question.num} {...common} />
-      )}
+      <NextStep key={question.num}>
+        {question.type === 'SLIDER' ? (
+          <RatingQuestion
+            {...common}
+            isNewLook={isNewLook}
+            isFirst={current === firstOpenNumber(survey)}
+            onRate={rate}
+            onComment={setIsCommenting}
+          />
+        ) : (
+          <TextQuestion {...common} />
+        )}
+      </NextStep>
     </ScrollView>
   );
 };

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
+import { NextStep } from '@/components/layout/NextStep';
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { Storage } from '@/core/storage/Storage';
 import { keepLinkInAddress } from '@/platform/outside/attribution';
@@ -31,11 +33,15 @@ export const RefillPurchase = () => {
   };
 
   if (!step) return <CustomLoader />;
-  if (step === ONBOARDING_SCREENS.Video) return <OnboardingVideo onNext={handleNext} />;
-  if (step === ONBOARDING_SCREENS.Onboarding) return <NewOnboarding onNext={handleNext} />;
   const question = questionOf(step);
   // The key gives each question an empty selection.
-  return question ? (
-    <OnboardingQuestionnaire key={question} currentQuestionNumber={question} onNext={handleNext} />
-  ) : null;
+  return (
+    <NextStep key={step} style={styles.step}>
+      {step === ONBOARDING_SCREENS.Video && <OnboardingVideo onNext={handleNext} />}
+      {question && <OnboardingQuestionnaire currentQuestionNumber={question} onNext={handleNext} />}
+      {step === ONBOARDING_SCREENS.Onboarding && <NewOnboarding onNext={handleNext} />}
+    </NextStep>
+  );
 };
+
+const styles = StyleSheet.create({ step: { flex: 1 } });
