@@ -21,7 +21,8 @@ export const catalogue = [
   entry('SLEEP', 'Sleep eight hours', 'Put your phone away once you have brushed your teeth.'),
   entry('GRATITUDE', 'Show more gratitude', 'Think of three good things while you brush.'),
   entry('STRETCH', 'Stretch for five minutes', 'Loosen your neck, shoulders and back.'),
-  entry('READ', 'Read ten pages'),
+  // Several habits may have one code.
+  { ...entry('STRETCH', 'Read ten pages'), _id: 'habit-read' },
   entry('CUSTOM', 'A habit of my own'),
 ];
 

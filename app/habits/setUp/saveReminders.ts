@@ -11,10 +11,11 @@ import { addHabit, fetchHabits, setHabitReminderTime } from '../requests';
 
 type Choice = { habits: readonly CatalogueHabit[]; customHabitDescription: string };
 
-const isFollowed = (chosen: CatalogueHabit, ownText: string, followed: readonly UserHabit[]) =>
-  followed.some(
-    ({ habit }) => habit?.name === chosen.name && (!isCustom(chosen) || habit?.title === ownText),
-  );
+/** By its title too: several habits may have one code. */
+const isFollowed = (chosen: CatalogueHabit, ownText: string, followed: readonly UserHabit[]) => {
+  const title = isCustom(chosen) ? ownText : chosen.title;
+  return followed.some(({ habit }) => habit?.name === chosen.name && habit?.title === title);
+};
 
 /**
  * Asks first what is there: an earlier try may have added the habits, even one that seemed to fail.
