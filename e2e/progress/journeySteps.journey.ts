@@ -15,7 +15,7 @@ import {
   seesDisabled,
   seesNo,
 } from '../steps';
-import { guided } from './steps';
+import { guided, withoutChat } from './steps';
 
 journey(
   'after a past refinement the present step is marked, and each step opens what is its own',
@@ -67,6 +67,7 @@ journey(
       taps.map((tap) => tap.current_stage_diff),
       [4, -3, 0, -4],
     );
+    assert.equal(taps[1]?.journey_stage, 'Refinement treatment planning');
     const opened = await waitForEvents('FAQ Opened', 2);
     assert.deepEqual(
       opened.map(({ question }) => question),
@@ -88,9 +89,10 @@ journey(
     const [pressed] = await waitForEvents('Journey CTA Clicked');
     assert.equal(pressed?.journey_stage, 'Photo submission');
 
+    await withoutChat('wira');
     await openRoute(page, {
       name: 'YourJourney',
-      params: { context: 'TMAfterSales', currentStep: 6, isChatRemoved: true },
+      params: { context: 'TMAfterSales', currentStep: 6 },
     });
     await press(page, /^Photo submission/);
     await seesDisabled(button(page, /^Photos uploaded/));

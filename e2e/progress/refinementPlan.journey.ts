@@ -15,7 +15,7 @@ import {
   sees,
   seesNo,
 } from '../steps';
-import { guided } from './steps';
+import { guided, withoutChat } from './steps';
 
 const DOCUMENT = 'GET /website/files/*';
 
@@ -88,9 +88,10 @@ journey(
   },
   {
     signedInAs: 'arjun',
+    setUp: () => withoutChat('arjun'),
     route: {
       name: 'TMRefinementPlan',
-      params: { treatmentPlan: { d3_viewer: {} }, isChatRemoved: true },
+      params: { treatmentPlan: { d3_viewer: {} } },
     },
   },
 );

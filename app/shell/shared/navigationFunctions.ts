@@ -106,11 +106,10 @@ export const navigateToNotificationScreen = () => inProfile('Notifications');
 export const navigateToNoTreatmentScreen = ({ email }: User) => inProfile('NoTreatment', { email });
 export const navigateToReferAFriendScreen = () => inProfile('ReferAFriend');
 export const navigateToRetainerJourneyScreen = () => inProfile('RetainerJourney');
-export const navigateToTMRefinementPlanScreen = (treatment: Treatment, isChatRemoved: boolean) => {
+export const navigateToTMRefinementPlanScreen = (treatment: Treatment) => {
   const { treatment_plan, cc_reviewed_case_limitation } = treatment.upcoming_treatment ?? {};
   return inProfile('TMRefinementPlan', {
     treatmentPlan: { ...treatment_plan, cc_reviewed_case_limitation },
-    isChatRemoved,
   });
 };
 

@@ -112,7 +112,6 @@ const cases: Case[] = [
     inProfile('TMRefinementPlan'),
     {
       treatmentPlan: { treatment_plan: 'video', cc_reviewed_case_limitation: 'limits' },
-      isChatRemoved: false,
     },
   ],
   ['TPV_GET_CUSTOMER_APPROVAL', upcoming(pending), 'initialRendering'],

@@ -133,9 +133,9 @@ const onNavigateOffBoardingPhotoReminderScreen: Handler = ({ type, treatment, no
     : open(navigateToDentistReviewScreen());
 };
 
-const onRefinementTPVNotificationHandler: Handler = ({ treatment, isChatRemoved }) =>
+const onRefinementTPVNotificationHandler: Handler = ({ treatment }) =>
   treatment.upcoming_treatment?.treatment_status === WAITING_TPV_APPROVAL
-    ? open(navigateToTMRefinementPlanScreen(treatment, isChatRemoved))
+    ? open(navigateToTMRefinementPlanScreen(treatment))
     : nothingToOpen;
 
 const onAppointmentNotificationHandler: Handler = ({ treatment }) =>

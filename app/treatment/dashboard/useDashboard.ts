@@ -70,7 +70,6 @@ export const useDashboard = (screen: ScreenProps<'TMHome'>) => {
         Yourjourney_on_last_refinements_aligner_set: daysLeft,
         Yourjourney_review_outcome: daysLeft,
       },
-      isChatRemoved,
     });
   };
 

@@ -30,7 +30,6 @@ export type DashboardRoutes = {
   TMRefinementPlan:
     | {
         treatmentPlan?: TreatmentPlan & { cc_reviewed_case_limitation?: string | null };
-        isChatRemoved?: boolean;
       }
     | undefined;
 };

@@ -23,7 +23,6 @@ export type ProgressRoutes = {
     customText?: ByStage<string | number>;
     isPastStage?: boolean;
     currentStage?: string;
-    isChatRemoved?: boolean;
   };
   YourJourney: {
     context: 'TMAfterSales' | 'TMRefinement' | 'ZUZ';
@@ -38,7 +37,6 @@ export type ProgressRoutes = {
     customText?: ByStage<string | number>;
     /** 1 or 2: how the photo submission and the outcome are described while still to come. */
     futureStageType?: number;
-    isChatRemoved?: boolean;
   };
   PDFViewer: { source: { uri: string; cache?: boolean } };
   StatusScreen: {

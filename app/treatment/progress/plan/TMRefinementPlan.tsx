@@ -8,6 +8,7 @@ import { CustomVideoPlayer } from '@/components/video/CustomVideoPlayer';
 import { global_images } from '@/core/constants/global_images';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { IntercomService } from '@/core/notifications/IntercomService';
+import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { formatString, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -36,6 +37,7 @@ export const TMRefinementPlan = ({ navigation, route }: ScreenProps<'TMRefinemen
   const [tab, setTab] = useState<PlanTab>('refinement_plan');
   const [aspectRatio, setAspectRatio] = useState(4 / 3);
   const download = useSummaryDownload();
+  const isChatRemoved = useIsChatRemoved();
 
   const handleCaptionButton = (pressed: PlanTab) => {
     scroller.current?.scrollTo({ y: 0, animated: false });
@@ -115,7 +117,7 @@ export const TMRefinementPlan = ({ navigation, route }: ScreenProps<'TMRefinemen
             style={styles.picture}
           />
           <Passage heading="let_us_know_" text="refinement_plan_next_content" />
-          {!route.params?.isChatRemoved && (
+          {!isChatRemoved && (
             <ActionButton
               text={translations.chat_with_dentist}
               onPress={() => void IntercomService.displayMessenger()}

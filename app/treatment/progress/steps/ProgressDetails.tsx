@@ -12,12 +12,14 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { openSkyTrail } from '@/core/skyTrail/openSkyTrail';
 import { useAuthHook } from '@/core/skyTrail/useAuthHook';
 import { useAppSelector } from '@/core/store/hooks';
-import { englishText, findText, translations } from '@/localization/translations';
+import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
+import { findText, translations } from '@/localization/translations';
 import { askForCamera } from '@/shell/shared/photoPermissions';
 
 import { progressLook } from '../progressLook';
 import { JourneyStageContent } from './JourneyStageContent';
 import type { StageButton } from './JourneyStageContent';
+import { stageForTracking } from './journeySteps';
 import { StageBlock } from './StageBlock';
 
 /** Explains one stage of the journey, past or present. */
@@ -28,9 +30,9 @@ export const ProgressDetails = ({ navigation, route }: ScreenProps<'ProgressDeta
     progressStage,
     customText,
     isPastStage,
-    currentStage = '',
-    isChatRemoved,
+    currentStage,
   } = route.params;
+  const isChatRemoved = useIsChatRemoved();
   const user = useAppSelector(({ auth }) => auth.user);
   const hasSkyTrail = useAppSelector(({ featureFlag }) => featureFlag.skyTrail);
   const { getAuthToken, loading } = useAuthHook();
@@ -46,8 +48,8 @@ export const ProgressDetails = ({ navigation, route }: ScreenProps<'ProgressDeta
   const press = async ({ buttonNavigationScreen, navigationParams }: StageButton) => {
     const goOn = () => {
       logEvent(events.journey_cta_clicked.id, {
-        current_treatment_stage: englishText(currentStage),
-        journey_stage: englishText(stage),
+        current_treatment_stage: stageForTracking(currentStage),
+        journey_stage: stageForTracking(stage),
       });
       navigation.navigate(buttonNavigationScreen, navigationParams);
     };

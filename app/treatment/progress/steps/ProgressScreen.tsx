@@ -9,7 +9,7 @@ import { navigateAndReset } from '@/core/navigation/navigationService';
 import type { Routes } from '@/core/navigation/routes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppSelector } from '@/core/store/hooks';
-import { englishText, translations } from '@/localization/translations';
+import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
 import { progressLook } from '../progressLook';
@@ -18,6 +18,7 @@ import {
   getFormattedStepData,
   getNewRefinementJourneySteps,
   JourneyContexts,
+  stageForTracking,
 } from './journeySteps';
 import type { Step } from './journeySteps';
 import { stepTarget } from './stepTarget';
@@ -35,7 +36,7 @@ const stepsOf = ({ context, progressInfo = [], pastRefinements = 0 }: Routes['Yo
 
 /** The stages of the treatment: those behind, the present one, and those ahead. */
 export const ProgressScreen = ({ navigation, route: { params } }: ScreenProps<'YourJourney'>) => {
-  const { context, currentStep, customText = {}, isChatRemoved } = params;
+  const { context, currentStep, customText = {} } = params;
   const hasSkyTrail = useAppSelector(({ featureFlag }) => featureFlag.skyTrail);
   const [sheet, setSheet] = useState({ title: '', futureStage: '', isSheetVisible: false });
 
@@ -53,8 +54,8 @@ export const ProgressScreen = ({ navigation, route: { params } }: ScreenProps<'Y
     const { stage, stageName = translations[stage], id } = step;
     if (isInTreatment)
       logEvent(events.journey_card_clicked.id, {
-        current_treatment_stage: englishText(currentStage),
-        journey_stage: englishText(stage),
+        current_treatment_stage: stageForTracking(currentStage),
+        journey_stage: stageForTracking(stage),
         current_stage_diff: id - currentStep,
       });
 
@@ -69,7 +70,6 @@ export const ProgressScreen = ({ navigation, route: { params } }: ScreenProps<'Y
         customText,
         isPastStage: target.isPastStage,
         currentStage,
-        isChatRemoved,
       });
     else if (!hasSkyTrail) navigation.navigate('TMMyProgress', { comingFrom: 'YourJourney' });
   };

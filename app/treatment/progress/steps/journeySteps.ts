@@ -1,4 +1,4 @@
-import { formatString, isTextKey, translations } from '@/localization/translations';
+import { englishText, formatString, isTextKey, translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 
 export type Step = {
@@ -62,6 +62,10 @@ export const JourneyContexts = {
   TMRefinement: { title: 'YourJourney_your_journey', steps: JourneyDataRefinement },
   TMAfterSales: { title: 'YourJourney_your_journey', steps: JourneyData },
 } as const;
+
+/** As the analysts know it, whichever refinement it is of. */
+export const stageForTracking = (stage: string | undefined) =>
+  englishText(stage)?.replace(' {0}', '');
 
 /** Each refinement that is over gets a card of its own, after the first stage. */
 export const getNewRefinementJourneySteps = (

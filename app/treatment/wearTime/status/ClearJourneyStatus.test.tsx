@@ -55,7 +55,6 @@ test.each<[StatusName, Treatment, unknown[]]>([
       'TMRefinementPlan',
       {
         treatmentPlan: { treatment_plan: 'plan.mp4', cc_reviewed_case_limitation: 'Crowding' },
-        isChatRemoved: false,
       },
     ],
   ],

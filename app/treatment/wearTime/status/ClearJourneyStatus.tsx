@@ -41,7 +41,6 @@ const rowsFor = ({
         ...upcoming?.treatment_plan,
         cc_reviewed_case_limitation: upcoming?.cc_reviewed_case_limitation,
       },
-      isChatRemoved,
     });
 
   return {
