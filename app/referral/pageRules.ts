@@ -1,26 +1,28 @@
+import { marketOf } from '@/core/constants/markets';
 import { SkyTrailLocale } from '@/core/constants/websiteLocales';
 import type { User } from '@/core/records/User';
 import { localeKey } from '@/core/skyTrail/localeKey';
 import { WEBSITE_BASE_URL } from '@/core/website/externalUrls';
 
-import { JP_REFERRAL_MECHANISM_LINK, REFER_A_FRIEND_NEW_COUNTRIES } from './referralConstants';
+import { JP_REFERRAL_MECHANISM_LINK } from './referralConstants';
 
 const PARTNER_TAGS = ['INFLUENCER', 'AFFILIATE_MEMBER'];
 
-export const getsNewPage = ({ countryId = '', tags }: User) =>
-  countryId === 'TW'
-    ? !tags?.some((tag) => PARTNER_TAGS.includes(tag))
-    : REFER_A_FRIEND_NEW_COUNTRIES.includes(countryId);
+export const getsNewPage = ({ countryId, tags }: User) => {
+  const { referralPage } = marketOf(countryId);
+  const isPartner = tags?.some((tag) => PARTNER_TAGS.includes(tag));
+  return referralPage === 'new' || (referralPage === 'newExceptForPartners' && !isPartner);
+};
 
 /** Needs the profile as the server has it: the stored one never holds bank details. */
 export const mayRedeem = ({ bankDetails, referralAddress, countryId }: User) =>
-  !bankDetails && !referralAddress && countryId !== 'TW';
+  !bankDetails && !referralAddress && !marketOf(countryId).hasOpenRewards;
 
 export const hasRewardsCard = ({ crmCode, countryId }: User, patientCode?: string) =>
-  Boolean(patientCode || crmCode) || countryId === 'TW';
+  Boolean(patientCode || crmCode) || marketOf(countryId).hasOpenRewards;
 
 export const programmeAddress = ({ countryId, language }: User) => {
-  if (countryId === 'JP') return JP_REFERRAL_MECHANISM_LINK;
+  if (marketOf(countryId).hasOwnWebsite) return JP_REFERRAL_MECHANISM_LINK;
   const locale = SkyTrailLocale[localeKey(countryId, language || 'en')] ?? SkyTrailLocale.sg_en;
   return `${WEBSITE_BASE_URL}/${locale}/referrals-mechanism`;
 };

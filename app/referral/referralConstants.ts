@@ -11,11 +11,6 @@ import { TapIcon } from '@/components/icons/TapIcon';
 import { buildSetting } from '@/core/config/buildSettings';
 import type { TextKey } from '@/localization/translations';
 
-export const REFER_A_FRIEND_NEW_COUNTRIES = ['SG', 'HK', 'MY', 'JP', 'VN'];
-export const FOOTER_ICON_WHATSAPP = ['SG', 'MY', 'VN', 'HK'];
-export const FOOTER_ICON_LINE = ['JP', 'TW'];
-export const COUNTRIES_WITHOUT_EARNINGS = ['JP'];
-
 /** The badge is as wide as the country's currency symbol needs. */
 export const CURRENCY_CONTAINER_STYLE_MAP: Readonly<Record<string, { width: number }>> = {
   SG: { width: 20 },

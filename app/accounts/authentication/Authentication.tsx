@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import { useState } from 'react';
 import { Image, Text, View } from 'react-native';
 
@@ -79,7 +80,7 @@ export const Authentication = ({ navigation, route }: ScreenProps<'Authenticatio
           text={translations.sign_in_combined}
           onPress={() => navigation.push('SignIn', { source, comingFrom: 'Authentication' })}
         />
-        {countryCode === 'TW' && hasService('line') && (
+        {marketOf(countryCode).hasLineSignIn && hasService('line') && (
           <CustomButton
             text={translations.sign_in_line}
             handleButtonClick={() => void signInWithLine()}

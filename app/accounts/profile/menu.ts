@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import type { ComponentType } from 'react';
 
 import { AboutIcon } from '@/components/icons/AboutIcon';
@@ -72,13 +73,13 @@ export const menuSections = ({ user, countryCode, isLineLinked }: Facts): MenuTa
     ],
     [
       roles.includes(ROLES.PATIENT) && 'PurchaseHistory',
-      (countryId || countryCode) !== 'JP' && 'WarrantyRedirection',
+      !marketOf(countryId || countryCode).hasOwnWebsite && 'WarrantyRedirection',
     ],
     [
-      countryId === 'JP' ? 'LINE account' : 'ContactUs',
+      marketOf(countryId).careChat === 'line' ? 'LINE account' : 'ContactUs',
       'About',
       'SelectLanguage',
-      countryCode === 'TW' && hasService('line') && !isLineLinked && 'LINE sign-in',
+      marketOf(countryCode).hasLineSignIn && hasService('line') && !isLineLinked && 'LINE sign-in',
       'Sign out',
     ],
   ];

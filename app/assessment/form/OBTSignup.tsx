@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
@@ -105,7 +106,7 @@ export const OBTSignup = ({
         onChangeMobile={fields.changeNumber}
         inputContainerStyle={styles.phoneBox}
       />
-      {form.countryCode === 'JP' && <JapanQuestions fields={fields} />}
+      {marketOf(form.countryCode).hasLongAssessment && <JapanQuestions fields={fields} />}
       <AcknowledgementText
         isChecked={isChecked}
         toggleChecked={toggleCheckBox}

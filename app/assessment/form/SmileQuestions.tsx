@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import { Text, View } from 'react-native';
 
 import { Disclaimer } from '@/accounts/profile/Disclaimer';
@@ -79,7 +80,7 @@ export const SmileQuestions = ({
           containerStyle={[look.field, styles.goal]}
         />
       </View>
-      {countryCode === 'JP' && (
+      {marketOf(countryCode).hasLongAssessment && (
         <SelectOneButton
           question={`5. ${translations.what_time_should_we_call}`}
           rows={callTimeOptions().map((option) => [option])}

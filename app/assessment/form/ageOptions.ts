@@ -1,5 +1,5 @@
-import { countryList } from '@/core/constants/countries';
-import type { MarketCode } from '@/core/constants/countries';
+import { isMarket } from '@/core/constants/markets';
+import type { MarketCode } from '@/core/constants/markets';
 
 import type { AnswerOption } from './answerOptions';
 
@@ -32,15 +32,12 @@ export const COUNTY_AGE_CATEGORY_MAP: Record<MarketCode, readonly [Row, Row?]> =
 /** Too young to be treated. Thailand's "Below 20" is not. */
 export const RESTRICTED_AGE_GROUP: readonly string[] = ['Below 15', 'Below 16', 'Below 18'];
 
-export const isDorvikCountry = (code: string): code is MarketCode =>
-  countryList.some(({ id }) => id === code);
-
 /** The market that a lead is filed under. */
 export const getPossibleCountryCode = (ipCountry: string) =>
-  isDorvikCountry(ipCountry) ? ipCountry : 'SG';
+  isMarket(ipCountry) ? ipCountry : 'SG';
 
 export const ageRowsOf = (ipCountry: string): readonly [Row, Row] => {
-  if (!isDorvikCountry(ipCountry)) return DEFAULT_AGE_CATEGORY;
+  if (!isMarket(ipCountry)) return DEFAULT_AGE_CATEGORY;
   const [first, second = DEFAULT_AGE_CATEGORY[1]] = COUNTY_AGE_CATEGORY_MAP[ipCountry];
   return [first, second];
 };

@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import { countryOf } from '@/accounts/profile/profileForm';
 import { whatsappNeededCountries } from '@/core/constants/countries';
 import type { AlignerDetails } from '@/core/records/alignerDetails';
@@ -96,7 +97,7 @@ export const findContactProblem = (contact: Contact): ContactErrors | undefined 
   if (hasJapaneseZero(countryCode, phone)) return { mobileErrorJP: 'japan_invalid_number_error' };
   if (!inputValidator('MOBILE_NUMBER', phone, countryCode))
     return { mobileError: 'invalid_phone_number' };
-  if (countryCode !== 'JP') return undefined;
+  if (!marketOf(countryCode).hasLongAssessment) return undefined;
   if (!contact.occupation) return { occupationError: true };
   return contact.prefecture ? undefined : { prefectureError: true };
 };
@@ -109,7 +110,9 @@ export const hasEmailChanged = (email: string, earlier: readonly unknown[]) =>
   earlier.some((other) => typeof other === 'string' && other && formattedEmail(other) !== email);
 
 const japanFieldsOf = ({ countryCode, occupation, prefecture }: Contact) =>
-  countryCode === 'JP' ? { occupation, city_of_residence: prefecture } : undefined;
+  marketOf(countryCode).hasLongAssessment
+    ? { occupation, city_of_residence: prefecture }
+    : undefined;
 
 /** The contact details as a guest's device keeps them. */
 export const getOBTData = (contact: Contact) => ({

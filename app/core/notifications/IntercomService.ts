@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import { AppConfig } from '@/core/config/AppConfig';
 import { aesDecryption } from '@/core/config/aesDecryption';
 import { buildSetting } from '@/core/config/buildSettings';
@@ -76,7 +77,7 @@ export const IntercomService = {
 
   /** People in Japan chat with the care team in LINE. Where there is no chat, they can write an e-mail. */
   displayMessenger: () => {
-    if (store.getState().auth.user.countryId === 'JP') void openLineAccount();
+    if (marketOf(store.getState().auth.user.countryId).careChat === 'line') void openLineAccount();
     else if (hasService('messenger')) messenger.open();
     else navigateTo('ContactUs');
   },

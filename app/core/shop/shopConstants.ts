@@ -29,9 +29,6 @@ export const STATUS_COLOR: Readonly<Record<string, string>> = {
   Delivered: '#207E68',
 };
 
-/** The highest total that can be ordered in the app, in the country's currency. */
-export const CHECKOUT_VALIDATION_AMOUNT: Readonly<Record<string, number>> = { MY: 1000 };
-
 /** Products that come in one colour only: there is nothing to pick. */
 export const SINGLE_COLOR_PRODUCTS_KEY: readonly string[] = ['LUMFRESH_FLOSS'];
 
@@ -44,8 +41,6 @@ export const ADDRESS_TITLE = {
   Shipping: 'shipping_address',
   Billing: 'billing_address',
 } as const;
-/** Countries whose addresses are shown without a postcode. */
-export const ZIPCODE_EXCLUDED_COUNTRIES: readonly string[] = ['VN', 'HK'];
 
 export const CART_PRODUCT_STATUSES = { Active: 'Active', InActive: 'InActive' } as const;
 export type CartProductStatus = (typeof CART_PRODUCT_STATUSES)[keyof typeof CART_PRODUCT_STATUSES];

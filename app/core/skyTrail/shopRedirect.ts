@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import { SHOP_LOCALE, WARRANTY_LOCALES } from '@/core/constants/websiteLocales';
 import { store } from '@/core/store/store';
 import { ALIGNER_SITE_URL, JAPAN_SHOP_URL, WEBSITE_BASE_URL } from '@/core/website/externalUrls';
@@ -9,8 +10,8 @@ import { localeKey, websiteLanguage } from './localeKey';
 export const checkShopifyRedirection = (): boolean => {
   const { user, countryDetails } = store.getState().auth;
   return (
-    countryDetails.countryCode === 'JP' ||
-    user.countryId === 'JP' ||
+    marketOf(countryDetails.countryCode).hasOwnWebsite ||
+    marketOf(user.countryId).hasOwnWebsite ||
     isFeatureOn('shopify_integration_enabled', countryDetails.country)
   );
 };
@@ -19,11 +20,11 @@ export const checkShopifyRedirection = (): boolean => {
 export const generateUrlForExternalBrowser = (kind: 'shop' | 'warranty' | 'info'): string => {
   const { user, countryDetails } = store.getState().auth;
   const { countryCode } = countryDetails;
-  if (!user.id && countryCode === 'JP') return JAPAN_SHOP_URL;
+  if (!user.id && marketOf(countryCode).hasOwnWebsite) return JAPAN_SHOP_URL;
   const language = user.language || 'en';
   switch (kind) {
     case 'shop': {
-      if (user.countryId === 'JP') return JAPAN_SHOP_URL;
+      if (marketOf(user.countryId).hasOwnWebsite) return JAPAN_SHOP_URL;
       const locale = SHOP_LOCALE[localeKey(countryCode, language)] ?? SHOP_LOCALE.sg_en;
       return `${WEBSITE_BASE_URL}/${locale}/shopall`;
     }

@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import { INTERCOM_REMOVE_DATE } from '@/core/constants/countries';
 import { ROLES } from '@/core/constants/kinds';
 import { COMPLETED, INITIATED, INPROGRESS } from '@/core/constants/statuses';
@@ -78,9 +79,10 @@ export const getIsChatRemoved = (
   treatments: readonly Treatment[] | null | undefined,
   user: User,
 ): boolean => {
-  if (user.countryId === 'JP') return false;
+  const { careChat } = marketOf(user.countryId);
+  if (careChat === 'line') return false;
   if (!hasService('messenger')) return true;
-  if (user.countryId !== 'ID') return false;
+  if (careChat === 'app') return false;
   const start = treatments?.[0]?.start_date;
   // A date alone is read as the start of the day in UTC.
   return !start || Date.parse(start) > Date.parse(INTERCOM_REMOVE_DATE);
@@ -105,8 +107,8 @@ export const mayChat = {
   byPush: ({ treatment }) => hasCareTeam(treatment),
 } satisfies Record<string, (patient: Patient) => boolean>;
 
-/** Indonesia has no referral programme. */
-export const mayRefer = ({ countryId }: Pick<User, 'countryId'>) => countryId !== 'ID';
+export const mayRefer = ({ countryId }: Pick<User, 'countryId'>) =>
+  marketOf(countryId).hasReferrals;
 
 /** Who would recommend us is shown how. */
 export const leadsToReferral = (surveyType: string | undefined, isGood: boolean, user: User) =>

@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import type { Id } from '@/core/records/Id';
 
 import type { HomeFacts } from '../screen/homeLayout';
@@ -29,7 +30,9 @@ export const dueOverlay = ({ user, past, ...facts }: OverlayFacts): Overlay | un
   const surveyDetails = facts.askedSurvey ?? facts.pendingSurveys.at(-1);
   const offered: (Overlay | false | undefined)[] = [
     facts.hasCampaignCard && { kind: 'referralGuide' },
-    hasSkyTrail && facts.countryCode === 'TW' && !user.lineId && { kind: 'smileJourney' },
+    hasSkyTrail &&
+      marketOf(facts.countryCode).hasLineSignIn &&
+      !user.lineId && { kind: 'smileJourney' },
     hasSkyTrail && surveyDetails && { kind: 'survey', surveyDetails },
     // Only then is there a tab for the camera.
     hasSkyTrail && facts.treatment !== null && { kind: 'cameraFeature' },

@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import { ROLES } from '@/core/constants/kinds';
 import { COMPLETED, INITIATED, INPROGRESS } from '@/core/constants/statuses';
 import type { ReferralBanner } from '@/core/records/Referral';
@@ -71,7 +72,10 @@ const referralSection = ({ user, treatment, current_referral, now }: HomeFacts) 
   const showReferral =
     Object.keys(current_referral).length > 0 && !user.roles?.includes(ROLES.CUSTOMER);
   if (!showReferral || !mayRefer(user)) return false;
-  if (user.countryId === 'SG' && isCampaignRunningAt(current_referral.referral_campaign, now))
+  if (
+    marketOf(user.countryId).hasReferralCampaigns &&
+    isCampaignRunningAt(current_referral.referral_campaign, now)
+  )
     return 'campaignCard';
   return treatment !== null && isFinished(treatment) && 'referralCard';
 };
@@ -80,7 +84,7 @@ const referralSection = ({ user, treatment, current_referral, now }: HomeFacts) 
 export const homeSections = (facts: HomeFacts): Section[] => {
   const { showAlignerSlider: slider, showTimerWidget: timer } = treatmentCards(facts);
   const neither = !slider && !timer;
-  const isJapan = (facts.user.countryId || facts.countryCode) === 'JP';
+  const { hasOwnWebsite } = marketOf(facts.user.countryId || facts.countryCode);
   const sections: (Section | false)[] = [
     neither && 'orderHistory',
     neither && 'referralBanner',
@@ -91,13 +95,13 @@ export const homeSections = (facts: HomeFacts): Section[] => {
     slider && facts.hasRetainerPage && 'retainer',
     'sectionLine',
     neither && 'firstTiles',
-    !isJapan && 'secondTiles',
+    !hasOwnWebsite && 'secondTiles',
     timer && !facts.isSkyTrailWearTimeEnabled && 'timerWidget',
     timer && !slider && 'orderHistory',
     timer && !slider && 'referralBanner',
     !slider && facts.hasRetainerPage && 'retainer',
     referralSection(facts),
-    !isJapan && !facts.isShopExternal && 'shopRail',
+    !hasOwnWebsite && !facts.isShopExternal && 'shopRail',
     'trending',
   ];
   return sections.filter((section) => section !== false);

@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo } from 'react';
 
@@ -67,7 +68,8 @@ const useSettings = ({ user: { id, countryId }, countryCode }: HomeFacts) => {
 export const useHomeLoads = (facts: HomeFacts) => {
   const { isSignedIn, user, treatment } = facts;
   const patient = isSignedIn && isPatient(user) ? user : undefined;
-  const mayRefer = treatment?.treatment_status === COMPLETED || user.countryId === 'SG';
+  const mayRefer =
+    treatment?.treatment_status === COMPLETED || marketOf(user.countryId).hasReferralCampaigns;
 
   useEffect(() => {
     if (patient && mayRefer) void afterFirstScreen().then(() => untilLoaded(getReferralBanner));

@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import { use } from 'react';
 import type { ComponentType } from 'react';
 import { ActivityIndicator, Pressable, Text, View } from 'react-native';
@@ -15,7 +16,7 @@ import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { FOOTER_ICON_LINE, FOOTER_ICON_WHATSAPP } from '../referralConstants';
+import {} from '../referralConstants';
 import { look } from '../referralLook';
 import type { ShareMedia } from '../sharing/useSharing';
 import { DOUBLE_TAP, useThrottled } from '../sharing/useThrottled';
@@ -76,7 +77,7 @@ export const ShareFooter = ({
     <View style={frame}>
       <Text style={[look.small, look.strong]}>{translations.Referafriend_share_on_social}</Text>
       <View style={styles.buttons}>
-        {FOOTER_ICON_WHATSAPP.includes(country) && (
+        {marketOf(country).referralMessenger === 'whatsapp' && (
           <RoundButton
             label={translations.Referafriend_share_whatsapp}
             icon={WhatsappIcon}
@@ -84,7 +85,7 @@ export const ShareFooter = ({
             onPress={() => shareMedia('app', 'whatsapp', AppConfig.IS_ANDROID)}
           />
         )}
-        {FOOTER_ICON_LINE.includes(country) && (
+        {marketOf(country).referralMessenger === 'line' && (
           <RoundButton
             label={translations.Referafriend_share_line}
             icon={LineIconOutlined}

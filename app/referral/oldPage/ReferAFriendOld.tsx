@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import { Text, View } from 'react-native';
 
 import { ChevronRightBlack } from '@/components/icons/ChevronRightBlack';
@@ -73,7 +74,7 @@ export const ReferAFriendOld = ({ navigation, route, user, reloadUser }: Props) 
     ...(own ? [formatString(translations.Referafriend_earn, own)] : []),
   ];
   // In Taiwan this page is for partners, who get their links elsewhere.
-  const isSharing = user.countryId !== 'TW';
+  const isSharing = !marketOf(user.countryId).hasOpenRewards;
   return (
     <Page
       onBack={handleBack}

@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import { use, useEffect, useState } from 'react';
 import { Platform, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -118,7 +119,7 @@ export const AddressDetailsPopup = ({ isOpen = false, user, subTitle, ...page }:
           </Text>
           {redemptionFields.map((field) => {
             const { hint, ...typing } =
-              field === 'bankName' && countryId === 'HK' ? bankCodeRow : rows[field];
+              field === 'bankName' && marketOf(countryId).hasBankCodes ? bankCodeRow : rows[field];
             const isWrong = wrong.includes(field);
             return (
               <View key={field}>

@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, Text, View } from 'react-native';
 
@@ -12,7 +13,7 @@ import type { ReferralPage } from '@/core/records/Referral';
 import { translations } from '@/localization/translations';
 import { scale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { COUNTRIES_WITHOUT_EARNINGS, CURRENCY_CONTAINER_STYLE_MAP } from '../referralConstants';
+import { CURRENCY_CONTAINER_STYLE_MAP } from '../referralConstants';
 import { look } from '../referralLook';
 import type { ReferralRecords } from './rewardRequests';
 import { rewardStateOf } from './rewardRules';
@@ -122,7 +123,7 @@ export const ReferralRewardsTracking = (props: Props) => {
           color={Colors.TURQUOISE}
         />
       </Pressable>
-      {!COUNTRIES_WITHOUT_EARNINGS.includes(userCountry) && (
+      {marketOf(userCountry).hasReferralEarnings && (
         <View style={styles.earnings}>
           <View style={look.row}>
             <CurrencyBadge symbol={symbol} country={userCountry} />

@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import type { User } from '@/core/records/User';
 import {
   isValidBankAccountName,
@@ -33,13 +34,17 @@ export const formOf = ({ bankDetails: bank, referralAddress: address }: User): R
 
 /** Whether something is still to be filled in. Hong Kong has no postal codes. */
 export const checkEmptyKeys = (form: RedemptionForm, country?: string) =>
-  redemptionFields.some((field) => form[field] === '' && !(field === 'zip' && country === 'HK'));
+  redemptionFields.some(
+    (field) => form[field] === '' && !(field === 'zip' && marketOf(country).hasBankCodes),
+  );
 
 const checks: Record<RedemptionField, (text: string, country?: string) => boolean> = {
   name: (text) => isValidName(text) && text.length >= 3,
   phoneNumber: (text) => isValidNumber(text) && text.length >= 8,
   bankName: (text, country) =>
-    country === 'HK' ? isValidNumber(text) && text.length >= 3 : isValidBankName(text),
+    marketOf(country).hasBankCodes
+      ? isValidNumber(text) && text.length >= 3
+      : isValidBankName(text),
   bankAccountName: isValidBankAccountName,
   bankAccountNumber: isValidBankAccountNumber,
   street1: (text) => text.replace(/\s/g, '').length >= 3,

@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import type { SettingsProduct } from '@/core/records/Settings';
 import type { AlignerPageContent } from '@/core/shop/pageRecords';
 import { INVISIBLE_BRACES_CATEGORY_ID } from '@/core/shop/shopConstants';
@@ -24,8 +25,8 @@ export const getProductPrice = (products: readonly SettingsProduct[]) => {
 };
 
 export const offersIn = (countryCode: string | undefined) => ({
-  showDorvikClearExtraInfo: countryCode === 'HK' || countryCode === 'TW',
-  showSliders: countryCode !== 'TW',
+  showDorvikClearExtraInfo: marketOf(countryCode).hasClearExtra,
+  showSliders: marketOf(countryCode).hasResultPictures,
 });
 
 const PRODUCT_LINES = ['dorvikClear', 'dorvikClearPlus', 'dorvikClearExtra'] as const;

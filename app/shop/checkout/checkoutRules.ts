@@ -1,5 +1,6 @@
+import { marketOf } from '@/core/constants/markets';
 import type { ServerAddress } from '@/core/records/User';
-import { CHECKOUT_VALIDATION_AMOUNT, PAYMENT_MODES } from '@/core/shop/shopConstants';
+import { PAYMENT_MODES } from '@/core/shop/shopConstants';
 import type { ShopCart } from '@/core/store/slices/shop';
 import { hasService } from '@/platform/outside/standIns';
 
@@ -17,7 +18,7 @@ export type OrderDraft = {
 };
 
 export const paymentMethodsIn = (countryCode: string): readonly PaymentMethod[] =>
-  ['VN', 'TW'].includes(countryCode)
+  marketOf(countryCode).hasCashOnDelivery
     ? [PAYMENT_METHODS.CashOnDelivery, PAYMENT_METHODS.DigitalPayment]
     : [PAYMENT_METHODS.DigitalPayment];
 
@@ -29,13 +30,12 @@ export const canPayBy = (method: PaymentMethod) => isCash(method) || hasService(
 export const paymentModeOf = (method: PaymentMethod) =>
   isCash(method) ? PAYMENT_MODES.COD : PAYMENT_MODES.Card;
 
-/** Taiwan's couriers take whole dollars only. */
 export const totalOf = ({
   cart,
   countryCode,
   method,
 }: Pick<OrderDraft, 'cart' | 'countryCode' | 'method'>) =>
-  countryCode === 'TW' && isCash(method)
+  marketOf(countryCode).isCashWhole && isCash(method)
     ? roundAmount(cart.subTotal + cart.shippingCharges - Math.floor(cart.discountAmount))
     : cart.totalAmount;
 
@@ -43,7 +43,7 @@ export const soldOutRows = (cart: ShopCart) =>
   selectedRows(cart).filter(({ isOutOfStock }) => isOutOfStock);
 
 export const isAboveLimit = (cart: ShopCart, countryCode: string) =>
-  cart.totalAmount > (CHECKOUT_VALIDATION_AMOUNT[countryCode] ?? Infinity);
+  cart.totalAmount > marketOf(countryCode).highestOrder;
 
 const linesOf = (cart: ShopCart) =>
   selectedRows(cart).map(({ productId, quantity, price }) => [productId, quantity, price].join());

@@ -1,12 +1,9 @@
+import { marketOf } from '@/core/constants/markets';
 import { Text, View } from 'react-native';
 
 import { countryList } from '@/core/constants/countries';
 import type { ServerAddress } from '@/core/records/User';
-import {
-  ADDRESS_TITLE,
-  ADDRESS_TYPES,
-  ZIPCODE_EXCLUDED_COUNTRIES,
-} from '@/core/shop/shopConstants';
+import { ADDRESS_TITLE, ADDRESS_TYPES } from '@/core/shop/shopConstants';
 import { formatCurrency } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 
@@ -37,7 +34,7 @@ const postalLines = ({
   const code = country.toUpperCase();
   const lastLine = joinWords(
     countryList.find(({ id }) => id === code)?.value,
-    ZIPCODE_EXCLUDED_COUNTRIES.includes(code) ? undefined : zip,
+    marketOf(code).isPostcodeShown ? zip : undefined,
   );
   return [joinWords(firstName, lastName), street1, ward, area, district, city, lastLine].filter(
     Boolean,

@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import { isRevampOn, treatmentIdsOf } from '@/core/requests/appointmentRequests';
 import { COMPLETED, PENDING } from '@/core/constants/statuses';
 import { formatLanguageCode } from '@/core/requests/languageCode';
@@ -55,7 +56,10 @@ export const callMyTreatmentAPI = async (
   isWhitelisted = false,
 ): Promise<void> => {
   const treatment = latestTreatment ?? (await loadTreatment());
-  if (treatment && (treatment.treatment_status === COMPLETED || user.countryId === 'SG'))
+  if (
+    treatment &&
+    (treatment.treatment_status === COMPLETED || marketOf(user.countryId).hasReferralCampaigns)
+  )
     void loadReferral(user);
 
   const [appointments, hasRevamp] = treatment

@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 
@@ -41,7 +42,9 @@ export const getAllFields = (countryCode: string): Fields => [
 ];
 
 export const getMandatoryFields = (countryCode: string): Fields =>
-  getAllFields(countryCode).filter((field) => !(countryCode === 'TW' && field === 'postcode'));
+  getAllFields(countryCode).filter(
+    (field) => field !== 'postcode' || !marketOf(countryCode).isPostcodeOptional,
+  );
 
 /** The fields that show: Macau has no areas. */
 export const getUpdatedFields = (hasArea: boolean, fields: Fields): Fields =>

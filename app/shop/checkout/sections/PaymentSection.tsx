@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
@@ -61,7 +62,7 @@ export const PaymentSection = ({
           )}
           <View style={look.wide}>
             <Text style={shopText.medium}>{translations[method]}</Text>
-            {isCash(method) && addresses.countryCode === 'TW' && (
+            {isCash(method) && marketOf(addresses.countryCode).isCashWhole && (
               <Text style={shopText.caption}>{translations.Checkout_tw_cod_description}</Text>
             )}
           </View>

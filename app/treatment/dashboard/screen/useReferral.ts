@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import { getReferralBanner, isCampaignRunningAt } from '@/core/requests/referralOffer';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
@@ -12,7 +13,7 @@ export const useReferral = (now: Dayjs) => {
 
   const campaign = details.referral_campaign ?? {};
   const isCampaignRunning = isCampaignRunningAt(campaign, now.valueOf());
-  const showCampaignCard = isCampaignRunning && countryId === 'SG';
+  const showCampaignCard = isCampaignRunning && marketOf(countryId).hasReferralCampaigns;
   const isOffered = mayRefer({ countryId });
   const position = details.position?.TREATMENT_DASHBOARD;
   const hasCard = isOffered && (!isCampaignRunning || (position === 'MIDDLE' && !showCampaignCard));

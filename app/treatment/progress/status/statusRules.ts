@@ -1,3 +1,4 @@
+import { marketOf } from '@/core/constants/markets';
 import type { Route, Routes } from '@/core/navigation/routes';
 import type { ReferralBanner } from '@/core/records/Referral';
 import type { Treatment } from '@/core/records/Treatment';
@@ -15,7 +16,7 @@ type Delivery = Routes['StatusScreen']['deliveryDate'];
 export const deliveryWindow = (deliveryDate: Delivery, countryCode: string | undefined) => {
   if (!deliveryDate) return '';
   const usualWeek = (ordered: string) => {
-    const start = dayjs(ordered).add(countryCode === 'VN' ? 6 : 4, 'week');
+    const start = dayjs(ordered).add(marketOf(countryCode).weeksToDelivery, 'week');
     return [start, start.add(6, 'day')];
   };
   const days =
@@ -71,7 +72,7 @@ export const referralCardOf = (
   if (!mayRefer({ countryId }) || Object.keys(banner).length === 0) return undefined;
   const { start_date_phase_one: start, end_date_phase_two: end } = banner.referral_campaign ?? {};
   const isRunning = start && end && !dayjs(start).isAfter(now) && !dayjs(end).isBefore(now);
-  return countryId === 'SG' && isRunning ? 'contest' : 'banner';
+  return marketOf(countryId).hasReferralCampaigns && isRunning ? 'contest' : 'banner';
 };
 
 /** What the aligners being made are for, as the reports name it. */
