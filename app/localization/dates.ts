@@ -29,12 +29,19 @@ const yearFirst = {
 
 export type DatePattern = keyof typeof yearFirst;
 
+const patternIn = (language: string, pattern: DatePattern): string => {
+  if (isYearFirst()) return yearFirst[pattern];
+  // The month before the day is how English has it.
+  const dayFirst = language.startsWith('en') ? pattern : pattern.replace('MMM DD,', 'DD MMM');
+  return language === 'vi' ? dayFirst.replace('M YYYY', 'M [năm] YYYY') : dayFirst;
+};
+
 /** A date for people, in the words and the order of their language; nothing for a missing one. */
 export const formatDate = (date: ConfigType, pattern: DatePattern) => {
   // dayjs reads a missing date as now.
   const value = dayjs(date ?? null);
   if (!value.isValid()) return '';
-  const text = value.format(isYearFirst() ? yearFirst[pattern] : pattern);
+  const text = value.format(patternIn(getLanguage(), pattern));
   // Vietnamese weekdays begin small.
   return text.charAt(0).toUpperCase() + text.slice(1);
 };

@@ -13,7 +13,7 @@ const patterns = ['Do MMMM YYYY', 'DD MMM YYYY', 'DD/MM/YYYY', 'hh:mm A', 'dddd,
 test.each([
   ['en-JP', 'March 2024', '5th March 2024', '05 Mar 2024', '05/03/2024', '02:07 PM', 'Tuesday, March 5, 2024'],
   ['th', 'มีนาคม 2024', '5 มีนาคม 2024', '05 มี.ค. 2024', '05/03/2024', '02:07 หลังเที่ยง', 'อังคาร, 5 มีนาคม 2024'],
-  ['vi', 'Tháng 3 năm 2024', '5 tháng 3 2024', '05 thg 3 2024', '05/03/2024', '02:07 CH', 'Thứ ba, 5 tháng 3 năm 2024'],
+  ['vi', 'Tháng 3 năm 2024', '5 tháng 3 năm 2024', '05 thg 3 năm 2024', '05/03/2024', '02:07 CH', 'Thứ ba, 5 tháng 3 năm 2024'],
   ['id', 'Maret 2024', '5 Maret 2024', '05 Mar 2024', '05/03/2024', '02:07 siang', 'Selasa, 5 Maret 2024'],
   ['ja', '2024年3月', '2024年3月5日', '2024年3月5日', '2024/03/05', '午後2:07', '2024年3月5日 火曜日'],
   ['zh-HK', '2024年3月', '2024年3月5日', '2024年3月5日', '2024/03/05', '下午2:07', '2024年3月5日 星期二'],
@@ -28,7 +28,8 @@ test.each([
 test.each<[DatePattern, string, string]>([
   ['dddd, D MMMM, h:mm A', 'Thứ ba, 5 tháng 3, 2:07 CH', '3月5日 火曜日 午後2:07'],
   ['ddd, DD MMM', 'T3, 05 thg 3', '3月5日(火)'],
-  ['D MMM YYYY', '5 thg 3 2024', '2024年 3月 5日'],
+  ['D MMM YYYY', '5 thg 3 năm 2024', '2024年 3月 5日'],
+  ['MMM DD, YYYY', '05 thg 3 năm 2024', '2024年3月5日'],
 ])('%s', async (pattern, vietnamese, japanese) => {
   await setInterfaceLanguage('vi');
   expect(formatDate(day, pattern)).toBe(vietnamese);
