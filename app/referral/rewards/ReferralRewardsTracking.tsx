@@ -6,6 +6,7 @@ import { CustomButton } from '@/components/buttons/CustomButton';
 import { ArrowRight } from '@/components/icons/ArrowRight';
 import { DollarIcon } from '@/components/icons/DollarIcon';
 import { ProfileIconSmall } from '@/components/icons/ProfileIconSmall';
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -14,7 +15,7 @@ import { translations } from '@/localization/translations';
 import { scale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { CURRENCY_CONTAINER_STYLE_MAP } from '../referralConstants';
-import { look } from '../referralLook';
+import { LARGE_TEXT, look } from '../referralLook';
 import type { ReferralRecords } from './rewardRequests';
 import { rewardStateOf } from './rewardRules';
 
@@ -98,6 +99,7 @@ const StatusArea = ({ referralRecords, referralPageDetails, ...props }: Props) =
 export const ReferralRewardsTracking = (props: Props) => {
   const { referralRecords: records, userCountry, onTryAgain } = props;
   const symbol = props.referralPageDetails.currency_symbol;
+  const isStacked = useAppWindow().fontScale > LARGE_TEXT;
   return (
     <View style={styles.card}>
       <View style={look.row}>
@@ -109,14 +111,18 @@ export const ReferralRewardsTracking = (props: Props) => {
       <Pressable
         role="button"
         onPress={props.openReferralActivities}
-        style={({ pressed }) => [styles.counts, pressed && look.pressed]}
+        style={({ pressed }) => [
+          styles.counts,
+          isStacked && styles.stacked,
+          pressed && look.pressed,
+        ]}
       >
         <Count
           caption={translations.order_status.Pending}
           count={records?.pending}
           color={Colors.SUNGLOW}
         />
-        <View style={styles.upright} />
+        {!isStacked && <View style={styles.upright} />}
         <Count
           caption={translations.Referafriend_successful}
           count={records?.successful}
@@ -152,7 +158,9 @@ const styles = ScaledSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.RESOLUTION_BLUE,
   },
-  count: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 8 },
+  stacked: { flexDirection: 'column', gap: 12 },
+  // In a row the two are equally wide.
+  count: { flexGrow: 1, flexBasis: '45%', alignItems: 'center', gap: 4, paddingHorizontal: 8 },
   caption: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   shrinking: { flexShrink: 1, textAlign: 'center' },
   large: { fontFamily: fonts.PRIMARY_FONT_BOLD, fontSize: '28@ms', lineHeight: '38@ms' },

@@ -2,10 +2,11 @@ import type { ComponentType } from 'react';
 import { ActivityIndicator, Pressable, Text } from 'react-native';
 
 import type { IconProps } from '@/components/icons/Icon';
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { look } from '../referralLook';
+import { LARGE_TEXT, look } from '../referralLook';
 import { DOUBLE_TAP, useThrottled } from './useThrottled';
 
 type Props = {
@@ -23,25 +24,33 @@ export const ShareTile = ({
   onPress,
   disabled = false,
   isLoading = false,
-}: Props) => (
-  <Pressable
-    role="button"
-    aria-label={text}
-    aria-busy={isLoading}
-    disabled={disabled || isLoading}
-    onPress={useThrottled(onPress, DOUBLE_TAP)}
-    style={({ pressed }) => [styles.tile, pressed && look.pressed, disabled && look.disabled]}
-  >
-    {isLoading ? (
-      <ActivityIndicator aria-hidden color={Colors.LIGHT_BLUE} />
-    ) : (
-      <>
-        <Icon width={moderateScale(22)} />
-        <Text style={[look.small, look.strong, styles.text]}>{text}</Text>
-      </>
-    )}
-  </Pressable>
-);
+}: Props) => {
+  const isStacked = useAppWindow().fontScale > LARGE_TEXT;
+  return (
+    <Pressable
+      role="button"
+      aria-label={text}
+      aria-busy={isLoading}
+      disabled={disabled || isLoading}
+      onPress={useThrottled(onPress, DOUBLE_TAP)}
+      style={({ pressed }) => [
+        styles.tile,
+        isStacked && styles.stacked,
+        pressed && look.pressed,
+        disabled && look.disabled,
+      ]}
+    >
+      {isLoading ? (
+        <ActivityIndicator aria-hidden color={Colors.LIGHT_BLUE} />
+      ) : (
+        <>
+          <Icon width={moderateScale(22)} />
+          <Text style={[look.small, look.strong, styles.text]}>{text}</Text>
+        </>
+      )}
+    </Pressable>
+  );
+};
 
 const styles = ScaledSheet.create({
   tile: {
@@ -59,5 +68,6 @@ const styles = ScaledSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.WHITE,
   },
-  text: { flexShrink: 1 },
+  stacked: { flexDirection: 'column', paddingHorizontal: 4 },
+  text: { flexShrink: 1, textAlign: 'center' },
 });
