@@ -39,6 +39,20 @@ const drag = async (page: Page, thumb: Locator, share: number) => {
 };
 
 journey(
+  'no accent of a Vietnamese capital is cut off',
+  async (page) => {
+    const title = page.getByRole('heading', { name: 'Lỗi' });
+    const { x, y, width, height } = await boxOf(title);
+    const picture = () =>
+      page.screenshot({ clip: { x, y: y - 8, width, height: height + 16 }, scale: 'css' });
+    const shown = await picture();
+    await title.evaluate((text) => (text.style.overflow = 'visible'));
+    assert.ok((await picture()).equals(shown));
+  },
+  gallery('pages&language=vi'),
+);
+
+journey(
   'a rail is swiped',
   async (page) => {
     await page.getByTestId('swipe-thumb').nth(3).waitFor();

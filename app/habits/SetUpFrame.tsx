@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackIcon } from '@/components/icons/BackIcon';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { GradientSurface, pointsAtAngle } from '@/components/layout/GradientSurface';
 import { CustomLoader } from '@/components/loading/CustomLoader';
@@ -24,7 +23,7 @@ export const SetUpFrame = ({ title, isLoading = false, children }: Props) => {
     >
       {isFocused && <StatusBar barStyle="light-content" />}
       <View style={styles.band}>
-        <CustomHeader title={title} svgIcon={<BackIcon />} />
+        <CustomHeader title={title} />
       </View>
       <View aria-hidden={isLoading} collapsable={false} style={styles.panel}>
         <KeyboardScrollView
@@ -42,7 +41,7 @@ export const SetUpFrame = ({ title, isLoading = false, children }: Props) => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  band: { zIndex: 1, minHeight: '20%', justifyContent: 'center' },
+  band: { zIndex: 1, minHeight: '20%' },
   panel: { flex: 1, overflow: 'hidden', borderTopRightRadius: 64, backgroundColor: Colors.WHITE },
   content: { flexGrow: 1, gap: 24, paddingTop: 36, paddingHorizontal: 20 },
 });

@@ -8,7 +8,7 @@ import { askBackend, journey } from '../app';
 import { answerLoosely, fail, hang } from '../requests';
 import { eventually } from '../eventually';
 import { visitIn } from './browserVisit';
-import { beyondTheKeyboard, loaders, strayTexts, withinReach } from './screenFaults';
+import { beyondTheKeyboard, loaders, strayArrows, strayTexts, withinReach } from './screenFaults';
 import type { AnyStop, ListedStop } from './stops';
 
 const checkWayOn = async (page: Page, when: string) =>
@@ -18,6 +18,7 @@ const checkScreen = async (page: Page, when: string) => {
   assert.deepEqual(await loaders(page), [], `${when}: a loader stays`);
   assert.deepEqual(await strayTexts(page), [], `${when}: a text is not for people`);
   assert.deepEqual(await beyondTheKeyboard(page), [], `${when}: the keyboard misses a control`);
+  assert.deepEqual(await strayArrows(page), [], `${when}: the way back is not where it always is`);
   await checkWayOn(page, when);
 };
 

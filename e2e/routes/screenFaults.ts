@@ -42,6 +42,18 @@ export const beyondTheKeyboard = (page: Page) =>
       .map(named)`,
   );
 
+/** Arrows of the way back that stand elsewhere than on other pages, with where they do. */
+export const strayArrows = (page: Page) =>
+  look<string[]>(
+    page,
+    `shown('[aria-label="Back Icon"], [aria-label="Back"]')
+      .map((button) => button.querySelector('svg, img')?.getBoundingClientRect())
+      .filter((arrow) => arrow)
+      .map(({ x, y, width, height }) => [x + width / 2, y + height / 2])
+      .filter(([x, y]) => Math.hypot(x - 34, y - 57) > 2)
+      .map((place) => place.join(', '))`,
+  );
+
 /** Spinners and skeletons; a bar that tells how far something is has a value. */
 export const loaders = (page: Page) =>
   look<string[]>(page, `shown('[role=progressbar]:not([aria-valuenow])').map(named)`);

@@ -5,7 +5,6 @@ import { Image, ScrollView, StatusBar, Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { GradientSurface } from '@/components/layout/GradientSurface';
-import { BackIcon } from '@/components/icons/BackIcon';
 import { NotLoaded } from '@/components/loading/NotLoaded';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
@@ -72,7 +71,7 @@ export const NoTreatment = () => {
         end={{ x: 1, y: 0 }}
         style={styles.band}
       >
-        <CustomHeader svgIcon={<BackIcon />} />
+        <CustomHeader />
       </GradientSurface>
       <View style={styles.panel}>
         {own.status === 'idle' || own.body?.hasTreatment === false ? (

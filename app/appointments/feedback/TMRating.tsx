@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Image, ScrollView, StatusBar, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
-import { BackIconBlack } from '@/components/icons/BackIconBlack';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
@@ -57,7 +56,7 @@ export const TMRating = ({ route }: ScreenProps<'TMRating'>) => {
       <CustomHeader
         title={translations.your_expereince}
         textStyle={styles.title}
-        svgIcon={mayLeave ? <BackIconBlack color={Colors.WHITE} /> : undefined}
+        hasArrow={mayLeave}
       />
       <ScrollView style={styles.body} contentContainerStyle={[look.page, styles.content]}>
         <Text role="heading" style={[look.title, look.centred]}>
@@ -111,7 +110,7 @@ export const TMRating = ({ route }: ScreenProps<'TMRating'>) => {
 
 const styles = ScaledSheet.create({
   page: { flex: 1, backgroundColor: Colors.DARK_BLUE },
-  title: { fontSize: '16@ms' },
+  title: { fontSize: '16@ms', lineHeight: '27@ms' },
   body: {
     marginTop: 12,
     borderTopLeftRadius: 24,

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar, View } from 'react-native';
 
-import { BackIcon } from '@/components/icons/BackIcon';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { Colors } from '@/core/constants/Colors';
@@ -11,17 +10,18 @@ import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 export const CURVE = moderateScale(70);
 
 /** A band over the top fifth of the screen. It runs on into the rounded corner of what follows it. */
-export const CurvedHeader = ({ title, hasArrow }: { title: string; hasArrow?: boolean }) => (
+export const CurvedHeader = ({
+  title,
+  hasArrow = false,
+}: {
+  title: string;
+  hasArrow?: boolean;
+}) => (
   <View style={styles.frame}>
     {useIsFocused() && <StatusBar barStyle="light-content" />}
     <View style={styles.corner} />
     <GradientSurface colors={[Colors.GRADIENT_LIGHT, Colors.GRADIENT_DARK]} style={styles.band}>
-      <CustomHeader
-        title={title}
-        titleLines={2}
-        svgIcon={hasArrow ? <BackIcon /> : undefined}
-        textStyle={styles.title}
-      />
+      <CustomHeader title={title} hasArrow={hasArrow} textStyle={styles.title} />
     </GradientSurface>
   </View>
 );
@@ -29,7 +29,7 @@ export const CurvedHeader = ({ title, hasArrow }: { title: string; hasArrow?: bo
 const styles = ScaledSheet.create({
   frame: { height: '20%', minHeight: '90@vs' },
   band: { flex: 1, overflow: 'hidden', borderBottomLeftRadius: CURVE },
-  title: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '16@s', textAlign: 'center' },
+  title: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '16@s', lineHeight: '27@s' },
   corner: {
     position: 'absolute',
     right: 0,

@@ -41,6 +41,7 @@ export const HeaderBar = ({
           role="heading"
           aria-live="polite"
           numberOfLines={2}
+          maxFontSizeMultiplier={1.3}
           style={[styles.title, isCentred && styles.centred, isOnDark && styles.light, titleStyle]}
         >
           {title}

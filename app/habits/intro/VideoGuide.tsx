@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackIcon } from '@/components/icons/BackIcon';
 import { Icons } from '@/components/icons/Icons';
 import { PauseIcon } from '@/components/icons/PauseIcon';
 import { CustomHeader } from '@/components/layout/CustomHeader';
@@ -88,7 +87,7 @@ export const VideoGuide = ({ navigation }: ScreenProps<'OnBoardingWithMedia'>) =
           <CustomLoader />
         </View>
       )}
-      <CustomHeader svgIcon={<BackIcon />} />
+      <CustomHeader />
       <View style={[styles.buttons, { marginBottom: bottom + 32 }]}>
         <RowButton
           text={playback === 'ended' ? translations.next : translations.skip}

@@ -81,12 +81,12 @@ const styles = ScaledSheet.create({
   content: {
     flex: 1,
     justifyContent: 'space-between',
-    paddingHorizontal: '24@ms',
+    paddingHorizontal: '20@ms',
   },
   picture: { width: '100%', height: '100%' },
   back: { height: HEADER_ROW, alignSelf: 'flex-start', justifyContent: 'center' },
   // The picture has a margin of its own.
-  logo: { width: '111.2@ms', height: '72@ms', marginLeft: '-24@ms', marginBottom: 8 },
+  logo: { width: '111.2@ms', height: '72@ms', marginLeft: '-20@ms', marginBottom: 8 },
   welcome: font.bold(28, Colors.WHITE),
   greeting: font.regular(16, Colors.WHITE),
 });

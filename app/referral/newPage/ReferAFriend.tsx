@@ -2,7 +2,6 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Image, Pressable, ScrollView, StatusBar, Text, View } from 'react-native';
 
-import { BackIcon } from '@/components/icons/BackIcon';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { LoadFailure } from '@/components/loading/LoadFailure';
@@ -103,7 +102,7 @@ export const ReferAFriend = ({ user }: { user: User }) => {
     <View style={styles.page}>
       {isFocused && <StatusBar barStyle="light-content" />}
       <View style={styles.header}>
-        <CustomHeader svgIcon={<BackIcon />} />
+        <CustomHeader />
       </View>
       {record.isLoading ? (
         <CustomLoader />

@@ -5,10 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { TextAlert } from '@/components/dialogs/TextAlert';
-import { BackArrow } from '@/components/layout/BackArrow';
+import { HeaderBar } from '@/components/layout/HeaderBar';
+import { HEADER_ROW, useHeaderTop } from '@/components/layout/HeaderWithBackIcon';
 import { useNativeDriver } from '@/components/layout/motion';
 import { Page } from '@/components/layout/Page';
-import { useStatusBarShift } from '@/components/layout/useStatusBarShift';
 import { Colors } from '@/core/constants/Colors';
 import { ROLES } from '@/core/constants/kinds';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -21,8 +21,6 @@ import { fetchAlignerPageContent } from './storyRequests';
 import { hasStory } from './storyRules';
 import { StorySections } from './StorySections';
 
-const BAND_HEIGHT = 94;
-const ARROW_TOP = 60;
 /** How far the page has scrolled when the band is all there. */
 const BAND_FULL_AT = 368;
 
@@ -33,8 +31,7 @@ export const InvisibleBraces = ({ navigation, route }: ScreenProps<'InvisibleBra
   const { status } = useLoad(fetchAlignerPageContent, []);
   const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
-  const shift = useStatusBarShift(ARROW_TOP - 10);
-  const height = BAND_HEIGHT + shift;
+  const height = useHeaderTop() + HEADER_ROW + 8;
   const [canScroll, setCanScroll] = useState(true);
   const [offset] = useState(() => new Animated.Value(0));
   const navigateBack = () => navigation.goBack();
@@ -66,7 +63,7 @@ export const InvisibleBraces = ({ navigation, route }: ScreenProps<'InvisibleBra
         testID="top-band"
         style={[styles.band, { height, transform: [{ translateY }] }]}
       />
-      <BackArrow onPress={navigateBack} style={[styles.back, { top: ARROW_TOP + shift }]} />
+      <HeaderBar onBack={navigateBack} style={styles.header} />
       <Animated.ScrollView
         scrollEnabled={canScroll}
         showsVerticalScrollIndicator={false}
@@ -103,7 +100,7 @@ const styles = ScaledSheet.create({
     zIndex: 1,
     backgroundColor: Colors.WHITE,
   },
-  back: { position: 'absolute', left: '10@ms', zIndex: 2 },
+  header: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
   end: { height: '80@ms' },
   bar: {
     position: 'absolute',

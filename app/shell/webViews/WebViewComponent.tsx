@@ -5,7 +5,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { FailedState } from '@/components/loading/FailedState';
-import { ArrowBackIcon } from '@/components/icons/ArrowBackIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -83,7 +82,6 @@ export const WebViewComponent = ({
           <CustomHeader
             title={translations.back_to_app}
             textStyle={styles.title}
-            svgIcon={<ArrowBackIcon />}
             handleButtonClick={backButtonHandler}
           />
         </GradientSurface>
@@ -123,7 +121,7 @@ export const WebViewComponent = ({
 
 const styles = ScaledSheet.create({
   view: { flex: 1 },
-  title: { fontFamily: fonts.PRIMARY_FONT_BOLD, fontSize: 18 },
+  title: { fontFamily: fonts.PRIMARY_FONT_BOLD, fontSize: 18, lineHeight: 30 },
   chatStrip: {
     height: '40@vs',
     alignItems: 'flex-end',

@@ -5,7 +5,6 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { HeaderWithBackIcon } from '@/components/layout/HeaderWithBackIcon';
-import { BackIcon } from '@/components/icons/BackIcon';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
@@ -25,11 +24,7 @@ export const PageSection = () => {
           <HeaderWithBackIcon onClickBack={load} />
         </View>
         <View style={styles.blue}>
-          <CustomHeader
-            title={translations.appointments}
-            svgIcon={<BackIcon color={Colors.WHITE} />}
-            handleButtonClick={load}
-          />
+          <CustomHeader title={translations.error} handleButtonClick={load} />
         </View>
       </Sample>
       <ActionButton kind="outlined" text="Load for three seconds" onPress={load} />

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
 
-import { BackIcon } from '@/components/icons/BackIcon';
 import { Carousel } from '@/components/layout/Carousel';
 import type { CarouselHandle } from '@/components/layout/Carousel';
 import { CustomHeader } from '@/components/layout/CustomHeader';
@@ -58,7 +57,7 @@ export const ImageZoomViewer = ({ route }: ScreenProps<'ImageZoomViewer'>) => {
         }
       />
       <View style={styles.header}>
-        <CustomHeader svgIcon={<BackIcon />} />
+        <CustomHeader />
       </View>
       <PhotoArrows
         shown={shown}

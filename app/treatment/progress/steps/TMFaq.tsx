@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Image, Pressable, ScrollView, StatusBar, Text, View } from 'react-native';
 
 import { CustomHeader } from '@/components/layout/CustomHeader';
-import { BackIconBlack } from '@/components/icons/BackIconBlack';
 import { SlideIn } from '@/components/layout/SlideIn';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
@@ -32,7 +31,7 @@ export const TMFaq = () => {
     <View style={styles.page}>
       {isFocused && <StatusBar barStyle="light-content" />}
       <View style={styles.header}>
-        <CustomHeader title={translations.faq} svgIcon={<BackIconBlack color={Colors.WHITE} />} />
+        <CustomHeader title={translations.faq} />
       </View>
       <View style={styles.behindPanel}>
         <View style={styles.panel}>

@@ -1,1 +1,0 @@
-export { BackIcon as ArrowBackIcon } from './BackIcon';
