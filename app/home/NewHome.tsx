@@ -5,6 +5,7 @@ import { Platform, ScrollView, StatusBar, View } from 'react-native';
 import type { ScrollViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { GuideGap } from '@/components/guides/GuideGap';
 import { lazyPart } from '@/components/layout/lazyPart';
 import { ReferralCard } from '@/components/referral/ReferralCard';
 import { Colors } from '@/core/constants/Colors';
@@ -119,7 +120,7 @@ export const NewHome = (screen: ScreenProps<'NewHome'>) => {
     ),
     campaignCard: () =>
       overlay?.kind === 'referralGuide' ? (
-        <View style={styles.cardPlace} />
+        <GuideGap style={styles.cardPlace} />
       ) : (
         <ReferralCampaignCard
           firstPrize={current_referral.referral_campaign?.first_prize ?? ''}

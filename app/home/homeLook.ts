@@ -13,5 +13,4 @@ export const homeLook = ScaledSheet.create({
   card: { ...cardOutline, backgroundColor: Colors.SNOW },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1 },
-  guideStyle: { marginTop: '62@mvs' },
 });

@@ -5,6 +5,7 @@ import { askBackend, journey, passTime, turnTo } from '../app';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
+  boxOf,
   browserBack,
   button,
   click,
@@ -193,6 +194,9 @@ journey(
   'the guide to the campaign shows once, and never keeps the tabs away',
   async (page) => {
     await sees(page, 'Refer friends and win!');
+    const gap = await boxOf(page.getByTestId('guide-gap'));
+    const card = await boxOf(page.getByText(/prize for grabs/));
+    assert.ok(card.y > gap.y && card.y + card.height < gap.y + gap.height);
     await page.getByTestId('profile-dot').waitFor({ state: 'detached' });
     await checkAccessibility(page);
 

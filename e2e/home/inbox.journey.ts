@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
 import { fail, requestsTo, waitForRequests } from '../requests';
-import { arrivesAt, button, click, press, sees, seesCount, seesNo } from '../steps';
+import { arrivesAt, boxOf, button, click, press, sees, seesCount, seesNo } from '../steps';
 import { atHome } from './steps';
 
 const inbox = (person: string) =>
@@ -28,6 +28,8 @@ journey(
     await click(tip);
     await unread.nth(2).waitFor({ state: 'detached' });
     await page.locator('img[src*="products/retainers"]').waitFor({ state: 'attached' });
+    const link = await boxOf(button(page, 'OPEN LINK'));
+    assert.ok(link.y + link.height <= (await boxOf(button(page, 'Home'))).y);
     await checkAccessibility(page);
     await button(page, 'OPEN LINK').press('Enter');
     await page.locator('iframe[src*="aligner-care"]').waitFor();
@@ -50,7 +52,7 @@ journey(
     await waitForRequests(pages, 3);
     await seesNo(unread);
   },
-  inbox('wira'),
+  { ...inbox('wira'), device: { viewport: { width: 390, height: 640 } } },
 );
 
 journey(

@@ -107,8 +107,7 @@ export const icons: Record<string, Picture> = {
   }),
   'notif.png': icon(
     path(bell, 'none', `stroke="${BLUE}" stroke-width="2" stroke-linejoin="round"`) +
-      line('M 9.8 19.6 C 10.6 21.2 13.4 21.2 14.2 19.6', BLUE) +
-      circle(17.6, 6, 3.2, C.PERSIAN_RED, `stroke="${C.WHITE}" stroke-width="1.4"`),
+      line('M 9.8 19.6 C 10.6 21.2 13.4 21.2 14.2 19.6', BLUE),
   ),
   'icon_notification.png': icon(
     path(bell, 'none', `stroke="${INK}" stroke-width="2" stroke-linejoin="round"`) +

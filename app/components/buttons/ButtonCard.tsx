@@ -17,7 +17,6 @@ type Props = {
   isLoading: boolean;
   /** Shows the rocking "Limited" tag. */
   showGif?: boolean;
-  isDisabled?: boolean;
 };
 
 /** One row of a menu of cards. */
@@ -27,14 +26,12 @@ export const ButtonCard = ({
   handleButtonClick,
   isLoading,
   showGif = false,
-  isDisabled = false,
 }: Props) => {
   if (isLoading) return <CustomSkeleton customStyle={styles.placeholder} />;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.6}
-      disabled={isDisabled}
       onPress={handleButtonClick}
       style={styles.card}
     >

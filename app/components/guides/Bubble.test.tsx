@@ -22,24 +22,23 @@ test.each([
   expect(screen.getAllByRole('button')).toHaveLength(names.length);
 });
 
-test.each([
-  ['Home', []],
-  ['TM Dashboard', [expect.any(Number), 0]],
-] as const)('from %s the campaign guide is put away for good', async (comingFrom, scrolls) => {
+test('the campaign guide is put away for good', async () => {
   const guideHandler = jest.fn();
-  const scrollTo = jest.fn();
-  const scroll = createRef<{ scrollTo: typeof scrollTo }>();
-  scroll.current = { scrollTo };
   const dates = { startDate: '1st May 2026', endDate: '2nd June 2026', prize: '$500' };
-  render(<ReferralCampaignGuide {...{ guideHandler, scroll, comingFrom, ...dates }} />);
+  render(
+    <ReferralCampaignGuide
+      {...{ guideHandler, ...dates }}
+      scroll={createRef()}
+      comingFrom="Home"
+    />,
+  );
 
   fireEvent.press(screen.getByRole('button', { name: ok }));
   await new Promise(process.nextTick);
 
-  expect(scrollTo.mock.calls.map(([{ y }]) => y)).toEqual(scrolls);
   expect(await Storage._retrieveDataItem('referral_campaign_guide_shown')).toBe(true);
   expect(logEvent).toHaveBeenLastCalledWith('referral_card_tooltip_dismissed', {
-    icon_screen: comingFrom,
+    icon_screen: 'Home',
     card_type: 'Limited Referral Card',
   });
   expect(guideHandler).toHaveBeenCalledWith(false);

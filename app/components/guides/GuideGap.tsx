@@ -13,5 +13,5 @@ const follow = (gap: ViewInstance | null) => {
 
 /** Stands in the place of the element that a tour draws again over its veil. */
 export const GuideGap = ({ style }: { style: StyleProp<ViewStyle> }) => (
-  <View ref={follow} collapsable={false} style={style} />
+  <View ref={follow} testID="guide-gap" collapsable={false} style={style} />
 );

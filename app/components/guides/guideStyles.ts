@@ -17,7 +17,7 @@ const pointer = {
   borderRightColor: Colors.TRANSPARENT,
 } as const;
 
-/** The look of guided tours: the veil and the bubble. */
+/** The look of a guided tour's bubble. */
 export const guideStyles = ScaledSheet.create({
   bubble: {
     width: '100%',
@@ -59,22 +59,6 @@ export const guideStyles = ScaledSheet.create({
   button: { backgroundColor: Colors.LIGHT_BLUE },
   buttonText: { ...semiBold, fontSize: '14@ms', color: Colors.WHITE },
 
-  scrollContainer: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
-    zIndex: 9999,
-    elevation: 24,
-    alignItems: 'center',
-    paddingHorizontal: '24@s',
-    backgroundColor: Colors.JAGUAR_MEDIUM,
-  },
-  scrollView: { width: '100%' },
-  contentContainerStyle: { flexGrow: 1, paddingBottom: '24@vs' },
-
-  screen5Content: { width: '100%', marginTop: '235@vs' },
   referralGuideHeader: { ...font.semiBold(14), marginTop: '12@ms' },
   referralGuideContet: font.regular(14),
 });

@@ -1,9 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
-import type { ViewProps } from 'react-native';
+import type { FlatList, ViewProps } from 'react-native';
 
+import { useReducedMotion } from '@/components/layout/motion';
 import { Page } from '@/components/layout/Page';
+import { showWhole } from '@/components/layout/showWhole';
 import { EmptyState } from '@/components/loading/EmptyState';
 import { ListFooter } from '@/components/loading/ListFooter';
 import { PagedList } from '@/components/loading/PagedList';
@@ -59,6 +61,8 @@ export const Inbox = ({ title, filter, source, onBack, children }: Props) => {
   const list = usePagedList(loadPage, [filter]);
   const { send, isSending } = useSend();
   const hasRows = list.rows.length > 0;
+  const frame = useRef<FlatList<InboxNotification>>(null);
+  const isMotionReduced = useReducedMotion();
 
   // Where a row leads depends on the treatment's state.
   useEffect(() => {
@@ -81,10 +85,15 @@ export const Inbox = ({ title, filter, source, onBack, children }: Props) => {
     <NotificationActionsProvider
       source={source}
       onNotificationRead={({ id }) => markRead((row) => row.id === id)}
+      onRowOpen={(row) => {
+        const page = frame.current?.getNativeScrollRef();
+        if (page) showWhole(row, page, !isMotionReduced);
+      }}
     >
       {({ renderList, clearSelectedNotification, isBusy }) => (
         <Page title={title} scrolls={false} onBack={onBack} isLoading={isBusy || isSending}>
           <PagedList
+            ref={frame}
             list={{ ...list, rows: withoutRepeats(list.rows) }}
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item }) => renderList(item)}

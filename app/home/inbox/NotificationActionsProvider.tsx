@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { ReactElement, ReactNode } from 'react';
+import type { ViewInstance } from 'react-native';
 
 import { CustomNotificationWebview } from '@/components/dialogs/CustomNotificationWebview';
 import { markNotificationAsReadByID } from '@/core/notifications/inboxRequests';
@@ -27,11 +28,17 @@ type Props = {
   source?: string;
   /** The server has marked it. */
   onNotificationRead: (row: InboxNotification) => void;
+  onRowOpen: (row: ViewInstance) => void;
   children: (actions: Actions) => ReactNode;
 };
 
 /** Draws the rows of an inbox, and does what a tap on them means. */
-export const NotificationActionsProvider = ({ source, onNotificationRead, children }: Props) => {
+export const NotificationActionsProvider = ({
+  source,
+  onNotificationRead,
+  onRowOpen,
+  children,
+}: Props) => {
   const [selectedId, setSelectedId] = useState<Id>();
   const [page, setPage] = useState({ url: '', isVisible: false, isLoading: false });
   const { send, isSending } = useSend();
@@ -62,6 +69,7 @@ export const NotificationActionsProvider = ({ source, onNotificationRead, childr
     <NotificationRow
       row={row}
       isSelected={row.id === selectedId}
+      onOpen={onRowOpen}
       onPress={() => handleOnPressNotification(row)}
       onPressLink={() => showWebModal(row.url)}
       onPressSurvey={() => void send(() => prepareSurvey(row), { leadOn: (open) => open() })}

@@ -1,5 +1,8 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
+import { MessagePicture } from '@/components/loading/MessagePicture';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import type { InboxNotification } from '@/core/records/InboxNotification';
@@ -14,6 +17,8 @@ import { isSurveyRow } from './inboxRules';
 type Props = {
   row: InboxNotification;
   isSelected: boolean;
+  /** It has grown to its whole height. */
+  onOpen: (view: ViewInstance) => void;
   onPress: () => void;
   onPressLink: () => void;
   onPressSurvey: () => void;
@@ -23,13 +28,22 @@ type Props = {
 export const NotificationRow = ({
   row,
   isSelected,
+  onOpen,
   onPress,
   onPressLink,
   onPressSurvey,
 }: Props) => {
+  const view = useRef<ViewInstance>(null);
+  const open = useEffectEvent(() => {
+    if (view.current) onOpen(view.current);
+  });
+  useEffect(() => {
+    if (isSelected) open();
+  }, [isSelected]);
+
   const hasMore = Boolean(row.image || row.url) || isSurveyRow(row);
   return (
-    <View testID={row.is_read ? 'read-row' : 'unread-row'} style={styles.row}>
+    <View ref={view} testID={row.is_read ? 'read-row' : 'unread-row'} style={styles.row}>
       <Pressable
         accessibilityRole="button"
         aria-expanded={isSelected}
@@ -52,14 +66,7 @@ export const NotificationRow = ({
       </Pressable>
       {isSelected && hasMore && (
         <View style={styles.more}>
-          {row.image ? (
-            <Image
-              aria-hidden
-              source={{ uri: row.image }}
-              resizeMode="cover"
-              style={styles.picture}
-            />
-          ) : null}
+          <MessagePicture uri={row.image} resizeMode="cover" style={styles.picture} />
           {row.url ? (
             <TextButton isUnderlined text={translations.open_link_big} onPress={onPressLink} />
           ) : null}

@@ -1,8 +1,9 @@
 import { useImperativeHandle, useState } from 'react';
 import type { Ref } from 'react';
-import { Image, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { MessagePicture } from '@/components/loading/MessagePicture';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import type { ImageAlert } from '@/core/notifications/NotificationFacade';
@@ -74,9 +75,7 @@ export const CustomAlert = ({ onRead = () => {}, ref }: Props) => {
             </Text>
             <Text style={look.message}>{message}</Text>
           </ScrollView>
-          {imageSource ? (
-            <Image source={{ uri: imageSource }} resizeMode="contain" style={styles.picture} />
-          ) : null}
+          <MessagePicture uri={imageSource} resizeMode="contain" style={styles.picture} />
           <View style={look.buttons}>
             {link ? (
               <AlertButton text={translations.open_link} onPress={onPressOpenLink} isFirst />

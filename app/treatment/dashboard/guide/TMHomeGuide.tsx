@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { ScrollViewInstance } from 'react-native';
 
 import { Bubble } from '@/components/guides/Bubble';
+import { StepLayer } from '@/components/guides/StepLayer';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -19,7 +20,6 @@ import type { Wear } from '@/treatment/wearTime/timer/useWear';
 import { SwitchAlignerCard } from '../switchCard/SwitchAlignerCard';
 import { plainTour, reviewedTour } from './guideTour';
 import type { TourStep } from './guideTour';
-import { StepLayer } from './StepLayer';
 
 const stepNames = ['GUIDE_1', 'GUIDE_2', 'GUIDE_3', 'GUIDE_4', 'GUIDE_5', 'GUIDE_6'] as const;
 

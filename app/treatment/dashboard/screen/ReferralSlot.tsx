@@ -1,6 +1,5 @@
-import { View } from 'react-native';
-
 import { ButtonCard } from '@/components/buttons/ButtonCard';
+import { GuideGap } from '@/components/guides/GuideGap';
 import { CrownIcon } from '@/components/icons/CrownIcon';
 import { ReferralCard } from '@/components/referral/ReferralCard';
 import { logEvent } from '@/core/analytics/analytics';
@@ -18,7 +17,7 @@ export const ReferralSlot = ({ dashboard, position }: Props) => {
   if (dashboard.state.isLoading || showGuide) return null;
 
   if (position === 'MIDDLE' && referral.showCampaignCard) {
-    if (showReferralCampaignGuide) return <View style={styles.gap} />;
+    if (showReferralCampaignGuide) return <GuideGap style={styles.gap} />;
     const prize = referral.campaign.first_prize ?? '';
     return (
       <ButtonCard

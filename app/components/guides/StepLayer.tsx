@@ -3,18 +3,18 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { openGap } from '@/components/guides/GuideGap';
-import { guideStyles } from '@/components/guides/guideStyles';
-import { outOfReach } from '@/components/layout/outOfReach';
-import { useAppWindow } from '@/components/layout/useAppWindow';
+import { Colors } from '@/core/constants/Colors';
 import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 import { usePlace } from '@/platform/screen/usePlace';
+import { outOfReach } from '../layout/outOfReach';
+import { useAppWindow } from '../layout/useAppWindow';
+import { openGap } from './GuideGap';
 
 const EDGE = 8;
 
 type Props = { copy: ReactNode; bubble: ReactNode; isCopyAbove: boolean };
 
-/** The veil, with the copy in the dashboard's gap, or as near to it as leaves the bubble in sight. */
+/** The veil, with the copy in the page's gap, or as near to it as leaves the bubble in sight. */
 export const StepLayer = ({ copy, bubble, isCopyAbove }: Props) => {
   const { place: gap, layerRef } = usePlace(openGap);
   const insets = use(SafeAreaInsetsContext);
@@ -31,7 +31,7 @@ export const StepLayer = ({ copy, bubble, isCopyAbove }: Props) => {
     </View>
   );
   return (
-    <View ref={layerRef} collapsable={false} style={[guideStyles.scrollContainer, styles.layer]}>
+    <View ref={layerRef} accessibilityViewIsModal collapsable={false} style={styles.veil}>
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.column}>
         <View
           onLayout={({ nativeEvent }) => setStepHeight(nativeEvent.layout.height)}
@@ -47,7 +47,13 @@ export const StepLayer = ({ copy, bubble, isCopyAbove }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  layer: { paddingHorizontal: 0 },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 9999,
+    elevation: 24,
+    alignItems: 'center',
+    backgroundColor: Colors.JAGUAR_MEDIUM,
+  },
   column: { width: '100%', maxWidth: COLUMN_WIDTH },
   step: { gap: 4, paddingHorizontal: 20 },
 });
