@@ -8,6 +8,7 @@ import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { GradientColors } from '../layout/GradientSurface';
+import { outOfReach } from '../layout/outOfReach';
 import { useScreenReader } from '../layout/useScreenReader';
 import { SwipeThumb } from './SwipeThumb';
 import { STRIP_BORDER, STRIP_MARGIN, thumbSizeOf } from './swipeRules';
@@ -91,31 +92,28 @@ export const SwipeButton = ({
         Boolean(Number.parseFloat(String(width))) && { width: sizeOf(width) },
       ]}
     >
-      {!isLoading && (
-        <View
-          accessibilityElementsHidden={isScreenReaderOn}
-          importantForAccessibility={isScreenReaderOn ? 'no-hide-descendants' : 'auto'}
-          style={[styles.titleFrame, { paddingHorizontal: size + 8 }]}
-        >
-          <Text numberOfLines={2} style={[styles.title, titleStyles]}>
-            {title}
-          </Text>
+      <View
+        {...outOfReach(isScreenReaderOn || isLoading)}
+        style={[styles.titleFrame, { paddingHorizontal: size + 8 }, isLoading && styles.hidden]}
+      >
+        <Text style={[styles.title, titleStyles]}>{title}</Text>
+      </View>
+      {railWidth > 0 && (
+        <View pointerEvents="box-none" style={styles.way}>
+          <SwipeThumb
+            {...thumb}
+            title={title}
+            size={size}
+            railWidth={railWidth}
+            innerWidth={railWidth - 2 * railBorderWidth}
+            disabled={disabled}
+            isLoading={isLoading}
+            isScreenReaderOn={isScreenReaderOn}
+          />
         </View>
       )}
-      {railWidth > 0 && (
-        <SwipeThumb
-          {...thumb}
-          title={title}
-          size={size}
-          railWidth={railWidth}
-          innerWidth={railWidth - 2 * railBorderWidth}
-          disabled={disabled}
-          isLoading={isLoading}
-          isScreenReaderOn={isScreenReaderOn}
-        />
-      )}
       {isLoading && (
-        <View style={styles.titleFrame}>
+        <View style={[StyleSheet.absoluteFill, styles.titleFrame]}>
           <ActivityIndicator aria-label={translations.loading} color={Colors.WHITE} />
         </View>
       )}
@@ -132,12 +130,15 @@ const sizeOf = (width: number | string) => {
 
 const styles = ScaledSheet.create({
   rail: { justifyContent: 'center', overflow: 'hidden', borderRadius: 50 },
+  // A long label makes the rail higher, and the thumb's strip with it.
   titleFrame: {
-    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingVertical: 4,
     pointerEvents: 'none',
   },
+  hidden: { opacity: 0 },
+  way: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
   title: {
     fontFamily: fonts.PRIMARY_FONT_REGULAR,
     fontSize: '15@ms',

@@ -315,7 +315,7 @@ const styles = StyleSheet.create({
     userSelect: 'none',
   },
   reversed: { justifyContent: 'flex-start' },
-  resting: { margin: STRIP_MARGIN },
-  atEnd: { alignSelf: 'flex-end' },
+  resting: { justifyContent: 'center', margin: STRIP_MARGIN },
+  atEnd: { marginLeft: 'auto' },
   thumb: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
 });

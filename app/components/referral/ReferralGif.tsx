@@ -28,7 +28,9 @@ export const ReferralGif = ({ content }: { content: string }) => {
   const rotate = tilt.interpolate({ inputRange: [0, 1], outputRange: ['5deg', '-5deg'] });
   return (
     <Animated.View style={[styles.tag, !isMotionReduced && { transform: [{ rotate }] }]}>
-      <Text style={styles.text}>{content}</Text>
+      <Text maxFontSizeMultiplier={1.3} style={styles.text}>
+        {content}
+      </Text>
     </Animated.View>
   );
 };

@@ -14,7 +14,7 @@ import { useReducedMotion } from '../layout/motion';
 import { useAppWindow } from '../layout/useAppWindow';
 import { useMouseWheel } from './useMouseWheel';
 import { createWheelMotion } from './wheelMotion';
-import { rowAngle, WheelRow } from './WheelRow';
+import { MAX_FONT_GROWTH, rowAngle, WheelRow } from './WheelRow';
 
 type Props = {
   data: readonly (string | number)[];
@@ -61,7 +61,9 @@ export const WheelPicker = ({
 }: Props) => {
   const isMotionReduced = useReducedMotion();
   const { fontScale } = useAppWindow();
-  const rowHeight = Math.round(Math.max(itemTextSize, selectedItemTextSize) * fontScale * 1.75);
+  const rowHeight = Math.round(
+    Math.max(itemTextSize, selectedItemTextSize) * Math.min(fontScale, MAX_FONT_GROWTH) * 1.75,
+  );
   const count = data.length;
   const isCyclic = wantsCycle && count > 2;
   const last = Math.max(0, count - 1);

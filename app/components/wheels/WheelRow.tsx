@@ -5,6 +5,8 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
+/** The wheels stand side by side: a year that grew further would be cut to its first digits. */
+export const MAX_FONT_GROWTH = 1.4;
 /** Between two rows of the drum. */
 export const rowAngle = Math.PI / 10;
 
@@ -44,7 +46,11 @@ export const WheelRow = memo(({ row, label, position, height, textSize, smallest
 
   return (
     <Animated.View style={[styles.row, { height, marginTop: -height / 2 }, place]}>
-      <Animated.Text numberOfLines={1} style={[styles.label, { fontSize: textSize }]}>
+      <Animated.Text
+        numberOfLines={1}
+        maxFontSizeMultiplier={MAX_FONT_GROWTH}
+        style={[styles.label, { fontSize: textSize }]}
+      >
         {label}
       </Animated.Text>
     </Animated.View>

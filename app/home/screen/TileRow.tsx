@@ -20,7 +20,9 @@ export const TileRow = ({ tiles, onPressImage }: Props) => (
         style={styles.tile}
       >
         <ProgressiveImage source={tile.image} resizeMode={tile.resizeMode} style={styles.picture} />
-        <Text style={[homeLook.text, styles.caption]}>{translations[tile.title]}</Text>
+        <Text maxFontSizeMultiplier={1.5} style={[homeLook.text, styles.caption]}>
+          {translations[tile.title]}
+        </Text>
       </Pressable>
     ))}
   </View>

@@ -27,7 +27,7 @@ type Props = { title: string; link?: TouchableOpacityProps & { text: string } };
 
 export const SectionHeading = ({ title, link }: Props) => (
   <View style={[homeLook.row, styles.heading]}>
-    <Text accessibilityRole="header" style={[homeLook.heading, homeLook.fill]}>
+    <Text accessibilityRole="header" style={[homeLook.heading, styles.title]}>
       {title}
     </Text>
     {link && <TextButton {...link} style={styles.link} />}
@@ -35,9 +35,10 @@ export const SectionHeading = ({ title, link }: Props) => (
 );
 
 const styles = ScaledSheet.create({
-  heading: { marginTop: 8 },
+  heading: { flexWrap: 'wrap', marginTop: 8 },
+  title: { flexGrow: 1, flexShrink: 1 },
   // Its touch area is higher than the heading's line.
-  link: { maxWidth: '50%', marginVertical: -10 },
+  link: { marginVertical: -10, marginLeft: 'auto' },
   button: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
   text: font.semiBold(14, Colors.CERULEAN),
   underlined: { textDecorationLine: 'underline' },

@@ -39,9 +39,9 @@ export const CheckInCard = (props: CheckInCardProps) => {
   const missed = props.missedToCheckIn && styles.missed;
   return (
     <View style={[look.card, styles.card]}>
-      <View style={look.row}>
+      <View style={[look.row, styles.head]}>
         <Image aria-hidden source={global_images.dorvik_blue_icon} style={styles.logo} />
-        <Text style={[look.strong, look.fills]}>{translations.dorvik}</Text>
+        <Text style={look.strong}>{translations.dorvik}</Text>
         <View style={styles.when}>
           <Text style={[look.strong, missed]}>{formatDate(appointmentDate, 'hh:mm A')}</Text>
           <Text style={[look.small, missed]}>{formatDate(appointmentDate, 'DD MMM, ddd')}</Text>
@@ -146,7 +146,9 @@ const Rail = ({ disabled, isLoading, handleCheckIn, ...props }: CheckInCardProps
 const styles = ScaledSheet.create({
   card: { gap: 16 },
   logo: { width: '36@ms', height: '36@ms' },
-  when: { alignItems: 'flex-end' },
+  // Large letters take the date to a line of its own.
+  head: { flexWrap: 'wrap' },
+  when: { alignItems: 'flex-end', marginLeft: 'auto' },
   missed: { color: Colors.ALIZARIN },
   fact: { gap: 4 },
   capitals: { textTransform: 'uppercase' },

@@ -146,10 +146,12 @@ const styles = ScaledSheet.create({
     marginTop: 24,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 16,
     borderRadius: 26,
     backgroundColor: Colors.LIGHT_BLUE,
   },
-  buttonText: font.semiBold(16, Colors.WHITE),
+  buttonText: { ...font.semiBold(16, Colors.WHITE), textAlign: 'center' },
   capitals: { textTransform: 'uppercase' },
   pressed: { opacity: 0.7 },
 });

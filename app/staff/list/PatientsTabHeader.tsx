@@ -43,6 +43,7 @@ export const PatientsTabHeader = ({
               style={({ pressed }) => [styles.tab, pressed && staffLook.pressed]}
             >
               <Text
+                maxFontSizeMultiplier={1.3}
                 style={[
                   staffLook.note,
                   staffLook.semiBold,

@@ -31,6 +31,7 @@ export const CaptionTab = ({
       style={({ pressed }) => [styles.caption, pressed && progressLook.pressed]}
     >
       <Text
+        maxFontSizeMultiplier={1.3}
         style={[
           progressLook.text,
           progressLook.strong,

@@ -94,7 +94,13 @@ export const ProgressHeader = ({
 
 const styles = StyleSheet.create({
   titles: { gap: 4, paddingBottom: 20 },
-  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  titleRow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
   shrinks: { flexShrink: 1 },
   tag: {
     paddingVertical: 4,
