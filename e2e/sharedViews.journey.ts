@@ -87,6 +87,11 @@ journey(
   'a picture in a pager is pinched, moved and tapped twice, and answers wheel and keys',
   async (page) => {
     const { frame, shows } = zoomable(page, 'First photo');
+    await eventually(async () =>
+      assert.ok(
+        await frame.locator('img').evaluate((photo: HTMLImageElement) => photo.naturalWidth),
+      ),
+    );
     await drag(frame, apart(20), apart(100));
     await page.getByText('Enlarged: the pager stands still').waitFor();
     await drag(frame, [[-100, 0]], [[150, 0]]);

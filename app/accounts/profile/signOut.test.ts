@@ -30,6 +30,15 @@ const fetched = jest.spyOn(globalThis, 'fetch');
 const reply = (status: number, body: object) =>
   ({ status, text: async () => JSON.stringify(body) }) as Response;
 
+test('signing out without a network shows one alert', async () => {
+  fetched.mockRejectedValue(new TypeError('Network request failed'));
+  await beginSession({ idToken: 'abc', refreshToken: 'r' });
+
+  await signOutUser();
+
+  expect(showSystemAlert).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['the server agrees', reply(200, {}), true],
   ['the server no longer knows the person', reply(404, { message: 'User does not exist.' }), true],

@@ -70,7 +70,7 @@ export const CodeField = ({ code, hasError, onChange, onSubmit }: Props) => {
             hasError && styles.failed,
           ]}
         >
-          <Text style={styles.digit}>{code[place]}</Text>
+          <Text style={[styles.digit, hasError && styles.failedDigit]}>{code[place]}</Text>
         </View>
       ))}
       <TextInput
@@ -113,6 +113,7 @@ const styles = ScaledSheet.create({
   current: { borderWidth: 2, borderColor: Colors.LIGHT_BLUE },
   failed: { borderColor: Colors.ALIZARIN },
   digit: font.semiBold(22),
+  failedDigit: { color: Colors.ALIZARIN },
   // Browsers zoom in on a field whose letters are smaller than this.
   field: {
     position: 'absolute',

@@ -5,7 +5,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { global_images } from '@/core/constants/global_images';
 import { Sample, Section } from './Section';
 
-const pictures = `${new URL(AppConfig.BASE_URL).origin}/pictures`;
+const pictures = `${new URL(AppConfig.BASE_URL).origin}/pictures/smiles`;
 
 export const CompareSection = () => {
   const [isScrollEnabled, setIsScrollEnabled] = useState(true);
@@ -20,8 +20,8 @@ export const CompareSection = () => {
       </Sample>
       <Sample label="Slim, in a square">
         <CustomCompareImage
-          before={{ uri: `${pictures}/before` }}
-          after={{ uri: `${pictures}/after` }}
+          before={{ uri: `${pictures}/0.png` }}
+          after={{ uri: `${pictures}/10.png` }}
           separatorType="cylindrical"
           showSkeleton
         />

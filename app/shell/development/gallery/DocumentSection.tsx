@@ -22,7 +22,7 @@ export const DocumentSection = () => (
       <PdfView source={plan} firstPageOnly style={styles.picture} />
     </Sample>
     <Sample label="Not a PDF">
-      <PdfView source={{ uri: `${origin}/pictures/smile` }} renderFailure={failure} />
+      <PdfView source={{ uri: `${origin}/pictures/smiles/10.png` }} renderFailure={failure} />
     </Sample>
   </Section>
 );

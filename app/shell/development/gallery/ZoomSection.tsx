@@ -8,7 +8,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { Sample, Section } from './Section';
 
-const smile = { uri: `${new URL(AppConfig.BASE_URL).origin}/pictures/smile` };
+const smile = { uri: `${new URL(AppConfig.BASE_URL).origin}/pictures/smiles/10.png` };
 
 export const ZoomSection = () => {
   const [isZoomed, setIsZoomed] = useState(false);
