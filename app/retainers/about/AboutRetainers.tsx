@@ -57,13 +57,11 @@ export const AboutRetainers = () => (
         {translations.retainer_journey_heres_what_you_need_to_know}
       </Text>
       <View style={styles.panel}>
-        <View style={styles.ground}>
-          <Image
-            aria-hidden
-            source={global_images.why_wear_retainer_bg_image}
-            style={styles.filling}
-          />
-        </View>
+        <Image
+          aria-hidden
+          source={global_images.why_wear_retainer_bg_image}
+          style={styles.ground}
+        />
         <Cards title={translations.retainer_journey_why_wear_retainers} cards={WHY_WEAR} />
       </View>
       <View style={styles.insight}>
@@ -92,8 +90,7 @@ const styles = ScaledSheet.create({
   column: { gap: 24, paddingHorizontal: 20 },
   subtitle: { marginTop: -8 },
   panel: { overflow: 'hidden', borderRadius: 12, backgroundColor: Colors.PATTENS_BLUE_2 },
-  ground: { position: 'absolute', top: 0, width: '100%', aspectRatio: 187 / 184 },
-  filling: { width: '100%', height: '100%' },
+  ground: { position: 'absolute', width: '100%', height: '100%' },
   picture: { width: '100%', height: '284@ms' },
   cards: { gap: 12, padding: 16 },
   card: { gap: 4, padding: 16, borderRadius: 12, backgroundColor: Colors.WHITE },

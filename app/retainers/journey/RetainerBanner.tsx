@@ -1,6 +1,7 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, Text, View } from 'react-native';
 import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -17,6 +18,12 @@ type Props = {
   textStyle?: StyleProp<TextStyle>;
 };
 
+/** Of the pictures, whose subject stands in their right third. */
+const ASPECT_RATIO = 1050 / 516;
+const SIDE_MARGINS = 40;
+/** In percent. The subjects are narrower above, where the title stands. */
+const FREE_WIDTH = { title: 66, button: 62 };
+
 export const RetainerBanner = ({
   banner,
   productName,
@@ -26,36 +33,47 @@ export const RetainerBanner = ({
   buttonStyle,
   buttonTextStyle,
   textStyle,
-}: Props) => (
-  <View style={styles.banner}>
-    <Image aria-hidden source={banner} resizeMode="cover" style={styles.picture} />
-    <View style={styles.column}>
-      <Text style={[look.caption, look.dark, textStyle]}>{productName}</Text>
-      {/* The texts bring line breaks of their own, which fit no column but one. */}
-      <Text style={[look.strong, styles.title, textStyle]}>{title.replaceAll(' \n', ' ')}</Text>
-      <Pressable
-        accessibilityRole="button"
-        onPress={onBannerPress}
-        style={({ pressed }) => [styles.button, buttonStyle, pressed && look.pressed]}
-      >
-        <Text style={[look.label, look.white, look.centred, buttonTextStyle]}>{buttonText}</Text>
-      </Pressable>
+}: Props) => {
+  const { width, fontScale } = useAppWindow();
+  // The picture grows with the text, and its subject makes room to the right.
+  const minHeight = ((width - SIDE_MARGINS) / ASPECT_RATIO) * fontScale;
+  const beside = (part: keyof typeof FREE_WIDTH) =>
+    ({ maxWidth: `${Math.min(100, FREE_WIDTH[part] * fontScale)}%` }) as const;
+  return (
+    <View style={styles.banner}>
+      <View style={styles.picture}>
+        <Image aria-hidden source={banner} style={styles.filling} />
+      </View>
+      <View style={[styles.column, { minHeight }]}>
+        <Text style={[look.caption, look.dark, textStyle]}>{productName}</Text>
+        <Text style={[look.label, beside('title'), textStyle]}>{title.trim()}</Text>
+        <Pressable
+          accessibilityRole="button"
+          onPress={onBannerPress}
+          style={({ pressed }) => [
+            styles.button,
+            beside('button'),
+            buttonStyle,
+            pressed && look.pressed,
+          ]}
+        >
+          <Text style={[look.label, look.white, look.centred, buttonTextStyle]}>{buttonText}</Text>
+        </Pressable>
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 const styles = ScaledSheet.create({
   banner: { overflow: 'hidden', borderRadius: 12 },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  picture: { position: 'absolute', top: 0, left: 0, height: '100%', aspectRatio: ASPECT_RATIO },
+  filling: { width: '100%', height: '100%' },
   column: {
-    minHeight: '172@ms',
     alignItems: 'flex-start',
     justifyContent: 'space-between',
     gap: 8,
     padding: 16,
   },
-  // The picture's subject stands in its right third.
-  title: { maxWidth: '62%' },
   button: {
     minHeight: 44,
     justifyContent: 'center',

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { TickWithCircle } from '@/components/icons/TickWithCircle';
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import type { RetainerInfo } from '@/core/records/Retainer';
@@ -20,7 +21,7 @@ import { RetainerBanner } from './RetainerBanner';
 type Props = { retainer: RetainerInfo; onPressAbout: () => void };
 
 const Fact = ({ icon, label, value }: { icon: ReactNode; label: string; value: string }) => (
-  <View accessible style={styles.fact}>
+  <View accessible style={[styles.fact, useAppWindow().hasLargeText && styles.wholeLine]}>
     <View style={styles.factLabel}>
       {icon}
       <Text style={[look.caption, styles.shrinking]}>{label}</Text>
@@ -88,15 +89,17 @@ export const RetainerDashboard = ({ retainer, onPressAbout }: Props) => {
 
 const styles = ScaledSheet.create({
   column: { gap: 12 },
-  facts: { flexDirection: 'row', gap: 12, marginBottom: 12 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginBottom: 12 },
   fact: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: '40%',
     justifyContent: 'space-between',
     gap: 16,
     padding: 12,
     borderRadius: 12,
     backgroundColor: Colors.ALICE_BLUE_7,
   },
+  wholeLine: { flexBasis: '100%' },
   factLabel: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   shrinking: { flexShrink: 1 },
   value: { textAlign: 'right' },
