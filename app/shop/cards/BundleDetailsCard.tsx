@@ -6,6 +6,7 @@ import { TouchReach } from '@/components/buttons/TouchReach';
 import { ChevronUpIcon } from '@/components/icons/ChevronUpIcon';
 import { cardOutline } from '@/components/layout/cardOutline';
 import { SlideIn } from '@/components/layout/SlideIn';
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -51,6 +52,7 @@ export const BundleDetailsCard = ({
   onChangeColor,
   containerStyle,
 }: Props) => {
+  const { hasLargeText } = useAppWindow();
   const [isUnfolded, setIsUnfolded] = useState(false);
   // Beside the colour that it is about. The cart says it without being unfolded.
   const isLowInside = !isCartItem && bundleColors.length > 0;
@@ -80,7 +82,7 @@ export const BundleDetailsCard = ({
               strikeoutPrice={bundle.strikeoutPrice}
               currency={currencyCode || bundle.currency}
               isSmall={isCartItem}
-              style={cardLook.prices}
+              style={[cardLook.prices, hasLargeText && cardLook.pricesBelow]}
             />
           </View>
         </View>

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
 
 import { ColorPicker } from '@/components/fields/ColorPicker';
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { colorLabelOf } from '@/core/shop/shopMappers';
@@ -67,6 +68,7 @@ export const ProductDetailsCard = ({
   containerStyle,
   imageStyle,
 }: Props) => {
+  const { hasLargeText } = useAppWindow();
   const isGone = isSoldOut(item, isCartItem ? [] : productColors, colorsNotAvailable);
   const hasStockMessage =
     (showColorPicker && isBundleLowStock) || (showQtyInput && (isGone || item.isLowStock));
@@ -134,7 +136,7 @@ export const ProductDetailsCard = ({
                   strikeoutPrice={item.strikeoutPrice}
                   currency={currencyCode || item.currency}
                   isSmall={isCartItem}
-                  style={cardLook.prices}
+                  style={[cardLook.prices, hasLargeText && cardLook.pricesBelow]}
                 />
               )
             )}

@@ -20,4 +20,5 @@ export const cardLook = ScaledSheet.create({
     marginTop: 6,
   },
   prices: { flexGrow: 1, flexBasis: 0, minWidth: '80@ms', justifyContent: 'flex-end' },
+  pricesBelow: { minWidth: '100%' },
 });

@@ -24,7 +24,7 @@ import { UpsellSection } from '../upsell/UpsellSection';
 import { CartHeader } from './CartHeader';
 import { CartItems } from './CartItems';
 import { giftAmountOf, isAllSelected, rowsOf } from './cartRules';
-import { Footer, FOOTER_ROOM } from './Footer';
+import { Footer, FooterRoom } from './Footer';
 import { GiftBar } from './GiftBar';
 import { currentCart } from './loadCart';
 import { useCart } from './useCart';
@@ -135,7 +135,7 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
           </View>
         )}
         {isEmpty ? empty : filled}
-        <View style={styles.footerRoom} />
+        <FooterRoom />
       </Page>
       <Footer
         buttonText={isEmpty ? translations.shop_now_cart : checkoutText}
@@ -161,5 +161,4 @@ const styles = StyleSheet.create({
   untouchable: { pointerEvents: 'none' },
   summary: { marginTop: 12 },
   raised: { zIndex: 2 },
-  footerRoom: { height: FOOTER_ROOM },
 });

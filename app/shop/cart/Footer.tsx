@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { CustomBlurView } from '@/components/layout/CustomBlurView';
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { formatCurrency } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
@@ -29,8 +30,10 @@ type Props = {
   onSelectAll?: () => void;
 };
 
-/** What a page leaves free at its end, so that the footer covers none of it. */
-export const FOOTER_ROOM = 72;
+/** Stands at the end of a page, so that the footer covers none of it. */
+export const FooterRoom = () => (
+  <View style={{ height: 72 * Math.max(1, useAppWindow().fontScale) }} />
+);
 
 /** The total and the way on, floating over the cart and the checkout. */
 export const Footer = ({
@@ -49,9 +52,10 @@ export const Footer = ({
   onSelectAll,
 }: Props) => {
   const { bottom } = useSafeAreaInsets();
+  const { hasLargeText } = useAppWindow();
   return (
     <CustomBlurView customStyle={[styles.bar, { paddingBottom: 12 + bottom }]}>
-      <View style={look.row}>
+      <View style={[look.row, hasLargeText && styles.wrapped]}>
         {showSelectAll && (
           <View style={styles.all}>
             <SelectCircle
@@ -86,7 +90,11 @@ export const Footer = ({
           disabled={disabled || isLoading}
           isLoading={isSaving}
           activeOpacity={0.8}
-          containerStyle={[styles.buttonFrame, shouldHideButton && styles.hidden]}
+          containerStyle={[
+            styles.buttonFrame,
+            hasLargeText && styles.below,
+            shouldHideButton && styles.hidden,
+          ]}
           buttonStyle={[styles.button, disabled && styles.greyed]}
           textStyle={[shopText.strong, { color: disabled ? Colors.NOBEL : Colors.WHITE }]}
         />
@@ -98,8 +106,8 @@ export const Footer = ({
 const styles = StyleSheet.create({
   bar: { paddingTop: 12, paddingHorizontal: 20, borderTopWidth: 1, borderTopColor: Colors.GRAY_92 },
   // The word stands under its circle: beside it, a long total would run into it.
-  all: { alignItems: 'center', marginTop: -8, marginLeft: -11 },
-  allText: { marginTop: -9, pointerEvents: 'none' },
+  all: { marginTop: -8, marginLeft: -11 },
+  allText: { marginTop: -9, marginLeft: 11, pointerEvents: 'none' },
   amounts: { flex: 1, minWidth: '30%', alignItems: 'flex-start' },
   besideButton: { alignItems: 'flex-end' },
   right: { textAlign: 'right' },
@@ -111,6 +119,8 @@ const styles = StyleSheet.create({
     maxWidth: '56%',
     minHeight: 48,
   },
+  wrapped: { flexWrap: 'wrap' },
+  below: { minWidth: '100%' },
   button: { paddingVertical: 4, paddingHorizontal: 14, backgroundColor: Colors.LIGHT_BLUE },
   greyed: { backgroundColor: Colors.GRAY_92 },
   hidden: { opacity: 0 },

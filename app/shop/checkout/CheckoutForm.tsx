@@ -18,7 +18,7 @@ import { translations } from '@/localization/translations';
 import { aboveHome, land } from '@/shell/shared/navigationFunctions';
 
 import { itemCountText, selectedRows } from '../cart/cartRules';
-import { Footer, FOOTER_ROOM } from '../cart/Footer';
+import { Footer, FooterRoom } from '../cart/Footer';
 import { useCurrency } from '../cart/useCurrency';
 import { navigateToHome, navigateToShop } from '../cart/waysOut';
 import { HeaderWithCart } from '../components/HeaderWithCart';
@@ -59,6 +59,11 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
     const y = isEditShipping ? tops.current.sections + tops.current.shipping : 0;
     scrollView.current?.scrollTo({ y, animated: false });
   }, [isEditShipping]);
+
+  const isInDoubt = checkout.doubt !== undefined;
+  useEffect(() => {
+    if (isInDoubt) scrollView.current?.scrollTo({ y: 0 });
+  }, [isInDoubt]);
 
   const goBack = () => (navigation.canGoBack() ? navigation.goBack() : navigateToHome());
   const dropCheckout = () => {
@@ -115,6 +120,11 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
             <Text style={look.quiet}>{formatCurrency(total, currency)}</Text>
           </View>
         </View>
+        {checkout.doubt && (
+          <AlertBox words={translations[checkout.doubt]} style={styles.doubt}>
+            <Text style={shopText.medium}>{translations[checkout.doubt]}</Text>
+          </AlertBox>
+        )}
         <View
           onLayout={({ nativeEvent }) => (tops.current.sections = nativeEvent.layout.y)}
           style={[styles.sections, isSaving && styles.untouchable]}
@@ -152,11 +162,6 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
             isLocked={isLocked}
           />
         </View>
-        {checkout.doubt && (
-          <AlertBox words={translations[checkout.doubt]} style={styles.doubt}>
-            <Text style={shopText.medium}>{translations[checkout.doubt]}</Text>
-          </AlertBox>
-        )}
         {!isEditShipping && !checkout.doubt && (
           <Text style={[shopText.caption, styles.consent]}>
             {isCash(method)
@@ -164,7 +169,7 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
               : translations.by_clicking_proceed_to_payment}
           </Text>
         )}
-        <View style={styles.footerRoom} />
+        <FooterRoom />
       </Page>
       <Footer
         buttonText={buttonText()}
@@ -207,7 +212,6 @@ const styles = StyleSheet.create({
   head: { gap: 4, paddingTop: 8, paddingBottom: 16, paddingHorizontal: 20 },
   sections: { gap: 2 },
   untouchable: { pointerEvents: 'none' },
-  doubt: { ...cardOutline, marginHorizontal: 20, padding: 16 },
+  doubt: { ...cardOutline, marginHorizontal: 20, marginBottom: 16, padding: 16 },
   consent: { paddingHorizontal: 20 },
-  footerRoom: { height: FOOTER_ROOM },
 });

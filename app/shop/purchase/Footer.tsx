@@ -5,6 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ACCESSIBILITY_PROPS } from '@/components/buttons/accessibilityProps';
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { CustomBlurView } from '@/components/layout/CustomBlurView';
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { formatCurrency } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
@@ -28,7 +29,8 @@ type Props = {
 const useBottomInset = () => use(SafeAreaInsetsContext)?.bottom ?? 0;
 
 /** What scrolls under the footer leaves this much free at its end. */
-export const useFooterRoom = () => useBottomInset() + moderateScale(112);
+export const useFooterRoom = () =>
+  useBottomInset() + moderateScale(112) * Math.max(1, useAppWindow().fontScale);
 
 /** The total of what is chosen, and the two ways to buy it. Neither works while one of them runs. */
 export const Footer = ({
@@ -43,10 +45,11 @@ export const Footer = ({
   isBuyingNow = false,
 }: Props) => {
   const paddingBottom = useBottomInset();
+  const { hasLargeText } = useAppWindow();
   return (
     <CustomBlurView customStyle={[styles.bar, { paddingBottom }]}>
       <View style={styles.row}>
-        <View testID="totals" style={styles.totals}>
+        <View testID="totals" style={[styles.totals, hasLargeText && styles.above]}>
           <Text style={shopText.body}>
             {translations.total}:{' '}
             <Text style={shopText.strong}>{formatCurrency(totalPrice, currency)}</Text>
@@ -87,11 +90,13 @@ const styles = ScaledSheet.create({
   bar: { borderTopWidth: 1, borderColor: Colors.GRAY_92 },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: 8,
     paddingVertical: 12,
     paddingHorizontal: 20,
   },
   totals: { width: '34%', justifyContent: 'center' },
+  above: { width: '100%' },
   button: {
     minHeight: '44@ms',
     paddingVertical: 4,

@@ -54,9 +54,11 @@ export const UpsellProductCard = ({ productInfo, pressHandler }: Props) => {
 const styles = ScaledSheet.create({
   content: { flexGrow: 1, justifyContent: 'space-between', gap: 4, padding: 8 },
   name: { color: Colors.JAGUAR },
-  lastLine: { flexDirection: 'row', alignItems: 'center' },
-  price: { flex: 1 },
+  // A long price has the line to itself.
+  lastLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  price: { flexGrow: 1 },
   plus: {
+    marginLeft: 'auto',
     width: 28,
     height: 28,
     alignItems: 'center',
