@@ -146,6 +146,26 @@ for (const [name, how, isBought] of [
   );
 
 journey(
+  'a refused charge may have been sent twice: another card is asked for once that is out of the question',
+  async (page) => {
+    const before = await orderByCard(page);
+    await fail(PAYMENT, { status: 422, times: 1 });
+    await payWith(page, 'Visa', 'S$88.92');
+    await sees(page, 'We are finding out whether your payment has gone through.');
+    await pressAgain(page, 'Check again');
+    await seesNo(provider(page).getByText('Card number'));
+
+    await passTime(page, { minutes: 6 });
+    await dismissAlert(page, 'Payment declined');
+    await pressAgain(page, 'Retry Payment');
+    await payWith(page, 'Mastercard', 'S$88.92');
+    await sees(page, THANKS);
+    await settles('wira', 'SG', before, true);
+  },
+  withCode,
+);
+
+journey(
   'whoever closes the app at the payment page finds the bag as it was, also where its first way back fails',
   async (page) => {
     const before = await orderByCard(page);

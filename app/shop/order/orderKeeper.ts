@@ -156,7 +156,13 @@ const goOn = async (): Promise<true | undefined> => {
     case 'find out': {
       const event = await findOut(kept);
       if (!event) return undefined;
-      await changeOrder(event);
+      const next = await changeOrder(event);
+      // Whoever still waits at the checkout may try again.
+      if (event.type === 'notPaid' && next?.state === 'placed')
+        ShowNotification({
+          title: translations.payment_declined,
+          description: translations.payment_declined_description,
+        });
       return goOn();
     }
     case 'fill the cart': {
