@@ -1,6 +1,6 @@
 const { commonChunkOnDemand } = require('./commonChunkOnDemand');
 const { addCompileHints } = require('./compileHint');
-const { resolveWithoutUnusedParts } = require('./unusedParts');
+const { checkUnusedParts, resolveWithoutUnusedParts } = require('./unusedParts');
 
 /** All that the bundler does for a quick start. The bench's empty app gets the same. */
 const withQuickStart = (config) => {
@@ -13,8 +13,10 @@ const withQuickStart = (config) => {
 
   const serialize = config.serializer.customSerializer;
   config.serializer.customSerializer = async (entry, preModules, graph, ...rest) => {
+    const { dev, platform } = graph.transformOptions;
+    if (!dev) checkUnusedParts([...graph.dependencies.keys()], platform);
     const bundle = await serialize(entry, preModules, graph, ...rest);
-    if (graph.transformOptions.platform === 'web' && bundle.artifacts) {
+    if (platform === 'web' && bundle.artifacts) {
       addCompileHints(bundle.artifacts);
       commonChunkOnDemand(bundle.artifacts);
     }

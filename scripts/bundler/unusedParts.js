@@ -1,50 +1,108 @@
+const { dirname } = require('node:path');
+
 /**
  * The bundler takes in all that a package's index names. These are the imports that the app never
- * reaches, by the file that makes them; a name that is left out reads as undefined.
+ * reaches, by the folder of the files that make them (the bundler looks a name up once a folder); what
+ * is left out reads as undefined. Each pattern has to find something, so each thing has its own.
  */
-const unusedParts = [
-  // Screen recordings, and for web pages a feedback form and timings; other makers' feature flags.
-  [
-    /@sentry\/browser\/.*\/index\.js$/,
-    /^@sentry\/(replay|feedback)|^\.\/(feedback|profiling|tracing\/browser|integrations\/(featureFlags|webVitals))/,
+const unusedParts = {
+  // The crash reporter's recordings, timings and forms, and its ties to products that the app does without.
+  '@sentry/browser/build/npm/esm/prod': [
+    /^@sentry\/replay/,
+    /^@sentry\/feedback/,
+    /^\.\/feedback/,
+    /^\.\/profiling\//,
+    /^\.\/tracing\//,
+    /\/featureFlags\//,
+    /\/webVitals/,
+    /\/webWorker/,
+    /\/graphqlClient/,
+    /\/fetchStream/,
+    /\/lazyLoad/,
   ],
-  // Tracing for servers.
-  [
-    /@sentry\/core\/build\/esm\/(index|browser)\.js$/,
-    /^\.\/(tracing\/(?!spans)[\w-]+\/|integrations\/(mcp|supabase|express|http|postgres))/,
+  '@sentry/browser-utils/build/esm': [/^\.\/metrics\//],
+  '@sentry/core/build/esm': [
+    /^\.\/tracing\/(?!spans)[\w-]+\//,
+    /\/featureFlags\//,
+    /\/supabase/,
+    /\/zoderrors/,
+    /\/consola\./,
+    /\/third-party/,
   ],
+  '@sentry/react-native/dist/js': [
+    /^\.\/tracing/,
+    /^\.\/feedback\//,
+    /^\.\/replay\/(?!mobilereplay|browserReplay)/,
+    /^\.\/turbomodule$/,
+    /^\.\/touchevents$/,
+    /^\.\/GlobalErrorBoundary$/,
+    /^\.\/NavigationContainer$/,
+  ],
+  '@sentry/react-native/dist/js/integrations': [
+    /^\.\.\/tracing$/,
+    /^\.\.\/tracing\/integrations\/(?!nativeFrames)/,
+    /^\.\.\/profiling\/integration$/,
+    /^\.\.\/feedback\//,
+  ],
+  '@sentry/react-native/dist/js/replay': [/^\.\/xhrUtils$/],
   // Other routers than ours.
-  [/@sentry\/react\/build\/esm\/index\.js$/, /^\.\/\w+router/],
+  '@sentry/react/build/esm': [/^\.\/\w+router/],
   // All but the three functions that app/core/validation/phoneNumber.ts calls.
-  [
-    /libphonenumber-js\/index\.js$/,
+  'libphonenumber-js': [
     /^\.\/(?!min\/exports\/(parsePhoneNumber|isSupportedCountry|getCountryCallingCode)\.js)/,
   ],
+  'libphonenumber-js/core': [/^\.\.\/es6\/(?!(parsePhoneNumber|metadata)\.js)/],
   // Ready-made animations. Only the keyboard's views use this package (lint refuses it in the app).
-  [/react-native-reanimated\/src\/layoutReanimation\/index\.ts$/, /^\.\/default/],
-  [/react-native-reanimated\/src\/index\.ts$/, /\/(screenTransition|PerformanceMonitor)$/],
+  'react-native-reanimated/src': [/\/screenTransition$/, /\/PerformanceMonitor$/],
+  'react-native-reanimated/src/layoutReanimation': [/^\.\/default/],
   // Views that app/platform/input/keyboard.tsx does not take.
-  [
-    /keyboard-controller\/src\/components\/index\.ts$/,
-    /\/Keyboard(Toolbar|ChatScrollView|Effects)$/,
+  'react-native-keyboard-controller/src/components': [
+    /\/KeyboardToolbar$/,
+    /\/KeyboardChatScrollView$/,
+    /\/KeyboardEffects$/,
   ],
   // All but the gestures and the views that watch for them.
-  [
-    /react-native-gesture-handler\/src\/index\.ts$/,
-    /^\.\/(components\/(?!GestureHandlerRootView)|handlers\/\w+GestureHandler$)/,
+  'react-native-gesture-handler/src': [
+    /^\.\/components\/(?!GestureHandlerRootView)/,
+    /^\.\/handlers\/\w+GestureHandler$/,
   ],
-  [/react-native-gesture-handler\/src\/v3\/index\.ts$/, /^\.\/components$/],
+  'react-native-gesture-handler/src/v3': [/^\.\/components$/],
   // `Animated.FlatList` and `Animated.SectionList` (lint refuses them) bring the lists into a start.
-  [/react-native-web\/.*\/Animated\.js$/, /\/Animated(Flat|Section)List$/],
-];
-
-const resolveWithoutUnusedParts = (context, name, platform) => {
-  const file = context.originModulePath.replaceAll('\\', '/');
-  if (unusedParts.some(([importer, part]) => importer.test(file) && part.test(name)))
-    return { type: 'empty' };
-  // Some of the crash reporter's files would get a second copy of its core, in the older module format.
-  const asking = name.startsWith('@sentry/') ? { ...context, isESMImport: true } : context;
-  return context.resolveRequest(asking, name, platform);
+  'react-native-web/dist/vendor/react-native/Animated': [
+    /\/AnimatedFlatList$/,
+    /\/AnimatedSectionList$/,
+  ],
 };
 
-module.exports = { resolveWithoutUnusedParts };
+const folderInPackages = (file) =>
+  dirname(file).replaceAll('\\', '/').split('/node_modules/').at(-1);
+
+/** What has been left out so far, on each platform. */
+const leftOut = new Set();
+
+const resolveWithoutUnusedParts = (context, name, platform) => {
+  const folder = folderInPackages(context.originModulePath);
+  const part = unusedParts[folder]?.find((one) => one.test(name));
+  if (part) {
+    leftOut.add(`${platform} ${folder} ${part}`);
+    return { type: 'empty' };
+  }
+  if (!name.startsWith('@sentry/')) return context.resolveRequest(context, name, platform);
+  // Its packages would bring two more copies of its core: one for servers, and one in the older module format.
+  const wanted = name === '@sentry/core' ? '@sentry/core/browser' : name;
+  return context.resolveRequest({ ...context, isESMImport: true }, wanted, platform);
+};
+
+const packageOf = (folder) => /^(@[^/]+\/)?[^/]*/.exec(folder)[0];
+
+/** Fails a build when a package has moved its files: the parts would come back, and nobody would notice. */
+const checkUnusedParts = (files, platform) => {
+  const packages = new Set(files.map((file) => packageOf(folderInPackages(file))));
+  for (const [folder, parts] of Object.entries(unusedParts)) {
+    const idle = parts.find((part) => !leftOut.has(`${platform} ${folder} ${part}`));
+    if (idle && packages.has(packageOf(folder)))
+      throw new Error(`unusedParts.js looks for ${idle} in ${folder}, which no longer imports it.`);
+  }
+};
+
+module.exports = { checkUnusedParts, resolveWithoutUnusedParts };
