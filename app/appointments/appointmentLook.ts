@@ -16,7 +16,8 @@ export const look = ScaledSheet.create({
   accent: { color: Colors.CERULEAN },
   centred: { textAlign: 'center' },
   underlined: { textDecorationLine: 'underline' },
-  shrinks: { flexShrink: 1 },
+  // In the browser a long word would keep its width.
+  shrinks: { flexShrink: 1, minWidth: 0 },
   fills: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   touchable: { minHeight: 44, justifyContent: 'center' },

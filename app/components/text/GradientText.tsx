@@ -5,7 +5,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { GradientSurface } from '../layout/GradientSurface';
 import type { GradientColors, GradientPoint } from '../layout/GradientSurface';
-import { gradientTextStyle } from './gradientTextStyle';
+import { gradientTextFrame, gradientTextStyle } from './gradientTextStyle';
 
 export type GradientTextProps = {
   text: string;
@@ -30,7 +30,7 @@ export const GradientText = ({
     </Text>
   );
   return (
-    <MaskedView maskElement={letters} style={styles.frame}>
+    <MaskedView maskElement={letters} style={gradientTextFrame}>
       <GradientSurface colors={colors} start={start} end={end}>
         {/* Gives the gradient its size and screen readers the words: Android's skip what has no opacity. */}
         <Text style={[gradientTextStyle, textStyle, styles.unseen]}>{text}</Text>
@@ -40,6 +40,5 @@ export const GradientText = ({
 };
 
 const styles = StyleSheet.create({
-  frame: { alignSelf: 'flex-start' },
   unseen: { color: Colors.TRANSPARENT },
 });

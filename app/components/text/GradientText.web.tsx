@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import type { GradientTextProps } from './GradientText';
-import { gradientTextStyle } from './gradientTextStyle';
+import { gradientTextFrame, gradientTextStyle } from './gradientTextStyle';
 
 /** The browser cuts a ground to the shape of the letters by itself. */
 export const GradientText = ({
@@ -14,10 +14,9 @@ export const GradientText = ({
 }: GradientTextProps) => {
   const angle = 90 + (Math.atan2(end.y - start.y, end.x - start.x) * 180) / Math.PI;
   const letters: object = {
-    alignSelf: 'flex-start',
     backgroundImage: `linear-gradient(${angle}deg, ${colors.map(String).join(', ')})`,
     backgroundClip: 'text',
     color: 'transparent',
   };
-  return <Text style={[gradientTextStyle, textStyle, letters]}>{text}</Text>;
+  return <Text style={[gradientTextStyle, gradientTextFrame, textStyle, letters]}>{text}</Text>;
 };

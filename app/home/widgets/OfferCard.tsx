@@ -36,9 +36,13 @@ export const OfferCard = ({
         onPress={() => onClickCard?.()}
         style={styles.area}
       >
-        <Text style={styles.title}>
+        <Text maxFontSizeMultiplier={1.4} style={styles.title}>
           {title}
-          {text ? <Text style={styles.text}>{title ? ` ${text}` : text}</Text> : null}
+          {text ? (
+            <Text maxFontSizeMultiplier={1.4} style={styles.text}>
+              {title ? ` ${text}` : text}
+            </Text>
+          ) : null}
         </Text>
       </TouchableOpacity>
     </GradientSurface>

@@ -36,7 +36,11 @@ export const ComparedPhoto = ({ uri, label, onOpen, onChoose, onRelease, onRetak
       style={({ pressed }) => [styles.chooser, pressed && photoLook.pressed]}
     >
       <View style={styles.pill}>
-        <Text numberOfLines={1} style={[photoLook.onDark, styles.label]}>
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.3}
+          style={[photoLook.onDark, styles.label]}
+        >
           {label}
         </Text>
         <FilledDownArrow color={Colors.WHITE} width={12} />
