@@ -50,15 +50,9 @@ export interface ShopReview {
   readonly timeago?: string;
 }
 
-/** The reviews of a page: those with so many stars, or with 0 all. */
-export interface ReviewList {
-  readonly pageId: string;
-  readonly rating: number;
-}
-
 export interface ProductReviews {
-  /** The list that was asked for last. Replies about any other are dropped. */
-  readonly list?: ReviewList;
+  /** Whose these are: a page's reviews with so many stars, or with 0 all of them. */
+  readonly list?: { readonly pageId?: string; readonly rating: number };
   readonly averageRating: number;
   /** The reviews of each page that was loaded, by its number. */
   readonly comments: Readonly<Record<number, readonly ShopReview[]>>;

@@ -4,7 +4,6 @@ import { apiCall } from '@/core/requests/apiCall';
 import type { ExtraPayload } from '@/core/requests/apiCall';
 import { silent, unheard, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
-import { store } from '@/core/store/store';
 
 import type { CartAction, CartProductStatus } from './shopConstants';
 import { readOrders } from './shopMappers';
@@ -91,8 +90,6 @@ export const fetchProductReviews = (
     selectedRating = 0,
   }: { pageNo: number; rowsPerPage: number; selectedRating?: number },
 ): Promise<unknown> => {
-  const list = { pageId, rating: selectedRating };
-  store.dispatch({ type: types.SHOP_PRODUCT_REVIEW_LIST_OPEN, payload: list });
   const rating = selectedRating > 0 ? selectedRating : undefined;
   return apiCall({
     API_CALL: {
@@ -108,7 +105,7 @@ export const fetchProductReviews = (
     TYPES: { successType: types.SHOP_PRODUCT_REVIEW_FETCH_SUCCESS },
     url: '/reviews',
     service: 'IMS_V1',
-    extraPayload: { ...unheard, ...list },
+    extraPayload: { ...unheard, pageId, rating },
   });
 };
 
@@ -121,7 +118,7 @@ export const fetchRatingsCount = (pageId: string) =>
     },
     url: `/reviews/filters?pageId=${encodeURIComponent(pageId)}`,
     service: 'IMS_V1',
-    extraPayload: { ...unheard, pageId },
+    extraPayload: unheard,
   });
 
 /** The person has written these reviews: they are not asked for them again. */

@@ -11,7 +11,6 @@ import type {
   SwitchDay,
 } from '@/core/records/PhotoRecords';
 import type { ShopWebViewRequest, WebViewRequest } from '@/core/records/WebViewRequest';
-import type { ReviewList } from '@/core/shop/pageRecords';
 
 /** A retaken photo that has reached storage and waits to be submitted. */
 interface PendingPhoto {
@@ -90,7 +89,6 @@ type PlainAction =
       readonly type: typeof Types.WARRANTY_ACTIVATE_INPUT_SET;
       readonly payload: { readonly serialNo: string; readonly purchaseSource: string };
     }
-  | { readonly type: typeof Types.SHOP_PRODUCT_REVIEW_LIST_OPEN; readonly payload: ReviewList }
   | { readonly type: typeof Types.SHOP_GUEST_SESSION_UPDATE; readonly payload: GuestSession };
 
 type FieldsOf<Action> = Action extends unknown ? Exclude<keyof Action, 'type'> : never;

@@ -22,6 +22,7 @@ import { Footer, useFooterRoom } from '../purchase/Footer';
 import { SignInPrompt } from '../purchase/SignInPrompt';
 import { usePurchase } from '../purchase/usePurchase';
 import { ReviewLink } from '../reviews/ReviewLink';
+import { useReviews } from '../reviews/useReviews';
 import { Reviews } from '../reviews/Reviews';
 import { Banners } from './Banners';
 import { Benefits } from './Benefits';
@@ -39,7 +40,7 @@ export const ProductOffer = ({ page, pageParams, cartCount }: Props) => {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.token));
   const parked = useAppSelector(({ shop }) => shop.guestSession.items);
-  const bundleRating = useAppSelector(({ shop }) => shop.productReviews.saveWithBundleRating);
+  const reviews = useReviews(page.id);
   const [needsSignIn, setNeedsSignIn] = useState(false);
   const [isSheetShowing, setIsSheetShowing] = useState(false);
 
@@ -65,12 +66,12 @@ export const ProductOffer = ({ page, pageParams, cartCount }: Props) => {
 
   const scroller = useRef<ScrollViewInstance>(null);
   const content = useRef<ViewInstance>(null);
-  const reviews = useRef<ViewInstance>(null);
+  const reviewsBlock = useRef<ViewInstance>(null);
   const animated = !useReducedMotion();
   // Measured anew each time: a browser tells no layout when an opened question only pushes them down.
   const scrollToReviews = () => {
     if (!content.current) return;
-    reviews.current?.measureLayout(content.current, (_, y) =>
+    reviewsBlock.current?.measureLayout(content.current, (_, y) =>
       scroller.current?.scrollTo({ y, animated }),
     );
   };
@@ -83,7 +84,7 @@ export const ProductOffer = ({ page, pageParams, cartCount }: Props) => {
           <Banners banners={page.banners} />
           <View style={styles.section}>
             <Title label={page.trademarkName} name={page.name} status={page.label} />
-            <ReviewLink onPress={scrollToReviews} />
+            <ReviewLink reviews={reviews} onPress={scrollToReviews} />
             <Benefits benefits={page.benefits} />
           </View>
           <View style={styles.section}>
@@ -101,13 +102,14 @@ export const ProductOffer = ({ page, pageParams, cartCount }: Props) => {
               onExpand={() => logEvent(events.product_info_opened.id, { product: page.name })}
               lastItemStyle={styles.lastQuestion}
             />
-            <View ref={reviews} collapsable={false}>
-              <Reviews pageId={page.id} onTurnPage={scrollToReviews} />
+            <View ref={reviewsBlock} collapsable={false}>
+              <Reviews reviews={reviews} onTurnPage={scrollToReviews} />
             </View>
           </View>
           {bundles && (
             <SaveWithBundle
-              {...{ bundles, bundleRating, cartCount, handleAddToCart }}
+              {...{ bundles, cartCount, handleAddToCart }}
+              bundleRating={reviews.saveWithBundleRating}
               saveWithBundleText={page.saveWithBundle}
               onSheetChange={setIsSheetShowing}
             />

@@ -1,14 +1,16 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { useAppSelector } from '@/core/store/hooks';
 import { formatString, translations } from '@/localization/translations';
 
 import { ReviewRating } from '../components/ReviewRating';
 import { shopText } from '../components/shopText';
+import type { PageReviews } from './useReviews';
+
+type Props = { reviews: PageReviews; onPress: () => void };
 
 /** The stars under a product's name, which lead down to its reviews. */
-export const ReviewLink = ({ onPress }: { onPress: () => void }) => {
-  const { averageRating, totalRatings } = useAppSelector(({ shop }) => shop.productReviews);
+export const ReviewLink = ({ reviews, onPress }: Props) => {
+  const { averageRating, totalRatings } = reviews;
   const text = translations[totalRatings > 1 ? 'app_reviews_x_reviews' : 'app_reviews_x_review'];
   return (
     <Pressable

@@ -5,7 +5,6 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { FilterIcon } from '@/components/icons/FilterIcon';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
-import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
 import { ReviewRating } from '../components/ReviewRating';
@@ -14,18 +13,17 @@ import { CustomerReviewCard } from './CustomerReviewCard';
 import { ReviewFilter } from './ReviewFilter';
 import { ReviewsCollapseView } from './ReviewsCollapseView';
 import { ReviewsPagination } from './ReviewsPagination';
-import { ROWS_PER_PAGE, useReviews } from './useReviews';
+import { ROWS_PER_PAGE } from './useReviews';
+import type { PageReviews } from './useReviews';
 
 /** So many show until more are asked for. */
 const FIRST_FEW = 3;
 
-type Props = { pageId: string; onTurnPage: () => void };
+type Props = { reviews: PageReviews; onTurnPage: () => void };
 
 /** The reviews block of a product page. */
-export const Reviews = ({ pageId, onTurnPage }: Props) => {
-  const reviews = useReviews(pageId);
+export const Reviews = ({ reviews, onTurnPage }: Props) => {
   const { comments, totalRatings, totalReviewComments, selectedRating } = reviews;
-  const ratingCount = useAppSelector(({ shop }) => shop.ratingCount);
   const [showsAll, setShowsAll] = useState(false);
   const [isFiltering, setIsFiltering] = useState(false);
 
@@ -99,7 +97,7 @@ export const Reviews = ({ pageId, onTurnPage }: Props) => {
       {totalRatings === 0 && failure}
       <ReviewFilter
         isVisible={isFiltering}
-        ratingCount={ratingCount}
+        ratingCount={reviews.ratingCount}
         selectedRating={selectedRating}
         toggleFilter={closeFilter}
         handleConfirmButtonClick={(rating) => {

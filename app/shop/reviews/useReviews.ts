@@ -4,17 +4,20 @@ import { useLoad } from '@/core/requests/useLoad';
 import { fetchProductReviews, fetchRatingsCount } from '@/core/shop/shopRequests';
 import { SHOP_PRODUCT_REVIEW_CLEAR } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { noReviews } from '@/core/store/slices/shop';
 
 export const ROWS_PER_PAGE = 6;
 
 /** A page's reviews, six at a time. They are kept until the page closes, and asked for only once. */
 export const useReviews = (pageId: string) => {
   const dispatch = useAppDispatch();
-  const reviews = useAppSelector(({ shop }) => shop.productReviews);
   const [{ pageNo, selectedRating }, setWanted] = useState({ pageNo: 1, selectedRating: 0 });
 
-  const isListHeld = reviews.list?.pageId === pageId && reviews.list.rating === selectedRating;
-  const comments = isListHeld ? reviews.comments[pageNo] : undefined;
+  const held = useAppSelector(({ shop }) => shop.productReviews);
+  const ratingCount = useAppSelector(({ shop }) => shop.ratingCount);
+  const ofPage = held.list?.pageId === pageId ? held : noReviews;
+  const ofList = ofPage.list?.rating === selectedRating ? ofPage : noReviews;
+  const comments = ofList.comments[pageNo];
   const load = useLoad(
     fetchProductReviews,
     comments ? null : [pageId, { pageNo, selectedRating, rowsPerPage: ROWS_PER_PAGE }],
@@ -30,7 +33,13 @@ export const useReviews = (pageId: string) => {
   );
 
   return {
-    ...reviews,
+    averageRating: ofPage.averageRating,
+    totalRatings: ofPage.totalRatings,
+    saveWithBundleRating: ofPage.saveWithBundleRating,
+    /** How many have so many stars. */
+    ratingCount: counts.status === 'loaded' ? ratingCount : {},
+    totalReviewComments: ofList.totalReviewComments,
+    lastPage: ofList.lastPage,
     comments,
     pageNo,
     selectedRating,
@@ -45,3 +54,5 @@ export const useReviews = (pageId: string) => {
     filterBy: (rating: number) => setWanted({ pageNo: 1, selectedRating: rating }),
   };
 };
+
+export type PageReviews = ReturnType<typeof useReviews>;

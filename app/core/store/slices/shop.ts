@@ -39,7 +39,6 @@ import {
   SHOP_PRODUCT_RATINGS_COUNT_FETCH_SUCCESS,
   SHOP_PRODUCT_REVIEW_CLEAR,
   SHOP_PRODUCT_REVIEW_FETCH_SUCCESS,
-  SHOP_PRODUCT_REVIEW_LIST_OPEN,
   SHOP_UPSELL_PRODUCTS_FETCH_FAIL,
   SHOP_UPSELL_PRODUCTS_FETCH_SUCCESS,
   SIGN_OUT_SUCCESS,
@@ -59,7 +58,6 @@ import type {
   AlignerPageContent,
   ProductPage,
   ProductReviews,
-  ReviewList,
   VnAddressList,
 } from '@/core/shop/pageRecords';
 import { isServerCartRow, isServerCatalogue, isServerTag, isShopCoupon } from '@/core/shop/records';
@@ -180,7 +178,7 @@ const personal = {
   payment: { isLoading: false },
 } satisfies Partial<ShopState>;
 
-const noReviews: ProductReviews = {
+export const noReviews: ProductReviews = {
   averageRating: 0,
   comments: {},
   lastPage: 1,
@@ -300,7 +298,10 @@ const mapBundleRating = (ratings: unknown): ProductReviews['saveWithBundleRating
     }),
   );
 
-const readReviews = (res: unknown, { comments, list }: ProductReviews): ProductReviews => {
+/** The pages of one list are held together: those of another page, or with other stars, go. */
+const readReviews = (res: unknown, request: unknown, held: ProductReviews): ProductReviews => {
+  const list = { pageId: textIn(request, 'pageId'), rating: numberIn(request, 'rating') };
+  const isSameList = held.list?.pageId === list.pageId && held.list?.rating === list.rating;
   const stats = fieldOf(res, 'stats');
   const reviews = fieldOf(res, 'reviews');
   const page = numberIn(reviews, 'current_page', 1);
@@ -311,30 +312,13 @@ const readReviews = (res: unknown, { comments, list }: ProductReviews): ProductR
     page,
     lastPage: numberIn(reviews, 'last_page', 1),
     totalReviewComments: numberIn(reviews, 'total'),
-    comments: { ...comments, [page]: listOf(fieldOf(reviews, 'data'), isShopReview) },
+    comments: {
+      ...(isSameList && held.comments),
+      [page]: listOf(fieldOf(reviews, 'data'), isShopReview),
+    },
     saveWithBundleRating: mapBundleRating(fieldOf(res, 'bundleSkuRatings')),
   };
 };
-
-/** Another filter drops the pages that are held; another product's page drops its ratings too. */
-const openReviewList = (state: ShopState, list: ReviewList): ShopState => {
-  const held = state.productReviews;
-  if (held.list?.pageId !== list.pageId)
-    return { ...state, productReviews: { ...noReviews, list }, ratingCount: {} };
-  if (held.list.rating === list.rating) return state;
-  const { comments, lastPage, page, totalReviewComments } = noReviews;
-  return {
-    ...state,
-    productReviews: { ...held, list, comments, lastPage, page, totalReviewComments },
-  };
-};
-
-const isAboutOtherPage = ({ productReviews: { list } }: ShopState, request: unknown) =>
-  list !== undefined && list.pageId !== textIn(request, 'pageId');
-
-const isAboutOtherList = (state: ShopState, request: unknown) =>
-  isAboutOtherPage(state, request) ||
-  (state.productReviews.list?.rating ?? 0) !== numberIn(request, 'rating');
 
 const readRatingCount = (res: unknown): ShopState['ratingCount'] =>
   Object.fromEntries(
@@ -395,18 +379,16 @@ export const ShopReducer = (state: ShopState = initialState, action: StoreAction
 
     case SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_SUCCESS:
       return { ...state, pageDetails: readPage(action.res, action.extraPayload), isLoading: false };
-    case SHOP_PRODUCT_REVIEW_LIST_OPEN:
-      return action.payload ? openReviewList(state, action.payload) : state;
     case SHOP_PRODUCT_REVIEW_FETCH_SUCCESS:
-      if (isAboutOtherList(state, action.extraPayload)) return state;
-      return { ...state, productReviews: readReviews(action.res, state.productReviews) };
+      return {
+        ...state,
+        productReviews: readReviews(action.res, action.extraPayload, state.productReviews),
+      };
     case SHOP_PRODUCT_REVIEW_CLEAR:
       return { ...state, productReviews: noReviews };
     case SHOP_PRODUCT_RATINGS_COUNT_FETCH_SUCCESS:
-      if (isAboutOtherPage(state, action.extraPayload)) return state;
       return { ...state, ratingCount: readRatingCount(action.res) };
     case SHOP_PRODUCT_RATINGS_COUNT_FETCH_FAIL:
-      if (isAboutOtherPage(state, action.extraPayload)) return state;
       return { ...state, ratingCount: {} };
     case SHOP_GUEST_SESSION_UPDATE:
       return { ...state, guestSession: action.payload ?? {} };
