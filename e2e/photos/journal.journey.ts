@@ -13,11 +13,14 @@ import {
   waitForRequests,
 } from '../requests';
 import {
+  arrivesAt,
   boxOf,
   browserBack,
   button,
   click,
+  dismissAlert,
   eventually,
+  goBack,
   press,
   sees,
   seesCount,
@@ -28,6 +31,7 @@ import {
 } from '../steps';
 import {
   coloursOf,
+  countKept,
   dismiss,
   inEnglish,
   PHOTO_LIST,
@@ -313,4 +317,24 @@ journey(
       await fail(PHOTO_LIST, { times: 1 });
     },
   },
+);
+
+journey(
+  'a photo that did not reach storage after its camera was left is offered in the tab, and can be given up',
+  async (page) => {
+    await press(page, 'Add a photo');
+    await takePhoto(page);
+    const answer = await hang(STORAGE, { times: 1, noAnswer: true });
+    await press(page, 'Confirm');
+    await waitForRequests(STORAGE);
+    await goBack(page);
+    await arrivesAt(page, 'Camera');
+    await answer();
+    await dismissAlert(page);
+    await sees(page, 'Upload Failed');
+    await press(page, 'Delete');
+    await seesNo(page.getByText('Upload Failed'));
+    await eventually(async () => assert.equal(await countKept(page), 0));
+  },
+  inTheTab,
 );

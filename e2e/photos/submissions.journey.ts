@@ -12,7 +12,8 @@ import {
   SWITCHES,
   switchesSent,
 } from '../dashboard/dashboardSteps';
-import { journey } from '../app';
+import { checkAccessibility } from '../accessibility';
+import { journey, openRoute } from '../app';
 import { eventually } from '../eventually';
 import { hang, requestsTo, waitForRequests } from '../requests';
 import {
@@ -24,9 +25,19 @@ import {
   press,
   sees,
   seesExactly,
+  seesNo,
   takePhoto,
 } from '../steps';
-import { coloursOf, countKept, photosOf, pickFromLibrary, picture, RECORD, STORAGE } from './steps';
+import {
+  coloursOf,
+  countKept,
+  photosOf,
+  pickFromLibrary,
+  picture,
+  RECORD,
+  STORAGE,
+  untilKept,
+} from './steps';
 
 /** Labels and aligners of the photos that came with switches. */
 const filedFor = async (aligner: number) =>
@@ -133,6 +144,36 @@ for (const [what, requests, how] of [
     },
     onDashboard,
   );
+
+journey(
+  'a journal photo whose answer is lost after its page was left is offered there, past a restart, and filed once',
+  async (page) => {
+    await goToProgress(page);
+    await press(page, 'Add image');
+    await press(page, 'Just tap to add a photo');
+    await press(page, 'Save');
+    await takePhoto(page);
+    await press(page, 'Confirm');
+    const answer = await hang(RECORD, { times: 1, afterWork: true, noAnswer: true });
+    await press(page, 'Save');
+    await waitForRequests(RECORD);
+    await goBack(page);
+    await arrivesAt(page, 'TMMyProgress');
+    await answer();
+    await dismissAlert(page);
+    await sees(page, 'Upload Failed');
+    await checkAccessibility(page);
+    await untilKept(page, 'MY_PROGRESS');
+
+    await openRoute(page, { name: 'TMMyProgress' });
+    await press(page, 'Try again');
+    await sees(page, 'Looking good! Your photo has been added.');
+    await seesNo(page.getByText('Upload Failed'));
+    assert.equal((await requestsTo(RECORD)).length, 1);
+    await eventually(async () => assert.equal(await countKept(page), 0));
+  },
+  inScene('four days to the switch'),
+);
 
 journey(
   'the photo of a switch that ended after the patient had gone back is asked for on her return',

@@ -1,3 +1,5 @@
+import type { TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
+
 import type { Id } from './Id';
 import { isRecord } from './readRecord';
 
@@ -33,6 +35,14 @@ export interface OwedSwitchPhoto extends PhotoSubject {
 export interface SwitchDay extends PhotoSubject {
   /** "YYYY-MM-DD" */
   readonly day: string;
+}
+
+/** A photo for the journal that has not arrived, and what is to be told of it. */
+export interface UnsentPhoto {
+  readonly photo: string;
+  readonly record: TreatmentImageRecord;
+  readonly treatmentId: Id;
+  readonly sentAs?: string;
 }
 
 /** A photo that has reached storage. */

@@ -9,6 +9,7 @@ import type {
   LocalPhoto,
   OwedSwitchPhoto,
   SwitchDay,
+  UnsentPhoto,
 } from '@/core/records/PhotoRecords';
 import type { ShopWebViewRequest, WebViewRequest } from '@/core/records/WebViewRequest';
 
@@ -60,6 +61,7 @@ type PlainAction =
   | { readonly type: typeof Types.KEEP_SWITCH_PHOTO; readonly payload: OwedSwitchPhoto | undefined }
   | { readonly type: typeof Types.TRY_CLINIC_REVIEW; readonly payload: TriedReview }
   | { readonly type: typeof Types.KEEP_SWITCH_DAY; readonly payload: SwitchDay | undefined }
+  | { readonly type: typeof Types.KEEP_UNSENT_PHOTOS; readonly payload: readonly UnsentPhoto[] }
   | {
       readonly type: typeof Types.SAVE_OBT_USER_PHOTOS;
       readonly payload: {

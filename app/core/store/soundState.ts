@@ -16,6 +16,7 @@ const checks: Readonly<Record<string, (value: unknown) => boolean>> = {
   allTreatment: isListOrNone,
   user_activities: isListOrNone,
   photos: isListOrNone,
+  unsent: isListOrNone,
   media: isListOrNone,
 };
 

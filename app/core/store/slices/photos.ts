@@ -2,18 +2,25 @@ import type { StoreAction } from '../actions';
 import {
   KEEP_SWITCH_DAY,
   KEEP_SWITCH_PHOTO,
+  KEEP_UNSENT_PHOTOS,
   REMOVE_PHOTOS_LOCAL,
   SAVE_PHOTOS_LOCAL,
   SIGN_OUT_SUCCESS,
   STORE_RESET,
 } from '../ActionTypes';
-import type { LocalPhoto, OwedSwitchPhoto, SwitchDay } from '@/core/records/PhotoRecords';
+import type {
+  LocalPhoto,
+  OwedSwitchPhoto,
+  SwitchDay,
+  UnsentPhoto,
+} from '@/core/records/PhotoRecords';
 
 interface PhotosState {
   /** Taken on the dashboard, and kept on the phone until they are uploaded. */
   readonly photos?: readonly LocalPhoto[];
   readonly switchPhoto?: OwedSwitchPhoto;
   readonly switchDay?: SwitchDay;
+  readonly unsent?: readonly UnsentPhoto[];
 }
 
 const initialState: PhotosState = {};
@@ -31,6 +38,8 @@ export const photosReducer = (
       return { ...state, switchPhoto: action.payload };
     case KEEP_SWITCH_DAY:
       return { ...state, switchDay: action.payload };
+    case KEEP_UNSENT_PHOTOS:
+      return { ...state, unsent: action.payload };
     case STORE_RESET:
     case SIGN_OUT_SUCCESS:
       return initialState;

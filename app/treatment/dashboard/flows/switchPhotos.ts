@@ -11,7 +11,6 @@ import { store } from '@/core/store/store';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
 import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
 import { imageUploadFailed } from '@/core/treatment/treatmentRequests';
-import { keepPhoto } from '@/platform/camera/photoStore';
 import { getNetworkState } from '@/platform/device/networkState';
 
 import { showFailure } from '@/core/requests/showFailure';
@@ -21,16 +20,14 @@ import {
 } from '@/core/treatment/rules/aligners';
 import { alignerTracking } from '@/core/treatment/rules/tracking';
 
-export const storeImageToDatabase = async (photo: string) => {
-  const session = currentSession();
-  const image = await keepPhoto(photo);
-  if (session !== currentSession()) return;
+export const storeImageToDatabase = (image: string) => {
   const { photos = [] } = store.getState().photos;
   store.dispatch({ type: SAVE_PHOTOS_LOCAL, payload: [...photos, { image }] });
 };
 
 type SwitchPhoto = {
   treatment: Treatment;
+  /** Where it is kept. */
   cameraImage: string;
   /** Empty while the camera has made no small copy. */
   lowResolutionImage: string;
@@ -62,7 +59,7 @@ export const callUploadPhoto = async ({
     return false;
   }
 
-  if (isSmall) await storeImageToDatabase(cameraImage);
+  if (isSmall) storeImageToDatabase(cameraImage);
   logEvent(events.aligner_switched_done.id, alignerTracking(treatment));
   NotificationFacade.cancelScheduledNotification('PHOTO-LATER-REMINDER');
   if (isUserOnLastAlignerOfCurrentTreatment(treatment))

@@ -91,8 +91,13 @@ export const usePhotoFlows = (
       void submitOwedPhoto({
         subject: subjectOf(photographed),
         photo: cameraImage,
-        upload: (sent) =>
-          callUploadPhoto({ treatment: photographed, cameraImage, lowResolutionImage, sent }),
+        upload: (sent, kept) =>
+          callUploadPhoto({
+            treatment: photographed,
+            cameraImage: kept,
+            lowResolutionImage,
+            sent,
+          }),
       });
   };
 

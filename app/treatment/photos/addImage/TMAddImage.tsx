@@ -6,6 +6,7 @@ import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { navigateTo } from '@/core/navigation/navigationService';
+import { notePlace } from '@/core/navigation/place';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
@@ -97,11 +98,12 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
       return void submitOwedPhoto({
         subject: subjectOf(photographed),
         photo,
-        upload: async (known) =>
-          isBody(await uploadJournalPhoto(photographed, photo, purpose, known)),
+        upload: async (known, kept) =>
+          isBody(await uploadJournalPhoto(photographed, kept, purpose, known)),
       });
+    const isInFront = notePlace();
     if (purpose)
-      void send(() => uploadJournalPhoto(photographed, photo, purpose, sent), {
+      void send(() => uploadJournalPhoto(photographed, photo, purpose, sent, isInFront), {
         onSuccess: tellOfPhoto,
         leadOn: returnToProgress,
       });

@@ -14,7 +14,8 @@ import { getLatestRetainerDetails } from '@/core/treatment/treatmentRequests';
 import { showFailure } from '@/core/requests/showFailure';
 import { displaySuccessToast } from '@/treatment/dashboard/flows/toasts';
 
-import { cancelPhotoReminder, sendPhotos, underNewNames } from '../shared/sendPhotos';
+import { cancelPhotoReminder, underNewNames } from '../shared/sendPhotos';
+import { sendJournalPhoto } from '../shared/unsentPhotos';
 import { isOfLastAligner } from './addImageRules';
 
 const logSwitch = async (treatment: Treatment, alignerSet: string) => {
@@ -63,12 +64,16 @@ const askForRetainersPopUp = async () => {
   await Storage._storeDataItem('last_aligner_photo_upload_success', true);
 };
 
-/** `treatment` is that of the moment when the photo was taken. */
+/**
+ * `treatment` is that of the moment when the photo was taken. With `isInFront` the journal offers a photo that
+ * failed elsewhere; that of a switch is kept by itself.
+ */
 export const uploadJournalPhoto = async (
   treatment: Treatment | null,
   photo: string,
   purpose: Purpose,
   sent: SentPhotos,
+  isInFront = () => true,
 ) => {
   logEvent(events.photo_journal_add_aligner_image.id);
   if (treatment?.id === undefined) {
@@ -76,7 +81,14 @@ export const uploadJournalPhoto = async (
     return undefined;
   }
   const record = recordFor(purpose, treatment.current_aligner);
-  const answer = await sendPhotos(record, underNewNames(photo), treatment.id, sent);
+  const files = underNewNames(photo);
+  const answer = await sendJournalPhoto({
+    record,
+    files,
+    treatmentId: treatment.id,
+    sent,
+    isInFront,
+  });
   if (!isBody(answer)) return answer;
   if (isOfLastAligner(treatment, purpose.kind === 'add' ? purpose.aligner : undefined))
     await askForRetainersPopUp();

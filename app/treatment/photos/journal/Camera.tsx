@@ -18,6 +18,7 @@ import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { photoLook } from '../shared/photoLook';
+import { UnsentPhotoCard } from '../shared/UnsentPhotoCard';
 import { Comparison } from './Comparison';
 import { JournalIcons } from './JournalIcons';
 import { useJournalPhotos } from './useJournalPhotos';
@@ -71,6 +72,7 @@ export const Camera = () => {
         {treatment && <JournalIcons hasChat={Boolean(treatment.id)} />}
       </HeaderBar>
       <ScrollView contentContainerStyle={styles.content}>
+        <UnsentPhotoCard style={styles.unsent} />
         {!photos && (
           <NotLoaded
             load={{ status: isReloading ? 'loading' : status, reload }}
@@ -101,6 +103,7 @@ export const Camera = () => {
 const styles = ScaledSheet.create({
   screen: { flex: 1, backgroundColor: Colors.WHITE },
   content: { flexGrow: 1 },
+  unsent: { marginHorizontal: 20, marginBottom: 12 },
   skeleton: { gap: 12, paddingHorizontal: 20 },
   skeletonPhoto: { width: '100%', height: '220@s', borderRadius: 12 },
   empty: {

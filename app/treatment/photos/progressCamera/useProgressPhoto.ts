@@ -4,6 +4,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
+import { notePlace } from '@/core/navigation/place';
 import type { Routes } from '@/core/navigation/routes';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
@@ -18,7 +19,8 @@ import type { PickedPhoto } from '@/platform/camera/photos';
 import { showFailure } from '@/core/requests/showFailure';
 import { showToast } from '@/shell/shared/showToast';
 
-import { cancelPhotoReminder, sendPhotos } from '../shared/sendPhotos';
+import { cancelPhotoReminder } from '../shared/sendPhotos';
+import { sendJournalPhoto } from '../shared/unsentPhotos';
 import type { PhotoFrame } from '../shared/usePhotoFrame';
 import { progressPhotoRecord, zoomedPart } from './progressPhoto';
 import type { UploadSource } from './progressPhoto';
@@ -92,15 +94,17 @@ export const useProgressPhoto = (
     if (!photo || photographed?.id === undefined) return undefined;
     logEvent(events.photo_submitted.id, { ...params.trackingDetails, source: 'TMCameraV2' });
     const session = currentSession();
+    const isInFront = notePlace();
     const framed = await frame(captureFrame, photo.uri);
     if (session !== currentSession()) return undefined;
     const record = progressPhotoRecord(photographed, photo.source, params);
-    const answer = await sendPhotos(
+    const answer = await sendJournalPhoto({
       record,
-      { [getImageDetails(framed).name]: framed },
-      photographed.id,
+      files: { [getImageDetails(framed).name]: framed },
+      treatmentId: photographed.id,
       sent,
-    );
+      isInFront,
+    });
     if (isBody(answer)) cancelPhotoReminder();
     else
       Logger.error(

@@ -2,12 +2,10 @@ import { useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useBack } from '@/core/navigation/useBack';
 import { getImageDetails } from '@/core/requests/photos/ImageFileHelpers';
-import { currentSession } from '@/core/requests/session/session';
 import { showFailure } from '@/core/requests/showFailure';
 import { STORE_LUMSMART_SWITCH_PHOTOS } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -15,13 +13,13 @@ import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
 import { isSubmitting, useSubmission } from '@/core/treatment/photoSubmissions';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 import { getServerAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
-import { keepUntilSent } from '@/platform/camera/photoStore';
 import { deleteFile } from '@/platform/files/files';
 
 import { GuidedCamera } from '../series/GuidedCamera';
 import { useEndOfSeries } from '../series/useEndOfSeries';
 import { usePhotoSeries } from '../series/usePhotoSeries';
 import { CameraFrame } from '../shared/CameraFrame';
+import { keepPhotoOfSession } from '../shared/keepPhoto';
 import { PhotoHelp } from './PhotoHelp';
 import { PhotoSummary } from './PhotoSummary';
 import { submissionNameOf, submitSwitchPhotos } from './submitSwitchPhotos';
@@ -50,17 +48,8 @@ const SwitchCamera = ({ route, onEnd }: ScreenProps<'TMCamera'> & { onEnd: () =>
       showFailure();
       return false;
     }
-    const session = currentSession();
-    const uri = await keepUntilSent(taken).catch((error: unknown) => {
-      // A phone that is too full for a copy can still send the photo from where it lies.
-      Logger.error(error, 'The switch photo was not copied');
-      return taken;
-    });
-    if (session !== currentSession()) {
-      // It is not to lie among the next person's photos.
-      deleteFile(uri).catch(() => undefined);
-      return false;
-    }
+    const uri = await keepPhotoOfSession(taken);
+    if (!uri) return false;
     dispatch({
       type: STORE_LUMSMART_SWITCH_PHOTOS,
       payload: { photo: { ...getImageDetails(uri), ...subject }, index },

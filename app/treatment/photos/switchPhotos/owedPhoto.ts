@@ -1,8 +1,6 @@
-import { Logger } from '@/core/logging/Logger';
 import { sameId } from '@/core/records/Id';
 import type { OwedSwitchPhoto, PhotoSubject } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
-import { currentSession } from '@/core/requests/session/session';
 import { KEEP_SWITCH_PHOTO } from '@/core/store/ActionTypes';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
@@ -10,9 +8,11 @@ import { isOfAlignerWorn, subjectOf } from '@/core/treatment/keptPhotos';
 import { submitOnce } from '@/core/treatment/photoSubmissions';
 import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
 import { translations } from '@/localization/translations';
-import { keepUntilSent } from '@/platform/camera/photoStore';
 import { deleteFile } from '@/platform/files/files';
 import { showToast } from '@/treatment/dashboard/flows/toasts';
+
+import { keepPhotoOfSession } from '../shared/keepPhoto';
+import { offerInJournal } from '../shared/unsentPhotos';
 
 // A plain switch is followed by one photo. It is owed until it is filed, whichever screen made the switch,
 // and however often its upload fails or the patient goes elsewhere meanwhile.
@@ -26,6 +26,14 @@ export const oweSwitchPhoto = (treatment: Treatment): OwedSwitchPhoto => {
   const known = owedNow();
   if (known && isOfAlignerWorn(known, treatment)) return known;
   const owed = subjectOf(treatment);
+  // One of an earlier aligner that never arrived still belongs into the journal.
+  if (known?.photo && known.treatmentId !== undefined)
+    offerInJournal({
+      photo: known.photo,
+      record: { img_src: 'SWITCH', skip: false, aligner: known.aligner, labels: ['FRONT'] },
+      treatmentId: known.treatmentId,
+      sentAs: known.sentAs,
+    });
   keep(owed);
   return owed;
 };
@@ -53,28 +61,21 @@ const sentOf = (subject: PhotoSubject): SentPhotos => ({
 type OwedUpload = {
   subject: PhotoSubject;
   photo: string;
-  /** Gives whether the photo was filed. */
-  upload: (sent: SentPhotos) => Promise<boolean>;
+  /** Sends the photo from where it is kept, and gives whether it was filed. */
+  upload: (sent: SentPhotos, kept: string) => Promise<boolean>;
 };
 
 /** Sends the photo, and keeps it on the phone until that has succeeded. */
 export const submitOwedPhoto = ({ subject, photo, upload }: OwedUpload) => {
   const send = async () => {
-    const session = currentSession();
     const earlier = owedNow();
     if (earlier?.photo !== photo && earlier?.takenAs !== photo) {
-      const kept = await keepUntilSent(photo).catch((error: unknown) => {
-        Logger.error(error, 'The switch photo was not copied');
-        return photo;
-      });
-      if (session !== currentSession()) {
-        deleteFile(kept).catch(() => undefined);
-        return false;
-      }
+      const kept = await keepPhotoOfSession(photo);
+      if (!kept) return false;
       keep({ ...subject, photo: kept, takenAs: photo });
       if (earlier?.photo) deleteFile(earlier.photo).catch(() => undefined);
     }
-    return upload(sentOf(subject));
+    return upload(sentOf(subject), owedNow()?.photo ?? photo);
   };
   return submitOnce(owedPhotoNameOf(subject), {
     send,

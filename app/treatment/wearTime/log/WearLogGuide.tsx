@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import type { ReactNode, RefObject } from 'react';
+import type { ReactNode, Ref, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ViewInstance } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { WEEK_HEIGHT } from '@/components/calendar/calendarTheme';
 import { Bubble } from '@/components/guides/Bubble';
 import { openGap } from '@/components/guides/GuideGap';
 import { dummyDotObj } from '@/core/constants/calendarLook';
@@ -16,11 +16,7 @@ import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { usePlace } from '@/platform/screen/usePlace';
 
 import { WearCard } from '../cards/WearCard';
-import {
-  CustomCalenderList,
-  MONTH_TITLE_HEIGHT,
-  WEEKDAYS_HEIGHT,
-} from './calendar/CustomCalenderList';
+import { CustomCalenderList } from './calendar/CustomCalenderList';
 import { DayHeader } from './calendar/DayHeader';
 import { CHOSEN_DAY } from './calendar/LogCalendar';
 
@@ -48,8 +44,8 @@ export const useWearLogGuide = () => {
 };
 
 /** What the log shows behind the third step, in place of the patient's own days. */
-export const SampleCalendar = () => (
-  <>
+export const SampleCalendar = ({ ref }: { ref: Ref<ViewInstance> }) => (
+  <View ref={ref} collapsable={false} style={styles.calendar}>
     <DayHeader date="2022-07-14" />
     <CustomCalenderList
       showGuide
@@ -58,11 +54,8 @@ export const SampleCalendar = () => (
       initialDate="2022-07-09"
       maxDate="2022-07-09"
     />
-  </>
+  </View>
 );
-
-/** Its caption, and its month down to the last week with dots. */
-const SAMPLE_CALENDAR_HEIGHT = 44 + WEEKDAYS_HEIGHT + MONTH_TITLE_HEIGHT + 3 * WEEK_HEIGHT;
 
 /** The bubble and a sample card, which takes the place of the day's own. */
 const OverWearCard = ({ bubble }: { bubble: ReactNode }) => {
@@ -85,12 +78,12 @@ const OverWearCard = ({ bubble }: { bubble: ReactNode }) => {
 type Props = {
   screen: GuideScreen;
   setScreen: (screen: GuideScreen | undefined) => void;
-  /** The calendar begins at the same height. */
-  weekRow: RefObject<ViewInstance | null>;
+  /** The week row, and then the calendar in its place. */
+  explained: RefObject<ViewInstance | null>;
 };
 
 /** Three steps over the log, which leave clear what each of them explains. */
-export const WearLogGuide = ({ screen, setScreen, weekRow }: Props) => {
+export const WearLogGuide = ({ screen, setScreen, explained }: Props) => {
   const skipHandler = () => {
     void Storage._storeDataItem('wear_log_guided', true);
     setScreen(undefined);
@@ -100,7 +93,8 @@ export const WearLogGuide = ({ screen, setScreen, weekRow }: Props) => {
 
   const [heading, content] = STEPS[screen];
   const isOverCard = screen === 2;
-  const { place, layerRef } = usePlace(weekRow);
+  const { place, layerRef } = usePlace(explained);
+  const { bottom } = useSafeAreaInsets();
   const bubble = (
     <Bubble
       arrowDirection={isOverCard ? 'down' : 'up'}
@@ -124,13 +118,8 @@ export const WearLogGuide = ({ screen, setScreen, weekRow }: Props) => {
         ) : (
           <>
             <View style={[styles.veil, { height: place?.top }]} />
-            <View
-              style={[
-                styles.gap,
-                { height: screen === 1 ? place?.height : SAMPLE_CALENDAR_HEIGHT },
-              ]}
-            />
-            <View style={[styles.veil, styles.rest]}>
+            <View style={[styles.gap, { height: place?.height }]} />
+            <View style={[styles.veil, styles.rest, { paddingBottom: 8 + bottom }]}>
               <View style={styles.column}>{bubble}</View>
             </View>
           </>
@@ -141,11 +130,12 @@ export const WearLogGuide = ({ screen, setScreen, weekRow }: Props) => {
 };
 
 const styles = ScaledSheet.create({
+  calendar: { flex: 1 },
   unplaced: { opacity: 0 },
   veil: { backgroundColor: Colors.JAGUAR_MEDIUM },
-  // On a small phone the gaps give way, so that the bubble's buttons stay in reach.
+  // It gives way to the bubble, whose buttons have to stay in reach.
   gap: { flexShrink: 1 },
-  rest: { flexGrow: 1, paddingVertical: 8 },
+  rest: { flexGrow: 1, paddingTop: 8 },
   column: {
     width: '100%',
     maxWidth: COLUMN_WIDTH,

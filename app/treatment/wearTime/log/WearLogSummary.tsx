@@ -114,7 +114,7 @@ export const WearLogSummary = ({ route }: ScreenProps<'WearLogSummary'>) => {
       onBack={showCalender ? () => setShowCalender(false) : undefined}
     >
       {guideScreen === 3 ? (
-        <SampleCalendar />
+        <SampleCalendar ref={weekView} />
       ) : showCalender ? (
         <LogCalendar
           date={date}
@@ -131,7 +131,7 @@ export const WearLogSummary = ({ route }: ScreenProps<'WearLogSummary'>) => {
         summary
       )}
       {isGuide && (
-        <WearLogGuide screen={guideScreen} setScreen={setGuideScreen} weekRow={weekView} />
+        <WearLogGuide screen={guideScreen} setScreen={setGuideScreen} explained={weekView} />
       )}
     </Page>
   );

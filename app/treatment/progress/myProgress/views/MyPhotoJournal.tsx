@@ -17,6 +17,7 @@ import { useFreshPhotos } from '@/core/treatment/photoChanges';
 import { mayAddPhoto, mayRetake } from '@/core/treatment/rights';
 import { translations } from '@/localization/translations';
 
+import { UnsentPhotoCard } from '../../../photos/shared/UnsentPhotoCard';
 import { openImageZoomViewer } from '../../../photos/viewers/openImageZoomViewer';
 import { idsUpTo, treatmentSelected } from '../progressRules';
 import { useHostLoader } from '../useHostLoader';
@@ -71,6 +72,7 @@ export const MyPhotoJournal = ({
 
   return (
     <>
+      <UnsentPhotoCard />
       <NotLoaded load={load} skeleton={<CustomSkeleton customStyle={styles.skeleton} />} />
       {photos?.length === 0 && (
         <EmptyState picture={global_images.photo_guide} title={translations.no_photos_available} />

@@ -18,8 +18,8 @@ import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
-export const WEEKDAYS_HEIGHT = moderateScale(32);
-export const MONTH_TITLE_HEIGHT = 60;
+const WEEKDAYS_HEIGHT = moderateScale(32);
+const MONTH_TITLE_HEIGHT = 60;
 
 type Props = {
   dotedDates: CalendarMarks;

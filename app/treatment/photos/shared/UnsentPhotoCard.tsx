@@ -1,0 +1,54 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { ActionButton } from '@/components/buttons/ActionButton';
+import { cardOutline } from '@/components/layout/cardOutline';
+import { AlertBox } from '@/components/text/AlertBox';
+import { useAppSelector } from '@/core/store/hooks';
+import { useSubmission } from '@/core/treatment/photoSubmissions';
+import { translations } from '@/localization/translations';
+
+import { photoLook } from './photoLook';
+import { PhotoView } from './PhotoView';
+import { forgetUnsent, sendAgain, UNSENT } from './unsentPhotos';
+
+const stay = () => undefined;
+
+/** Offers a photo whose upload failed when its page had been left; the next one once that is settled. */
+export const UnsentPhotoCard = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const unsent = useAppSelector(({ photos }) => photos.unsent?.[0]);
+  const isSending = useSubmission(UNSENT, stay);
+  if (!unsent) return null;
+  return (
+    <AlertBox words={translations.photo_upload_failed} style={[styles.card, style]}>
+      <PhotoView uri={unsent.photo} label={translations.photo} style={styles.photo} />
+      <View style={styles.rest}>
+        <Text style={photoLook.strong}>{translations.photo_upload_failed}</Text>
+        <View style={styles.buttons}>
+          <ActionButton
+            kind="outlined"
+            text={translations.try_again}
+            isLoading={isSending}
+            onPress={() => void sendAgain(unsent)}
+            style={styles.button}
+          />
+          <ActionButton
+            kind="plain"
+            text={translations.delete}
+            disabled={isSending}
+            onPress={() => forgetUnsent(unsent)}
+            style={styles.button}
+          />
+        </View>
+      </View>
+    </AlertBox>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { ...cardOutline, flexDirection: 'row', gap: 12, padding: 12 },
+  photo: { width: 84, height: 84, borderRadius: 8 },
+  rest: { flex: 1, gap: 8 },
+  buttons: { flexDirection: 'row', gap: 8 },
+  button: { flex: 1, minHeight: 44 },
+});

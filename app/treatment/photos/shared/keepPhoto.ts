@@ -1,0 +1,18 @@
+import { Logger } from '@/core/logging/Logger';
+import { currentSession } from '@/core/requests/session/session';
+import { keepUntilSent } from '@/platform/camera/photoStore';
+import { deleteFile } from '@/platform/files/files';
+
+/** Gives where the photo is kept from now on; nothing for somebody who has signed out meanwhile. */
+export const keepPhotoOfSession = async (photo: string) => {
+  const session = currentSession();
+  const kept = await keepUntilSent(photo).catch((error: unknown) => {
+    // A phone that is too full for a copy can still send the photo from where it lies.
+    Logger.error(error, 'The photo was not copied');
+    return photo;
+  });
+  if (session === currentSession()) return kept;
+  // It is not to lie among the next person's photos.
+  deleteFile(kept).catch(() => undefined);
+  return undefined;
+};
