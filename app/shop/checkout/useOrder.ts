@@ -43,7 +43,7 @@ const say = (end: End) => {
 
 const pay = async (draft: OrderDraft, provider: PaymentProvider, isRetry: boolean) => {
   const kept = keptOrder();
-  if (!kept?.order || kept.state === 'givenUp') return undefined;
+  if (!kept?.order || kept.isLeft) return undefined;
   // Whoever looks what became of a card sends no other, and it may well have paid.
   if (kept.charge) return chargeCard(provider);
   logEvent(events.payment_info_filled.id, {

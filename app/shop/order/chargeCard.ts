@@ -1,6 +1,5 @@
 import { isBody, isRefused } from '@/core/requests/answers';
 import { isAboutSession, isErrorRecord } from '@/core/requests/apiCall';
-import type { Answer } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
 import {
   createClientPaymentToken,
@@ -30,16 +29,17 @@ const eventOf = ({ status, paymentId, resumeToken }: Payment): OrderEvent => {
       return { type: 'paid' };
     case PAYMENT_STATUSES.Declined:
     case PAYMENT_STATUSES.Failed:
-    case PAYMENT_STATUSES.Cancelled:
       return { type: 'notPaid' };
+    case PAYMENT_STATUSES.Cancelled:
+      return { type: 'notPaid', isByChoice: true };
     // Whatever else the provider says of it, it has not ended.
     default:
       return { type: 'pending', paymentId, resumeToken };
   }
 };
 
-const isDeclined = (payment: Answer<Payment>) =>
-  isBody(payment) && payment.status !== PAYMENT_STATUSES.Cancelled;
+const endOf = (event: OrderEvent | undefined): ChargeEnd =>
+  event?.type === 'notPaid' && !event.isByChoice ? 'declined' : undefined;
 
 const hasResumeToken = (
   charge: Charge | undefined,
@@ -59,7 +59,9 @@ export const findCharge = async (kept: KeptOrder): Promise<OrderEvent | undefine
     const payment = await resumeSession(charge, silent);
     const event = isBody(payment) ? eventOf(payment) : undefined;
     if (event && event.type !== 'pending') return event;
-    if (isTurnedDown(payment))
+    // It may go on under another token.
+    if (event) charge = (await changeOrder(event))?.charge;
+    else if (isTurnedDown(payment))
       charge = (await changeOrder({ type: 'bankAnswered', at: Date.now() }))?.charge;
   }
   const current = await fetchOrderDetails(order.id, silent);
@@ -70,28 +72,24 @@ export const findCharge = async (kept: KeptOrder): Promise<OrderEvent | undefine
   return isUnpaid && !mayStillBeCharged(charge, Date.now()) ? { type: 'notPaid' } : undefined;
 };
 
-/** Takes up a charge that is open, once more with the bank's page where the bank still asks. */
-export const goOnWithCharge = async (provider: PaymentProvider): Promise<ChargeEnd> => {
-  const before = keptOrder();
-  const event = before && (await findCharge(before));
-  if (event) {
-    await changeOrder(event);
-    return event.type === 'notPaid' ? 'declined' : undefined;
-  }
-  const charge = keptOrder()?.charge;
-  return hasResumeToken(charge) ? askBank(charge.resumeToken, provider) : undefined;
+const settleCharge = async (): Promise<ChargeEnd> => {
+  const kept = keptOrder();
+  const event = kept && (await findCharge(kept));
+  await changeOrder(event ?? { type: 'unheard' });
+  return endOf(event);
 };
 
 /** Only the server knows what the bank said, also when its page was closed. */
-const askBank = async (resumeToken: string, provider: PaymentProvider): Promise<ChargeEnd> => {
+const askBank = async (resumeToken: string, provider: PaymentProvider) => {
   await provider.verify(resumeToken);
-  const kept = keptOrder();
-  if (!hasResumeToken(kept?.charge)) return undefined;
-  const payment = await resumeSession(kept.charge, silent);
-  const event = isBody(payment) ? eventOf(payment) : undefined;
-  const ended = event && event.type !== 'pending' ? event : await findCharge(kept);
-  await changeOrder(ended ?? { type: 'unheard' });
-  return ended?.type === 'notPaid' && isDeclined(payment) ? 'declined' : undefined;
+  return settleCharge();
+};
+
+/** Takes up a charge that is open, once more with the bank's page where the bank still asks. */
+const goOnWithCharge = async (provider: PaymentProvider) => {
+  const end = await settleCharge();
+  const charge = keptOrder()?.charge;
+  return hasResumeToken(charge) ? askBank(charge.resumeToken, provider) : end;
 };
 
 const sendCard = async (order: PlacedOrder, provider: PaymentProvider): Promise<ChargeEnd> => {
@@ -117,15 +115,11 @@ const sendCard = async (order: PlacedOrder, provider: PaymentProvider): Promise<
 
   const payment = await createPayment({ currency, orderId, ...card }, silent);
   // The network may have sent it twice: where one is refused, the other may still go through.
-  const kept = await changeOrder(isBody(payment) ? eventOf(payment) : { type: 'unheard' });
-  if (kept?.state === 'paying' && kept.charge?.resumeToken)
+  const event: OrderEvent = isBody(payment) ? eventOf(payment) : { type: 'unheard' };
+  const kept = await changeOrder(event);
+  if (kept?.state === 'paying' && hasResumeToken(kept.charge))
     return askBank(kept.charge.resumeToken, provider);
-  if (kept?.state !== 'unclear')
-    return kept?.state !== 'paid' && isDeclined(payment) ? 'declined' : undefined;
-
-  const event = await findCharge(kept);
-  if (event) await changeOrder(event);
-  return event?.type === 'notPaid' ? 'declined' : undefined;
+  return kept?.state === 'unclear' ? settleCharge() : endOf(event);
 };
 
 /** Asks for a card and charges it, and tells what the state of the order does not. */

@@ -182,6 +182,24 @@ test.each([
   expect(await Promise.all(ends)).toEqual([undefined, { type: 'notPaid' }]);
 });
 
+test('a payment that goes on under another token is asked for by that one', async () => {
+  const pending = { status: 'PENDING', paymentId: 'p', resumeToken: 'r' };
+  jest.mocked(createPayment).mockResolvedValue(pending);
+  jest.mocked(resumeSession).mockResolvedValue({ ...pending, resumeToken: 's' });
+  await placeOrder(draft, () => true);
+  await chargeCard(provider);
+  expect(keptOrder()?.state).toBe('unclear');
+
+  const paid = { status: 'SUCCESS', paymentId: 'p', resumeToken: undefined };
+  jest
+    .mocked(resumeSession)
+    .mockImplementation(async ({ resumeToken }) =>
+      resumeToken === 's' ? paid : { error: true, statusCode: 404 },
+    );
+  await chargeCard(provider);
+  expect(keptOrder()?.state).toBe('paid');
+});
+
 test('however long the bank took, its answer has time to reach the order', async () => {
   const now = jest.spyOn(Date, 'now');
   const pass = async (minutes: number) => void now.mockReturnValue(Date.now() + minutes * 60_000);

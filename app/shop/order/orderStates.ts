@@ -58,7 +58,7 @@ export type OrderEvent =
   /** The provider no longer waits for the bank, and the order soon shows what came of it. */
   | { type: 'bankAnswered'; at: number }
   | { type: 'paid' }
-  | { type: 'notPaid' }
+  | { type: 'notPaid'; isByChoice?: boolean }
   /** The answer to the order, or to its charge, was lost or tells nothing. */
   | { type: 'unheard' }
   /** The checkout was closed. */
@@ -111,7 +111,7 @@ const whenCharged = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
       const { paymentId, resumeToken } = event;
       const charge = { sentAt: kept.sentAt, ...kept.charge, isPending: true };
       return paymentId && resumeToken
-        ? { ...kept, state: 'paying', charge: { ...charge, paymentId, resumeToken } }
+        ? { ...kept, charge: { ...charge, paymentId, resumeToken } }
         : { ...kept, state: 'unclear', charge };
     }
     case 'bankAnswered':
