@@ -57,7 +57,11 @@ export const ComparisonTable = ({ tableData, showDorvikClearExtraInfo }: Props) 
         <View style={styles.row}>
           {lines.map((line, column) => (
             <View key={line} style={styles.header}>
-              <Text style={[look.label, showDorvikClearExtraInfo && styles.narrowTitle]}>
+              <Text
+                // A column is hardly wider than a product's name.
+                maxFontSizeMultiplier={1.3}
+                style={[look.label, showDorvikClearExtraInfo && styles.narrowTitle]}
+              >
                 {columnTitleOf(tableData[line]?.title, column)}
               </Text>
             </View>

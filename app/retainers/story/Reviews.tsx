@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { Google } from '@/components/icons/Google';
 import { StarYellow } from '@/components/icons/StarYellow';
 import { cardOutline } from '@/components/layout/cardOutline';
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import type { AlignerPageContent } from '@/core/shop/pageRecords';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -34,7 +35,7 @@ export const RatingSummary = ({
 
 export const Reviews = ({ title, reviews }: NonNullable<AlignerPageContent['reviewsSection']>) => (
   <View style={styles.section}>
-    <SectionTitle text={title} style={styles.title} />
+    <SectionTitle text={title} style={!useAppWindow().hasLargeText && styles.title} />
     {reviews?.map(({ title: heading, comment, name }, index) => (
       <View key={index} style={styles.card}>
         <Stars gap={8} />

@@ -13,7 +13,9 @@ type Props = { cardDetails?: SmileStep; icon?: string };
 export const SmileStepCard = ({ cardDetails = {}, icon = '' }: Props) => (
   <View testID="smile-step" style={styles.card}>
     <View style={styles.badge}>
-      <Text style={[look.label, look.white]}>{cardDetails.stepNo}</Text>
+      <Text maxFontSizeMultiplier={1.3} style={[look.label, look.white]}>
+        {cardDetails.stepNo}
+      </Text>
     </View>
     <View style={styles.middle}>
       <View style={styles.icon}>
