@@ -121,3 +121,17 @@ journey(
   },
   byLink('wira'),
 );
+
+journey(
+  'a device that could not be loaded after its activation is in the list that Back leads to',
+  async (page) => {
+    await press(page, 'Activate warranty');
+    await fail(DEVICES, { times: 1 });
+    await activate(page, 'DS123456');
+    await seesExactly(page, /Your warranty is active/);
+    await browserBack(page);
+    await arrivesAt(page, 'MyWarranty');
+    await button(page, 'Device detail, DS123456').waitFor();
+  },
+  byLink('meiling'),
+);

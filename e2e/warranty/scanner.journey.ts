@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { askBackend, journey, showToCamera } from '../app';
 import { inEnglish } from '../photos/steps';
 import { waitForEvents, waitForRequests } from '../requests';
-import { arrivesAt, press } from '../steps';
+import { arrivesAt, dismissAlert, press, seesNo } from '../steps';
 import { filmQrCode, QR_FILM } from './qrFilm';
 import { ACTIVATE, seesScreen, byLink, choose, serialField } from './steps';
 
@@ -43,16 +43,19 @@ journey(
 );
 
 journey(
-  'a refused camera says what is needed, and the number can still be typed',
+  'a blocked camera says once what is needed, and the number can still be typed',
   async (page) => {
     await serialField(page).waitFor();
     await page.evaluate(`
-      navigator.permissions.query = async () => ({ state: 'prompt' });
+      navigator.permissions.query = async () => ({ state: 'denied' });
       navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'));
       undefined
     `);
     await press(page, SCAN);
     await seesScreen(page, 'QRCodeScanner', 'We need your permission to use your camera');
+    await seesNo(page.getByRole('alertdialog'));
+    await press(page, 'Ok');
+    await dismissAlert(page, 'Site settings');
     await press(page, 'Cancel');
     await serialField(page).fill('DS123456');
   },
