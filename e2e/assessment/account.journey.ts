@@ -54,6 +54,17 @@ journey(
     await press(page, 'Back Icon');
     await page.getByRole('checkbox', { name: 'Pain', checked: true }).waitFor();
 
+    await press(page, 'Back Icon');
+    await press(page, /^Full name/);
+    await answerAlert(page, 'Edit');
+    await field(page, 'First name').fill('Aishah');
+    await press(page, 'Save changes');
+    await button(page, /^Full name Aishah/).waitFor();
+    await agree(page);
+    await press(page, 'Continue');
+    await seesExactly(page, 'Tell us more about your smile');
+    assert.match((await leadOf('aisyah@example.com')).name, /^Aishah/);
+
     await fail('POST /ums/v1/auth/logout', { times: 1 });
     await press(page, changeAccount);
     await answerAlert(page, 'Sign out');
