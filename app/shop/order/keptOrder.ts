@@ -40,8 +40,9 @@ const keep = async (next: Held) => {
 const isKeptOrder = (value: unknown): value is KeptOrder =>
   isRecord(value) &&
   Object.keys(nextSteps).includes(String(value.state)) &&
-  Array.isArray(fieldOf(value.purchase, 'rows')) &&
-  Array.isArray(fieldOf(value.purchase, 'couponCodes'));
+  ['rows', 'couponCodes', 'knownOrders'].every((list) =>
+    Array.isArray(fieldOf(value.purchase, list)),
+  );
 
 /**
  * Takes up what an earlier start, another window or a session that has ended left, or else the new order.
