@@ -116,6 +116,24 @@ for (const [what, how] of [
     inScene('switch due', 'LumSmart 1'),
   );
 
+journey(
+  'whoever is back at the instructions when the photos arrive is led to the switch, not to new photos',
+  async (page) => {
+    const answer = await hang(RECORD);
+    await swipe(page, 'Swipe to take a photo');
+    await press(page, 'Take photos now');
+    await sendThreePhotos(page);
+    await waitForRequests(RECORD);
+    await goBack(page);
+    await arrivesAt(page, 'LumSmartCameraGuide');
+    await answer();
+    await press(page, 'Switch');
+    await seesAligner(page, '6/12', '1/10');
+    assert.equal((await switchesSent()).length, 1);
+  },
+  inScene('switch due', 'LumSmart 1'),
+);
+
 for (const [what, requests, how] of [
   ['does not reach storage', STORAGE, { noAnswer: true }],
   ['is refused', RECORD, { status: 500 }],

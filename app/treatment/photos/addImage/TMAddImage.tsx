@@ -5,7 +5,6 @@ import { Sheet } from '@/components/dialogs/Sheet';
 import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { navigateTo } from '@/core/navigation/navigationService';
 import { notePlace } from '@/core/navigation/place';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { Treatment } from '@/core/records/Treatment';
@@ -27,6 +26,7 @@ import { streamsOf } from '@/core/treatment/rules/aligners';
 import { showToast } from '@/shell/shared/showToast';
 
 import { oweSwitchPhoto, owedPhotoNameOf, submitOwedPhoto } from '../switchPhotos/owedPhoto';
+import { showThatPhotosArrived } from '../switchPhotos/submitSwitchPhotos';
 import { switchForPhoto, uploadJournalPhoto } from './addImageRequests';
 import type { Purpose } from './addImageRequests';
 import { alignerListOf } from './addImageRules';
@@ -158,8 +158,7 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
     void send(() => getPhotoUploadDetails(treatment), {
       leadOn: (photosThere) => {
         if (photosThere === '') return showFailure();
-        // The dashboard makes the switch that they were sent for.
-        if (photosThere === 'yes') return navigateTo('TMHome', { comingFrom: 'TMCamera' });
+        if (photosThere === 'yes') return showThatPhotosArrived();
         noteSwitchDay(treatment);
         openLumSmart();
       },

@@ -11,6 +11,8 @@ import { buildSetting } from '@/core/config/buildSettings';
 import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppSelector } from '@/core/store/hooks';
+import { subjectOf } from '@/core/treatment/keptPhotos';
+import { useSubmission } from '@/core/treatment/photoSubmissions';
 import { translations } from '@/localization/translations';
 import { askForCamera } from '@/shell/shared/photoPermissions';
 import { CustomCamera } from '@/treatment/dashboard/camera/CustomCamera';
@@ -18,6 +20,7 @@ import { callUploadFirstPhoto } from '@/treatment/dashboard/firstAndLastPhoto/fi
 import { streamsOf } from '@/core/treatment/rules/aligners';
 
 import { photoLook } from '../shared/photoLook';
+import { showThatPhotosArrived, submissionNameOf } from '../switchPhotos/submitSwitchPhotos';
 import { guideCaseOf, headingsOf, instructionsOf } from './guideContent';
 import { InstructionRow } from './InstructionRow';
 
@@ -37,6 +40,8 @@ export const LumSmartCameraGuide = ({ navigation, route }: ScreenProps<'LumSmart
 
   const isOnboarding = comingFrom === 'lumSmartOnBoarding';
   const { isLumSmartStream1, isLumSmartStream2 } = streamsOf(treatment);
+  // Whoever has gone back here while they are on their way is not to take them again.
+  useSubmission(submissionNameOf(subjectOf(treatment)), showThatPhotosArrived, !isOnboarding);
   const guideCase = guideCaseOf(isLumSmartStream1, aligner);
   const [heading, subheading] = headingsOf(guideCase, isOnboarding);
   const alignerSet = trackingDetails?.aligner_set_number;

@@ -22,12 +22,10 @@ import { CameraFrame } from '../shared/CameraFrame';
 import { keepPhotoOfSession } from '../shared/keepPhoto';
 import { PhotoHelp } from './PhotoHelp';
 import { PhotoSummary } from './PhotoSummary';
-import { submissionNameOf, submitSwitchPhotos } from './submitSwitchPhotos';
+import { showThatPhotosArrived, submissionNameOf, submitSwitchPhotos } from './submitSwitchPhotos';
 import { TMCameraInstructions } from './switchPoses';
 
 const SLOTS = [0, 1, 2] as const;
-
-const leadOn = () => navigateTo('TMHome', { comingFrom: 'TMCamera' });
 
 const SwitchCamera = ({ route, onEnd }: ScreenProps<'TMCamera'> & { onEnd: () => void }) => {
   const params = route.params ?? {};
@@ -37,7 +35,7 @@ const SwitchCamera = ({ route, onEnd }: ScreenProps<'TMCamera'> & { onEnd: () =>
   const kept = keptSwitchPhotos(stored, treatment);
   const subject = subjectOf(treatment);
   const submission = submissionNameOf(subject);
-  const isSending = useSubmission(submission, leadOn, true, onEnd);
+  const isSending = useSubmission(submission, showThatPhotosArrived, true, onEnd);
   // Whoever comes back to an upload that hangs can use the time.
   const [isJoined] = useState(isSending);
   useBack(() => navigateTo('TMMyProgress'), params.comingFrom === 'TMMyProgress');
@@ -100,7 +98,7 @@ const SwitchCamera = ({ route, onEnd }: ScreenProps<'TMCamera'> & { onEnd: () =>
 export const TMCamera = (screen: ScreenProps<'TMCamera'>) => {
   // What is taken here is of the aligner that is worn: with the next one, the series begins anew.
   const subject = useAppSelector(({ auth }) => submissionNameOf(subjectOf(auth.treatment)));
-  const { isOver, end } = useEndOfSeries(leadOn);
+  const { isOver, end } = useEndOfSeries(showThatPhotosArrived);
   return isOver ? (
     <CameraFrame>{null}</CameraFrame>
   ) : (

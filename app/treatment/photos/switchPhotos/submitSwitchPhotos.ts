@@ -1,6 +1,7 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Logger } from '@/core/logging/Logger';
+import { navigateTo } from '@/core/navigation/navigationService';
 import type { Routes } from '@/core/navigation/routes';
 import type { PhotoSubject } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
@@ -26,6 +27,9 @@ const report = (reason: string) =>
 
 export const submissionNameOf = ({ treatmentId, aligner }: PhotoSubject) =>
   `switch photos ${treatmentId}/${aligner}`;
+
+/** The dashboard goes on with the switch, or tells what comes next. */
+export const showThatPhotosArrived = () => navigateTo('TMHome', { comingFrom: 'TMCamera' });
 
 const keptNow = () => {
   const { photo1, photo2, photo3 } = store.getState().auth.lumsmart_switch_photos;
