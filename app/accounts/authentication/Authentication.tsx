@@ -78,7 +78,7 @@ export const Authentication = ({ navigation, route }: ScreenProps<'Authenticatio
       <View style={styles.buttons}>
         <ActionButton
           text={translations.sign_in_combined}
-          onPress={() => navigation.push('SignIn', { source, comingFrom: 'Authentication' })}
+          onPress={() => navigation.push('SignIn', { source })}
         />
         {marketOf(countryCode).hasLineSignIn && hasService('line') && (
           <CustomButton

@@ -161,7 +161,7 @@ export const CreateAccount = ({ navigation, route }: ScreenProps<'CreateAccount'
               registeredCountryCode: country,
             },
           };
-    navigation.push('SignIn', { ...registered, comingFrom: 'CreateAccount', source });
+    navigation.push('SignIn', { ...registered, source });
   };
 
   const withSignInLink = (text: string) => (

@@ -72,7 +72,6 @@ export const SignIn = ({ navigation, route }: ScreenProps<'SignIn'>) => {
           ...sent,
           comingFrom: 'signin',
           source,
-          startingSource: params?.comingFrom ?? '',
         }),
       onFailure,
     });

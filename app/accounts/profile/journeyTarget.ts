@@ -47,10 +47,7 @@ const statusScreen = (type: string | undefined, treatment: Treatment): Route => 
   params: { type, ...deliveryOf(treatment) },
 });
 
-const dashboard = (): Route => ({
-  name: 'TMHome',
-  params: { comingFrom: 'MyProfile', notificationType: null, goTo: null },
-});
+const dashboard = (): Route => ({ name: 'TMHome', params: { notificationType: null, goTo: null } });
 
 const targets: Record<Stage, (treatment: Treatment) => JourneyTarget> = {
   awaited: (treatment) => statusScreen(treatment.treatment_status, treatment),

@@ -21,7 +21,7 @@ import { SlotCards } from './SlotCards';
 export const AppointmentBooking = ({ route: { params } }: ScreenProps<'AppointmentBooking'>) => {
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const { send, isSending } = useSend();
-  const { appointmentId = '', comingFrom, preferredSlotSubmitted: isSent } = params;
+  const { appointmentId = '', preferredSlotSubmitted: isSent } = params;
 
   const handleSubmitClick = (slots: readonly PreferredSlot[]) =>
     send(
@@ -36,7 +36,7 @@ export const AppointmentBooking = ({ route: { params } }: ScreenProps<'Appointme
         });
       },
       {
-        leadOn: () => navigateTo('TMAppointments', { submitSuccess: true, comingFrom }),
+        leadOn: () => navigateTo('TMAppointments', { submitSuccess: true }),
         tellElsewhere: () => displaySuccessToast(translations.Appointment_Booking_we_have_received),
       },
     );

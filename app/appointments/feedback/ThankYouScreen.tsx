@@ -27,11 +27,7 @@ export const ThankYouScreen = ({ route }: Props) => {
   const isFromList = route.params?.comingFrom === 'AppointmentAttendanceSurvey';
   const isFocused = useIsFocused();
   useFocusEffect(useCallback(() => bugReports.setScreen('Survey Thankyou Screen'), []));
-  useBack(() =>
-    isFromList
-      ? navigateTo('TMAppointments', { comingFrom: 'ThankYouScreen', showSurvey: false })
-      : goHome(),
-  );
+  useBack(() => (isFromList ? navigateTo('TMAppointments', { showSurvey: false }) : goHome()));
 
   return (
     <View style={styles.page}>

@@ -78,13 +78,13 @@ const after = async (...steps: (() => void)[]) => {
 
 test('what is asked before the navigator is there happens once it is, in turn', async () => {
   navigateAndReset('TMRating');
-  navigateTo('TMRating', { comingFrom: 'a tap' });
+  navigateTo('TMRating', { comingFrom: 'deeplink' });
   navigateTo('OrderDetails', { orderId: '1' });
   render(<App />);
   expect(await after(() => setTopLevelNavigator(container))).toBe(
     'AuthLoading TMRating OrderDetails',
   );
-  expect(container.getRootState()?.routes[1]?.params).toEqual({ comingFrom: 'a tap' });
+  expect(container.getRootState()?.routes[1]?.params).toEqual({ comingFrom: 'deeplink' });
 });
 
 describe('with a navigator', () => {
@@ -97,10 +97,10 @@ describe('with a navigator', () => {
   });
 
   test('a screen in a tab opens by its name from anywhere', async () => {
-    expect(await after(() => navigateTo('TMHome', { comingFrom: 'x' }))).toBe(
+    expect(await after(() => navigateTo('TMHome', { comingFrom: 'NewHome' }))).toBe(
       'AuthLoading NewHome > Profile > TMHome',
     );
-    expect(container.getCurrentRoute()?.params).toEqual({ comingFrom: 'x' });
+    expect(container.getCurrentRoute()?.params).toEqual({ comingFrom: 'NewHome' });
     // From the home tab, whose first screen is called "NewHome" like the tab and the tabs themselves.
     expect(
       await after(
@@ -113,12 +113,12 @@ describe('with a navigator', () => {
   test('a route that is open already is gone back to, with the new params', async () => {
     expect(
       await after(
-        () => navigateTo('TMRating', { comingFrom: 'first' }),
+        () => navigateTo('TMRating'),
         () => navigateTo('OrderDetails', { orderId: '1' }),
-        () => navigateTo('TMRating', { comingFrom: 'second' }),
+        () => navigateTo('TMRating', { comingFrom: 'deeplink' }),
       ),
     ).toBe('AuthLoading TMRating');
-    expect(container.getCurrentRoute()?.params).toEqual({ comingFrom: 'second' });
+    expect(container.getCurrentRoute()?.params).toEqual({ comingFrom: 'deeplink' });
     expect(
       await after(
         () => navigateTo('MyProfile'),

@@ -6,7 +6,6 @@ import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack
 import { navigateTo } from '@/core/navigation/navigationService';
 import { Storage } from '@/core/storage/Storage';
 
-import { FROM_HOME } from '../screen/treatmentTaps';
 import { ONCE_FLAGS } from './overlayRules';
 import type { Overlay } from './overlayRules';
 
@@ -43,7 +42,7 @@ export const HomeOverlay = ({ overlay, scroll, onClose }: Props) => {
       onSmileJourneyModalClose={closeForGood}
       onClickSetUpNow={() => {
         closeForGood();
-        navigateToProfileStack('MyProfile', FROM_HOME);
+        navigateToProfileStack('MyProfile');
       }}
     />
   ) : (

@@ -13,7 +13,7 @@ jest.mock('@/core/navigation/navigationService');
 jest.useFakeTimers();
 
 test.each([
-  ['NPS_SURVEY', true, 'SG', [['ReferAFriend', { comingFrom: 'TMHome' }]]],
+  ['NPS_SURVEY', true, 'SG', [['ReferAFriend']]],
   ['NPS_SURVEY', false, 'SG', []],
   ['NPS_SURVEY', true, 'ID', []],
   ['CC_CSAT_SURVEY', true, 'SG', []],

@@ -19,8 +19,7 @@ export const HomeSurvey = ({ surveyDetails, onSurveyHide }: Props) => {
   useTimeout(() => setShowSurvey(true), DELAY, true);
 
   const leadOn = (isGood: boolean) => {
-    if (leadsToReferral(surveyDetails.type, isGood, user))
-      navigateTo('ReferAFriend', { comingFrom: 'TMHome' });
+    if (leadsToReferral(surveyDetails.type, isGood, user)) navigateTo('ReferAFriend');
   };
 
   return (

@@ -20,22 +20,17 @@ const status = (type: string): Route => ({ name: 'StatusScreen', params: { type 
 const attendance: Route = { name: 'AppointmentAttendance' };
 const comingFrom = 'NewHome';
 
-test.each<[string, Route, unknown, object]>([
-  ['ALIGNERS_ORDERED', status('ALIGNERS_ORDERED'), navigateTo, { type: 'ALIGNERS_ORDERED' }],
-  ['PENDING', status('ALIGNERS_ORDERED'), navigateTo, { type: 'ALIGNERS_ORDERED', comingFrom }],
-  ['PENDING', status('TREATMENT_ONBOARDING'), navigateTo, { type: 'TREATMENT_ONBOARDING' }],
-  ['PENDING', attendance, navigateToProfileStack, { comingFrom }],
-  [
-    'COMPLETED',
-    attendance,
-    navigateTo,
-    { comingFrom: 'SkyTrail', treatment: expect.objectContaining({ id: 't' }) },
-  ],
+test.each<[string, Route, unknown, object[]]>([
+  ['ALIGNERS_ORDERED', status('ALIGNERS_ORDERED'), navigateTo, [{ type: 'ALIGNERS_ORDERED' }]],
+  ['PENDING', status('ALIGNERS_ORDERED'), navigateTo, [{ type: 'ALIGNERS_ORDERED', comingFrom }]],
+  ['PENDING', status('TREATMENT_ONBOARDING'), navigateTo, [{ type: 'TREATMENT_ONBOARDING' }]],
+  ['PENDING', attendance, navigateToProfileStack, []],
+  ['COMPLETED', attendance, navigateTo, [{ treatment: expect.objectContaining({ id: 't' }) }]],
   [
     'INPROGRESS',
-    { name: 'TMHome', params: { comingFrom: 'MyProfile' } },
+    { name: 'TMHome', params: { notificationType: null } },
     navigateToProfileStack,
-    { comingFrom },
+    [{ comingFrom }],
   ],
 ])(
   'a treatment that is %s opens %j with its way back',
@@ -43,7 +38,7 @@ test.each<[string, Route, unknown, object]>([
     store.dispatch({ type: GET_TREATMENT_SUCCESS, res: { id: 't', treatment_status } });
     jest.mocked(findJourney).mockImplementation(async (open) => () => open(to));
     (await onPressJourneyTile())();
-    expect(by).toHaveBeenCalledWith(to.name, params);
+    expect(by).toHaveBeenCalledWith(to.name, ...params);
   },
 );
 

@@ -27,7 +27,7 @@ export const navigateToShop = () => openWebsite('shop');
 
 export const navigateToReferral = () => navigateToProfileStack('ReferAFriend', FROM_HOME);
 
-export const navigateToPurchaseHistory = () => navigateToProfileStack('PurchaseHistory', FROM_HOME);
+export const navigateToPurchaseHistory = () => navigateToProfileStack('PurchaseHistory');
 
 const onPressAssessTile = () => {
   logEvent(events.zuz_homepage_tile_clicked.id);

@@ -31,8 +31,8 @@ const openFromHome = (route: Route) => {
       return navigateToProfileStack('NoTreatment');
     case 'AppointmentAttendance':
       return isPending
-        ? navigateToProfileStack('AppointmentAttendance', FROM_HOME)
-        : navigateTo('AppointmentAttendance', { comingFrom: 'SkyTrail', treatment });
+        ? navigateToProfileStack('AppointmentAttendance')
+        : navigateTo('AppointmentAttendance', { treatment });
     case 'StatusScreen': {
       const awaitsFitting = isPending && route.params.type !== 'TREATMENT_ONBOARDING';
       return navigateTo('StatusScreen', { ...route.params, ...(awaitsFitting && FROM_HOME) });
@@ -66,4 +66,4 @@ export const onPressTimerWidget = async () => {
 export const handleOnRetainerJourney = async () =>
   store.getState().featureFlag.skyTrail
     ? prepareSkyTrail(false, PageTypes.RETAINER)
-    : () => navigateToProfileStack('RetainerJourney', FROM_HOME);
+    : () => navigateToProfileStack('RetainerJourney');

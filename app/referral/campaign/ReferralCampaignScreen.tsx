@@ -52,7 +52,7 @@ export const ReferralCampaignScreen = ({ navigation, route }: ScreenProps<'Refer
     logEvent(events.limited_referral_campaign_referral_screen_cta_clicked.id);
   };
   const openRules = () => {
-    navigation.navigate('ReferralCampaignRules', { comingFrom: 'LeaderBoard' });
+    navigation.navigate('ReferralCampaignRules');
     logEvent(events.limited_referral_campaign_campaign_rules.id);
   };
   const openTerms = () => {

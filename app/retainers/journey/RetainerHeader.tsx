@@ -23,7 +23,7 @@ const openReferral = () => {
     icon_screen: 'RetainerJourney',
     card_type: 'GIF Gift Box',
   });
-  navigateTo('ReferAFriend', { comingFrom: 'RetainerJourney' });
+  navigateTo('ReferAFriend');
 };
 
 export const RetainerHeader = () => {

@@ -18,8 +18,7 @@ export const useNavigateToSkyTrail = () => {
     const destination = destinationOf(product, roles);
     await send(() => prepareSkyTrail(false, PageTypes.RETAINER), {
       leadOn: async (openSkyTrail) => {
-        if (destination === 'RetainerJourney')
-          navigateToProfileStack('RetainerJourney', { comingFrom: 'NewHome' });
+        if (destination === 'RetainerJourney') navigateToProfileStack('RetainerJourney');
         if (destination === 'SkyTrail') await openSkyTrail();
       },
     });

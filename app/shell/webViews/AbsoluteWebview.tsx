@@ -115,7 +115,7 @@ export const AbsoluteWebview = () => {
         return;
       case 'retainer-journey':
         hide();
-        navigateToProfileStack('RetainerJourney', { comingFrom: 'NewHome' });
+        navigateToProfileStack('RetainerJourney');
         return;
       case 'photo_module':
         hide();

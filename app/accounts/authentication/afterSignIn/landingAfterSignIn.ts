@@ -50,12 +50,11 @@ const bySource = new Map<string | undefined, (facts: SignInFacts) => Landing>([
   ['intercom', () => profileMenu],
 ]);
 
-const toStatus = ({ treatment = {}, startingSource }: SignInFacts) => {
+const toStatus = ({ treatment = {} }: SignInFacts) => {
   const { treatment_status: status } = treatment;
   return aboveHome('StatusScreen', {
     type: status === PENDING ? ALIGNERS_ORDERED : status,
     ...deliveryOf(treatment),
-    comingFrom: startingSource,
   });
 };
 
@@ -65,11 +64,10 @@ const byTarget = {
   TreatmentStatusScreen: toStatus,
   NoTreatment: () => inProfile('NoTreatment'),
   NewHome: ({ params }) => inTab('NewHome', { name: 'NewHome', params }),
-  TMWelcome: ({ startingSource }) =>
-    aboveHome('StatusScreen', { type: 'TREATMENT_ONBOARDING', comingFrom: startingSource }),
+  TMWelcome: () => aboveHome('StatusScreen', { type: 'TREATMENT_ONBOARDING' }),
   MyProfile: () => profileMenu,
   TMMyProgress: () => inProfile('TMMyProgress'),
-  Appointments: () => inProfile('AppointmentAttendance', { comingFrom: 'AlignersOrdered' }),
+  Appointments: () => inProfile('AppointmentAttendance'),
   Patients: () => aboveHome('Patients'),
 } satisfies Record<string, (facts: SignInFacts) => Landing>;
 

@@ -13,8 +13,6 @@ import type { SignInTarget } from './landingAfterSignIn';
 /** Where a sign-in came from. */
 export type SignInContext = {
   source?: string;
-  /** The screen that opened the sign-in screens. */
-  startingSource?: string;
   /** Whether the person still waits to be led on; without it they do, wherever they have gone. */
   isWanted?: () => boolean;
 };

@@ -93,12 +93,11 @@ test.each<[Partial<SignInFacts>, string]>([
 
 test('the status screen and the lists of staff get what they need', () => {
   const ordered = { ...pending, aligner_ordered_date: '2026-03-01' };
-  const facts = { user: patient, treatment: ordered, startingSource: 'Authentication' };
+  const facts = { user: patient, treatment: ordered };
   expect(landingAfterSignIn('TreatmentStatusScreen', facts).at(-1)?.params).toEqual({
     type: 'ALIGNERS_ORDERED',
     isEstimationAvailable: false,
     deliveryDate: '2026-03-01',
-    comingFrom: 'Authentication',
   });
   expect(pathOf('Patients', { user: { roles: ['DOCTOR'] } })).toBe('Patients');
 });

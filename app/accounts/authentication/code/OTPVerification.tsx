@@ -77,7 +77,7 @@ const CodeEntry = ({ navigation, source, sent }: Step & { sent: SentCode }) => {
   const callGetUserDetailsAPI = () =>
     finishSignIn({
       isNew,
-      context: { source, startingSource: sent.startingSource ?? '', isWanted: isAtSignIn },
+      context: { source, isWanted: isAtSignIn },
       setOtp: changeCode,
       onProfileMissing: () => navigateToMyProfile(navigation),
     });
@@ -121,7 +121,6 @@ const CodeEntry = ({ navigation, source, sent }: Step & { sent: SentCode }) => {
     if (isNew) return sendAgain(isByEmail ? smsOtpValidation : emailOtpValidation);
     navigation.push('SignIn', {
       signInPreference: isByEmail ? 'sign-in-via-sms' : 'sign-in-via-email',
-      comingFrom: 'OtpVerification',
       source,
     });
   };

@@ -14,7 +14,6 @@ export type AccountsRoutes = {
     | undefined;
   SignIn:
     | (SignInSource & {
-        comingFrom?: string;
         signInPreference?: 'sign-in-via-email' | 'sign-in-via-sms';
         registeredEmailId?: string;
         registeredNumber?: {
@@ -25,7 +24,7 @@ export type AccountsRoutes = {
       })
     | undefined;
   OTPVerification: SignInSource & ({ loginType: 'LINE' } | SentCode);
-  MyProfile: { comingFrom?: string } | undefined;
+  MyProfile: undefined;
   NoTreatment: { email?: string } | undefined;
   EditProfile: (FromAssessment & { deleteInitiated?: boolean }) | undefined;
   DeleteAccount: FromAssessment | undefined;
@@ -44,6 +43,4 @@ export type SentCode = {
   phoneCode?: string;
   /** Of somebody who is creating an account. */
   name?: { firstName: string; lastName: string };
-  /** The screen that opened the sign-in screens. */
-  startingSource?: string;
 };

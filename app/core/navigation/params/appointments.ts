@@ -11,7 +11,7 @@ export type AppointmentTab = '1' | '2';
 /** The appointment that a push message is about. */
 export type NotifiedAppointment = {
   notificationType: string | null;
-  comingFrom: string;
+  comingFrom: 'Notifications';
   appointmentData: Appointment;
   appointmentId: Id;
   currentAppointmentTab: AppointmentTab;
@@ -24,7 +24,7 @@ export type SlotSelectionParams = {
   appointmentType?: string;
   selectedSlots?: readonly PreferredSlot[];
   submitNavigation?: 'AppointmentBooking' | 'SlotSummaryHome';
-  comingFrom?: string;
+  comingFrom?: 'AlignerAcquisition' | 'Notifications';
   source?: string;
 };
 
@@ -35,14 +35,15 @@ export type PickedSlotsParams = {
   isEditAllowed?: boolean;
   appointmentId?: Id;
   appointmentType?: string;
-  comingFrom?: string;
+  comingFrom?: 'AlignerAcquisition' | 'Notifications';
   /** Handed back to the selection, whose way back depends on it. */
   source?: string;
 };
 
 export type AppointmentsRoutes = {
   TMAppointments:
-    | (Partial<NotifiedAppointment> & {
+    | (Partial<Omit<NotifiedAppointment, 'comingFrom'>> & {
+        comingFrom?: 'Notifications' | 'AlignersOrdered';
         surveyId?: Id;
         surveyType?: string;
         submitSuccess?: boolean;
@@ -53,13 +54,13 @@ export type AppointmentsRoutes = {
     | undefined;
   TMAppointmentDetails: Partial<NotifiedAppointment> & { appointmentId: Id };
   TMRescheduleAppointment: SlotSelectionParams | undefined;
-  AppointmentAttendance: { comingFrom?: string; treatment?: Treatment } | undefined;
+  AppointmentAttendance: { treatment?: Treatment } | undefined;
   AppointmentBooking:
     | (PickedSlotsParams & { preferredSlotSubmitted?: false })
     | (Omit<PickedSlotsParams, 'slots'> & {
         slots: readonly PreferredSlotSent[];
         preferredSlotSubmitted: true;
       });
-  TMRating: { comingFrom?: string } | undefined;
-  ThankYouScreen: { comingFrom?: string } | undefined;
+  TMRating: { comingFrom?: 'deeplink' } | undefined;
+  ThankYouScreen: { comingFrom?: 'AppointmentAttendanceSurvey' } | undefined;
 };

@@ -8,7 +8,7 @@ export type DashboardRoutes = {
   TMHome:
     | (FromNotification & {
         /** "TMCamera" says that the LumSmart photos have just been sent. */
-        comingFrom?: string;
+        comingFrom?: 'NewHome' | 'TMCamera';
         source?: string;
         /** The treatment has changed meanwhile. */
         refreshHome?: boolean;
@@ -25,7 +25,7 @@ export type DashboardRoutes = {
       }
     | undefined;
   /** "SET" starts the treatment itself, any other type the one that follows it. */
-  PickDateAndTime: { treatmentType: string; comingFrom?: string };
+  PickDateAndTime: { treatmentType: string; comingFrom?: 'AppointmentAttendance' };
   TMFaq: undefined;
   TMRefinementPlan:
     | {

@@ -12,14 +12,15 @@ type EditingTimes = { action: 'edit'; activeHabits: readonly UserHabit[] };
 export type HabitsRoutes = {
   Habits: { comingFrom: 'VideoGuide' | 'HabitSelector' };
   MyHabits:
-    { comingFrom?: string; reminderData?: { title: string; message: string } | false } | undefined;
+    | { comingFrom?: 'NewHome'; reminderData?: { title: string; message: string } | false }
+    | undefined;
   HabitSelector: { activeHabits?: readonly UserHabit[] } | undefined;
   HabitReminder: (AddingHabits | EditingTimes) & {
     /** Of active habits, once the save is done. */
     totalHabitCount: number;
     scheduleDay?: ScheduleDay;
     /** Handed on to the dashboard. */
-    comingFrom?: string;
+    comingFrom?: 'NewHome';
   };
   OnBoardingWithMedia: undefined;
 };

@@ -6,7 +6,7 @@ type PhotoTracking = { topic?: string; aligner_set_number?: string; lumsmart_flo
 type SwitchPhotoParams = {
   /** "previousAligner": the switch is made already, and the photos come after it. */
   aligner?: 'currentAligner' | 'previousAligner';
-  comingFrom?: string;
+  comingFrom?: 'lumSmartOnBoarding' | 'TMMyProgress';
   trackingDetails?: PhotoTracking;
 };
 
@@ -25,7 +25,12 @@ export type PhotosRoutes = {
       }
     | undefined;
   TMCapturePhoto:
-    | { treatmentType?: string; subHeading?: string; imageCaption?: string; comingFrom?: string }
+    | {
+        treatmentType?: string;
+        subHeading?: string;
+        imageCaption?: string;
+        comingFrom?: 'onBoarding' | 'WrapUp';
+      }
     | undefined;
   TMAddImage: { replaceImage?: { id: Id; url?: string; date?: string } } | undefined;
   SubmitPhotos: undefined;
@@ -39,8 +44,8 @@ export type PhotosRoutes = {
     date_of_upload?: string;
   };
   ImageZoomViewer: { imageArray: readonly { url?: string }[]; imageIndex?: number };
-  OffboardingCamera: { comingFrom?: string } | undefined;
+  OffboardingCamera: undefined;
   DentistReview: undefined;
   LumSmartCameraGuide: (SwitchPhotoParams & { treatmentType?: string }) | undefined;
-  LumSmartPhotoSummary: { alignerSet?: string; comingFrom?: string } | undefined;
+  LumSmartPhotoSummary: { alignerSet?: string } | undefined;
 };

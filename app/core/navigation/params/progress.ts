@@ -9,7 +9,7 @@ export type ProgressRoutes = {
     | (FromNotification & {
         /** The photo journal opens at this aligner's photo. */
         alignerNumber?: number;
-        comingFrom?: string;
+        comingFrom?: 'TMHome';
         /** Handed back to the dashboard. */
         refreshHome?: boolean;
       })
@@ -43,6 +43,7 @@ export type ProgressRoutes = {
     type: string | undefined;
     isEstimationAvailable?: boolean;
     deliveryDate?: Treatment['estimated_delivery_date' | 'aligner_ordered_date'];
-    comingFrom?: string;
+    /** From these the way back leads home: what lies behind is over, or would lead here again. */
+    comingFrom?: 'Home' | 'NewHome' | 'Referral' | 'FittingAppointment' | 'TMAppointments';
   };
 };

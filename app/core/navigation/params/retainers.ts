@@ -1,7 +1,7 @@
 export type RetainersRoutes = {
-  RetainerJourney: { comingFrom?: string } | undefined;
+  RetainerJourney: undefined;
   AboutRetainers: undefined;
   RefillPurchase: undefined;
-  PurchaseHistory: { source?: 'MyProfile'; comingFrom?: string } | undefined;
+  PurchaseHistory: { source?: 'MyProfile' } | undefined;
   InvisibleBraces: { source?: string } | undefined;
 };

@@ -108,9 +108,7 @@ export const usePhotoFlows = (
     };
     const { auth } = store.getState();
     if (keptSwitchPhotos(auth.lumsmart_switch_photos, auth.treatment).every(Boolean))
-      await askForCamera(() =>
-        navigation.navigate('TMCamera', { aligner, comingFrom: 'TMHome', trackingDetails }),
-      );
+      await askForCamera(() => navigation.navigate('TMCamera', { aligner, trackingDetails }));
     else navigation.navigate('LumSmartCameraGuide', { aligner, trackingDetails });
   };
 

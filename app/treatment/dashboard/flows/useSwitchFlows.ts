@@ -158,7 +158,7 @@ export const useSwitchFlows = (
     const isRevampOn = appointment_revamp_enabled === true;
     const starts = {
       ready: () => navigation.navigate('StatusScreen', { type: 'REFINEMENT_TREATMENT_ONBOARDING' }),
-      fittingOver: () => navigation.navigate('AppointmentAttendance', { comingFrom: 'TmHome' }),
+      fittingOver: () => navigation.navigate('AppointmentAttendance'),
       fittingAhead: () =>
         navigateToStatusScreen(navigation, treatment.upcoming_treatment ?? treatment),
     };

@@ -261,7 +261,6 @@ export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | unde
             aligner_set_number: getServerAlignerNumberForTracking(treatment),
           });
           navigateTo('LumSmartPhotoSummary', {
-            comingFrom: 'TmHome',
             alignerSet: getAlignerNumberForTracking(treatment),
           });
         },

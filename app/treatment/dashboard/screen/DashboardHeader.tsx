@@ -40,7 +40,7 @@ export const DashboardHeader = ({ dashboard }: { dashboard: Dashboard }) => {
       icon_screen: 'TM Dashboard',
       card_type: 'GIF Gift Box',
     });
-    navigation.navigate('ReferAFriend', { comingFrom: 'TMHome' });
+    navigation.navigate('ReferAFriend');
   };
 
   const handleOnPressChatIcon = async () => {

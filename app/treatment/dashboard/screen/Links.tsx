@@ -41,7 +41,7 @@ export const Links = ({ dashboard }: { dashboard: Dashboard }) => {
   );
   const openAppointments = () => {
     logEvent(events.appointment_clicked.id);
-    navigation.navigate('TMAppointments', { comingFrom: 'TMHome', submitSuccess: false });
+    navigation.navigate('TMAppointments', { submitSuccess: false });
   };
 
   return (

@@ -69,7 +69,7 @@ export const Overlays = ({ dashboard }: { dashboard: Dashboard }) => {
         setShowSurvey={closeSurvey}
         leadOn={(isPromoter) => {
           if (surveyDetails.type === 'NPS_SURVEY' && isPromoter && referral.isOffered)
-            navigation.navigate('ReferAFriend', { comingFrom: 'TMHome' });
+            navigation.navigate('ReferAFriend');
         }}
       />
     </>

@@ -46,7 +46,7 @@ export const ReferralSlot = ({ dashboard, position }: Props) => {
           card_type: 'Referral Card',
           card_position: position,
         });
-        navigation.navigate('ReferAFriend', { comingFrom: 'TMHome' });
+        navigation.navigate('ReferAFriend');
       }}
     />
   );

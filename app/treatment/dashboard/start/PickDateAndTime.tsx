@@ -53,7 +53,6 @@ const openNextStep = (treatmentType: string, isLumSmartStream2: boolean) => {
     navigateTo('TMCapturePhoto', {
       treatmentType,
       subHeading: translations.we_have_latest_pictures,
-      comingFrom: 'refinementOnBoarding',
       imageCaption: translations.from_previous_treatment,
     });
   else if (isLumSmartStream2)

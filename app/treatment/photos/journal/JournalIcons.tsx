@@ -14,7 +14,7 @@ import { useUnreadChatCount } from '@/shell/shared/useUnreadChatCount';
 const ICON = { width: 24, color: Colors.JAGUAR };
 
 const onPressSmileIcon = () => navigateTo('Surveys', { from: 'Camera' });
-const onPressReferralIcon = () => navigateTo('ReferAFriend', { comingFrom: 'Camera' });
+const onPressReferralIcon = () => navigateTo('ReferAFriend');
 const onPressChatIcon = () => {
   IntercomService.updateUser({ customAttributes: { retainer_flow: false } });
   void openChat();

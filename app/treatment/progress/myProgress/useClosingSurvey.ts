@@ -31,8 +31,7 @@ export const useClosingSurvey = (isCompleted: boolean, notification: FromNotific
     setShowSurvey,
     surveyDetails,
     leadOn: (isGood) => {
-      if (leadsToReferral(surveyDetails?.type, isGood, user))
-        navigateTo('ReferAFriend', { comingFrom: 'TMMyProgress' });
+      if (leadsToReferral(surveyDetails?.type, isGood, user)) navigateTo('ReferAFriend');
     },
   } satisfies SurveyProps;
 };

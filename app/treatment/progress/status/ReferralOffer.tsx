@@ -31,7 +31,7 @@ const loadBanner = async (countryId: string, userId: Id) => {
 };
 
 const openContest = () => {
-  navigateToProfileStack('ReferralCampaign', { comingFrom: 'Aligners ordered' });
+  navigateToProfileStack('ReferralCampaign');
   logEvent(events.referral_card_clicked.id, {
     card_type: 'Limited Referral Card',
     icon_screen: 'Aligners ordered',

@@ -25,7 +25,7 @@ import { EstimationCard } from './EstimationCard';
 import { ReferralOffer } from './ReferralOffer';
 import { offersReferral, statusPageOf } from './statusPages';
 import type { StatusAction } from './statusPages';
-import { awaitedTreatmentType, deliveryWindow, nextStartStep, returnsHome } from './statusRules';
+import { awaitedTreatmentType, deliveryWindow, nextStartStep } from './statusRules';
 
 const navigateToHome = () => navigateAndReset('NewHome');
 
@@ -73,7 +73,7 @@ export const StatusScreen = ({ route: { params } }: ScreenProps<'StatusScreen'>)
   };
 
   return (
-    <Page onBack={returnsHome(comingFrom) ? navigateToHome : undefined} isLoading={isLoading}>
+    <Page onBack={comingFrom ? navigateToHome : undefined} isLoading={isLoading}>
       {page && (
         <View style={styles.page}>
           <Image

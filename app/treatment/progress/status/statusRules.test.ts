@@ -43,7 +43,7 @@ describe('the start goes on where it was left', () => {
       'REFINEMENT',
       at(undefined, { ...stream2, upcoming_treatment: at('START_DATE_SELECTED') }),
       'TMCapturePhoto',
-      { treatmentType: 'REFINEMENT', comingFrom: 'refinementOnBoarding' },
+      { treatmentType: 'REFINEMENT' },
     ],
   ] as const)('%s, %j: %s', (kind, treatment, name, params) =>
     expect(nextStartStep(kind, treatment)).toMatchObject({ name, ...(params && { params }) }),

@@ -43,7 +43,6 @@ export const nextStartStep = (treatmentType: StartKind, treatment: Treatment | n
       params: {
         treatmentType,
         subHeading: translations.we_have_latest_pictures,
-        comingFrom: 'refinementOnBoarding',
         imageCaption: translations.from_previous_treatment,
       },
     };
@@ -87,7 +86,3 @@ export const awaitedTreatmentType = (treatment: Treatment | null) => {
   }
   return 'After Sales';
 };
-
-/** From these the way back leads home: what lies behind is over, or would lead here again. */
-export const returnsHome = (comingFrom = '') =>
-  ['Home', 'Referral', 'FittingAppointment', 'NewHome', 'TMAppointments'].includes(comingFrom);

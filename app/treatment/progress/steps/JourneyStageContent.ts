@@ -11,7 +11,6 @@ export type Block = { title: TextKey; extraText?: TextKey; opensChat?: boolean }
 export type StageButton = {
   buttonText: TextKey;
   buttonNavigationScreen: 'TMFaq' | 'OffboardingCamera';
-  navigationParams?: { comingFrom: string };
   /** With it the button is disabled once the stage is past, and says this. */
   disabledButtonText?: TextKey;
 };
@@ -124,7 +123,6 @@ export const JourneyStageContent: Readonly<Record<string, StagePage>> = {
     button: {
       buttonText: 'Yourjourney_photosubmission_upload_photos_now',
       buttonNavigationScreen: 'OffboardingCamera',
-      navigationParams: { comingFrom: 'YourJourney' },
       disabledButtonText: 'Yourjourney_photosubmission_photos_uploaded',
     },
   },

@@ -45,13 +45,13 @@ export const ProgressDetails = ({ navigation, route }: ScreenProps<'ProgressDeta
   } = JourneyStageContent[progressStage ?? stage] ?? {};
   const pastText = isPastStage ? button?.disabledButtonText : undefined;
 
-  const press = async ({ buttonNavigationScreen, navigationParams }: StageButton) => {
+  const press = async ({ buttonNavigationScreen }: StageButton) => {
     const goOn = () => {
       logEvent(events.journey_cta_clicked.id, {
         current_treatment_stage: stageForTracking(currentStage),
         journey_stage: stageForTracking(stage),
       });
-      navigation.navigate(buttonNavigationScreen, navigationParams);
+      navigation.navigate(buttonNavigationScreen);
     };
     if (buttonNavigationScreen !== 'OffboardingCamera') return goOn();
     // Who has the web application takes the photos there.

@@ -71,7 +71,7 @@ export const ProgressScreen = ({ navigation, route: { params } }: ScreenProps<'Y
         isPastStage: target.isPastStage,
         currentStage,
       });
-    else if (!hasSkyTrail) navigation.navigate('TMMyProgress', { comingFrom: 'YourJourney' });
+    else if (!hasSkyTrail) navigation.navigate('TMMyProgress');
   };
 
   return (
