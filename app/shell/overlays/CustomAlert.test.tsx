@@ -1,11 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { Image } from 'react-native';
 
 import type { ImageAlert } from '@/core/notifications/NotificationFacade';
 
 import { CustomAlert } from './CustomAlert';
 
-test('"OK" marks the message read; its link leaves it unread and opens its page', () => {
+test('a picture that cannot be loaded leaves no gap; "OK" marks the message read, its link opens its page', () => {
   const alert = createRef<ImageAlert>();
   const onRead = jest.fn();
   const openLink = jest.fn();
@@ -16,6 +17,8 @@ test('"OK" marks the message read; its link leaves it unread and opens its page'
     );
 
   show('n1', '');
+  fireEvent(screen.UNSAFE_getByType(Image), 'error');
+  expect(screen.UNSAFE_queryByType(Image)).toBeNull();
   expect(screen.queryByRole('button', { name: 'Open Link' })).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'OK' }));
   expect(onRead.mock.calls).toEqual([['n1']]);
