@@ -6,6 +6,7 @@ import { FailedState } from '@/components/loading/FailedState';
 import { ListFooter } from '@/components/loading/ListFooter';
 import { PullToRefresh } from '@/components/loading/PullToRefresh';
 import { LoadFailure } from '@/components/loading/LoadFailure';
+import { SteadyCell } from '@/components/loading/SteadyCell';
 import type { PatientRow } from '@/core/records/Patient';
 import { useAskAgain } from '@/core/requests/failedLoads';
 import { translations } from '@/localization/translations';
@@ -60,6 +61,7 @@ export const PatientsPage = ({ lists, index, onOpen }: Props) => {
       keyExtractor={keyOf}
       renderItem={renderItem}
       ItemSeparatorComponent={Separator}
+      CellRendererComponent={SteadyCell}
       initialNumToRender={12}
       windowSize={5}
       keyboardShouldPersistTaps="handled"
