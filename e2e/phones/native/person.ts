@@ -51,14 +51,19 @@ const fits = (wanted: Wanted) => (words: string) =>
 
 const findWords = (wanted: Wanted) => find((view) => wordsOf(view).some(fits(wanted)));
 
-/** A finger goes through what takes no touches, and to a view that keeps them from its children. */
+/**
+ * A finger goes through what takes no touches, and to a view that keeps them from its children. It waits
+ * where a whole step takes none yet.
+ */
 const touched = ({ view, around }: Path) => {
   const path = [...around, view];
   const barrier = path.findIndex(({ props }) =>
     /^(none|box-only)$/.test(String(props.pointerEvents)),
   );
   if (barrier < 0) return view;
-  return path[path[barrier]?.props.pointerEvents === 'none' ? barrier - 1 : barrier] ?? view;
+  if (path[barrier]?.props.pointerEvents !== 'none') return path[barrier];
+  const isStep = path.slice(barrier).some(({ props }) => props.accessible === true);
+  return isStep ? undefined : path[barrier - 1];
 };
 
 const touch = (view: NativeView) => {
@@ -86,8 +91,9 @@ export const person = {
       return button !== undefined;
     }
     const found = findWords(wanted);
-    if (found) touch(touched(found));
-    return found !== undefined;
+    const target = found && touched(found);
+    if (target) touch(target);
+    return target !== undefined;
   },
   type: (placeholder: string, text: string) => {
     const field = find(({ props }) => props.placeholder === placeholder)?.view;
