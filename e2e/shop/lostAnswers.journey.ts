@@ -22,6 +22,7 @@ import {
   askShop,
   countOf,
   hideNewOrders,
+  hideOrders,
   newOrders,
   ORDER,
   PAYMENT,
@@ -121,7 +122,7 @@ for (const [name, how, isBought] of [
     `a charge that ${name}, without a way to look, is told as what it was`,
     async (page) => {
       const mendPayment = await fail(PAYMENT, how);
-      const mendLook = await fail('GET /ims/v1/orders/*');
+      const mendLook = await hideOrders();
       const before = await orderByCard(page);
       await payWith(page, 'Visa', 'S$88.92');
       await sees(page, 'We are finding out whether your payment has gone through.');
@@ -146,16 +147,11 @@ for (const [name, how, isBought] of [
   );
 
 journey(
-  'a refused charge may have been sent twice: another card is asked for once that is out of the question',
+  'whoever has a card refused tries another one at once',
   async (page) => {
     const before = await orderByCard(page);
     await fail(PAYMENT, { status: 422, times: 1 });
     await payWith(page, 'Visa', 'S$88.92');
-    await sees(page, 'We are finding out whether your payment has gone through.');
-    await pressAgain(page, 'Check again');
-    await seesNo(provider(page).getByText('Card number'));
-
-    await passTime(page, { minutes: 6 });
     await dismissAlert(page, 'Payment declined');
     await pressAgain(page, 'Retry Payment');
     await payWith(page, 'Mastercard', 'S$88.92');
@@ -295,3 +291,18 @@ for (const [name, spoil, isBought] of [
     },
     cashBuyer,
   );
+
+journey(
+  'an unpaid order gives back what is still to be had, and says what is not',
+  async (page) => {
+    await orderByCard(page);
+    await provider(page).getByText('Card number').waitFor();
+    await fail('POST /ims/v1/carts/items', { status: 400, times: 1 });
+    await reload(page);
+    const alert = page.getByRole('alertdialog').filter({ hasText: 'unavailable' });
+    await sees(alert, 'DorvikBright™ Pro Whitening Pen');
+    await press(alert, 'OK');
+    assert.equal((await bagOf('wira', 'SG')).rows.length, 1);
+  },
+  withCode,
+);
