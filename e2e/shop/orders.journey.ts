@@ -65,6 +65,7 @@ journey(
     await press(page, 'Back Icon');
     await press(page, 'Reorder all');
     await sees(page, 'An item in your cart is unavailable');
+    await sees(page.getByRole('dialog'), 'LumFresh Expanding Floss');
     await press(page, 'OK');
     await sees(page, 'Total: S$56.60');
     await sees(page, 'Checkout (1)');

@@ -44,12 +44,16 @@ export const OrderedItems = ({ order }: { order: ShopOrder }) => {
     void send(() => reorderAll(bought), {
       name: ALL,
       leadOn: ({ isAnyAvailable }) => isAnyAvailable && navigateTo('Cart'),
-      onSuccess: ({ isAnyUnavailable }) => {
-        if (!isAnyUnavailable) return;
-        const title = translations.order_details_item_unavailable;
+      onSuccess: ({ unavailable }) => {
+        if (unavailable.length === 0) return;
         dispatch({
           type: DISPLAY_ALERT,
-          payload: { title, primaryText: translations.ok, dismissOnPrimaryClick: true },
+          payload: {
+            title: translations.order_details_item_unavailable,
+            description: unavailable.map((item) => productOf(item).name).join('\n'),
+            primaryText: translations.ok,
+            dismissOnPrimaryClick: true,
+          },
         });
       },
     });

@@ -30,13 +30,13 @@ export const buyAgain = (item: ServerOrderItem) => {
 
 export const reorderAll = async (items: readonly ServerOrderItem[]) => {
   logEvent(events.reorder_all_clicked.id);
-  const available = items.filter(
-    ({ product }) => product?.configuration && product.configuration.isPublished !== false,
-  );
+  const isSold = ({ product }: ServerOrderItem) =>
+    product?.configuration && product.configuration.isPublished !== false;
+  const available = items.filter(isSold);
   for (const item of available) await addAgain(item, false);
   if (available.length > 0) await getCart();
   return {
     isAnyAvailable: available.length > 0,
-    isAnyUnavailable: available.length < items.length,
+    unavailable: items.filter((item) => !isSold(item)),
   };
 };
