@@ -2,23 +2,25 @@ const expo = require('eslint-config-expo/flat');
 
 const phoneLimits = require('./scripts/phoneLimits');
 
-const features = [
-  'accounts',
-  'treatment',
-  'appointments',
-  'assessment',
-  'journey',
-  'habits',
-  'shop',
-  'referral',
-  'warranty',
-  'retainers',
-  'home',
-  'staff',
-];
+/** Which features a feature may import from. What more than one needs mostly belongs below them all. */
+const uses = {
+  accounts: ['shop'],
+  treatment: [],
+  appointments: [],
+  assessment: ['accounts'],
+  journey: ['accounts', 'appointments', 'assessment', 'home'],
+  habits: [],
+  shop: [],
+  referral: [],
+  warranty: [],
+  retainers: [],
+  home: ['accounts', 'shop', 'treatment'],
+  staff: [],
+};
+const features = Object.keys(uses);
 const app = (...folders) => folders.map((folder) => `./app/${folder}`);
 
-// Imports point one way: localization and platform <- core <- components <- features.
+// Imports point one way: localization and platform <- core <- components <- features <- shell.
 const zones = [
   {
     target: app('localization', 'platform'),
@@ -35,23 +37,11 @@ const zones = [
     from: app('shell', ...features),
     message: 'shared components know no feature.',
   },
-  {
-    target: app(...features),
-    from: './app/shell',
-    except: ['./shared'],
-    message: 'what the shell offers to features lies in app/shell/shared.',
-  },
-  {
-    target: './app/shell/shared',
-    from: './app/shell',
-    except: ['./shared'],
-    message: 'what features share lies below the rest of the shell.',
-  },
-  {
-    target: './app/shell/shared',
-    from: app(...features),
-    message: 'what features share knows none of them.',
-  },
+  ...features.map((feature) => ({
+    target: `./app/${feature}`,
+    from: app('shell', ...features.filter((other) => ![feature, ...uses[feature]].includes(other))),
+    message: `eslint.config.js lists what ${feature} may use.`,
+  })),
   {
     target: './app/**/!(*.test).{ts,tsx}',
     from: ['./backend', './e2e'],

@@ -6,6 +6,7 @@ import { GradientSurface } from '@/components/layout/GradientSurface';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
+import { land } from '@/core/navigation/landings';
 import type { Landing } from '@/core/navigation/routes';
 import { isBody } from '@/core/requests/answers';
 import type { Answer } from '@/core/requests/apiCall';
@@ -15,7 +16,6 @@ import { useLoad } from '@/core/requests/useLoad';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
-import { land } from '@/shell/shared/navigationFunctions';
 
 import { assessmentLook as look } from './assessmentLook';
 import { readStage } from './reachedStage';

@@ -6,12 +6,12 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
+import { aboveHome, land } from '@/core/navigation/landings';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { useBack } from '@/core/navigation/useBack';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { aboveHome, land } from '@/shell/shared/navigationFunctions';
 
 import { assessmentLook as look } from './assessmentLook';
 import { CURVE, CurvedHeader } from './frame/CurvedHeader';

@@ -1,9 +1,8 @@
 import { isSignedIn } from '@/core/requests/session/session';
+import { readStoredEmail } from '@/core/storage/assessmentDetails';
 import { Storage } from '@/core/storage/Storage';
 import { OBT_STAGE_UPDATE } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
-
-import { readStoredEmail } from './storedDetails';
 
 type Stage = 'Zazir questions page' | 'Photo Upload 1' | 'Completed';
 

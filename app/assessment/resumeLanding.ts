@@ -1,5 +1,5 @@
+import { inTab } from '@/core/navigation/landings';
 import type { Landing } from '@/core/navigation/routes';
-import { inTab } from '@/shell/shared/navigationFunctions';
 
 import { dropOffValues } from './camera/cameraTables';
 

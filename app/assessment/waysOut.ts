@@ -1,5 +1,5 @@
+import { inTab, land } from '@/core/navigation/landings';
 import { navigateTo } from '@/core/navigation/navigationService';
-import { inTab, land } from '@/shell/shared/navigationFunctions';
 
 /** The root's route, its home tab and that tab's first screen all bear one name. */
 export const navigateToHome = () =>

@@ -17,7 +17,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { useLanguage } from '@/localization/useLanguage';
 import { ScaledSheet, verticalScale } from '@/platform/screen/scaledSizes';
-import { useNavigateToSkyTrail } from '@/retainers/purchases/useNavigateToSkyTrail';
+import { useNavigateToSkyTrail } from '@/shop/purchases/useNavigateToSkyTrail';
 
 import { HOME_TILES_FIRST_ROW, PRODUCT_IDS } from './homeConstants';
 import type { HomeTile } from './homeConstants';

@@ -1,8 +1,8 @@
 import { marketOf } from '@/core/constants/markets';
 import { SkyTrailLocale } from '@/core/constants/websiteLocales';
 import type { User } from '@/core/records/User';
-import { localeKey } from '@/core/skyTrail/localeKey';
 import { WEBSITE_BASE_URL } from '@/core/website/externalUrls';
+import { localeKey } from '@/core/website/localeKey';
 
 import { JP_REFERRAL_MECHANISM_LINK } from './referralConstants';
 

@@ -1,8 +1,8 @@
+import { formatLanguageCode } from '@/core/language/languageCode';
 import { Logger } from '@/core/logging/Logger';
 import type { User } from '@/core/records/User';
 import { fetchReferralDetails, fetchReferralLink } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
-import { formatLanguageCode } from '@/core/requests/languageCode';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 

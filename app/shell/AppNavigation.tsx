@@ -18,7 +18,7 @@ import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { createScreenStack } from './navigators/createScreenStack';
 import { outerLayout, screenLayout } from './navigators/screenLayout';
 import { answerSystemBack, showAddress } from './navigators/systemBack';
-import { screens } from './screens';
+import { rootScreens } from './rootScreens';
 
 const Stack = createScreenStack();
 
@@ -63,7 +63,7 @@ export const AppNavigation = () => {
       onStateChange={followRoute}
     >
       <Stack.Navigator initialRouteName="AuthLoading">
-        {Object.entries(screens.root).map(([name, screen]) => (
+        {Object.entries(rootScreens).map(([name, screen]) => (
           <Stack.Screen
             key={name}
             name={name}

@@ -9,8 +9,8 @@ import { ProfileIconSelected } from '@/components/icons/ProfileIconSelected';
 import { ShopIconNew } from '@/components/icons/ShopIconNew';
 import { ShopIconSelected } from '@/components/icons/ShopIconSelected';
 import { useFeatureFlags } from '@/core/featureFlags/useFeatureFlags';
-import { checkShopifyRedirection } from '@/core/skyTrail/shopRedirect';
 import { useAppSelector } from '@/core/store/hooks';
+import { checkShopifyRedirection } from '@/core/website/shopRedirect';
 import { translations } from '@/localization/translations';
 import { useLanguage } from '@/localization/useLanguage';
 

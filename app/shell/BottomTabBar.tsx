@@ -6,16 +6,16 @@ import { currentProps } from '@/components/buttons/currentProps';
 import { CustomBlurView } from '@/components/layout/CustomBlurView';
 import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
+import type { TabBarTheme } from '@/core/records/TabBarTheme';
 import { Storage } from '@/core/storage/Storage';
 import { GUEST_TURNED_BACK } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import type { TabBarTheme } from '@/core/store/slices/app';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
+import { openWebsitePage } from '@/core/website/openWebsitePage';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import type { TabBarProps } from './navigators/createScreenTabs';
-import { openWebsitePage } from './shared/openWebsitePage';
 import { useIsKeyboardOpen } from './useIsKeyboardOpen';
 
 type Props = TabBarProps & { visible: boolean; theme: TabBarTheme };

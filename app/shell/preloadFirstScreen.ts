@@ -1,7 +1,8 @@
 import { Storage } from '@/core/storage/Storage';
 
 import { preloadScreen } from './lazyScreen';
-import { screenOfRoute, Tabs } from './screens';
+import { Tabs } from './rootScreens';
+import { screenOfRoute } from './screens';
 
 /** The start router takes a moment to find the first screen: the likely one is loaded meanwhile. */
 export const preloadFirstScreen = async () => {

@@ -1,8 +1,7 @@
-import type { Routes } from '@/core/navigation/routes';
-import type { AnyScreenProps, Screen, ScreenTable } from '@/core/navigation/ScreenProps';
+import type { Routes } from '@/core/navigation/params/Routes';
+import type { Screen, ScreenTable } from '@/core/navigation/ScreenProps';
 import { screensByTab } from '@/core/navigation/tabRoutes';
 
-import { lazyScreen } from './lazyScreen';
 import { accountsScreens } from './screenTables/accounts';
 import { appointmentsScreens } from './screenTables/appointments';
 import { assessmentScreens } from './screenTables/assessment';
@@ -40,12 +39,6 @@ export const screenOfRoute: ScreenTable<Routes> = {
   ...wearTimeScreens,
 };
 
-/** What the root's route "NewHome" shows; the home screen is the route of that name in the first tab. */
-export const Tabs = lazyScreen<AnyScreenProps, 'BottomNavigator'>(
-  () => import('./BottomNavigator'),
-  'BottomNavigator',
-);
-
 // A navigator gives each screen the route that it stands under in its table.
 // eslint-disable-next-line @typescript-eslint/consistent-type-assertions
 const entries = Object.entries(screenOfRoute) as [string, Screen][];
@@ -57,10 +50,7 @@ const inTabs: readonly string[] = Object.values(screensByTab).flat();
 
 /** The screens by the stack that holds them. Only the navigators read this. */
 export const screens = {
-  root: {
-    ...Object.fromEntries(entries.filter(([name]) => !inTabs.includes(name))),
-    NewHome: Tabs,
-  },
+  root: Object.fromEntries(entries.filter(([name]) => !inTabs.includes(name))),
   home: only(['NewHome', ...screensByTab.NewHome]),
   // Markets that buy in the app have no shop tab: there the root's confirmation opens.
   shop: only([...screensByTab.Shop, 'OrderConfirmation']),

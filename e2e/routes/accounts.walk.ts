@@ -35,4 +35,14 @@ export const accounts = walk<AccountsRoutes>({
   About: { person: 'wira', shows: (texts) => texts.terms_and_conditions },
   SelectLanguage: { person: 'winnie', shows: (texts) => texts.confirm },
   Disclaimer: { person: 'wira', shows: (texts) => texts.disclaimer_title },
+  AlignerRegisterScreen: {
+    person: null,
+    params: { source: 'assessment' },
+    shows: (texts) => texts.send_otp_to_email,
+  },
+  AlignerOTPVerification: {
+    person: null,
+    params: { emailId: 'mei.lin@example.com', comingFrom: 'register' },
+    shows: /mei\.lin@example\.com/,
+  },
 });

@@ -1,4 +1,4 @@
-import type { RouteName } from '@/core/navigation/routes';
+import type { RouteName } from '@/core/navigation/params/Routes';
 
 import type { accounts } from './accounts.walk';
 import type { appointments } from './appointments.walk';

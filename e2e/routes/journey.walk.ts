@@ -11,16 +11,6 @@ export const journey = walk<JourneyRoutes>({
     },
     { person: 'aisyah', shows: (texts) => texts.back_to_app },
   ],
-  AlignerRegisterScreen: {
-    person: null,
-    params: { source: 'assessment' },
-    shows: (texts) => texts.send_otp_to_email,
-  },
-  AlignerOTPVerification: {
-    person: null,
-    params: { emailId: 'mei.lin@example.com', comingFrom: 'register' },
-    shows: /mei\.lin@example\.com/,
-  },
   AlignerStatusScreen: {
     person: 'ethan',
     params: { type: 'schedule_call', subType: 'others' },

@@ -30,7 +30,6 @@ export const retainers = walk<RetainersRoutes>({
       },
     },
   ],
-  PurchaseHistory: { person: 'winnie', shows: '2 pairs' },
   InvisibleBraces: {
     person: 'aisyah',
     shows: 'Which one is yours?',

@@ -58,4 +58,5 @@ export const shop = walk<ShopRoutes>({
     params: { orderId: '100393' },
     shows: (texts) => texts.reorder_all,
   },
+  PurchaseHistory: { person: 'winnie', shows: '2 pairs' },
 });

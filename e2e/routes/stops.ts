@@ -1,4 +1,4 @@
-import type { Routes } from '@/core/navigation/routes';
+import type { Routes } from '@/core/navigation/params/Routes';
 import { table as english } from '@/localization/tables/en/table';
 import type { TextTable } from '@/localization/tables/en/table';
 

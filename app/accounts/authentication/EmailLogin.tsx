@@ -8,7 +8,7 @@ import { translations } from '@/localization/translations';
 
 import { validationTypes } from './code/oneTimePasswords';
 import { SendCodeButton } from './code/SendCodeButton';
-import type { SignInForm } from './SignInOptions';
+import type { SignInForm } from './signInForm';
 
 type Props = SignInForm & { registeredEmailId: string };
 

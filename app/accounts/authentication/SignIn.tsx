@@ -5,6 +5,7 @@ import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { showErrorTimer } from '@/core/constants/formErrors';
+import type { Routes } from '@/core/navigation/params/Routes';
 import { fieldOf } from '@/core/records/readRecord';
 import { errorCodeOf } from '@/core/requests/errorRecord';
 import type { ErrorRecord } from '@/core/requests/errorRecord';
@@ -12,13 +13,13 @@ import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { getMessageFromErrorCode } from '@/core/validation/getMessageFromErrorCode';
 import { translations } from '@/localization/translations';
-import type { Routes } from '@/core/navigation/routes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { generateOtpSignin } from './authenticationRequests';
 import { leaveSignIn } from './afterSignIn/leaveSignIn';
+import type { CallSignIn } from './signInForm';
 import { SignInOptions } from './SignInOptions';
-import type { CallSignIn, SignInTab } from './SignInOptions';
+import type { SignInTab } from './SignInOptions';
 
 const preferredTab = (params: Routes['SignIn']): SignInTab =>
   params?.signInPreference ?? 'sign-in-via-email';

@@ -3,37 +3,16 @@ import { Pressable, Text, View } from 'react-native';
 import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
-import type { FormError } from '@/core/validation/getMessageFromErrorCode';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import type { SentCode } from '@/core/navigation/params/accounts';
-import type { Navigation } from '@/core/navigation/ScreenProps';
 
 import { EmailLogin } from './EmailLogin';
+import type { SignInForm } from './signInForm';
 import { SignInViaSMS } from './SignInViaSMS';
 import type { Phone } from './SignInViaSMS';
 import { useRecaptcha } from './useRecaptcha';
 
 export type SignInTab = 'sign-in-via-email' | 'sign-in-via-sms';
-
-type SetError = (key: FormError['errorMessage']) => void;
-
-/** Asks for a code and leads on to its screen, or tells the form what is wrong. */
-export type CallSignIn = (
-  body: Readonly<Record<string, unknown>>,
-  sent: Omit<SentCode, 'comingFrom'>,
-  setError: SetError,
-  setIsDisabled: (isDisabled: boolean) => void,
-  setPrefixError?: SetError,
-) => void;
-
-/** What both forms are given. */
-export type SignInForm = {
-  callSignIn: CallSignIn;
-  navigation: Navigation<'SignIn'>;
-  source: string;
-  onVerifyCaptchaAndSubmit: ReturnType<typeof useRecaptcha>['onVerifyCaptchaAndSubmit'];
-};
 
 type Props = {
   currentTab?: SignInTab;

@@ -10,7 +10,7 @@ import { translations } from '@/localization/translations';
 import { phoneCodeOf } from './accountForm';
 import { validationTypes } from './code/oneTimePasswords';
 import { SendCodeButton } from './code/SendCodeButton';
-import type { SignInForm } from './SignInOptions';
+import type { SignInForm } from './signInForm';
 
 export type Phone = {
   /** As it is dialled within the country. */

@@ -1,5 +1,5 @@
 import { buildSetting } from '@/core/config/buildSettings';
-import { ShowNotification } from '@/core/requests/ShowNotification';
+import { showMessage } from '@/core/messages/showMessage';
 import { translations } from '@/localization/translations';
 import { line } from '@/platform/outside/line';
 
@@ -7,7 +7,7 @@ import { line } from '@/platform/outside/line';
 line.setup({ channelId: buildSetting('LINE_CHANNEL_ID') });
 
 export const showLineError = (message: string) =>
-  ShowNotification({
+  showMessage({
     title: translations.error,
     description: message || translations.something_went_wrong,
   });

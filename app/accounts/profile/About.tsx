@@ -1,8 +1,8 @@
 import { Page } from '@/components/layout/Page';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
+import { openWebsitePage } from '@/core/website/openWebsitePage';
 import { translations } from '@/localization/translations';
-import { openWebsitePage } from '@/shell/shared/openWebsitePage';
 
 import { PageRow } from './PageRow';
 

@@ -4,10 +4,11 @@ import { ChatIcon } from '@/components/icons/ChatIcon';
 import { EmailIcon } from '@/components/icons/EmailIcon';
 import { Page } from '@/components/layout/Page';
 import { LoadFailure } from '@/components/loading/LoadFailure';
+import { IntercomService } from '@/core/chat/IntercomService';
 import { Colors } from '@/core/constants/Colors';
-import { formatLanguageCode } from '@/core/requests/languageCode';
-import { IntercomService } from '@/core/notifications/IntercomService';
-import { ShowNotification } from '@/core/requests/ShowNotification';
+import { formatLanguageCode } from '@/core/language/languageCode';
+import { showMessage } from '@/core/messages/showMessage';
+import { fetchSettings } from '@/core/requests/settingsRequests';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { mayChat } from '@/core/treatment/rights';
@@ -15,7 +16,6 @@ import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { formatString, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { composeMail } from '@/platform/sharing/sharing';
-import { fetchSettings } from '@/shell/shared/settingsRequests';
 
 import { accountLook } from '../accountLook';
 import { PageRow } from './PageRow';
@@ -25,7 +25,7 @@ const openMailComposer = async (email: string) => {
   try {
     await composeMail({ to: email });
   } catch {
-    ShowNotification({ title: translations.email_us, description: email });
+    showMessage({ title: translations.email_us, description: email });
   }
 };
 

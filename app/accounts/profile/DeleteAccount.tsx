@@ -10,18 +10,18 @@ import { events } from '@/core/analytics/events';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
+import { showFailure } from '@/core/messages/showFailure';
+import { showMessage } from '@/core/messages/showMessage';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { isBody, isRefused } from '@/core/requests/answers';
 import { apiCall, showHeldFailure } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
-import { ShowNotification } from '@/core/requests/ShowNotification';
 import { getUserDeleteStatus } from '@/core/requests/UserApi';
 import { useSend } from '@/core/requests/useSend';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { showFailure } from '@/core/requests/showFailure';
 
 import { accountLook } from '../accountLook';
 import { DeletionButton } from './DeletionButton';
@@ -78,7 +78,7 @@ export const DeleteAccount = ({ navigation, route }: ScreenProps<'DeleteAccount'
     void send(deleteAccount, {
       leadOn: () => setIsConfirmed(true),
       tellElsewhere: () =>
-        ShowNotification({
+        showMessage({
           title: translations.Profile_DeleteAccount_modal_title,
           description: translations.Profile_DeleteAccount_modal_message,
         }),

@@ -1,8 +1,8 @@
 import { Page } from '@/components/layout/Page';
+import { Disclaimer } from '@/components/text/Disclaimer';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { accountLook } from '../accountLook';
-import { Disclaimer } from './Disclaimer';
 
 export const DisclaimerScreen = () => (
   <Page>

@@ -11,6 +11,7 @@ import { LabeledInput } from '@/components/fields/LabeledInput';
 import { PhoneInputWithCountryPicker } from '@/components/fields/PhoneInputWithCountryPicker';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { showUnconfirmed } from '@/core/messages/showFailure';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
 import { isBody } from '@/core/requests/answers';
 import { getUserDetails } from '@/core/requests/CoreApi';
@@ -23,7 +24,6 @@ import type { TextKey } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { showUnconfirmed } from '@/core/requests/showFailure';
 
 import { accountLook } from '../accountLook';
 import { phoneCodeOf } from '../authentication/accountForm';

@@ -8,15 +8,15 @@ import { navigateTo } from '@/core/navigation/navigationService';
 import { getUserDetails } from '@/core/requests/CoreApi';
 import { errorMessageOf } from '@/core/requests/errorRecord';
 import { useSend } from '@/core/requests/useSend';
-import { openExternalLink } from '@/core/skyTrail/externalBrowser';
-import {
-  checkShopifyRedirection,
-  generateUrlForExternalBrowser,
-} from '@/core/skyTrail/shopRedirect';
 import { currentSession, isSignedIn } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
+import { openExternalLink } from '@/core/website/externalBrowser';
 import { DORVIK_LINE_LINK } from '@/core/website/externalUrls';
+import {
+  checkShopifyRedirection,
+  generateUrlForExternalBrowser,
+} from '@/core/website/shopRedirect';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';

@@ -3,8 +3,8 @@ import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
 import type { Route } from '@/core/navigation/routes';
 import { isRevampOn } from '@/core/requests/appointmentRequests';
 import { getMyTreatment } from '@/core/requests/CoreApi';
-import { prepareSkyTrail } from '@/core/skyTrail/prepareSkyTrail';
 import { store } from '@/core/store/store';
+import { prepareSkyTrail } from '@/core/website/prepareSkyTrail';
 
 import { journeyTarget } from './journeyTarget';
 

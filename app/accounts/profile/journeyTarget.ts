@@ -8,13 +8,13 @@ import {
   SKYTRAIL_ENABLED_STATUS,
   SKYTRAIL_ENABLED_STATUS_WITH_ONBOARDING,
 } from '@/core/constants/statuses';
+import { deliveryOf } from '@/core/navigation/landings';
 import type { Route } from '@/core/navigation/routes';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
 import dayjs from '@/localization/dayjs';
 import { awaitsStart, fittingStage, stageOf } from '@/core/treatment/stage';
 import type { Stage } from '@/core/treatment/stage';
-import { deliveryOf } from '@/shell/shared/navigationFunctions';
 
 export type JourneyFacts = {
   isSignedIn: boolean;

@@ -10,8 +10,8 @@ import { isSignedIn } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { SIGN_OUT_FAIL, SIGN_OUT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
+import { resetStore } from '@/core/store/storeActions';
 import { crm } from '@/platform/outside/crm';
-import { resetStore } from '@/shell/shared/commonActions';
 
 /** Ends the session at the server. */
 export const signOut = () =>

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
+import { look } from '@/components/text/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -11,7 +12,6 @@ import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
-import { look } from '../appointmentLook';
 import { displaySuccessToast } from '../displaySuccessToast';
 import { slotLine, slotToSend } from '../slots/sentSlots';
 import { visitProperties } from '../visitProperties';

@@ -6,6 +6,7 @@ import type { ScrollViewInstance } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
 import { LoadFailure } from '@/components/loading/LoadFailure';
+import { look } from '@/components/text/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { appointmentTypes } from '@/core/constants/kinds';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
@@ -18,7 +19,6 @@ import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
-import { look } from '../appointmentLook';
 import { dateLine } from '../card/cardTexts';
 import { displaySuccessToast } from '../displaySuccessToast';
 import { MultiDateTimePicker } from '../slotPicker/MultiDateTimePicker';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { FilledDownArrow } from '@/components/icons/FilledDownArrow';
+import { look } from '@/components/text/visitLook';
 import { translations } from '@/localization/translations';
 
-import { look } from '../appointmentLook';
 import { AvailabilityList } from '../slotPicker/AvailabilityList';
 import type { DayHours } from '../slots/doctorWeek';
 

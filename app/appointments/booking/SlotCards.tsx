@@ -1,8 +1,7 @@
 import { Text, View } from 'react-native';
 
+import { look } from '@/components/text/visitLook';
 import { translations } from '@/localization/translations';
-
-import { look } from '../appointmentLook';
 
 /** Preferred slots, numbered; each line is one's day and time. */
 export const SlotCards = ({ lines }: { lines: readonly string[] }) => (

@@ -2,10 +2,10 @@ import { Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 
-import { look } from '../appointmentLook';
 import { dateLine, getAppointmentType } from './cardTexts';
 import { SecondaryButton } from './SecondaryButton';
 import { StatusRow } from './StatusRow';

@@ -2,8 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
-
-import { look } from '../appointmentLook';
+import { look } from '@/components/text/visitLook';
 
 export const PopupHeader = ({ heading, onClose }: { heading: string; onClose: () => void }) => (
   <View style={look.row}>

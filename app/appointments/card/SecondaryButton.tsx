@@ -1,8 +1,7 @@
 import { CustomButton } from '@/components/buttons/CustomButton';
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-
-import { look } from '../appointmentLook';
 
 type Props = { text: string; onPress?: () => void; isLoading?: boolean; disabled?: boolean };
 

@@ -3,11 +3,10 @@ import { Text, View } from 'react-native';
 import { ActionDots } from '@/components/icons/ActionDots';
 import { CloseRedFilled } from '@/components/icons/CloseRedFilled';
 import { TickFilledSmall } from '@/components/icons/TickFilledSmall';
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
-
-import { look } from '../appointmentLook';
 
 type StatusLook = { label: TextKey; StatusIcon: typeof ActionDots; tint: string; color: string };
 

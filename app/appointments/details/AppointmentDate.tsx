@@ -1,18 +1,18 @@
 import { Image, Text, TouchableOpacity, View } from 'react-native';
 
 import { CustomText } from '@/components/text/CustomText';
+import { look } from '@/components/text/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { global_images } from '@/core/constants/global_images';
 import { appointmentTypes } from '@/core/constants/kinds';
 import { Logger } from '@/core/logging/Logger';
-import { ShowNotification } from '@/core/requests/ShowNotification';
+import { showMessage } from '@/core/messages/showMessage';
+import { checkForPermission } from '@/core/permissions/permissions';
 import { formatDate } from '@/localization/dates';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 import { addCalendarEvent } from '@/platform/sharing/calendarEvents';
-import { checkForPermission } from '@/shell/shared/permissions';
 
-import { look } from '../appointmentLook';
 import { appointmentDetailsStyles as styles } from './appointmentDetailsStyles';
 
 type Props = {
@@ -38,7 +38,7 @@ export const AppointmentDate = ({ date, location, duration = { time: 1, unit: 'h
     } catch (error) {
       // Not every Android phone has a calendar app.
       Logger.error(error, 'The calendar did not open');
-      ShowNotification({ title: translations.something_went_wrong_title });
+      showMessage({ title: translations.something_went_wrong_title });
     }
   };
   const checkForCalendarPermission = () =>

@@ -2,17 +2,17 @@ import { Text, TouchableOpacity, View } from 'react-native';
 
 import { Page } from '@/components/layout/Page';
 import { LoadFailure } from '@/components/loading/LoadFailure';
+import { look } from '@/components/text/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
+import { IntercomService } from '@/core/chat/IntercomService';
 import { appointmentTypes } from '@/core/constants/kinds';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { IntercomService } from '@/core/notifications/IntercomService';
 import { getAppointment } from '@/core/requests/appointmentRequests';
 import { useLoad } from '@/core/requests/useLoad';
 import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatString, translations } from '@/localization/translations';
 
-import { look } from '../appointmentLook';
 import { AppointmentDate } from './AppointmentDate';
 import { appointmentDetailsStyles as styles } from './appointmentDetailsStyles';
 import { WhatToExpect } from './WhatToExpect';

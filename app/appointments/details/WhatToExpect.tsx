@@ -5,12 +5,11 @@ import { Carousel } from '@/components/layout/Carousel';
 import type { CarouselHandle } from '@/components/layout/Carousel';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Paginations } from '@/components/progress/Paginations';
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
-
-import { look } from '../appointmentLook';
 
 type Texts = readonly [title: TextKey, content: TextKey];
 

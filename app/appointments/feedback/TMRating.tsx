@@ -4,6 +4,7 @@ import { Image, ScrollView, StatusBar, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomHeader } from '@/components/layout/CustomHeader';
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { Logger } from '@/core/logging/Logger';
@@ -16,7 +17,6 @@ import { today } from '@/core/time/days';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { look } from '../appointmentLook';
 import { Rating } from './Rating';
 import { serviceRating } from './serviceRating';
 

@@ -5,6 +5,7 @@ import { Image, ScrollView, StatusBar, StyleSheet, Text, View } from 'react-nati
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { HeaderWithBackIcon } from '@/components/layout/HeaderWithBackIcon';
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
@@ -14,8 +15,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { formatString, translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-
-import { look } from '../appointmentLook';
 
 type Props = ScreenProps<'ThankYouScreen'> | ScreenProps<'ThankYouScreenHome'>;
 

@@ -4,6 +4,7 @@ import { FlatList, Image, Text, View } from 'react-native';
 import { NotLoaded } from '@/components/loading/NotLoaded';
 import { PullToRefresh } from '@/components/loading/PullToRefresh';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
+import { look } from '@/components/text/visitLook';
 import { global_images } from '@/core/constants/global_images';
 import type { AppointmentTab } from '@/core/navigation/params/appointments';
 import type { Appointment } from '@/core/records/Appointment';
@@ -13,7 +14,6 @@ import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { UPCOMING_APPT_STATUSES } from '../appointmentConstants';
-import { look } from '../appointmentLook';
 import { AppointmentCard } from '../card/AppointmentCard';
 import { AppointmentTabs } from './AppointmentTabs';
 import { pressedVisit } from './cardPresses';

@@ -1,10 +1,9 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import type { AppointmentTab } from '@/core/navigation/params/appointments';
 import { translations } from '@/localization/translations';
-
-import { look } from '../appointmentLook';
 
 type Props = { selected: AppointmentTab; onPress: (tab: AppointmentTab) => void };
 

@@ -3,11 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { ClockIcon } from '@/components/icons/ClockIcon';
 import { LocationIcon } from '@/components/icons/LocationIcon';
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 
-import { look } from '../appointmentLook';
 import { Popup } from '../card/Popup';
 import type { PressedVisit } from './cardPresses';
 

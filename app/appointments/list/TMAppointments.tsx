@@ -4,12 +4,12 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Page } from '@/components/layout/Page';
 import { SurveyContainer } from '@/components/survey/SurveyContainer';
 import { logScreen } from '@/core/analytics/analytics';
+import { IntercomService } from '@/core/chat/IntercomService';
 import { leaveProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { notePlace } from '@/core/navigation/place';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
-import { IntercomService } from '@/core/notifications/IntercomService';
 import type { Activity } from '@/core/records/Activity';
 import type { Id } from '@/core/records/Id';
 import {

@@ -14,6 +14,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
 import { sheetFrame } from '@/components/dialogs/Sheet';
 import { SheetHandle } from '@/components/dialogs/SheetHandle';
+import { look } from '@/components/text/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { Colors } from '@/core/constants/Colors';
 import { appointmentTypes } from '@/core/constants/kinds';
@@ -23,7 +24,6 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { TextInput } from '@/platform/input/TextInput';
 
 import type { NoShowReason } from '../appointmentConstants';
-import { look } from '../appointmentLook';
 
 type Props = {
   isVisible: boolean;

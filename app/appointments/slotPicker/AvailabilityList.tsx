@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
 
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { formatDate } from '@/localization/dates';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { look } from '../appointmentLook';
 import type { DayHours } from '../slots/doctorWeek';
 import { hoursText } from '../slots/slotTimes';
 

@@ -5,6 +5,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { monthOf } from '@/components/calendar/calendarDays';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
 import { CustomModal } from '@/components/dialogs/CustomModal';
+import { look } from '@/components/text/visitLook';
 import {
   CALENDAR_SLOT_BORDERS,
   CALENDAR_SLOT_COLORS,
@@ -18,7 +19,6 @@ import type { Treatment } from '@/core/records/Treatment';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
-import { look } from '../appointmentLook';
 import { hoursOn } from '../slots/doctorWeek';
 import type { DoctorLeave, DoctorWorkingDay } from '../slots/doctorWeek';
 import type { SlotTexts } from '../slots/slotPickerConfig';

@@ -1,10 +1,10 @@
 import { Image, Text, TouchableOpacity, View } from 'react-native';
 
 import { currentProps } from '@/components/buttons/currentProps';
+import { look } from '@/components/text/visitLook';
 import { global_images } from '@/core/constants/global_images';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { look } from '../appointmentLook';
 import { slotLine } from '../slots/sentSlots';
 import type { ColouredSlots } from './calendarMarks';
 

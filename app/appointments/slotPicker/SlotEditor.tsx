@@ -8,13 +8,13 @@ import { ClockIcon } from '@/components/icons/ClockIcon';
 import { ToggleOffIcon } from '@/components/icons/ToggleOffIcon';
 import { ToggleOnIcon } from '@/components/icons/ToggleOnIcon';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import type { PreferredSlot, SlotType } from '@/core/records/PreferredSlot';
 import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 
-import { look } from '../appointmentLook';
 import { PopupHeader } from '../card/PopupHeader';
 import { checkForInvalidTimeRange, hasHoursLeft } from '../slots/slotCheck';
 import type { SlotProblem } from '../slots/slotCheck';

@@ -1,10 +1,10 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 
+import { look } from '@/components/text/visitLook';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { look } from '../appointmentLook';
 import { hoursText, periodOf } from '../slots/slotTimes';
 
 type Props = {

@@ -10,12 +10,12 @@ import {
 
 import { currentProps } from '@/components/buttons/currentProps';
 import { ErrorView } from '@/components/fields/ErrorView';
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
 import { translations } from '@/localization/translations';
 import { moderateScale } from '@/platform/screen/scaledSizes';
 
-import { look } from '../appointmentLook';
 import type { SlotProblem } from '../slots/slotCheck';
 import type { SlotTexts } from '../slots/slotPickerConfig';
 import { formatTimeSlots } from '../slots/slotTimes';

@@ -3,18 +3,18 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CloseButton } from '@/components/buttons/CloseButton';
+import { LiveControls, PreviewControls } from '@/components/camera/CameraControls';
+import { CameraFrame } from '@/components/camera/CameraFrame';
+import { PhotoView } from '@/components/camera/PhotoView';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { ForwardIcon } from '@/components/icons/ForwardIcon';
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
+import { land, navigateToHomeScreen } from '@/core/navigation/landings';
 import { formatString, translations } from '@/localization/translations';
 import { PhoneCamera } from '@/platform/camera/PhoneCamera';
 import type { PhoneCameraRef } from '@/platform/camera/PhoneCamera';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { land, navigateToHomeScreen } from '@/shell/shared/navigationFunctions';
-import { LiveControls, PreviewControls } from '@/treatment/dashboard/camera/CameraControls';
-import { CameraFrame } from '@/treatment/photos/shared/CameraFrame';
-import { PhotoView } from '@/treatment/photos/shared/PhotoView';
 
 import { assessmentLook as look } from '../assessmentLook';
 import type { CameraStep } from './cameraSteps';

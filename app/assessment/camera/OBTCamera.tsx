@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import type { Routes } from '@/core/navigation/routes';
+import { CameraFrame } from '@/components/camera/CameraFrame';
+import type { Routes } from '@/core/navigation/params/Routes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useLoad } from '@/core/requests/useLoad';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
-import { CameraFrame } from '@/treatment/photos/shared/CameraFrame';
 
 import { CameraPage } from './CameraPage';
 import type { Photos } from './cameraSteps';

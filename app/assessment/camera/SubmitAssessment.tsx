@@ -3,13 +3,13 @@ import { Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomButton } from '@/components/buttons/CustomButton';
+import { PhotoView } from '@/components/camera/PhotoView';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { pressBack } from '@/core/navigation/back';
 import type { Pose } from '@/core/records/Lead';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { PhotoView } from '@/treatment/photos/shared/PhotoView';
 
 import { assessmentLook as look } from '../assessmentLook';
 import { StepPage } from '../frame/StepPage';

@@ -1,8 +1,8 @@
+import { PoseThumbnails } from '@/components/camera/PoseThumbnails';
 import { imageTypes } from '@/core/records/Lead';
 import type { Pose } from '@/core/records/Lead';
 import { translations } from '@/localization/translations';
 import { moderateScale } from '@/platform/screen/scaledSizes';
-import { PoseThumbnails } from '@/treatment/photos/series/PoseThumbnails';
 
 import type { Photos } from './cameraSteps';
 import { imageViews, photoPoses } from './cameraTables';

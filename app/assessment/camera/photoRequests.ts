@@ -6,6 +6,11 @@ import type { AssessmentPhoto, Pose } from '@/core/records/Lead';
 import type { ImageDetails } from '@/core/records/PhotoRecords';
 import { isBody } from '@/core/requests/answers';
 import { getImageDetails } from '@/core/requests/photos/ImageFileHelpers';
+import {
+  addToStoredDetails,
+  readStoredDetails,
+  readStoredEmail,
+} from '@/core/storage/assessmentDetails';
 import { Storage } from '@/core/storage/Storage';
 import { SAVE_OBT_USER, SAVE_OBT_USER_PHOTOS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
@@ -15,7 +20,6 @@ import type { PickedPhoto } from '@/platform/camera/photos';
 import { keepStage } from '../reachedStage';
 import { pictureFields } from '../requests/pictureFields';
 import { submitAssessmentPhotos, uploadAssessmentPhotoToS3 } from '../requests/assessmentRequests';
-import { addToStoredDetails, readStoredDetails, readStoredEmail } from '../storedDetails';
 import { photosIn } from './cameraSteps';
 import type { Photos } from './cameraSteps';
 import { imageViews, instructions, numberOf } from './cameraTables';

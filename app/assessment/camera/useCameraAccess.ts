@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
+import { askForCamera, askForGallery } from '@/core/permissions/photoPermissions';
 import { answerOf } from '@/core/requests/answers';
 import { pickPhoto } from '@/platform/camera/photos';
 import { checkPermission } from '@/platform/device/permissions';
-import { askForCamera, askForGallery } from '@/shell/shared/photoPermissions';
 
 /** Asks for the camera when it is first needed. From then on the page has a button for that. */
 export const useCameraAccess = (isNeeded: boolean) => {

@@ -9,11 +9,11 @@ import { PhoneInputWithCountryPicker } from '@/components/fields/PhoneInputWithC
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/core/constants/Colors';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
+import { openWebsitePage } from '@/core/website/openWebsitePage';
 import { occupationTexts, prefectureTexts } from '@/localization/japaneseAssessmentLists';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { openWebsitePage } from '@/shell/shared/openWebsitePage';
 
 import { assessmentLook as look } from '../assessmentLook';
 import { CustomQuesAndAns, Question } from './CustomQuesAndAns';

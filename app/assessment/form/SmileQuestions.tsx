@@ -1,9 +1,9 @@
 import { marketOf } from '@/core/constants/markets';
 import { Text, View } from 'react-native';
 
-import { Disclaimer } from '@/accounts/profile/Disclaimer';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
+import { Disclaimer } from '@/components/text/Disclaimer';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';

@@ -1,8 +1,8 @@
 import { signOutUser } from '@/accounts/profile/signOut';
+import { inTab, land } from '@/core/navigation/landings';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { formatString, translations } from '@/localization/translations';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
-import { inTab, land } from '@/shell/shared/navigationFunctions';
 
 import { navigateToHome } from '../waysOut';
 

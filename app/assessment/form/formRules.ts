@@ -5,7 +5,7 @@ import type { AlignerDetails } from '@/core/records/alignerDetails';
 import { textOr } from '@/core/records/readRecord';
 import type { UnknownRecord } from '@/core/records/readRecord';
 import type { User } from '@/core/records/User';
-import type { CountryDetails } from '@/core/store/slices/auth';
+import type { CountryDetails } from '@/core/store/storedRecords';
 import { inputValidator } from '@/core/validation/inputValidator';
 import type { TextKey } from '@/localization/translations';
 

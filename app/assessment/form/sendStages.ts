@@ -1,13 +1,13 @@
 import { identifyUser, logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { isBody } from '@/core/requests/answers';
+import { addToStoredDetails, readStoredDetails } from '@/core/storage/assessmentDetails';
 import { Storage } from '@/core/storage/Storage';
 import { CLEAR_OBT_PHOTOS, SAVE_OBT_USER } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 
 import { registerOBTAssessment, updateOBTAssessment } from '../requests/assessmentRequests';
 import { keepStage } from '../reachedStage';
-import { addToStoredDetails, readStoredDetails } from '../storedDetails';
 import { getPossibleCountryCode } from './ageOptions';
 import {
   contactRecordOf,

@@ -3,12 +3,12 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { phoneCodeOf } from '@/accounts/authentication/accountForm';
 import type { Country } from '@/components/fields/countryPicker/Country';
 import { useLoad } from '@/core/requests/useLoad';
+import { readStoredDetails } from '@/core/storage/assessmentDetails';
 import { useAppSelector } from '@/core/store/hooks';
 import { inputValidator } from '@/core/validation/inputValidator';
 import { translations } from '@/localization/translations';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 
-import { readStoredDetails } from '../storedDetails';
 import { RESTRICTED_AGE_GROUP } from './ageOptions';
 import { findContactProblem, hasJapaneseZero, prefillOf } from './formRules';
 import type { Answers, Contact, ContactErrors } from './formRules';

@@ -19,7 +19,7 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { GradientSurface } from '../layout/GradientSurface';
 import type { GradientColors } from '../layout/GradientSurface';
 import { SwipeButton } from './SwipeButton';
-import type { SwipeButtonProps } from './SwipeButton';
+import type { SwipeButtonProps } from './swipeButtonProps';
 
 type SwipeColors = Pick<
   SwipeButtonProps,

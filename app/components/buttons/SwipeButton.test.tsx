@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Platform } from 'react-native';
 
 import { SwipeButton } from './SwipeButton';
-import type { SwipeButtonProps } from './SwipeButton';
+import type { SwipeButtonProps } from './swipeButtonProps';
 
 // On the test's phone the end lies 5 before the rail's, so at 300.
 const RAIL = 305;

@@ -1,60 +1,15 @@
 import { useState } from 'react';
-import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
-import type { GradientColors } from '../layout/GradientSurface';
 import { outOfReach } from '../layout/outOfReach';
 import { useScreenReader } from '../layout/useScreenReader';
+import type { SwipeButtonProps } from './swipeButtonProps';
 import { SwipeThumb } from './SwipeThumb';
 import { STRIP_BORDER, STRIP_MARGIN, thumbSizeOf } from './swipeRules';
-
-export type SwipeButtonProps = {
-  title: string;
-  titleStyles?: StyleProp<TextStyle>;
-  isLoading?: boolean;
-  disabled?: boolean;
-  /** The thumb's size; a text is a size that scales with the screen. */
-  height?: number | string;
-  width?: number | string;
-  containerStyles?: StyleProp<ViewStyle>;
-  railBackgroundColor?: string;
-  railBorderColor?: string;
-  railBorderWidth?: number;
-  disabledRailBackgroundColor?: string;
-  disabledRailBorderColor?: string;
-  railFillBackgroundColor?: string;
-  railFillBorderColor?: string;
-  railStyles?: StyleProp<ViewStyle>;
-  showGradientRailBackground?: boolean;
-  gradientColor?: GradientColors;
-  /** What is drawn inside the thumb. */
-  thumbIconComponent?: ReactNode;
-  /** A picture inside the thumb, where there is no component. */
-  thumbIconImageSource?: ImageSourcePropType;
-  thumbIconStyles?: StyleProp<ViewStyle>;
-  thumbIconBackgroundColor?: string;
-  thumbIconBorderColor?: string;
-  thumbIconBorderWidth?: number;
-  disabledThumbIconBackgroundColor?: string;
-  disabledThumbIconBorderColor?: string;
-  /** The share of the way, in percent, that a release must reach. */
-  swipeSuccessThreshold?: number;
-  shouldResetAfterSuccess?: boolean;
-  resetAfterSuccessAnimDelay?: number;
-  /** After a success the thumb ignores touches until it is put back. */
-  disableResetOnTap?: boolean;
-  enableReverseSwipe?: boolean;
-  onSwipeStart?: () => void;
-  onSwipeSuccess?: () => void;
-  onSwipeFail?: () => void;
-  forceReset?: (reset: () => void) => void;
-  setDisableScroll?: (isDisabled: boolean) => void;
-};
 
 /** A rail whose thumb is dragged to its end to confirm. */
 export const SwipeButton = ({

@@ -15,7 +15,7 @@ import { BLUE_GRADIENT } from '@/core/constants/gradients';
 import { moderateVerticalScale } from '@/platform/screen/scaledSizes';
 import { GradientSurface } from '../layout/GradientSurface';
 import { useNativeDriver, useReducedMotion } from '../layout/motion';
-import type { SwipeButtonProps } from './SwipeButton';
+import type { SwipeButtonProps } from './swipeButtonProps';
 import { endPositionOf, STRIP_BORDER, STRIP_MARGIN } from './swipeRules';
 
 type Props = Pick<

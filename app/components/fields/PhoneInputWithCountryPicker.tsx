@@ -4,7 +4,7 @@ import { Pressable, Text, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { showFailure } from '@/core/requests/showFailure';
+import { showFailure } from '@/core/messages/showFailure';
 import { translations } from '@/localization/translations';
 import { useCode } from '@/platform/device/useCode';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';

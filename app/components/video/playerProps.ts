@@ -1,6 +1,6 @@
 import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
 
-import type { Routes } from '@/core/navigation/routes';
+import type { Routes } from '@/core/navigation/params/Routes';
 
 import type { PlaybackOrigin } from './logPlayback';
 

@@ -8,7 +8,8 @@ import { sentThings } from '../../../backend/services/outside/sent';
 import { fetchOverHttp } from '../../../backend/testClient';
 
 import { AppConfig } from '@/core/config/AppConfig';
-import { beginSession, leaveSession } from '@/core/requests/session/session';
+import { resetData } from '@/core/requests/session/resetData';
+import { beginSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { createHash } from '@/core/website/createHash';
 import { crm } from '@/platform/outside/crm';
@@ -55,8 +56,7 @@ it('keeps what happens before the service is there, and forgets the person at th
   logEvent('unknown' as never);
   await identifyUser('Wira@dorvik.example', { firstName: 'Wira' });
   logScreen('Home', { time_spent: '05 seconds' });
-  leaveSession();
-  await Storage._clearStorage();
+  await resetData();
   logEvent(events.aligner_switch_later_clicked.id);
 
   const app = render(

@@ -1,6 +1,7 @@
 import { startBackend } from '../../../backend/server';
 import { sentThings } from '../../../backend/services/outside/sent';
 import { fetchOverHttp } from '../../../backend/testClient';
+import { createUserInMoengage } from './customerRecord';
 
 import { AppConfig } from '@/core/config/AppConfig';
 import { serverKeys } from '@/core/config/serverKeys';
@@ -11,7 +12,7 @@ import { createHash } from '@/core/website/createHash';
 import { crm } from '@/platform/outside/crm';
 import * as localNotifications from '@/platform/notifications/localNotifications';
 
-import { createUserInMoengage, moEngageTrackEvent, registerPushForUser } from './moEngage';
+import { moEngageTrackEvent, registerPushForUser } from './moEngage';
 
 jest.mock('@/core/requests/UserApi', () => ({ moEngageOnboarding: jest.fn() }));
 jest.mock('@/core/logging/developerConsole');

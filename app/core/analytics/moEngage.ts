@@ -1,13 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig';
-import { aesDecryption } from '@/core/config/aesDecryption';
-import { buildSetting } from '@/core/config/buildSettings';
 import { Logger } from '@/core/logging/Logger';
 import type { User } from '@/core/records/User';
-import { moEngageOnboarding } from '@/core/requests/UserApi';
-import { sendHttp } from '@/core/requests/httpClient';
-import type { HttpAnswer } from '@/core/requests/httpClient';
 import { createHash } from '@/core/website/createHash';
-import { IS_APP_DEBUG } from '@/core/website/externalUrls';
 import { crm } from '@/platform/outside/crm';
 import { getPushToken } from '@/platform/notifications/localNotifications';
 
@@ -72,43 +66,5 @@ export const registerPushForUser = async (user?: User | null): Promise<void> => 
   } catch (error) {
     Logger.log('FCM token registration failed, will retry', error);
     setTimeout(retryToken, RETRY_AFTER);
-  }
-};
-
-/**
- * Makes the person's customer record at the service, once. Where it fails the person stays unmarked,
- * and the next start tries again; so it does in a browser and wherever else there is no key for it.
- */
-export const createUserInMoengage = async (user: User): Promise<HttpAnswer | undefined> => {
-  const encryptedKey = buildSetting(
-    IS_APP_DEBUG === 'true' ? 'MOENGAGE_API_KEY_DEBUG' : 'MOENGAGE_API_KEY_RELEASE',
-  );
-  const encryptedWorkspace = buildSetting('MOENGAGE_WORKSPACE_ID');
-  const address = buildSetting('CRM_URL');
-  if (!encryptedKey || !encryptedWorkspace || !address || !user.email) return undefined;
-
-  const workspace = aesDecryption(encryptedWorkspace);
-  try {
-    const answer = await sendHttp({
-      method: 'POST',
-      url: `${address}/v1/customer/${encodeURIComponent(workspace)}`,
-      params: { app_id: workspace },
-      headers: {
-        Authorization: `Basic ${btoa(`${workspace}:${aesDecryption(encryptedKey)}`)}`,
-        'Content-Type': 'application/json',
-      },
-      body: {
-        type: 'patient',
-        customer_id: createHash(user.email),
-        attributes: { email: user.email },
-      },
-    });
-    if (answer.status >= 200 && answer.status < 300)
-      await moEngageOnboarding({ syncedToMoEngage: true });
-    else Logger.log(`MoEngage refused the customer record: ${answer.status}`);
-    return answer;
-  } catch (error) {
-    Logger.log('MoEngage did not get the customer record', error);
-    return undefined;
   }
 };

@@ -1,4 +1,4 @@
-import type { RouteName } from './routes';
+import type { RouteName } from './params/Routes';
 
 export const RouteNames = {
   ACTIVATE_WARRANTY: 'ActivateWarranty',

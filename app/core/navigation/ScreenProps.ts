@@ -1,16 +1,8 @@
 import type { NavigationProp, ParamListBase, StackActionHelpers } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
-import type {
-  Destination,
-  ParamsArgument,
-  RootRouteName,
-  Route,
-  RouteName,
-  RouteNameIn,
-  Routes,
-  Tab,
-} from './routes';
+import type { RouteName, Routes } from './params/Routes';
+import type { Destination, ParamsArgument, RootRouteName, Route, RouteNameIn, Tab } from './routes';
 
 /** The routes in the same tab as this one. */
 type Beside<Name extends RouteName> = {

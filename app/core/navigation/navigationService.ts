@@ -6,8 +6,9 @@ import type {
   PartialState,
 } from '@react-navigation/native';
 
+import type { RouteName, Routes } from './params/Routes';
 import { routeOf } from './routes';
-import type { Destination, Landing, ParamsArgument, Route, RouteName, Routes } from './routes';
+import type { Destination, Landing, ParamsArgument, Route } from './routes';
 import {
   innerRoute,
   isPathThroughTabs,

@@ -1,8 +1,8 @@
 // Never run: the compiler checks it, and fails where a line that it should refuse is accepted.
 import { navigateToProfileStack } from './navigateToProfileStack';
 import { navigateAndReset, navigateTo, resetRoot } from './navigationService';
+import type { Routes } from './params/Routes';
 import type { ScreenProps, ScreenTable } from './ScreenProps';
-import type { Routes } from './routes';
 
 export const navigations = () => {
   // @ts-expect-error misspelt

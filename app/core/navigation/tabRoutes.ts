@@ -1,7 +1,7 @@
 import { isRecord } from '@/core/records/readRecord';
 
+import type { RouteName } from './params/Routes';
 import { RouteNames } from './RouteNames';
-import type { RouteName } from './routes';
 
 type RouteParams = Readonly<Record<string, unknown>>;
 

@@ -1,5 +1,5 @@
 import { Logger } from '@/core/logging/Logger';
-import { ShowNotification } from '@/core/requests/ShowNotification';
+import { showMessage } from '@/core/messages/showMessage';
 import { translations } from '@/localization/translations';
 
 import { markNotificationAsReadByID } from './inboxRequests';
@@ -54,7 +54,7 @@ export const NotificationFacade = {
     const markRead = async () => {
       if (notification_id) await markNotificationAsReadByID(notification_id);
     };
-    ShowNotification({
+    showMessage({
       title,
       description: message,
       toolbar: [{ text: translations.ok, onPress: () => void markRead() }],

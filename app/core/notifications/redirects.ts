@@ -1,6 +1,6 @@
 import { navigateTo } from '@/core/navigation/navigationService';
+import type { Routes } from '@/core/navigation/params/Routes';
 import { RouteNames } from '@/core/navigation/RouteNames';
-import type { Routes } from '@/core/navigation/routes';
 
 const openStartRouter = (params: Routes['AuthLoading']) => {
   try {

@@ -1,7 +1,6 @@
-import type { TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
-
 import type { Id } from './Id';
 import { isRecord } from './readRecord';
+import type { TreatmentImageRecord } from './TreatmentImageRecord';
 
 /** A photo in a file on the phone. */
 export interface ImageDetails {

@@ -1,9 +1,9 @@
 import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
+import { showMessage } from '@/core/messages/showMessage';
 import dayjs, { englishDate } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
-import { ShowNotification } from './ShowNotification';
 import { isRepeated } from './failedLoads';
 import { errorCodeOf, errorMessageOf, errorRecordOf } from './errorRecord';
 import type { ErrorRecord } from './errorRecord';
@@ -57,7 +57,7 @@ const showFailure = (request: ApiRequest, outcome: FailedOutcome) => {
   const { status, body } = outcome.failure;
   const code = errorCodeOf(body);
   if (code === 'CART_ITEM_QUANTITY_EXCEEDED') {
-    ShowNotification({
+    showMessage({
       title: translations.item_quantity_reached,
       description: translations.item_quantity_reached_content,
     });
@@ -65,7 +65,7 @@ const showFailure = (request: ApiRequest, outcome: FailedOutcome) => {
   }
   reportFailure(request, outcome);
   if (isShowNotification || code === 'ERROR_FOUND')
-    ShowNotification(getErrorMessage(messages, errorMessageOf(body), status));
+    showMessage(getErrorMessage(messages, errorMessageOf(body), status));
 };
 
 /** What an answer says about the token it was sent with. */
@@ -87,7 +87,7 @@ export const showHeldFailure = (failure: ErrorRecord) => {
   const wasTold =
     isAboutSession(failure) ||
     ['ERROR_FOUND', 'CART_ITEM_QUANTITY_EXCEEDED'].includes(errorCodeOf(body));
-  if (!wasTold) ShowNotification(getErrorMessage({}, errorMessageOf(body), status));
+  if (!wasTold) showMessage(getErrorMessage({}, errorMessageOf(body), status));
 };
 
 const perform = async (
@@ -147,6 +147,6 @@ export async function apiCall(given: ApiRequest, read = (body: unknown) => body)
   const outcome = await perform(request, currentSession());
   if (outcome.kind === 'failed') return dispatchError ? errorRecordOf(outcome.failure) : undefined;
   if (outcome.kind === 'nothing') return undefined;
-  if (messages[200]) ShowNotification({ title: messages[200] });
+  if (messages[200]) showMessage({ title: messages[200] });
   return read(outcome.kind === 'done' ? outcome.body : {});
 }

@@ -1,3 +1,4 @@
+import { formatLanguageCode } from '@/core/language/languageCode';
 import { Logger } from '@/core/logging/Logger';
 import type { ReferralCampaign } from '@/core/records/Referral';
 import { store } from '@/core/store/store';
@@ -5,7 +6,6 @@ import dayjs from '@/localization/dayjs';
 
 import { fetchReferralDetails } from './CoreApi';
 import { isErrorRecord } from './errorRecord';
-import { formatLanguageCode } from './languageCode';
 
 /** Fills `current_referral`. */
 export const getReferralBanner = async () => {

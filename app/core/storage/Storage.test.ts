@@ -4,7 +4,6 @@ import { secureStorage } from '@/platform/storage/secureStorage';
 import { Storage } from './Storage';
 import type { StorageKey } from './Storage';
 
-jest.mock('@/core/analytics/analytics', () => ({ handleLogout: jest.fn() }));
 jest.mock('@/core/logging/developerConsole');
 
 test.each([

@@ -167,17 +167,6 @@ export const Storage = {
   _clearDataItem: (key: string) => remove(key),
   clearOBTData: () => removeAll(assessmentKeys),
 
-  /** Ends the session on this phone: its keys first, then who the analytics think this is. */
-  _clearStorage: async (): Promise<boolean> => {
-    const isCleared = await removeAll(sessionKeys);
-    try {
-      // Analytics read this storage: looked up here, the two do not load each other.
-      const { handleLogout } = await import('@/core/analytics/analytics');
-      await handleLogout();
-      return isCleared;
-    } catch (error) {
-      Logger.error(error, 'error in ending the analytics identity ');
-      return false;
-    }
-  },
+  /** Ends the session on this phone. */
+  _clearStorage: () => removeAll(sessionKeys),
 };

@@ -1,7 +1,6 @@
-import type { DeepLinkAttributes } from './slices/analytics';
-import type { TabBarTheme } from './slices/app';
-import type { ObtUser, StoredTreatment, TriedReview } from './slices/auth';
 import type * as Types from './ActionTypes';
+import type { ObtUser, StoredTreatment, TriedReview } from './storedRecords';
+import type { DeepLinkAttributes } from '@/core/records/DeepLinkAttributes';
 import type { AssessmentPhoto, Pose } from '@/core/records/Lead';
 import type { AlertContent, ToastContent } from '@/core/records/Overlays';
 import type {
@@ -11,6 +10,7 @@ import type {
   SwitchDay,
   UnsentPhoto,
 } from '@/core/records/PhotoRecords';
+import type { TabBarTheme } from '@/core/records/TabBarTheme';
 import type { ShopWebViewRequest, WebViewRequest } from '@/core/records/WebViewRequest';
 
 /** A retaken photo that has reached storage and waits to be submitted. */

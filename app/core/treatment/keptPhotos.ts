@@ -2,7 +2,7 @@ import { REVIEW_SUBMITTED } from '@/core/constants/statuses';
 import { sameId } from '@/core/records/Id';
 import type { PhotoSubject, UploadedKey } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
-import type { ClinicReviewPhotos, SwitchPhotos, TriedReview } from '@/core/store/slices/auth';
+import type { ClinicReviewPhotos, SwitchPhotos, TriedReview } from '@/core/store/storedRecords';
 
 // A series that was broken off stays in the store, also past the switch or review that it was for.
 // These give the photos that still count, in the order of the poses; null for a pose without one.

@@ -1,9 +1,9 @@
+import { showFailure } from '@/core/messages/showFailure';
+import { showMessage } from '@/core/messages/showMessage';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody, isRefused } from '@/core/requests/answers';
 import { showHeldFailure } from '@/core/requests/apiCall';
 import { currentSession } from '@/core/requests/session/session';
-import { showFailure } from '@/core/requests/showFailure';
-import { ShowNotification } from '@/core/requests/ShowNotification';
 import { takingTurns } from '@/core/requests/takingTurns';
 import { untilKnown } from '@/core/requests/untilKnown';
 import { translations } from '@/localization/translations';
@@ -64,7 +64,7 @@ const judgeAndSend = async ({
     return leftOpen;
   }
   if (!maySwitch(evaluateNow(known, photos), { isFirstLumstage, isMadeAlready: !!switch_date })) {
-    ShowNotification({
+    showMessage({
       title: translations.not_time_to_switch,
       description: translations.not_time_to_switch_description,
     });

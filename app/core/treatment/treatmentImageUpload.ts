@@ -1,3 +1,4 @@
+import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
 import { isBody } from '@/core/requests/answers';
 import { apiCall, showHeldFailure } from '@/core/requests/apiCall';
 import type { Answer } from '@/core/requests/apiCall';
@@ -13,24 +14,6 @@ import type { Treatment } from '@/core/records/Treatment';
 import { fetchMedia } from './mediaRequests';
 import { photosHaveChanged } from './photoChanges';
 import { readChangedTreatment } from './treatmentRequests';
-
-/** What is told of photos when they are sent. */
-export type TreatmentImageRecord = {
-  /** Where they belong; also a folder of their storage. */
-  img_src: 'MY_PROGRESS' | 'SWITCH' | 'ONBOARDING' | 'FINAL_IMAGE';
-  skip?: false;
-  /** The poses, in the order of the files. */
-  labels?: readonly string[];
-  upload_source?: 'CAMERA' | 'STORAGE';
-  aligner?: number;
-  replace?: boolean;
-  replace_ids?: readonly Id[];
-  /** Of a photo that replaces one: it was taken anew. */
-  retake?: boolean;
-  late_aligner_switch?: boolean;
-  /** The storage key of the photo as it was before it was edited. */
-  original_key?: string;
-};
 
 /** The photo of a switch is put off until then, in UTC with a final "Z". */
 type PostponedImageRecord = { img_src: 'SWITCH'; skip: true; skip_to: string };

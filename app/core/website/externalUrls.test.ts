@@ -1,4 +1,4 @@
-import { formatLanguageCode } from '@/core/requests/languageCode';
+import { formatLanguageCode } from '@/core/language/languageCode';
 import { Storage } from '@/core/storage/Storage';
 import { STORE_COUNTRY } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';

@@ -1,5 +1,5 @@
 import { buildSetting } from '@/core/config/buildSettings';
-import { isLanguageEnglish } from '@/core/requests/languageCode';
+import { isLanguageEnglish } from '@/core/language/languageCode';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 

@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
+import { CustomCalendar } from '@/components/calendar/CustomCalendar';
 import type { Id } from '@/core/records/Id';
-import { CustomCalendar } from '@/treatment/dashboard/pickers/CustomCalendar';
 
 import { getHabitLogs } from '../requests';
 import { HabitCard } from './HabitCard';
 
 jest.mock('../requests');
-jest.mock('@/treatment/dashboard/pickers/CustomCalendar', () => ({
+jest.mock('@/components/calendar/CustomCalendar', () => ({
   CustomCalendar: jest.fn(() => null),
 }));
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, Text } from 'react-native';
 
+import { CustomCalendar } from '@/components/calendar/CustomCalendar';
 import { useNativeDriver, useReducedMotion } from '@/components/layout/motion';
 import { AlertBox } from '@/components/text/AlertBox';
 import { Colors } from '@/core/constants/Colors';
@@ -9,7 +10,6 @@ import type { UserHabit } from '@/core/records/Habit';
 import type { Id } from '@/core/records/Id';
 import { isBody } from '@/core/requests/answers';
 import { translations } from '@/localization/translations';
-import { CustomCalendar } from '@/treatment/dashboard/pickers/CustomCalendar';
 
 import type { CardStatus } from '../habitRules';
 import { habitStyles } from '../habitStyles';

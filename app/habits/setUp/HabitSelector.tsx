@@ -8,13 +8,13 @@ import { TextField } from '@/components/fields/TextField';
 import { FailedState } from '@/components/loading/FailedState';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { Colors } from '@/core/constants/Colors';
+import { showToast } from '@/core/messages/showToast';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { CatalogueHabit } from '@/core/records/Habit';
 import type { Id } from '@/core/records/Id';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
-import { showToast } from '@/shell/shared/showToast';
 
 import { isActive, isCustom, MOST_ACTIVE_HABITS } from '../habitRules';
 import { habitStyles } from '../habitStyles';

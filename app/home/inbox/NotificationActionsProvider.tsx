@@ -8,9 +8,9 @@ import type { Id } from '@/core/records/Id';
 import type { InboxNotification } from '@/core/records/InboxNotification';
 import { isBody } from '@/core/requests/answers';
 import { useSend } from '@/core/requests/useSend';
-import { prepareSkyTrail } from '@/core/skyTrail/prepareSkyTrail';
 import { store } from '@/core/store/store';
 import { fetchUserActivity } from '@/core/treatment/surveys';
+import { prepareSkyTrail } from '@/core/website/prepareSkyTrail';
 
 import { opensSkyTrail } from './inboxRules';
 import { NotificationRow } from './NotificationRow';

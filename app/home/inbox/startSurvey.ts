@@ -1,9 +1,9 @@
+import { showToast } from '@/core/messages/showToast';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { InboxNotification } from '@/core/records/InboxNotification';
-import { openExternalLink } from '@/core/skyTrail/externalBrowser';
 import { store } from '@/core/store/store';
+import { openExternalLink } from '@/core/website/externalBrowser';
 import { translations } from '@/localization/translations';
-import { showToast } from '@/shell/shared/showToast';
 
 import { surveyHost } from './inboxRules';
 

@@ -1,6 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { checkShopifyRedirection } from '@/core/skyTrail/shopRedirect';
+import { checkShopifyRedirection } from '@/core/website/shopRedirect';
 
 import { getCameraTabPosition, getDefaultHighlightSize } from './featureGeometry';
 import { FeaturePopup } from './FeaturePopup';

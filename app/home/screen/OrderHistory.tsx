@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { translations } from '@/localization/translations';
-import { ProductCardV2 } from '@/retainers/purchases/ProductCardV2';
-import type { PurchasedProduct } from '@/retainers/purchases/purchasedProducts';
+import { ProductCardV2 } from '@/shop/purchases/ProductCardV2';
+import type { PurchasedProduct } from '@/shop/purchases/purchasedProducts';
 
 import { SectionHeading } from '../widgets/SectionHeading';
 import { navigateToPurchaseHistory } from './taps';

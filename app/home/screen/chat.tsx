@@ -1,8 +1,8 @@
 import { UnreadDot } from '@/components/buttons/UnreadDot';
-import { IntercomService } from '@/core/notifications/IntercomService';
+import { IntercomService } from '@/core/chat/IntercomService';
+import { openChat } from '@/core/chat/openChat';
+import { useUnreadChatCount } from '@/core/chat/useUnreadChatCount';
 import { store } from '@/core/store/store';
-import { openChat } from '@/shell/shared/openChat';
-import { useUnreadChatCount } from '@/shell/shared/useUnreadChatCount';
 
 // Apart from the header, so that a start does not wait for the messenger's code.
 

@@ -1,18 +1,18 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { showFailure } from '@/core/messages/showFailure';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
 import { notePlace } from '@/core/navigation/place';
-import { showFailure } from '@/core/requests/showFailure';
-import { openExternalLink } from '@/core/skyTrail/externalBrowser';
+import { store } from '@/core/store/store';
+import { openExternalLink } from '@/core/website/externalBrowser';
+import { WEBVIEW_TYPES, externalUrlGenerator } from '@/core/website/externalUrls';
 import {
   checkShopifyRedirection,
   generateUrlForExternalBrowser,
-} from '@/core/skyTrail/shopRedirect';
-import { store } from '@/core/store/store';
-import { WEBVIEW_TYPES, externalUrlGenerator } from '@/core/website/externalUrls';
+} from '@/core/website/shopRedirect';
+import { setBlogWebView } from '@/core/website/webViewActions';
 import { REQUEST_TIME_LIMIT, withinTime } from '@/platform/device/timeLimit';
-import { setBlogWebView } from '@/shell/shared/commonActions';
 
 import { PRODUCT_IDS } from '../homeConstants';
 import type { HomeTile } from '../homeConstants';

@@ -7,10 +7,10 @@ import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { Route } from '@/core/navigation/routes';
 import { getUserDetails } from '@/core/requests/CoreApi';
-import { PageTypes } from '@/core/skyTrail/openSkyTrail';
-import { prepareSkyTrail } from '@/core/skyTrail/prepareSkyTrail';
 import { isSignedIn } from '@/core/requests/session/session';
 import { store } from '@/core/store/store';
+import { PageTypes } from '@/core/website/openSkyTrail';
+import { prepareSkyTrail } from '@/core/website/prepareSkyTrail';
 
 export const FROM_HOME = { comingFrom: 'NewHome' } as const;
 

@@ -1,14 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
-import { useFeatureFlags } from '@/core/featureFlags/useFeatureFlags';
 import {
   isRetainerScreenEnabledForCountry,
   isRetainerScreenEnabledForUser,
-} from '@/core/skyTrail/retainerScreen';
-import { checkShopifyRedirection } from '@/core/skyTrail/shopRedirect';
+} from '@/core/featureFlags/retainerScreen';
+import { useFeatureFlags } from '@/core/featureFlags/useFeatureFlags';
 import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
+import { checkShopifyRedirection } from '@/core/website/shopRedirect';
 import { onAppStateChange } from '@/platform/device/appState';
 
 import type { HomeFacts } from './homeLayout';

@@ -4,20 +4,20 @@ import { useCallback, useEffect, useMemo } from 'react';
 
 import { ROLES } from '@/core/constants/kinds';
 import { COMPLETED } from '@/core/constants/statuses';
+import { formatLanguageCode } from '@/core/language/languageCode';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import { isBody } from '@/core/requests/answers';
 import { getMultiproductPurchaseHistory, getMyTreatment } from '@/core/requests/CoreApi';
-import { formatLanguageCode } from '@/core/requests/languageCode';
 import { getReferralBanner } from '@/core/requests/referralOffer';
+import { fetchSettings } from '@/core/requests/settingsRequests';
 import { untilLoaded } from '@/core/requests/untilLoaded';
 import { useLoad } from '@/core/requests/useLoad';
 import { store } from '@/core/store/store';
 import { setAppLastUsed } from '@/core/treatment/treatmentRequests';
 import { onAppStateChange } from '@/platform/device/appState';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
-import { mapPurchasedProducts } from '@/retainers/purchases/purchasedProducts';
-import { fetchSettings } from '@/shell/shared/settingsRequests';
+import { mapPurchasedProducts } from '@/shop/purchases/purchasedProducts';
 
 import { useReloadOnReturn } from '../useReloadOnReturn';
 import { isPatient } from './homeLayout';

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { BulbIconNew } from '@/components/icons/BulbIconNew';
 import { GiftIconOutline } from '@/components/icons/GiftIconOutline';
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { formatString, translations } from '@/localization/translations';

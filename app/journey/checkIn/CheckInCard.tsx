@@ -1,10 +1,10 @@
 import { Image, Text, TouchableOpacity, View } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { ArrowRight } from '@/components/icons/ArrowRight';
 import { PdfIcon } from '@/components/icons/PdfIcon';
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import type { ConsentFormData } from '@/core/records/Lead';

@@ -2,18 +2,18 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
 import { Page } from '@/components/layout/Page';
 import { NotLoaded } from '@/components/loading/NotLoaded';
+import { look } from '@/components/text/visitLook';
 import { useScreenTime } from '@/core/analytics/useScreenTime';
 import { consentFormRequiredCountries } from '@/core/constants/countries';
+import { getClinicAddress } from '@/core/language/getClinicAddress';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppSelector } from '@/core/store/hooks';
 import { useNow } from '@/core/time/useNow';
 import { formatString, translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
-import { getClinicAddress } from '@/shell/shared/getClinicAddress';
 
 import { useVisit } from '../visit/useVisit';
 import { CheckInCard } from './CheckInCard';

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { AcknowledgementText } from '@/components/fields/AcknowledgementText';
 import { LoadFailure } from '@/components/loading/LoadFailure';
+import { look } from '@/components/text/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { global_images } from '@/core/constants/global_images';
+import { showFailure } from '@/core/messages/showFailure';
 import { fetchLeadDetails, submitConsentFormDetails } from '@/core/requests/leadRequests';
 import { useLoad } from '@/core/requests/useLoad';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
-import { showFailure } from '@/core/requests/showFailure';
 
 import { canSubmit, consentBody, detailsOf } from './consentRules';
 import type { SignerDetails, Signers } from './consentRules';

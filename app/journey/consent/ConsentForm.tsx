@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
 import { CollapseList } from '@/components/collapseList/CollapseList';
 import { Page } from '@/components/layout/Page';
+import { look } from '@/components/text/visitLook';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { translations } from '@/localization/translations';
 

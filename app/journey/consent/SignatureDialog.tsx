@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
 import { ModalCard } from '@/components/dialogs/ModalCard';
 import { ErrorView } from '@/components/fields/ErrorView';
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { useSend } from '@/core/requests/useSend';

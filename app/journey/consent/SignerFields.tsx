@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
 import { LabeledInput } from '@/components/fields/LabeledInput';
+import { look } from '@/components/text/visitLook';
 import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 

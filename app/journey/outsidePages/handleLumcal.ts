@@ -1,10 +1,10 @@
+import { showFailure } from '@/core/messages/showFailure';
 import { notePlace } from '@/core/navigation/place';
 import { fetchCSOwnerName } from '@/core/requests/leadRequests';
 import { DISPLAY_ALERT, REMOVE_ALERT } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { fetchtranslationCombination } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
-import { showFailure } from '@/core/requests/showFailure';
 
 import { bookingAddress } from './addresses';
 import { showOutsidePage } from './outsidePage';

@@ -4,9 +4,9 @@ import { navigateTo } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
+import { openWebsitePage } from '@/core/website/openWebsitePage';
 import { WEBVIEW_INJECTED_JAVASCRIPT } from '@/core/website/pageScripts';
-import { setShopWebView } from '@/shell/shared/commonActions';
-import { openWebsitePage } from '@/shell/shared/openWebsitePage';
+import { setShopWebView } from '@/core/website/webViewActions';
 
 export const showOutsidePage = (url: string) =>
   store.dispatch(

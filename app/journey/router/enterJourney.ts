@@ -1,3 +1,4 @@
+import { showToast } from '@/core/messages/showToast';
 import { navigateAndReset } from '@/core/navigation/navigationService';
 import type { Activity } from '@/core/records/Activity';
 import { isBody } from '@/core/requests/answers';
@@ -8,7 +9,6 @@ import { OBT_CLEAR, OBT_SOURCE_UPDATE } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
-import { showToast } from '@/shell/shared/showToast';
 
 import { navigateToStatusPage } from './journeyNavigation';
 import { isSurveyDue, sourcesOf } from './leadRules';

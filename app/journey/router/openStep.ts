@@ -4,8 +4,8 @@ import type { PreferredLeadSlot } from '@/core/records/Lead';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
 import { store } from '@/core/store/store';
 import { externalUrlGenerator, WEBVIEW_TYPES } from '@/core/website/externalUrls';
+import { setBlogWebView } from '@/core/website/webViewActions';
 import dayjs from '@/localization/dayjs';
-import { setBlogWebView } from '@/shell/shared/commonActions';
 
 import { loadCallOwner } from '../outsidePages/handleLumcal';
 import {

@@ -1,7 +1,7 @@
+import { showFailure } from '@/core/messages/showFailure';
 import type { Answer } from '@/core/requests/apiCall';
 import { fetchLeadDetails } from '@/core/requests/leadRequests';
 import { store } from '@/core/store/store';
-import { showFailure } from '@/core/requests/showFailure';
 
 const heldId = () => store.getState().alignerAcquisition.oppCrmId;
 

@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
 import { SlotCards } from '@/appointments/booking/SlotCards';
 import { displaySuccessToast } from '@/appointments/displaySuccessToast';
 import { ActionButton } from '@/components/buttons/ActionButton';
@@ -8,6 +7,7 @@ import { LocationIcon } from '@/components/icons/LocationIcon';
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { Page } from '@/components/layout/Page';
 import { CustomText } from '@/components/text/CustomText';
+import { look } from '@/components/text/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { appointmentTypes } from '@/core/constants/kinds';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';

@@ -1,15 +1,15 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
 import { currentProps } from '@/components/buttons/currentProps';
+import { PhotoView } from '@/components/camera/PhotoView';
 import { ClockIcon } from '@/components/icons/ClockIcon';
 import { CloseRedFilled } from '@/components/icons/CloseRedFilled';
 import { RetakeIcon } from '@/components/icons/RetakeIcon';
 import { TickGreenFilled2 } from '@/components/icons/TickGreenFilled2';
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { PhotoView } from '@/treatment/photos/shared/PhotoView';
 
 import { GreyPicture } from './GreyPicture';
 import type { ReviewedPhoto } from './photoReview';

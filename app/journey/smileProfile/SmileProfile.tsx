@@ -1,14 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
 import { displaySuccessToast } from '@/appointments/displaySuccessToast';
 import { submitPhotos } from '@/assessment/requests/assessmentRequests';
-import { readStoredEmail } from '@/assessment/storedDetails';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
 import { NotLoaded } from '@/components/loading/NotLoaded';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
+import { look } from '@/components/text/visitLook';
 import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { notePlace } from '@/core/navigation/place';
@@ -18,6 +17,7 @@ import { isBody } from '@/core/requests/answers';
 import { fetchLeadDetails } from '@/core/requests/leadRequests';
 import { useLoad } from '@/core/requests/useLoad';
 import { useSend } from '@/core/requests/useSend';
+import { readStoredEmail } from '@/core/storage/assessmentDetails';
 import { Storage } from '@/core/storage/Storage';
 import { SET_PENDING_OBT_IMAGES } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';

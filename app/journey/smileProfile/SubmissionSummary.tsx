@@ -3,7 +3,6 @@ import { PanResponder, Platform, Text, View } from 'react-native';
 import type { LayoutChangeEvent } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { look } from '@/appointments/appointmentLook';
 import {
   concernsOne,
   concernsTwo,
@@ -14,6 +13,7 @@ import {
 } from '@/assessment/form/answerOptions';
 import type { TileOption } from '@/assessment/form/answerOptions';
 import { SlideIn } from '@/components/layout/SlideIn';
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';

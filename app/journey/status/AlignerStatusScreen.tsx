@@ -1,9 +1,9 @@
 import { Platform, Text, View } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CollapseList } from '@/components/collapseList/CollapseList';
 import { Page } from '@/components/layout/Page';
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { navigateTo } from '@/core/navigation/navigationService';

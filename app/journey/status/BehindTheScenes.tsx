@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { Page } from '@/components/layout/Page';
 import { Stepper } from '@/components/progress/Stepper';
+import { look } from '@/components/text/visitLook';
 import { navigateAndReset } from '@/core/navigation/navigationService';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';

@@ -2,18 +2,18 @@ import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { Animated, Text, TouchableOpacity, View } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
 import { AppointmentDate } from '@/appointments/details/AppointmentDate';
 import { Page } from '@/components/layout/Page';
 import { NotLoaded } from '@/components/loading/NotLoaded';
+import { look } from '@/components/text/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { Colors } from '@/core/constants/Colors';
+import { getClinicAddress } from '@/core/language/getClinicAddress';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
 import { useBack } from '@/core/navigation/useBack';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { getClinicAddress } from '@/shell/shared/getClinicAddress';
 
 import { Offers } from '../boxes/Offers';
 import { ExpandableList } from '../welcome/ExpandableList';

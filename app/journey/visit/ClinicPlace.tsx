@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
 import { TextAlert } from '@/components/dialogs/TextAlert';
 import { LocationIcon } from '@/components/icons/LocationIcon';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { look } from '@/components/text/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
-import { openExternalLink } from '@/core/skyTrail/externalBrowser';
+import { openExternalLink } from '@/core/website/externalBrowser';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet, verticalScale } from '@/platform/screen/scaledSizes';
 

@@ -1,16 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { AppConfig } from '@/core/config/AppConfig';
+import { showToast } from '@/core/messages/showToast';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { checkForPermissionsAndDownloadPDF } from '@/core/storage/downloadPDF';
 import { translations } from '@/localization/translations';
-import { showToast } from '@/shell/shared/showToast';
 
 import { ConsentDownload } from './ConsentDownload';
 
 jest.mock('@/core/navigation/navigationService', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/core/storage/downloadPDF', () => ({ checkForPermissionsAndDownloadPDF: jest.fn() }));
-jest.mock('@/shell/shared/showToast', () => ({ showToast: jest.fn() }));
+jest.mock('@/core/messages/showToast', () => ({ showToast: jest.fn() }));
 
 const url = 'https://clinic.example/consent.pdf';
 const download = jest.mocked(checkForPermissionsAndDownloadPDF);

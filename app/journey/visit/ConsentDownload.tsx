@@ -1,18 +1,18 @@
 import { useRef, useState } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
 import { PdfIcon } from '@/components/icons/PdfIcon';
+import { look } from '@/components/text/visitLook';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { countryList } from '@/core/constants/countries';
+import { showToast } from '@/core/messages/showToast';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { notePlace } from '@/core/navigation/place';
 import { checkForPermissionsAndDownloadPDF } from '@/core/storage/downloadPDF';
 import { translations } from '@/localization/translations';
 import { useTimeout } from '@/platform/device/useTimeout';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { showToast } from '@/shell/shared/showToast';
 
 const SUCCESS_STAYS = 500;
 const FAILURE_STAYS = 1500;

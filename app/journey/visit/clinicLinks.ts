@@ -1,6 +1,6 @@
 import { aesDecryption } from '@/core/config/aesDecryption';
 import { buildSetting } from '@/core/config/buildSettings';
-import { openExternalLink } from '@/core/skyTrail/externalBrowser';
+import { openExternalLink } from '@/core/website/externalBrowser';
 
 const MAP_SEARCH = 'https://www.google.com/maps/search/?api=1&query=';
 

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
 import { Carousel } from '@/components/layout/Carousel';
 import type { CarouselHandle } from '@/components/layout/Carousel';
 import { Page } from '@/components/layout/Page';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Paginations } from '@/components/progress/Paginations';
+import { look } from '@/components/text/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { Colors } from '@/core/constants/Colors';
 import { navigateTo } from '@/core/navigation/navigationService';

@@ -1,7 +1,7 @@
 import { Image, Text, TouchableOpacity, View } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
 import { CustomText } from '@/components/text/CustomText';
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';

@@ -1,7 +1,7 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 
-import { look } from '@/appointments/appointmentLook';
 import { BlueArrowRight } from '@/components/icons/BlueArrowRight';
+import { look } from '@/components/text/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import type { VisitTopic } from '@/core/navigation/params/journey';
 import { translations } from '@/localization/translations';

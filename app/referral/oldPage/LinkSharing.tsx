@@ -7,10 +7,10 @@ import { ShareIcon } from '@/components/icons/ShareIcon';
 import { WhatsappIcon } from '@/components/icons/WhatsappIcon';
 import { Colors } from '@/core/constants/Colors';
 import { referralSupportedApps } from '@/core/constants/shareApps';
+import { showToast } from '@/core/messages/showToast';
 import type { ReferralBanner } from '@/core/records/Referral';
 import { translations } from '@/localization/translations';
 import { moderateScale, scale, ScaledSheet } from '@/platform/screen/scaledSizes';
-import { showToast } from '@/shell/shared/showToast';
 
 import { TOAST_STAYS } from '../referralConstants';
 import { look } from '../referralLook';

@@ -1,5 +1,5 @@
+import { showToast } from '@/core/messages/showToast';
 import { translations } from '@/localization/translations';
-import { showToast } from '@/shell/shared/showToast';
 
 import { TOAST_STAYS } from '../referralConstants';
 import { copyLink } from './shareOperations';

@@ -3,9 +3,9 @@ import { Image, Pressable, Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { BlueArrowRight } from '@/components/icons/BlueArrowRight';
 import { cardOutline } from '@/components/layout/cardOutline';
+import { IntercomService } from '@/core/chat/IntercomService';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
-import { IntercomService } from '@/core/notifications/IntercomService';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 

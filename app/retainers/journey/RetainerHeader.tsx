@@ -7,6 +7,8 @@ import { GiftIconOutline } from '@/components/icons/GiftIconOutline';
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { openChat } from '@/core/chat/openChat';
+import { useUnreadChatCount } from '@/core/chat/useUnreadChatCount';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { navigateTo } from '@/core/navigation/navigationService';
@@ -15,8 +17,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { mayRefer } from '@/core/treatment/rights';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { openChat } from '@/shell/shared/openChat';
-import { useUnreadChatCount } from '@/shell/shared/useUnreadChatCount';
 
 const openReferral = () => {
   logEvent(events.referral_card_clicked.id, {

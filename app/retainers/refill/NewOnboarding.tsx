@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { GradientText } from '@/components/text/GradientText';
 import { Colors } from '@/core/constants/Colors';
+import { inTab, land, navigateToHomeScreen } from '@/core/navigation/landings';
 import type { Landing } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { inTab, land, navigateToHomeScreen } from '@/shell/shared/navigationFunctions';
 
 import { look } from '../retainerLook';
 import { SignInScreen } from './SignInScreen';

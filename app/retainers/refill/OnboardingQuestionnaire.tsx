@@ -4,6 +4,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { PrivacyPolicy } from '@/components/consent/PrivacyPolicy';
 import { outOfReach } from '@/components/layout/outOfReach';
 import { Page } from '@/components/layout/Page';
 import { Stepper } from '@/components/progress/Stepper';
@@ -12,14 +13,13 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
+import { setUpNotification } from '@/core/permissions/permissions';
 import { useSend } from '@/core/requests/useSend';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { PrivacyPolicy } from '@/shell/shared/PrivacyPolicy';
-import { setUpNotification } from '@/shell/shared/permissions';
 
 import { look } from '../retainerLook';
 import { OptionSelector } from './OptionSelector';

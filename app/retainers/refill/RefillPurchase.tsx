@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 
 import { NextStep } from '@/components/layout/NextStep';
 import { CustomLoader } from '@/components/loading/CustomLoader';
+import { land, navigateToHomeScreen } from '@/core/navigation/landings';
 import { Storage } from '@/core/storage/Storage';
 import { keepLinkInAddress } from '@/platform/outside/attribution';
-import { land, navigateToHomeScreen } from '@/shell/shared/navigationFunctions';
 
 import { NewOnboarding } from './NewOnboarding';
 import { OnboardingQuestionnaire } from './OnboardingQuestionnaire';

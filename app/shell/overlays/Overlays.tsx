@@ -5,6 +5,7 @@ import { Analytics } from '@/core/analytics/AnalyticsTracker';
 import { AppConfig } from '@/core/config/AppConfig';
 import { aesDecryption } from '@/core/config/aesDecryption';
 import { buildSetting } from '@/core/config/buildSettings';
+import { handleSetInstabug } from '@/core/logging/startBugReports';
 import { markNotificationAsReadByID } from '@/core/notifications/inboxRequests';
 import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { ImageAlert, PushPayload } from '@/core/notifications/NotificationFacade';
@@ -26,7 +27,6 @@ import { CustomToast } from './CustomToast';
 import { ForceUpdate } from './ForceUpdate';
 import { NoInternet } from './NoInternet';
 import { routePushTap } from './routePushTap';
-import { handleSetInstabug } from '../shared/startBugReports';
 
 type Props = { isConnected: boolean; setIsConnected: (isConnected: boolean) => void };
 

@@ -1,13 +1,13 @@
-import { IntercomService } from '@/core/notifications/IntercomService';
+import { IntercomService } from '@/core/chat/IntercomService';
+import { fetchSettings } from '@/core/requests/settingsRequests';
 
-import { fetchSettings } from '../shared/settingsRequests';
 import { appStateHandler } from './appStateHandler';
 
 jest.mock('@/core/analytics/moEngage', () => ({ syncMoEngageOnBackground: jest.fn() }));
-jest.mock('@/core/notifications/IntercomService', () => ({
+jest.mock('@/core/chat/IntercomService', () => ({
   IntercomService: { handlePushMessage: jest.fn() },
 }));
-jest.mock('../shared/settingsRequests', () => ({ fetchSettings: jest.fn() }));
+jest.mock('@/core/requests/settingsRequests', () => ({ fetchSettings: jest.fn() }));
 
 test('settings are refreshed three seconds after the last return, also when the app has left again', async () => {
   jest.useFakeTimers();

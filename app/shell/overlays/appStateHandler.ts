@@ -1,9 +1,8 @@
 import { syncMoEngageOnBackground } from '@/core/analytics/moEngage';
-import { formatLanguageCode } from '@/core/requests/languageCode';
-import { IntercomService } from '@/core/notifications/IntercomService';
+import { IntercomService } from '@/core/chat/IntercomService';
+import { formatLanguageCode } from '@/core/language/languageCode';
+import { fetchSettings } from '@/core/requests/settingsRequests';
 import type { AppStateName } from '@/platform/device/appState';
-
-import { fetchSettings } from '../shared/settingsRequests';
 
 const REFRESH_AFTER = 3000;
 

@@ -17,4 +17,6 @@ export const accountsScreens: ScreenTable<AccountsRoutes> = {
   About: lazyScreen(() => import('@/accounts/profile/About'), 'About'),
   SelectLanguage: lazyScreen(() => import('@/accounts/profile/SelectLanguage'), 'SelectLanguage'),
   Disclaimer: lazyScreen(() => import('@/accounts/profile/DisclaimerScreen'), 'DisclaimerScreen'),
+  AlignerRegisterScreen: lazyScreen(() => import('@/accounts/signUp/Register'), 'Register'),
+  AlignerOTPVerification: lazyScreen(() => import('@/accounts/signUp/OTPVerification'), 'OTPVerification'),
 };

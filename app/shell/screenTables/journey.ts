@@ -5,8 +5,6 @@ import { lazyScreen } from '../lazyScreen';
 
 export const journeyScreens: ScreenTable<JourneyRoutes> = {
   AlignerAcquisition: lazyScreen(() => import('@/journey/router/AlignerAcquisition'), 'AlignerAcquisition'),
-  AlignerRegisterScreen: lazyScreen(() => import('@/journey/signUp/Register'), 'Register'),
-  AlignerOTPVerification: lazyScreen(() => import('@/journey/signUp/OTPVerification'), 'OTPVerification'),
   AlignerStatusScreen: lazyScreen(() => import('@/journey/status/AlignerStatusScreen'), 'AlignerStatusScreen'),
   AppointmentWelcomeScreen: lazyScreen(() => import('@/journey/welcome/AppointmentWelcomeScreen'), 'AppointmentWelcomeScreen'),
   AppointmentDetailsScreen: lazyScreen(() => import('@/journey/visit/AppointmentDetails'), 'AppointmentDetails'),

@@ -7,6 +7,5 @@ export const retainersScreens: ScreenTable<RetainersRoutes> = {
   RetainerJourney: lazyScreen(() => import('@/retainers/journey/RetainerJourney'), 'RetainerJourney'),
   AboutRetainers: lazyScreen(() => import('@/retainers/about/AboutRetainers'), 'AboutRetainers'),
   RefillPurchase: lazyScreen(() => import('@/retainers/refill/RefillPurchase'), 'RefillPurchase'),
-  PurchaseHistory: lazyScreen(() => import('@/retainers/purchases/PurchaseHistory'), 'PurchaseHistory'),
   InvisibleBraces: lazyScreen(() => import('@/retainers/story/InvisibleBraces'), 'InvisibleBraces'),
 };

@@ -11,7 +11,7 @@ export const shellScreens: ScreenTable<ShellRoutes> = {
   AuthLoading,
   // Comes with the page, so that a first start waits for no further code; no other start runs it.
   OnBoarding: (props) => createElement(OnBoarding, props),
-  PrivacyPolicy: lazyScreen(() => import('../shared/PrivacyPolicy'), 'PrivacyPolicy'),
+  PrivacyPolicy: lazyScreen(() => import('@/components/consent/PrivacyPolicy'), 'PrivacyPolicy'),
   IntercomChatInfo: lazyScreen(() => import('../IntercomChatInfo'), 'IntercomChatInfo'),
   VideoFullScreen: lazyScreen(() => import('@/components/video/VideoFullScreen'), 'VideoFullScreen'),
 };

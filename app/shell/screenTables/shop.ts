@@ -13,4 +13,5 @@ export const shopScreens: ScreenTable<ShopRoutes> = {
   OrderConfirmation: lazyScreen(() => import('@/shop/orders/OrderConfirmation'), 'OrderConfirmation'),
   MyOrders: lazyScreen(() => import('@/shop/orders/MyOrders'), 'MyOrders'),
   OrderDetails: lazyScreen(() => import('@/shop/orders/OrderDetails'), 'OrderDetails'),
+  PurchaseHistory: lazyScreen(() => import('@/shop/purchases/PurchaseHistory'), 'PurchaseHistory'),
 };

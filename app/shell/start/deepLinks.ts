@@ -6,12 +6,6 @@ import {
   COMPLETED,
   PENDING,
 } from '@/core/constants/statuses';
-import type { Id } from '@/core/records/Id';
-import { mayChat } from '@/core/treatment/rights';
-import { checkShouldShowSurvey } from '@/core/treatment/surveys';
-
-import { nothingToOpen, open } from './decisions';
-import type { Decision, Facts, Questions } from './decisions';
 import {
   endsAtSignIn,
   navigatePrivacyPolicyScreen,
@@ -43,7 +37,13 @@ import {
   navigateToTMMYProgresWithSurveyParam,
   navigateToTMRating,
   navigateToWarrantyRedirection,
-} from '../shared/navigationFunctions';
+} from '@/core/navigation/landings';
+import type { Id } from '@/core/records/Id';
+import { mayChat } from '@/core/treatment/rights';
+import { checkShouldShowSurvey } from '@/core/treatment/surveys';
+
+import { nothingToOpen, open } from './decisions';
+import type { Decision, Facts, Questions } from './decisions';
 import { readScreenName } from './screenName';
 import { pendingPatientNavigation } from './treatmentScreens';
 import { isFinished, stageOf } from '@/core/treatment/stage';

@@ -1,10 +1,10 @@
-import { Storage } from '@/core/storage/Storage';
-
 import {
   navigatePrivacyPolicyScreen,
   navigateToHomeScreen,
   navigateToOnBoardingScreen,
-} from '../shared/navigationFunctions';
+} from '@/core/navigation/landings';
+import { Storage } from '@/core/storage/Storage';
+
 import type { Landing } from '@/core/navigation/routes';
 
 export const hasAcceptedPrivacy = async () =>

@@ -1,6 +1,11 @@
 import { signOutUser } from '@/accounts/profile/signOut';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import {
+  land,
+  navigateToHomeScreen,
+  navigateToNotificationScreen,
+} from '@/core/navigation/landings';
 import { getAppointment, isRevampOn } from '@/core/requests/appointmentRequests';
 import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
 import type { Id } from '@/core/records/Id';
@@ -9,31 +14,26 @@ import { fetchUserPendingActivities } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
 import { pageIdsIn } from '@/core/shop/catalogueChoices';
 import { updateReviewsNotificationClickCount } from '@/core/shop/shopRequests';
-import { openExternalLink } from '@/core/skyTrail/externalBrowser';
-import { openSkyTrail } from '@/core/skyTrail/openSkyTrail';
 import { firstScreenIsDrawn } from '@/core/navigation/firstScreen';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { fetchUserActivity } from '@/core/treatment/surveys';
+import { openExternalLink } from '@/core/website/externalBrowser';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
+import { openSkyTrail } from '@/core/website/openSkyTrail';
+import { openWebsitePage } from '@/core/website/openWebsitePage';
+import { setShopWebView } from '@/core/website/webViewActions';
 import { formatString, translations } from '@/localization/translations';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 import { loadAgain } from '../lazyScreen';
-import { setShopWebView } from '../shared/commonActions';
-import { openWebsitePage } from '../shared/openWebsitePage';
 import { nothingToOpen } from './decisions';
 import type { Decision, Facts, Questions } from './decisions';
 import { routeLink } from './deepLinks';
 import { hasAcceptedPrivacy, initialRendering } from './initialRendering';
-import {
-  land,
-  navigateToHomeScreen,
-  navigateToNotificationScreen,
-} from '../shared/navigationFunctions';
 import { linkForSignedOut, recentSurvey, routePush } from './pushTypes';
 import { createStartClock } from './startClock';
-import type { StartRouter } from './startSequence';
+import type { StartRouter } from './startRouter';
 import { readTappedNotification } from './tappedNotification';
 import type { TappedNotification } from './tappedNotification';
 import { openPushedPage } from '../webViews/knownPages';
@@ -151,9 +151,7 @@ const perform = async (decision: Decision, { facts, router }: Start) => {
     case 'initialRendering':
       return land(await initialRendering());
     case 'messenger': {
-      const { IntercomService } = await loadAgain(
-        () => import('@/core/notifications/IntercomService'),
-      );
+      const { IntercomService } = await loadAgain(() => import('@/core/chat/IntercomService'));
       IntercomService.displayMessenger();
       return land(await initialRendering());
     }

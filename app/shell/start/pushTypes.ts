@@ -13,18 +13,6 @@ import {
   SKYTRAIL_ENABLED_STATUS_WITH_ONBOARDING,
   WAITING_TPV_APPROVAL,
 } from '@/core/constants/statuses';
-import type { NotifiedAppointment } from '@/core/navigation/params/appointments';
-import type { Appointment } from '@/core/records/Appointment';
-import type { Id } from '@/core/records/Id';
-import type { Treatment } from '@/core/records/Treatment';
-import dayjs, { englishDate } from '@/localization/dayjs';
-import { mayChat } from '@/core/treatment/rights';
-import { checkShouldShowSurvey } from '@/core/treatment/surveys';
-import { verdicts } from '@/core/treatment/verdicts';
-import type { Consequences } from '@/core/treatment/verdicts';
-
-import { nothingToOpen, open } from './decisions';
-import type { Decision, Facts, Questions } from './decisions';
 import {
   navigateToAlignerAcquisitionScreenOnNotification,
   navigateToAlignersOrderedScreen,
@@ -41,7 +29,19 @@ import {
   navigateToTMMYProgresWithSurveyParam,
   navigateToTMRefinementPlanScreen,
   navigateToTreatmentAptScreen,
-} from '../shared/navigationFunctions';
+} from '@/core/navigation/landings';
+import type { NotifiedAppointment } from '@/core/navigation/params/appointments';
+import type { Appointment } from '@/core/records/Appointment';
+import type { Id } from '@/core/records/Id';
+import type { Treatment } from '@/core/records/Treatment';
+import dayjs, { englishDate } from '@/localization/dayjs';
+import { mayChat } from '@/core/treatment/rights';
+import { checkShouldShowSurvey } from '@/core/treatment/surveys';
+import { verdicts } from '@/core/treatment/verdicts';
+import type { Consequences } from '@/core/treatment/verdicts';
+
+import { nothingToOpen, open } from './decisions';
+import type { Decision, Facts, Questions } from './decisions';
 import type { TappedNotification } from './tappedNotification';
 import { pendingPatientNavigation, treatmentScreenHandler } from './treatmentScreens';
 import { stageOf } from '@/core/treatment/stage';

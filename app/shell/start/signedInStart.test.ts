@@ -6,6 +6,7 @@ import { beginSession, leaveSession } from '@/core/requests/session/session';
 import { loadPurchases, registerForMessages } from './signedInStart';
 import { createStartClock } from './startClock';
 
+jest.mock('@/core/analytics/customerRecord');
 jest.mock('@/core/analytics/moEngage');
 jest.mock('@/core/navigation/firstScreen');
 jest.mock('@/core/requests/CoreApi');

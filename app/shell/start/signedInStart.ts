@@ -1,4 +1,5 @@
-import { createUserInMoengage, registerPushForUser } from '@/core/analytics/moEngage';
+import { createUserInMoengage } from '@/core/analytics/customerRecord';
+import { registerPushForUser } from '@/core/analytics/moEngage';
 import { ROLES, SURVEY_TYPES } from '@/core/constants/kinds';
 import { COMPLETED, INPROGRESS } from '@/core/constants/statuses';
 import { Logger } from '@/core/logging/Logger';
@@ -34,7 +35,7 @@ import { resumeKeptOrder } from '@/shop/order/resumeKeptOrder';
 
 import { readScreenName } from './screenName';
 import type { StartClock } from './startClock';
-import type { StartRouter } from './startSequence';
+import type { StartRouter } from './startRouter';
 import { leadsHome } from './target';
 import type { Target } from './target';
 
@@ -63,7 +64,7 @@ const connectMessenger = async (user: User, treatment: Treatment) => {
   if (!(await isStillHereAfterFirstScreen())) return;
   void linkWithIntercom(user.id, treatment.employee?.id);
   try {
-    const { IntercomService } = await import('@/core/notifications/IntercomService');
+    const { IntercomService } = await import('@/core/chat/IntercomService');
     const language = getLanguage().toLowerCase().replaceAll('-', '_');
     await IntercomService.registerIdentifiedUser(user, treatment, language);
   } catch (error) {

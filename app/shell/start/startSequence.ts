@@ -1,7 +1,13 @@
 import { AppConfig } from '@/core/config/AppConfig';
+import { interfaceLanguage, setInterfaceLanguage } from '@/core/language/interfaceLanguage';
+import { allowAttachments } from '@/core/logging/allowAttachments';
 import { Logger } from '@/core/logging/Logger';
+import { land } from '@/core/navigation/landings';
+import { setUpNotification } from '@/core/permissions/permissions';
 import { fieldOf } from '@/core/records/readRecord';
 import { fetchShopProducts, userWhiteListCheck } from '@/core/requests/CoreApi';
+import { fetchCountryApiByIP } from '@/core/requests/country';
+import type { CountryRecord } from '@/core/requests/country';
 import { isSignedIn, leaveSession } from '@/core/requests/session/session';
 import { untilLoaded } from '@/core/requests/untilLoaded';
 import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
@@ -9,36 +15,17 @@ import { getIsChatRemoved } from '@/core/treatment/rights';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
+import { setBlogWebView, setShopWebView, setSkyTrailWebView } from '@/core/website/webViewActions';
 import { getAvailableLanguages, getInterfaceLanguage } from '@/localization/translations';
 import { takeLaunchNotification } from '@/platform/notifications/localNotifications';
 
 import { loadAgain } from '../lazyScreen';
-import {
-  fetchCountryApiByIP,
-  setBlogWebView,
-  setShopWebView,
-  setSkyTrailWebView,
-} from '../shared/commonActions';
-import type { CountryRecord } from '../shared/commonActions';
-import { allowAttachments } from '../shared/allowAttachments';
-import { setUpNotification } from '../shared/permissions';
 import { initialRendering } from './initialRendering';
-import { interfaceLanguage, setInterfaceLanguage } from '../shared/interfaceLanguage';
-import { land } from '../shared/navigationFunctions';
 import { shopProducts } from './shopProducts';
 import { createStartClock } from './startClock';
+import type { StartRouter } from './startRouter';
 import { isEmpty, leadsHome, targetOfLaunch } from './target';
 import type { Target } from './target';
-
-/** The router while it is open; a link or a tap that comes meanwhile changes its target. */
-export type StartRouter = {
-  target: Target;
-  mayReadLaunch: boolean;
-  /** False once another screen has taken its place. */
-  isOpen: boolean;
-  /** Gives the token that signs the person in on the website. */
-  getAuthToken: () => Promise<string | undefined>;
-};
 
 /**
  * The keychain of an iPhone outlives the app: a session in it at the very first start belongs to

@@ -1,8 +1,3 @@
-import type { Landing } from '@/core/navigation/routes';
-import type { Treatment } from '@/core/records/Treatment';
-import { awaitsStart, stageOf } from '@/core/treatment/stage';
-import type { Stage } from '@/core/treatment/stage';
-
 import {
   navigateToAlignersOrderedScreen,
   navigateToAppointmentAttendanceScreen,
@@ -10,7 +5,12 @@ import {
   navigateToTMDashboardWithNotificationParam,
   navigateToTMMYProgressScreenV2,
   navigateToTMOnboarding,
-} from '../shared/navigationFunctions';
+} from '@/core/navigation/landings';
+import type { Landing } from '@/core/navigation/routes';
+import type { Treatment } from '@/core/records/Treatment';
+import { awaitsStart, stageOf } from '@/core/treatment/stage';
+import type { Stage } from '@/core/treatment/stage';
+
 import type { Facts, Questions } from './decisions';
 
 const screens: Record<Stage, (treatment: Treatment) => Landing> = {

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { store } from '@/core/store/store';
+import { setBlogWebView } from '@/core/website/webViewActions';
 import { ModalHost } from '@/platform/modals/ModalHost';
 
-import { setBlogWebView } from '../shared/commonActions';
 import { AbsoluteWebview } from './AbsoluteWebview';
 
 jest.mock('./pageRotation');

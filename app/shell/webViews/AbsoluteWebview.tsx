@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 
 import { WebPageRoom } from '@/components/layout/WebPageRoom';
+import { allowAttachments } from '@/core/logging/allowAttachments';
 import { actualDownload } from '@/core/storage/downloadPDF';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
@@ -10,11 +11,10 @@ import { RouteNames } from '@/core/navigation/RouteNames';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { externalUrlGenerator, isPaymentPage, WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { SKY_TRAIL_INJECTED_JAVASCRIPT } from '@/core/website/pageScripts';
+import { setBlogWebView, setShopWebView, setSkyTrailWebView } from '@/core/website/webViewActions';
 import { Modal } from '@/platform/modals/Modal';
 import type { WebPageRef } from '@/platform/webPages/WebPage';
 
-import { setBlogWebView, setShopWebView, setSkyTrailWebView } from '../shared/commonActions';
-import { allowAttachments } from '../shared/allowAttachments';
 import { isWebsite } from './knownPages';
 import { pageFileOf } from './pageFiles';
 import { letPagesTurn } from './pageRotation';

@@ -1,6 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import { buildSetting } from '@/core/config/buildSettings';
-import { openInAppBrowser } from '@/core/skyTrail/externalBrowser';
+import { openInAppBrowser } from '@/core/website/externalBrowser';
 import { ALIGNER_SITE_URL, PUBLIC_SITE_URL, WEBSITE_BASE_URL } from '@/core/website/externalUrls';
 
 const parsed = (address: string) => {

@@ -1,7 +1,8 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { answerOf, isBody } from '@/core/requests/answers';
+import { isBody } from '@/core/requests/answers';
 import { getCart } from '@/core/requests/CoreApi';
+import { takingTurns } from '@/core/requests/takingTurns';
 import {
   addToCart,
   deleteCartItem,
@@ -40,7 +41,7 @@ export type Quantities = ReadonlyMap<string, number>;
 export const createCartChanges = (showQuantities: (waiting: Quantities) => void) => {
   const waiting = new Map<string, number>();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let last: Promise<unknown> = Promise.resolve();
+  const takeTurn = takingTurns();
   let refusals = 0;
 
   const sendQuantities = async () => {
@@ -59,8 +60,7 @@ export const createCartChanges = (showQuantities: (waiting: Quantities) => void)
   };
 
   const inTurn = async (change?: () => Promise<unknown>) => {
-    last = last.then(() => answerOf(() => sendQuantities().then(change)));
-    await last;
+    await takeTurn(() => sendQuantities().then(change));
   };
 
   const withRow = (productId: string, change: (row: ShopCartItem) => Promise<void>) =>

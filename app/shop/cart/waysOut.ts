@@ -1,5 +1,5 @@
 import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
-import { checkShopifyRedirection } from '@/core/skyTrail/shopRedirect';
+import { checkShopifyRedirection } from '@/core/website/shopRedirect';
 
 export const navigateToHome = () => resetRoot([{ name: 'NewHome' }]);
 

@@ -2,11 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
 import { NotLoaded } from '@/components/loading/NotLoaded';
+import { allowAttachments } from '@/core/logging/allowAttachments';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useLoad } from '@/core/requests/useLoad';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
-import { allowAttachments } from '@/shell/shared/allowAttachments';
 
 import { loadCart } from '../cart/loadCart';
 import { useKeptOrder } from '../order/keptOrder';

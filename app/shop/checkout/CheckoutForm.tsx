@@ -8,6 +8,7 @@ import { EmptyState } from '@/components/loading/EmptyState';
 import { AlertBox } from '@/components/text/AlertBox';
 import { global_images } from '@/core/constants/global_images';
 import { pressBack } from '@/core/navigation/back';
+import { aboveHome, land } from '@/core/navigation/landings';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { Navigation } from '@/core/navigation/ScreenProps';
 import { useIsHeld } from '@/core/requests/useIsHeld';
@@ -15,7 +16,6 @@ import { useLoad } from '@/core/requests/useLoad';
 import type { ShopCart } from '@/core/store/slices/shop';
 import { formatCurrency } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
-import { aboveHome, land } from '@/shell/shared/navigationFunctions';
 
 import { itemCountText, selectedRows } from '../cart/cartRules';
 import { Footer, FooterRoom } from '../cart/Footer';

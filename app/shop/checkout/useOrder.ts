@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { showMessage } from '@/core/messages/showMessage';
 import { notePlace } from '@/core/navigation/place';
 import { isErrorRecord, showHeldFailure } from '@/core/requests/apiCall';
-import { ShowNotification } from '@/core/requests/ShowNotification';
 import { useSend } from '@/core/requests/useSend';
 import { englishText, translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
@@ -38,7 +38,7 @@ const say = (end: End) => {
   if (isErrorRecord(end)) return showHeldFailure(end);
   const message = messages[end];
   if (message)
-    ShowNotification({ title: translations[message[0]], description: translations[message[1]] });
+    showMessage({ title: translations[message[0]], description: translations[message[1]] });
 };
 
 const pay = async (draft: OrderDraft, provider: PaymentProvider, isRetry: boolean) => {

@@ -1,15 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
+import { formatLanguageCode } from '@/core/language/languageCode';
 import { resetRoot } from '@/core/navigation/navigationService';
-import { formatLanguageCode } from '@/core/requests/languageCode';
-import { openExternalLink } from '@/core/skyTrail/externalBrowser';
+import { fetchSettings } from '@/core/requests/settingsRequests';
+import { openExternalLink } from '@/core/website/externalBrowser';
 import {
   checkShopifyRedirection,
   generateUrlForExternalBrowser,
-} from '@/core/skyTrail/shopRedirect';
+} from '@/core/website/shopRedirect';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
-import { fetchSettings } from '@/shell/shared/settingsRequests';
 
 import { ShopLanding } from './ShopLanding';
 

@@ -1,3 +1,4 @@
+import { allowAttachments } from '@/core/logging/allowAttachments';
 import { isBody, isRefused } from '@/core/requests/answers';
 import { isAboutSession, isErrorRecord } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
@@ -11,7 +12,6 @@ import { fetchOrderDetails } from '@/core/shop/shopRequests';
 import { PAYMENT_TOKEN_REMOVE } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import type { PaymentProvider } from '@/platform/outside/payments/usePaymentProvider';
-import { allowAttachments } from '@/shell/shared/allowAttachments';
 
 import { changeOrder, keptOrder } from './keptOrder';
 import { paymentOf } from './orderRules';

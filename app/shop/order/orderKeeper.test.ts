@@ -1,6 +1,6 @@
+import { showMessage } from '@/core/messages/showMessage';
 import { fetchOrders } from '@/core/requests/CoreApi';
 import { beginSession, leaveSession } from '@/core/requests/session/session';
-import { ShowNotification } from '@/core/requests/ShowNotification';
 import {
   createClientPaymentToken,
   createPayment,
@@ -22,10 +22,10 @@ import { refillCart } from './refillCart';
 jest.mock('@/core/analytics/analytics');
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/requests/CoreApi');
-jest.mock('@/core/requests/ShowNotification');
+jest.mock('@/core/messages/showMessage');
 jest.mock('@/core/shop/checkoutRequests');
 jest.mock('@/core/shop/shopRequests');
-jest.mock('@/shell/shared/allowAttachments');
+jest.mock('@/core/logging/allowAttachments');
 jest.mock('@/platform/storage/otherWindows', () => ({
   claimForWindow: jest.fn(async () => () => {}),
 }));
@@ -103,7 +103,7 @@ test('an order that the next person finds under way gives them nothing, and tell
   await placing;
   await atRest();
   expect([keptOrder(), jest.mocked(refillCart).mock.calls]).toEqual([undefined, []]);
-  expect(ShowNotification).not.toHaveBeenCalled();
+  expect(showMessage).not.toHaveBeenCalled();
 });
 
 test('an order waits for the person and the market that it was made in', async () => {
@@ -163,7 +163,7 @@ test('an order that is nowhere to be found may still arrive; later its person is
   now.mockRestore();
   await settleOrder();
   const description = expect.stringContaining('look at your orders');
-  expect(ShowNotification).toHaveBeenCalledWith(expect.objectContaining({ description }));
+  expect(showMessage).toHaveBeenCalledWith(expect.objectContaining({ description }));
   expect(await Storage.retrieveKeptOrder(WIRA)).toBeNull();
 });
 

@@ -1,8 +1,8 @@
+import { showMessage } from '@/core/messages/showMessage';
 import { answerOf, isBody, isRefused } from '@/core/requests/answers';
 import type { ErrorRecord } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
 import { currentSession, isSignedIn } from '@/core/requests/session/session';
-import { ShowNotification } from '@/core/requests/ShowNotification';
 import { untilKnown } from '@/core/requests/untilKnown';
 import { getCouponsList, toShopOrder } from '@/core/shop/shopMappers';
 import { currentBuyer } from '@/core/shop/shopMarket';
@@ -124,7 +124,7 @@ export const placeOrder = async (
 };
 
 const tellOrdered = async (orderId: string) => {
-  ShowNotification({
+  showMessage({
     title: translations.order_confirmation_heading,
     description: formatString(translations.order_id, orderId),
   });
@@ -133,7 +133,7 @@ const tellOrdered = async (orderId: string) => {
 };
 
 const tell = (description: string) =>
-  ShowNotification({ title: translations.order_not_confirmed, description });
+  showMessage({ title: translations.order_not_confirmed, description });
 
 const findOut = async (kept: KeptOrder) => {
   if (kept.order) return findCharge(kept);
@@ -159,7 +159,7 @@ const goOn = async (): Promise<true | undefined> => {
       const next = await changeOrder(event);
       // Whoever still waits at the checkout may try again.
       if (event.type === 'notPaid' && next?.state === 'placed')
-        ShowNotification({
+        showMessage({
           title: translations.payment_declined,
           description: translations.payment_declined_description,
         });
@@ -170,7 +170,7 @@ const goOn = async (): Promise<true | undefined> => {
       if (!refill) return undefined;
       await forgetOrder();
       if (refill.missing.length > 0)
-        ShowNotification({
+        showMessage({
           title: translations.order_details_item_unavailable,
           description: refill.missing.map(({ name }) => name).join('\n'),
         });

@@ -1,6 +1,7 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { answerOf, isBody } from '@/core/requests/answers';
+import { isBody } from '@/core/requests/answers';
+import { takingTurns } from '@/core/requests/takingTurns';
 import { handleCartUpdation } from '@/core/shop/cartOperations';
 
 import { currentCart, loadCart } from '../cart/loadCart';
@@ -39,10 +40,7 @@ const addInTurn: AddToCart = async (lines) => {
   return added.length > 0 ? added : undefined;
 };
 
-let lastAdd: ReturnType<AddToCart> = Promise.resolve(undefined);
+const takeTurn = takingTurns();
 
 /** An add counts from the cart in the store, so it waits for one whose page or sheet was closed on it. */
-export const addSelection: AddToCart = (lines) => {
-  lastAdd = lastAdd.then(() => answerOf(() => addInTurn(lines)));
-  return lastAdd;
-};
+export const addSelection: AddToCart = (lines) => takeTurn(() => addInTurn(lines));

@@ -10,7 +10,7 @@ import { resetRoot } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { PatientRow } from '@/core/records/Patient';
 import { useAppDispatch } from '@/core/store/hooks';
-import { storeTreatment } from '@/shell/shared/commonActions';
+import { storeTreatment } from '@/core/store/storeActions';
 
 import { staffLook } from '../staffLook';
 import { PAGE_STATUSES } from './patientLists';

@@ -2,12 +2,12 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { answerOf, isBody } from '@/core/requests/answers';
 import { store } from '@/core/store/store';
+import { storeTreatment } from '@/core/store/storeActions';
 import { setAppLastUsed } from '@/core/treatment/treatmentRequests';
 import { translations } from '@/localization/translations';
 import { onAppStateChange } from '@/platform/device/appState';
 import { getNetworkState } from '@/platform/device/networkState';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
-import { storeTreatment } from '@/shell/shared/commonActions';
 
 import { getPatients } from '../staffRequests';
 import { offerLists } from './openLists';

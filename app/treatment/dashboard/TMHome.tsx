@@ -3,11 +3,11 @@ import { useRef, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import type { ScrollViewInstance } from 'react-native';
 
-import { Disclaimer } from '@/accounts/profile/Disclaimer';
 import { outOfReach } from '@/components/layout/outOfReach';
 import { FailedState } from '@/components/loading/FailedState';
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { LoadFailure } from '@/components/loading/LoadFailure';
+import { Disclaimer } from '@/components/text/Disclaimer';
 import { Colors } from '@/core/constants/Colors';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';

@@ -1,9 +1,9 @@
 import { ALIGNERS_ORDERED } from '@/core/constants/statuses';
+import { deliveryOf } from '@/core/navigation/landings';
 import type { Navigation } from '@/core/navigation/ScreenProps';
 import type { Treatment } from '@/core/records/Treatment';
 import { stageOf } from '@/core/treatment/stage';
 import type { Stage } from '@/core/treatment/stage';
-import { deliveryOf } from '@/shell/shared/navigationFunctions';
 
 type Navigator = Pick<Navigation<'TMHome'>, 'navigate'>;
 

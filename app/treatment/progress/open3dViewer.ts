@@ -1,5 +1,5 @@
 import { store } from '@/core/store/store';
-import { setShopWebView } from '@/shell/shared/commonActions';
+import { setShopWebView } from '@/core/website/webViewActions';
 
 /** Shows a plan's 3D viewer over the app. It cannot draw without the phone's graphics processor. */
 export const open3dViewer = (url: string) =>

@@ -24,10 +24,10 @@ import { useBack } from '@/core/navigation/useBack';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
+import { openWebsitePage } from '@/core/website/openWebsitePage';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
-import { openWebsitePage } from '@/shell/shared/openWebsitePage';
 
 import { Heading } from '../Heading';
 import { GetHelpSection } from '../help/GetHelpSection';

@@ -8,10 +8,10 @@ import { HeaderBar } from '@/components/layout/HeaderBar';
 import { Colors } from '@/core/constants/Colors';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useCameraPermission } from '@/core/permissions/useCameraPermission';
 import { translations } from '@/localization/translations';
 import { PhoneCamera } from '@/platform/camera/PhoneCamera';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { useCameraPermission } from '@/treatment/photos/progressCamera/useCameraPermission';
 
 import { Heading } from '../Heading';
 import { look } from '../warrantyLook';

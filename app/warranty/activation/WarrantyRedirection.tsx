@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Page } from '@/components/layout/Page';
+import { inProfile } from '@/core/navigation/landings';
 import { resetRoot } from '@/core/navigation/navigationService';
 import { notePlace } from '@/core/navigation/place';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { isBody } from '@/core/requests/answers';
 import { useSend } from '@/core/requests/useSend';
 import { store } from '@/core/store/store';
-import { inProfile } from '@/shell/shared/navigationFunctions';
 
 import { WARRANTY_ACTIVATION_ERROR_CODE } from '../warrantyConstants';
 import { getProductAndVariants, getUserWarrantyDevices } from '../warrantyRequests';

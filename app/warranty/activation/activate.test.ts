@@ -1,13 +1,13 @@
+import { showMessage } from '@/core/messages/showMessage';
 import type { WarrantyDevice } from '@/core/records/Warranty';
 import type { Answer } from '@/core/requests/apiCall';
 import { askFailedAgain } from '@/core/requests/failedLoads';
-import { ShowNotification } from '@/core/requests/ShowNotification';
 
 import { activateProductWarranty, getUserWarrantyDevices } from '../warrantyRequests';
 import { activate } from './activate';
 
 jest.mock('../warrantyRequests');
-jest.mock('@/core/requests/ShowNotification');
+jest.mock('@/core/messages/showMessage');
 
 const silence = { error: true } as const;
 const busy = { error: true, statusCode: 429 } as const;
@@ -64,10 +64,10 @@ test('the person hears of a lost activation once the devices can be had again', 
   await attempt('DS5', silence, silence);
   await soon();
   jest.mocked(getUserWarrantyDevices).mockResolvedValue(owning('DS5'));
-  expect(ShowNotification).not.toHaveBeenCalled();
+  expect(showMessage).not.toHaveBeenCalled();
   askFailedAgain();
   await soon();
-  expect(jest.mocked(ShowNotification).mock.calls).toEqual([
+  expect(jest.mocked(showMessage).mock.calls).toEqual([
     [{ title: 'Warranty activated', description: 'Serial number: DS5' }],
   ]);
 });

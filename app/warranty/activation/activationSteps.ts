@@ -1,15 +1,15 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { showMessage } from '@/core/messages/showMessage';
+import { inProfile } from '@/core/navigation/landings';
 import { resetRoot } from '@/core/navigation/navigationService';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import type { WarrantyDevice } from '@/core/records/Warranty';
 import { errorCodeOf } from '@/core/requests/errorRecord';
 import type { ErrorRecord } from '@/core/requests/errorRecord';
-import { ShowNotification } from '@/core/requests/ShowNotification';
 import { DISPLAY_ALERT, WARRANTY_ACTIVATE_INPUT_SET } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
-import { inProfile } from '@/shell/shared/navigationFunctions';
 
 export type ActivationInput = { serialNo: string; purchaseSource: string };
 
@@ -53,7 +53,7 @@ export const reportFailure = (
     serial_number: serialNo,
   });
   if (!isHere)
-    ShowNotification({ title: translations.warranty_invalid_serial_number, description: serialNo });
+    showMessage({ title: translations.warranty_invalid_serial_number, description: serialNo });
   return true;
 };
 
@@ -62,7 +62,7 @@ export const openActivatedDevice = ({ id: deviceId }: WarrantyDevice) =>
 
 /** For somebody who is no longer where the device's page would open. */
 export const tellActivated = ({ serialNo }: { serialNo: string }) =>
-  ShowNotification({
+  showMessage({
     title: translations.warranty_warranty_activated,
     description: `${translations.warranty_serial_number_small}: ${serialNo}`,
   });

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import type { Routes } from '@/core/navigation/params/Routes';
 import { notePlace } from '@/core/navigation/place';
-import type { Routes } from '@/core/navigation/routes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { isBody } from '@/core/requests/answers';
 import { getUserDetails } from '@/core/requests/CoreApi';

@@ -7,14 +7,14 @@ import { CameraIcon } from '@/components/icons/CameraIcon';
 import { GalleryIcon } from '@/components/icons/GalleryIcon';
 import { Colors } from '@/core/constants/Colors';
 import { Logger } from '@/core/logging/Logger';
+import { showFailure } from '@/core/messages/showFailure';
 import { useBack } from '@/core/navigation/useBack';
+import { askForCamera, askForGallery } from '@/core/permissions/photoPermissions';
 import type { ImageDetails } from '@/core/records/PhotoRecords';
 import { getImageDetails } from '@/core/requests/photos/ImageFileHelpers';
-import { showFailure } from '@/core/requests/showFailure';
 import { translations } from '@/localization/translations';
 import { pickPhoto, takePhotoWithSystemCamera } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
-import { askForCamera, askForGallery } from '@/shell/shared/photoPermissions';
 
 import { look } from '../warrantyLook';
 

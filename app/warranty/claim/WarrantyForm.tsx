@@ -6,8 +6,8 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { LabeledInput } from '@/components/fields/LabeledInput';
 import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
+import { showMessage } from '@/core/messages/showMessage';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { ShowNotification } from '@/core/requests/ShowNotification';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
@@ -89,8 +89,7 @@ export const WarrantyForm = ({ navigation, route }: ScreenProps<'WarrantyForm'>)
           screenName: mode.screenName,
           buttonText: translations.warranty_back_to_home,
         }),
-      tellElsewhere: () =>
-        ShowNotification({ title: translations.warranty_successfully_submitted }),
+      tellElsewhere: () => showMessage({ title: translations.warranty_successfully_submitted }),
     });
   };
 

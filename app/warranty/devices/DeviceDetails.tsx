@@ -12,8 +12,8 @@ import { ROLES, VEVOZUZUZA } from '@/core/constants/kinds';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { WarrantyDevice } from '@/core/records/Warranty';
-import { checkShopifyRedirection } from '@/core/skyTrail/shopRedirect';
 import { useAppSelector } from '@/core/store/hooks';
+import { checkShopifyRedirection } from '@/core/website/shopRedirect';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 

@@ -1,9 +1,9 @@
+import { IntercomService } from '@/core/chat/IntercomService';
 import { marketOf } from '@/core/constants/markets';
+import { formatLanguageCode } from '@/core/language/languageCode';
 import { isRevampOn, treatmentIdsOf } from '@/core/requests/appointmentRequests';
 import { COMPLETED, PENDING } from '@/core/constants/statuses';
-import { formatLanguageCode } from '@/core/requests/languageCode';
 import { Logger } from '@/core/logging/Logger';
-import { IntercomService } from '@/core/notifications/IntercomService';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';

@@ -1,10 +1,11 @@
 import { ROLES } from '@/core/constants/kinds';
 import { ALIGNERS_ORDERED, PENDING } from '@/core/constants/statuses';
-import type { Landing, Routes } from '@/core/navigation/routes';
+import { aboveHome, deliveryOf, inProfile, inTab } from '@/core/navigation/landings';
+import type { Routes } from '@/core/navigation/params/Routes';
+import type { Landing } from '@/core/navigation/routes';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import type { GuestSession } from '@/core/store/actions';
-import { aboveHome, deliveryOf, inProfile, inTab } from '@/shell/shared/navigationFunctions';
 import { stageOf } from '@/core/treatment/stage';
 
 export type SignInFacts = {

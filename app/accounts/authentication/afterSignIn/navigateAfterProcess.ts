@@ -1,11 +1,11 @@
-import { IntercomService } from '@/core/notifications/IntercomService';
-import type { Routes } from '@/core/navigation/routes';
+import { IntercomService } from '@/core/chat/IntercomService';
+import { land } from '@/core/navigation/landings';
+import type { Routes } from '@/core/navigation/params/Routes';
 import type { Navigation } from '@/core/navigation/ScreenProps';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { store } from '@/core/store/store';
 import { hasCareTeam } from '@/core/treatment/rights';
-import { land } from '@/shell/shared/navigationFunctions';
 
 import { landingAfterSignIn } from './landingAfterSignIn';
 import type { SignInTarget } from './landingAfterSignIn';

@@ -1,9 +1,9 @@
 import { EN_COUNTRY_MAP } from '@/core/constants/countries';
-import { isLanguageEnglish } from '@/core/requests/languageCode';
+import { setInterfaceLanguage } from '@/core/language/interfaceLanguage';
+import { isLanguageEnglish } from '@/core/language/languageCode';
 import type { User } from '@/core/records/User';
 import { updateLanguage } from '@/core/requests/CoreApi';
 import { Storage } from '@/core/storage/Storage';
-import { setInterfaceLanguage } from '@/shell/shared/interfaceLanguage';
 
 /** Who reads English reads their own country's from now on; the back-end knows one English only. */
 export const updateLanguageApi = async ({ id, countryId = '' }: User): Promise<void> => {

@@ -4,9 +4,9 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { SentCode } from '@/core/navigation/params/accounts';
+import type { Routes } from '@/core/navigation/params/Routes';
 import { joinPhrase } from '@/localization/phrases';
 import { translations } from '@/localization/translations';
-import type { Routes } from '@/core/navigation/routes';
 import type { Navigation, ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { callOtpVerificationApi } from './callOtpVerificationApi';

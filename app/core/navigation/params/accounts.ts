@@ -32,6 +32,13 @@ export type AccountsRoutes = {
   About: FromMenu;
   SelectLanguage: FromMenu;
   Disclaimer: undefined;
+  AlignerRegisterScreen: { source: string };
+  AlignerOTPVerification: {
+    emailId?: string;
+    comingFrom: 'register' | 'signin';
+    source?: string;
+    name?: { firstName: string; lastName: string };
+  };
 };
 
 /** A one-time password that is on its way. */

@@ -34,13 +34,6 @@ export type VisitTopic =
 
 export type JourneyRoutes = {
   AlignerAcquisition: { source?: string } | undefined;
-  AlignerRegisterScreen: { source: string };
-  AlignerOTPVerification: {
-    emailId?: string;
-    comingFrom: 'register' | 'signin';
-    source?: string;
-    name?: { firstName: string; lastName: string };
-  };
   AlignerStatusScreen: StatusPageParams;
   AppointmentWelcomeScreen: { title: VisitTopic };
   AppointmentDetailsScreen: undefined;

@@ -2,6 +2,5 @@ export type RetainersRoutes = {
   RetainerJourney: undefined;
   AboutRetainers: undefined;
   RefillPurchase: undefined;
-  PurchaseHistory: { source?: 'MyProfile' } | undefined;
   InvisibleBraces: { source?: string } | undefined;
 };

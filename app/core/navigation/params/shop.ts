@@ -15,4 +15,5 @@ export type ShopRoutes = {
   OrderConfirmation: { orderId: string };
   MyOrders: undefined;
   OrderDetails: { orderId: string };
+  PurchaseHistory: { source?: 'MyProfile' } | undefined;
 };

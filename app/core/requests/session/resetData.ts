@@ -1,3 +1,4 @@
+import { handleLogout } from '@/core/analytics/analytics';
 import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
 import { Storage } from '@/core/storage/Storage';
@@ -27,11 +28,10 @@ const flags: readonly StorageKey[] = [
 ];
 
 /** Runs a step whose failure must not keep the later ones from running. */
-const start = (step: () => unknown) => {
+const start = (step: () => unknown) =>
   Promise.resolve()
     .then(step)
     .catch((error) => Logger.error(error, 'A step of the sign-out clean-up failed'));
-};
 
 /**
  * Removes from the phone what belongs to the person who leaves. The store is reset by the caller.
@@ -45,6 +45,7 @@ export const resetData = async (): Promise<void> => {
   start(() => messenger.logout());
   for (const flag of flags) await Storage._storeDataItem(flag, false);
   await Storage._clearStorage();
+  await start(handleLogout);
   start(clearCookies);
   start(async () => (await import('@/platform/files/files')).deleteAllFiles());
   start(() => SentryService.unRegisterLoggedInUser());

@@ -1,4 +1,5 @@
 import { Logger } from '@/core/logging/Logger';
+import { showMessage } from '@/core/messages/showMessage';
 import { RouteNames } from '@/core/navigation/RouteNames';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { Storage } from '@/core/storage/Storage';
@@ -8,7 +9,6 @@ import { translations } from '@/localization/translations';
 import { crm } from '@/platform/outside/crm';
 import { followSecretRemoval } from '@/platform/storage/otherWindows';
 
-import { ShowNotification } from '../ShowNotification';
 import { resetData } from './resetData';
 import { isSignedIn, leaveSession } from './session';
 import type { ExtraPayload } from '../sendRequest';
@@ -27,7 +27,7 @@ const endSession = async (extraPayload: ExtraPayload | undefined, showAlert: boo
   await attempt(() => store.dispatch({ type: STORE_RESET }));
   await resetData();
   if (showAlert)
-    ShowNotification({
+    showMessage({
       title: translations.session_expired,
       description: translations.please_login_again,
     });

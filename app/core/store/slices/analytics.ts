@@ -1,12 +1,7 @@
+import type { DeepLinkAttributes } from '@/core/records/DeepLinkAttributes';
+
 import type { StoreAction } from '../actions';
 import { ANALYTICS_DL_PRESS } from '../ActionTypes';
-
-/** What the attribution service tells of a link: its campaign, and fields of the link's own. */
-export interface DeepLinkAttributes {
-  readonly deep_link_value?: string;
-  readonly utm_campaign?: string;
-  readonly [field: string]: unknown;
-}
 
 interface AnalyticsState {
   /** Of the last deep link that was found. */

@@ -1,7 +1,7 @@
+import type { TabBarTheme } from '@/core/records/TabBarTheme';
+
 import type { StoreAction } from '../actions';
 import { BOTTOM_TAB_VISIBILITY_TOGGLE, SET_BOTTOM_TAB_THEME, STORE_RESET } from '../ActionTypes';
-
-export type TabBarTheme = 'light' | 'dark';
 
 interface AppState {
   readonly bottomTab: { readonly visible: boolean; readonly theme: TabBarTheme };

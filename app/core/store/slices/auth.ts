@@ -36,14 +36,21 @@ import {
   UPLOAD_CLINIC_REVIEW_PHOTO_SUCCESS,
   USER_LOGIN_SUCCESS,
 } from '../ActionTypes';
+import type {
+  StoredTreatment,
+  ObtUser,
+  CountryDetails,
+  ClinicReviewPhotos,
+  TriedReview,
+  SwitchPhotos,
+} from '../storedRecords';
 import { callingCodes } from '@/core/constants/callingCodes';
 import { readActivity } from '@/core/records/Activity';
 import type { Activity } from '@/core/records/Activity';
 import { readAppointment } from '@/core/records/Appointment';
 import type { Appointment } from '@/core/records/Appointment';
-import type { PatientRow } from '@/core/records/Patient';
 import { isUploadedKey } from '@/core/records/PhotoRecords';
-import type { KeptSwitchPhoto, UploadedKey } from '@/core/records/PhotoRecords';
+import type { KeptSwitchPhoto } from '@/core/records/PhotoRecords';
 import { fieldOf, listOf, textOr } from '@/core/records/readRecord';
 import { readReferralBanner, readReferralPage } from '@/core/records/Referral';
 import type { ReferralBanner, ReferralPage } from '@/core/records/Referral';
@@ -56,45 +63,6 @@ import type { User } from '@/core/records/User';
 import type { ShopWebViewRequest, WebViewRequest } from '@/core/records/WebViewRequest';
 import { hasReviewArrived } from '@/core/treatment/keptPhotos';
 import { capitalizeFirstLetter } from '@/localization/formatters';
-
-/** For staff the patient last opened from their list stands here. */
-export type StoredTreatment = Treatment & Partial<PatientRow>;
-
-export interface ObtUser {
-  readonly email: string | null;
-  readonly countryCode: string | null;
-}
-
-export interface CountryDetails {
-  readonly countryCode: string;
-  readonly country: string;
-  /** Absent for a country without a calling code. */
-  readonly ISDCode?: string;
-  /** How the detection went; absent before it. */
-  readonly status?: string;
-}
-
-export interface ClinicReviewPhotos {
-  readonly photoFront: UploadedKey | null;
-  readonly photoLower: UploadedKey | null;
-  readonly photoUpper: UploadedKey | null;
-  readonly photoRight: UploadedKey | null;
-  readonly photoLeft: UploadedKey | null;
-}
-
-/** A clinic review that has been sent, and whose answer has not come. */
-export interface TriedReview {
-  /** Of which treatment, and of which kind. */
-  readonly name: string;
-  /** The clinic had an earlier one already, so that the treatment tells nothing of this. */
-  readonly isFurther: boolean;
-}
-
-export interface SwitchPhotos {
-  readonly photo1: KeptSwitchPhoto | null;
-  readonly photo2: KeptSwitchPhoto | null;
-  readonly photo3: KeptSwitchPhoto | null;
-}
 
 export interface AuthState {
   readonly clinic_review_photos: ClinicReviewPhotos;

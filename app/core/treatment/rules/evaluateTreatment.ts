@@ -1,5 +1,5 @@
 import type { Treatment } from '@/core/records/Treatment';
-import type { ClinicReviewPhotos } from '@/core/store/slices/auth';
+import type { ClinicReviewPhotos } from '@/core/store/storedRecords';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 import type { StatusName } from '@/core/treatment/rules/statusNames';

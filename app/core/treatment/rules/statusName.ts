@@ -10,7 +10,7 @@ import {
   REVIEW_SUBMITTED,
   WAITING_TPV_APPROVAL,
 } from '@/core/constants/statuses';
-import type { ClinicReviewPhotos } from '@/core/store/slices/auth';
+import type { ClinicReviewPhotos } from '@/core/store/storedRecords';
 import { keptReviewPhotos } from '@/core/treatment/keptPhotos';
 import type { StatusName } from '@/core/treatment/rules/statusNames';
 import { lastVerdictOf, verdicts } from '@/core/treatment/verdicts';

@@ -1,5 +1,5 @@
 import type { PhotoUploadSpecification, Treatment } from '@/core/records/Treatment';
-import type { ClinicReviewPhotos } from '@/core/store/slices/auth';
+import type { ClinicReviewPhotos } from '@/core/store/storedRecords';
 import dayjs from '@/localization/dayjs';
 
 import { evaluateTreatment } from './evaluateTreatment';

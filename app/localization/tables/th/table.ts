@@ -1,22 +1,42 @@
 import type { TextTable } from '../en/table';
+import { accounts } from './accounts';
 import { appointments } from './appointments';
-import { dashboardAndReferral } from './dashboardAndReferral';
-import { journeyAndPhotoReview } from './journeyAndPhotoReview';
-import { stagesBeforeTreatment } from './stagesBeforeTreatment';
-import { generalAToC } from './generalAToC';
-import { generalDToL } from './generalDToL';
-import { generalMToQ } from './generalMToQ';
-import { generalRToS } from './generalRToS';
-import { generalTToZ } from './generalTToZ';
+import { assessment } from './assessment';
+import { components } from './components';
+import { dashboard } from './dashboard';
+import { habits } from './habits';
+import { home } from './home';
+import { journey } from './journey';
+import { photos } from './photos';
+import { progress } from './progress';
+import { referral } from './referral';
+import { retainers } from './retainers';
+import { shared } from './shared';
+import { shell } from './shell';
+import { shop } from './shop';
+import { staff } from './staff';
+import { treatment } from './treatment';
+import { warranty } from './warranty';
+import { wearTime } from './wearTime';
 
 export const table: TextTable = {
+  ...accounts,
   ...appointments,
-  ...dashboardAndReferral,
-  ...journeyAndPhotoReview,
-  ...stagesBeforeTreatment,
-  ...generalAToC,
-  ...generalDToL,
-  ...generalMToQ,
-  ...generalRToS,
-  ...generalTToZ,
+  ...assessment,
+  ...components,
+  ...dashboard,
+  ...habits,
+  ...home,
+  ...journey,
+  ...photos,
+  ...progress,
+  ...referral,
+  ...retainers,
+  ...shared,
+  ...shell,
+  ...shop,
+  ...staff,
+  ...treatment,
+  ...warranty,
+  ...wearTime,
 };

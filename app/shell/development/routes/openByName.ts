@@ -1,12 +1,13 @@
 import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
+import { land } from '@/core/navigation/landings';
 import { navigator } from '@/core/navigation/navigationService';
-import type { Inside, Landing, RouteName, Tab } from '@/core/navigation/routes';
+import type { RouteName } from '@/core/navigation/params/Routes';
+import type { Inside, Landing, Tab } from '@/core/navigation/routes';
 import { screensByTab } from '@/core/navigation/tabRoutes';
 import { isRecord, readJson } from '@/core/records/readRecord';
 
 import { screenOfRoute } from '../../screens';
-import { land } from '../../shared/navigationFunctions';
 
 /** A route as somebody wrote it down, its params as JSON. */
 export type Wish = { name: string; params: string };

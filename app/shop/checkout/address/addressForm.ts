@@ -2,7 +2,7 @@ import { callingCodes } from '@/core/constants/callingCodes';
 import { countryList } from '@/core/constants/countries';
 import { getKeyByValue } from '@/core/constants/getKeyByValue';
 import type { ServerAddress } from '@/core/records/User';
-import type { CountryDetails } from '@/core/store/slices/auth';
+import type { CountryDetails } from '@/core/store/storedRecords';
 
 import { getAddressFields } from './addressFields';
 import type { AddressField } from './addressFields';

@@ -2,6 +2,7 @@ import { use, useRef, useState } from 'react';
 import { ActivityIndicator, Image, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { LiveControls, PreviewControls } from '@/components/camera/CameraControls';
 import { CameraFrontGuide } from '@/components/icons/CameraFrontGuide';
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { CustomLoader } from '@/components/loading/CustomLoader';
@@ -16,7 +17,6 @@ import type { PhoneCameraRef } from '@/platform/camera/PhoneCamera';
 import { usePhotoSource } from '@/platform/camera/photoStore';
 import { scale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { LiveControls, PreviewControls } from './CameraControls';
 import { useSmilePhoto } from './useSmilePhoto';
 import type { SmilePhotoOptions } from './useSmilePhoto';
 

@@ -12,7 +12,7 @@ jest.mock('@/core/logging/Logger');
 jest.mock('@/core/analytics/analytics');
 jest.mock('@/platform/camera/photos');
 jest.mock('@/platform/modals/systemAlert');
-jest.mock('@/shell/shared/permissions', () => ({
+jest.mock('@/core/permissions/permissions', () => ({
   checkForPermission: async (_kind: string, onGranted: () => void) => onGranted(),
 }));
 

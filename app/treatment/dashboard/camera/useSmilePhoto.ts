@@ -3,12 +3,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Logger } from '@/core/logging/Logger';
-import { usablePhoto } from '@/core/requests/photos/usablePhoto';
+import { askForGallery } from '@/core/permissions/photoPermissions';
+import { holdPhoto } from '@/core/requests/photos/holdPhoto';
 import { pickPhoto, resizePhoto } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
-
-import { showFailure } from '@/core/requests/showFailure';
-import { askForGallery } from '@/shell/shared/photoPermissions';
 
 const PICK_FAILED = 'error during photo upload from gallery';
 const SMALL_COPY = { maxWidth: 600, maxHeight: 600, quality: 50 };
@@ -22,12 +20,6 @@ export type SmilePhotoOptions = {
   uploadOnWifi?: boolean;
   /** Receives the small copy of the photo on show, and "" while that has none. */
   setLowResolutionImage?: (address: string) => void;
-};
-
-const giveUp = (error: unknown, context: string) => {
-  Logger.error(error, context);
-  showFailure();
-  return '';
 };
 
 /** The one photo that the camera holds: taken or picked, and "" until then. */
@@ -59,18 +51,8 @@ export const useSmilePhoto = ({
 
   const show = async (get: () => Promise<PickedPhoto | null>, context: string) => {
     setIsBusy(true);
-    try {
-      const got = await get();
-      if (got)
-        setPhoto(
-          await usablePhoto(got).then(
-            ({ uri }) => uri,
-            (error: unknown) => giveUp(error, 'error resizing image'),
-          ),
-        );
-    } catch (error) {
-      giveUp(error, context);
-    }
+    const got = await holdPhoto(get, context);
+    if (got) setPhoto(got.uri);
     setIsBusy(false);
   };
 

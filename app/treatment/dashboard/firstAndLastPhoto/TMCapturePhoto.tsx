@@ -10,13 +10,13 @@ import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { askForCamera } from '@/core/permissions/photoPermissions';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { fetchMedia } from '@/core/treatment/mediaRequests';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
-import { askForCamera } from '@/shell/shared/photoPermissions';
 import { CustomCamera } from '../camera/CustomCamera';
 import { startLook } from '../start/startLook';
 import { callUploadFirstPhoto, handleUploadFirstPhoto } from './firstPhoto';

@@ -5,6 +5,7 @@ import { events } from '@/core/analytics/events';
 import { getHourForUtc } from '@/core/constants/getHourForUtc';
 import { INPROGRESS } from '@/core/constants/statuses';
 import { Logger } from '@/core/logging/Logger';
+import { showFailure } from '@/core/messages/showFailure';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { resetRoot } from '@/core/navigation/navigationService';
 import { notePlace } from '@/core/navigation/place';
@@ -23,7 +24,6 @@ import { imageUploadFailed } from '@/core/treatment/treatmentRequests';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
-import { showFailure } from '@/core/requests/showFailure';
 import { utcText } from '@/core/time/days';
 import { showToast } from '../flows/toasts';
 import {

@@ -1,5 +1,6 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { showFailure } from '@/core/messages/showFailure';
 import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
@@ -11,7 +12,6 @@ import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
-import { showFailure } from '@/core/requests/showFailure';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 import { utcText } from '@/core/time/days';

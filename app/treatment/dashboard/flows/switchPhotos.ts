@@ -1,5 +1,6 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { showFailure } from '@/core/messages/showFailure';
 import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import { keyGenerator } from '@/core/records/keyGenerator';
 import type { Treatment } from '@/core/records/Treatment';
@@ -13,7 +14,6 @@ import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
 import { imageUploadFailed } from '@/core/treatment/treatmentRequests';
 import { getNetworkState } from '@/platform/device/networkState';
 
-import { showFailure } from '@/core/requests/showFailure';
 import {
   isUserOnLastAlignerOfCurrentTreatment,
   photoSpecificationOf,

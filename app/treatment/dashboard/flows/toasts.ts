@@ -1,7 +1,7 @@
+import { showToast as showForAMoment } from '@/core/messages/showToast';
 import type { ToastContent } from '@/core/records/Overlays';
 import type { Treatment } from '@/core/records/Treatment';
 import { formatString, translations } from '@/localization/translations';
-import { showToast as showForAMoment } from '@/shell/shared/showToast';
 
 import { getCurrentAligner, isInLumstages } from '@/core/treatment/rules/aligners';
 

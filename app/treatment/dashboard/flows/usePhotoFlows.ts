@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import type { Navigation } from '@/core/navigation/ScreenProps';
+import { askForCamera } from '@/core/permissions/photoPermissions';
 import type { OwedSwitchPhoto } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import { store } from '@/core/store/store';
@@ -12,7 +13,6 @@ import { currentTreatment } from '@/core/treatment/keeper';
 import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
 import { useSubmission } from '@/core/treatment/photoSubmissions';
 
-import { askForCamera } from '@/shell/shared/photoPermissions';
 import type { DashboardStage } from '../offers/useStage';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 import {

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { checkForPermission } from '@/core/permissions/permissions';
 import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
 import { formatDate } from '@/localization/dates';
 import dayjs from '@/localization/dayjs';
 import { formatString, translations } from '@/localization/translations';
-import { checkForPermission } from '@/shell/shared/permissions';
 
 import type { DashboardStage } from '../offers/useStage';
 import { daysLeftToSwitch, streamsOf } from '@/core/treatment/rules/aligners';

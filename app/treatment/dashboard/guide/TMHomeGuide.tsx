@@ -12,9 +12,9 @@ import type { GuideStep } from '@/core/navigation/guideSteps';
 import { Storage } from '@/core/storage/Storage';
 import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
+import { Instructions } from '@/treatment/hints/Instructions';
 import { WearCard } from '@/treatment/wearTime/cards/WearCard';
 import { TimerButtons } from '@/treatment/wearTime/editing/TimerButtons';
-import { Instructions } from '@/treatment/wearTime/status/Instructions';
 import type { Wear } from '@/treatment/wearTime/timer/useWear';
 
 import { SwitchAlignerCard } from '../switchCard/SwitchAlignerCard';

@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { logEvent } from '@/core/analytics/analytics';
+import { IntercomService } from '@/core/chat/IntercomService';
 import { navigateTo } from '@/core/navigation/navigationService';
-import { IntercomService } from '@/core/notifications/IntercomService';
 import type { Treatment } from '@/core/records/Treatment';
 import { Storage } from '@/core/storage/Storage';
 import { GET_TREATMENT_SUCCESS, GET_USER_DETAILS_SUCCESS } from '@/core/store/ActionTypes';
@@ -18,7 +18,7 @@ import { TMModal } from './TMModal';
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/analytics/analytics');
 jest.mock('@/core/navigation/navigationService');
-jest.mock('@/core/notifications/IntercomService');
+jest.mock('@/core/chat/IntercomService');
 jest.mock('@/core/treatment/clinicReviewRequests');
 jest.useFakeTimers({ now: new Date(2024, 2, 5, 10) });
 

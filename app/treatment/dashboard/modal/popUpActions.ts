@@ -5,7 +5,7 @@ import { store } from '@/core/store/store';
 import { skipClinicReview } from '@/core/treatment/clinicReviewRequests';
 import type { AlignerProgressType, TMBottomSheetType } from '@/core/treatment/dashboardConstants';
 import { externalUrlGenerator, WEBVIEW_TYPES } from '@/core/website/externalUrls';
-import { setBlogWebView } from '@/shell/shared/commonActions';
+import { setBlogWebView } from '@/core/website/webViewActions';
 
 /** What the pop-ups know of the dashboard, and can ask of it. */
 export type PopUpDashboard = {

@@ -1,7 +1,7 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { IntercomService } from '@/core/chat/IntercomService';
 import { navigateTo } from '@/core/navigation/navigationService';
-import { IntercomService } from '@/core/notifications/IntercomService';
 import type { Treatment } from '@/core/records/Treatment';
 import { Storage } from '@/core/storage/Storage';
 import type { StorageKey } from '@/core/storage/Storage';

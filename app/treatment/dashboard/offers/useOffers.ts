@@ -2,21 +2,21 @@ import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 
 import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
 import { logScreenViewedEvent } from '@/core/analytics/screenTracking';
+import { isFeatureOn } from '@/core/featureFlags/featureForPerson';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { Activity } from '@/core/records/Activity';
-import { isFeatureOn } from '@/core/skyTrail/featureForPerson';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
 import { currentTreatment } from '@/core/treatment/keeper';
 import { alignerKeyOf } from '@/core/treatment/rules/aligners';
 import { useIsCovered } from '@/platform/modals/useIsCovered';
-import { useIsPageOver } from '@/shell/shared/useIsPageOver';
 
 import type { TreatmentState } from '../useTreatment';
 import { duePopUps, isRetainerPopUpOutdated, POP_UP_FLAGS } from './popUpRules';
 import type { PopUpFlags } from './popUpRules';
 import { handleSurvey, isSurveyType } from './surveyChoice';
+import { useIsPageOver } from './useIsPageOver';
 import type { DashboardStage } from './useStage';
 
 const readFlags = async (): Promise<PopUpFlags> =>

@@ -12,14 +12,14 @@ import { HeaderBar } from '@/components/layout/HeaderBar';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { IntercomService } from '@/core/chat/IntercomService';
+import { openChat } from '@/core/chat/openChat';
+import { useUnreadChatCount } from '@/core/chat/useUnreadChatCount';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
-import { IntercomService } from '@/core/notifications/IntercomService';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { openChat } from '@/shell/shared/openChat';
-import { useUnreadChatCount } from '@/shell/shared/useUnreadChatCount';
 
 import type { Dashboard } from '../useDashboard';
 import { DashboardMenu } from './DashboardMenu';

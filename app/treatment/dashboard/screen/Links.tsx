@@ -13,7 +13,7 @@ import { Colors } from '@/core/constants/Colors';
 import {
   isRetainerScreenEnabledForCountry,
   isRetainerScreenEnabledForUser,
-} from '@/core/skyTrail/retainerScreen';
+} from '@/core/featureFlags/retainerScreen';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { moderateScale } from '@/platform/screen/scaledSizes';

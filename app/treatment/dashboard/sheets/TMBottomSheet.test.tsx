@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { IntercomService } from '@/core/notifications/IntercomService';
+import { IntercomService } from '@/core/chat/IntercomService';
 import type { PhotoUploadSpecification } from '@/core/records/Treatment';
 import { GET_TREATMENT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';

@@ -8,7 +8,7 @@ import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
 import { sheetFrame } from '@/components/dialogs/Sheet';
 import { SheetHandle } from '@/components/dialogs/SheetHandle';
 import { outOfReach } from '@/components/layout/outOfReach';
-import { IntercomService } from '@/core/notifications/IntercomService';
+import { IntercomService } from '@/core/chat/IntercomService';
 import { useAppSelector } from '@/core/store/hooks';
 import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
 import type { TMBottomSheetType } from '@/core/treatment/dashboardConstants';

@@ -3,10 +3,12 @@ import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { CustomCalendar } from '@/components/calendar/CustomCalendar';
 import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
+import { showToast } from '@/core/messages/showToast';
 import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { Id } from '@/core/records/Id';
@@ -22,9 +24,7 @@ import type { Dayjs } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { verticalScale } from '@/platform/screen/scaledSizes';
-import { showToast } from '@/shell/shared/showToast';
 
-import { CustomCalendar } from '../pickers/CustomCalendar';
 import { TimePicker } from '../pickers/TimePicker';
 import { wheelTextOf, wheelTimeOf } from '@/components/wheels/wheelTime';
 import { streamsOf } from '@/core/treatment/rules/aligners';

@@ -1,6 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { PhotoView } from '@/components/camera/PhotoView';
 import { AddIcon } from '@/components/icons/AddIcon';
 import { RetakeIcon } from '@/components/icons/RetakeIcon';
 import { cardOutline } from '@/components/layout/cardOutline';
@@ -9,7 +10,6 @@ import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 
 import { photoLook } from '../shared/photoLook';
-import { PhotoView } from '../shared/PhotoView';
 
 export const AddRow = ({ onPress }: { onPress: () => void }) => (
   <Pressable

@@ -1,17 +1,18 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { COMPLETED } from '@/core/constants/statuses';
+import { showFailure } from '@/core/messages/showFailure';
 import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
+import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
 import { isBody } from '@/core/requests/answers';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { Storage } from '@/core/storage/Storage';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
-import type { SentPhotos, TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
+import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
 import { requestSwitch } from '@/core/treatment/switching';
 import { getLatestRetainerDetails } from '@/core/treatment/treatmentRequests';
-import { showFailure } from '@/core/requests/showFailure';
 import { displaySuccessToast } from '@/treatment/dashboard/flows/toasts';
 
 import { cancelPhotoReminder, underNewNames } from '../shared/sendPhotos';

@@ -7,10 +7,10 @@ import { events } from '@/core/analytics/events';
 import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
 import { global_images } from '@/core/constants/global_images';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { askForCamera } from '@/core/permissions/photoPermissions';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { askForCamera } from '@/shell/shared/photoPermissions';
 
 import { photoLook } from '../shared/photoLook';
 

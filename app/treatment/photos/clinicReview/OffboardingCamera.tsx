@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
 
+import { CameraChip, CameraFrame } from '@/components/camera/CameraFrame';
 import { CustomModal } from '@/components/dialogs/CustomModal';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Logger } from '@/core/logging/Logger';
+import { showFailure } from '@/core/messages/showFailure';
+import { land, navigateToTMDashboard } from '@/core/navigation/landings';
 import { useAppSelector } from '@/core/store/hooks';
 import { keptReviewPhotos, reviewNameOf, reviewTypeOf } from '@/core/treatment/keptPhotos';
 import { useSubmission } from '@/core/treatment/photoSubmissions';
 import { translations } from '@/localization/translations';
-import { land, navigateToTMDashboard } from '@/shell/shared/navigationFunctions';
-import { showFailure } from '@/core/requests/showFailure';
 
 import { GuidedCamera } from '../series/GuidedCamera';
 import { useEndOfSeries } from '../series/useEndOfSeries';
 import { usePhotoSeries } from '../series/usePhotoSeries';
-import { CameraChip, CameraFrame } from '../shared/CameraFrame';
 import { ReviewPhotoSteps } from './reviewPoses';
 import { reviewTracking, submitReview, uploadClinicReviewPhotoToS3 } from './reviewRequests';
 import { SubmitPhotos } from './SubmitPhotos';

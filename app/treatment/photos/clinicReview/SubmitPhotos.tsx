@@ -3,6 +3,8 @@ import { Pressable, Text, View } from 'react-native';
 import type { ScrollViewInstance } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { PhotoView } from '@/components/camera/PhotoView';
+import { PoseThumbnails } from '@/components/camera/PoseThumbnails';
 import { Confusing } from '@/components/icons/Confusing';
 import { Sadness } from '@/components/icons/Sadness';
 import { Zazir } from '@/components/icons/Zazir';
@@ -14,9 +16,7 @@ import type { TextKey } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { TextInput } from '@/platform/input/TextInput';
 
-import { PoseThumbnails } from '../series/PoseThumbnails';
 import { photoLook } from '../shared/photoLook';
-import { PhotoView } from '../shared/PhotoView';
 import { reviewComment } from './reviewComment';
 import type { Feeling } from './reviewComment';
 

@@ -2,6 +2,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
 import { Logger } from '@/core/logging/Logger';
+import { showFailure } from '@/core/messages/showFailure';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import { errorMessageOf, isErrorRecord } from '@/core/requests/errorRecord';
@@ -22,7 +23,6 @@ import {
 import type { ReviewType } from '@/core/treatment/keptPhotos';
 import { submitOnce } from '@/core/treatment/photoSubmissions';
 import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
-import { showFailure } from '@/core/requests/showFailure';
 import { translations } from '@/localization/translations';
 import { showToast } from '@/treatment/dashboard/flows/toasts';
 

@@ -5,9 +5,9 @@ import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { partsInOrder } from '@/components/wheels/dateChoices';
 import type { DatePart } from '@/components/wheels/dateChoices';
 import { Colors } from '@/core/constants/Colors';
+import { showToast } from '@/core/messages/showToast';
 import { getLocalizedMonthNames } from '@/localization/monthNames';
 import { translations } from '@/localization/translations';
-import { showToast } from '@/shell/shared/showToast';
 
 import { photoLook } from '../shared/photoLook';
 import { SheetWheel, WheelSheet } from '../shared/WheelSheet';

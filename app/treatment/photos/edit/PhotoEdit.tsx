@@ -5,6 +5,7 @@ import { ActivityIndicator, StatusBar, StyleSheet, Text, View } from 'react-nati
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { PhotoView } from '@/components/camera/PhotoView';
 import { CameraIcon } from '@/components/icons/CameraIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { DownloadIcon } from '@/components/icons/DownloadIcon';
@@ -28,7 +29,6 @@ import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { photoLook } from '../shared/photoLook';
-import { PhotoView } from '../shared/PhotoView';
 import { usePhotoFrame } from '../shared/usePhotoFrame';
 import { downloadPhoto } from './downloadPhoto';
 import { withDate } from './editTitles';

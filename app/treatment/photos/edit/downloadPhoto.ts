@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { ShowNotification } from '@/core/requests/ShowNotification';
+import { showMessage } from '@/core/messages/showMessage';
 import { translations } from '@/localization/translations';
 import { saveForUser } from '@/platform/files/files';
 
@@ -25,11 +25,11 @@ export const downloadPhoto = async (source: string | undefined) => {
       mimeType: fileName.endsWith('.png') ? 'image/png' : 'image/jpeg',
     });
     if (Platform.OS === 'android')
-      ShowNotification({
+      showMessage({
         title: translations.photo_saved,
         description: translations.photo_image_saved_to_pictures,
       });
   } catch (error) {
-    ShowNotification({ title: 'Download failed', description: reasonOf(error) });
+    showMessage({ title: 'Download failed', description: reasonOf(error) });
   }
 };

@@ -3,10 +3,10 @@ import { useRef, useState } from 'react';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Logger } from '@/core/logging/Logger';
-import type { Routes } from '@/core/navigation/routes';
+import { showMessage } from '@/core/messages/showMessage';
+import type { Routes } from '@/core/navigation/params/Routes';
 import type { Id } from '@/core/records/Id';
 import { isBody } from '@/core/requests/answers';
-import { ShowNotification } from '@/core/requests/ShowNotification';
 import { currentSession } from '@/core/requests/session/session';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
@@ -144,7 +144,7 @@ export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
 
   /** Goes on to its end, and its alert, also when the screen is left. */
   const handleSaveAligned = (capture: () => Promise<string>) =>
-    void send(() => save(capture), { onSuccess: ShowNotification });
+    void send(() => save(capture), { onSuccess: showMessage });
 
   return {
     uri: draft ? draft.uri : uri,

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { PhotoView } from '@/components/camera/PhotoView';
 import { FilledDownArrow } from '@/components/icons/FilledDownArrow';
 import { RetakeIcon } from '@/components/icons/RetakeIcon';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 
 import { photoLook } from '../shared/photoLook';
-import { PhotoView } from '../shared/PhotoView';
 
 type Props = {
   uri: string | undefined;

@@ -3,13 +3,13 @@ import { Image, StyleSheet, View } from 'react-native';
 import { HeaderIcon } from '@/components/buttons/HeaderIcon';
 import { ChatIcon } from '@/components/icons/ChatIcon';
 import { SmileIcon } from '@/components/icons/SmileIcon';
+import { IntercomService } from '@/core/chat/IntercomService';
+import { openChat } from '@/core/chat/openChat';
+import { useUnreadChatCount } from '@/core/chat/useUnreadChatCount';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { navigateTo } from '@/core/navigation/navigationService';
-import { IntercomService } from '@/core/notifications/IntercomService';
 import { useAppSelector } from '@/core/store/hooks';
-import { openChat } from '@/shell/shared/openChat';
-import { useUnreadChatCount } from '@/shell/shared/useUnreadChatCount';
 
 const ICON = { width: 24, color: Colors.JAGUAR };
 

@@ -2,12 +2,12 @@ import { useRef } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { currentProps } from '@/components/buttons/currentProps';
+import { PhotoView } from '@/components/camera/PhotoView';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 
-import { PhotoView } from '../shared/PhotoView';
 import { addressOf } from './journalRules';
 import { CELL, PITCH, useStripScrolling } from './useStripScrolling';
 import type { StripControl } from './useStripScrolling';

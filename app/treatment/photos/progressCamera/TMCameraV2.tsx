@@ -3,24 +3,24 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { LiveControls, PreviewControls } from '@/components/camera/CameraControls';
+import { CameraChip, CameraFrame } from '@/components/camera/CameraFrame';
+import { PhotoView } from '@/components/camera/PhotoView';
 import { OutlineFront } from '@/components/icons/OutlineFront';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { ZoomGestures } from '@/components/zoom/ZoomGestures';
 import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useCameraPermission } from '@/core/permissions/useCameraPermission';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { PhoneCamera } from '@/platform/camera/PhoneCamera';
 import type { PhoneCameraRef } from '@/platform/camera/PhoneCamera';
-import { LiveControls, PreviewControls } from '@/treatment/dashboard/camera/CameraControls';
 
 import type { CameraSide } from '../series/usePhotoSeries';
-import { CameraChip, CameraFrame } from '../shared/CameraFrame';
 import { photoLook } from '../shared/photoLook';
-import { PhotoView } from '../shared/PhotoView';
 import { usePhotoFrame } from '../shared/usePhotoFrame';
 import { cameraTitle } from './progressPhoto';
-import { useCameraPermission } from './useCameraPermission';
 import { useProgressPhoto } from './useProgressPhoto';
 import { withinRange, ZoomBar } from './ZoomBar';
 

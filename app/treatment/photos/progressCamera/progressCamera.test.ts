@@ -1,9 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { useCameraPermission } from '@/core/permissions/useCameraPermission';
 import { checkPermission, openAppSettings, requestPermission } from '@/platform/device/permissions';
 
 import { cameraTitle, progressPhotoRecord, zoomedPart } from './progressPhoto';
-import { useCameraPermission } from './useCameraPermission';
 
 jest.mock('@/platform/device/permissions');
 

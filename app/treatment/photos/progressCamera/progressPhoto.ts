@@ -1,6 +1,6 @@
-import type { Routes } from '@/core/navigation/routes';
+import type { Routes } from '@/core/navigation/params/Routes';
 import type { Treatment } from '@/core/records/Treatment';
-import type { TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
+import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
 import { translations } from '@/localization/translations';
 import type { PhotoSize } from '@/platform/camera/photos';
 import { photoSpecificationOf } from '@/core/treatment/rules/aligners';

@@ -3,21 +3,20 @@ import { useRef, useState } from 'react';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Logger } from '@/core/logging/Logger';
+import { showToast } from '@/core/messages/showToast';
 import { navigateTo } from '@/core/navigation/navigationService';
+import type { Routes } from '@/core/navigation/params/Routes';
 import { notePlace } from '@/core/navigation/place';
-import type { Routes } from '@/core/navigation/routes';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
 import { errorMessageOf } from '@/core/requests/errorRecord';
+import { holdPhoto } from '@/core/requests/photos/holdPhoto';
 import { getImageDetails } from '@/core/requests/photos/ImageFileHelpers';
-import { usablePhoto } from '@/core/requests/photos/usablePhoto';
 import { currentSession } from '@/core/requests/session/session';
 import { useSend } from '@/core/requests/useSend';
 import { translations } from '@/localization/translations';
 import { cropPhoto, pickPhoto } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
-import { showFailure } from '@/core/requests/showFailure';
-import { showToast } from '@/shell/shared/showToast';
 
 import { cancelPhotoReminder } from '../shared/sendPhotos';
 import { sendJournalPhoto } from '../shared/unsentPhotos';
@@ -44,15 +43,10 @@ export const useProgressPhoto = (
 
   const show = (source: UploadSource, context: string, get: () => Promise<PickedPhoto | null>) =>
     void send(async () => {
-      try {
-        const got = await get();
-        if (!got) return;
-        setPhoto({ uri: (await usablePhoto(got)).uri, source, treatment });
-        setZoom(1);
-      } catch (error) {
-        Logger.error(error, context);
-        showFailure();
-      }
+      const got = await holdPhoto(get, context);
+      if (!got) return;
+      setPhoto({ uri: got.uri, source, treatment });
+      setZoom(1);
     });
 
   const capture = (side: string, take: () => Promise<PickedPhoto>) =>

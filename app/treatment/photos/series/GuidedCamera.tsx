@@ -3,6 +3,10 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 
+import { LiveControls, PreviewControls } from '@/components/camera/CameraControls';
+import { CameraChip, CameraFrame } from '@/components/camera/CameraFrame';
+import { PhotoView } from '@/components/camera/PhotoView';
+import { PoseThumbnails } from '@/components/camera/PoseThumbnails';
 import { Carousel } from '@/components/layout/Carousel';
 import type { CarouselHandle } from '@/components/layout/Carousel';
 import { useAppWindow } from '@/components/layout/useAppWindow';
@@ -12,12 +16,8 @@ import type { TextKey } from '@/localization/translations';
 import { PhoneCamera } from '@/platform/camera/PhoneCamera';
 import type { PhoneCameraProps, PhoneCameraRef } from '@/platform/camera/PhoneCamera';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { LiveControls, PreviewControls } from '@/treatment/dashboard/camera/CameraControls';
 
-import { CameraChip, CameraFrame } from '../shared/CameraFrame';
 import { photoLook } from '../shared/photoLook';
-import { PhotoView } from '../shared/PhotoView';
-import { PoseThumbnails } from './PoseThumbnails';
 import type { PhotoSeries } from './usePhotoSeries';
 
 export type Pose = {

@@ -2,16 +2,14 @@ import { useRef, useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { Logger } from '@/core/logging/Logger';
-import { usablePhoto } from '@/core/requests/photos/usablePhoto';
+import { showToast } from '@/core/messages/showToast';
+import { askForCamera, askForGallery } from '@/core/permissions/photoPermissions';
+import { holdPhoto } from '@/core/requests/photos/holdPhoto';
 import { useSend } from '@/core/requests/useSend';
 import { translations } from '@/localization/translations';
 import { pickPhoto } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
 import { moderateVerticalScale } from '@/platform/screen/scaledSizes';
-import { askForCamera, askForGallery } from '@/shell/shared/photoPermissions';
-import { showToast } from '@/shell/shared/showToast';
-import { showFailure } from '@/core/requests/showFailure';
 
 export type CameraSide = 'front' | 'back';
 
@@ -75,17 +73,11 @@ export const usePhotoSeries = ({
   const show = (get: () => Promise<PickedPhoto | null>, source: 'camera' | 'library') =>
     void send(async () => {
       const isFromCamera = source === 'camera';
-      let step = isFromCamera ? 'error taking photo' : 'error during photo upload from gallery';
-      try {
-        const photo = await get();
-        step = 'error resizing image';
-        if (!photo) return;
-        const { uri } = await usablePhoto(photo);
-        setWaiting((others) => ({ ...others, [pose]: { uri, isFromCamera } }));
-      } catch (error) {
-        Logger.error(error, step);
-        showFailure();
-      }
+      const photo = await holdPhoto(
+        get,
+        isFromCamera ? 'error taking photo' : 'error during photo upload from gallery',
+      );
+      if (photo) setWaiting((others) => ({ ...others, [pose]: { uri: photo.uri, isFromCamera } }));
     });
 
   const capture = (take: () => Promise<PickedPhoto>) =>

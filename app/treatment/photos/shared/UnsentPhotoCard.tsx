@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { PhotoView } from '@/components/camera/PhotoView';
 import { cardOutline } from '@/components/layout/cardOutline';
 import { AlertBox } from '@/components/text/AlertBox';
 import { useAppSelector } from '@/core/store/hooks';
@@ -9,7 +10,6 @@ import { useSubmission } from '@/core/treatment/photoSubmissions';
 import { translations } from '@/localization/translations';
 
 import { photoLook } from './photoLook';
-import { PhotoView } from './PhotoView';
 import { forgetUnsent, sendAgain, UNSENT } from './unsentPhotos';
 
 const stay = () => undefined;

@@ -1,10 +1,11 @@
 import { randomUUID } from 'expo-crypto';
 
+import { showFailure } from '@/core/messages/showFailure';
 import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { Id } from '@/core/records/Id';
+import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
-import type { SentPhotos, TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
-import { showFailure } from '@/core/requests/showFailure';
+import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
 
 /** The files of an upload, in this order, each under a name of its own. */
 export const underNewNames = (...photos: readonly string[]) =>

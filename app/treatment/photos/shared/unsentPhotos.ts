@@ -1,14 +1,15 @@
+import { showToast } from '@/core/messages/showToast';
 import type { Id } from '@/core/records/Id';
 import type { UnsentPhoto } from '@/core/records/PhotoRecords';
+import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
 import { isBody } from '@/core/requests/answers';
 import { currentSession } from '@/core/requests/session/session';
 import { KEEP_UNSENT_PHOTOS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { submitOnce } from '@/core/treatment/photoSubmissions';
-import type { SentPhotos, TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
+import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
 import { translations } from '@/localization/translations';
 import { deleteFile } from '@/platform/files/files';
-import { showToast } from '@/shell/shared/showToast';
 
 import { keepPhotoOfSession } from './keepPhoto';
 import { cancelPhotoReminder, sendPhotos, underNewNames } from './sendPhotos';

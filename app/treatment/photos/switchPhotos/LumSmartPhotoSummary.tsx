@@ -9,10 +9,10 @@ import { events } from '@/core/analytics/events';
 import { useScreenTime } from '@/core/analytics/useScreenTime';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { askForCamera } from '@/core/permissions/photoPermissions';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
-import { askForCamera } from '@/shell/shared/photoPermissions';
 import { photoSpecificationOf } from '@/core/treatment/rules/aligners';
 
 import { DottedList } from '../shared/DottedList';

@@ -1,11 +1,11 @@
 import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { PhotoView } from '@/components/camera/PhotoView';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { formatString, translations } from '@/localization/translations';
 
 import { photoLook } from '../shared/photoLook';
-import { PhotoView } from '../shared/PhotoView';
 
 const GAP = 8;
 

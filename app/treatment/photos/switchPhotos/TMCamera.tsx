@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
+import { CameraFrame } from '@/components/camera/CameraFrame';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { showFailure } from '@/core/messages/showFailure';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useBack } from '@/core/navigation/useBack';
 import { getImageDetails } from '@/core/requests/photos/ImageFileHelpers';
-import { showFailure } from '@/core/requests/showFailure';
 import { STORE_LUMSMART_SWITCH_PHOTOS } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
@@ -18,7 +19,6 @@ import { deleteFile } from '@/platform/files/files';
 import { GuidedCamera } from '../series/GuidedCamera';
 import { useEndOfSeries } from '../series/useEndOfSeries';
 import { usePhotoSeries } from '../series/usePhotoSeries';
-import { CameraFrame } from '../shared/CameraFrame';
 import { keepPhotoOfSession } from '../shared/keepPhoto';
 import { PhotoHelp } from './PhotoHelp';
 import { PhotoSummary } from './PhotoSummary';

@@ -1,13 +1,13 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Logger } from '@/core/logging/Logger';
+import { showFailure } from '@/core/messages/showFailure';
 import { navigateTo } from '@/core/navigation/navigationService';
-import type { Routes } from '@/core/navigation/routes';
+import type { Routes } from '@/core/navigation/params/Routes';
 import type { PhotoSubject } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
 import { errorMessageOf } from '@/core/requests/errorRecord';
-import { showFailure } from '@/core/requests/showFailure';
 import {
   REMOVE_LUMSMART_SWITCH_PHOTOS,
   STORE_LUMSMART_SWITCH_PHOTOS,

@@ -1,8 +1,8 @@
 import { global_images } from '@/core/constants/global_images';
 import { front, left, right } from '@/core/constants/kinds';
-import type { Routes } from '@/core/navigation/routes';
+import type { Routes } from '@/core/navigation/params/Routes';
 import type { Treatment } from '@/core/records/Treatment';
-import type { TreatmentImageRecord } from '@/core/treatment/treatmentImageUpload';
+import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
 import type { TextKey } from '@/localization/translations';
 import { photoSpecificationOf } from '@/core/treatment/rules/aligners';
 

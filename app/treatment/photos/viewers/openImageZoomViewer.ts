@@ -1,5 +1,5 @@
 import { navigateTo } from '@/core/navigation/navigationService';
-import type { Routes } from '@/core/navigation/routes';
+import type { Routes } from '@/core/navigation/params/Routes';
 
 type Follower = (index: number) => void;
 

@@ -5,14 +5,14 @@ import type { ScrollViewInstance } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomVideoPlayer } from '@/components/video/CustomVideoPlayer';
+import { IntercomService } from '@/core/chat/IntercomService';
 import { global_images } from '@/core/constants/global_images';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { IntercomService } from '@/core/notifications/IntercomService';
 import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { formatString, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { InstructionView } from '../../wearTime/status/InstructionView';
+import { InstructionView } from '../../hints/InstructionView';
 import { CaptionTab } from '../CaptionTab';
 import { HeaderPanel } from '../HeaderPanel';
 import { open3dViewer } from '../open3dViewer';

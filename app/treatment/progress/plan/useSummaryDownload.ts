@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 
 import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
+import { showToast } from '@/core/messages/showToast';
 import type { ToastContent } from '@/core/records/Overlays';
 import { checkForPermissionsAndDownloadPDF } from '@/core/storage/downloadPDF';
 import { translations } from '@/localization/translations';
-import { showToast } from '@/shell/shared/showToast';
 
 import { summaryFileName } from './summaryFileName';
 

@@ -1,5 +1,6 @@
 import { marketOf } from '@/core/constants/markets';
-import type { Route, Routes } from '@/core/navigation/routes';
+import type { Routes } from '@/core/navigation/params/Routes';
+import type { Route } from '@/core/navigation/routes';
 import type { ReferralBanner } from '@/core/records/Referral';
 import type { Treatment } from '@/core/records/Treatment';
 import { mayRefer } from '@/core/treatment/rights';

@@ -9,12 +9,12 @@ import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { openSkyTrail } from '@/core/skyTrail/openSkyTrail';
-import { useAuthHook } from '@/core/skyTrail/useAuthHook';
+import { askForCamera } from '@/core/permissions/photoPermissions';
 import { useAppSelector } from '@/core/store/hooks';
 import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
+import { openSkyTrail } from '@/core/website/openSkyTrail';
+import { useSkyTrailToken } from '@/core/website/skyTrailToken';
 import { findText, translations } from '@/localization/translations';
-import { askForCamera } from '@/shell/shared/photoPermissions';
 
 import { progressLook } from '../progressLook';
 import { JourneyStageContent } from './JourneyStageContent';
@@ -35,7 +35,7 @@ export const ProgressDetails = ({ navigation, route }: ScreenProps<'ProgressDeta
   const isChatRemoved = useIsChatRemoved();
   const user = useAppSelector(({ auth }) => auth.user);
   const hasSkyTrail = useAppSelector(({ featureFlag }) => featureFlag.skyTrail);
-  const { getAuthToken, loading } = useAuthHook();
+  const { getAuthToken, loading } = useSkyTrailToken();
 
   const {
     image,

@@ -2,10 +2,10 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { controlProps } from '@/components/buttons/accessibilityProps';
 import { ChatIcon } from '@/components/icons/ChatIcon';
+import { openChat } from '@/core/chat/openChat';
 import { Colors } from '@/core/constants/Colors';
 import { formatString, translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
-import { openChat } from '@/shell/shared/openChat';
 
 import { progressLook } from '../progressLook';
 import type { Block } from './JourneyStageContent';

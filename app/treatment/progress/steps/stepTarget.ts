@@ -1,4 +1,4 @@
-import type { Routes } from '@/core/navigation/routes';
+import type { Routes } from '@/core/navigation/params/Routes';
 
 import type { Step } from './journeySteps';
 

@@ -9,9 +9,9 @@ import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
+import { StatusHint } from '../../hints/StatusHint';
 import type { AlignerFigures } from '../cards/AlignerFigures';
 import { ButtonGroup } from '../editing/ButtonGroup';
-import { ClearJourneyStatus } from '../status/ClearJourneyStatus';
 import type { StatusName } from '@/core/treatment/rules/statusNames';
 import { useWear } from '../timer/useWear';
 import type { Wear } from '../timer/useWear';
@@ -74,7 +74,7 @@ export const YourActivity = ({
       ) : (
         statusName &&
         !isStatusHidden && (
-          <ClearJourneyStatus
+          <StatusHint
             statusName={statusName}
             treatment={treatment}
             isChatRemoved={isChatRemoved}

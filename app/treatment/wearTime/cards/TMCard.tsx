@@ -10,7 +10,7 @@ import type { GuideStep } from '@/core/navigation/guideSteps';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { InstructionView } from '../status/InstructionView';
+import { InstructionView } from '../../hints/InstructionView';
 import type { Wear } from '../timer/useWear';
 import type { AlignerFigures } from './AlignerFigures';
 import { Card, CARD_HEIGHT } from './Card';

@@ -7,9 +7,9 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
+import { showToast } from '@/core/messages/showToast';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { showToast } from '@/shell/shared/showToast';
 
 import type { WearTimer } from '../timer/useWearTimer';
 import { dayAt, pausesCounted } from '../timer/wearReading';

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { PhotoView } from '@/components/camera/PhotoView';
 import { RetakeIcon } from '@/components/icons/RetakeIcon';
 import { Colors } from '@/core/constants/Colors';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import { translations } from '@/localization/translations';
 
-import { PhotoView } from '../../../photos/shared/PhotoView';
 import { progressLook } from '../../progressLook';
 import { captionOf } from './photoRules';
 

@@ -1,0 +1,34 @@
+import { loadSignedInPerson } from '@/accounts/authentication/afterSignIn/finishSignIn';
+import { ROLES } from '@/core/constants/kinds';
+import {
+  inTab,
+  land,
+  navigateToAlignerAcquisitionScreen,
+  navigateToEDScreen,
+} from '@/core/navigation/landings';
+import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
+import { fetchAllIds } from '@/core/treatment/mediaRequests';
+
+export const landOnProfileMenu = () => land(inTab('Profile', { name: 'MyProfile' }));
+
+const startOfTreatment = (source?: string) => {
+  const params = { type: 'start_treatment', openedBy: 'signUp', source } as const;
+  return inTab('NewHome', { name: 'NewHome' }, { name: 'AlignerStatusScreen', params });
+};
+
+type SignUp = { isNew: boolean; source?: string; isWanted: () => boolean };
+
+/** From an accepted code to where the person stands in their journey, unless they have gone on themselves. */
+export const finishSignUp = async ({ isNew, source, isWanted }: SignUp) => {
+  const user = await loadSignedInPerson(isNew);
+  const { roles = [] } = user ?? {};
+  const isPatient = roles.includes(ROLES.PATIENT);
+  const isStaff = roles.includes(ROLES.DOCTOR) || roles.includes(ROLES.EMPLOYEE);
+  if (isPatient) void fetchAllIds();
+  else if (isStaff) void getUnreadNotificationCount();
+
+  if (!isWanted()) return;
+  if (!user) landOnProfileMenu();
+  else if (isPatient) land(startOfTreatment(source));
+  else land(isStaff ? navigateToEDScreen() : navigateToAlignerAcquisitionScreen());
+};

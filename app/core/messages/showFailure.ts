@@ -1,0 +1,16 @@
+import type { ErrorRecord } from '@/core/requests/errorRecord';
+import { translations } from '@/localization/translations';
+
+import { showMessage } from './showMessage';
+
+/** For what went wrong without a request that would say so itself. */
+export const showFailure = () =>
+  showMessage({
+    title: translations.something_went_wrong_title,
+    description: translations.something_went_wrong_description,
+  });
+
+/** A request alerts of its own error; of an answer that merely confirms nothing it says nothing. */
+export const showUnconfirmed = (error?: ErrorRecord) => {
+  if (!error) showFailure();
+};

@@ -1,0 +1,68 @@
+import type { assessment as base } from '../en/assessment';
+
+export const assessment: typeof base = {
+  OBT_Camera_bottom_view_instruction:
+    'Tundukkan dagu sedikit. Buka mulut lebar-lebar dan jauhkan bibir agar seluruh deretan gigi bawah terlihat.',
+  OBT_Camera_front_view_instruction: 'Gigit dengan gigi belakang secara alami, lalu tersenyum.',
+  OBT_Camera_guideline: 'Posisikan senyum Anda di dalam garis panduan',
+  OBT_Camera_photo_count: 'Foto {0} dari 4.',
+  OBT_Camera_side_view_instruction: 'Palingkan kepala ke samping dan gigit dengan gigi belakang.',
+  OBT_Camera_top_view_instruction:
+    'Angkat dagu sedikit. Buka mulut lebar-lebar dan jauhkan bibir agar seluruh deretan gigi atas terlihat.',
+  OBT_disclaimer_content:
+    'Perangkat lunak ini tidak ditujukan untuk keperluan medis. Segala informasi kesehatan di dalamnya hanya bersifat umum dan bukan nasihat medis. Konsultasikan setiap kondisi medis dengan dokter.',
+  OBT_user_edit_profile_description:
+    'Data ini berasal dari akun Dorvik Anda. Perubahan di sini juga akan memperbarui akun Anda.',
+  OBT_user_edit_profile_header: 'Ubah informasi akun?',
+  OBT_user_logout: 'Bukan Anda? <1>Gunakan akun lain</1>',
+  OBT_user_logout_popup_description:
+    'Untuk menggunakan akun lain pada penilaian ini, keluar dulu dari akun Anda.',
+  ZUZ_TP_RejectPrompt_cancel: 'Batal',
+  all_set: 'Semua siap!',
+  all_set_instruction: 'Periksa kembali, lalu ketuk tombol di bawah untuk mengirim permintaan Anda',
+  answer_4_questions: 'Jawab 4 pertanyaan singkat',
+  assessment_3: '3/3 Penilaian',
+  assessment_complete:
+    'Penilaian senyum Anda sudah selesai. Kami akan mengabari Anda dalam 2–3 hari kerja.',
+  call_timings_option1: 'Hari kerja (09.30–12.00)',
+  call_timings_option2: 'Hari kerja (12.00–18.00)',
+  call_timings_option3: 'Hari kerja (mulai 18.00)',
+  completed_big: 'SELESAI',
+  crooked_teeth: 'Gigi tidak rata',
+  crowding_teeth: 'Gigi berjejal',
+  discover_more: 'Daftar untuk mengetahui apa saja yang bisa Dorvik lakukan untuk senyum Anda.',
+  gaps_in_teeth: 'Celah gigi',
+  get_to_know: 'Agar kami bisa mengenal Anda.',
+  have_you_done_smile_assessment: 'Sudahkah Anda melakukan penilaian senyum?',
+  hello: 'Halo!',
+  how_can_we_contact: 'Berapa <1>nomor kontak</1> yang bisa kami hubungi?',
+  how_would_you_describe: 'Bagaimana kondisi gigi Anda?',
+  i_just_want_straighter: 'Saya hanya ingin gigi yang lebih lurus',
+  i_want_my_teeth_to_look_neater: 'Saya ingin gigi lebih rapi',
+  invalid_name: 'Nama tidak valid',
+  it_takes_just_5_mins: 'Hanya perlu 5 menit',
+  japan_invalid_number_error: 'Nomor tidak valid. Masukkan nomor telepon tanpa angka “0” di depan.',
+  let_us_assess_your_smile: 'Mari nilai senyum Anda',
+  lets_get_to: 'Mari berkenalan!',
+  oops_We_are_unable_to_treat_people_under:
+    'Ups! Kami tidak dapat merawat orang yang berusia di bawah ',
+  pain: 'Rasa sakit',
+  protruding_teeth: 'Gigi tonggos',
+  select_all_that_apply: 'Pilih semua yang sesuai.',
+  show_us_your_teeth: 'Perlihatkan gigi Anda',
+  smile_questions: 'Pertanyaan Zazir',
+  start_assessment: 'Mulai penilaian',
+  take_pictures: 'Ambil foto agar ahli gigi kami dapat melihat senyum Anda dengan jelas.',
+  tell_us: 'Ceritakan tentang diri Anda',
+  tell_us_more_about: 'Ceritakan lebih lanjut tentang senyum Anda',
+  treatment_Process: 'Proses Perawatan',
+  we_can_understand: 'Agar kami memahami kekhawatiran Anda.',
+  what_are_your_concerns: 'Apa kekhawatiran Anda tentang merapikan gigi?',
+  what_do_you_need: 'YANG PERLU ANDA LAKUKAN',
+  what_time_should_we_call:
+    'Pukul berapa kami bisa menelepon Anda untuk menyampaikan hasil penilaian ini? (Opsional)',
+  what_would_you_like_to: 'Apa yang ingin Anda ubah dari senyum Anda?',
+  whats_your_name: 'Siapa <1>nama</1> Anda?',
+  where_should_we_send: 'Ke <1>alamat email</1> mana kami mengirim ringkasan senyum Anda?',
+  which_age_category_do: 'Anda termasuk kelompok usia yang mana?',
+};

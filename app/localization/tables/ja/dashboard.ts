@@ -1,0 +1,148 @@
+import type { dashboard as base } from '../en/dashboard';
+
+export const dashboard: typeof base = {
+  Appointments_started_treatment: 'おめでとうございます！治療が始まりました。',
+  Dashboard_WeeklyCalendar_click_here_to_view:
+    'ここをタップすると、過去の装着時間を確認・編集できます。',
+  Dashboard_WeeklyCalendar_history_of_weartime: '装着時間の履歴',
+  Dashboard_lets_go: '始めましょう',
+  Dashboard_lumstages: 'LumStages',
+  Dashboard_refinements: '追加矯正',
+  Dashboard_swipe_to_start_lumstage: 'スワイプしてLumStagesを開始',
+  Dashboard_swipe_to_start_refinements: 'スワイプして追加矯正を開始',
+  Dashboard_wear_lumstage_aligner: 'LumStage 1のアライナーを着けて、装着時間の記録を始めましょう。',
+  Dashboard_wear_your_refinement_aligners:
+    '追加矯正の最初のアライナーを着けて、装着時間の記録を始めましょう。',
+  LumSmartS2_Camera_instruction: '開口器を着け、歯を噛み合わせないでください。',
+  LumSmartS2_Guide_keep_your_current_aligners_on:
+    '現在のアライナーを着け続けてください！1〜2営業日でお知らせします。',
+  LumSmartS2_Guide_our_dentists_will_review:
+    '写真を送信すると、歯科医が確認します。交換の時期になると、ここに表示されます。',
+  LumSmartS2_Guide_reminder_of_expert_review: '専門家による確認のお知らせ',
+  LumSmartS2_Guide_this_will_turn_red: '写真の提出期限を過ぎると、赤に変わります。',
+  LumSmartS2_Guide_this_will_turn_yellow:
+    '経過写真をアップロードする時期になると、黄色に変わります。',
+  LumSmartS2_Guide_we_will_alert_after_progress_reviewed:
+    '経過の確認が終わると、アライナーの交換をお知らせします。',
+  LumSmartS2_Onboarding_for_this_first_photo:
+    '最初の写真は、奥歯を自然に噛み合わせて、歯を見せて笑ってください。',
+  LumSmartS2_PhotoOverdue_photo_overdue: '写真の提出が遅れています！',
+  LumSmartS2_PhotoUploaded_dont_switch:
+    'まだアライナーを交換しないでください。1〜2営業日以内に、交換してよいかどうかをご連絡します。それまでは現在のアライナーを着け続けてください！',
+  LumSmartS2_ResubmitPhotosPopUp_issues_with_photos:
+    '写真に問題がありました（ぼやけている、開口器を着けていない、角度が違うなど）。正確に確認できるよう、撮り直してもう一度アップロードしてください。',
+  LumSmartS2_ResubmitPhotosPopUp_please_reupload_photos: '写真をもう一度アップロードしてください',
+  LumSmartS2_ResubmitPhotosPopUp_reupload_photo: '写真を再アップロード',
+  When_switch_aligner: 'アライナーセットを交換したのはいつですか？',
+  alerts_when_overdue_to_switch: 'アライナーの交換時期を過ぎると、赤に変わります。',
+  alerts_when_photo_upload: '経過写真をアップロードする時期をお知らせします。',
+  alerts_when_time_to_switch: 'アライナーを交換する時期をお知らせします。',
+  aligner_switch_alert: 'アライナー交換のお知らせ',
+  aligner_switch_overdue: 'アライナー交換の遅れ',
+  appointments: '予約',
+  bite_down_jp: '奥歯を自然に噛み合わせ、「イー」と歯を見せて笑ってください。',
+  chat_with_us: 'カスタマーケアとチャット',
+  checked_if_you_are_ready:
+    '次のアライナーセットに進めるかどうか、フロスチェックで確かめましょう：',
+  choose_time_to_be_reminded: 'アライナー交換のリマインダーを受け取る時間を選んでください。',
+  click_here_to_start_timing:
+    'ここをタップすると、アライナーを着けたときに計測を開始し、外したときに一時停止できます。',
+  day_before: '前日',
+  flash_that_smile: 'その笑顔を見せて！',
+  flash_your_smile: '笑顔を見せてください！',
+  gaps_have_narrowed:
+    'フロスに少し引っかかりを感じたら、隙間が狭くなったしるしです。次に進めます。',
+  get_comfy_with_retractors:
+    'この写真は現在のアライナーを着けて撮影します。開口器にも慣れておきましょう。準備はいいですか？',
+  get_ready_to_smile: '笑顔の準備はいいですか？',
+  great_news: 'いよいよです！',
+  great_news_big: 'うれしいお知らせです！',
+  hurray: 'おめでとうございます！セット{0}に進みました',
+  hurray_lumstage: 'おめでとうございます！LumStage {0}に進みました',
+  i_already_switched: 'もう交換しました',
+  looks_like_you_need_more:
+    'LumStageアライナーを追加で製作しています。詳しくはチャットでお尋ねください！',
+  looks_like_you_need_more_no_chat: 'LumStageアライナーを追加で製作しています。',
+  nearly_there: 'あと少しです！',
+  new_aligner_set: '新しいアライナーセットが待っています。',
+  next_switch_capital: '次の交換！',
+  no_chat_with_us: 'いいえ（チャットで相談）',
+  not_now_button: '今はしない',
+  notification: '通知',
+  photo_upload: '写真のアップロード',
+  photo_upload_success: '写真をアップロードしました！',
+  please_confirm_first: 'まず、次の点をご確認ください：',
+  ready_to_submit: '写真を送信しますか？',
+  ready_to_submit_photos: '写真を送信する準備はできましたか？',
+  received_my_aligners: 'アライナーセットを受け取りました',
+  relax_text: '時期が来たらお知らせしますので、ご安心ください！',
+  remind_me_in: '通知までの時間',
+  remind_me_later: 'あとで通知',
+  reminder_to_submit_photos: '経過写真を送信する時間です。はい、チーズ！',
+  same_day: '当日',
+  select_start_date: '日付を選択',
+  select_time: '時間を選択',
+  set_a_date_and_time: '日時を設定',
+  set_reminder_to_switch: '交換のリマインダーを設定',
+  show_time_snap_a_pic: 'いよいよお披露目です！新しい笑顔を写真に撮りましょう。',
+  slide_floss: '歯と歯の間にフロスを通します。',
+  smile_for_the_camera: 'カメラに向かって、にっこり！',
+  start_and_pause_timer: 'タイマーの開始と一時停止',
+  start_chat: 'チャットを始める',
+  start_date_small: '開始日',
+  start_lumstage_modal_content:
+    'LumStagesに進む時期になりました。LumStageアライナーはお手元にありますか？',
+  submit_progress_photo_now:
+    '経過写真を送信し、フロスチェックの結果をカスタマーケアとのチャットでお知らせください。',
+  swipe_to_switch: 'スワイプして交換！',
+  swipe_to_take_a_photo: 'スワイプして撮影',
+  switch: '交換',
+  switch_aligner: 'アライナーを交換',
+  switch_aligner_now: '今すぐアライナーを交換しましょう。',
+  switch_date_not_due_yet: '次のアライナーの交換日まで、あと{0}日です。',
+  switch_later_notification: '次のアライナーセットに交換する時期です。交換する準備はできましたか？',
+  switch_now: '今すぐ交換',
+  switch_now_upload: '交換してアップロード',
+  switch_overdue_only: '交換が遅れています！',
+  take_a_look_at_your_smile: '問題がないか確認しますので、新しい笑顔を見せてください。',
+  take_a_picture_now: '今すぐ写真を撮る',
+  take_now: '今すぐ写真を撮る',
+  take_photo_later: '次のアライナーセットに交換する時期です。節目の写真を撮る準備はできましたか？',
+  this_will_be_added_to_journal:
+    '歯科の専門家が経過を正確に確認できるよう、フォト記録に追加されます。',
+  time: '時間',
+  time_for_next_aligner: '次のアライナーセットの時期です',
+  time_to_switch: '交換の時期です！',
+  time_to_switch_aligner: 'アライナー交換の時期です！',
+  time_to_switch_and_upload: 'タップして交換し、写真をアップロードしましょう。',
+  tm_dashboard_in_x_days:
+    '最後のアライナーセットを{0}日間着けたら、新しい笑顔の写真を担当医に送信してください。治療が完了していれば、リテーナーで歯の位置を保ちます😁',
+  tm_dashboard_learn_more: '詳しく見る',
+  tm_dashboard_please_continue_wearing_current_aligner:
+    '担当医が写真を確認するまで、現在のアライナーセットを着け続けてください。その間に、リテーナーの準備をしておきましょう😁',
+  tm_dashboard_we_have_received: '写真を受け取りました',
+  tm_dashboard_you_are_almost_there: 'あと少しです！',
+  tool_tip: '使い方ガイド',
+  upload_photo: '写真をアップロード',
+  upload_progress_photo: '経過写真をアップロード',
+  upload_progress_photo_now: '今すぐ経過写真をアップロードしましょう。',
+  verdict_is_in: '結果が出ました！',
+  waiting_to_start_refinements:
+    '<1>追加矯正の開始</1>をお待ちですか？それまでは最後のアライナーセットを着け続けてください。',
+  we_received_your_photo:
+    '写真を受け取りました。治療についてご質問はありませんか？いつでもお気軽にご相談ください！',
+  we_will_begin_tracking_your_treatment: '選んだ日付から、治療の記録を始めます。',
+  wear_them_for_a_day: '1日22時間の装着が必要なことを理解しました。',
+  what_time: '何時に通知しますか？',
+  which_day: 'どの日に通知しますか？',
+  wow_look_at_smile:
+    'なんてすてきな笑顔でしょう！私たちと同じくらい、誇らしく感じていただけたらうれしいです。',
+  wrap_up_now: '今すぐ仕上げる',
+  you_are_on_your_last_aligner:
+    '最後のアライナーセットです！確認の日まで着け続けてください。LumStageアライナーが必要かどうかは、そのときに歯科医が判断します。',
+  you_can_move_to_next_aligner: '次のアライナーセットに進めます。この調子で続けましょう！',
+  you_did_it: 'やりましたね！',
+  you_have: 'リマインダーはすでに{0}に設定されています',
+  you_have_unlocked_significant_smilestone:
+    '治療完了まであと少しかもしれません！新しい笑顔を見せてください。',
+};

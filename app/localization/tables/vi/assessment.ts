@@ -1,0 +1,68 @@
+import type { assessment as base } from '../en/assessment';
+
+export const assessment: typeof base = {
+  OBT_Camera_bottom_view_instruction:
+    'Hơi cúi cằm xuống. Há miệng rộng và kéo môi ra để thấy rõ toàn bộ hàm răng dưới.',
+  OBT_Camera_front_view_instruction: 'Cắn răng hàm tự nhiên và mỉm cười.',
+  OBT_Camera_guideline: 'Đặt nụ cười trong khung hướng dẫn',
+  OBT_Camera_photo_count: 'Ảnh {0}/4.',
+  OBT_Camera_side_view_instruction: 'Quay đầu sang một bên và cắn răng hàm lại.',
+  OBT_Camera_top_view_instruction:
+    'Hơi ngẩng cằm lên. Há miệng rộng và kéo môi ra để thấy rõ toàn bộ hàm răng trên.',
+  OBT_disclaimer_content:
+    'Phần mềm này không dùng cho mục đích y tế. Mọi thông tin về sức khỏe trong phần mềm chỉ mang tính tham khảo chung và không phải là lời khuyên y tế. Vui lòng hỏi ý kiến bác sĩ về bất kỳ tình trạng bệnh lý nào.',
+  OBT_user_edit_profile_description:
+    'Thông tin này lấy từ tài khoản Dorvik của bạn. Thay đổi tại đây cũng sẽ cập nhật vào tài khoản.',
+  OBT_user_edit_profile_header: 'Sửa thông tin tài khoản?',
+  OBT_user_logout: 'Không phải bạn? <1>Dùng tài khoản khác</1>',
+  OBT_user_logout_popup_description:
+    'Để dùng tài khoản khác cho lần đánh giá này, vui lòng đăng xuất trước.',
+  ZUZ_TP_RejectPrompt_cancel: 'Hủy',
+  all_set: 'Mọi thứ đã sẵn sàng!',
+  all_set_instruction: 'Kiểm tra lại rồi nhấn nút bên dưới để gửi yêu cầu',
+  answer_4_questions: 'Trả lời nhanh 4 câu hỏi',
+  assessment_3: '3/3 Đánh giá',
+  assessment_complete:
+    'Bạn đã hoàn thành đánh giá nụ cười. Chúng tôi sẽ phản hồi trong 2–3 ngày làm việc.',
+  call_timings_option1: 'Ngày thường (9:30–12:00)',
+  call_timings_option2: 'Ngày thường (12:00–18:00)',
+  call_timings_option3: 'Ngày thường (sau 18:00)',
+  completed_big: 'HOÀN THÀNH',
+  crooked_teeth: 'Răng lệch lạc',
+  crowding_teeth: 'Răng chen chúc',
+  discover_more: 'Đăng ký để khám phá những gì Dorvik có thể làm cho nụ cười của bạn.',
+  gaps_in_teeth: 'Răng thưa',
+  get_to_know: 'Để chúng tôi hiểu bạn hơn.',
+  have_you_done_smile_assessment: 'Bạn đã làm đánh giá nụ cười chưa?',
+  hello: 'Xin chào!',
+  how_can_we_contact: '<1>Số liên hệ</1> của bạn là gì?',
+  how_would_you_describe: 'Răng của bạn như thế nào?',
+  i_just_want_straighter: 'Tôi chỉ muốn răng thẳng hơn',
+  i_want_my_teeth_to_look_neater: 'Tôi muốn răng trông đều hơn',
+  invalid_name: 'Họ tên không hợp lệ',
+  it_takes_just_5_mins: 'Chỉ mất 5 phút',
+  japan_invalid_number_error: 'Số không hợp lệ. Vui lòng nhập số điện thoại không có số “0” ở đầu.',
+  let_us_assess_your_smile: 'Cùng đánh giá nụ cười của bạn',
+  lets_get_to: 'Cùng làm quen nhé!',
+  oops_We_are_unable_to_treat_people_under:
+    'Rất tiếc! Chúng tôi không thể điều trị cho người có độ tuổi dưới ',
+  pain: 'Đau',
+  protruding_teeth: 'Răng hô',
+  select_all_that_apply: 'Chọn tất cả mục phù hợp.',
+  show_us_your_teeth: 'Cho chúng tôi xem răng của bạn',
+  smile_questions: 'Câu hỏi Zazir',
+  start_assessment: 'Bắt đầu đánh giá',
+  take_pictures: 'Hãy chụp ảnh để chuyên gia nha khoa nhìn rõ nụ cười của bạn.',
+  tell_us: 'Hãy chia sẻ về bạn',
+  tell_us_more_about: 'Hãy chia sẻ thêm về nụ cười của bạn',
+  treatment_Process: 'Quá trình điều trị',
+  we_can_understand: 'Để chúng tôi hiểu mối quan tâm của bạn.',
+  what_are_your_concerns: 'Bạn lo lắng điều gì về việc niềng răng?',
+  what_do_you_need: 'VIỆC BẠN CẦN LÀM',
+  what_time_should_we_call:
+    'Chúng tôi nên gọi cho bạn lúc mấy giờ để báo kết quả đánh giá? (Không bắt buộc)',
+  what_would_you_like_to: 'Bạn muốn thay đổi điều gì ở nụ cười của mình?',
+  whats_your_name: '<1>Tên</1> của bạn là gì?',
+  where_should_we_send: 'Chúng tôi gửi tóm tắt nụ cười đến <1>địa chỉ email</1> nào?',
+  which_age_category_do: 'Bạn thuộc nhóm tuổi nào?',
+};

@@ -1,0 +1,31 @@
+import type { staff as base } from '../en/staff';
+
+export const staff: typeof base = {
+  all_patients: 'Tất cả',
+  apply_filters: 'Áp dụng bộ lọc',
+  clear_search: 'Xóa tìm kiếm',
+  current_day: 'Ngày hiện tại',
+  currently_on_aligner: 'Đang đeo khay niềng',
+  employee: 'Nhân viên',
+  flagged_patients: 'Bệnh nhân gắn sao',
+  in_progress_patients: 'Đang điều trị',
+  incoming_unread_messages: 'Tin nhắn đến/chưa đọc',
+  last_photo_uploaded: 'Ảnh tải lên gần nhất',
+  next_aligner_switch: 'Lần đổi khay tiếp theo:',
+  no_patient_assigned: 'Chưa có bệnh nhân nào được phân công',
+  notifications: 'Thông báo',
+  patient_visited_app: 'Bệnh nhân đã vào ứng dụng',
+  patients: 'Bệnh nhân',
+  photo_of_day: 'Ảnh ngày {0}',
+  photos_uploaded: 'Ảnh đã tải lên',
+  reset_filters: 'Đặt lại bộ lọc',
+  the_video_below:
+    'Các video dưới đây cho thấy răng của bạn thay đổi thế nào trong suốt quá trình điều trị',
+  treatment_completed: 'Đã hoàn thành điều trị',
+  treatment_ends: 'Kết thúc điều trị:',
+  treatment_pending: 'Chờ điều trị',
+  treatment_plan: 'Kế hoạch điều trị',
+  treatment_plan_header_right: 'Kế hoạch điều trị >',
+  treatment_started_patients_list: 'Bắt đầu điều trị ',
+  treatment_yet_to_start: 'Chưa bắt đầu điều trị',
+};

@@ -1,9 +1,0 @@
-import { navigateTo } from '@/core/navigation/navigationService';
-import { IntercomService } from '@/core/notifications/IntercomService';
-import { Storage } from '@/core/storage/Storage';
-
-/** Opens the chat with the care team; the first time, its introduction comes before it. */
-export const openChat = async () => {
-  if (await Storage._retrieveDataItem('chat_info_shown')) void IntercomService.displayMessenger();
-  else navigateTo('IntercomChatInfo');
-};
