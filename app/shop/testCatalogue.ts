@@ -6,7 +6,7 @@ type Stock = ServerProduct['configuration'];
 export const product = (
   id: string,
   price: number,
-  color: string | null = null,
+  color?: string,
   configuration: Stock = {},
 ): ServerProduct & { id: string; price: number } => ({
   id,

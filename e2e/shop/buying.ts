@@ -102,6 +102,12 @@ export const hideNewOrders = async () => {
   return fail(ORDERS);
 };
 
+/** After that the app can look neither for a new order nor at it. */
+export const hideOrders = async () => {
+  const mends = [await hideNewOrders(), await fail('GET /ims/v1/orders/*')];
+  return () => Promise.all(mends.map((mend) => mend()));
+};
+
 export const countOf = async (...requests: Parameters<typeof requestsTo>) =>
   (await requestsTo(...requests)).length;
 

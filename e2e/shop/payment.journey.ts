@@ -30,6 +30,7 @@ import {
   field,
   fill,
   hideNewOrders,
+  hideOrders,
   newOrders,
   ORDER,
   PAYMENT,
@@ -179,7 +180,7 @@ journey(
     await waitForRequests('POST /ims/v1/carts/items', 4);
     await press(page, 'Checkout (2)');
 
-    await fail('GET /ims/v1/orders/*');
+    await hideOrders();
     await fail(PAYMENT, { afterWork: true, status: 504 });
     await press(page, 'Proceed to payment');
     await payWith(page, 'Visa', 'S$98.80');
@@ -210,7 +211,7 @@ journey(
     await dismissAlert(page, 'Something went wrong');
     await mendOrders();
 
-    const mendLook = await fail('GET /ims/v1/orders/*');
+    const mendLook = await hideOrders();
     await fail(PAYMENT, { times: 1, afterWork: true, status: 504 });
     await pressAgain(page, 'Check again');
     await payWith(page, 'Visa', 'S$54.00');

@@ -1,7 +1,9 @@
 import { Logger } from '@/core/logging/Logger';
 
+import { isAboutSession } from './apiCall';
 import type { Answer } from './apiCall';
 import { isErrorRecord, isRefusal } from './errorRecord';
+import type { ErrorRecord } from './errorRecord';
 
 /** Only a body is success: nothing also comes of a request that failed, or was never sent. */
 export const isBody = <Body>(answer: Answer<Body>): answer is Body =>
@@ -9,6 +11,10 @@ export const isBody = <Body>(answer: Answer<Body>): answer is Body =>
 
 /** The server has said no. After any other failure its work may be done. */
 export const isRefused = (answer: unknown) => isErrorRecord(answer) && isRefusal(answer.statusCode);
+
+/** It was what was asked for that the server has refused, and not the session, which says nothing of it. */
+export const isTurnedDown = (answer: unknown): answer is ErrorRecord =>
+  isErrorRecord(answer) && isRefused(answer) && !isAboutSession(answer);
 
 /** What throws is reported and gives nothing, so that no screen is left waiting. */
 export const answerOf = async <Result>(step: () => Result | Promise<Result>) => {

@@ -1,167 +1,214 @@
-import type { Id } from '@/core/records/Id';
-import { isRecord } from '@/core/records/readRecord';
+import { idText } from '@/core/records/Id';
+import { amountOr, fieldOf } from '@/core/records/readRecord';
+import {
+  amount,
+  anything,
+  flag,
+  listReader,
+  needed,
+  number,
+  recordReader,
+  text,
+} from '@/core/records/recordReader';
+import type { Read, RecordIn, RecordOf } from '@/core/records/recordReader';
+import { readServerAddress } from '@/core/records/User';
 import type { ServerAddress } from '@/core/records/User';
 
-interface ShopImage {
-  readonly imageUrl?: string;
-  /** "SMALL" is the one for cards that lie. */
-  readonly type?: string;
-}
+// As the server sends them. What lacks its id or its amount shows all the same.
 
-/** What a product's stock allows; a message is for people to read. */
-export interface StockState {
-  readonly isOutOfStock?: boolean;
-  readonly outOfStockMessage?: string;
-  readonly isLowStock?: boolean;
-  readonly lowStockMessage?: string;
-}
+const anyId = needed((sent) => idText(sent) ?? '');
+const anyAmount = needed((sent) => amountOr(sent, 0));
 
-// As the server sends them. The mappers read their ids and amounts, which may be numbers or texts.
+const readImages = listReader(
+  recordReader('ShopImage', {
+    imageUrl: text,
+    /** "SMALL" is the one for cards that lie. */
+    type: text,
+  }),
+);
+type ShopImage = NonNullable<ReturnType<typeof readImages>>[number];
 
-export type Amount = number | string;
+const productFields = {
+  id: anyId,
+  name: text,
+  price: number,
+  /** What a pack holds. */
+  quantity: text,
+  color: text,
+  productKey: text,
+  isBundle: flag,
+  sku: text,
+  tags: listReader(text),
+  configuration: recordReader('ServerProduct.configuration', {
+    isOutOfStock: flag,
+    outOfStockMessage: text,
+    isLowStock: flag,
+    lowStockMessage: text,
+    discountLabel: text,
+    strikeoutPrice: number,
+    landscapeImages: readImages,
+    tileImages: readImages,
+    portraitImages: readImages,
+  }),
+};
 
-export interface ServerProduct {
-  readonly id: Id;
-  readonly name?: string;
-  readonly price: Amount;
-  /** What a pack holds, as text. */
-  readonly quantity?: string;
-  readonly color?: string | null;
-  readonly productKey?: string;
-  readonly isBundle?: boolean;
-  readonly sku?: string;
-  readonly tags?: readonly string[] | null;
+export interface ServerProduct extends RecordOf<typeof productFields> {
   /** What a bundle holds. */
-  readonly items?:
-    readonly { readonly product?: ServerProduct; readonly quantity?: Amount }[] | null;
-  readonly configuration?:
-    | (StockState & {
-        readonly discountLabel?: string;
-        readonly strikeoutPrice?: Amount | null;
-        readonly landscapeImages?: readonly ShopImage[] | null;
-        readonly tileImages?: readonly ShopImage[] | null;
-        readonly portraitImages?: readonly ShopImage[] | null;
-      })
-    | null;
+  readonly items?: readonly { readonly product?: ServerProduct; readonly quantity?: number }[];
 }
 
-export interface ServerTag {
-  readonly id?: string;
-  readonly key: string;
-  readonly type?: string;
-  readonly value?: string;
-  readonly valueInCapitalCase?: string;
-  readonly sortOrder?: number;
-}
+const readBundled = listReader(
+  recordReader('ServerProduct.items', {
+    product: (sent) => readServerProduct(sent),
+    quantity: number,
+  }),
+);
 
-export interface RatingStats {
-  readonly average?: number;
+export const readServerProduct: Read<ServerProduct> = recordReader('ServerProduct', {
+  ...productFields,
+  items: readBundled,
+});
+
+export const readServerTag = recordReader('ServerTag', {
+  id: text,
+  key: needed((sent) => text(sent) ?? ''),
+  type: text,
+  value: text,
+  valueInCapitalCase: text,
+  sortOrder: number,
+});
+export type ServerTag = RecordIn<typeof readServerTag>;
+
+const readRatingStats = recordReader('RatingStats', {
+  average: number,
   /** A text where it is an estimate: "500+". */
-  readonly count?: number | string;
-}
+  count: amount,
+});
+export type RatingStats = RecordIn<typeof readRatingStats>;
 
-export interface ServerCatalogue {
-  readonly id: Id;
-  readonly name?: string;
-  readonly category?: string;
-  readonly subCategory?: string;
-  readonly countryCode?: string;
-  readonly currency?: string;
-  readonly description?: string;
-  readonly quantity?: string;
-  readonly page?: unknown;
-  readonly rating?: RatingStats | null;
-  readonly tradeMark?: string | null;
-  readonly productName?: string;
-  readonly variants?: readonly { readonly product?: ServerProduct | null }[] | null;
-  readonly tags?: readonly { readonly sortOrder?: number; readonly tag?: ServerTag }[] | null;
-}
+export const readServerCatalogue = recordReader('ServerCatalogue', {
+  id: anyId,
+  name: text,
+  category: text,
+  subCategory: text,
+  countryCode: text,
+  currency: text,
+  description: text,
+  quantity: text,
+  page: anything,
+  rating: readRatingStats,
+  tradeMark: text,
+  productName: text,
+  variants: listReader(recordReader('ServerCatalogue.variants', { product: readServerProduct })),
+  tags: listReader(recordReader('ServerCatalogue.tags', { sortOrder: number, tag: readServerTag })),
+});
+export type ServerCatalogue = RecordIn<typeof readServerCatalogue>;
 
-export interface ServerCartRow {
-  readonly item: ServerProduct;
-  readonly status?: string;
-  readonly quantity: Amount;
-}
+export const readServerCartRow = recordReader('ServerCartRow', {
+  item: needed(readServerProduct),
+  status: text,
+  quantity: anyAmount,
+});
+export type ServerCartRow = RecordIn<typeof readServerCartRow>;
 
-/** A line of an order, read by `readOrders`. */
-export interface ServerOrderItem {
-  readonly id?: string;
-  readonly productId: string;
-  readonly product?: {
-    readonly catalogueId?: string;
-    readonly catalogue?: { readonly category?: string } | null;
-    readonly configuration?: { readonly isPublished?: boolean } | null;
-    readonly countryCode?: string;
-    readonly name?: string;
-    readonly tags?: readonly string[] | null;
-  } | null;
-  readonly productName?: string;
-  readonly productKey?: string;
-  readonly sku?: string;
-  readonly color?: string | null;
-  /** What a pack holds, as text. */
-  readonly quantity?: string;
-  readonly orderedQuantity: number;
-  readonly price: number;
-  readonly priceAfterDiscount?: number;
-  readonly totalPrice?: number;
-  readonly discountAmount?: number;
-  readonly configuration?: { readonly tileImages?: readonly ShopImage[] | null } | null;
-}
+/** A line of an order. */
+const readServerOrderItem = recordReader('ServerOrderItem', {
+  id: text,
+  productId: anyId,
+  product: recordReader('ServerOrderItem.product', {
+    catalogueId: text,
+    catalogue: recordReader('ServerOrderItem.product.catalogue', { category: text }),
+    configuration: recordReader('ServerOrderItem.product.configuration', { isPublished: flag }),
+    countryCode: text,
+    name: text,
+    tags: listReader(text),
+  }),
+  productName: text,
+  productKey: text,
+  sku: text,
+  color: text,
+  /** What a pack holds. */
+  quantity: text,
+  orderedQuantity: anyAmount,
+  price: anyAmount,
+  priceAfterDiscount: number,
+  totalPrice: number,
+  discountAmount: number,
+  configuration: recordReader('ServerOrderItem.configuration', { tileImages: readImages }),
+});
+export type ServerOrderItem = RecordIn<typeof readServerOrderItem>;
 
-export interface ServerOrderCoupon {
-  readonly coupon?: { readonly id?: string; readonly couponCode?: string } | null;
-  readonly totalDiscount?: number;
-}
+const readServerOrderCoupon = recordReader('ServerOrderCoupon', {
+  coupon: recordReader('ServerOrderCoupon.coupon', { id: text, couponCode: text }),
+  totalDiscount: number,
+});
+export type ServerOrderCoupon = RecordIn<typeof readServerOrderCoupon>;
 
-export interface PaymentInfo {
-  readonly paymentInstrumentData?: {
-    readonly binData?: { readonly network?: string } | null;
-  } | null;
-  readonly last4Digits?: string;
-  readonly expirationMonth?: string;
-  readonly expirationYear?: string;
-}
-
-export interface ServerOrder {
-  readonly id: string;
-  readonly status?: string;
-  readonly orderedDate?: string;
-  readonly countryCode?: string;
-  readonly currency?: string;
-  readonly amount?: number;
-  readonly shippingAmount?: number;
-  readonly totalAmount?: number;
-  readonly coupons?: readonly ServerOrderCoupon[] | null;
-  readonly orderAddress?: OrderAddress | null;
-  readonly paymentMethod?: string;
-  readonly paymentInfo?: PaymentInfo | null;
-  readonly items?: readonly ServerOrderItem[] | null;
-}
-
-/** A product offered under the cart, read by `readUpsellProducts`. */
-export interface UpsellProduct extends Omit<ServerProduct, 'id' | 'price'> {
-  readonly id: string;
-  readonly price: number;
-  readonly catalogue?: {
-    readonly id?: string;
-    readonly category?: string;
-    readonly currency?: string;
-  } | null;
-}
+const readPaymentInfo = recordReader('PaymentInfo', {
+  paymentInstrumentData: recordReader('PaymentInfo.paymentInstrumentData', {
+    binData: recordReader('PaymentInfo.binData', { network: text }),
+  }),
+  last4Digits: text,
+  expirationMonth: text,
+  expirationYear: text,
+});
+export type PaymentInfo = RecordIn<typeof readPaymentInfo>;
 
 export interface OrderAddress extends ServerAddress {
-  readonly billingAddress?: ServerAddress | null;
+  readonly billingAddress?: ServerAddress;
 }
 
-export const isServerCatalogue = (value: unknown): value is ServerCatalogue => isRecord(value);
-export const isServerCartRow = (value: unknown): value is ServerCartRow =>
-  isRecord(value) && isRecord(value.item);
-export const isServerOrder = (value: unknown): value is ServerOrder => isRecord(value);
-export const isServerTag = (value: unknown): value is ServerTag => isRecord(value);
-export const isServerProduct = (value: unknown): value is ServerProduct => isRecord(value);
+const readOrderAddress: Read<OrderAddress> = (sent) => {
+  const address = readServerAddress(sent);
+  return (
+    address && { ...address, billingAddress: readServerAddress(fieldOf(sent, 'billingAddress')) }
+  );
+};
+
+export const readServerOrder = recordReader('ServerOrder', {
+  id: anyId,
+  status: text,
+  orderedDate: text,
+  countryCode: text,
+  currency: text,
+  amount: number,
+  shippingAmount: number,
+  totalAmount: number,
+  coupons: listReader(readServerOrderCoupon),
+  orderAddress: readOrderAddress,
+  paymentMethod: text,
+  paymentInfo: readPaymentInfo,
+  items: listReader(readServerOrderItem),
+});
+export type ServerOrder = RecordIn<typeof readServerOrder>;
+
+/** A product offered under the cart. */
+export const readUpsellProduct = recordReader('UpsellProduct', {
+  ...productFields,
+  price: anyAmount,
+  catalogue: recordReader('UpsellProduct.catalogue', {
+    id: text,
+    category: text,
+    currency: text,
+  }),
+});
+export type UpsellProduct = RecordIn<typeof readUpsellProduct>;
+
+/** A promo code on the cart. */
+export const readShopCoupon = recordReader('ShopCoupon', {
+  id: text,
+  couponCode: text,
+  couponDiscount: number,
+});
+export type ShopCoupon = RecordIn<typeof readShopCoupon>;
 
 // As the screens read them
+
+/** What a product's stock allows; a message is for people to read. */
+export type StockState = Pick<
+  NonNullable<ServerProduct['configuration']>,
+  'isOutOfStock' | 'outOfStockMessage' | 'isLowStock' | 'lowStockMessage'
+>;
 
 /** One product inside a bundle. */
 export interface ShopBundleItem extends Omit<ShopVariant, 'items' | keyof StockState> {
@@ -270,17 +317,9 @@ export interface ShopOrderItem {
   readonly tileImages: readonly ShopImage[];
 }
 
-export interface ShopCoupon {
-  readonly id?: string;
-  readonly couponCode?: string;
-  readonly couponDiscount?: number;
-}
-
 export interface ShopOrder extends Omit<ServerOrder, 'coupons'> {
   readonly coupons: readonly ShopCoupon[];
 }
 
 /** By order id, in the server's order. */
 export type ShopOrders = ReadonlyMap<string, ShopOrder>;
-
-export const isShopCoupon = (value: unknown): value is ShopCoupon => isRecord(value);

@@ -55,8 +55,6 @@ export type CartAction = (typeof CART_ACTIONS)[keyof typeof CART_ACTIONS];
 /** Free gifts, and vouchers sold by a partner: neither is listed. */
 export const PRODUCT_TAGS = { GWP: 'GWP', KLOOK: 'KLOOK' } as const;
 
-export const PAYMENT_MODES = { COD: 'COD', Card: 'card' } as const;
-
 export const PAYMENT_STATUSES = {
   Cancelled: 'CANCELLED',
   Declined: 'DECLINED',

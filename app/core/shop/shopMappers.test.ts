@@ -31,7 +31,7 @@ test.each([
   expect(getColorLabel(label)).toBe(name);
 });
 
-type Facts = { out?: boolean; color?: string; tags?: string[] | null; items?: number };
+type Facts = { out?: boolean; color?: string; tags?: string[]; items?: number };
 
 const product = (id: string, { out = false, color, tags = [], items = 0 }: Facts = {}) =>
   ({
@@ -121,7 +121,11 @@ test('an entry opens with a variant that can be bought, in the wanted colour', (
 
 test('lists leave out gifts, vouchers and what the country does not sell', () => {
   const { productsCatalogue, tagMappedCatalogues } = map(
-    catalogue([product('3'), product('2', { tags: ['KLOOK'] }), product('1', { tags: null })]),
+    catalogue([
+      product('3'),
+      product('2', { tags: ['KLOOK'] }),
+      { ...product('1'), tags: undefined },
+    ]),
     catalogue([product('4', { tags: ['GWP'] })], { subCategory: 'GIFT', tags: [] }),
   );
   const shown = getCataloguesToShow(productsCatalogue);

@@ -1,8 +1,8 @@
-import { idText } from '@/core/records/Id';
-import { amountOr, fieldOf, listOf, textOr } from '@/core/records/readRecord';
+import { fieldOf, textOr } from '@/core/records/readRecord';
+import { readList } from '@/core/records/recordReader';
 import { translations } from '@/localization/translations';
 
-import { isServerOrder, isServerProduct } from './records';
+import { readServerOrder, readUpsellProduct } from './records';
 import type {
   CatalogueFacts,
   ServerCartRow,
@@ -23,7 +23,6 @@ import type {
   ShopProducts,
   ShopVariant,
   StockState,
-  UpsellProduct,
 } from './records';
 import {
   CART_PRODUCT_STATUSES,
@@ -72,16 +71,16 @@ const stockOf = ({ configuration }: ServerProduct): StockState => ({
 });
 
 const formatProduct = (product: ServerProduct) => ({
-  productId: String(product.id),
+  productId: product.id,
   name: product.name,
-  price: amountOr(product.price, 0),
+  price: product.price ?? 0,
   description: product.quantity,
   discountLabel: product.configuration?.discountLabel,
   color: getColorCode(product.color),
   colorLabel: product.color,
   productKey: product.productKey,
   isBundle: product.isBundle,
-  strikeoutPrice: amountOr(product.configuration?.strikeoutPrice, undefined),
+  strikeoutPrice: product.configuration?.strikeoutPrice,
   landscapeImages: product.configuration?.landscapeImages ?? [],
   tileImages: product.configuration?.tileImages ?? [],
   portraitImages: product.configuration?.portraitImages ?? [],
@@ -91,7 +90,7 @@ const formatProduct = (product: ServerProduct) => ({
 
 const formatProductItems = ({ items }: ServerProduct): readonly ShopBundleItem[] =>
   (items ?? []).flatMap(({ product, quantity }) =>
-    product ? [{ ...formatProduct(product), quantity: amountOr(quantity, undefined) }] : [],
+    product ? [{ ...formatProduct(product), quantity }] : [],
   );
 
 const formatVariant = (product: ServerProduct, productKey: string): ShopVariant => ({
@@ -139,7 +138,7 @@ export const mapProductVariants = (
 };
 
 const factsOf = (catalogue: ServerCatalogue): CatalogueFacts => ({
-  categoryId: String(catalogue.id),
+  categoryId: catalogue.id,
   name: catalogue.name,
   category: catalogue.category,
   productKey: `${catalogue.category}_${catalogue.subCategory}`,
@@ -209,10 +208,9 @@ export const mapCartItems = (rows: readonly ServerCartRow[], products: ShopProdu
   const items = new Map<string, ShopCartItem>();
   let count = 0;
   let checkoutCount = 0;
-  for (const { item, status, quantity: units } of rows) {
-    const product = products.get(String(item.id));
+  for (const { item, status, quantity } of rows) {
+    const product = products.get(item.id);
     if (!product && products.size > 0) continue;
-    const quantity = amountOr(units, 0);
     const isGift = checkIsGiftProduct(item);
     if (!isGift) count += quantity;
     if (status === CART_PRODUCT_STATUSES.Active) checkoutCount += 1;
@@ -223,7 +221,7 @@ export const mapCartItems = (rows: readonly ServerCartRow[], products: ShopProdu
       description: item.quantity,
       status,
       quantity,
-      price: amountOr(item.price, product.price),
+      price: item.price ?? product.price,
       sku: item.sku,
       isGift,
     });
@@ -282,48 +280,21 @@ export const mapPastPurchases = (
   return purchases;
 };
 
-export const formatCoupons = (
-  coupons: readonly ServerOrderCoupon[] | null | undefined,
-): readonly ShopCoupon[] =>
-  (coupons ?? []).map(({ coupon, totalDiscount }) => ({
+export const formatCoupons = (coupons: readonly ServerOrderCoupon[] = []): readonly ShopCoupon[] =>
+  coupons.map(({ coupon, totalDiscount }) => ({
     id: coupon?.id,
     couponCode: coupon?.couponCode,
-    couponDiscount: amountOr(totalDiscount, undefined),
+    couponDiscount: totalDiscount,
   }));
 
-const readOrderItem = (item: ServerOrderItem): ServerOrderItem => ({
-  ...item,
-  id: idText(item.id),
-  productId: String(item.productId),
-  orderedQuantity: amountOr(item.orderedQuantity, 0),
-  price: amountOr(item.price, 0),
-  priceAfterDiscount: amountOr(item.priceAfterDiscount, undefined),
-  totalPrice: amountOr(item.totalPrice, undefined),
-  discountAmount: amountOr(item.discountAmount, undefined),
-});
-
-const readOrder = (order: ServerOrder): ServerOrder => ({
-  ...order,
-  id: idText(order.id) ?? '',
-  amount: amountOr(order.amount, undefined),
-  shippingAmount: amountOr(order.shippingAmount, undefined),
-  totalAmount: amountOr(order.totalAmount, undefined),
-  items: (order.items ?? []).map(readOrderItem),
-});
-
-export const readOrders = (body: unknown) => listOf(body, isServerOrder).map(readOrder);
+export const readOrders = (body: unknown) => readList(body, readServerOrder);
 
 export const toShopOrder = (order: ServerOrder): ShopOrder => ({
   ...order,
   coupons: formatCoupons(order.coupons),
 });
 
-export const readUpsellProducts = (body: unknown): readonly UpsellProduct[] =>
-  listOf(body, isServerProduct).map((product) => ({
-    ...product,
-    id: String(product.id),
-    price: amountOr(product.price, 0),
-  }));
+export const readUpsellProducts = (body: unknown) => readList(body, readUpsellProduct);
 
 export const getCouponsList = (coupons: readonly ShopCoupon[]): readonly string[] =>
   coupons.flatMap(({ couponCode }) => couponCode ?? []);

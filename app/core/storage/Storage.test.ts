@@ -50,3 +50,12 @@ test('a session end goes on after an entry that cannot be removed', async () => 
   expect(await Storage.retrieveRefreshToken()).toBeNull();
   expect(await Storage._retrieveLanguage()).toBe('th');
 });
+
+test('an order waits for its person over a session end, but not for good', async () => {
+  const day = 24 * 60 * 60_000;
+  await Storage.storeKeptOrder('wira SG', { sentAt: Date.now() - day });
+  await Storage.storeKeptOrder('mei HK', { sentAt: Date.now() - 8 * day });
+  await Storage._clearStorage();
+  expect(await Storage.retrieveKeptOrder('wira SG')).not.toBeNull();
+  expect(await Storage.retrieveKeptOrder('mei HK')).toBeNull();
+});

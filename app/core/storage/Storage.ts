@@ -1,5 +1,5 @@
 import { Logger } from '@/core/logging/Logger';
-import { readJson } from '@/core/records/readRecord';
+import { fieldOf, numberOr, readJson } from '@/core/records/readRecord';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
 import { secureStorage } from '@/platform/storage/secureStorage';
 
@@ -38,7 +38,7 @@ export const StorageKeys = {
 
 export type StorageKey = keyof typeof StorageKeys;
 
-const secrets = ['userToken', 'refreshToken'] as const;
+const secrets = ['userToken', 'refreshToken', 'resumeToken'] as const;
 type Secret = (typeof secrets)[number];
 const isSecret = (key: string): key is Secret => secrets.some((secret) => secret === key);
 const placeOf = (key: string) => (isSecret(key) ? secureStorage : deviceStorage);
@@ -105,6 +105,7 @@ const sessionKeys = [
   'habitMessages',
   '@disclaimer_shown',
   'refreshToken',
+  'resumeToken',
   'chat_info_shown',
   'OBT_completed',
   'OBT_details',
@@ -113,6 +114,16 @@ const sessionKeys = [
 ];
 
 const keptOrderOf = (buyer: string) => `kept_order ${buyer}`;
+const ORDER_KEPT_FOR = 7 * 24 * 60 * 60_000;
+
+/** Whoever has not come back for their order by then may have no account any more. */
+const removeOldOrders = async () => {
+  const keys = await deviceStorage.getAllKeys().catch(() => []);
+  for (const key of keys.filter((each) => each.startsWith(keptOrderOf('')))) {
+    const sentAt = numberOr(fieldOf(await readStored(key), 'sentAt'), 0);
+    if (Date.now() - sentAt > ORDER_KEPT_FOR) await remove(key);
+  }
+};
 
 /** The phone's memory of texts by key. Nothing here throws: a failure reads as false or null. */
 export const Storage = {
@@ -128,7 +139,8 @@ export const Storage = {
   /** An order that has not ended waits for the person who made it, also over a sign-out. */
   storeKeptOrder: (buyer: string, order: unknown) => writeJson(keptOrderOf(buyer), order),
   retrieveKeptOrder: (buyer: string) => readStored(keptOrderOf(buyer)),
-  clearKeptOrder: (buyer: string) => remove(keptOrderOf(buyer)),
+  clearKeptOrder: (buyer: string) => removeAll([keptOrderOf(buyer), 'resumeToken']),
+  storeResumeToken: (token: string) => write('resumeToken', token),
   storeOBTDetails: (details: unknown) => writeJson('OBT_details', details),
   retrieveOBTDetails: () => readStored('OBT_details'),
 

@@ -6,8 +6,9 @@ export type KeyValueStorage = {
   removeItem(key: string): Promise<void>;
 };
 
-export const deviceStorage: KeyValueStorage = {
+export const deviceStorage: KeyValueStorage & { getAllKeys(): Promise<readonly string[]> } = {
   getItem: (key) => AsyncStorage.getItem(key),
   setItem: (key, value) => AsyncStorage.setItem(key, value),
   removeItem: (key) => AsyncStorage.removeItem(key),
+  getAllKeys: () => AsyncStorage.getAllKeys(),
 };

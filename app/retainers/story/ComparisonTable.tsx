@@ -4,15 +4,15 @@ import { Text, View } from 'react-native';
 import { HELP_BUBBLE_WIDTH, HelpBubble } from '@/components/guides/HelpBubble';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
-import type { AlignerPageContent } from '@/core/shop/pageRecords';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { look } from '../retainerLook';
+import type { AlignerStory } from './alignerStory';
 import { SectionTitle } from './SectionTitle';
 import { columnTitleOf, noteOffsetOf, productLinesOf, rowCountOf } from './storyRules';
 
 type Props = {
-  tableData: NonNullable<AlignerPageContent['comparisonTable']>;
+  tableData: NonNullable<AlignerStory['comparisonTable']>;
   showDorvikClearExtraInfo: boolean;
 };
 

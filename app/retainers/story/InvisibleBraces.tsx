@@ -17,7 +17,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { fetchAlignerPageContent } from './storyRequests';
+import { fetchAlignerStory } from './storyRequests';
 import { hasStory } from './storyRules';
 import { StorySections } from './StorySections';
 
@@ -26,9 +26,8 @@ const BAND_FULL_AT = 368;
 
 /** The page that presents the aligner treatment. All that it says comes from the back-end. */
 export const InvisibleBraces = ({ navigation, route }: ScreenProps<'InvisibleBraces'>) => {
-  const content = useAppSelector(({ shop }) => shop.alignerPageContent);
   const isPatient = useAppSelector(({ auth }) => auth.user.roles?.includes(ROLES.PATIENT));
-  const { status } = useLoad(fetchAlignerPageContent, []);
+  const { status, body: content } = useLoad(fetchAlignerStory, []);
   const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
   const height = useHeaderTop() + HEADER_ROW + 8;
@@ -38,7 +37,7 @@ export const InvisibleBraces = ({ navigation, route }: ScreenProps<'InvisibleBra
 
   if (status === 'loading') return <Page isLoading />;
   // The alert is the page's own, so that it can neither outlive the page nor come after it.
-  if (status === 'failed' || !hasStory(content))
+  if (!content || !hasStory(content))
     return (
       <TextAlert
         isVisible

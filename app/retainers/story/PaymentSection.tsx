@@ -4,16 +4,16 @@ import { Pressable, Text, View } from 'react-native';
 import { currentProps } from '@/components/buttons/currentProps';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/core/constants/Colors';
-import type { AlignerPageContent } from '@/core/shop/pageRecords';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { SvgPicture } from '@/platform/media/SvgPicture';
 
 import { look } from '../retainerLook';
+import type { AlignerStory } from './alignerStory';
 import { SectionTitle } from './SectionTitle';
 import { productLinesOf } from './storyRules';
 
 type Props = {
-  data: NonNullable<AlignerPageContent['paymentSection']>;
+  data: NonNullable<AlignerStory['paymentSection']>;
   paymentOptionIcons: readonly string[];
   showDorvikClearExtraInfo: boolean;
 };

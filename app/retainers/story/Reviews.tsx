@@ -5,10 +5,10 @@ import { StarYellow } from '@/components/icons/StarYellow';
 import { cardOutline } from '@/components/layout/cardOutline';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
-import type { AlignerPageContent } from '@/core/shop/pageRecords';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { look } from '../retainerLook';
+import type { AlignerStory } from './alignerStory';
 import { SectionTitle } from './SectionTitle';
 
 /** An ornament: always five, whatever the rating. */
@@ -20,10 +20,7 @@ const Stars = ({ gap }: { gap: number }) => (
   </View>
 );
 
-export const RatingSummary = ({
-  reviews,
-  rating,
-}: NonNullable<AlignerPageContent['reviewSummary']>) => (
+export const RatingSummary = ({ reviews, rating }: NonNullable<AlignerStory['reviewSummary']>) => (
   <View style={styles.summary}>
     <Google width={20} />
     <Text style={look.label}>{reviews}</Text>
@@ -33,7 +30,7 @@ export const RatingSummary = ({
   </View>
 );
 
-export const Reviews = ({ title, reviews }: NonNullable<AlignerPageContent['reviewsSection']>) => (
+export const Reviews = ({ title, reviews }: NonNullable<AlignerStory['reviewsSection']>) => (
   <View style={styles.section}>
     <SectionTitle text={title} style={!useAppWindow().hasLargeText && styles.title} />
     {reviews?.map(({ title: heading, comment, name }, index) => (

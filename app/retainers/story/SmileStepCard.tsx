@@ -2,10 +2,11 @@ import { Image, Text, View } from 'react-native';
 
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/core/constants/Colors';
-import type { SmileStep } from '@/core/shop/pageRecords';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { look } from '../retainerLook';
+
+import type { SmileStep } from './alignerStory';
 
 type Props = { cardDetails?: SmileStep; icon?: string };
 

@@ -2,16 +2,16 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { Colors } from '@/core/constants/Colors';
-import type { AlignerPageContent } from '@/core/shop/pageRecords';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatCurrency } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 
 import { look } from '../retainerLook';
+import type { AlignerStory } from './alignerStory';
 import { SectionTitle } from './SectionTitle';
 import { getProductPrice } from './storyRules';
 
-type Props = { banner: AlignerPageContent['banner']; picture?: string };
+type Props = { banner: AlignerStory['banner']; picture?: string };
 
 /** Keeps the white texts readable on any picture. */
 const SHADE = ['rgba(21, 35, 72, 0)', 'rgba(21, 35, 72, 0.7)', 'rgba(21, 35, 72, 0.85)'] as const;

@@ -4,12 +4,12 @@ import { ScrollView, Text, View } from 'react-native';
 import { CollapseList } from '@/components/collapseList/CollapseList';
 import { CustomCompareImage } from '@/components/compareImage/CustomCompareImage';
 import { Colors } from '@/core/constants/Colors';
-import type { AlignerPageContent } from '@/core/shop/pageRecords';
 import { useAppSelector } from '@/core/store/hooks';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { SvgPicture } from '@/platform/media/SvgPicture';
 
 import { look } from '../retainerLook';
+import type { AlignerStory } from './alignerStory';
 import { ComparisonTable } from './ComparisonTable';
 import { PaymentSection } from './PaymentSection';
 import { RatingSummary, Reviews } from './Reviews';
@@ -18,7 +18,7 @@ import { SmileStepCard } from './SmileStepCard';
 import { StoryBanner } from './StoryBanner';
 import { offersIn } from './storyRules';
 
-type Props = { content: AlignerPageContent; setEnableScroll: (isEnabled: boolean) => void };
+type Props = { content: AlignerStory; setEnableScroll: (isEnabled: boolean) => void };
 
 // The arrow keys move a strip that has the focus.
 const strip = { horizontal: true, showsHorizontalScrollIndicator: false, tabIndex: 0 } as const;

@@ -1,4 +1,7 @@
+import { readAlignerStory } from './alignerStory';
 import { columnTitleOf, getProductPrice, noteOffsetOf, offersIn, rowCountOf } from './storyRules';
+
+jest.mock('@/core/logging/developerConsole');
 
 const braces = { id: 'invisible_braces', price: 3990, discounted_price: '2990' };
 
@@ -36,4 +39,19 @@ it.each([
   [260, -102],
 ])('keeps the note of a cell at %d on the screen', (cellLeft, offset) => {
   expect(noteOffsetOf(cellLeft, 224, 390)).toBe(offset);
+});
+
+it('makes rows that open of the clinics, and leaves out what has another type', () => {
+  const sent = {
+    buttonLabel: 'Go',
+    banner: 'None',
+    locations: [{ region: 'East', area: ['Katong'] }, {}, 'West'],
+  };
+  expect(readAlignerStory(sent)).toEqual({
+    buttonLabel: 'Go',
+    locations: [
+      { question: 'East', answer: [{ point: 'Katong' }] },
+      { question: undefined, answer: [] },
+    ],
+  });
 });

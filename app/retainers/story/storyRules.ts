@@ -1,7 +1,8 @@
 import { marketOf } from '@/core/constants/markets';
 import type { SettingsProduct } from '@/core/records/Settings';
-import type { AlignerPageContent } from '@/core/shop/pageRecords';
 import { INVISIBLE_BRACES_CATEGORY_ID } from '@/core/shop/shopConstants';
+
+import type { AlignerStory } from './alignerStory';
 
 const SECTIONS = [
   'banner',
@@ -13,8 +14,8 @@ const SECTIONS = [
   'locationsInfo',
 ] as const;
 
-/** The store keeps an empty reply too, as a record with an empty list of locations. */
-export const hasStory = (content: AlignerPageContent) => SECTIONS.some((name) => content[name]);
+/** A reply may be empty. */
+export const hasStory = (content: AlignerStory) => SECTIONS.some((name) => content[name]);
 
 /** The starting price; none while the settings do not name one. */
 export const getProductPrice = (products: readonly SettingsProduct[]) => {
@@ -39,7 +40,7 @@ export const columnTitleOf = (title = '', column: number) =>
   column === 0 ? title : title.split(' ').filter(Boolean).slice(0, 2).join('\n');
 
 /** A hidden column's rows count too. */
-export const rowCountOf = (table: NonNullable<AlignerPageContent['comparisonTable']>) =>
+export const rowCountOf = (table: NonNullable<AlignerStory['comparisonTable']>) =>
   Math.max(...PRODUCT_LINES.map((line) => table[line]?.list?.length ?? 0));
 
 const NOTE_OFFSET = -52;

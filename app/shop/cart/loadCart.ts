@@ -1,9 +1,9 @@
-import { amountOr, listOf } from '@/core/records/readRecord';
+import { readList } from '@/core/records/recordReader';
 import { isBody } from '@/core/requests/answers';
 import { fetchShopProducts, getCart } from '@/core/requests/CoreApi';
 import { isSignedIn } from '@/core/requests/session/session';
 import { updateCartItem } from '@/core/shop/cartOperations';
-import { isServerCartRow } from '@/core/shop/records';
+import { readServerCartRow } from '@/core/shop/records';
 import { CART_PRODUCT_STATUSES } from '@/core/shop/shopConstants';
 import { checkIsGiftProduct } from '@/core/shop/shopMappers';
 import type { ShopCart } from '@/core/store/slices/shop';
@@ -24,15 +24,14 @@ export const loadCart = async (): Promise<ShopCart | undefined> => {
 
   const { products, cart } = store.getState().shop;
   const { Active, InActive } = CART_PRODUCT_STATUSES;
-  const withdrawn = listOf(reply.items, isServerCartRow).filter(
-    ({ item, status }) =>
-      status === Active && !products.has(String(item.id)) && !checkIsGiftProduct(item),
+  const withdrawn = readList(reply.items, readServerCartRow).filter(
+    ({ item, status }) => status === Active && !products.has(item.id) && !checkIsGiftProduct(item),
   );
   for (const { item, quantity } of withdrawn) {
     const change = {
       cartId: cart.cartId,
-      productId: String(item.id),
-      quantity: amountOr(quantity, 1),
+      productId: item.id,
+      quantity: quantity || 1,
       status: InActive,
       shouldFetchCart: false,
     };

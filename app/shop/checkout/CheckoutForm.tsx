@@ -23,20 +23,20 @@ import { useCurrency } from '../cart/useCurrency';
 import { navigateToHome, navigateToShop } from '../cart/waysOut';
 import { HeaderWithCart } from '../components/HeaderWithCart';
 import { shopText } from '../components/shopText';
-import { fetchVNAddressFields } from '../order/orderRequests';
 import { PageWithCart } from '../orders/PageWithCart';
 import { purchaseLook as look } from '../summaries/purchaseLook';
 import { AddressAndContactFields } from './address/AddressAndContactFields';
 import { EditAddressModal } from './address/EditAddressModal';
+import { fetchVnPlaces } from './address/fetchVnPlaces';
 import { CheckoutAlert } from './CheckoutAlert';
 import { CHECKOUT_ALERT_TYPES } from './checkoutConstants';
-import { canPayBy, isCash } from './checkoutRules';
 import { PaymentWindow } from './payment/PaymentWindow';
 import { CartSection } from './sections/CartSection';
 import { PaymentSection } from './sections/PaymentSection';
 import { PromoCodeField } from './sections/PromoCodeField';
 import { ShippingSection } from './sections/ShippingSection';
 import { useCheckout } from './useCheckout';
+import { canPayBy, waysToPay } from './waysToPay';
 
 type Props = { opening: ShopCart; navigation: Navigation<'Checkout'> };
 
@@ -46,8 +46,9 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
   const checkout = useCheckout(opening, confirm);
   const { cart, total, addresses, codes, method, hasOrder, isLocked, isBusy } = checkout;
   const { countryCode, isEditShipping, isSaving } = addresses;
+  const { isCharged } = waysToPay[method];
   const currency = useCurrency(cart);
-  const places = useLoad(fetchVNAddressFields, countryCode === 'VN' ? [] : null);
+  const places = useLoad(fetchVnPlaces, countryCode === 'VN' ? [] : null);
   const [leaveTo, setLeaveTo] = useState<'previous screen' | 'cart'>();
   if (leaveTo && checkout.paymentPage) setLeaveTo(undefined);
   const isHeld = useIsHeld(isBusy && !checkout.paymentPage);
@@ -91,7 +92,7 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
   const buttonText = () => {
     if (isEditShipping) return translations.continue;
     if (checkout.doubt) return translations.check_again;
-    if (isCash(method)) return translations.place_order;
+    if (!isCharged) return translations.place_order;
     return hasOrder && !isBusy ? translations.retry_payment : translations.proceed_to_payment;
   };
   const form = <AddressAndContactFields addresses={addresses} places={places} />;
@@ -164,9 +165,9 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
         </View>
         {!isEditShipping && !checkout.doubt && (
           <Text style={[shopText.caption, styles.consent]}>
-            {isCash(method)
-              ? translations.by_clicking_place_order_button
-              : translations.by_clicking_proceed_to_payment}
+            {isCharged
+              ? translations.by_clicking_proceed_to_payment
+              : translations.by_clicking_place_order_button}
           </Text>
         )}
         <FooterRoom />

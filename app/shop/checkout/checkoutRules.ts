@@ -1,12 +1,10 @@
 import { marketOf } from '@/core/constants/markets';
 import type { ServerAddress } from '@/core/records/User';
-import { PAYMENT_MODES } from '@/core/shop/shopConstants';
 import type { ShopCart } from '@/core/store/slices/shop';
-import { hasService } from '@/platform/outside/standIns';
 
 import { roundAmount, selectedRows } from '../cart/cartRules';
-import { PAYMENT_METHODS } from './checkoutConstants';
-import type { PaymentMethod } from './checkoutConstants';
+import { isPaidWhole } from './waysToPay';
+import type { PaymentMethod } from './waysToPay';
 
 /** What the screen showed when the button was pressed. */
 export type OrderDraft = {
@@ -17,25 +15,12 @@ export type OrderDraft = {
   billingAddress: ServerAddress;
 };
 
-export const paymentMethodsIn = (countryCode: string): readonly PaymentMethod[] =>
-  marketOf(countryCode).hasCashOnDelivery
-    ? [PAYMENT_METHODS.CashOnDelivery, PAYMENT_METHODS.DigitalPayment]
-    : [PAYMENT_METHODS.DigitalPayment];
-
-export const isCash = (method: PaymentMethod) => method === PAYMENT_METHODS.CashOnDelivery;
-
-/** Cards are taken by the payment service. */
-export const canPayBy = (method: PaymentMethod) => isCash(method) || hasService('payments');
-
-export const paymentModeOf = (method: PaymentMethod) =>
-  isCash(method) ? PAYMENT_MODES.COD : PAYMENT_MODES.Card;
-
 export const totalOf = ({
   cart,
   countryCode,
   method,
 }: Pick<OrderDraft, 'cart' | 'countryCode' | 'method'>) =>
-  marketOf(countryCode).isCashWhole && isCash(method)
+  isPaidWhole(method, countryCode)
     ? roundAmount(cart.subTotal + cart.shippingCharges - Math.floor(cart.discountAmount))
     : cart.totalAmount;
 

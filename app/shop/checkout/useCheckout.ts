@@ -14,10 +14,11 @@ import { selectedRows } from '../cart/cartRules';
 import { loadCart } from '../cart/loadCart';
 import { usePromoCodes } from '../cart/usePromoCodes';
 import { useAddresses } from './address/useAddresses';
-import { CHECKOUT_ALERT_TYPES, PAYMENT_METHODS } from './checkoutConstants';
-import type { PaymentMethod } from './checkoutConstants';
-import { canPayBy, isAboveLimit, paymentMethodsIn, soldOutRows, totalOf } from './checkoutRules';
+import { CHECKOUT_ALERT_TYPES } from './checkoutConstants';
+import { isAboveLimit, soldOutRows, totalOf } from './checkoutRules';
 import { useOrder } from './useOrder';
+import { canPayBy, paymentMethodsIn } from './waysToPay';
+import type { PaymentMethod } from './waysToPay';
 
 export const logCheckoutStartedEvent = (cart: ShopCart, total: number) =>
   logEvent(events.checkout_started.id, {
@@ -53,7 +54,7 @@ export const useCheckout = (opening: ShopCart, onOrdered: (orderId: string) => v
   const { countryCode, isEditShipping, shippingAddress, billingAddress } = addresses;
   const codes = usePromoCodes(() => cart);
   const deletion = useSend();
-  const [chosen, setMethod] = useState<PaymentMethod>(PAYMENT_METHODS.DigitalPayment);
+  const [chosen, setMethod] = useState<PaymentMethod>('digital_payment');
   const method = canPayBy(chosen)
     ? chosen
     : (paymentMethodsIn(countryCode).find(canPayBy) ?? chosen);

@@ -45,7 +45,7 @@ const pay = async (draft: OrderDraft, provider: PaymentProvider, isRetry: boolea
   const kept = keptOrder();
   if (!kept?.order || kept.isLeft) return undefined;
   // Whoever looks what became of a card sends no other, and it may well have paid.
-  if (kept.charge) return chargeCard(provider);
+  if (kept.state === 'unclear') return chargeCard(provider);
   logEvent(events.payment_info_filled.id, {
     order_id: kept.order.id,
     cart_id: draft.cart.cartId,
@@ -63,7 +63,7 @@ const orderAndPay = async (
   if (keptOrder()?.order) return pay(draft, provider, true);
   const end = await placeOrder(draft, isWanted);
   const kept = keptOrder();
-  if (end || !kept?.order) return end;
+  if (end || !kept?.order || kept.isLeft) return end;
   // No card is asked for before the person has seen what it would be charged.
   const isAsShown = kept.state === 'paid' || kept.order.totalAmount === totalOf(draft);
   return isAsShown ? pay(draft, provider, false) : 'changed';

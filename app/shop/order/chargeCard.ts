@@ -1,6 +1,6 @@
 import { allowAttachments } from '@/core/logging/allowAttachments';
-import { isBody, isRefused } from '@/core/requests/answers';
-import { isAboutSession, isErrorRecord } from '@/core/requests/apiCall';
+import { isBody, isTurnedDown } from '@/core/requests/answers';
+import type { Answer } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
 import {
   createClientPaymentToken,
@@ -8,13 +8,12 @@ import {
   resumeSession,
 } from '@/core/shop/checkoutRequests';
 import { PAYMENT_STATUSES } from '@/core/shop/shopConstants';
-import { fetchOrderDetails } from '@/core/shop/shopRequests';
 import { PAYMENT_TOKEN_REMOVE } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import type { PaymentProvider } from '@/platform/outside/payments/usePaymentProvider';
 
+import { findPayment } from './findOrder';
 import { changeOrder, keptOrder } from './keptOrder';
-import { paymentOf } from './orderRules';
 import { mayStillBeCharged } from './orderStates';
 import type { Charge, KeptOrder, OrderEvent, PlacedOrder } from './orderStates';
 
@@ -46,9 +45,16 @@ const hasResumeToken = (
 ): charge is Charge & { paymentId: string; resumeToken: string } =>
   Boolean(charge?.paymentId && charge.resumeToken);
 
-/** A session that is refused says nothing of what was asked for. */
-const isTurnedDown = (answer: unknown) =>
-  isRefused(answer) && isErrorRecord(answer) && !isAboutSession(answer);
+/** The order is not in a state to be paid: the network has sent the card twice, or it was paid elsewhere. */
+const CONFLICT = 409;
+
+/** How far the payment is, by the server's answer to the card. */
+const chargeEventOf = (answer: Answer<Payment>): OrderEvent => {
+  if (isBody(answer)) return eventOf(answer);
+  return {
+    type: isTurnedDown(answer) && answer.statusCode !== CONFLICT ? 'turnedDown' : 'unheard',
+  };
+};
 
 /** How the order's payment ended; nothing while that is open, or could not be looked up. */
 export const findCharge = async (kept: KeptOrder): Promise<OrderEvent | undefined> => {
@@ -64,12 +70,9 @@ export const findCharge = async (kept: KeptOrder): Promise<OrderEvent | undefine
     else if (isTurnedDown(payment))
       charge = (await changeOrder({ type: 'bankAnswered', at: Date.now() }))?.charge;
   }
-  const current = await fetchOrderDetails(order.id, silent);
-  const payment = current && isBody(current) ? paymentOf(current) : undefined;
-  if (payment && payment !== 'waiting') return { type: payment };
-  // One that the server no longer knows is never paid: without an end it would hold up every checkout.
-  const isUnpaid = payment === 'waiting' || isTurnedDown(current);
-  return isUnpaid && !mayStillBeCharged(charge, Date.now()) ? { type: 'notPaid' } : undefined;
+  const payment = await findPayment(order.id);
+  if (payment !== 'waiting') return payment && { type: payment };
+  return mayStillBeCharged(charge, Date.now()) ? undefined : { type: 'notPaid' };
 };
 
 const settleCharge = async (): Promise<ChargeEnd> => {
@@ -102,9 +105,8 @@ const sendCard = async (order: PlacedOrder, provider: PaymentProvider): Promise<
   });
   // The request has told of its failure. The order may have been paid on another device.
   if (!isBody(token)) {
-    const kept = isRefused(token) ? keptOrder() : undefined;
-    const event = kept && (await findCharge(kept));
-    if (event?.type === 'paid') await changeOrder(event);
+    if (isTurnedDown(token) && (await findPayment(orderId)) === 'paid')
+      await changeOrder({ type: 'paid' });
     return undefined;
   }
   if (!token.clientToken) return 'unreachable';
@@ -114,8 +116,7 @@ const sendCard = async (order: PlacedOrder, provider: PaymentProvider): Promise<
     return undefined;
 
   const payment = await createPayment({ currency, orderId, ...card }, silent);
-  // The network may have sent it twice: where one is refused, the other may still go through.
-  const event: OrderEvent = isBody(payment) ? eventOf(payment) : { type: 'unheard' };
+  const event = chargeEventOf(payment);
   const kept = await changeOrder(event);
   if (kept?.state === 'paying' && hasResumeToken(kept.charge))
     return askBank(kept.charge.resumeToken, provider);

@@ -1,17 +1,21 @@
-import { isBody } from '@/core/requests/answers';
+import { isBody, isTurnedDown } from '@/core/requests/answers';
 import { fetchOrders } from '@/core/requests/CoreApi';
+import { silent } from '@/core/requests/onFailure';
 import { readOrders } from '@/core/shop/shopMappers';
+import { fetchOrderDetails } from '@/core/shop/shopRequests';
 
 import { loadCart } from '../cart/loadCart';
 import { readPlacedOrder } from './orderRequests';
-import { isInCart, isOrderOf } from './orderRules';
+import { isInCart, isOrderOf, paymentOf } from './orderRules';
 import type { PlacedOrder, Purchase } from './orderStates';
 
-/** The numbers of the person's latest orders, to know a new one by. */
-export const fetchKnownOrders = async () => {
+const fetchLatestOrders = async () => {
   const orders = await fetchOrders({ offset: 0 });
-  return isBody(orders) ? readOrders(orders).map(({ id }) => id) : undefined;
+  return isBody(orders) ? readOrders(orders) : undefined;
 };
+
+/** The numbers of the person's latest orders, to know a new one by. */
+export const fetchKnownOrders = async () => (await fetchLatestOrders())?.map(({ id }) => id);
 
 export type FoundOrder = PlacedOrder | 'not made' | 'gone';
 
@@ -20,11 +24,24 @@ export type FoundOrder = PlacedOrder | 'not made' | 'gone';
  * they are gone and no order is to be found, nobody can tell. Nothing, where that could not be looked up.
  */
 export const findOrder = async (purchase: Purchase): Promise<FoundOrder | undefined> => {
-  const orders = await fetchOrders({ offset: 0 });
-  if (!isBody(orders)) return undefined;
-  const found = readOrders(orders).find((order) => isOrderOf(order, purchase));
+  const orders = await fetchLatestOrders();
+  if (!orders) return undefined;
+  const found = orders.find((order) => isOrderOf(order, purchase));
   const order = found && readPlacedOrder(found);
   if (order) return order;
   const cart = await loadCart();
   return cart && (isInCart(purchase, cart) ? 'not made' : 'gone');
+};
+
+/**
+ * What the order says of its payment, or nothing where it could not be looked up. One that the server
+ * does not know waits for good. Where it cannot show the order itself, the list of orders tells as well.
+ */
+export const findPayment = async (orderId: string) => {
+  const order = await fetchOrderDetails(orderId, silent);
+  if (order && isBody(order)) return paymentOf(order);
+  if (isTurnedDown(order)) return 'waiting';
+  const orders = await fetchLatestOrders();
+  const listed = orders?.find(({ id }) => id === orderId);
+  return listed ? paymentOf(listed) : orders && 'waiting';
 };

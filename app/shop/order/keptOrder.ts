@@ -1,12 +1,11 @@
 import { useSyncExternalStore } from 'react';
 
-import { fieldOf, isRecord } from '@/core/records/readRecord';
 import { currentBuyer } from '@/core/shop/shopMarket';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { claimForWindow } from '@/platform/storage/otherWindows';
 
-import { afterEvent, nextSteps } from './orderStates';
+import { afterEvent, readKeptOrder } from './orderStates';
 import type { KeptOrder, OrderEvent } from './orderStates';
 
 // The one order under way of the person who is here, in this market. The device keeps it until it has
@@ -32,17 +31,23 @@ store.subscribe(() => {
 
 export const keptOrder = () => held?.order;
 
+/** The token that a payment goes on with lies with those of the session, and goes with them. */
 const keep = async (next: Held) => {
   hold(next);
-  await Storage.storeKeptOrder(next.buyer, next.order);
+  const { charge } = next.order;
+  if (charge?.resumeToken) await Storage.storeResumeToken(charge.resumeToken);
+  await Storage.storeKeptOrder(next.buyer, {
+    ...next.order,
+    charge: charge && { ...charge, resumeToken: undefined },
+  });
 };
 
-const isKeptOrder = (value: unknown): value is KeptOrder =>
-  isRecord(value) &&
-  Object.keys(nextSteps).includes(String(value.state)) &&
-  ['rows', 'couponCodes', 'knownOrders'].every((list) =>
-    Array.isArray(fieldOf(value.purchase, list)),
-  );
+const retrieve = async (buyer: string): Promise<KeptOrder | undefined> => {
+  const order = readKeptOrder(await Storage.retrieveKeptOrder(buyer));
+  if (!order?.charge?.paymentId) return order;
+  const resumeToken = (await Storage.readSecret('resumeToken')) ?? undefined;
+  return { ...order, charge: { ...order.charge, resumeToken } };
+};
 
 /**
  * Takes up what an earlier start, another window or a session that has ended left, or else the new order.
@@ -56,8 +61,8 @@ export const takeUpOrder = async (begun?: KeptOrder): Promise<boolean> => {
   const buyer = currentBuyer();
   const letGo = buyer && (await claimForWindow(`order ${buyer}`));
   if (!buyer || !letGo) return false;
-  const stored = await Storage.retrieveKeptOrder(buyer);
-  const order = isKeptOrder(stored) ? afterEvent(stored, { type: 'restarted' }) : begun;
+  const stored = await retrieve(buyer);
+  const order = stored ? afterEvent(stored, { type: 'restarted' }) : begun;
   if (order && buyer === currentBuyer()) await keep({ order, buyer, letGo });
   else letGo();
   return true;

@@ -14,7 +14,7 @@ import { claimForWindow } from '@/platform/storage/otherWindows';
 
 import { loadCart } from '../cart/loadCart';
 import { chargeCard, findCharge } from './chargeCard';
-import { keptOrder } from './keptOrder';
+import { keptOrder, takeUpOrder } from './keptOrder';
 import { inTurn, openCheckout, placeOrder, resumeOrder, settleOrder } from './orderKeeper';
 import { createOrder } from './orderRequests';
 import { refillCart } from './refillCart';
@@ -40,6 +40,13 @@ const order = { id: '7', customerId: 'wira', currency: 'SGD', totalAmount: 54 };
 const addresses = { shippingAddress: {}, billingAddress: {} };
 const draft = { cart, countryCode: 'SG', method: 'digital_payment', ...addresses } as const;
 const card = { paymentMethodToken: 't', paymentMethod: 'PAYMENT_CARD' };
+const purchase = {
+  rows: [],
+  couponCodes: [],
+  paymentMode: 'card',
+  isCharged: true,
+  knownOrders: [],
+};
 const WIRA = 'wira SG';
 const provider = { askForCard: async () => card, verify: async () => undefined };
 
@@ -129,8 +136,13 @@ test('an order waits for the person and the market that it was made in', async (
 });
 
 test('while another window has an order, this one sends none, and takes it up when that one is closed', async () => {
-  const left = { state: 'placed', purchase: { rows: [], couponCodes: [], knownOrders: [] }, order };
-  await Storage.storeKeptOrder(WIRA, left);
+  await Storage.storeKeptOrder(WIRA, {
+    state: 'placed',
+    purchase,
+    order,
+    sentAt: 0,
+    isLeft: false,
+  });
   jest.mocked(claimForWindow).mockResolvedValueOnce(undefined);
   expect(await placeOrder(draft, () => true)).toBe('elsewhere');
   await placeOrder(draft, () => true);
@@ -174,12 +186,44 @@ test.each([
   ['is refused', { error: true, statusCode: 403 }],
 ] as const)('a charge of which nothing is heard ends where the order %s', async (_, answer) => {
   jest.mocked(fetchOrderDetails).mockResolvedValue(answer);
-  const purchase = { rows: [], couponCodes: [], isCash: false, knownOrders: [] };
   const ends = [1, 6].map((minutes) => {
     const charge = { sentAt: Date.now() - minutes * 60_000 };
     return findCharge({ state: 'unclear', purchase, sentAt: 0, order, charge, isLeft: true });
   });
   expect(await Promise.all(ends)).toEqual([undefined, { type: 'notPaid' }]);
+});
+
+test('where the order itself cannot be shown, the list of orders tells how its payment ended', async () => {
+  jest.mocked(fetchOrderDetails).mockResolvedValue({ error: true, statusCode: 500 });
+  const ends = [[{ id: '7', status: 'Ordered' }], [{ id: '7', status: 'Pending' }], []].map(
+    async (orders) => {
+      jest.mocked(fetchOrders).mockResolvedValueOnce(orders);
+      return findCharge({ state: 'unclear', purchase, sentAt: 0, order, isLeft: true });
+    },
+  );
+  expect(await Promise.all(ends)).toEqual([
+    { type: 'paid' },
+    { type: 'notPaid' },
+    { type: 'notPaid' },
+  ]);
+});
+
+test('the token of a payment under way is a secret of its session', async () => {
+  const pending = { status: 'PENDING', paymentId: 'p', resumeToken: 'the token' };
+  jest.mocked(createPayment).mockResolvedValue(pending);
+  jest.mocked(resumeSession).mockResolvedValue(pending);
+  await placeOrder(draft, () => true);
+  await chargeCard(provider);
+  expect(keptOrder()?.charge).toMatchObject({ resumeToken: 'the token' });
+  expect(JSON.stringify(await Storage.retrieveKeptOrder(WIRA))).not.toContain('the token');
+
+  // The app is closed, and then its person signs out.
+  shopIn('');
+  shopIn('SG');
+  await inTurn(takeUpOrder);
+  expect(keptOrder()?.charge).toMatchObject({ paymentId: 'p', resumeToken: 'the token' });
+  await Storage._clearStorage();
+  expect(await Storage.readSecret('resumeToken')).toBeNull();
 });
 
 test('a payment that goes on under another token is asked for by that one', async () => {
@@ -223,7 +267,9 @@ test('a reply that opens no card form is told', async () => {
 
 test.each([
   ['declined', { status: 'DECLINED' }, 'placed', 'declined'],
-  ['refused, and may have been sent twice', { error: true, statusCode: 422 }, 'unclear', undefined],
+  ['refused', { error: true, statusCode: 422 }, 'placed', 'declined'],
+  ['refused, and may have been sent twice', { error: true, statusCode: 409 }, 'unclear', undefined],
+  ['refused with its session', { error: true, statusCode: 401 }, 'unclear', undefined],
   ['unanswered', { error: true }, 'unclear', undefined],
   ['pending without a way to ask for its end', { status: 'PENDING' }, 'unclear', undefined],
   ['in a status of tomorrow', { status: 'ON_HOLD' }, 'unclear', undefined],

@@ -13,8 +13,9 @@ import { formatString, translations } from '@/localization/translations';
 
 import { selectedRows } from '../cart/cartRules';
 import { loadCart } from '../cart/loadCart';
-import { isCash, isSamePurchase, paymentModeOf, soldOutRows } from '../checkout/checkoutRules';
+import { isSamePurchase, soldOutRows } from '../checkout/checkoutRules';
 import type { OrderDraft } from '../checkout/checkoutRules';
+import { waysToPay } from '../checkout/waysToPay';
 import { findCharge } from './chargeCard';
 import { fetchKnownOrders, findOrder } from './findOrder';
 import type { FoundOrder } from './findOrder';
@@ -54,7 +55,8 @@ const purchaseOf = (draft: OrderDraft, knownOrders: Purchase['knownOrders']): Pu
     isGift,
   })),
   couponCodes: getCouponsList(draft.cart.coupons),
-  isCash: isCash(draft.method),
+  paymentMode: waysToPay[draft.method].mode,
+  isCharged: waysToPay[draft.method].isCharged,
   knownOrders,
 });
 
@@ -79,8 +81,8 @@ export const placeOrder = async (
     const found = await findOrder(doubtful.purchase);
     if (!found) return 'unreachable';
     const news = newsOf(found, doubtful);
-    // Another may be sent by card at once. One in cash that arrives late is delivered and paid for as well.
-    if (found !== 'not made' || (doubtful.purchase.isCash && !news)) {
+    // Where it waits for a card, another may be sent at once. Any other is delivered, however late it arrives.
+    if (found !== 'not made' || !(doubtful.purchase.isCharged || news)) {
       if (news) await changeOrder(news);
       return news ? undefined : 'underWay';
     }
@@ -105,7 +107,7 @@ export const placeOrder = async (
     cartItems: selectedRows(cart),
     cartSubTotal: cart.subTotal,
     coupons: cart.coupons,
-    paymentMethod: paymentModeOf(draft.method),
+    paymentMethod: purchase.paymentMode,
     shippingAddress: draft.shippingAddress,
     billingAddress: draft.billingAddress,
   });
@@ -185,7 +187,7 @@ const goOn = async (): Promise<true | undefined> => {
     case 'forget':
       await forgetOrder();
       // Whoever left was told that it might still go through.
-      if (kept.isLeft && kept.purchase.isCash) tell(translations.cart_kept);
+      if (kept.isLeft && !kept.purchase.isCharged) tell(translations.cart_kept);
       return true;
     case 'warn':
       await forgetOrder();

@@ -4,7 +4,7 @@ import type { ServerAddress, User } from '@/core/records/User';
 import { isBody } from '@/core/requests/answers';
 import { apiCall } from '@/core/requests/apiCall';
 import { getCart } from '@/core/requests/CoreApi';
-import { silent, unheard } from '@/core/requests/onFailure';
+import { silent } from '@/core/requests/onFailure';
 import type { ShopCartItem, ShopCoupon } from '@/core/shop/records';
 import { fetchShopQueryParams } from '@/core/shop/shopMarket';
 import * as types from '@/core/store/ActionTypes';
@@ -72,16 +72,3 @@ export const createOrder = async ({ user, cartItems, cartSubTotal, coupons, ...o
   if (result && isBody(result)) void getCart();
   return result;
 };
-
-/** Vietnam's cities, districts and wards, into the store. */
-export const fetchVNAddressFields = () =>
-  apiCall({
-    API_CALL: { method: 'GET' },
-    TYPES: {
-      successType: types.CHECKOUT_ADDRESS_FIELDS_FETCH_SUCCESS,
-      failureType: types.CHECKOUT_ADDRESS_FIELDS_FETCH_FAIL,
-    },
-    url: '/common/address-mapping?countrycode=VN',
-    service: 'IMS_V1',
-    extraPayload: unheard,
-  });

@@ -6,7 +6,8 @@ import type { Purchase } from './orderStates';
 const purchase: Purchase = {
   rows: [{ productId: 'heads', quantity: 3, isGift: false }],
   couponCodes: [],
-  isCash: false,
+  paymentMode: 'card',
+  isCharged: true,
   knownOrders: ['7'],
 };
 const order: ServerOrder = {

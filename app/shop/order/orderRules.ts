@@ -1,5 +1,4 @@
 import type { ServerOrder } from '@/core/shop/records';
-import { PAYMENT_MODES } from '@/core/shop/shopConstants';
 import type { ShopCart } from '@/core/store/slices/shop';
 import type { TextKey } from '@/localization/translations';
 
@@ -11,7 +10,7 @@ const isSameSet = (one: readonly string[], other: readonly string[]) =>
 /** Whether this is the order that the purchase has made, and not the same purchase of another day. */
 export const isOrderOf = (order: ServerOrder, purchase: Purchase) =>
   !purchase.knownOrders.includes(order.id) &&
-  order.paymentMethod === (purchase.isCash ? PAYMENT_MODES.COD : PAYMENT_MODES.Card) &&
+  order.paymentMethod === purchase.paymentMode &&
   isSameSet(
     (order.items ?? []).map((item) => [item.productId, item.orderedQuantity].join()),
     purchase.rows.map((row) => [row.productId, row.quantity].join()),

@@ -4,7 +4,7 @@ import type { KeptOrder, OrderEvent, OrderState } from './orderStates';
 const order = { id: '7', customerId: 'wira', currency: 'SGD', totalAmount: 54 };
 const placing: KeptOrder = {
   state: 'placing',
-  purchase: { rows: [], couponCodes: [], isCash: false, knownOrders: [] },
+  purchase: { rows: [], couponCodes: [], paymentMode: 'card', isCharged: true, knownOrders: [] },
   sentAt: 0,
   isLeft: false,
 };
@@ -28,6 +28,7 @@ const allEvents: OrderEvent[] = [
   { type: 'cardSent', at: 1 },
   { type: 'pending' },
   { type: 'bankAnswered', at: 1 },
+  { type: 'turnedDown' },
   { type: 'paid' },
   { type: 'notPaid' },
   { type: 'unheard' },
@@ -37,14 +38,14 @@ const allEvents: OrderEvent[] = [
 
 // "." changes nothing. The columns are the events in their order above.
 const table: Record<keyof typeof records, string> = {
-  placing: 'placed refused lost . . . . . unclear . unclear',
-  'placing, unheard': 'placed refused lost . . . . . . . .',
-  placed: '. . . paying . . paid . . givenUp givenUp',
-  paying: '. . . . unclear unclear paid placed unclear . unclear',
-  'paying, unheard': '. . . . . . paid placed . . .',
-  paid: '. . . . . . . . . . .',
-  refused: '. . . . . . . . . . .',
-  givenUp: '. . . . . . . . . . .',
+  placing: 'placed refused lost . . . . . . unclear . unclear',
+  'placing, unheard': 'placed refused lost . . . . . . . . .',
+  placed: '. . . paying . . . paid . . givenUp givenUp',
+  paying: '. . . . unclear unclear unclear paid placed unclear . unclear',
+  'paying, unheard': '. . . . . . . paid placed . . .',
+  paid: '. . . . . . . . . . . .',
+  refused: '. . . . . . . . . . . .',
+  givenUp: '. . . . . . . . . . . .',
 };
 
 test.each(Object.entries(table))('%s: %s', (name, row) => {
@@ -78,7 +79,7 @@ test.each<[string, KeptOrder, OrderState, string]>([
   ],
   [
     'cash',
-    run({ ...placing, purchase: { ...placing.purchase, isCash: true } }, 'left', 'ordered'),
+    run({ ...placing, purchase: { ...placing.purchase, isCharged: false } }, 'left', 'ordered'),
     'paid',
     'confirm',
   ],
@@ -86,12 +87,13 @@ test.each<[string, KeptOrder, OrderState, string]>([
   expect([kept.state, nextSteps[kept.state]]).toEqual([state, step]);
 });
 
-test('the bank has an hour, a silent server five minutes, and a declined card none', () => {
+test('the bank has an hour, a silent server five minutes, and a card that is declined or refused none', () => {
   const after = (kept: KeptOrder) =>
     [4, 6, 59, 61].map((minutes) => mayStillBeCharged(kept.charge, minutes * 60_000));
   expect(after(records.paying)).toEqual([true, false, false, false]);
   expect(after(run(records.paying, 'pending'))).toEqual([true, true, true, false]);
-  expect(after(run(records.paying, 'notPaid'))).toEqual([false, false, false, false]);
+  for (const end of ['notPaid', 'turnedDown'] as const)
+    expect(after(run(records.paying, end))).toEqual([false, false, false, false]);
 });
 
 test('nothing else is bought while an order that was left may be paid or fills the cart', () => {

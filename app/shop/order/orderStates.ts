@@ -1,24 +1,47 @@
+import { flag, listReader, needed, number, recordReader, text } from '@/core/records/recordReader';
+import type { RecordIn } from '@/core/records/recordReader';
+
 /** What a payment has to know of its order. */
-export type PlacedOrder = { id: string; customerId: string; currency: string; totalAmount: number };
+const readPlacedOrder = recordReader('PlacedOrder', {
+  id: needed(text),
+  customerId: needed(text),
+  currency: needed(text),
+  totalAmount: needed(number),
+});
+export type PlacedOrder = RecordIn<typeof readPlacedOrder>;
 
 /** What the person agreed to, as far as it tells the order apart and fills the cart again. */
-export type Purchase = {
-  rows: readonly { productId: string; name?: string; quantity: number; isGift: boolean }[];
-  couponCodes: readonly string[];
-  isCash: boolean;
+const readPurchase = recordReader('Purchase', {
+  rows: needed(
+    listReader(
+      recordReader('Purchase.rows', {
+        productId: needed(text),
+        name: text,
+        quantity: needed(number),
+        isGift: flag,
+      }),
+    ),
+  ),
+  couponCodes: needed(listReader(text)),
+  /** The server's name for the way to pay. */
+  paymentMode: needed(text),
+  /** It waits for a card. Any other order needs nothing more. */
+  isCharged: needed(flag),
   /** The orders that there were before. */
-  knownOrders: readonly string[];
-};
+  knownOrders: needed(listReader(text)),
+});
+export type Purchase = RecordIn<typeof readPurchase>;
 
 /** A charge under way. */
-export type Charge = {
-  sentAt: number;
+const readCharge = recordReader('Charge', {
+  sentAt: needed(number),
   /** The provider has it, and waits for the bank. */
-  isPending?: boolean;
+  isPending: flag,
   /** With these its end can be asked for. */
-  paymentId?: string;
-  resumeToken?: string;
-};
+  paymentId: text,
+  resumeToken: text,
+});
+export type Charge = RecordIn<typeof readCharge>;
 
 export type OrderState =
   /** Sent to the server, without an answer yet. */
@@ -29,7 +52,7 @@ export type OrderState =
   | 'paying'
   /** An answer was lost: it may exist or, once it has its number, be paid. */
   | 'unclear'
-  /** Nothing is left to pay: by card it is paid, and cash is paid at the door. */
+  /** Nothing is left to do: by card it is paid, and cash is paid at the door. */
   | 'paid'
   /** There is none, and the cart is as it was. */
   | 'refused'
@@ -37,16 +60,6 @@ export type OrderState =
   | 'lost'
   /** It stays unpaid for good, and what it took out of the cart goes back there. */
   | 'givenUp';
-
-export type KeptOrder = {
-  state: OrderState;
-  purchase: Purchase;
-  sentAt: number;
-  order?: PlacedOrder;
-  charge?: Charge;
-  /** Nobody is at its checkout any more: it cannot be paid now. */
-  isLeft: boolean;
-};
 
 export type OrderEvent =
   | { type: 'ordered'; order: PlacedOrder }
@@ -57,6 +70,8 @@ export type OrderEvent =
   | { type: 'pending'; paymentId?: string; resumeToken?: string }
   /** The provider no longer waits for the bank, and the order soon shows what came of it. */
   | { type: 'bankAnswered'; at: number }
+  /** The server would not charge the card. An earlier try that it took shows in the order. */
+  | { type: 'turnedDown' }
   | { type: 'paid' }
   | { type: 'notPaid'; isByChoice?: boolean }
   /** The answer to the order, or to its charge, was lost or tells nothing. */
@@ -78,6 +93,20 @@ export const nextSteps = {
   givenUp: 'fill the cart',
 } as const satisfies Record<OrderState, string>;
 
+const isState = (word: unknown): word is OrderState =>
+  typeof word === 'string' && Object.hasOwn(nextSteps, word);
+
+export const readKeptOrder = recordReader('KeptOrder', {
+  state: needed((sent) => (isState(sent) ? sent : undefined)),
+  purchase: needed(readPurchase),
+  sentAt: needed(number),
+  order: readPlacedOrder,
+  charge: readCharge,
+  /** Nobody is at its checkout any more: it cannot be paid now. */
+  isLeft: needed(flag),
+});
+export type KeptOrder = RecordIn<typeof readKeptOrder>;
+
 const unpaid = (kept: KeptOrder): KeptOrder => ({
   ...kept,
   charge: undefined,
@@ -88,7 +117,7 @@ const whenOrdered = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
   switch (event.type) {
     case 'ordered': {
       const ordered = { ...kept, order: event.order };
-      return kept.purchase.isCash ? { ...ordered, state: 'paid' } : unpaid(ordered);
+      return kept.purchase.isCharged ? unpaid(ordered) : { ...ordered, state: 'paid' };
     }
     case 'notOrdered':
       return { ...kept, state: 'refused' };
@@ -114,6 +143,8 @@ const whenCharged = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
         ? { ...kept, charge: { ...charge, paymentId, resumeToken } }
         : { ...kept, state: 'unclear', charge };
     }
+    case 'turnedDown':
+      return { ...kept, state: 'unclear', charge: undefined };
     case 'bankAnswered':
       return { ...kept, state: 'unclear', charge: { sentAt: event.at } };
     case 'unheard':

@@ -1,4 +1,5 @@
-import { isBody, isRefused } from '@/core/requests/answers';
+import { isBody, isTurnedDown } from '@/core/requests/answers';
+import { isErrorRecord } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
 import { addToCart, updateCartItem } from '@/core/shop/cartOperations';
 import { CART_PRODUCT_STATUSES } from '@/core/shop/shopConstants';
@@ -27,15 +28,26 @@ const putBack = ({ productId, quantity }: Row) => {
   });
 };
 
+const GIVES_UP_AFTER = 10 * 60_000;
+const failingSince = new WeakMap<Purchase, number>();
+
+/** A server that has failed on a row for so long will not take it any more, and would hold up the checkout. */
+const failsForGood = (purchase: Purchase, answer: unknown) => {
+  if (!isErrorRecord(answer) || !answer.statusCode) return false;
+  const since = failingSince.get(purchase) ?? Date.now();
+  failingSince.set(purchase, since);
+  return Date.now() - since > GIVES_UP_AFTER;
+};
+
 /**
  * Gives back to the cart what an unpaid order has taken out of it, with its promo codes. It counts from
  * what the cart holds, so it may be repeated. Gives the rows that are no longer to be had, and nothing
  * while an answer is missing.
  */
-export const refillCart = async ({
-  rows,
-  couponCodes,
-}: Purchase): Promise<{ missing: readonly Row[] } | undefined> => {
+export const refillCart = async (
+  purchase: Purchase,
+): Promise<{ missing: readonly Row[] } | undefined> => {
+  const { rows, couponCodes } = purchase;
   if (!(await loadCart())) return undefined;
   const missing: Row[] = [];
   // A gift comes and goes by itself.
@@ -44,7 +56,7 @@ export const refillCart = async ({
     if (!keptOrder()) return undefined;
     const answer = await putBack(row);
     if (isBody(answer)) continue;
-    if (!isRefused(answer)) return undefined;
+    if (!isTurnedDown(answer) && !failsForGood(purchase, answer)) return undefined;
     missing.push(row);
   }
 
@@ -54,7 +66,8 @@ export const refillCart = async ({
   const lost = couponCodes.filter((code) => !applied.includes(code));
   if (lost.length > 0) {
     const answer = await handleValidateCoupon(cart, [...applied, ...lost]);
-    if (!isBody(answer) && !isRefused(answer)) return undefined;
+    if (!isBody(answer) && !isTurnedDown(answer) && !failsForGood(purchase, answer))
+      return undefined;
   }
   return { missing };
 };

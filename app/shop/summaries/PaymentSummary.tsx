@@ -3,9 +3,9 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { global_images } from '@/core/constants/global_images';
 import { CARD_IMAGE } from '@/core/shop/cardImages';
 import type { PaymentInfo } from '@/core/shop/records';
-import { PAYMENT_MODES } from '@/core/shop/shopConstants';
 import { translations } from '@/localization/translations';
 
+import { methodOf, waysToPay } from '../checkout/waysToPay';
 import { shopText } from '../components/shopText';
 import { purchaseLook as look } from './purchaseLook';
 
@@ -37,15 +37,21 @@ const Card = ({
 
 type Props = { paymentMethod?: string; paymentInfo?: PaymentInfo | null };
 
-export const PaymentSummary = ({ paymentMethod, paymentInfo }: Props) => (
-  <View style={look.lines}>
-    <Text style={shopText.strong}>{translations.next_payment}</Text>
-    {paymentMethod === PAYMENT_MODES.COD ? (
-      <Text style={shopText.body}>{`$$  ${translations.cash_on_delivery}`}</Text>
-    ) : (
-      paymentInfo && <Card {...paymentInfo} />
-    )}
-  </View>
-);
+export const PaymentSummary = ({ paymentMethod, paymentInfo }: Props) => {
+  const method = methodOf(paymentMethod);
+  return (
+    <View style={look.lines}>
+      <Text style={shopText.strong}>{translations.next_payment}</Text>
+      {method && !waysToPay[method].isCharged ? (
+        <View style={look.row}>
+          {waysToPay[method].icon}
+          <Text style={shopText.body}>{translations[method]}</Text>
+        </View>
+      ) : (
+        paymentInfo && <Card {...paymentInfo} />
+      )}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({ card: { width: 40, height: 26 } });

@@ -65,7 +65,7 @@ const aligner = {
 test.each([
   [
     'on sale',
-    entry('A', [product('1', 5, null, { tileImages })], onSale),
+    entry('A', [product('1', 5, undefined, { tileImages })], onSale),
     ['SALE', '(0)'],
     'second',
   ],

@@ -90,15 +90,6 @@ test.each([
   expect(after({ type, res }).giftThreshold).toBe(threshold);
 });
 
-test('clinics of the aligner story become rows that open', () => {
-  const type = Types.SHOP_ALIGNER_PAGE_CONTENT_FETCH_SUCCESS;
-  const res = { buttonLabel: 'Go', locations: [{ region: 'East', area: ['Katong'] }, {}] };
-  expect(after({ type, res }).alignerPageContent).toEqual({
-    buttonLabel: 'Go',
-    locations: [{ question: 'East', answer: [{ point: 'Katong' }] }, {}],
-  });
-});
-
 test('leaving the checkout forgets the order, not its amount', () => {
   const res = { id: '9', customerId: 'u1', currency: 'SGD', totalAmount: 5 };
   const { order } = after(

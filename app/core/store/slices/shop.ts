@@ -1,7 +1,5 @@
 import type { GuestSession, StoreAction } from '../actions';
 import {
-  CHECKOUT_ADDRESS_FIELDS_FETCH_FAIL,
-  CHECKOUT_ADDRESS_FIELDS_FETCH_SUCCESS,
   GUEST_TURNED_BACK,
   ONBOARDING_QUESTIONNAIRE_SUBMIT_FAIL,
   ONBOARDING_QUESTIONNAIRE_SUBMIT_INIT,
@@ -10,8 +8,6 @@ import {
   PAYMENT_TOKEN_CREATE_INIT,
   PAYMENT_TOKEN_CREATE_SUCCESS,
   PAYMENT_TOKEN_REMOVE,
-  SHOP_ALIGNER_PAGE_CONTENT_FETCH_FAIL,
-  SHOP_ALIGNER_PAGE_CONTENT_FETCH_SUCCESS,
   SHOP_CART_CREATE_FAIL,
   SHOP_CART_CREATE_INIT,
   SHOP_CART_CREATE_SUCCESS,
@@ -47,20 +43,16 @@ import {
 import { currencyList } from '@/core/constants/countries';
 import { PAGINATION_LIMIT } from '@/core/constants/limits';
 import { idText } from '@/core/records/Id';
-import { amountOr, fieldOf, isRecord, isText, listOf, textOr } from '@/core/records/readRecord';
+import { amountOr, fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
+import { readList } from '@/core/records/recordReader';
+import { readProductPage, readShopReview } from '@/core/shop/pageRecords';
+import type { ProductPage, ProductReviews } from '@/core/shop/pageRecords';
 import {
-  isAlignerPageContent,
-  isProductPage,
-  isShopReview,
-  isVnAddressList,
-} from '@/core/shop/pageRecords';
-import type {
-  AlignerPageContent,
-  ProductPage,
-  ProductReviews,
-  VnAddressList,
-} from '@/core/shop/pageRecords';
-import { isServerCartRow, isServerCatalogue, isServerTag, isShopCoupon } from '@/core/shop/records';
+  readServerCartRow,
+  readServerCatalogue,
+  readServerTag,
+  readShopCoupon,
+} from '@/core/shop/records';
 import type {
   OrderAddress,
   PaymentInfo,
@@ -115,7 +107,6 @@ interface ShopOrderDetails {
 }
 
 export interface ShopState {
-  readonly alignerPageContent: AlignerPageContent;
   readonly cart: ShopCart;
   readonly catalogueFilterTags: readonly ServerTag[];
   readonly endOfOrders: boolean;
@@ -143,7 +134,6 @@ export interface ShopState {
   readonly ratingCount: Readonly<Record<string, number>>;
   readonly tagMappedCatalogues: Readonly<Record<string, readonly ShopCatalogueEntry[]>>;
   readonly upsellProducts: readonly UpsellProduct[];
-  readonly vnAddressList: VnAddressList;
 }
 
 /** What belongs to one person, and goes when they sign out. */
@@ -190,7 +180,6 @@ export const noReviews: ProductReviews = {
 
 const initialState: ShopState = {
   ...personal,
-  alignerPageContent: {},
   catalogueFilterTags: [],
   giftThreshold: 0,
   guestSession: {},
@@ -201,7 +190,6 @@ const initialState: ShopState = {
   ratingCount: {},
   tagMappedCatalogues: {},
   upsellProducts: [],
-  vnAddressList: {},
 };
 
 const numberIn = (record: unknown, name: string, otherwise = 0) =>
@@ -217,7 +205,7 @@ const getSortedCatalogues = (key: string, entries: readonly ShopCatalogueEntry[]
 
 const readCatalogue = (res: unknown) => {
   const { tagMappedCatalogues, ...rest } = mapProductCatalogue(
-    listOf(res, isServerCatalogue),
+    readList(res, readServerCatalogue),
     true,
     true,
   );
@@ -233,9 +221,9 @@ const readCatalogue = (res: unknown) => {
 };
 
 const readCart = (res: unknown, products: ShopProducts): ShopCart => ({
-  ...mapCartItems(listOf(fieldOf(res, 'items'), isServerCartRow), products),
+  ...mapCartItems(readList(fieldOf(res, 'items'), readServerCartRow), products),
   cartId: idText(fieldOf(res, 'id')),
-  coupons: listOf(fieldOf(res, 'coupons'), isShopCoupon),
+  coupons: readList(fieldOf(res, 'coupons'), readShopCoupon),
   currency: currencyList[textOr(fieldOf(res, 'country'), '').toUpperCase()],
   discountAmount: numberIn(res, 'discountAmount'),
   shippingCharges: numberIn(res, 'shippingCharges'),
@@ -271,17 +259,12 @@ const readOrderDetails = (res: unknown): ShopOrderDetails => {
 };
 
 const readPage = (res: unknown, extraPayload: unknown): ProductPage => {
-  const catalogues = listOf(fieldOf(res, 'catalogues'), isServerCatalogue).filter(
+  const catalogues = readList(fieldOf(res, 'catalogues'), readServerCatalogue).filter(
     ({ variants }) => variants && variants.length > 0,
   );
-  const bundles = listOf(fieldOf(res, 'saveWithBundleCatalogues'), isServerCatalogue);
-  const { banners, benefits, faq, ...page } = isProductPage(res) ? res : {};
+  const bundles = readList(fieldOf(res, 'saveWithBundleCatalogues'), readServerCatalogue);
   return {
-    ...page,
-    id: idText(fieldOf(res, 'id')),
-    banners: banners?.filter(isRecord),
-    benefits: benefits?.filter(isRecord),
-    faq: faq?.filter(isRecord),
+    ...readProductPage(res),
     isBundle: catalogues[0]?.category === 'BUNDLE',
     catalogues: mapProductCatalogue(catalogues).productsCatalogue,
     saveWithBundleCatalogues:
@@ -314,7 +297,7 @@ const readReviews = (res: unknown, request: unknown, held: ProductReviews): Prod
     totalReviewComments: numberIn(reviews, 'total'),
     comments: {
       ...(isSameList && held.comments),
-      [page]: listOf(fieldOf(reviews, 'data'), isShopReview),
+      [page]: readList(fieldOf(reviews, 'data'), readShopReview),
     },
     saveWithBundleRating: mapBundleRating(fieldOf(res, 'bundleSkuRatings')),
   };
@@ -332,18 +315,12 @@ const getGiftThreshold = (campaigns: unknown): number => {
   return thresholds.length > 0 ? Math.min(...thresholds) : 0;
 };
 
-const mapLocationData = (locations: unknown): AlignerPageContent['locations'] =>
-  listOf(locations, isRecord).map(({ region, area }) => ({
-    question: textOr(region, undefined),
-    ...(Array.isArray(area) && { answer: listOf(area, isText).map((point) => ({ point })) }),
-  }));
-
 export const ShopReducer = (state: ShopState = initialState, action: StoreAction): ShopState => {
   switch (action.type) {
     case SHOP_PRODUCTS_FETCH_SUCCESS:
       return { ...state, ...readCatalogue(action.res) };
     case SHOP_CATALOGUE_FILTER_TAGS_FETCH_SUCCESS:
-      return { ...state, catalogueFilterTags: listOf(action.res, isServerTag) };
+      return { ...state, catalogueFilterTags: readList(action.res, readServerTag) };
     case SHOP_CATALOGUE_FILTER_TAGS_FETCH_FAIL:
       return { ...state, catalogueFilterTags: [] };
     case SHOP_UPSELL_PRODUCTS_FETCH_SUCCESS:
@@ -435,21 +412,6 @@ export const ShopReducer = (state: ShopState = initialState, action: StoreAction
       return { ...state, payment: { ...state.payment, isLoading: false } };
     case PAYMENT_TOKEN_REMOVE:
       return { ...state, payment: { ...state.payment, token: undefined } };
-    case CHECKOUT_ADDRESS_FIELDS_FETCH_SUCCESS:
-      return { ...state, vnAddressList: isVnAddressList(action.res) ? action.res : {} };
-    case CHECKOUT_ADDRESS_FIELDS_FETCH_FAIL:
-      return { ...state, vnAddressList: {} };
-
-    case SHOP_ALIGNER_PAGE_CONTENT_FETCH_SUCCESS:
-      return {
-        ...state,
-        alignerPageContent: {
-          ...(isAlignerPageContent(action.res) && action.res),
-          locations: mapLocationData(fieldOf(action.res, 'locations')),
-        },
-      };
-    case SHOP_ALIGNER_PAGE_CONTENT_FETCH_FAIL:
-      return { ...state, alignerPageContent: {} };
 
     // The shop itself is the same for everybody and stays.
     case SIGN_OUT_SUCCESS:

@@ -3,24 +3,23 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Colors } from '@/core/constants/Colors';
 import type { Load } from '@/core/requests/useLoad';
-import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
 import { shopText } from '../../components/shopText';
 import { CONTACT_INFO_FIELDS, getAddressFields } from './addressFields';
 import { AddressInput } from './AddressInput';
 import { hasAreaField } from './places';
+import type { VnPlaces } from './places';
 import type { Addresses } from './useAddresses';
 
 type Props = {
   addresses: Addresses;
   /** Of Vietnam's lists, without which its form cannot be filled. */
-  places: Pick<Load<unknown>, 'status' | 'reload'>;
+  places: Load<VnPlaces>;
 };
 
 /** The one form for shipping, billing and the edit window: it shows the address being edited. */
 export const AddressAndContactFields = ({ addresses, places }: Props) => {
-  const vnAddressList = useAppSelector(({ shop }) => shop.vnAddressList);
   const { countryCode, edited, errors, onChangeText, onInputBlur } = addresses;
   const shared = { countryCode, details: edited, errors, onChangeText, onInputBlur };
   return (
@@ -38,7 +37,7 @@ export const AddressAndContactFields = ({ addresses, places }: Props) => {
         {...shared}
         fields={getAddressFields(countryCode)}
         hasArea={hasAreaField(edited)}
-        vnAddressList={vnAddressList}
+        vnAddressList={places.body}
       />
       <Text role="heading" style={[shopText.section, styles.heading]}>
         {translations.whats_your_contact_info}

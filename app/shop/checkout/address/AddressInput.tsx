@@ -6,7 +6,6 @@ import { DropDown } from '@/components/fields/DropDown';
 import { fieldLook } from '@/components/fields/formFieldLook';
 import { LabeledInput } from '@/components/fields/LabeledInput';
 import { PhoneInputWithCountryPicker } from '@/components/fields/PhoneInputWithCountryPicker';
-import type { VnAddressList } from '@/core/shop/pageRecords';
 import { translations } from '@/localization/translations';
 
 import { shopText } from '../../components/shopText';
@@ -15,6 +14,7 @@ import type { AddressField, DropdownField } from './addressFields';
 import type { AddressFormDetails, FieldChange } from './addressForm';
 import type { AddressErrors } from './addressValidation';
 import { getDropdownData } from './places';
+import type { VnPlaces } from './places';
 
 type Props = {
   countryCode: string;
@@ -22,7 +22,7 @@ type Props = {
   details: AddressFormDetails;
   errors: AddressErrors;
   hasArea?: boolean;
-  vnAddressList?: VnAddressList;
+  vnAddressList?: VnPlaces;
   onChangeText: (...change: FieldChange) => void;
   onInputBlur: (field: AddressField) => void;
 };

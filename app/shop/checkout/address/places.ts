@@ -1,9 +1,20 @@
 import { getKeyByValue } from '@/core/constants/getKeyByValue';
-import type { VnAddressList } from '@/core/shop/pageRecords';
+import { listReader, recordReader, tableReader, text } from '@/core/records/recordReader';
+import type { RecordIn } from '@/core/records/recordReader';
 import { translations } from '@/localization/translations';
 
 import type { DropdownField } from './addressFields';
 import type { AddressFormDetails } from './addressForm';
+
+const readNames = listReader(text);
+
+/** The places of Vietnam's drop-downs: districts by city, wards by district. */
+export const readVnPlaces = recordReader('VnPlaces', {
+  city: readNames,
+  district: tableReader(readNames),
+  ward: tableReader(readNames),
+});
+export type VnPlaces = RecordIn<typeof readVnPlaces>;
 
 type Labels = Readonly<Record<string, string>>;
 type HongKongPlaces = {
@@ -28,7 +39,7 @@ const inHongKong = (field: DropdownField, form: AddressFormDetails) => {
 const inVietnam = (
   field: DropdownField,
   { city, district }: AddressFormDetails,
-  places: VnAddressList,
+  places: VnPlaces,
 ) => {
   if (field === 'city') return places.city;
   if (!city) return undefined;
@@ -44,7 +55,7 @@ export const getDropdownData = ({
   field: DropdownField;
   details: AddressFormDetails;
   countryCode: string;
-  vnAddressList: VnAddressList;
+  vnAddressList: VnPlaces;
 }) => {
   const labels =
     countryCode === 'VN' ? inVietnam(field, details, vnAddressList) : inHongKong(field, details);

@@ -1,9 +1,7 @@
-import { marketOf } from '@/core/constants/markets';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import { AcknowledgementText } from '@/components/fields/AcknowledgementText';
-import { CreditCardIcon } from '@/components/icons/CreditCardIcon';
 import { ADDRESS_TYPES } from '@/core/shop/shopConstants';
 import { translations } from '@/localization/translations';
 
@@ -12,8 +10,8 @@ import { AddressSummary } from '../../summaries/AddressSummary';
 import { purchaseLook as look } from '../../summaries/purchaseLook';
 import type { Addresses } from '../address/useAddresses';
 import { CHECKOUT_SECTIONS } from '../checkoutConstants';
-import type { PaymentMethod } from '../checkoutConstants';
-import { canPayBy, isCash, paymentMethodsIn } from '../checkoutRules';
+import { canPayBy, isPaidWhole, paymentMethodsIn, waysToPay } from '../waysToPay';
+import type { PaymentMethod } from '../waysToPay';
 import { Accordion } from './Accordion';
 import { ChoiceTile } from './ChoiceTile';
 
@@ -53,16 +51,10 @@ export const PaymentSection = ({
           disabled={isLocked || !canPayBy(method)}
           onPress={() => setPaymentMethod(method)}
         >
-          {isCash(method) ? (
-            <Text aria-hidden style={shopText.large}>
-              $$
-            </Text>
-          ) : (
-            <CreditCardIcon width={22} />
-          )}
+          {waysToPay[method].icon}
           <View style={look.wide}>
             <Text style={shopText.medium}>{translations[method]}</Text>
-            {isCash(method) && marketOf(addresses.countryCode).isCashWhole && (
+            {isPaidWhole(method, addresses.countryCode) && (
               <Text style={shopText.caption}>{translations.Checkout_tw_cod_description}</Text>
             )}
           </View>

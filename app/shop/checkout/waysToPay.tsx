@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+
+import { CreditCardIcon } from '@/components/icons/CreditCardIcon';
+import { marketOf } from '@/core/constants/markets';
+import type { TextKey } from '@/localization/translations';
+import { hasService } from '@/platform/outside/standIns';
+
+import { shopText } from '../components/shopText';
+
+type Market = ReturnType<typeof marketOf>;
+
+type WayToPay = {
+  icon: ReactNode;
+  /** The server's name for it, in the orders. */
+  mode: string;
+  /** The payment service charges a card once there is an order. Without, the order is all that it takes. */
+  isCharged: boolean;
+  isOffered: (market: Market) => boolean;
+  /** Only whole amounts can be paid. */
+  isWhole: (market: Market) => boolean;
+};
+
+/** By the key of its name, in the order of the choice. */
+export const waysToPay = {
+  cash_on_delivery: {
+    icon: (
+      <Text aria-hidden style={shopText.large}>
+        $$
+      </Text>
+    ),
+    mode: 'COD',
+    isCharged: false,
+    isOffered: ({ hasCashOnDelivery }) => hasCashOnDelivery,
+    isWhole: ({ isCashWhole }) => isCashWhole,
+  },
+  digital_payment: {
+    icon: <CreditCardIcon width={22} />,
+    mode: 'card',
+    isCharged: true,
+    isOffered: () => true,
+    isWhole: () => false,
+  },
+} as const satisfies Readonly<Partial<Record<TextKey, WayToPay>>>;
+
+export type PaymentMethod = keyof typeof waysToPay;
+
+const isWay = (name: string): name is PaymentMethod => Object.hasOwn(waysToPay, name);
+const allWays = Object.keys(waysToPay).filter(isWay);
+
+export const paymentMethodsIn = (countryCode: string) =>
+  allWays.filter((method) => waysToPay[method].isOffered(marketOf(countryCode)));
+
+export const canPayBy = (method: PaymentMethod) =>
+  !waysToPay[method].isCharged || hasService('payments');
+
+export const isPaidWhole = (method: PaymentMethod, countryCode: string) =>
+  waysToPay[method].isWhole(marketOf(countryCode));
+
+/** What an order was paid by. */
+export const methodOf = (mode: string | undefined) =>
+  allWays.find((method) => waysToPay[method].mode === mode);
