@@ -5,28 +5,6 @@ import {
   REVIEW_SKIPPED,
 } from '@/core/constants/statuses';
 
-/** The dashboard's pop-ups. */
-export const TM_MODAL_TYPES = {
-  ClinicReviewInitialReminder: 'clinic-review-initial-reminder',
-  RefinementAdditionalOCInitiatedReminder: 'refinement-additional-oc-initiated-reminder',
-  RetainerPhotoUploadForReview: 'retainers-photo-upload-for-review',
-  RetainersLastAlignerPopup: 'retainers-last-aligner-popup',
-  StartLumStage: 'start-lumstage',
-  TakePictureForClinicReview: 'take-picture-for-clinic-review',
-  TimeForAlignerSwitch: 'time-for-aligner-switch',
-  TMAlignerSwitchPhotoUploadSuccess: 'tm-aligner-switch-photo-upload-success',
-  UploadPictureAfterSwitchAligner: 'upload-picture-after-switch-aligner',
-  UploadPictureSuccessMessage: 'upload-picture-success-message',
-  UploadPictureSuccessLumsmart: 'upload-picture-success-lumsmart',
-  UploadPictureLumsmartStream2: 'upload-picture-lumsmart-stream2',
-  LumSmartPhotoUpload: 'lumsmart-photo-upload',
-  LumsmartPhotoUploadSuccess: 'lumsmart-photo-upload-success',
-  LumsmartReuploadPhotos: 'lumsmart-reupload-photos',
-  LumStageReview: 'lumstage-review',
-} as const;
-
-export type TMModalType = (typeof TM_MODAL_TYPES)[keyof typeof TM_MODAL_TYPES];
-
 export const TM_BOTTOM_SHEET_TYPES = {
   DatePickerBottomSheet: 'datePicker',
   Instructions: 'instructions',

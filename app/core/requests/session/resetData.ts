@@ -2,7 +2,7 @@ import { handleLogout } from '@/core/analytics/analytics';
 import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
 import { Storage } from '@/core/storage/Storage';
-import type { StorageKey } from '@/core/storage/Storage';
+import { flagsOf, offers } from '@/core/treatment/offers';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { clearCookies } from '@/platform/webPages/cookies';
 import {
@@ -13,19 +13,6 @@ import {
 import { messenger } from '@/platform/outside/messenger/messenger';
 
 import { leaveSession } from './session';
-
-/** Pop-ups and reminders of the treatment screens, which the next person is to see again. */
-const flags: readonly StorageKey[] = [
-  'clinic_review_initial_reminder',
-  'start_lumstage_popup',
-  'lumstage_review_popup',
-  'clinic_review_picture_upload_popup',
-  'refinement_additional_oc_initiated_reminder',
-  'show_retainers_last_aligner_popup',
-  'hide_retainers_photo_upload_for_review',
-  'last_aligner_photo_upload_success',
-  'last_aligner_photo_upload_via_myprogress',
-];
 
 /** Runs a step whose failure must not keep the later ones from running. */
 const start = (step: () => unknown) =>
@@ -43,7 +30,8 @@ export const resetData = async (): Promise<void> => {
   start(removeAllDelivered);
   start(() => setBadge(0));
   start(() => messenger.logout());
-  for (const flag of flags) await Storage._storeDataItem(flag, false);
+  // The next person is to see the dashboard's pop-ups again.
+  for (const flag of flagsOf(offers)) await Storage._storeDataItem(flag, false);
   await Storage._clearStorage();
   await start(handleLogout);
   start(clearCookies);

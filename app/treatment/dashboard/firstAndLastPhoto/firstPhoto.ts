@@ -19,6 +19,7 @@ import { getMyTreatment } from '@/core/requests/CoreApi';
 import { currentSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
+import { flagsOf, offers } from '@/core/treatment/offers';
 import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
 import { imageUploadFailed } from '@/core/treatment/treatmentRequests';
 import dayjs from '@/localization/dayjs';
@@ -51,15 +52,6 @@ export type ProgressSetters = {
 };
 
 const ERROR_CONTEXT = 'error with uploading onboarding photo';
-
-/** The dashboard's pop-ups that show once a treatment. */
-const popUpFlags = [
-  'clinic_review_initial_reminder',
-  'start_lumstage_popup',
-  'lumstage_review_popup',
-  'clinic_review_picture_upload_popup',
-  'refinement_additional_oc_initiated_reminder',
-] as const;
 
 const errorhandlingForUploadMedia = async (treatmentId: Id) => {
   // The server files a first photo that failed with those of the switches.
@@ -127,7 +119,8 @@ const startWithPhoto = async (context: PhotoContext, setters: ProgressSetters) =
   setters.setLoading(false);
 
   await callUploadAvatar(context, treatmentId);
-  for (const flag of popUpFlags) await Storage._storeDataItem(flag, false);
+  const anew = offers.filter(({ isPerTreatment }) => isPerTreatment);
+  for (const flag of flagsOf(anew)) await Storage._storeDataItem(flag, false);
   // The server starts the treatment of whoever asks.
   if (session !== currentSession()) return false;
   const started = await putInProgress(treatmentId);

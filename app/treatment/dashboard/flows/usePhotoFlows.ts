@@ -8,7 +8,6 @@ import { askForCamera } from '@/core/permissions/photoPermissions';
 import type { OwedSwitchPhoto } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import { store } from '@/core/store/store';
-import { TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
 import { currentTreatment } from '@/core/treatment/keeper';
 import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
 import { useSubmission } from '@/core/treatment/photoSubmissions';
@@ -53,7 +52,7 @@ export const usePhotoFlows = (
   const submission = owedPhotoNameOf(subjectOf(photographed ?? treatment));
   const leadOn = () => {
     closeCamera();
-    stage.openPopUp(TM_MODAL_TYPES.UploadPictureSuccessMessage);
+    stage.openPopUp('upload-picture-success-message');
     void callGetTreatments({ type: 'PHOTO' });
   };
   const isSendingPhoto = useSubmission(submission, leadOn, camera, closeCamera);
@@ -62,7 +61,7 @@ export const usePhotoFlows = (
   const askForSwitchPhoto = () => {
     lastRequest.current = requestOf(oweSwitchPhoto(currentTreatment()));
     setPhotoPromptShown(true);
-    stage.openPopUp(TM_MODAL_TYPES.UploadPictureAfterSwitchAligner);
+    stage.openPopUp('upload-picture-after-switch-aligner');
   };
 
   // The switch may have ended, or the upload failed, while the patient was elsewhere.

@@ -8,7 +8,7 @@ import type { Navigation } from '@/core/navigation/ScreenProps';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { dayOf } from '@/core/time/days';
-import { TM_BOTTOM_SHEET_TYPES, TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
+import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
 import { currentTreatment, getPhotoUploadDetails } from '@/core/treatment/keeper';
 import { fittingStage } from '@/core/treatment/stage';
 import dayjs from '@/localization/dayjs';
@@ -91,7 +91,7 @@ export const useSwitchFlows = (
   const switchAfterPhotos = async () => {
     const was = await handleSwitchAligner({ switch_date: switchDayOf(treatment) });
     if (was === 'refused') noteSwitchDay(treatment);
-    if (was === 'made') stage.openPopUp(TM_MODAL_TYPES.TMAlignerSwitchPhotoUploadSuccess);
+    if (was === 'made') stage.openPopUp('tm-aligner-switch-photo-upload-success');
   };
 
   /** Photos that the server has, and whose switch failed or was never sent, are not to be taken again. */
@@ -109,19 +109,19 @@ export const useSwitchFlows = (
       if (isLumSmartStream2) {
         await callGetTreatments();
         logStream2PhotosSent(currentTreatment());
-        stage.openPopUp(TM_MODAL_TYPES.LumsmartPhotoUploadSuccess);
+        stage.openPopUp('lumsmart-photo-upload-success');
       } else if (state.isSwitchCardVisible) await switchAfterPhotos();
-      else stage.openPopUp(TM_MODAL_TYPES.UploadPictureSuccessMessage);
+      else stage.openPopUp('upload-picture-success-message');
     });
 
   const roads: Record<SwipeRoad, () => void> = {
     camera: photos.takePhotoForSwitchAligner,
-    stream1Photos: () => stage.openPopUp(TM_MODAL_TYPES.LumSmartPhotoUpload),
+    stream1Photos: () => stage.openPopUp('lumsmart-photo-upload'),
     stream2Photos: takePhotosForLumsmartSwitch,
-    stream2LatePhotos: () => stage.openPopUp(TM_MODAL_TYPES.UploadPictureLumsmartStream2),
+    stream2LatePhotos: () => stage.openPopUp('upload-picture-lumsmart-stream2'),
     switchThenPhoto: switchAlignerAndTakePhoto,
     stream2Switch: () => runFlow(() => handleSwitchAligner({})),
-    startAdditionalAligners: () => stage.openPopUp(TM_MODAL_TYPES.TimeForAlignerSwitch),
+    startAdditionalAligners: () => stage.openPopUp('time-for-aligner-switch'),
     askForDay: () => stage.openSheet(TM_BOTTOM_SHEET_TYPES.DatePickerBottomSheet),
   };
 

@@ -9,8 +9,7 @@ import { Storage } from '@/core/storage/Storage';
 import { GET_TREATMENT_SUCCESS, GET_USER_DETAILS_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { skipClinicReview } from '@/core/treatment/clinicReviewRequests';
-import { TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
-import type { TMModalType } from '@/core/treatment/dashboardConstants';
+import type { PopUpType } from '@/core/treatment/offers';
 import dayjs from '@/localization/dayjs';
 
 import { TMModal } from './TMModal';
@@ -46,7 +45,7 @@ beforeEach(() => {
 
 type Setting = { treatment?: Treatment; countryId?: string; progressType?: 'success' | 'danger' };
 
-const show = (modalType: TMModalType, { treatment, countryId, progressType }: Setting = {}) => {
+const show = (modalType: PopUpType, { treatment, countryId, progressType }: Setting = {}) => {
   const user = { email: 'wira+teeth@example.com', crmCode: 'A&1', countryId };
   act(() => void store.dispatch({ type: GET_USER_DETAILS_SUCCESS, res: { data: user } }));
   act(() => void store.dispatch({ type: GET_TREATMENT_SUCCESS, res: { id: 'one', ...treatment } }));
@@ -94,7 +93,7 @@ test.each<[Setting, boolean]>([
   expect(screen.queryByText('I’ve already switched') !== null).toBe(isOffered);
 });
 
-test.each<TMModalType>([
+test.each<PopUpType>([
   'upload-picture-success-message',
   'lumsmart-photo-upload-success',
   'refinement-additional-oc-initiated-reminder',
@@ -108,7 +107,7 @@ test.each<TMModalType>([
 
 const uploaded = 'last_aligner_photo_upload_success';
 
-test.each<[TMModalType, button: string, Setting, string[]]>([
+test.each<[PopUpType, button: string, Setting, string[]]>([
   ['upload-picture-success-message', 'Continue', {}, [`${uploaded} true`]],
   [
     'take-picture-for-clinic-review',
@@ -126,7 +125,7 @@ test.each<[TMModalType, button: string, Setting, string[]]>([
     'lumstage-review',
     'Remind me later',
     {},
-    ['sheet "timer"', 'lumstage_review_popup true', 'skip', 'reload'],
+    ['lumstage_review_popup true', 'sheet "timer"', 'skip', 'reload'],
   ],
   ['clinic-review-initial-reminder', 'Got it!', {}, ['clinic_review_initial_reminder true']],
   [
@@ -149,10 +148,10 @@ test.each<[TMModalType, button: string, Setting, string[]]>([
     'Close',
     {},
     [
-      'retainers_pop_up_closed',
       'show_retainers_last_aligner_popup "seen"',
       `${uploaded} false`,
       'last_aligner_photo_upload_via_myprogress "via_myprogress_popup_shown"',
+      'retainers_pop_up_closed',
     ],
   ],
 ])('%s: "%s" hides it, and then does its steps in order', async (type, button, setting, steps) => {
@@ -162,12 +161,12 @@ test.each<[TMModalType, button: string, Setting, string[]]>([
   expect(done).toEqual(['visible false', ...steps]);
 });
 
-test.each<[TMModalType, string[]]>([
-  [TM_MODAL_TYPES.UploadPictureSuccessMessage, [`${uploaded} true`]],
-  [TM_MODAL_TYPES.ClinicReviewInitialReminder, ['clinic_review_initial_reminder true']],
-  [TM_MODAL_TYPES.UploadPictureAfterSwitchAligner, ['remind me later']],
-  [TM_MODAL_TYPES.TimeForAlignerSwitch, []],
-  [TM_MODAL_TYPES.TakePictureForClinicReview, []],
+test.each<[PopUpType, string[]]>([
+  ['upload-picture-success-message', [`${uploaded} true`]],
+  ['clinic-review-initial-reminder', ['clinic_review_initial_reminder true']],
+  ['upload-picture-after-switch-aligner', ['remind me later']],
+  ['time-for-aligner-switch', []],
+  ['take-picture-for-clinic-review', []],
 ])(
   'Back hides %s: news counts as read, a photo can wait, and a question stays unanswered',
   (type, steps) => {
@@ -190,8 +189,8 @@ test('the offer of retainers opens their page, which learns who is asking', asyn
   expect(done).toEqual([
     'retainers_pop_up_viewed',
     'visible false',
-    'retainers_pop_up_cta_clicked',
     'hide_retainers_photo_upload_for_review true',
+    'retainers_pop_up_cta_clicked',
     'survey false',
   ]);
   expect(store.getState().auth.blog_webview).toMatchObject({

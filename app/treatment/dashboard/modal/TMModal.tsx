@@ -6,13 +6,15 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
-import type { TMModalType } from '@/core/treatment/dashboardConstants';
+import { Storage } from '@/core/storage/Storage';
+import { offers } from '@/core/treatment/offers';
+import type { PopUpType } from '@/core/treatment/offers';
 
 import type { PopUpDashboard } from './popUpActions';
 import { popUps } from './popUps';
 
 type TMModalProps = PopUpDashboard & {
-  modalType?: TMModalType | '';
+  modalType?: PopUpType | '';
   isModalVisible?: boolean;
   setModalVisible: (isVisible: boolean) => void;
   /** Runs what a button does; until that has ended, nothing that nobody asked for may follow. */
@@ -36,23 +38,28 @@ export const TMModal = ({
   const popUp = modalType
     ? popUps[modalType]({ ...dashboard, treatment, user, isChatRemoved })
     : undefined;
-  const { title, message, buttons = [], offer, onBack } = popUp ?? {};
+  const { title, message, buttons = [], popup_name, onBack } = popUp ?? {};
   const [first, second, third] = buttons.map((button) => button || undefined);
-  const follow = (steps?: () => unknown) => () => void (steps && followAnswer(steps));
 
-  const shownOffer = isModalVisible ? offer?.popup_name : undefined;
+  const offer = offers.find(({ type }) => type === modalType);
+  const answer = (steps?: () => unknown) => () =>
+    void followAnswer(async () => {
+      for (const [flag, value] of offer?.answer ?? []) await Storage._storeDataItem(flag, value);
+      await steps?.();
+    });
+
   useEffect(() => {
-    if (shownOffer) logEvent(events.retainers_pop_up_viewed.id, { popup_name: shownOffer });
-  }, [shownOffer]);
+    if (isModalVisible && popup_name) logEvent(events.retainers_pop_up_viewed.id, { popup_name });
+  }, [isModalVisible, popup_name]);
 
   return (
     <CustomModal
-      V1={!offer}
+      V1={!popup_name}
       isVisible={isModalVisible && popUp !== undefined}
       setModalVisible={setModalVisible}
       onRequestClose={() => {
         setModalVisible(false);
-        follow(onBack)();
+        if (onBack || offer?.isNews) answer(onBack)();
       }}
       onModalHide={onModalHide}
       backdropTransitionOutTiming={0}
@@ -60,11 +67,15 @@ export const TMModal = ({
       message={message}
       contentStyle={styles.message}
       successButtonText={first?.label}
-      successHandler={follow(first?.run)}
+      successHandler={answer(first?.run)}
       cancelButtonText={second?.label}
-      cancelHandler={follow(offer?.onClose ?? second?.run)}
+      cancelHandler={answer(
+        popup_name
+          ? () => logEvent(events.retainers_pop_up_closed.id, { popup_name })
+          : second?.run,
+      )}
       cancelButtonText2={third?.label}
-      cancelHandler2={follow(third?.run)}
+      cancelHandler2={answer(third?.run)}
     />
   );
 };

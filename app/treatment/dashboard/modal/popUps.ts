@@ -4,9 +4,7 @@ import { IntercomService } from '@/core/chat/IntercomService';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { Treatment } from '@/core/records/Treatment';
 import { Storage } from '@/core/storage/Storage';
-import type { StorageKey } from '@/core/storage/Storage';
-import { TM_MODAL_TYPES as types } from '@/core/treatment/dashboardConstants';
-import type { TMModalType } from '@/core/treatment/dashboardConstants';
+import type { PopUpType } from '@/core/treatment/offers';
 import dayjs from '@/localization/dayjs';
 import { formatString, translations } from '@/localization/translations';
 
@@ -26,18 +24,13 @@ type PopUp = {
   message: string;
   /** In their order; only the first place has the accent colour. False leaves a place empty. */
   buttons: readonly (Button | false)[];
-  /** Back hides every pop-up. News then counts as read; a question is asked again another time. */
+  /** Back hides every pop-up, and also does this. */
   onBack?: () => unknown;
-  /** An offer of retainers: one filled button, and a cross that runs `onClose`. */
-  offer?: { popup_name: string; onClose: () => unknown };
+  /** What analytics call an offer of retainers, which has one filled button and a cross. */
+  popup_name?: string;
 };
 
-const mark = (flag: StorageKey) => Storage._storeDataItem(flag, true);
-
-const markThen = (flag: StorageKey, next?: () => unknown) => async () => {
-  await mark(flag);
-  await next?.();
-};
+const noteSentPhoto = () => Storage._storeDataItem('last_aligner_photo_upload_success', true);
 
 const askForChat = (screen: string, { isChatRemoved }: PopUpContext) => {
   logEvent(events.chat_with_cc_clicked.id, { screen });
@@ -54,40 +47,23 @@ const doFurtherAlignersBeginToday = (treatment: Treatment) => {
 
 const retainerOffer = (
   popup_name: string,
-  settle: () => Promise<unknown>,
-  learnMore: () => Promise<void>,
-): Pick<PopUp, 'buttons' | 'offer'> => ({
+  learnMore: () => unknown,
+): Pick<PopUp, 'buttons' | 'popup_name'> => ({
+  popup_name,
   buttons: [
     {
       label: translations.tm_dashboard_learn_more,
-      run: async () => {
+      run: () => {
         logEvent(events.retainers_pop_up_cta_clicked.id, { popup_name });
-        await settle();
-        await learnMore();
+        return learnMore();
       },
     },
   ],
-  offer: {
-    popup_name,
-    onClose: () => {
-      logEvent(events.retainers_pop_up_closed.id, { popup_name });
-      return settle();
-    },
-  },
 });
 
-const settleLastAlignerOffer = async () => {
-  await Storage._storeDataItem('show_retainers_last_aligner_popup', 'seen');
-  await Storage._storeDataItem('last_aligner_photo_upload_success', false);
-  await Storage._storeDataItem(
-    'last_aligner_photo_upload_via_myprogress',
-    'via_myprogress_popup_shown',
-  );
-};
-
 /** What each of the dashboard's pop-ups says, and what its buttons do once it has been hidden. */
-export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | undefined> = {
-  [types.UploadPictureAfterSwitchAligner]: (context) => ({
+export const popUps: Record<PopUpType, (context: PopUpContext) => PopUp> = {
+  'upload-picture-after-switch-aligner': (context) => ({
     title: translations.flash_your_smile,
     message: translations.this_will_be_added_to_journal,
     onBack: context.handleRemindMeLaterForPhotoUpload,
@@ -96,7 +72,7 @@ export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | unde
       { label: translations.remind_me_later, run: context.handleRemindMeLaterForPhotoUpload },
     ],
   }),
-  [types.TimeForAlignerSwitch]: (context) => ({
+  'time-for-aligner-switch': (context) => ({
     title: translations.time_for_next_aligner,
     message: translations.time_to_switch_and_upload,
     buttons: [
@@ -108,111 +84,96 @@ export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | unde
         },
     ],
   }),
-  [types.UploadPictureSuccessMessage]: (context) => ({
+  'upload-picture-success-message': (context) => ({
     title: translations.photo_upload_success,
     message: translations.we_received_your_photo,
-    onBack: markThen('last_aligner_photo_upload_success'),
+    onBack: noteSentPhoto,
     buttons: [
-      { label: translations.continue, run: markThen('last_aligner_photo_upload_success') },
+      { label: translations.continue, run: noteSentPhoto },
       !context.isChatRemoved && {
         label: translations.chat_with_dentist,
         run: () => askForChat('Aligner Switched Success', context),
       },
     ],
   }),
-  [types.TakePictureForClinicReview]: (context) => ({
+  'take-picture-for-clinic-review': (context) => ({
     title: translations.great_news,
     message: translations.you_have_unlocked_significant_smilestone,
     buttons: [
       {
         label: translations.take_a_picture_now,
-        run: markThen('clinic_review_picture_upload_popup', openReview),
+        run: openReview,
       },
       {
         label: translations.remind_me_later,
-        run: markThen('clinic_review_picture_upload_popup', () => skipReview(context)),
+        run: () => skipReview(context),
       },
     ],
   }),
-  [types.ClinicReviewInitialReminder]: () => ({
+  'clinic-review-initial-reminder': () => ({
     title: translations.great_news_big,
     message: translations.you_are_on_your_last_aligner,
-    onBack: markThen('clinic_review_initial_reminder'),
-    buttons: [{ label: translations.got_it, run: markThen('clinic_review_initial_reminder') }],
+    buttons: [{ label: translations.got_it }],
   }),
-  [types.RefinementAdditionalOCInitiatedReminder]: ({ isChatRemoved }) => {
-    const flag = 'refinement_additional_oc_initiated_reminder';
-    return {
-      title: translations.verdict_is_in,
-      message: isChatRemoved
-        ? translations.looks_like_you_need_more_no_chat
-        : translations.looks_like_you_need_more,
-      onBack: markThen(flag),
-      buttons: [
-        !isChatRemoved && {
-          label: translations.start_chat,
-          run: markThen(flag, IntercomService.displayMessenger),
-        },
-        { label: translations.not_now_button, run: markThen(flag) },
-      ],
-    };
-  },
-  [types.RetainersLastAlignerPopup]: (context) => ({
+  'refinement-additional-oc-initiated-reminder': ({ isChatRemoved }) => ({
+    title: translations.verdict_is_in,
+    message: isChatRemoved
+      ? translations.looks_like_you_need_more_no_chat
+      : translations.looks_like_you_need_more,
+    buttons: [
+      !isChatRemoved && { label: translations.start_chat, run: IntercomService.displayMessenger },
+      { label: translations.not_now_button },
+    ],
+  }),
+  'retainers-last-aligner-popup': (context) => ({
     title: translations.tm_dashboard_you_are_almost_there,
     message: formatString(translations.tm_dashboard_in_x_days, context.totalDaysToWear ?? 0),
-    ...retainerOffer('retainers_last_aligner_set', settleLastAlignerOffer, () =>
+    ...retainerOffer('retainers_last_aligner_set', () =>
       openRetainerPage('LastAlignerDay1', context.user),
     ),
   }),
-  [types.RetainerPhotoUploadForReview]: (context) => ({
+  'retainers-photo-upload-for-review': (context) => ({
     title: translations.tm_dashboard_we_have_received,
     message: translations.tm_dashboard_please_continue_wearing_current_aligner,
-    ...retainerOffer(
-      'retainers_photo_received',
-      () => mark('hide_retainers_photo_upload_for_review'),
-      () => {
-        context.setShouldShowSurvey?.(false);
-        return openRetainerPage('Submit5Photos', context.user);
-      },
-    ),
+    ...retainerOffer('retainers_photo_received', () => {
+      context.setShouldShowSurvey?.(false);
+      return openRetainerPage('Submit5Photos', context.user);
+    }),
   }),
-  [types.StartLumStage]: (context) => ({
+  'start-lumstage': (context) => ({
     title: translations.verdict_is_in,
     message: translations.start_lumstage_modal_content,
     buttons: [
-      { label: translations.yes_small, run: markThen('start_lumstage_popup') },
+      { label: translations.yes_small },
       {
         label: context.isChatRemoved ? translations.close : translations.no_chat_with_us,
-        run: markThen('start_lumstage_popup', () =>
-          askForChat('Lumstage Aligners Not Received', context),
-        ),
+        run: () => askForChat('Lumstage Aligners Not Received', context),
       },
     ],
   }),
-  [types.LumStageReview]: (context) => ({
+  'lumstage-review': (context) => ({
     title: translations.nearly_there,
     message: translations.take_a_look_at_your_smile,
     buttons: [
       {
         label: translations.take_a_picture_now,
-        run: markThen('lumstage_review_popup', openReview),
+        run: openReview,
       },
       {
         label: translations.remind_me_later,
-        run: async () => {
+        run: () => {
           context.openSheet?.('timer');
-          await mark('lumstage_review_popup');
-          await skipReview(context);
+          return skipReview(context);
         },
       },
     ],
   }),
-  [types.TMAlignerSwitchPhotoUploadSuccess]: () => ({
+  'tm-aligner-switch-photo-upload-success': () => ({
     title: translations.nice_photos_submitted,
     message: translations.you_can_move_to_next_aligner,
     buttons: [{ label: translations.switch }],
   }),
-  [types.LumSmartPhotoUpload]: (context) => ({
+  'lumsmart-photo-upload': (context) => ({
     title: translations.flash_that_smile,
     message: translations.get_comfy_with_retractors,
     buttons: [
@@ -221,7 +182,7 @@ export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | unde
       { label: translations.remind_me_later, run: context.handleRemindMeLaterForPhotoUpload },
     ],
   }),
-  [types.UploadPictureLumsmartStream2]: (context) => ({
+  'upload-picture-lumsmart-stream2': (context) => ({
     title: translations.flash_your_smile,
     message: translations.this_will_be_added_to_journal,
     buttons: [
@@ -229,7 +190,7 @@ export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | unde
       { label: translations.i_already_switched, run: () => alreadySwitchedAligner(context) },
     ],
   }),
-  [types.LumsmartPhotoUploadSuccess]: (context) => ({
+  'lumsmart-photo-upload-success': (context) => ({
     title: translations.photo_upload_success,
     message: translations.LumSmartS2_PhotoUploaded_dont_switch,
     buttons: [
@@ -246,7 +207,7 @@ export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | unde
       },
     ],
   }),
-  [types.LumsmartReuploadPhotos]: (context) => ({
+  'lumsmart-reupload-photos': (context) => ({
     title: translations.LumSmartS2_ResubmitPhotosPopUp_please_reupload_photos,
     message: translations.LumSmartS2_ResubmitPhotosPopUp_issues_with_photos,
     buttons: [
@@ -275,5 +236,4 @@ export const popUps: Record<TMModalType, (context: PopUpContext) => PopUp | unde
       { label: translations.close },
     ],
   }),
-  [types.UploadPictureSuccessLumsmart]: () => undefined,
 };

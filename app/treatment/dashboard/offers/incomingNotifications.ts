@@ -1,7 +1,7 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import type { Treatment } from '@/core/records/Treatment';
-import { TM_BOTTOM_SHEET_TYPES, TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
+import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
 
 import { countSwitchPhotos } from '@/core/treatment/keeper';
 import { maySwitch } from '@/core/treatment/rights';
@@ -31,7 +31,7 @@ const renderInstructionsBottomSheet = (
       lumsmart_flow: given.flow,
     });
   if (lastVerdictOf(treatment) === 'REQUEST_RESUBMISSION')
-    stage.openPopUp(TM_MODAL_TYPES.LumsmartReuploadPhotos);
+    stage.openPopUp('lumsmart-reupload-photos');
   else stage.openSheet(TM_BOTTOM_SHEET_TYPES.LumsmartReviewInstrcution);
 };
 
@@ -59,7 +59,7 @@ export const handleIncomingNotifications = async (type: string, dashboard: Dashb
   if (type === 'SWITCH-LATER-REMINDER') {
     const isPlain = !isLumSmartStream1 && !isLumSmartStream2;
     if (isPlain && treatment.is_skip_aligner && maySwitch(dashboard))
-      dashboard.openPopUp(TM_MODAL_TYPES.TimeForAlignerSwitch);
+      dashboard.openPopUp('time-for-aligner-switch');
   } else if (type === 'PHOTO-LATER-REMINDER') {
     if (!isLumSmartStream1 && (await countSwitchPhotos(treatment)) === 0)
       dashboard.askForSwitchPhoto();

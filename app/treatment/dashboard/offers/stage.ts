@@ -1,6 +1,7 @@
 import type { Id } from '@/core/records/Id';
-import { TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
-import type { TMBottomSheetType, TMModalType } from '@/core/treatment/dashboardConstants';
+import type { TMBottomSheetType } from '@/core/treatment/dashboardConstants';
+import { offers } from '@/core/treatment/offers';
+import type { PopUpType } from '@/core/treatment/offers';
 
 export type SurveyDetails = { id?: Id; type?: string };
 
@@ -9,7 +10,7 @@ type Waiting = {
   campaignGuide?: boolean;
   sheet?: TMBottomSheetType;
   /** The next step of something that the patient has begun. */
-  popUp?: TMModalType;
+  popUp?: PopUpType;
   survey?: SurveyDetails;
 };
 
@@ -25,7 +26,7 @@ export type View = {
   /** Nothing is loading, and nothing at all lies over it, nor slides out. */
   isFree: boolean;
   /** The offers, the most pressing first. Absent until they are known, and while a pressed button is at work. */
-  due?: readonly TMModalType[];
+  due?: readonly PopUpType[];
   aligner: string;
 };
 
@@ -36,9 +37,9 @@ export type Stage = {
   waiting: Waiting;
   last?: Surface;
   /** Offers that were answered on this aligner. One that was put away by Back has left no other trace. */
-  answered: readonly TMModalType[];
+  answered: readonly PopUpType[];
   // Each surface keeps what it last showed, so that it does not change while it leaves.
-  modalType: TMModalType | '';
+  modalType: PopUpType | '';
   bottomSheetType: TMBottomSheetType | '';
   surveyDetails: SurveyDetails;
 };
@@ -60,16 +61,13 @@ export const emptyStage: Stage = {
 export const GUIDES = ['guide', 'campaignGuide'] as const satisfies readonly Surface[];
 export const POP_UPS = ['popUp', 'offer'] as const satisfies readonly Surface[];
 
-/** They lead to the retainers' page, and a survey right after it would be too much. */
-const dropsSurvey: readonly (TMModalType | undefined)[] = [
-  TM_MODAL_TYPES.RetainersLastAlignerPopup,
-  TM_MODAL_TYPES.RetainerPhotoUploadForReview,
-];
-
 const isAmong = (surfaces: readonly Surface[], surface?: Surface) =>
   surface !== undefined && surfaces.includes(surface);
 
 const dueOffer = ({ view, answered }: Stage) => view.due?.find((due) => !answered.includes(due));
+
+const dropsSurvey = (type?: PopUpType) =>
+  offers.some((offer) => offer.type === type && offer.dropsSurvey);
 
 const nextSurface = (stage: Stage) => {
   const { view, waiting, last } = stage;
@@ -120,7 +118,7 @@ const close = (stage: Stage): Stage => {
 const see = (stage: Stage, view: View): Stage => {
   const answered = view.aligner === stage.view.aligner ? stage.answered : [];
   const seen = { ...stage, view, answered };
-  const waiting = dropsSurvey.includes(dueOffer(seen))
+  const waiting = dropsSurvey(dueOffer(seen))
     ? { ...stage.waiting, survey: undefined }
     : stage.waiting;
   // A survey that is still loading would open over the page.

@@ -7,13 +7,13 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { Activity } from '@/core/records/Activity';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
-import { TM_MODAL_TYPES } from '@/core/treatment/dashboardConstants';
 import { currentTreatment } from '@/core/treatment/keeper';
+import { flagsOf, offers } from '@/core/treatment/offers';
 import { alignerKeyOf } from '@/core/treatment/rules/aligners';
 import { useIsCovered } from '@/platform/modals/useIsCovered';
 
 import type { TreatmentState } from '../useTreatment';
-import { duePopUps, isRetainerPopUpOutdated, POP_UP_FLAGS } from './popUpRules';
+import { duePopUps, isRetainerPopUpOutdated } from './popUpRules';
 import type { PopUpFlags } from './popUpRules';
 import { handleSurvey, isSurveyType } from './surveyChoice';
 import { useIsPageOver } from './useIsPageOver';
@@ -21,7 +21,9 @@ import type { DashboardStage } from './useStage';
 
 const readFlags = async (): Promise<PopUpFlags> =>
   Object.fromEntries(
-    await Promise.all(POP_UP_FLAGS.map(async (key) => [key, await Storage._retrieveDataItem(key)])),
+    await Promise.all(
+      flagsOf(offers).map(async (key) => [key, await Storage._retrieveDataItem(key)]),
+    ),
   );
 
 /** What the phone remembers of earlier pop-ups: read anew each time that the dashboard comes to rest. */
@@ -103,8 +105,7 @@ export const useOffers = ({ navigation, route, stage, state, isInView, ...option
     if (activities && isInView) offerSurvey(activities);
   }, [activities, isInView, notificationType, notificationSurveyId]);
 
-  const isAskingForReview =
-    showing === 'offer' && modalType === TM_MODAL_TYPES.TakePictureForClinicReview;
+  const isAskingForReview = showing === 'offer' && modalType === 'take-picture-for-clinic-review';
   useEffect(() => {
     if (isAskingForReview)
       logScreenViewedEvent(new Date(), 'Treatment Offboarding Photo Initiated', {

@@ -1,6 +1,7 @@
 import { useMemo, useReducer, useState } from 'react';
 
-import type { TMBottomSheetType, TMModalType } from '@/core/treatment/dashboardConstants';
+import type { TMBottomSheetType } from '@/core/treatment/dashboardConstants';
+import type { PopUpType } from '@/core/treatment/offers';
 
 import { emptyStage, stageReducer } from './stage';
 import type { Surface } from './stage';
@@ -12,7 +13,7 @@ export const useStage = () => {
   const actions = useMemo(
     () => ({
       dispatch,
-      openPopUp: (popUp: TMModalType) => dispatch({ type: 'ask', for: { popUp } }),
+      openPopUp: (popUp: PopUpType) => dispatch({ type: 'ask', for: { popUp } }),
       openSheet: (sheet: TMBottomSheetType) => dispatch({ type: 'ask', for: { sheet } }),
       close: (...surfaces: Surface[]) => dispatch({ type: 'close', surfaces }),
       /** What a pop-up's button does: it stores flags, and may open a screen, the chat or a web page. */
