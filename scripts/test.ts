@@ -16,11 +16,19 @@ const journeys = async (browser: string) => {
   return result;
 };
 
+/**
+ * Loads most of what the unit tests share. On a new machine it is compiled once here, beside the builds,
+ * and not by every worker for itself.
+ */
+const compileForUnitTests = () =>
+  run('npx', ['jest', '--runInBand', 'app/shell/navigators/navigators.test.tsx']);
+
 /** These fill all cores, so they take turns; of the two builds each leaves many idle. */
 const buildAndWalk = async () => {
   const [isBuilt, hasBundles] = await Promise.all([
     step('web build', buildForWeb(webFolder)),
     step("the phones' bundles", buildForPhones()),
+    compileForUnitTests(),
   ]);
   return {
     isBuilt,
