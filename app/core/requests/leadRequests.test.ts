@@ -1,14 +1,8 @@
 import { addFailure } from '../../../backend/failures';
 import { leadOf } from '../../../backend/leads';
-import { personById } from '../../../backend/people';
-import type { Person } from '../../../backend/people';
-import { startBackend } from '../../../backend/server';
-import { forgetEverything } from '../../../backend/service';
-import { startSession } from '../../../backend/sessions';
-import { fetchOverHttp } from '../../../backend/testClient';
+import { appWithBackend, personNamed, signIn } from '../../../backend/testApp';
 
 import { AppConfig } from '@/core/config/AppConfig';
-import { beginSession } from '@/core/requests/session/session';
 import { store } from '@/core/store/store';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 
@@ -22,26 +16,13 @@ import {
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 
-let stop = async () => {};
-beforeAll(async () => {
-  const backend = await startBackend({ port: 0 });
-  stop = backend.stop;
-  jest.replaceProperty(AppConfig.baseApiURL, 'DEFAULT', backend.address as never);
+const backend = appWithBackend('linh');
+beforeAll(() => {
   jest.replaceProperty(AppConfig.baseApiURL, 'LUM_CAL', `${backend.address}/call-booking` as never);
-  jest.spyOn(globalThis, 'fetch').mockImplementation(fetchOverHttp as typeof fetch);
-});
-afterAll(() => stop());
-
-const signIn = (id: string) => beginSession(startSession(personById(id) as Person));
-
-beforeEach(async () => {
-  forgetEverything();
-  jest.clearAllMocks();
-  await signIn('linh');
 });
 
 const lead = () => store.getState().alignerAcquisition;
-const opportunityId = () => leadOf(personById('linh') as Person)?.opportunity?.opp_id ?? '';
+const opportunityId = () => leadOf(personNamed('linh'))?.opportunity?.opp_id ?? '';
 
 test('after each change the store holds the lead as the server has it', async () => {
   await updateClinicVisit(opportunityId(), { clinic_checkin: true, action: 'CLINIC_CHECKED_IN' });

@@ -1,15 +1,8 @@
 import { dateOnly } from '../../../backend/clock';
-import { personById } from '../../../backend/people';
-import type { Person } from '../../../backend/people';
-import { startBackend } from '../../../backend/server';
-import { forgetEverything } from '../../../backend/service';
-import { startSession } from '../../../backend/sessions';
-import { fetchOverHttp } from '../../../backend/testClient';
+import { appWithBackend, personNamed } from '../../../backend/testApp';
 import { sceneNames, setScene, streamNames } from '../../../backend/treatmentScenes';
 import { currentCourse } from '../../../backend/treatments';
 
-import { AppConfig } from '@/core/config/AppConfig';
-import { beginSession } from '@/core/requests/session/session';
 import { readBytes } from '@/platform/files/files';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 
@@ -20,24 +13,11 @@ jest.mock('@/core/logging/developerConsole');
 jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 jest.mock('@/platform/files/files', () => ({ readBytes: jest.fn() }));
 
-let stop = async () => {};
-beforeAll(async () => {
-  const backend = await startBackend({ port: 0 });
-  stop = backend.stop;
-  jest.replaceProperty(AppConfig.baseApiURL, 'DEFAULT', backend.address as never);
-  jest.spyOn(globalThis, 'fetch').mockImplementation(fetchOverHttp as typeof fetch);
-  jest.mocked(readBytes).mockResolvedValue(new Uint8Array([0xff, 0xd8, 0xff, 1]));
-});
-afterAll(() => stop());
+appWithBackend('wira');
+beforeAll(() => jest.mocked(readBytes).mockResolvedValue(new Uint8Array([0xff, 0xd8, 0xff, 1])));
 
-const wira = () => personById('wira') as Person;
+const wira = () => personNamed('wira');
 const treatment = () => currentCourse(wira()).treatment;
-
-beforeEach(async () => {
-  forgetEverything();
-  jest.clearAllMocks();
-  await beginSession(startSession(wira()));
-});
 
 const onFoundMade = jest.fn();
 const ways = {

@@ -1,13 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { addFailure } from '../../../backend/failures';
-import { personById } from '../../../backend/people';
-import type { Person } from '../../../backend/people';
 import { storePhoto } from '../../../backend/photoStorage';
-import { startBackend } from '../../../backend/server';
-import { forgetEverything } from '../../../backend/service';
-import { startSession } from '../../../backend/sessions';
-import { fetchOverHttp } from '../../../backend/testClient';
+import { appWithBackend, signIn } from '../../../backend/testApp';
 
 import {
   getAppointmentSurvey,
@@ -15,11 +10,10 @@ import {
   setAppointment,
   setAppointmentAttendance,
 } from '@/core/requests/appointmentRequests';
-import { AppConfig } from '@/core/config/AppConfig';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import { isBody } from '@/core/requests/answers';
 import { getAppointments } from '@/core/requests/CoreApi';
-import { beginSession, leaveSession } from '@/core/requests/session/session';
+import { leaveSession } from '@/core/requests/session/session';
 import { store } from '@/core/store/store';
 import { readBytes } from '@/platform/files/files';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
@@ -45,25 +39,12 @@ jest.mock('@/core/logging/developerConsole');
 jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 jest.mock('@/platform/files/files', () => ({ readBytes: jest.fn() }));
 
-let stop = async () => {};
-beforeAll(async () => {
-  const backend = await startBackend({ port: 0 });
-  stop = backend.stop;
-  jest.replaceProperty(AppConfig.baseApiURL, 'DEFAULT', backend.address as never);
-  jest.spyOn(globalThis, 'fetch').mockImplementation(fetchOverHttp as typeof fetch);
-});
-afterAll(() => stop());
-
-const signIn = (id: string) => beginSession(startSession(personById(id) as Person));
-
-beforeEach(async () => {
-  forgetEverything();
-  jest.clearAllMocks();
+appWithBackend('wira');
+beforeEach(() => {
   jest.mocked(readBytes).mockImplementation(async (uri) => {
     if (uri.includes('lost')) throw new Error('There is no such file.');
     return new Uint8Array([0xff, 0xd8, 0xff, 1]);
   });
-  await signIn('wira');
 });
 
 const waitForCall = (part: string) =>

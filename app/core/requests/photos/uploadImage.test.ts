@@ -1,14 +1,8 @@
-import { personById } from '../../../../backend/people';
-import type { Person } from '../../../../backend/people';
 import { addFailure } from '../../../../backend/failures';
-import { startBackend } from '../../../../backend/server';
-import { forgetEverything } from '../../../../backend/service';
-import { startSession } from '../../../../backend/sessions';
+import { appWithBackend } from '../../../../backend/testApp';
 import { fetchOverHttp } from '../../../../backend/testClient';
 
-import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
-import { beginSession } from '@/core/requests/session/session';
 import { readBytes } from '@/platform/files/files';
 
 import { uploadImage } from './uploadImage';
@@ -19,18 +13,8 @@ jest.mock('@/platform/files/files', () => ({ readBytes: jest.fn() }));
 
 const photoOf = (name: string) => Buffer.from(`ffd8ff${Buffer.from(name).toString('hex')}`, 'hex');
 
-let stop = async () => {};
-beforeAll(async () => {
-  const backend = await startBackend({ port: 0 });
-  stop = backend.stop;
-  jest.replaceProperty(AppConfig.baseApiURL, 'DEFAULT', backend.address as never);
-  jest.spyOn(globalThis, 'fetch').mockImplementation(fetchOverHttp as typeof fetch);
-});
-afterAll(() => stop());
-
-beforeEach(async () => {
-  forgetEverything();
-  await beginSession(startSession(personById('wira') as Person));
+appWithBackend('wira');
+beforeEach(() => {
   jest.mocked(readBytes).mockImplementation(async (uri) => {
     if (uri.includes('lost')) throw new Error('There is no such file.');
     return new Uint8Array(photoOf(uri));
