@@ -88,6 +88,7 @@ journey(
     await mend();
     await swipe(page, 'Swipe to switch!');
     await seesAligner(page, '9/20');
+    await sendSwitchPhoto(page);
     await seesNoCard(page);
     assert.equal((await switchesSent()).length, 2);
 

@@ -15,7 +15,7 @@ import {
 import { checkAccessibility } from '../accessibility';
 import { journey, openRoute } from '../app';
 import { eventually } from '../eventually';
-import { hang, requestsTo, waitForRequests } from '../requests';
+import { fail, hang, requestsTo, waitForRequests } from '../requests';
 import {
   arrivesAt,
   browserBack,
@@ -52,6 +52,15 @@ const backToDashboard = async (page: Page) => {
   await arrivesAt(page, 'LumSmartCameraGuide');
   await goBack(page);
   await arrivesAt(page, 'TMHome');
+};
+
+/** From the journal to its photo of the aligner worn now, which waits to be saved. */
+const photographForJournal = async (page: Page) => {
+  await press(page, 'Add image');
+  await press(page, 'Just tap to add a photo');
+  await press(page, 'Save');
+  await takePhoto(page);
+  await press(page, 'Confirm');
 };
 
 const goToProgress = async (page: Page) => {
@@ -167,11 +176,7 @@ journey(
   'a journal photo whose answer is lost after its page was left is offered there, past a restart, and filed once',
   async (page) => {
     await goToProgress(page);
-    await press(page, 'Add image');
-    await press(page, 'Just tap to add a photo');
-    await press(page, 'Save');
-    await takePhoto(page);
-    await press(page, 'Confirm');
+    await photographForJournal(page);
     const answer = await hang(RECORD, { times: 1, afterWork: true, noAnswer: true });
     await press(page, 'Save');
     await waitForRequests(RECORD);
@@ -188,6 +193,34 @@ journey(
     await sees(page, 'Looking good! Your photo has been added.');
     await seesNo(page.getByText('Upload Failed'));
     assert.equal((await requestsTo(RECORD)).length, 1);
+    await eventually(async () => assert.equal(await countKept(page), 0));
+  },
+  inScene('four days to the switch'),
+);
+
+journey(
+  'a journal photo outlasts Back after a failure, and an app that is closed while it is sent; each is filed once',
+  async (page) => {
+    const before = (await photosOf('wira')).length;
+    await goToProgress(page);
+    await photographForJournal(page);
+    await fail(RECORD, { times: 1 });
+    await press(page, 'Save');
+    await dismissAlert(page);
+    await goBack(page);
+    await arrivesAt(page, 'TMMyProgress');
+    await press(page, 'Try again');
+    await seesNo(page.getByText('Upload Failed'));
+
+    await photographForJournal(page);
+    await hang(RECORD, { times: 1, afterWork: true });
+    await press(page, 'Save');
+    await waitForRequests(RECORD, 3);
+    await untilKept(page, 'MY_PROGRESS');
+    await openRoute(page, { name: 'TMMyProgress' });
+    await press(page, 'Try again');
+    await seesNo(page.getByText('Upload Failed'));
+    assert.equal((await photosOf('wira')).length, before + 2);
     await eventually(async () => assert.equal(await countKept(page), 0));
   },
   inScene('four days to the switch'),

@@ -38,6 +38,8 @@ export interface SwitchDay extends PhotoSubject {
 
 /** A photo for the journal that has not arrived, and what is to be told of it. */
 export interface UnsentPhoto {
+  /** At which start of the app a page was opened that still holds it, and sends it itself. */
+  readonly heldSince?: number;
   readonly photo: string;
   readonly record: TreatmentImageRecord;
   readonly treatmentId: Id;

@@ -21,6 +21,8 @@ export type WantedSwitch = {
   isFirstLumstage?: boolean;
   /** Gives the server's treatment, or nothing where it could not be had. */
   reload?: () => Promise<Treatment | undefined>;
+  /** Notes what is to follow, before the request goes out: the app may be closed before an answer comes. */
+  onSend?: (treatment: Treatment) => unknown;
   /** An earlier try, or one elsewhere, turns out to have led to the aligner that the patient wants. */
   onFoundMade: (treatment: Treatment) => void;
 };
@@ -46,6 +48,7 @@ const judgeAndSend = async ({
   switch_date,
   isFirstLumstage,
   reload = loadTreatment,
+  onSend,
   onFoundMade,
 }: WantedSwitch): Promise<SwitchOutcome> => {
   const hasMovedOn = (other: Treatment) => alignerKeyOf(other) !== alignerKeyOf(treatment);
@@ -72,9 +75,11 @@ const judgeAndSend = async ({
   }
 
   const data = { skip_switch: false, ...(switch_date && { switch_date }) } as const;
+  onSend?.(known);
   const reply = await switchAligner(data, false);
   if (!reply) return leftOpen;
   const reloaded = await reload();
+  if (session !== currentSession()) return leftOpen;
   if (isBody(reply))
     return { was: 'made', treatment: reloaded ?? reply.data ?? onNextAligner(known) };
 

@@ -11,12 +11,14 @@ import { dayOf } from '@/core/time/days';
 import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
 import { currentTreatment, getPhotoUploadDetails } from '@/core/treatment/keeper';
 import { fittingStage } from '@/core/treatment/stage';
+import type { WantedSwitch } from '@/core/treatment/switching';
 import dayjs from '@/localization/dayjs';
 
 import { useTimeout } from '@/platform/device/useTimeout';
 import type { DashboardStage } from '../offers/useStage';
 import { alignerKeyOf, daysLeftToSwitch, streamsOf } from '@/core/treatment/rules/aligners';
 import { earliestSwitchDay } from '@/core/treatment/rules/switchProgress';
+import { oweNextSwitchPhoto } from '../../photos/switchPhotos/owedPhoto';
 import { navigateToStatusScreen } from '../statusNavigation';
 import type { TreatmentState } from '../useTreatment';
 import { callSwitchAligner } from './callSwitchAligner';
@@ -63,7 +65,9 @@ export const useSwitchFlows = (
   // A swipe that leads to a camera has no end that could take the card back.
   useTimeout(() => setSwiped(false), SWIPED_STAYS, swiped && state.progressType === 'warning');
 
-  const handleSwitchAligner = async (how: { switch_date?: string; isFirstLumstage?: boolean }) => {
+  const handleSwitchAligner = async (
+    how: Pick<WantedSwitch, 'switch_date' | 'isFirstLumstage' | 'onSend'>,
+  ) => {
     const { was } = await callSwitchAligner({
       ...how,
       treatment,
@@ -80,7 +84,10 @@ export const useSwitchFlows = (
 
   const switchAlignerAndTakePhoto = (switch_date?: string) =>
     runFlow(async () => {
-      if ((await handleSwitchAligner({ switch_date })) === 'made') photos.askForSwitchPhoto();
+      const was = await handleSwitchAligner({ switch_date, onSend: oweNextSwitchPhoto });
+      // Until the next aligner has been loaded, its photo would be filed under this one.
+      if (was === 'made' && alignerKeyOf(currentTreatment()) !== aligner)
+        photos.askForSwitchPhoto();
     });
 
   const takePhotosForLumsmartSwitch = () => {

@@ -7,7 +7,6 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { showFailure } from '@/core/messages/showFailure';
 import { showToast } from '@/core/messages/showToast';
-import { notePlace } from '@/core/navigation/place';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { askForCamera } from '@/core/permissions/photoPermissions';
 import type { Treatment } from '@/core/records/Treatment';
@@ -25,6 +24,8 @@ import { displaySuccessToast } from '@/treatment/dashboard/flows/toasts';
 import { noteSwitchDay } from '@/treatment/dashboard/flows/waitingSwitch';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 
+import { sendPhotos, underNewNames } from '../shared/sendPhotos';
+import { useJournalPhoto } from '../shared/unsentPhotos';
 import { oweSwitchPhoto, owedPhotoNameOf, submitOwedPhoto } from '../switchPhotos/owedPhoto';
 import { showThatPhotosArrived } from '../switchPhotos/submitSwitchPhotos';
 import { switchForPhoto, uploadJournalPhoto } from './addImageRequests';
@@ -47,7 +48,7 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
   const [alignerAtOpening] = useState(treatment?.current_aligner ?? 0);
   const [chosen, setChosen] = useState<Purpose>();
   const [taken, setTaken] = useState<Taken>();
-  const [sent] = useState(() => new Map<string, string>());
+  const journal = useJournalPhoto();
   const [isPicking, setIsPicking] = useState(false);
   const [isCameraShown, setCamera] = useState(false);
   useFocusEffect(
@@ -98,19 +99,26 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
       return void submitOwedPhoto({
         subject: subjectOf(photographed),
         photo,
-        upload: async (known, kept) =>
-          isBody(await uploadJournalPhoto(photographed, kept, purpose, known)),
+        upload: async (sent, kept) =>
+          isBody(
+            await uploadJournalPhoto(photographed, purpose, (record, id) =>
+              sendPhotos(record, underNewNames(kept), id, sent),
+            ),
+          ),
       });
-    const isInFront = notePlace();
     if (purpose)
-      void send(() => uploadJournalPhoto(photographed, photo, purpose, sent, isInFront), {
-        onSuccess: tellOfPhoto,
-        leadOn: returnToProgress,
-      });
+      void send(
+        () =>
+          uploadJournalPhoto(photographed, purpose, (record, treatmentId) =>
+            journal.submit({ record, photo, treatmentId }),
+          ),
+        { onSuccess: tellOfPhoto, leadOn: returnToProgress },
+      );
   };
 
   const takeIn = (photo: string) => {
     logEvent(events.photo_submitted.id, trackingDetails);
+    journal.forget();
     const photographed = { photo, at: new Date(), treatment };
     setTaken(photographed);
     if (purpose?.kind === 'switch') upload(photographed);
@@ -129,8 +137,8 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
 
   const switchAndAdd = () =>
     void send(() => switchForPhoto(treatment ?? {}, aligner_set_number), {
-      onSuccess: () => {
-        oweSwitchPhoto(currentTreatment());
+      onSuccess: ({ isLoaded }) => {
+        if (isLoaded) oweSwitchPhoto(currentTreatment());
         setChosen({ kind: 'switch' });
       },
       leadOn: ({ isLoaded }) => isLoaded && openCamera(),

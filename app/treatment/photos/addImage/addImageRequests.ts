@@ -7,16 +7,16 @@ import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
 import { isBody } from '@/core/requests/answers';
+import type { Answer } from '@/core/requests/apiCall';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { Storage } from '@/core/storage/Storage';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
-import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
 import { requestSwitch } from '@/core/treatment/switching';
 import { getLatestRetainerDetails } from '@/core/treatment/treatmentRequests';
 import { displaySuccessToast } from '@/treatment/dashboard/flows/toasts';
 
-import { cancelPhotoReminder, underNewNames } from '../shared/sendPhotos';
-import { sendJournalPhoto } from '../shared/unsentPhotos';
+import { cancelPhotoReminder } from '../shared/sendPhotos';
+import { oweNextSwitchPhoto } from '../switchPhotos/owedPhoto';
 import { isOfLastAligner } from './addImageRules';
 
 const logSwitch = async (treatment: Treatment, alignerSet: string) => {
@@ -36,7 +36,11 @@ export const switchForPhoto = async (treatment: Treatment, alignerSet: string) =
   if ((await Storage._retrieveDataItem(flag)) !== 'via_myprogress_popup_shown')
     await Storage._storeDataItem(flag, 'via_myprogress');
 
-  const { was } = await requestSwitch({ treatment, onFoundMade: displaySuccessToast });
+  const { was } = await requestSwitch({
+    treatment,
+    onSend: oweNextSwitchPhoto,
+    onFoundMade: displaySuccessToast,
+  });
   if (was !== 'made') return undefined;
   void NotificationFacade.cancelScheduledNotification('SWITCH-LATER-REMINDER');
   void logSwitch(treatment, alignerSet);
@@ -65,31 +69,18 @@ const askForRetainersPopUp = async () => {
   await Storage._storeDataItem('last_aligner_photo_upload_success', true);
 };
 
-/**
- * `treatment` is that of the moment when the photo was taken. With `isInFront` the journal offers a photo that
- * failed elsewhere; that of a switch is kept by itself.
- */
+/** `treatment` is that of the moment when the photo was taken. */
 export const uploadJournalPhoto = async (
   treatment: Treatment | null,
-  photo: string,
   purpose: Purpose,
-  sent: SentPhotos,
-  isInFront = () => true,
+  submit: (record: TreatmentImageRecord, treatmentId: Id) => Promise<Answer<unknown>>,
 ) => {
   logEvent(events.photo_journal_add_aligner_image.id);
   if (treatment?.id === undefined) {
     showFailure();
     return undefined;
   }
-  const record = recordFor(purpose, treatment.current_aligner);
-  const files = underNewNames(photo);
-  const answer = await sendJournalPhoto({
-    record,
-    files,
-    treatmentId: treatment.id,
-    sent,
-    isInFront,
-  });
+  const answer = await submit(recordFor(purpose, treatment.current_aligner), treatment.id);
   if (!isBody(answer)) return answer;
   if (isOfLastAligner(treatment, purpose.kind === 'add' ? purpose.aligner : undefined))
     await askForRetainersPopUp();

@@ -6,7 +6,6 @@ import { Logger } from '@/core/logging/Logger';
 import { showToast } from '@/core/messages/showToast';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { Routes } from '@/core/navigation/params/Routes';
-import { notePlace } from '@/core/navigation/place';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
 import { errorMessageOf } from '@/core/requests/errorRecord';
@@ -19,7 +18,7 @@ import { cropPhoto, pickPhoto } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
 
 import { cancelPhotoReminder } from '../shared/sendPhotos';
-import { sendJournalPhoto } from '../shared/unsentPhotos';
+import { useJournalPhoto } from '../shared/unsentPhotos';
 import type { PhotoFrame } from '../shared/usePhotoFrame';
 import { progressPhotoRecord, zoomedPart } from './progressPhoto';
 import type { UploadSource } from './progressPhoto';
@@ -35,7 +34,7 @@ export const useProgressPhoto = (
     source: UploadSource;
     treatment: Treatment | null;
   }>();
-  const [sent] = useState(() => new Map<string, string>());
+  const journal = useJournalPhoto();
   const [zoom, setZoom] = useState(1);
   // Another try sends the very same file, by which it is known for one.
   const lastFramed = useRef<{ of: string; uri: string }>(undefined);
@@ -64,6 +63,7 @@ export const useProgressPhoto = (
     });
 
   const retake = () => {
+    journal.forget();
     setPhoto(undefined);
     setZoom(1);
   };
@@ -88,16 +88,14 @@ export const useProgressPhoto = (
     if (!photo || photographed?.id === undefined) return undefined;
     logEvent(events.photo_submitted.id, { ...params.trackingDetails, source: 'TMCameraV2' });
     const session = currentSession();
-    const isInFront = notePlace();
     const framed = await frame(captureFrame, photo.uri);
     if (session !== currentSession()) return undefined;
     const record = progressPhotoRecord(photographed, photo.source, params);
-    const answer = await sendJournalPhoto({
+    const answer = await journal.submit({
       record,
-      files: { [getImageDetails(framed).name]: framed },
+      photo: framed,
+      name: getImageDetails(framed).name,
       treatmentId: photographed.id,
-      sent,
-      isInFront,
     });
     if (isBody(answer)) cancelPhotoReminder();
     else

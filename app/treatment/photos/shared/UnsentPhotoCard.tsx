@@ -10,13 +10,13 @@ import { useSubmission } from '@/core/treatment/photoSubmissions';
 import { translations } from '@/localization/translations';
 
 import { photoLook } from './photoLook';
-import { forgetUnsent, sendAgain, UNSENT } from './unsentPhotos';
+import { forgetUnsent, isOffered, sendAgain, UNSENT } from './unsentPhotos';
 
 const stay = () => undefined;
 
-/** Offers a photo whose upload failed when its page had been left; the next one once that is settled. */
+/** Offers a photo that has not arrived, and whose page is gone; the next one once that is settled. */
 export const UnsentPhotoCard = ({ style }: { style?: StyleProp<ViewStyle> }) => {
-  const unsent = useAppSelector(({ photos }) => photos.unsent?.[0]);
+  const unsent = useAppSelector(({ photos }) => photos.unsent?.find(isOffered));
   const isSending = useSubmission(UNSENT, stay);
   if (!unsent) return null;
   return (

@@ -38,6 +38,10 @@ export const oweSwitchPhoto = (treatment: Treatment): OwedSwitchPhoto => {
   return owed;
 };
 
+/** For a switch that is asked for: whether it was made may only show days later, in the treatment. */
+export const oweNextSwitchPhoto = ({ id, current_aligner = 0 }: Treatment) =>
+  oweSwitchPhoto({ id, current_aligner: current_aligner + 1 });
+
 /** What is owed for the aligner worn now, with the photo if one has been taken already. */
 export const useOwedPhoto = (treatment: Treatment | null) => {
   const owed = useAppSelector(({ photos }) => photos.switchPhoto);
