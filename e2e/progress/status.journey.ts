@@ -33,16 +33,16 @@ journey(
     await press(page, /^Give /);
     await arrivesAt(page, 'ReferAFriend');
 
-    const pages = {
-      ALIGNERS_BEING_MADE: 'ship them to you',
-      MULTIPLE_AFTERSALES_ALIGNERS_ORDERED: 'send them to your clinic',
-      INITIATED: 'Your new smile is on its way!',
-      REFINEMENTS_NEEDED: 'Review outcome',
-      MULTIPLE_AFTERSALES_INITIATED: 'Review outcome',
-    };
+    const pages = [
+      ['ALIGNERS_BEING_MADE', 'ship them to you'],
+      ['MULTIPLE_AFTERSALES_ALIGNERS_ORDERED', 'send them to your clinic'],
+      ['INITIATED', 'Your new smile is on its way!'],
+      ['REFINEMENTS_NEEDED', 'Review outcome'],
+      ['MULTIPLE_AFTERSALES_INITIATED', 'Review outcome'],
+    ] as const;
     await fail('GET */treatment/v2/my');
     await fail('GET */users/feature');
-    for (const [type, text] of Object.entries(pages)) {
+    for (const [type, text] of pages) {
       await openRoute(page, { name: 'StatusScreen', params: { type } });
       await sees(page, text);
       await loaded(page);

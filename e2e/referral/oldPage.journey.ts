@@ -87,7 +87,7 @@ journey(
 journey(
   'Back returns to the status page, and leaves the profile tab on its menu',
   async (page) => {
-    const alignerData = { type: 'TREATMENT_ONBOARDING' };
+    const alignerData = { type: 'TREATMENT_ONBOARDING' } as const;
     await openRoute(page, {
       name: 'ReferAFriend',
       params: { comingFrom: 'AlignersOrdered', alignerData },

@@ -1,19 +1,20 @@
 import { ROLES } from '@/core/constants/kinds';
-import {
-  ALIGNERS_ORDERED,
-  COMPLETED,
-  INPROGRESS,
-  PENDING,
-  REFINEMENT,
-  SKYTRAIL_ENABLED_STATUS,
-  SKYTRAIL_ENABLED_STATUS_WITH_ONBOARDING,
-} from '@/core/constants/statuses';
+import { PENDING } from '@/core/constants/statuses';
 import { deliveryOf } from '@/core/navigation/landings';
+import type { StatusPageName } from '@/core/navigation/params/progress';
 import type { Route } from '@/core/navigation/routes';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
 import dayjs from '@/localization/dayjs';
-import { awaitsStart, fittingStage, stageOf } from '@/core/treatment/stage';
+import { isRefinement } from '@/core/treatment/rules/facts';
+import {
+  awaitedPageOf,
+  awaitsStart,
+  fittingStage,
+  isInTreatment,
+  isOnWebsite,
+  stageOf,
+} from '@/core/treatment/stage';
 import type { Stage } from '@/core/treatment/stage';
 
 export type JourneyFacts = {
@@ -33,25 +34,28 @@ type JourneyTarget = Route | 'skyTrail' | undefined;
 /** Whether visits are booked in the app; only the server knows, and it takes a moment. */
 type AskRevamp = () => Promise<boolean>;
 
-const hasPendingRefinement = ({ treatment_status, upcoming_treatment: next }: Treatment) =>
-  (treatment_status === COMPLETED || treatment_status === INPROGRESS) &&
-  next?.opportunity_type === REFINEMENT &&
-  next.refinement_type === REFINEMENT &&
-  next.treatment_status === PENDING &&
-  Boolean(next.start_date);
+const hasPendingRefinement = (treatment: Treatment) => {
+  const next = treatment.upcoming_treatment;
+  return (
+    isInTreatment(treatment) &&
+    isRefinement(next) &&
+    next?.treatment_status === PENDING &&
+    Boolean(next.start_date)
+  );
+};
 
-const onboarding = (type: string): Route => ({ name: 'StatusScreen', params: { type } });
+const onboarding = (type: StatusPageName): Route => ({ name: 'StatusScreen', params: { type } });
 
-const statusScreen = (type: string | undefined, treatment: Treatment): Route => ({
+const delivery = (treatment: Treatment): Route => ({
   name: 'StatusScreen',
-  params: { type, ...deliveryOf(treatment) },
+  params: { type: awaitedPageOf(treatment), ...deliveryOf(treatment) },
 });
 
 const dashboard = (): Route => ({ name: 'TMHome', params: { notificationType: null, goTo: null } });
 
 const targets: Record<Stage, (treatment: Treatment) => JourneyTarget> = {
-  awaited: (treatment) => statusScreen(treatment.treatment_status, treatment),
-  fittingAhead: (treatment) => statusScreen(ALIGNERS_ORDERED, treatment),
+  awaited: delivery,
+  fittingAhead: delivery,
   fittingOver: () => ({ name: 'AppointmentAttendance' }),
   ready: () => onboarding('TREATMENT_ONBOARDING'),
   underWay: dashboard,
@@ -76,12 +80,8 @@ const treatmentTarget = async (
   treatment: Treatment,
   isRevamped: AskRevamp,
 ): Promise<JourneyTarget> => {
-  const onWebsite = facts.hasSkyTrailOnboarding
-    ? SKYTRAIL_ENABLED_STATUS_WITH_ONBOARDING
-    : SKYTRAIL_ENABLED_STATUS;
-  const isOnWebsite = facts.skyTrail && onWebsite.includes(treatment.treatment_status ?? '');
   if (hasPendingRefinement(treatment)) return refinementTarget(facts, treatment, isRevamped);
-  if (isOnWebsite) return 'skyTrail';
+  if (facts.skyTrail && isOnWebsite(treatment, facts.hasSkyTrailOnboarding)) return 'skyTrail';
   const isRevampOn = awaitsStart(treatment) && (await isRevamped());
   return targets[stageOf(treatment, { ...facts, isRevampOn })](treatment);
 };

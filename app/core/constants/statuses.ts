@@ -24,15 +24,5 @@ export const REFINEMENT = 'REFINEMENT';
 export const AFTER_SALES = 'AFTER_SALES';
 export const ADDITIONAL_OC = 'ADDITIONAL_OC';
 
-// Statuses that open a feature.
-export const RETAINER_SCREEN_ENABLED_AFTERSALES_STATUS: readonly string[] = [INPROGRESS, COMPLETED];
-export const SKYTRAIL_ENABLED_STATUS: readonly string[] = [INPROGRESS, COMPLETED];
-export const SKYTRAIL_ENABLED_STATUS_WITH_ONBOARDING: readonly string[] = [
-  ALIGNERS_ORDERED,
-  PENDING,
-  INPROGRESS,
-  COMPLETED,
-];
-
 /** Why the dashboard reloads the treatment without asking about the clinical review. */
 export const SWITCH_PHOTO_CASES: readonly string[] = ['PHOTO', 'SWITCH'];

@@ -1,10 +1,7 @@
-import {
-  AFTER_SALES,
-  REFINEMENT,
-  RETAINER_SCREEN_ENABLED_AFTERSALES_STATUS,
-} from '@/core/constants/statuses';
+import { AFTER_SALES, REFINEMENT } from '@/core/constants/statuses';
 import type { Treatment } from '@/core/records/Treatment';
 import { store } from '@/core/store/store';
+import { isInTreatment } from '@/core/treatment/stage';
 
 import { isFeatureOn } from './featureForPerson';
 
@@ -14,11 +11,9 @@ export const isRetainerScreenEnabledForCountry = (): boolean =>
   isFeatureOn('enable_retainer_story_page', store.getState().auth.user.countryName);
 
 export const isRetainerScreenEnabledForUser = (treatment?: Treatment | null): boolean => {
-  const { opportunity_type, treatment_status = '', upcoming_treatment } = treatment ?? {};
-  if (opportunity_type === REFINEMENT) return true;
+  if (treatment?.opportunity_type === REFINEMENT) return true;
   return (
-    opportunity_type === AFTER_SALES &&
-    (Boolean(upcoming_treatment) ||
-      RETAINER_SCREEN_ENABLED_AFTERSALES_STATUS.includes(treatment_status))
+    treatment?.opportunity_type === AFTER_SALES &&
+    (Boolean(treatment.upcoming_treatment) || isInTreatment(treatment))
   );
 };

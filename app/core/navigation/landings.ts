@@ -1,7 +1,9 @@
+import type { StatusPageName } from '@/core/navigation/params/progress';
 import type { Routes } from '@/core/navigation/params/Routes';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
+import { awaitedPageOf } from '@/core/treatment/stage';
 
 import { resetRoot } from './navigationService';
 import { routeOf } from './routes';
@@ -46,7 +48,7 @@ export const deliveryOf = ({ estimated_delivery_date, aligner_ordered_date }: Tr
   deliveryDate: estimated_delivery_date || aligner_ordered_date,
 });
 
-const toStatus = (type: string | undefined, delivery?: Treatment | null) =>
+const toStatus = (type: StatusPageName, delivery?: Treatment | null) =>
   aboveHome('StatusScreen', { type, ...(delivery && deliveryOf(delivery)) });
 
 // Each gives where it leads as a value; `land` goes there.
@@ -117,7 +119,7 @@ export const navigateToAuthenticationScreenForRAF = () => toSignIn('ReferAFriend
 export const navigateToAuthenticationScreenForRP = () => toSignIn('RefillPurchase');
 
 export const navigateToStatusScreen = (treatment: Treatment) =>
-  toStatus(treatment.treatment_status, treatment);
+  toStatus(awaitedPageOf(treatment), treatment);
 export const navigateToAlignersOrderedScreen = (treatment: Treatment) =>
   toStatus('ALIGNERS_ORDERED', treatment);
 export const navigateToRefinementAOCStatusScreen = ({ upcoming_treatment }: Treatment) =>

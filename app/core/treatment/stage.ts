@@ -1,3 +1,4 @@
+import { INITIATED } from '@/core/constants/statuses';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
 
@@ -39,13 +40,40 @@ const stages = {
     upcoming_treatment || is_app_off_boarding_pending ? 'underWay' : 'finished',
 } satisfies Record<string, (treatment: Treatment, fittings?: Fittings) => Stage>;
 
-const isStatus = (status: string): status is keyof typeof stages => Object.hasOwn(stages, status);
+type Status = keyof typeof stages;
+
+const isStatus = (status: string): status is Status => Object.hasOwn(stages, status);
 
 export const stageOf = (treatment: Treatment, fittings?: Fittings): Stage => {
   const { treatment_status: status = '' } = treatment;
   return isStatus(status) ? stages[status](treatment, fittings) : 'unknown';
 };
 
+/** While aligners are awaited, each status has a page of its own. */
+export type AwaitedStatus = {
+  [Name in Status]: 'awaited' extends ReturnType<(typeof stages)[Name]> ? Name : never;
+}[Status];
+
+const isAwaited = (status: string): status is AwaitedStatus =>
+  stageOf({ treatment_status: status }) === 'awaited';
+
+/** The page that tells when the aligners come, also where they have come and the start lies ahead. */
+export const awaitedPageOf = ({ treatment_status: status = '' }: Treatment): AwaitedStatus =>
+  isAwaited(status) ? status : 'ALIGNERS_ORDERED';
+
 export const awaitsStart = (treatment: Treatment) => stageOf(treatment) === 'ready';
 
 export const isFinished = (treatment: Treatment) => stageOf(treatment) === 'finished';
+
+/** No aligner has been worn yet. */
+export const isStillAhead = (treatment: Treatment) =>
+  ['awaited', 'ready'].includes(stageOf(treatment));
+
+/** Aligners are worn, or have been. */
+export const isInTreatment = (treatment: Treatment) =>
+  ['underWay', 'finished'].includes(stageOf(treatment));
+
+/** Whether the website's treatment pages, where they are on, show it. Some begin with the ordered aligners. */
+export const isOnWebsite = (treatment: Treatment, hasOnboarding: boolean) =>
+  isInTreatment(treatment) ||
+  (hasOnboarding && isStillAhead(treatment) && treatment.treatment_status !== INITIATED);

@@ -1,8 +1,8 @@
 import { SURVEY_TYPES } from '@/core/constants/kinds';
-import { COMPLETED, INPROGRESS } from '@/core/constants/statuses';
+import { INPROGRESS } from '@/core/constants/statuses';
 import type { InboxNotification } from '@/core/records/InboxNotification';
 import type { Treatment } from '@/core/records/Treatment';
-import { stageOf } from '@/core/treatment/stage';
+import { isInTreatment, stageOf } from '@/core/treatment/stage';
 import dayjs, { englishDate } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 import { streamsOf } from '@/core/treatment/rules/aligners';
@@ -17,7 +17,8 @@ export const opensSkyTrail = (
 ) =>
   skyTrail &&
   type.toUpperCase().includes('APPOINTMENT') &&
-  [INPROGRESS, COMPLETED].includes(treatment?.treatment_status ?? '');
+  treatment !== null &&
+  isInTreatment(treatment);
 
 /** Where a survey is answered. Before a treatment has begun there is no such place. */
 export const surveyHost = (treatment: Treatment | null, skyTrail: boolean) => {

@@ -6,7 +6,7 @@ import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { isCampaignRunningAt } from '@/core/requests/referralOffer';
 import { mayChat, mayRefer } from '@/core/treatment/rights';
-import { isFinished, stageOf } from '@/core/treatment/stage';
+import { isFinished, isInTreatment, isStillAhead } from '@/core/treatment/stage';
 import dayjs from '@/localization/dayjs';
 
 import { REFER_TILE, SHOP_TILE, WARRANTY_TILE } from '../homeConstants';
@@ -49,8 +49,7 @@ const isWrappedUp = (treatment: Treatment) =>
   (treatment.off_boarding_info?.status === COMPLETED && !treatment.upcoming_treatment);
 
 const hasBegun = (treatment: Treatment, now: number) =>
-  !['awaited', 'ready'].includes(stageOf(treatment)) &&
-  !(treatment.start_date && dayjs(treatment.start_date).isAfter(now));
+  !isStillAhead(treatment) && !(treatment.start_date && dayjs(treatment.start_date).isAfter(now));
 
 /** What stands for the treatment. With neither of the two, that is the journey tile. */
 export const treatmentCards = (
@@ -59,11 +58,10 @@ export const treatmentCards = (
   const { user, treatment, now } = facts;
   if (!treatment?.id || !isPatient(user) || !hasBegun(treatment, now))
     return { showAlignerSlider: false, showTimerWidget: false };
-  const isInProgress = treatment.treatment_status === INPROGRESS;
-  if (facts.skyTrail && (isInProgress || treatment.treatment_status === COMPLETED))
+  if (facts.skyTrail && isInTreatment(treatment))
     return {
       showAlignerSlider: true,
-      showTimerWidget: isInProgress && facts.isSkyTrailWearTimeEnabled,
+      showTimerWidget: treatment.treatment_status === INPROGRESS && facts.isSkyTrailWearTimeEnabled,
     };
   return { showAlignerSlider: false, showTimerWidget: !isWrappedUp(treatment) };
 };

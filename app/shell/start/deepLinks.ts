@@ -1,12 +1,5 @@
 import type { ROLES } from '@/core/constants/kinds';
 import {
-  ALIGNERS_ORDERED,
-  INITIATED,
-  INPROGRESS,
-  COMPLETED,
-  PENDING,
-} from '@/core/constants/statuses';
-import {
   endsAtSignIn,
   navigatePrivacyPolicyScreen,
   navigateToAlignerAcquisitionScreen,
@@ -46,7 +39,7 @@ import { nothingToOpen, open } from './decisions';
 import type { Decision, Facts, Questions } from './decisions';
 import { readScreenName } from './screenName';
 import { pendingPatientNavigation } from './treatmentScreens';
-import { isFinished, stageOf } from '@/core/treatment/stage';
+import { isFinished, isInTreatment, isStillAhead, stageOf } from '@/core/treatment/stage';
 
 export type Link = Facts & {
   /** As the link names it, mostly in small letters. */
@@ -68,9 +61,6 @@ const hasRole = ({ user }: Facts, role: keyof typeof ROLES) => Boolean(user.role
 const treatmentOf = ({ treatment }: Facts) => treatment ?? {};
 
 const isPatientWithTreatment = (link: Facts) => hasRole(link, 'PATIENT') && link.treatment !== null;
-
-const isNotStarted = (link: Facts) =>
-  [INITIATED, ALIGNERS_ORDERED, PENDING].includes(treatmentOf(link).treatment_status ?? '');
 
 const handleRetainerJounreyScreen: Handler = (link) => {
   if (!link.isSignedIn) return open(navigateToHomeScreen());
@@ -106,7 +96,7 @@ const handleTMMYProgressScreen: Handler = (link) => {
   if (!link.isSignedIn) return open(navigateToAuthenticationScreenForMP());
   if (!isPatientWithTreatment(link)) return nothingToOpen;
   return open(
-    link.skyTrailEnabled || isNotStarted(link)
+    link.skyTrailEnabled || isStillAhead(treatmentOf(link))
       ? navigateToHomeScreen()
       : navigateToTMMYProgressScreen(),
   );
@@ -116,7 +106,7 @@ const handleYourJourneyScreen: Handler = (link) => {
   if (!link.isSignedIn) return open(navigateToAuthenticationScreenForYJ());
   if (!isPatientWithTreatment(link)) return nothingToOpen;
   return open(
-    isNotStarted(link) || isFinished(treatmentOf(link))
+    isStillAhead(treatmentOf(link)) || isFinished(treatmentOf(link))
       ? navigateToHomeScreen()
       : navigateToTMDashboardScreenForYJ(),
   );
@@ -163,10 +153,9 @@ const forPatientsInTreatment =
   (next: Handler): Handler =>
   (link, ask) => {
     if (!link.isSignedIn) return open(navigateToAuthenticationScreenForTM());
-    const isInTreatment = [INPROGRESS, COMPLETED].includes(
-      treatmentOf(link).treatment_status ?? '',
-    );
-    return hasRole(link, 'PATIENT') && isInTreatment ? next(link, ask) : nothingToOpen;
+    return hasRole(link, 'PATIENT') && isInTreatment(treatmentOf(link))
+      ? next(link, ask)
+      : nothingToOpen;
   };
 
 const handleSurveyScreen = forPatientsInTreatment(async (link, ask) => {

@@ -9,8 +9,6 @@ import {
   LUMSTAGE_REQUIRED,
   PENDING,
   REFINEMENT,
-  SKYTRAIL_ENABLED_STATUS,
-  SKYTRAIL_ENABLED_STATUS_WITH_ONBOARDING,
   WAITING_TPV_APPROVAL,
 } from '@/core/constants/statuses';
 import {
@@ -44,7 +42,7 @@ import { nothingToOpen, open } from './decisions';
 import type { Decision, Facts, Questions } from './decisions';
 import type { TappedNotification } from './tappedNotification';
 import { pendingPatientNavigation, treatmentScreenHandler } from './treatmentScreens';
-import { stageOf } from '@/core/treatment/stage';
+import { isOnWebsite, stageOf } from '@/core/treatment/stage';
 
 export type Push = Facts & {
   type: string;
@@ -362,13 +360,8 @@ export const routePush = (incoming: Push, ask: Questions): Decision | Promise<De
   if (!pushType) return nothingToOpen;
 
   const push = { ...incoming, treatment: incoming.treatment ?? {} };
-  const onWebsite = hasSkyTrailOnboarding
-    ? SKYTRAIL_ENABLED_STATUS_WITH_ONBOARDING
-    : SKYTRAIL_ENABLED_STATUS;
   const leadsToWebsite =
-    skyTrailEnabled &&
-    !pushType.isInAppOnly &&
-    onWebsite.includes(push.treatment.treatment_status ?? '');
+    skyTrailEnabled && !pushType.isInAppOnly && isOnWebsite(push.treatment, hasSkyTrailOnboarding);
   if (!leadsToWebsite) return pushType.open(push, ask);
   return pushType.isSurvey
     ? { kind: 'surveyPage', type, surveyId: surveyIdOf(push) }

@@ -1,7 +1,6 @@
 import { createUserInMoengage } from '@/core/analytics/customerRecord';
 import { registerPushForUser } from '@/core/analytics/moEngage';
 import { ROLES, SURVEY_TYPES } from '@/core/constants/kinds';
-import { COMPLETED, INPROGRESS } from '@/core/constants/statuses';
 import { Logger } from '@/core/logging/Logger';
 import type { Appointment } from '@/core/records/Appointment';
 import { fieldOf } from '@/core/records/readRecord';
@@ -26,6 +25,7 @@ import { getUserDeleteStatus } from '@/core/requests/UserApi';
 import { CART_PRODUCT_STATUSES } from '@/core/shop/shopConstants';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { store } from '@/core/store/store';
+import { isInTreatment } from '@/core/treatment/stage';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import { hasCareTeam } from '@/core/treatment/rights';
 import { prepareHome } from '@/home/screen/prepareHome';
@@ -177,6 +177,5 @@ export const getUserActivityStatus = (
   treatment: Treatment | null,
 ) => {
   const isSurvey = SURVEY_TYPES.includes(screen.toUpperCase().replaceAll('-', '_'));
-  const isInTreatment = [INPROGRESS, COMPLETED].includes(treatment?.treatment_status ?? '');
-  if (!type && isInTreatment && !isSurvey) void untilLoaded(loadSurveys);
+  if (!type && treatment && isInTreatment(treatment) && !isSurvey) void untilLoaded(loadSurveys);
 };

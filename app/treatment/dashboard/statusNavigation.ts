@@ -2,8 +2,8 @@ import { ALIGNERS_ORDERED } from '@/core/constants/statuses';
 import { deliveryOf } from '@/core/navigation/landings';
 import type { Navigation } from '@/core/navigation/ScreenProps';
 import type { Treatment } from '@/core/records/Treatment';
-import { stageOf } from '@/core/treatment/stage';
-import type { Stage } from '@/core/treatment/stage';
+import { awaitedPageOf, stageOf } from '@/core/treatment/stage';
+import type { AwaitedStatus, Stage } from '@/core/treatment/stage';
 
 type Navigator = Pick<Navigation<'TMHome'>, 'navigate'>;
 
@@ -11,7 +11,7 @@ type Navigator = Pick<Navigation<'TMHome'>, 'navigate'>;
 export const navigateToStatusScreen = (
   navigation: Navigator,
   treatment: Treatment,
-  type: string = ALIGNERS_ORDERED,
+  type: AwaitedStatus = ALIGNERS_ORDERED,
 ) => navigation.navigate('StatusScreen', { type, ...deliveryOf(treatment) });
 
 /** The dashboard is for a treatment under way: before and after it, other screens are. */
@@ -27,7 +27,7 @@ export const handleNavigationBasedOnTreatmentStatus = (
   const roads: Record<Stage, () => void> = {
     awaited: () => {
       navigation.goBack();
-      navigateToStatusScreen(navigation, treatment, treatment.treatment_status);
+      navigateToStatusScreen(navigation, treatment, awaitedPageOf(treatment));
     },
     fittingAhead: start,
     fittingOver: start,

@@ -1,12 +1,11 @@
 import { ROLES } from '@/core/constants/kinds';
-import { ALIGNERS_ORDERED, PENDING } from '@/core/constants/statuses';
-import { aboveHome, deliveryOf, inProfile, inTab } from '@/core/navigation/landings';
+import { aboveHome, inProfile, inTab, navigateToStatusScreen } from '@/core/navigation/landings';
 import type { Routes } from '@/core/navigation/params/Routes';
 import type { Landing } from '@/core/navigation/routes';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import type { GuestSession } from '@/core/store/actions';
-import { stageOf } from '@/core/treatment/stage';
+import { isStillAhead } from '@/core/treatment/stage';
 
 export type SignInFacts = {
   /** The place from which the sign-in was started. */
@@ -29,9 +28,7 @@ const treatmentOfPatient = ({ user, treatment }: SignInFacts) =>
 
 const myProgressNavigationHandler = (facts: SignInFacts) => {
   const treatment = treatmentOfPatient(facts);
-  return !treatment || ['awaited', 'ready'].includes(stageOf(treatment))
-    ? home
-    : inProfile('TMMyProgress');
+  return !treatment || isStillAhead(treatment) ? home : inProfile('TMMyProgress');
 };
 
 const employeeRatingNavigationHandler = (facts: SignInFacts) =>
@@ -51,13 +48,7 @@ const bySource = new Map<string | undefined, (facts: SignInFacts) => Landing>([
   ['intercom', () => profileMenu],
 ]);
 
-const toStatus = ({ treatment = {} }: SignInFacts) => {
-  const { treatment_status: status } = treatment;
-  return aboveHome('StatusScreen', {
-    type: status === PENDING ? ALIGNERS_ORDERED : status,
-    ...deliveryOf(treatment),
-  });
-};
+const toStatus = ({ treatment = {} }: SignInFacts) => navigateToStatusScreen(treatment);
 
 /** The screen that fits the person, where nothing waits for them. */
 const byTarget = {

@@ -1,8 +1,20 @@
 import type { Treatment } from '@/core/records/Treatment';
+import type { AwaitedStatus } from '@/core/treatment/stage';
 
 import type { FromNotification } from './dashboard';
 
 type ByStage<Value> = Readonly<Record<string, Value | undefined>>;
+
+/** What the page about a treatment says while there is no dashboard for it. */
+export type StatusPageName =
+  | AwaitedStatus
+  | 'ALIGNERS_BEING_MADE'
+  | 'REFINEMENT_AND_ADDITIONAL_OC_BEING_MADE'
+  | 'MULTIPLE_AFTERSALES_ALIGNERS_ORDERED'
+  | 'TREATMENT_ONBOARDING'
+  | 'REFINEMENT_TREATMENT_ONBOARDING'
+  | 'REFINEMENTS_NEEDED'
+  | 'MULTIPLE_AFTERSALES_INITIATED';
 
 export type ProgressRoutes = {
   TMMyProgress:
@@ -40,7 +52,7 @@ export type ProgressRoutes = {
   };
   PDFViewer: { source: { uri: string; cache?: boolean } };
   StatusScreen: {
-    type: string | undefined;
+    type: StatusPageName;
     isEstimationAvailable?: boolean;
     deliveryDate?: Treatment['estimated_delivery_date' | 'aligner_ordered_date'];
     /** From these the way back leads home: what lies behind is over, or would lead here again. */

@@ -1,4 +1,5 @@
 import type { global_images } from '@/core/constants/global_images';
+import type { StatusPageName } from '@/core/navigation/params/progress';
 import type { TextKey } from '@/localization/translations';
 
 export type StartKind = 'SET' | 'REFINEMENT';
@@ -55,7 +56,7 @@ const pagesFor = ({ isChatRemoved: hide, isLumSmartStream2 }: Patient) => {
   const firstAligners = waiting('aligners_being_made_content_1');
   const furtherAligners = waiting('aligners_being_made_content_1_refinement_additional_oc');
 
-  const pages: Record<string, StatusPage> = {
+  const pages: Record<StatusPageName, StatusPage> = {
     ALIGNERS_ORDERED: firstAligners,
     ALIGNERS_BEING_MADE: firstAligners,
     REFINEMENT_AND_ADDITIONAL_OC_BEING_MADE: furtherAligners,
@@ -96,11 +97,11 @@ const pagesFor = ({ isChatRemoved: hide, isLumSmartStream2 }: Patient) => {
       'Yourjourney_reviewoutcome_review_outcome_desc_1_aftersales',
     ),
   };
-  return new Map(Object.entries(pages));
+  // A link may name any.
+  return new Map<string, StatusPage>(Object.entries(pages));
 };
 
-export const statusPageOf = (type: string | undefined, patient: Patient) =>
-  pagesFor(patient).get(type ?? '');
+export const statusPageOf = (type: string, patient: Patient) => pagesFor(patient).get(type);
 
-export const offersReferral = (type: string | undefined) =>
+export const offersReferral = (type: StatusPageName) =>
   type === 'ALIGNERS_ORDERED' || type === 'REFINEMENT_AND_ADDITIONAL_OC_BEING_MADE';
