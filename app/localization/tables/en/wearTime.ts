@@ -20,7 +20,7 @@ export const wearTime = {
   days_worn: 'DAYS WORN',
   lumstage: 'LUMSTAGE',
   minus_wear_time: 'Minus wear-time',
-  set: 'Set',
+  set: 'set',
   sets: 'sets',
   switched: 'Switched',
   this_tracks_hours:
