@@ -78,8 +78,11 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
   const changeCountry = (chosen: Country) => {
     const { cca2: country } = chosen;
     change(
-      { country, phoneCode: phoneCodeOf(chosen) },
-      { phoneCode: undefined, ...(isNumberOf(country, form.number) && { number: undefined }) },
+      { country, isdCode: phoneCodeOf(chosen) },
+      {
+        isdCode: undefined,
+        ...(isNumberOf(country, form.phoneNumber) && { phoneNumber: undefined }),
+      },
     );
   };
 
@@ -94,7 +97,7 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
     if (problem) {
       setErrors({ ...errors, ...problem });
       // On a small phone the names are out of sight here.
-      if (problem.firstName || problem.lastName) scrollView.current?.scrollTo({ y: 0 });
+      if (problem.appFirstName || problem.appLastName) scrollView.current?.scrollTo({ y: 0 });
       return;
     }
 
@@ -114,7 +117,7 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
   };
 
   const phoneError =
-    errors.number && errors.phoneCode ? 'invalid_country_code_and_phone_number' : errors.phoneCode;
+    errors.phoneNumber && errors.isdCode ? 'invalid_country_code_and_phone_number' : errors.isdCode;
   return (
     <Page
       title={translations.edit_profile_small}
@@ -138,28 +141,30 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
             label={translations.first_name}
             placeholder={translations.EditProfile_enter_your_first_name}
             autoCapitalize="words"
-            value={form.firstName}
-            error={textOf(errors.firstName)}
-            onChangeValue={(_, firstName) => change({ firstName }, { firstName: undefined })}
+            value={form.appFirstName}
+            error={textOf(errors.appFirstName)}
+            onChangeValue={(_, appFirstName) =>
+              change({ appFirstName }, { appFirstName: undefined })
+            }
           />
           <LabeledInput
             label={translations.last_name}
             placeholder={translations.EditProfile_enter_your_last_name}
             autoCapitalize="words"
-            value={form.lastName}
-            error={textOf(errors.lastName)}
-            onChangeValue={(_, lastName) => change({ lastName }, { lastName: undefined })}
+            value={form.appLastName}
+            error={textOf(errors.appLastName)}
+            onChangeValue={(_, appLastName) => change({ appLastName }, { appLastName: undefined })}
           />
           <PhoneInputWithCountryPicker
             title={translations.phone_number}
             placeholder={translations.phone_number}
             countryCode={form.country}
-            phoneCode={form.phoneCode}
-            mobileNumber={form.number}
-            mobileError={textOf(errors.number)}
+            phoneCode={form.isdCode}
+            mobileNumber={form.phoneNumber}
+            mobileError={textOf(errors.phoneNumber)}
             errorMessage={textOf(phoneError)}
             onSelect={changeCountry}
-            onChangeMobile={(number) => change({ number }, { number: undefined })}
+            onChangeMobile={(phoneNumber) => change({ phoneNumber }, { phoneNumber: undefined })}
           />
           <LabeledInput
             label={translations.email}

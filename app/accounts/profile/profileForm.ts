@@ -5,20 +5,14 @@ import { isValidName } from '@/core/validation/names';
 import { countryOfNumber } from '@/core/validation/phoneNumber';
 import type { TextKey } from '@/localization/translations';
 
-export type ProfileForm = {
-  firstName: string;
-  lastName: string;
-  /** Two letters. */
-  country: string;
-  /** With its "+". */
-  phoneCode: string;
-  number: string;
-};
+/** What can be changed of a profile, under its names, and the country that the number is checked by. */
+export type ProfileForm = Record<
+  'appFirstName' | 'appLastName' | 'isdCode' | 'phoneNumber' | 'country',
+  string
+>;
 
 /** The texts that say what is wrong, by field. */
-export type ProfileErrors = Partial<
-  Record<'firstName' | 'lastName' | 'phoneCode' | 'number', TextKey>
->;
+export type ProfileErrors = Partial<Record<keyof ProfileForm, TextKey>>;
 
 export const isNumberOf = (country: string, number: string) =>
   inputValidator('MOBILE_NUMBER', number, country);
@@ -41,30 +35,31 @@ export const countryOf = ({ isdCode, phoneNumber, countryId }: User, connection:
 };
 
 export const formOf = (user: User, connection: Connection): ProfileForm => ({
-  firstName: user.appFirstName ?? '',
-  lastName: user.appLastName ?? '',
+  appFirstName: user.appFirstName ?? '',
+  appLastName: user.appLastName ?? '',
   country: countryOf(user, connection),
-  phoneCode: user.isdCode || (connection.ISDCode ?? ''),
-  number: user.phoneNumber ?? '',
+  isdCode: user.isdCode || (connection.ISDCode ?? ''),
+  phoneNumber: user.phoneNumber ?? '',
 });
 
 /** The first thing that keeps the profile from being saved; nothing when it can be. */
 export const findProblem = (form: ProfileForm): ProfileErrors | undefined => {
-  if (!isValidName(form.firstName))
-    return { firstName: 'EditProfile_invalid_first_name_try_again' };
-  if (!isValidName(form.lastName)) return { lastName: 'EditProfile_invalid_last_name_try_again' };
-  if (!inputValidator('PHONE_CODE', form.phoneCode))
-    return { phoneCode: 'EditProfile_invalid_country_code_try_again' };
-  if (!isNumberOf(form.country, form.number))
-    return { number: 'EditProfile_invalid_phone_number_try_again' };
+  if (!isValidName(form.appFirstName))
+    return { appFirstName: 'EditProfile_invalid_first_name_try_again' };
+  if (!isValidName(form.appLastName))
+    return { appLastName: 'EditProfile_invalid_last_name_try_again' };
+  if (!inputValidator('PHONE_CODE', form.isdCode))
+    return { isdCode: 'EditProfile_invalid_country_code_try_again' };
+  if (!isNumberOf(form.country, form.phoneNumber))
+    return { phoneNumber: 'EditProfile_invalid_phone_number_try_again' };
   return undefined;
 };
 
 /** What the server is sent. The address is none of the form's, but it would be lost without it. */
-export const profileBody = (form: ProfileForm, address: string | null = '') => ({
-  appFirstName: form.firstName.trim(),
-  appLastName: form.lastName.trim(),
-  phoneNumber: form.number.trim(),
-  ...(address !== null && { address: address.trim() }),
-  isdCode: form.phoneCode.trim(),
-});
+export const profileBody = ({ country, ...fields }: ProfileForm, address: string | null = '') =>
+  Object.fromEntries(
+    Object.entries({ ...fields, ...(address !== null && { address }) }).map(([name, value]) => [
+      name,
+      value.trim(),
+    ]),
+  );

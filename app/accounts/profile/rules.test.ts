@@ -150,30 +150,30 @@ test.each<[User, string, string]>([
   [{ isdCode: '+1', phoneNumber: '', countryId: 'US' }, 'US', '+1'],
   [{ countryId: 'TH' }, 'TH', '+65'],
   [{}, 'SG', '+65'],
-])('the number %j is of %s', (user, country, phoneCode) => {
-  expect(formOf(user, connection)).toMatchObject({ country, phoneCode });
+])('the number %j is of %s', (user, country, isdCode) => {
+  expect(formOf(user, connection)).toMatchObject({ country, isdCode });
 });
 
 test('a profile is checked field by field', () => {
   const form = {
     ...formOf({}, connection),
-    firstName: ' ',
-    lastName: '#',
-    phoneCode: '',
-    number: '1 2',
+    appFirstName: ' ',
+    appLastName: '#',
+    isdCode: '',
+    phoneNumber: '1 2',
   };
   const found = [];
   const repairs = [
-    { firstName: 'Ann ' },
-    { lastName: 'Tan' },
-    { phoneCode: '+65' },
-    { number: '81234567' },
+    { appFirstName: 'Ann ' },
+    { appLastName: 'Tan' },
+    { isdCode: '+65' },
+    { phoneNumber: '81234567' },
   ];
   for (const repair of repairs) {
     found.push(Object.keys(findProblem(form) ?? {}));
     Object.assign(form, repair);
   }
-  expect(found).toEqual([['firstName'], ['lastName'], ['phoneCode'], ['number']]);
+  expect(found).toEqual([['appFirstName'], ['appLastName'], ['isdCode'], ['phoneNumber']]);
   expect(findProblem(form)).toBeUndefined();
 
   const body = { appFirstName: 'Ann', appLastName: 'Tan', phoneNumber: '81234567', isdCode: '+65' };
