@@ -6,14 +6,14 @@ import type { SwitchCardFacts } from './switchCardContent';
 const reviewed = (last_instruction: string) => ({
   photo_upload_specifications: [{ last_instruction }],
 });
-const lateInStream2 = { theme: 'danger', isLumSmartStream2: true };
+const lateInStream2 = { theme: 'danger', isLumSmartStream2: true } as const;
 
 const toSwitch = 'Swipe to switch!';
 const toPhoto = 'Swipe to take a photo';
 
 test.each<[SwitchCardFacts, look: string, heading: string, label: string]>([
   [{ theme: 'success' }, 'default', 'Time to switch!', toSwitch],
-  [{ theme: 'unheard of', swiped: true }, 'default', 'Time to switch!', 'Switched'],
+  [{ swiped: true }, 'default', 'Time to switch!', 'Switched'],
   [{ theme: 'warning' }, 'warning', 'Photo upload', toPhoto],
   [{ theme: 'warning', isLumSmartStream1: true }, 'warning', 'Upload Photo', toPhoto],
   [{ theme: 'warning', swiped: true }, 'warning', 'Photo upload', 'Get ready to smile!'],

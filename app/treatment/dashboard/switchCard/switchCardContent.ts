@@ -6,8 +6,8 @@ import type { TextKey } from '@/localization/translations';
 import type { SwitchCardLookName } from './switchCardLook';
 
 export type SwitchCardFacts = {
-  /** A progress type, or the stage that the card starts. Anything else looks as "default" does. */
-  theme?: string;
+  /** A progress type, or the stage that the card starts. */
+  theme?: SwitchCardLookName | 'success';
   swiped?: boolean;
   isLumSmartStream1?: boolean;
   isLumSmartStream2?: boolean;
@@ -21,7 +21,7 @@ const isSwitchCleared = (treatment: Treatment | undefined) =>
   treatment?.off_boarding_info?.status === CONTINUED_AS_REFINEMENT_AOC;
 
 export const switchCardContent = ({
-  theme,
+  theme = 'default',
   swiped,
   isLumSmartStream1,
   isLumSmartStream2,
@@ -60,7 +60,8 @@ export const switchCardContent = ({
       return isLumSmartStream2 && !isSwitchCleared(treatment)
         ? { look: theme, heading: 'LumSmartS2_PhotoOverdue_photo_overdue', ...asksForPhoto }
         : { look: theme, heading: 'switch_overdue_only', ...asksForSwitch };
-    default:
+    case 'success':
+    case 'default':
       return { look: 'default', heading: 'time_to_switch', ...asksForSwitch };
   }
 };
