@@ -225,16 +225,16 @@ export interface ShopVariant extends StockState {
   readonly discountLabel?: string;
   /** The colour's code, of a two-tone product two of them joined by "_". */
   readonly color?: string;
-  readonly colorLabel?: string | null;
+  readonly colorLabel?: string;
   /** The key of the catalogue entry it belongs to. */
   readonly productKey?: string;
   readonly isBundle?: boolean;
-  readonly strikeoutPrice?: number | null;
+  readonly strikeoutPrice?: number;
   readonly landscapeImages: readonly ShopImage[];
   readonly tileImages: readonly ShopImage[];
   readonly portraitImages: readonly ShopImage[];
   readonly sku?: string;
-  readonly tags?: readonly string[] | null;
+  readonly tags?: readonly string[];
   readonly items: readonly ShopBundleItem[];
 }
 
@@ -257,8 +257,8 @@ export interface CatalogueFacts {
   /** Under SALE_TAG and PRODUCT_TAG the first of each; category tags under their own keys. */
   readonly cardTags: Readonly<Record<string, ShopCardTag>>;
   readonly page?: unknown;
-  readonly rating?: RatingStats | null;
-  readonly tradeMark?: string | null;
+  readonly rating?: RatingStats;
+  readonly tradeMark?: string;
   readonly productName?: string;
 }
 
@@ -307,7 +307,7 @@ export interface ShopOrderItem {
   readonly productKey?: string;
   readonly sku?: string;
   readonly color?: string;
-  readonly colorLabel?: string | null;
+  readonly colorLabel?: string;
   /** Its one colour code, or none. */
   readonly colors: readonly string[];
   readonly totalPrice?: number;

@@ -33,7 +33,7 @@ import {
 } from './shopConstants';
 
 /** The code of a colour label; of a two-tone label both codes, joined by "_". */
-export const getColorCode = (label?: string | null): string | undefined => {
+export const getColorCode = (label?: string): string | undefined => {
   const [first, second] = (label ?? '').split('_').map((part) => SHOP_PRODUCTS_COLORS[part]);
   if (!label?.includes('_')) return first;
   return first && second ? `${first}_${second}` : undefined;
@@ -54,12 +54,12 @@ export const getColorLabel = (label: string): string =>
     .map((part) => textOr(fieldOf(translations, part), part))
     .join('/');
 
-type Tagged = { readonly tags?: readonly string[] | null };
+type Tagged = { readonly tags?: readonly string[] };
 
-export const checkIsGiftProduct = (product?: Tagged | null): boolean =>
+export const checkIsGiftProduct = (product?: Tagged): boolean =>
   product?.tags?.includes(PRODUCT_TAGS.GWP) ?? false;
 
-export const isGiftOrVoucher = (product?: Tagged | null): boolean =>
+export const isGiftOrVoucher = (product?: Tagged): boolean =>
   checkIsGiftProduct(product) || (product?.tags?.includes(PRODUCT_TAGS.KLOOK) ?? false);
 
 /** The server sends "" for no message. */

@@ -15,7 +15,7 @@ export const getAlignerProductData = (
     productId: '1',
     // The settings may give their prices as texts.
     price: Number(product?.on_discount ? product.discounted_price : product?.price),
-    strikeoutPrice: product?.on_discount ? Number(product.price) : null,
+    strikeoutPrice: product?.on_discount ? Number(product.price) : undefined,
     tileImages: [{ imageUrl: product?.image_url }],
     landscapeImages: [],
     portraitImages: [],

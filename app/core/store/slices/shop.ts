@@ -99,8 +99,8 @@ interface ShopOrderDetails {
   readonly currency: string;
   readonly id: string;
   readonly items: readonly ShopOrderItem[];
-  readonly orderAddress?: OrderAddress | null;
-  readonly paymentInfo?: PaymentInfo | null;
+  readonly orderAddress?: OrderAddress;
+  readonly paymentInfo?: PaymentInfo;
   readonly paymentMethod?: string;
   readonly shippingAmount: number;
   readonly totalAmount: number;
