@@ -60,3 +60,17 @@ journey(
   },
   inScene('LumStage switch allowed'),
 );
+
+journey(
+  'photos that arrive when the treatment waits for none any more switch nothing by themselves',
+  async (page) => {
+    await sees(page, 'Photo upload successful!');
+    await press(page, 'Continue');
+    await sees(page, 'Swipe to switch!');
+    assert.deepEqual(await switchesSent(), []);
+  },
+  {
+    ...inScene('switch due'),
+    route: { name: 'TMHome', params: { comingFrom: 'TMCamera' } },
+  },
+);

@@ -117,7 +117,7 @@ export const useSwitchFlows = (
         await callGetTreatments();
         logStream2PhotosSent(currentTreatment());
         stage.openPopUp('lumsmart-photo-upload-success');
-      } else if (state.isSwitchCardVisible) await switchAfterPhotos();
+      } else if (isLumSmartStream1 && state.isSwitchCardVisible) await switchAfterPhotos();
       else stage.openPopUp('upload-picture-success-message');
     });
 
