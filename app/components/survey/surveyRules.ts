@@ -1,4 +1,5 @@
 import { Colors } from '@/core/constants/Colors';
+import type { TreatmentSurvey } from '@/core/constants/kinds';
 import { fieldOf, isRecord, numberOr, textOr } from '@/core/records/readRecord';
 import type { SurveyAnswer } from '@/core/treatment/surveys';
 
@@ -33,7 +34,7 @@ export const SURVEY_TYPE_NAMES: Readonly<Record<string, string>> = {
   CLINIC_STAFF_CSAT_SURVEY: 'Clinic Staff CSAT',
   DENTIST_CSAT_SURVEY: 'Dentist CSAT',
   LP_CC_CSAT_SURVEY: 'CC CSAT',
-};
+} satisfies Record<TreatmentSurvey, string> & Record<string, string>;
 
 /** The colours of a rating: low, middling, high. */
 export const getColor = (rating: string | number, kind: 'background' | 'text') => {

@@ -1,18 +1,14 @@
-/** Status screens on which the patient waits for aligners. */
-export const STATUS_SCREEN_TYPES = {
-  REFINEMENT_AND_ADDITIONAL_OC_BEING_MADE: 'REFINEMENT_AND_ADDITIONAL_OC_BEING_MADE',
-  ALIGNERS_ORDERED: 'ALIGNERS_ORDERED',
-  ALIGNERS_BEING_MADE: 'ALIGNERS_BEING_MADE',
-  MULTIPLE_AFTERSALES_ALIGNERS_ORDERED: 'MULTIPLE_AFTERSALES_ALIGNERS_ORDERED',
-} as const;
-
-/** Notifications and links of these types open the survey sheet. */
-export const SURVEY_TYPES: readonly string[] = [
+const treatmentSurveys = [
   'NPS_SURVEY',
   'OVERALL_CSAT_SURVEY',
   'CC_CSAT_SURVEY',
   'LP_CC_CSAT_SURVEY',
-];
+] as const;
+
+export type TreatmentSurvey = (typeof treatmentSurveys)[number];
+
+/** Notifications and links of these types open the survey sheet. */
+export const SURVEY_TYPES: readonly string[] = treatmentSurveys;
 
 /** What the analytics call an appointment, by the server's code. */
 export const appointmentTypes: Readonly<Record<string, string>> = {

@@ -65,13 +65,22 @@ export const awaitsStart = (treatment: Treatment) => stageOf(treatment) === 'rea
 
 export const isFinished = (treatment: Treatment) => stageOf(treatment) === 'finished';
 
+const isAheadIn: Record<Stage, boolean> = {
+  awaited: true,
+  fittingAhead: true,
+  fittingOver: true,
+  ready: true,
+  underWay: false,
+  finished: false,
+  unknown: false,
+};
+
 /** No aligner has been worn yet. */
-export const isStillAhead = (treatment: Treatment) =>
-  ['awaited', 'ready'].includes(stageOf(treatment));
+export const isStillAhead = (treatment: Treatment) => isAheadIn[stageOf(treatment)];
 
 /** Aligners are worn, or have been. */
 export const isInTreatment = (treatment: Treatment) =>
-  ['underWay', 'finished'].includes(stageOf(treatment));
+  !isStillAhead(treatment) && stageOf(treatment) !== 'unknown';
 
 /** Whether the website's treatment pages, where they are on, show it. Some begin with the ordered aligners. */
 export const isOnWebsite = (treatment: Treatment, hasOnboarding: boolean) =>

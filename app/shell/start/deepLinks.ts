@@ -85,11 +85,9 @@ const handleTMScreen: Handler = async (link, ask) => {
     const isStaff = hasRole(link, 'DOCTOR') || hasRole(link, 'EMPLOYEE');
     return open(isStaff ? navigateToEDScreen() : navigateToNoTreatmentScreen(link.user));
   }
-  const stage = stageOf(treatment);
-  if (!['underWay', 'finished', 'unknown'].includes(stage))
-    return open(await pendingPatientNavigation(treatment, link, ask));
+  if (isStillAhead(treatment)) return open(await pendingPatientNavigation(treatment, link, ask));
   if (link.skyTrailEnabled) return open(navigateToHomeScreen());
-  return open(stage === 'finished' ? navigateToTMMYProgressScreen() : navigateToTMDashboard());
+  return open(isFinished(treatment) ? navigateToTMMYProgressScreen() : navigateToTMDashboard());
 };
 
 const handleTMMYProgressScreen: Handler = (link) => {

@@ -1,5 +1,5 @@
 import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
-import { appointmentTypes } from '@/core/constants/kinds';
+import { appointmentTypes, SURVEY_TYPES } from '@/core/constants/kinds';
 import {
   ADDITIONAL_OC,
   AFTER_SALES,
@@ -297,10 +297,9 @@ export const TMDASHBOARD_NOTIFICATION_TYPES = Object.keys(dashboardPushes);
 const pushTypes: Readonly<Record<string, PushType>> = {
   ...dashboardPushes,
   INTERCOM_CHAT: { open: toMessenger, isInAppOnly: true },
-  NPS_SURVEY: { open: onSurveyNotificationHandler, isSurvey: true },
-  OVERALL_CSAT_SURVEY: { open: onSurveyNotificationHandler, isSurvey: true },
-  CC_CSAT_SURVEY: { open: onSurveyNotificationHandler, isSurvey: true },
-  LP_CC_CSAT_SURVEY: { open: onSurveyNotificationHandler, isSurvey: true },
+  ...Object.fromEntries(
+    SURVEY_TYPES.map((type) => [type, { open: onSurveyNotificationHandler, isSurvey: true }]),
+  ),
   OBT: { open: toAssessment, isForEverybody: true },
   CLINIC_CSAT_SURVEY: { open: toAssessment, isForEverybody: true, isSurvey: true },
   IPR_APPOINTMENT: { open: toTreatment },

@@ -1,5 +1,5 @@
 import type { Treatment } from '@/core/records/Treatment';
-import { stageOf } from '@/core/treatment/stage';
+import { isStillAhead, stageOf } from '@/core/treatment/stage';
 import type { Fittings, Stage } from '@/core/treatment/stage';
 
 type Facts = Fittings & {
@@ -25,8 +25,8 @@ const startsLater = ({ start_date }: Treatment, now: Date) =>
 /** Where a patient who has just signed in belongs. */
 export const treatmentTarget = ({ treatment, isWhitelisted, ...fittings }: Facts) => {
   if (!treatment) return 'NoTreatment';
-  const stage = startsLater(treatment, fittings.now) ? 'awaited' : stageOf(treatment, fittings);
-  const isOnWebsite = isWhitelisted && ['underWay', 'finished', 'unknown'].includes(stage);
+  if (startsLater(treatment, fittings.now)) return targets.awaited;
   /** The home tab, wherever the sign-in was started. */
-  return isOnWebsite ? 'whitelistedHome' : targets[stage];
+  if (isWhitelisted && !isStillAhead(treatment)) return 'whitelistedHome';
+  return targets[stageOf(treatment, fittings)];
 };
