@@ -61,17 +61,6 @@ export const PAYMENT_STATUSES = {
   Failed: 'FAILED',
   Pending: 'PENDING',
 } as const;
-export const RESUME_PAYMENT_ERROR_TYPES: readonly string[] = [
-  PAYMENT_STATUSES.Cancelled,
-  PAYMENT_STATUSES.Failed,
-  PAYMENT_STATUSES.Declined,
-  PAYMENT_STATUSES.Pending,
-];
-export const TOKENIZE_ERROR_TYPES: readonly string[] = [
-  PAYMENT_STATUSES.Cancelled,
-  PAYMENT_STATUSES.Declined,
-  PAYMENT_STATUSES.Failed,
-];
 
 export const PAYMENT_INSTRUMENTS = {
   Amex: 'AMEX',

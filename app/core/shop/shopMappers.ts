@@ -8,7 +8,6 @@ import type {
   ServerCartRow,
   ServerCatalogue,
   ServerOrder,
-  ServerOrderCoupon,
   ServerOrderItem,
   ServerProduct,
   ShopBundleItem,
@@ -280,18 +279,14 @@ export const mapPastPurchases = (
   return purchases;
 };
 
-export const formatCoupons = (coupons: readonly ServerOrderCoupon[] = []): readonly ShopCoupon[] =>
-  coupons.map(({ coupon, totalDiscount }) => ({
-    id: coupon?.id,
-    couponCode: coupon?.couponCode,
-    couponDiscount: totalDiscount,
-  }));
-
 export const readOrders = (body: unknown) => readList(body, readServerOrder);
 
 export const toShopOrder = (order: ServerOrder): ShopOrder => ({
   ...order,
-  coupons: formatCoupons(order.coupons),
+  coupons: (order.coupons ?? []).map(({ coupon, totalDiscount }) => ({
+    ...coupon,
+    couponDiscount: totalDiscount,
+  })),
 });
 
 export const readUpsellProducts = (body: unknown) => readList(body, readUpsellProduct);

@@ -8,8 +8,6 @@ import {
   resumeSession,
 } from '@/core/shop/checkoutRequests';
 import { PAYMENT_STATUSES } from '@/core/shop/shopConstants';
-import { PAYMENT_TOKEN_REMOVE } from '@/core/store/ActionTypes';
-import { store } from '@/core/store/store';
 import type { PaymentProvider } from '@/platform/outside/payments/usePaymentProvider';
 
 import { findPayment } from './findOrder';
@@ -133,7 +131,6 @@ export const chargeCard = async (provider: PaymentProvider): Promise<ChargeEnd> 
       ? sendCard(kept.order, provider)
       : goOnWithCharge(provider));
   } finally {
-    store.dispatch({ type: PAYMENT_TOKEN_REMOVE });
     allowAttachments(true);
   }
 };

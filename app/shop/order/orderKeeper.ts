@@ -7,7 +7,6 @@ import { untilKnown } from '@/core/requests/untilKnown';
 import { getCouponsList, toShopOrder } from '@/core/shop/shopMappers';
 import { currentBuyer } from '@/core/shop/shopMarket';
 import { fetchOrderDetails } from '@/core/shop/shopRequests';
-import { SHOP_ORDER_ID_CLEAR } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { formatString, translations } from '@/localization/translations';
 
@@ -216,7 +215,6 @@ export const openCheckout = (show: (orderId: string) => boolean) => {
   showOrdered = show;
   return () => {
     if (showOrdered === show) showOrdered = undefined;
-    store.dispatch({ type: SHOP_ORDER_ID_CLEAR });
     void changeOrder({ type: 'left' }).then(settleOrder);
   };
 };
