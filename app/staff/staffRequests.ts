@@ -2,11 +2,12 @@ import { Logger } from '@/core/logging/Logger';
 import { idIn } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import { fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
+import { readList } from '@/core/records/recordReader';
 import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
-import { fullName, isPatientItem } from './list/patientRows';
+import { fullName, readPatientItem } from './list/patientRows';
 import type { PatientQuery } from './list/patientRows';
 
 type Employee = { id: Id; name: string; email: string };
@@ -30,7 +31,7 @@ export const getPatients = (data: PatientQuery, offset: number) =>
       extraPayload: withAlert,
     },
     (body) => ({
-      list: listOf(fieldOf(body, 'list'), isPatientItem),
+      list: readList(fieldOf(body, 'list'), readPatientItem),
       next_offset: numberOr(fieldOf(body, 'next_offset'), 0),
     }),
   );

@@ -16,7 +16,7 @@ test.each([
   ],
   [{ message_count: 2, emp_message_count: 5 }, 'DOCTOR', { unreadCount: 2 }],
   [{ message_count: 2, emp_message_count: 5 }, 'EMPLOYEE', { unreadCount: 5 }],
-  [{ message_count: 2, is_flag: null }, 'EMPLOYEE', { unreadCount: 0, starred: false }],
+  [{ message_count: 2 }, 'EMPLOYEE', { unreadCount: 0, starred: false }],
   [
     { start_date: '2024-03-05T12:00:00', end_date: undefined },
     'DOCTOR',

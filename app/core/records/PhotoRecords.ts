@@ -1,5 +1,8 @@
+import { idIn } from './Id';
 import type { Id } from './Id';
 import { isRecord } from './readRecord';
+import { listReader, needed, number, recordReader, text } from './recordReader';
+import type { RecordIn } from './recordReader';
 import type { TreatmentImageRecord } from './TreatmentImageRecord';
 
 /** A photo in a file on the phone. */
@@ -62,29 +65,27 @@ export interface LocalPhoto {
 }
 
 /** A treatment photo as the server keeps it. */
-export interface MediaItem {
-  readonly id: Id;
-  readonly treatment_id?: Id;
+export const readMediaItem = recordReader('MediaItem', {
+  id: needed(idIn),
+  treatment_id: idIn,
   /** Where it can be fetched for a while. */
-  readonly url?: string;
-  readonly uri?: string;
+  url: text,
+  uri: text,
   /** "SET 8" or "LUM 2": the aligner by its series. */
-  readonly name?: string;
+  name: text,
   /** Of an edited photo, the photo as it was before. */
-  readonly original_url?: string;
-  readonly original_key?: string;
-  readonly media?: string;
-  readonly created_date?: string;
-  readonly date_of_upload?: string;
+  original_url: text,
+  original_key: text,
+  media: text,
+  created_date: text,
+  date_of_upload: text,
   /** When it was taken. */
-  readonly original_date?: string;
-  readonly aligner?: number;
-  readonly aligner_number?: number;
+  original_date: text,
+  aligner: number,
+  aligner_number: number,
   /** Counts on through the planned set and the aligners after it. */
-  readonly aligner_in_effect?: number;
-  readonly labels?: readonly string[];
-  readonly upload_source?: string;
-}
-
-export const isMediaItem = (value: unknown): value is MediaItem =>
-  isRecord(value) && value.id !== undefined && value.id !== null;
+  aligner_in_effect: number,
+  labels: listReader(text),
+  upload_source: text,
+});
+export interface MediaItem extends RecordIn<typeof readMediaItem> {}

@@ -1,7 +1,7 @@
 import { readList } from '@/core/records/recordReader';
 import type { Id } from '@/core/records/Id';
-import { isMediaItem } from '@/core/records/PhotoRecords';
-import { fieldOf, isRecord, listOf, numberOr } from '@/core/records/readRecord';
+import { readMediaItem } from '@/core/records/PhotoRecords';
+import { fieldOf, isRecord, numberOr } from '@/core/records/readRecord';
 import { readTreatment } from '@/core/records/Treatment';
 import { apiCall } from '@/core/requests/apiCall';
 import type { ExtraPayload } from '@/core/requests/apiCall';
@@ -22,7 +22,7 @@ export const fetchMedia = (query: string, extraPayload: ExtraPayload = withAlert
       url: `/treatment/v2/images?${query}`,
       extraPayload,
     },
-    (body) => listOf(body, isMediaItem),
+    (body) => readList(body, readMediaItem),
   );
 
 /** The main treatment first, then its refinements: the last one is the current treatment. */

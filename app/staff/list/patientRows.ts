@@ -1,21 +1,29 @@
 import { ROLES } from '@/core/constants/kinds';
-import { isId } from '@/core/records/Id';
-import type { Id } from '@/core/records/Id';
+import { idIn } from '@/core/records/Id';
 import type { PatientFilter, PatientRow } from '@/core/records/Patient';
-import { fieldOf, isRecord, textOr } from '@/core/records/readRecord';
+import { fieldOf, textOr } from '@/core/records/readRecord';
+import { flag, needed, number, recordReader } from '@/core/records/recordReader';
+import type { Read, RecordIn } from '@/core/records/recordReader';
+import { readTreatment } from '@/core/records/Treatment';
 import type { Treatment } from '@/core/records/Treatment';
 import { formatDate } from '@/localization/dates';
 
-type PatientItem = Treatment & {
-  readonly id: Id;
-  readonly is_flag?: boolean | null;
+const readListing = recordReader('PatientItem', {
+  id: needed(idIn),
+  is_flag: flag,
   /** Unread messages, as doctors and as employees are shown them. */
-  readonly message_count?: number | null;
-  readonly emp_message_count?: number | null;
-};
+  message_count: number,
+  emp_message_count: number,
+});
 
-export const isPatientItem = (value: unknown): value is PatientItem =>
-  isRecord(value) && isId(value.id);
+type PatientItem = Treatment & RecordIn<typeof readListing>;
+
+/** A patient in the lists is a treatment with a few fields more. */
+export const readPatientItem: Read<PatientItem> = (sent) => {
+  const treatment = readTreatment(sent);
+  const listing = readListing(treatment);
+  return treatment && listing && { ...treatment, ...listing };
+};
 
 export const fullName = (person: unknown) =>
   ['first_name', 'last_name']
@@ -29,9 +37,9 @@ export const formatItem = (item: PatientItem, roles: readonly string[]): Patient
   return {
     name: fullName(item.patient),
     aligner: `Aligner ${currentAligner}/${totalAligners}`,
-    startDate: formatDate(textOr(item.start_date, ''), 'MMM DD, YYYY'),
-    endDate: formatDate(textOr(item.end_date, ''), 'MMM DD, YYYY'),
-    nextAlignerDate: formatDate(textOr(item.next_aligner_date, ''), 'MMM DD, YYYY'),
+    startDate: formatDate(item.start_date, 'MMM DD, YYYY'),
+    endDate: formatDate(item.end_date, 'MMM DD, YYYY'),
+    nextAlignerDate: formatDate(item.next_aligner_date, 'MMM DD, YYYY'),
     status: item.treatment_status ?? '',
     treatmentPlan: item.treatment_plan ?? {},
     treatmentID: item.id,

@@ -1,8 +1,8 @@
 import type { StoreAction } from '../actions';
 import { FETCH_MEDIA_SUCCESS, SIGN_OUT_SUCCESS, STORE_RESET } from '../ActionTypes';
-import { isMediaItem } from '@/core/records/PhotoRecords';
+import { readMediaItem } from '@/core/records/PhotoRecords';
 import type { MediaItem } from '@/core/records/PhotoRecords';
-import { listOf } from '@/core/records/readRecord';
+import { readList } from '@/core/records/recordReader';
 
 interface MediaState {
   readonly byId: Readonly<Record<MediaItem['id'], MediaItem>>;
@@ -15,7 +15,7 @@ const initialState: MediaState = { byId: {}, allIds: [] };
 export const mediaReducer = (state: MediaState = initialState, action: StoreAction): MediaState => {
   switch (action.type) {
     case FETCH_MEDIA_SUCCESS: {
-      const fetched = listOf(action.res, isMediaItem);
+      const fetched = readList(action.res, readMediaItem);
       if (fetched.length === 0) return state;
       const byId = { ...state.byId };
       fetched.forEach((item) => {
