@@ -1,3 +1,4 @@
+import type { STATUS_SCREEN_TYPES } from '@/core/constants/kinds';
 import type { Treatment } from '@/core/records/Treatment';
 import type { AwaitedStatus } from '@/core/treatment/stage';
 
@@ -8,9 +9,7 @@ type ByStage<Value> = Readonly<Record<string, Value | undefined>>;
 /** What the page about a treatment says while there is no dashboard for it. */
 export type StatusPageName =
   | AwaitedStatus
-  | 'ALIGNERS_BEING_MADE'
-  | 'REFINEMENT_AND_ADDITIONAL_OC_BEING_MADE'
-  | 'MULTIPLE_AFTERSALES_ALIGNERS_ORDERED'
+  | keyof typeof STATUS_SCREEN_TYPES
   | 'TREATMENT_ONBOARDING'
   | 'REFINEMENT_TREATMENT_ONBOARDING'
   | 'REFINEMENTS_NEEDED'
