@@ -18,6 +18,8 @@ export type Market = {
   hasReferralCampaigns: boolean;
   referralPage: 'new' | 'newExceptForPartners' | 'old';
   referralMessenger: 'whatsapp' | 'line' | undefined;
+  /** The link can be shared as a picture, from the old page. */
+  hasShareCard: boolean;
   hasReferralEarnings: boolean;
   /** Rewards reach everybody, without bank details. */
   hasOpenRewards: boolean;
@@ -44,6 +46,8 @@ export type Market = {
   hasConsentForm: boolean;
   hasClearExtra: boolean;
   hasResultPictures: boolean;
+  /** What the camera shows as an example. */
+  hasOwnPhotoExample: boolean;
 };
 
 /** How it is where nothing else is said, also in countries that are no market. */
@@ -55,6 +59,7 @@ const usual = {
   hasReferralCampaigns: false,
   referralPage: 'old',
   referralMessenger: undefined,
+  hasShareCard: false,
   hasReferralEarnings: true,
   hasOpenRewards: false,
   hasBankCodes: false,
@@ -70,6 +75,7 @@ const usual = {
   hasConsentForm: false,
   hasClearExtra: false,
   hasResultPictures: true,
+  hasOwnPhotoExample: false,
 } as const satisfies Partial<Market>;
 
 /** In the order of the drop-downs. */
@@ -117,6 +123,7 @@ export const markets = {
     currency: 'HKD',
     referralPage: 'new',
     referralMessenger: 'whatsapp',
+    hasShareCard: true,
     hasBankCodes: true,
     isPostcodeShown: false,
     isPhoneWhatsApp: true,
@@ -163,6 +170,7 @@ export const markets = {
     referralMessenger: 'line',
     hasReferralEarnings: false,
     hasLongAssessment: true,
+    hasOwnPhotoExample: true,
   },
 } as const satisfies Readonly<Record<string, Market>>;
 

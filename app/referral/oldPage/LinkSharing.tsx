@@ -6,6 +6,7 @@ import { LineIconOutlined } from '@/components/icons/LineIconOutlined';
 import { ShareIcon } from '@/components/icons/ShareIcon';
 import { WhatsappIcon } from '@/components/icons/WhatsappIcon';
 import { Colors } from '@/core/constants/Colors';
+import { marketOf } from '@/core/constants/markets';
 import { referralSupportedApps } from '@/core/constants/shareApps';
 import { showToast } from '@/core/messages/showToast';
 import type { ReferralBanner } from '@/core/records/Referral';
@@ -67,7 +68,7 @@ export const LinkSharing = ({
 }) => {
   const link = referral.url ?? '';
   const channel = referral.def_comm_channel ?? '';
-  const hasShareCard = country === 'HK';
+  const { hasShareCard } = marketOf(country);
   const { banner, ...sharing } = useSharing({
     referral,
     link,

@@ -29,7 +29,7 @@ type Props = SmilePhotoOptions & {
   /** The last photo of a treatment is taken without aligners. */
   isWrapUp?: boolean;
   isLumSmartStream2?: boolean;
-  isUserJapan?: boolean;
+  hasOwnPhotoExample?: boolean;
   /** Draws the outline of a smile over the live view. */
   showOverlay?: boolean;
   /** Called with false to close the camera. */
@@ -37,9 +37,9 @@ type Props = SmilePhotoOptions & {
   submitPhoto?: (address: string) => void;
 };
 
-const instructionFor = ({ isLumSmartStream2, comingFrom, isUserJapan }: Props) => {
+const instructionFor = ({ isLumSmartStream2, comingFrom, hasOwnPhotoExample }: Props) => {
   if (!isLumSmartStream2)
-    return (isUserJapan && translations.bite_down_jp) || translations.bite_down;
+    return (hasOwnPhotoExample && translations.bite_down_jp) || translations.bite_down;
   return comingFrom === 'lumSmartOnBoarding'
     ? translations.LumSmartS2_Onboarding_for_this_first_photo
     : translations.LumSmartS2_Camera_instruction;
@@ -119,7 +119,7 @@ export const CustomCamera = (props: Props) => {
       <View style={styles.instruction}>
         <Image
           aria-hidden
-          source={props.isUserJapan ? global_images.step1_jp : global_images.step1}
+          source={props.hasOwnPhotoExample ? global_images.step1_jp : global_images.step1}
           style={styles.example}
         />
         <Text style={[styles.text, styles.instructionText]}>{instructionFor(props)}</Text>

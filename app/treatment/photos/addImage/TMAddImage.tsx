@@ -5,6 +5,7 @@ import { Sheet } from '@/components/dialogs/Sheet';
 import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { marketOf } from '@/core/constants/markets';
 import { showFailure } from '@/core/messages/showFailure';
 import { showToast } from '@/core/messages/showToast';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -41,7 +42,7 @@ type Taken = { photo: string; at: Date; treatment: Treatment | null };
 export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => {
   const { replaceImage } = route.params ?? {};
   const treatment = useAppSelector(({ auth }) => auth.treatment);
-  const isUserJapan = useAppSelector(({ auth }) => auth.user.countryId === 'JP');
+  const { hasOwnPhotoExample } = marketOf(useAppSelector(({ auth }) => auth.user.countryId));
   const switchPhotos = useAppSelector(({ auth }) => auth.lumsmart_switch_photos);
   const { send, isSending } = useSend();
 
@@ -180,7 +181,7 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
       {isCameraShown ? (
         <CustomCamera
           showOverlay
-          isUserJapan={isUserJapan}
+          hasOwnPhotoExample={hasOwnPhotoExample}
           isLumSmartStream2={isLumSmartStream2}
           trackingDetails={trackingDetails}
           setCamera={setCamera}
