@@ -1,6 +1,6 @@
-import { ROLES } from '@/core/constants/kinds';
 import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
 import type { Route } from '@/core/navigation/routes';
+import { isPatient } from '@/core/records/User';
 import { isRevampOn } from '@/core/requests/appointmentRequests';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { store } from '@/core/store/store';
@@ -11,7 +11,7 @@ import { journeyTarget } from './journeyTarget';
 /** A patient's may only be missing because it could not be loaded: `NoTreatment` finds that out. */
 const loadMissingTreatment = async () => {
   const { user, treatment } = store.getState().auth;
-  if (!treatment && user.roles?.includes(ROLES.PATIENT)) await getMyTreatment();
+  if (!treatment && isPatient(user)) await getMyTreatment();
 };
 
 /**

@@ -5,6 +5,7 @@ import type { StatusPageName } from '@/core/navigation/params/progress';
 import type { Route } from '@/core/navigation/routes';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
+import { isPatient, isStaff } from '@/core/records/User';
 import dayjs from '@/localization/dayjs';
 import { isRefinement } from '@/core/treatment/rules/facts';
 import {
@@ -94,8 +95,6 @@ export const journeyTarget = async (
   const { isSignedIn, roles, treatment } = facts;
   if (!isSignedIn) return { name: 'SignIn', params: { source: 'Treatment Monitoring' } };
   if (roles.includes(ROLES.CUSTOMER)) return { name: 'AlignerAcquisition' };
-  if (roles.includes(ROLES.PATIENT) && treatment)
-    return treatmentTarget(facts, treatment, isRevamped);
-  const isStaff = roles.includes(ROLES.DOCTOR) || roles.includes(ROLES.EMPLOYEE);
-  return { name: isStaff ? 'Patients' : 'NoTreatment' };
+  if (isPatient(facts) && treatment) return treatmentTarget(facts, treatment, isRevamped);
+  return { name: isStaff(facts) ? 'Patients' : 'NoTreatment' };
 };

@@ -1,5 +1,4 @@
 import { loadSignedInPerson } from '@/accounts/authentication/afterSignIn/finishSignIn';
-import { ROLES } from '@/core/constants/kinds';
 import {
   inTab,
   land,
@@ -7,6 +6,7 @@ import {
   navigateToEDScreen,
 } from '@/core/navigation/landings';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
+import { isPatient, isStaff } from '@/core/records/User';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 
 export const landOnProfileMenu = () => land(inTab('Profile', { name: 'MyProfile' }));
@@ -21,14 +21,11 @@ type SignUp = { isNew: boolean; source?: string; isWanted: () => boolean };
 /** From an accepted code to where the person stands in their journey, unless they have gone on themselves. */
 export const finishSignUp = async ({ isNew, source, isWanted }: SignUp) => {
   const user = await loadSignedInPerson(isNew);
-  const { roles = [] } = user ?? {};
-  const isPatient = roles.includes(ROLES.PATIENT);
-  const isStaff = roles.includes(ROLES.DOCTOR) || roles.includes(ROLES.EMPLOYEE);
-  if (isPatient) void fetchAllIds();
-  else if (isStaff) void getUnreadNotificationCount();
+  if (user && isPatient(user)) void fetchAllIds();
+  else if (user && isStaff(user)) void getUnreadNotificationCount();
 
   if (!isWanted()) return;
   if (!user) landOnProfileMenu();
-  else if (isPatient) land(startOfTreatment(source));
-  else land(isStaff ? navigateToEDScreen() : navigateToAlignerAcquisitionScreen());
+  else if (isPatient(user)) land(startOfTreatment(source));
+  else land(isStaff(user) ? navigateToEDScreen() : navigateToAlignerAcquisitionScreen());
 };

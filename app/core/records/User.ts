@@ -1,3 +1,5 @@
+import { ROLES } from '@/core/constants/kinds';
+
 import { idText } from './Id';
 import { flag, listReader, recordReader, text } from './recordReader';
 import type { RecordIn } from './recordReader';
@@ -81,3 +83,11 @@ export const readUser = recordReader('User', {
   referralAddress: readReferralAddress,
 });
 export interface User extends RecordIn<typeof readUser> {}
+
+type Roles = Pick<User, 'roles'>;
+
+export const isPatient = ({ roles }: Roles) => Boolean(roles?.includes(ROLES.PATIENT));
+
+/** Doctors and the care team, who look after patients. */
+export const isStaff = ({ roles }: Roles) =>
+  Boolean(roles?.includes(ROLES.DOCTOR) || roles?.includes(ROLES.EMPLOYEE));

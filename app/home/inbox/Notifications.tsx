@@ -1,7 +1,7 @@
-import { ROLES } from '@/core/constants/kinds';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
+import { isPatient } from '@/core/records/User';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
@@ -12,7 +12,7 @@ import { SwitchReminder } from './SwitchReminder';
 export const Notifications = ({ navigation, route }: ScreenProps<'Notifications'>) => {
   const { from, comefrom } = route.params ?? {};
   const remindedTreatmentId = useAppSelector(({ auth: { user, treatment } }) =>
-    user.roles?.includes(ROLES.PATIENT) && hasSwitchReminder(treatment) ? treatment?.id : undefined,
+    isPatient(user) && hasSwitchReminder(treatment) ? treatment?.id : undefined,
   );
 
   const handleBack = () => {

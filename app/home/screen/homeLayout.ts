@@ -3,6 +3,7 @@ import { ROLES } from '@/core/constants/kinds';
 import { COMPLETED, INITIATED, INPROGRESS } from '@/core/constants/statuses';
 import type { ReferralBanner } from '@/core/records/Referral';
 import type { Treatment } from '@/core/records/Treatment';
+import { isPatient } from '@/core/records/User';
 import type { User } from '@/core/records/User';
 import { isCampaignRunningAt } from '@/core/requests/referralOffer';
 import { mayChat, mayRefer } from '@/core/treatment/rights';
@@ -41,8 +42,6 @@ export type Section =
   | 'referralCard'
   | 'shopRail'
   | 'trending';
-
-export const isPatient = ({ roles }: User) => Boolean(roles?.includes(ROLES.PATIENT));
 
 const isWrappedUp = (treatment: Treatment) =>
   isFinished(treatment) ||

@@ -4,6 +4,7 @@ import { showFailure } from '@/core/messages/showFailure';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
 import { notePlace } from '@/core/navigation/place';
+import { isPatient } from '@/core/records/User';
 import { store } from '@/core/store/store';
 import { openExternalLink } from '@/core/website/externalBrowser';
 import { WEBVIEW_TYPES, externalUrlGenerator } from '@/core/website/externalUrls';
@@ -16,7 +17,6 @@ import { REQUEST_TIME_LIMIT, withinTime } from '@/platform/device/timeLimit';
 
 import { PRODUCT_IDS } from '../homeConstants';
 import type { HomeTile } from '../homeConstants';
-import { isPatient } from './homeLayout';
 import { FROM_HOME, refreshProfile } from './treatmentTaps';
 
 const openWebsite = (page: Parameters<typeof generateUrlForExternalBrowser>[0]) =>

@@ -2,11 +2,11 @@ import { marketOf } from '@/core/constants/markets';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo } from 'react';
 
-import { ROLES } from '@/core/constants/kinds';
 import { COMPLETED } from '@/core/constants/statuses';
 import { formatLanguageCode } from '@/core/language/languageCode';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
+import { isPatient } from '@/core/records/User';
 import { isBody } from '@/core/requests/answers';
 import { getMultiproductPurchaseHistory, getMyTreatment } from '@/core/requests/CoreApi';
 import { getReferralBanner } from '@/core/requests/referralOffer';
@@ -20,7 +20,6 @@ import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { mapPurchasedProducts } from '@/shop/purchases/purchasedProducts';
 
 import { useReloadOnReturn } from '../useReloadOnReturn';
-import { isPatient } from './homeLayout';
 import type { HomeFacts } from './homeLayout';
 
 const ORDERS_SHOWN = 4;
@@ -32,7 +31,7 @@ const useForegroundReload = () =>
     let lastForegroundRefresh = 0;
     return onAppStateChange((state) => {
       const { token, user } = store.getState().auth;
-      if (state !== 'active' || !token || !user.roles?.includes(ROLES.PATIENT)) return;
+      if (state !== 'active' || !token || !isPatient(user)) return;
       if (Date.now() - lastForegroundRefresh <= FOREGROUND_PAUSE) return;
       lastForegroundRefresh = Date.now();
       void untilLoaded(getMyTreatment);

@@ -32,6 +32,7 @@ import {
   navigateToWarrantyRedirection,
 } from '@/core/navigation/landings';
 import type { Id } from '@/core/records/Id';
+import { isStaff } from '@/core/records/User';
 import { mayChat } from '@/core/treatment/rights';
 import { checkShouldShowSurvey } from '@/core/treatment/surveys';
 
@@ -82,8 +83,7 @@ const handleTMScreen: Handler = async (link, ask) => {
   if (!link.isSignedIn) return open(navigateToAuthenticationScreenForTM());
   if (hasRole(link, 'CUSTOMER')) return open(navigateToAlignerAcquisitionScreen());
   if (!isPatientWithTreatment(link)) {
-    const isStaff = hasRole(link, 'DOCTOR') || hasRole(link, 'EMPLOYEE');
-    return open(isStaff ? navigateToEDScreen() : navigateToNoTreatmentScreen(link.user));
+    return open(isStaff(link.user) ? navigateToEDScreen() : navigateToNoTreatmentScreen(link.user));
   }
   if (isStillAhead(treatment)) return open(await pendingPatientNavigation(treatment, link, ask));
   if (link.skyTrailEnabled) return open(navigateToHomeScreen());

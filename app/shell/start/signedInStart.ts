@@ -1,10 +1,11 @@
 import { createUserInMoengage } from '@/core/analytics/customerRecord';
 import { registerPushForUser } from '@/core/analytics/moEngage';
-import { ROLES, SURVEY_TYPES } from '@/core/constants/kinds';
+import { SURVEY_TYPES } from '@/core/constants/kinds';
 import { Logger } from '@/core/logging/Logger';
 import type { Appointment } from '@/core/records/Appointment';
 import { fieldOf } from '@/core/records/readRecord';
 import type { Treatment } from '@/core/records/Treatment';
+import { isPatient } from '@/core/records/User';
 import type { User } from '@/core/records/User';
 import { treatmentIdsOf } from '@/core/requests/appointmentRequests';
 import {
@@ -49,8 +50,6 @@ export type Person = {
   /** Absent where none were loaded. */
   appointments?: readonly Appointment[];
 };
-
-const isPatient = ({ roles }: User) => Boolean(roles?.includes(ROLES.PATIENT));
 
 /** The session can end before the first screen: its person is then made known to nobody. */
 const isStillHereAfterFirstScreen = async () => {

@@ -4,6 +4,7 @@ import { ROLES } from '@/core/constants/kinds';
 import { SentryService } from '@/core/logging/SentryService';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import { fieldOf, isRecord } from '@/core/records/readRecord';
+import { isPatient, isStaff } from '@/core/records/User';
 import type { User } from '@/core/records/User';
 import { getUserDetails, userWhiteListCheck } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
@@ -77,14 +78,14 @@ export const finishSignIn = async ({ isNew, context, setOtp, onProfileMissing }:
   const user = await loadSignedInPerson(isNew);
   if (!user) return context.isWanted?.() === false ? undefined : onProfileMissing();
 
-  const { roles = [] } = user;
-  if (roles.includes(ROLES.PATIENT)) {
+  if (isPatient(user)) {
     void getUnreadNotificationCount();
     return leadPatient(user, context, setOtp);
   }
-  if (roles.includes(ROLES.DOCTOR) || roles.includes(ROLES.EMPLOYEE)) {
+  if (isStaff(user)) {
     void getUnreadNotificationCount();
     return navigateAfterProcess(context, 'Patients', user);
   }
-  navigateAfterProcess(context, roles.includes(ROLES.CUSTOMER) ? 'MyProfile' : 'NoTreatment', user);
+  const isCustomer = user.roles?.includes(ROLES.CUSTOMER);
+  navigateAfterProcess(context, isCustomer ? 'MyProfile' : 'NoTreatment', user);
 };

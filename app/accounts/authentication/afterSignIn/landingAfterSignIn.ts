@@ -1,8 +1,8 @@
-import { ROLES } from '@/core/constants/kinds';
 import { aboveHome, inProfile, inTab, navigateToStatusScreen } from '@/core/navigation/landings';
 import type { Routes } from '@/core/navigation/params/Routes';
 import type { Landing } from '@/core/navigation/routes';
 import type { Treatment } from '@/core/records/Treatment';
+import { isPatient } from '@/core/records/User';
 import type { User } from '@/core/records/User';
 import type { GuestSession } from '@/core/store/actions';
 import { isStillAhead } from '@/core/treatment/stage';
@@ -24,7 +24,7 @@ const home: Landing = [{ name: 'NewHome' }];
 const profileMenu = inTab('Profile', { name: 'MyProfile' });
 
 const treatmentOfPatient = ({ user, treatment }: SignInFacts) =>
-  user.roles?.includes(ROLES.PATIENT) ? treatment : undefined;
+  isPatient(user) ? treatment : undefined;
 
 const myProgressNavigationHandler = (facts: SignInFacts) => {
   const treatment = treatmentOfPatient(facts);
