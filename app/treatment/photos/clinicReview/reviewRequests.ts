@@ -4,6 +4,7 @@ import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeFo
 import { Logger } from '@/core/logging/Logger';
 import { showFailure } from '@/core/messages/showFailure';
 import type { Id } from '@/core/records/Id';
+import type { UploadedKey } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import { errorMessageOf, isErrorRecord } from '@/core/requests/errorRecord';
 import { isBody } from '@/core/requests/answers';
@@ -26,14 +27,22 @@ import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 import { translations } from '@/localization/translations';
 import { showToast } from '@/treatment/dashboard/flows/toasts';
 
+/** The photo that was confirmed last, by its storage key. */
+const latest = new Map<string, string>();
+
 /** Uploads one view's photo over any earlier one, and notes it in the store. Empty where that failed. */
 export const uploadClinicReviewPhotoToS3 = async (
   treatmentId: Id,
   photo: string,
   { view, reviewType }: { view: string; reviewType: ReviewType },
-) => {
+): Promise<readonly UploadedKey[]> => {
   const key = reviewPhotoKey(treatmentId, view, reviewType);
+  latest.set(key, photo);
   const uploaded = await uploadImage({ [key]: photo }, true, showFailure);
+  // One that was held up may have arrived after the photo that was to take its place: that one goes out anew.
+  const newer = latest.get(key);
+  if (uploaded.length > 0 && newer !== undefined && newer !== photo)
+    return uploadClinicReviewPhotoToS3(treatmentId, newer, { view, reviewType });
   if (uploaded.length === 0) store.dispatch({ type: types.UPLOAD_CLINIC_REVIEW_PHOTO_FAIL });
   else
     store.dispatch({
