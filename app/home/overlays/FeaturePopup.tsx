@@ -11,7 +11,7 @@ import { homeLook } from '../homeLook';
 import { getDeviceAdjustment, popupGeometry } from './featureGeometry';
 import type { Point } from './featureGeometry';
 import { Pill } from './Pill';
-import { useStage } from './useStage';
+import { useSpace } from './useSpace';
 
 type Props = {
   visible: boolean;
@@ -31,11 +31,11 @@ export const FeaturePopup = ({
   highlightPosition: point = { x: 0, y: 0 },
   highlightSize = 78,
 }: Props) => {
-  const stage = useStage();
-  const { width, height } = stage;
+  const space = useSpace();
+  const { width, height } = space;
   const [cardHeight, setCardHeight] = useState(0);
   const adjustment = getDeviceAdjustment(Platform.OS, pixels(height), pixels(width));
-  const place = popupGeometry(stage, point, { highlightSize, adjustment, cardHeight });
+  const place = popupGeometry(space, point, { highlightSize, adjustment, cardHeight });
 
   return (
     <Modal visible={visible} animationType="fade" onRequestClose={onClose}>
