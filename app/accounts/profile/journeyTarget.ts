@@ -1,7 +1,7 @@
 import { ROLES } from '@/core/constants/kinds';
 import { PENDING } from '@/core/constants/statuses';
 import { deliveryOf } from '@/core/navigation/landings';
-import type { StatusPageName } from '@/core/navigation/params/progress';
+import type { TreatmentPageName } from '@/core/navigation/params/progress';
 import type { Route } from '@/core/navigation/routes';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
@@ -45,7 +45,7 @@ const hasPendingRefinement = (treatment: Treatment) => {
   );
 };
 
-const onboarding = (type: StatusPageName): Route => ({ name: 'StatusScreen', params: { type } });
+const onboarding = (type: TreatmentPageName): Route => ({ name: 'StatusScreen', params: { type } });
 
 const delivery = (treatment: Treatment): Route => ({
   name: 'StatusScreen',

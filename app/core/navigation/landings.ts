@@ -1,4 +1,4 @@
-import type { StatusPageName } from '@/core/navigation/params/progress';
+import type { TreatmentPageName } from '@/core/navigation/params/progress';
 import type { Routes } from '@/core/navigation/params/Routes';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
@@ -48,7 +48,7 @@ export const deliveryOf = ({ estimated_delivery_date, aligner_ordered_date }: Tr
   deliveryDate: estimated_delivery_date || aligner_ordered_date,
 });
 
-const toStatus = (type: StatusPageName, delivery?: Treatment | null) =>
+const toStatus = (type: TreatmentPageName, delivery?: Treatment | null) =>
   aboveHome('StatusScreen', { type, ...(delivery && deliveryOf(delivery)) });
 
 // Each gives where it leads as a value; `land` goes there.

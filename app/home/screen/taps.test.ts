@@ -1,7 +1,7 @@
 import { findJourney } from '@/accounts/profile/findJourney';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
-import type { StatusPageName } from '@/core/navigation/params/progress';
+import type { TreatmentPageName } from '@/core/navigation/params/progress';
 import type { Route } from '@/core/navigation/routes';
 import { GET_TREATMENT_SUCCESS, GET_USER_DETAILS_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
@@ -17,7 +17,7 @@ jest.mock('@/core/analytics/analytics');
 
 beforeEach(() => jest.clearAllMocks());
 
-const status = (type: StatusPageName): Route => ({ name: 'StatusScreen', params: { type } });
+const status = (type: TreatmentPageName): Route => ({ name: 'StatusScreen', params: { type } });
 const attendance: Route = { name: 'AppointmentAttendance' };
 const comingFrom = 'NewHome';
 

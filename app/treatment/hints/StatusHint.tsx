@@ -1,6 +1,6 @@
 import { IntercomService } from '@/core/chat/IntercomService';
 import { navigateTo } from '@/core/navigation/navigationService';
-import type { StatusPageName } from '@/core/navigation/params/progress';
+import type { TreatmentPageName } from '@/core/navigation/params/progress';
 import type { Treatment } from '@/core/records/Treatment';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
@@ -26,8 +26,8 @@ const rowsFor = ({
 }: Props): Record<StatusName, Row | undefined> => {
   const upcoming = treatment?.upcoming_treatment;
   const review = () => navigateTo('DentistReview');
-  const status = (type: StatusPageName) => () => navigateTo('StatusScreen', { type });
-  const beingMade = (type: StatusPageName): Row => [
+  const status = (type: TreatmentPageName) => () => navigateTo('StatusScreen', { type });
+  const beingMade = (type: TreatmentPageName): Row => [
     'your_aligners_are_being_made_for_now',
     () =>
       navigateTo('StatusScreen', {

@@ -7,7 +7,7 @@ import type { FromNotification } from './dashboard';
 type ByStage<Value> = Readonly<Record<string, Value | undefined>>;
 
 /** What the page about a treatment says while there is no dashboard for it. */
-export type StatusPageName =
+export type TreatmentPageName =
   | AwaitedStatus
   | keyof typeof STATUS_SCREEN_TYPES
   | 'TREATMENT_ONBOARDING'
@@ -51,7 +51,7 @@ export type ProgressRoutes = {
   };
   PDFViewer: { source: { uri: string; cache?: boolean } };
   StatusScreen: {
-    type: StatusPageName;
+    type: TreatmentPageName;
     isEstimationAvailable?: boolean;
     deliveryDate?: Treatment['estimated_delivery_date' | 'aligner_ordered_date'];
     /** From these the way back leads home: what lies behind is over, or would lead here again. */

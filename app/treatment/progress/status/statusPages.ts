@@ -1,5 +1,5 @@
 import type { global_images } from '@/core/constants/global_images';
-import type { StatusPageName } from '@/core/navigation/params/progress';
+import type { TreatmentPageName } from '@/core/navigation/params/progress';
 import type { TextKey } from '@/localization/translations';
 
 export type StartKind = 'SET' | 'REFINEMENT';
@@ -56,7 +56,7 @@ const pagesFor = ({ isChatRemoved: hide, isLumSmartStream2 }: Patient) => {
   const firstAligners = waiting('aligners_being_made_content_1');
   const furtherAligners = waiting('aligners_being_made_content_1_refinement_additional_oc');
 
-  const pages: Record<StatusPageName, StatusPage> = {
+  const pages: Record<TreatmentPageName, StatusPage> = {
     ALIGNERS_ORDERED: firstAligners,
     ALIGNERS_BEING_MADE: firstAligners,
     REFINEMENT_AND_ADDITIONAL_OC_BEING_MADE: furtherAligners,
@@ -103,5 +103,5 @@ const pagesFor = ({ isChatRemoved: hide, isLumSmartStream2 }: Patient) => {
 
 export const statusPageOf = (type: string, patient: Patient) => pagesFor(patient).get(type);
 
-export const offersReferral = (type: StatusPageName) =>
+export const offersReferral = (type: TreatmentPageName) =>
   type === 'ALIGNERS_ORDERED' || type === 'REFINEMENT_AND_ADDITIONAL_OC_BEING_MADE';
