@@ -4,17 +4,17 @@ import { checkShopifyRedirection } from '@/core/website/shopRedirect';
 
 import { getCameraTabPosition, getDefaultHighlightSize } from './featureGeometry';
 import { FeaturePopup } from './FeaturePopup';
-import { useStage } from './useStage';
+import { useSpace } from './useSpace';
 
 type Props = { visible: boolean; onClose: () => void; onGoNow: () => void };
 
 export const CameraFeaturePopup = (props: Props) => {
-  const stage = useStage();
+  const space = useSpace();
   const { bottom } = useSafeAreaInsets();
   return (
     <FeaturePopup
       {...props}
-      highlightPosition={getCameraTabPosition(stage, bottom, checkShopifyRedirection())}
+      highlightPosition={getCameraTabPosition(space, bottom, checkShopifyRedirection())}
       highlightSize={getDefaultHighlightSize()}
     />
   );

@@ -3,9 +3,9 @@ import { moderateScale } from '@/platform/screen/scaledSizes';
 export type Point = { x: number; y: number };
 
 /** The window, and the column in its middle in which the app stands; on phones the two are one. */
-export type Stage = { width: number; height: number; columnWidth: number };
+export type Space = { width: number; height: number; columnWidth: number };
 
-const columnStart = ({ width, columnWidth }: Stage) => (width - columnWidth) / 2;
+const columnStart = ({ width, columnWidth }: Space) => (width - columnWidth) / 2;
 
 /** Without the phone's bottom edge. */
 export const getBottomTabHeight = () => 56;
@@ -14,14 +14,14 @@ export const getDefaultHighlightSize = () => 78;
 
 /** The centre of the camera's tab, in the window. */
 export const getCameraTabPosition = (
-  stage: Stage,
+  space: Space,
   bottomInset: number,
   hasShopTab: boolean,
 ): Point => {
   const tabs = ['Home', ...(hasShopTab ? ['Shop'] : []), 'Camera', 'Profile'];
   return {
-    x: columnStart(stage) + ((tabs.indexOf('Camera') + 0.5) * stage.columnWidth) / tabs.length,
-    y: stage.height - bottomInset - getBottomTabHeight() / 2,
+    x: columnStart(space) + ((tabs.indexOf('Camera') + 0.5) * space.columnWidth) / tabs.length,
+    y: space.height - bottomInset - getBottomTabHeight() / 2,
   };
 };
 
@@ -58,13 +58,13 @@ const LIFT = 180;
 type Popup = { highlightSize: number; adjustment: number; cardHeight: number };
 
 /** The hole lies on the point; the card stands above it, higher where its texts need the room. */
-export const popupGeometry = (stage: Stage, { x, y }: Point, popup: Popup) => {
-  const diameter = stage.width <= WIDEST_NARROW ? 68 : popup.highlightSize;
+export const popupGeometry = (space: Space, { x, y }: Point, popup: Popup) => {
+  const diameter = space.width <= WIDEST_NARROW ? 68 : popup.highlightSize;
   const ringTop = y - diameter / 2;
   const margin = moderateScale(24);
-  const left = columnStart(stage) + margin;
+  const left = columnStart(space) + margin;
   const width = Math.max(
-    Math.min(moderateScale(345), stage.columnWidth - 2 * margin),
+    Math.min(moderateScale(345), space.columnWidth - 2 * margin),
     moderateScale(240),
   );
   const lift = Math.max(LIFT + popup.adjustment, popup.cardHeight + 4);

@@ -17,7 +17,7 @@ import { handleIncomingNotifications } from './offers/incomingNotifications';
 import { isSurveyType } from './offers/surveyChoice';
 import { useGuides } from './offers/useGuides';
 import { useOffers } from './offers/useOffers';
-import { useStage } from './offers/useStage';
+import { useFront } from './offers/useFront';
 import { isDue, reviewStatusOf } from '@/core/treatment/rules/facts';
 import { getPresentJourneyStage } from '@/core/treatment/rules/journeyStage';
 import { useReferral } from './screen/useReferral';
@@ -35,22 +35,22 @@ export const useDashboard = (screen: ScreenProps<'TMHome'>) => {
 
   const state = useTreatment(navigation);
   const { treatment, isLoading } = state;
-  const stage = useStage();
-  const activities = useVisit(screen, state, stage.isOpen('survey'));
+  const front = useFront();
+  const activities = useVisit(screen, state, front.isOpen('survey'));
   const referral = useReferral(state.now);
-  const photos = usePhotoFlows(navigation, state, stage);
-  const switching = useSwitchFlows(navigation, state, stage, photos);
-  const reminders = useReminderFlows(state, stage, photos);
+  const photos = usePhotoFlows(navigation, state, front);
+  const switching = useSwitchFlows(navigation, state, front, photos);
+  const reminders = useReminderFlows(state, front, photos);
   const timer = useWearTimer(treatment, { isEnabled: !skyTrail, reloadsOnReturn: !photos.camera });
 
-  const guides = useGuides(stage, {
+  const guides = useGuides(front, {
     isCampaignRunning: referral.isCampaignRunning,
     isTreatmentOver:
       !isLoading && reviewStatusOf(treatment) === COMPLETED && isDue(state.progressType),
   });
   useOffers({
     ...screen,
-    stage,
+    front,
     state,
     activities,
     isInView: isFocused && !photos.camera && !skyTrail,
@@ -80,7 +80,7 @@ export const useDashboard = (screen: ScreenProps<'TMHome'>) => {
   const followArrival = useEffectEvent(() => {
     if (notified) {
       navigation.setParams({ notificationType: undefined });
-      void handleIncomingNotifications(notified, { ...state, ...stage, ...photos });
+      void handleIncomingNotifications(notified, { ...state, ...front, ...photos });
     }
     if (hasSentPhotos) {
       navigation.setParams({ comingFrom: undefined });
@@ -99,7 +99,7 @@ export const useDashboard = (screen: ScreenProps<'TMHome'>) => {
   return {
     ...screen,
     state,
-    stage,
+    front,
     photos,
     switching,
     reminders,
@@ -108,9 +108,9 @@ export const useDashboard = (screen: ScreenProps<'TMHome'>) => {
     skyTrail,
     isChatRemoved,
     treatmentStartDate: allTreatment?.[0]?.start_date,
-    showGuide: stage.isOpen('guide'),
-    showReferralCampaignGuide: stage.isOpen('campaignGuide'),
-    currentGuide: stage.isOpen('guide') ? currentGuide : 'EMPTY',
+    showGuide: front.isOpen('guide'),
+    showReferralCampaignGuide: front.isOpen('campaignGuide'),
+    currentGuide: front.isOpen('guide') ? currentGuide : 'EMPTY',
     setCurrentGuide,
     replayGuides: guides.replay,
     handleOnPressYourJourney,

@@ -12,7 +12,7 @@ import { currentTreatment } from '@/core/treatment/keeper';
 import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
 import { useSubmission } from '@/core/treatment/photoSubmissions';
 
-import type { DashboardStage } from '../offers/useStage';
+import type { DashboardFront } from '../offers/useFront';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 import {
   alignerTracking,
@@ -36,7 +36,7 @@ const requestOf = ({ treatmentId, aligner, photo }: OwedSwitchPhoto) =>
 export const usePhotoFlows = (
   navigation: Navigation<'TMHome'>,
   { treatment, progressTypeAtSwitch, isLoading, callGetTreatments }: TreatmentState,
-  stage: DashboardStage,
+  front: DashboardFront,
 ) => {
   // The photo is of the aligner with which the camera was opened.
   const [photographed, setPhotographed] = useState<Treatment>();
@@ -52,7 +52,7 @@ export const usePhotoFlows = (
   const submission = owedPhotoNameOf(subjectOf(photographed ?? treatment));
   const leadOn = () => {
     closeCamera();
-    stage.openPopUp('upload-picture-success-message');
+    front.openPopUp('upload-picture-success-message');
     void callGetTreatments({ type: 'PHOTO' });
   };
   const isSendingPhoto = useSubmission(submission, leadOn, camera, closeCamera);
@@ -61,7 +61,7 @@ export const usePhotoFlows = (
   const askForSwitchPhoto = () => {
     lastRequest.current = requestOf(oweSwitchPhoto(currentTreatment()));
     setPhotoPromptShown(true);
-    stage.openPopUp('upload-picture-after-switch-aligner');
+    front.openPopUp('upload-picture-after-switch-aligner');
   };
 
   // The switch may have ended, or the upload failed, while the patient was elsewhere.

@@ -8,7 +8,7 @@ import { formatDate } from '@/localization/dates';
 import dayjs from '@/localization/dayjs';
 import { formatString, translations } from '@/localization/translations';
 
-import type { DashboardStage } from '../offers/useStage';
+import type { DashboardFront } from '../offers/useFront';
 import { daysLeftToSwitch, streamsOf } from '@/core/treatment/rules/aligners';
 import { alignerTracking, getSwitchTypeForTracking } from '@/core/treatment/rules/tracking';
 import type { Duration } from '../sheets/DurationPicker';
@@ -20,7 +20,7 @@ import type { PhotoFlows } from './usePhotoFlows';
 /** The bells and "Remind me later". */
 export const useReminderFlows = (
   { treatment, progressType, progressTypeAtSwitch, runFlow, callGetTreatments }: TreatmentState,
-  stage: DashboardStage,
+  front: DashboardFront,
   { setPhotoPromptShown }: PhotoFlows,
 ) => {
   const [timeDuration, setTimeDuration] = useState<Duration>({ hr: '01', min: '00' });
@@ -36,7 +36,7 @@ export const useReminderFlows = (
     checkForPermission('schedule_exact_alarm', () => {
       onGranted();
       setIsPhotoReminder(of === 'photo');
-      stage.openSheet(TM_BOTTOM_SHEET_TYPES.Timer);
+      front.openSheet(TM_BOTTOM_SHEET_TYPES.Timer);
     });
 
   const cancelPhotoAligner = () =>
@@ -79,10 +79,10 @@ export const useReminderFlows = (
       });
       if (!saved) {
         setIsPhotoReminder(isPhotoReminder);
-        return stage.openSheet(TM_BOTTOM_SHEET_TYPES.Timer);
+        return front.openSheet(TM_BOTTOM_SHEET_TYPES.Timer);
       }
       setIsPhotoResubmission(false);
-      stage.close('sheet');
+      front.close('sheet');
       if (saved.load) await callGetTreatments(saved.load);
     });
 

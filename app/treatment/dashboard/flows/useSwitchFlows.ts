@@ -15,7 +15,7 @@ import type { WantedSwitch } from '@/core/treatment/switching';
 import dayjs from '@/localization/dayjs';
 
 import { useTimeout } from '@/platform/device/useTimeout';
-import type { DashboardStage } from '../offers/useStage';
+import type { DashboardFront } from '../offers/useFront';
 import { alignerKeyOf, daysLeftToSwitch, streamsOf } from '@/core/treatment/rules/aligners';
 import { earliestSwitchDay } from '@/core/treatment/rules/switchProgress';
 import { oweNextSwitchPhoto } from '../../photos/switchPhotos/owedPhoto';
@@ -41,7 +41,7 @@ const forgetRetainerPopUps = () =>
 export const useSwitchFlows = (
   navigation: Navigation<'TMHome'>,
   state: TreatmentState,
-  stage: DashboardStage,
+  front: DashboardFront,
   photos: PhotoFlows,
 ) => {
   const { treatment, runFlow, callGetTreatments } = state;
@@ -78,7 +78,7 @@ export const useSwitchFlows = (
     setSwiped(false);
     // A date sheet left open would date the switch of the next aligner.
     const current = currentTreatment();
-    if (alignerKeyOf(current) !== aligner || daysLeftToSwitch(current) > 0) stage.close('sheet');
+    if (alignerKeyOf(current) !== aligner || daysLeftToSwitch(current) > 0) front.close('sheet');
     return was;
   };
 
@@ -98,7 +98,7 @@ export const useSwitchFlows = (
   const switchAfterPhotos = async () => {
     const was = await handleSwitchAligner({ switch_date: switchDayOf(treatment) });
     if (was === 'refused') noteSwitchDay(treatment);
-    if (was === 'made') stage.openPopUp('tm-aligner-switch-photo-upload-success');
+    if (was === 'made') front.openPopUp('tm-aligner-switch-photo-upload-success');
   };
 
   /** Photos that the server has, and whose switch failed or was never sent, are not to be taken again. */
@@ -116,20 +116,20 @@ export const useSwitchFlows = (
       if (isLumSmartStream2) {
         await callGetTreatments();
         logStream2PhotosSent(currentTreatment());
-        stage.openPopUp('lumsmart-photo-upload-success');
+        front.openPopUp('lumsmart-photo-upload-success');
       } else if (isLumSmartStream1 && state.isSwitchCardVisible) await switchAfterPhotos();
-      else stage.openPopUp('upload-picture-success-message');
+      else front.openPopUp('upload-picture-success-message');
     });
 
   const roads: Record<SwipeRoad, () => void> = {
     camera: photos.takePhotoForSwitchAligner,
-    stream1Photos: () => stage.openPopUp('lumsmart-photo-upload'),
+    stream1Photos: () => front.openPopUp('lumsmart-photo-upload'),
     stream2Photos: takePhotosForLumsmartSwitch,
-    stream2LatePhotos: () => stage.openPopUp('upload-picture-lumsmart-stream2'),
+    stream2LatePhotos: () => front.openPopUp('upload-picture-lumsmart-stream2'),
     switchThenPhoto: switchAlignerAndTakePhoto,
     stream2Switch: () => runFlow(() => handleSwitchAligner({})),
-    startAdditionalAligners: () => stage.openPopUp('time-for-aligner-switch'),
-    askForDay: () => stage.openSheet(TM_BOTTOM_SHEET_TYPES.DatePickerBottomSheet),
+    startAdditionalAligners: () => front.openPopUp('time-for-aligner-switch'),
+    askForDay: () => front.openSheet(TM_BOTTOM_SHEET_TYPES.DatePickerBottomSheet),
   };
 
   const handleSwipeButton = () => {
@@ -147,7 +147,7 @@ export const useSwitchFlows = (
     if (!isLumSmartStream1 && !isLumSmartStream2) return switchAlignerAndTakePhoto(day);
     logLumSmartSwitchDay(treatment, picked);
     if (isLumSmartStream2) return runFlow(() => handleSwitchAligner({ switch_date: day }));
-    stage.close('sheet');
+    front.close('sheet');
     noteSwitchDay(treatment, day);
     unlessPhotosAreThere(() => void photos.openLumSmartCamera('previousAligner'));
   };

@@ -13,15 +13,15 @@ import {
 } from '@/core/treatment/rules/tracking';
 import { lastVerdictOf, verdictOfPush, verdicts } from '@/core/treatment/verdicts';
 import type { Consequences } from '@/core/treatment/verdicts';
-import type { DashboardStage } from './useStage';
+import type { DashboardFront } from './useFront';
 
-type Openers = Pick<DashboardStage, 'openPopUp' | 'openSheet'>;
+type Openers = Pick<DashboardFront, 'openPopUp' | 'openSheet'>;
 
 /** What shows is the treatment's verdict; the one given, which may be older, is only logged. */
 const renderInstructionsBottomSheet = (
   given: Consequences | undefined,
   treatment: Treatment,
-  stage: Openers,
+  front: Openers,
 ) => {
   if (given && given.uncounted !== 'viewed')
     logEvent(events.lumSmart_s2_instructions_viewed.id, {
@@ -31,11 +31,11 @@ const renderInstructionsBottomSheet = (
       lumsmart_flow: given.flow,
     });
   if (lastVerdictOf(treatment) === 'REQUEST_RESUBMISSION')
-    stage.openPopUp('lumsmart-reupload-photos');
-  else stage.openSheet(TM_BOTTOM_SHEET_TYPES.LumsmartReviewInstrcution);
+    front.openPopUp('lumsmart-reupload-photos');
+  else front.openSheet(TM_BOTTOM_SHEET_TYPES.LumsmartReviewInstrcution);
 };
 
-export const onPressLumSmartReview = (treatment: Treatment, stage: Openers) => {
+export const onPressLumSmartReview = (treatment: Treatment, front: Openers) => {
   const verdict = lastVerdictOf(treatment);
   const given = verdict && verdicts[verdict];
   if (given && given.uncounted !== 'clicked')
@@ -43,7 +43,7 @@ export const onPressLumSmartReview = (treatment: Treatment, stage: Openers) => {
       aligner_set_number: getServerAlignerNumberForTracking(treatment),
       lumsmart_flow: given.flow,
     });
-  renderInstructionsBottomSheet(given, treatment, stage);
+  renderInstructionsBottomSheet(given, treatment, front);
 };
 
 type Dashboard = Openers &

@@ -3,7 +3,7 @@ import type { FromNotification } from '@/core/navigation/params/dashboard';
 import type { Activity } from '@/core/records/Activity';
 import { checkShouldShowSurvey } from '@/core/treatment/surveys';
 
-import type { SurveyDetails } from './stage';
+import type { SurveyDetails } from './front';
 
 export const isSurveyType = (type: string | null | undefined): type is string =>
   SURVEY_TYPES.includes(type ?? '');

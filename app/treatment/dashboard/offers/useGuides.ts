@@ -2,17 +2,17 @@ import { useEffect, useState } from 'react';
 
 import { Storage } from '@/core/storage/Storage';
 
-import { GUIDES } from './stage';
-import type { DashboardStage } from './useStage';
+import { GUIDES } from './front';
+import type { DashboardFront } from './useFront';
 
 type Guides = { isCampaignRunning: boolean; isTreatmentOver: boolean };
 
 /** Asks for each guide that has not been seen on this phone. Nothing else may show before `areChecked`. */
 export const useGuides = (
-  stage: DashboardStage,
+  front: DashboardFront,
   { isCampaignRunning, isTreatmentOver }: Guides,
 ) => {
-  const { dispatch } = stage;
+  const { dispatch } = front;
   const [isCampaignUnseen, setIsCampaignUnseen] = useState<boolean>();
 
   useEffect(() => {
@@ -29,7 +29,7 @@ export const useGuides = (
   useEffect(() => dispatch({ type: 'ask', for: { campaignGuide } }), [campaignGuide, dispatch]);
 
   // The wrap-up has none of the things that they point at.
-  const { showing, waiting } = stage.state;
+  const { showing, waiting } = front.state;
   const isAnyDue = GUIDES.some((guide) => showing === guide || waiting[guide]);
   const areOutOfPlace = isTreatmentOver && isAnyDue;
   useEffect(() => {

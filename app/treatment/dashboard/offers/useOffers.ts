@@ -17,7 +17,7 @@ import { duePopUps, isRetainerPopUpOutdated } from './popUpRules';
 import type { PopUpFlags } from './popUpRules';
 import { handleSurvey, isSurveyType } from './surveyChoice';
 import { useIsPageOver } from './useIsPageOver';
-import type { DashboardStage } from './useStage';
+import type { DashboardFront } from './useFront';
 
 const readFlags = async (): Promise<PopUpFlags> =>
   Object.fromEntries(
@@ -44,7 +44,7 @@ const usePopUpFlags = (isAtRest: boolean) => {
 };
 
 type Options = ScreenProps<'TMHome'> & {
-  stage: DashboardStage;
+  front: DashboardFront;
   state: TreatmentState;
   /** The dashboard itself is what the patient sees. */
   isInView: boolean;
@@ -55,11 +55,11 @@ type Options = ScreenProps<'TMHome'> & {
   activities: readonly Activity[] | undefined;
 };
 
-/** Tells the stage what lies over the dashboard, and which pop-ups and survey are due. */
-export const useOffers = ({ navigation, route, stage, state, isInView, ...options }: Options) => {
+/** Tells what lies over the dashboard, and which pop-ups and survey are due. */
+export const useOffers = ({ navigation, route, front, state, isInView, ...options }: Options) => {
   const { photoPromptShown, activities } = options;
-  const { dispatch } = stage;
-  const { showing, modalType } = stage.state;
+  const { dispatch } = front;
+  const { showing, modalType } = front.state;
   const { evaluation, asksForReview } = state;
   const { notificationType, notificationSurveyId } = route.params ?? {};
   const isHereForSurvey = isSurveyType(notificationType);
@@ -68,7 +68,7 @@ export const useOffers = ({ navigation, route, stage, state, isInView, ...option
   const isCovered = useIsCovered() || isUnderPage;
   const isFree = isInView && options.isReady && !isCovered;
 
-  const flags = usePopUpFlags(isFree && !showing && !stage.isAnswering);
+  const flags = usePopUpFlags(isFree && !showing && !front.isAnswering);
   const facts = useMemo(
     () =>
       flags && {

@@ -11,12 +11,12 @@ import type { Dashboard } from '../useDashboard';
 type Props = { dashboard: Dashboard; scroll: RefObject<ScrollViewInstance | null> };
 
 export const Guides = ({ dashboard, scroll }: Props) => {
-  const { stage, state, timer, referral } = dashboard;
+  const { front, state, timer, referral } = dashboard;
   if (dashboard.showGuide)
     return (
       <TMHomeGuide
         scroll={scroll}
-        guideHandler={() => stage.close('guide')}
+        guideHandler={() => front.close('guide')}
         setCurrentGuide={dashboard.setCurrentGuide}
         currentWearTime={timer.reading}
         isLumSmartStream2={streamsOf(state.treatment).isLumSmartStream2}
@@ -26,7 +26,7 @@ export const Guides = ({ dashboard, scroll }: Props) => {
   return (
     <ReferralCampaignGuide
       scroll={scroll}
-      guideHandler={() => stage.close('campaignGuide')}
+      guideHandler={() => front.close('campaignGuide')}
       startDate={formatDate(referral.campaign.end_date_phase_one, 'Do MMMM YYYY')}
       endDate={formatDate(referral.campaign.end_date_phase_two, 'Do MMMM YYYY')}
       prize={referral.campaign.first_prize ?? ''}

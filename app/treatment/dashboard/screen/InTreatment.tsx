@@ -13,7 +13,7 @@ import type { SwitchCardsProps } from './SwitchCards';
 
 /** The dashboard's main section for as long as aligners are worn. */
 export const InTreatment = ({ dashboard, setDisableScroll }: SwitchCardsProps) => {
-  const { navigation, state, stage, timer, treatmentStartDate } = dashboard;
+  const { navigation, state, front, timer, treatmentStartDate } = dashboard;
   const { treatment } = state;
   const figures = {
     alignerStatus: {
@@ -42,8 +42,8 @@ export const InTreatment = ({ dashboard, setDisableScroll }: SwitchCardsProps) =
         statusName={state.clearJourneyStatus}
         showReferralCampaignGuide={dashboard.showReferralCampaignGuide}
         isLumSmartStream2={streamsOf(treatment).isLumSmartStream2}
-        onPressInstruction={() => stage.openSheet(TM_BOTTOM_SHEET_TYPES.Instructions)}
-        onPressLumSmartInstruction={() => onPressLumSmartReview(treatment, stage)}
+        onPressInstruction={() => front.openSheet(TM_BOTTOM_SHEET_TYPES.Instructions)}
+        onPressLumSmartInstruction={() => onPressLumSmartReview(treatment, front)}
       />
       <SwitchCards dashboard={dashboard} setDisableScroll={setDisableScroll} />
       <TMCard

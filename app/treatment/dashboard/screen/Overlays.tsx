@@ -3,20 +3,20 @@ import { DateWheelPicker } from '@/components/wheels/DateWheelPicker';
 import { useAppSelector } from '@/core/store/hooks';
 
 import { TMModal } from '../modal/TMModal';
-import { POP_UPS } from '../offers/stage';
+import { POP_UPS } from '../offers/front';
 import { isSurveyType } from '../offers/surveyChoice';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 import { TMBottomSheet } from '../sheets/TMBottomSheet';
 import type { Dashboard } from '../useDashboard';
 
-/** The sheet, the pop-up and the survey. The stage says which of them shows, and waits until it is gone. */
+/** The sheet, the pop-up and the survey. `front` says which of them shows, and waits until it is gone. */
 export const Overlays = ({ dashboard }: { dashboard: Dashboard }) => {
-  const { navigation, route, state, stage, photos, switching, reminders, referral } = dashboard;
-  const { bottomSheetType, modalType, surveyDetails } = stage.state;
+  const { navigation, route, state, front, photos, switching, reminders, referral } = dashboard;
+  const { bottomSheetType, modalType, surveyDetails } = front.state;
   const user = useAppSelector(({ auth }) => auth.user);
 
   const closeSurvey = () => {
-    stage.close('survey');
+    front.close('survey');
     if (isSurveyType(route.params?.notificationType))
       navigation.setParams({ notificationType: undefined, notificationSurveyId: undefined });
   };
@@ -25,8 +25,8 @@ export const Overlays = ({ dashboard }: { dashboard: Dashboard }) => {
     <>
       <TMBottomSheet
         bottomSheetType={bottomSheetType}
-        isSheetVisible={stage.isOpen('sheet')}
-        showBottomSheet={() => stage.close('sheet')}
+        isSheetVisible={front.isOpen('sheet')}
+        showBottomSheet={() => front.close('sheet')}
         onBottomSheetHide={() => {
           switching.setSwiped(false);
           switching.forgetPickedDay();
@@ -44,18 +44,18 @@ export const Overlays = ({ dashboard }: { dashboard: Dashboard }) => {
       />
       <TMModal
         modalType={modalType}
-        isModalVisible={stage.isOpen(...POP_UPS)}
-        setModalVisible={() => stage.close(...POP_UPS)}
+        isModalVisible={front.isOpen(...POP_UPS)}
+        setModalVisible={() => front.close(...POP_UPS)}
         onModalHide={() => switching.setSwiped(false)}
-        followAnswer={stage.followAnswer}
+        followAnswer={front.followAnswer}
         progressType={state.progressType}
         totalDaysToWear={state.totalDaysToWear}
         openSheet={(sheet) => {
           reminders.setIsPhotoReminder(false);
-          stage.openSheet(sheet);
+          front.openSheet(sheet);
         }}
         setIsPhotoResubmission={reminders.setIsPhotoResubmission}
-        setShouldShowSurvey={() => stage.dispatch({ type: 'ask', for: { survey: undefined } })}
+        setShouldShowSurvey={() => front.dispatch({ type: 'ask', for: { survey: undefined } })}
         callGetTreatments={state.callGetTreatments}
         takePhotoForSwitchAligner={photos.takePhotoForSwitchAligner}
         switchAlignerAndTakePhoto={switching.switchAlignerAndTakePhoto}
@@ -65,7 +65,7 @@ export const Overlays = ({ dashboard }: { dashboard: Dashboard }) => {
       <Survey
         user={user}
         surveyDetails={surveyDetails}
-        showSurvey={stage.isOpen('survey')}
+        showSurvey={front.isOpen('survey')}
         setShowSurvey={closeSurvey}
         leadOn={(isPromoter) => {
           if (surveyDetails.type === 'NPS_SURVEY' && isPromoter && referral.isOffered)

@@ -3,12 +3,12 @@ import { useMemo, useReducer, useState } from 'react';
 import type { TMBottomSheetType } from '@/core/treatment/dashboardConstants';
 import type { PopUpType } from '@/core/treatment/offers';
 
-import { emptyStage, stageReducer } from './stage';
-import type { Surface } from './stage';
+import { emptyFront, frontReducer } from './front';
+import type { Surface } from './front';
 
-/** The stage, and the ways to ask for a place on it. `useOffers` tells it what is to be seen. */
-export const useStage = () => {
-  const [state, dispatch] = useReducer(stageReducer, emptyStage);
+/** What lies in front of the dashboard, and the ways to ask for a place there. `useOffers` tells it what is to be seen. */
+export const useFront = () => {
+  const [state, dispatch] = useReducer(frontReducer, emptyFront);
   const [answers, setAnswers] = useState(0);
   const actions = useMemo(
     () => ({
@@ -32,4 +32,4 @@ export const useStage = () => {
   return { state, isOpen, isAnswering: answers > 0, ...actions };
 };
 
-export type DashboardStage = ReturnType<typeof useStage>;
+export type DashboardFront = ReturnType<typeof useFront>;

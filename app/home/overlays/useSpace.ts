@@ -1,9 +1,9 @@
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { useWindowSize } from '@/platform/screen/useWindowSize';
 
-import type { Stage } from './featureGeometry';
+import type { Space } from './featureGeometry';
 
-export const useStage = (): Stage => {
+export const useSpace = (): Space => {
   const { width, height } = useWindowSize();
   return { width, height, columnWidth: useAppWindow().width };
 };

@@ -1,37 +1,37 @@
-import { emptyStage, stageReducer } from './stage';
-import type { Stage, StageEvent, View } from './stage';
+import { emptyFront, frontReducer } from './front';
+import type { Front, FrontEvent, View } from './front';
 
-type Asked = Extract<StageEvent, { type: 'ask' }>['for'] & { offer?: NonNullable<View['due']>[0] };
+type Asked = Extract<FrontEvent, { type: 'ask' }>['for'] & { offer?: NonNullable<View['due']>[0] };
 
 const survey = { id: 1, type: 'NPS_SURVEY' };
 const offer = 'start-lumstage';
 const popUp = 'time-for-aligner-switch';
 const sheet = 'timer';
 
-const run = (stage: Stage, ...events: StageEvent[]) => events.reduce(stageReducer, stage);
-const see = (view: Partial<View>): StageEvent => ({
+const run = (front: Front, ...events: FrontEvent[]) => events.reduce(frontReducer, front);
+const see = (view: Partial<View>): FrontEvent => ({
   type: 'see',
   view: { isInView: true, isUnderPage: false, isFree: true, due: [], aligner: '5', ...view },
 });
-const closeAll: StageEvent = {
+const closeAll: FrontEvent = {
   type: 'close',
   surfaces: ['guide', 'campaignGuide', 'sheet', 'popUp', 'offer', 'survey'],
 };
 
 /** What was asked for at once, then what the rules add: it all shows in turn, as the patient closes it. */
 const orderOf = (asks: Asked[]): string[] => {
-  let stage = emptyStage;
+  let front = emptyFront;
   const due = asks.flatMap((asked) => asked.offer ?? []);
   for (const { offer: _offer, ...asked } of asks) {
-    stage = run(stage, { type: 'ask', for: asked }, see({ due }));
+    front = run(front, { type: 'ask', for: asked }, see({ due }));
   }
   const order: string[] = [];
-  while (stage.showing) {
-    order.push(stage.showing);
+  while (front.showing) {
+    order.push(front.showing);
     // It slides out first, and is not to change meanwhile.
-    const leaving = run(stage, see({ isFree: false, due }), closeAll);
-    expect(leaving).toMatchObject({ showing: undefined, modalType: stage.modalType });
-    stage = run(leaving, see({ due }));
+    const leaving = run(front, see({ isFree: false, due }), closeAll);
+    expect(leaving).toMatchObject({ showing: undefined, modalType: front.modalType });
+    front = run(leaving, see({ due }));
   }
   return order;
 };
@@ -55,8 +55,8 @@ test.each<[name: string, asks: Asked[], order: string[]]>([
 });
 
 test('nothing comes over the chat, and only what was asked for while a pressed button is at work', () => {
-  const asked: StageEvent = { type: 'ask', for: { sheet, survey } };
-  const inChat = run(emptyStage, see({ isFree: false, due: [offer] }), asked);
+  const asked: FrontEvent = { type: 'ask', for: { sheet, survey } };
+  const inChat = run(emptyFront, see({ isFree: false, due: [offer] }), asked);
   expect(inChat.showing).toBeUndefined();
 
   const atWork = run(inChat, see({ due: undefined }));
@@ -66,14 +66,14 @@ test('nothing comes over the chat, and only what was asked for while a pressed b
 });
 
 test('a survey that is still loading does not open over the chat, and comes back after it', () => {
-  const loading = run(emptyStage, see({}), { type: 'ask', for: { survey } });
+  const loading = run(emptyFront, see({}), { type: 'ask', for: { survey } });
   const inChat = run(loading, see({ isUnderPage: true, isFree: false }));
   expect([loading.showing, inChat.showing]).toEqual(['survey', undefined]);
   expect(run(inChat, see({}))).toMatchObject({ showing: 'survey', surveyDetails: survey });
 });
 
 test('the next step of what she has begun waits while she is elsewhere', () => {
-  const asked = run(emptyStage, see({}), { type: 'ask', for: { popUp } });
+  const asked = run(emptyFront, see({}), { type: 'ask', for: { popUp } });
   const left = run(asked, see({ isInView: false, isFree: false }));
   expect([asked.showing, left.showing]).toEqual(['popUp', undefined]);
   const back = run(left, see({}));
@@ -83,7 +83,7 @@ test('the next step of what she has begun waits while she is elsewhere', () => {
 
 test('an answered offer comes again only with the next aligner; one that was left does at once', () => {
   const due = [offer] as const;
-  const offered = run(emptyStage, see({ due }));
+  const offered = run(emptyFront, see({ due }));
   const left = run(offered, see({ isInView: false, isFree: false }));
   expect(left.showing).toBeUndefined();
   expect(run(left, see({ due })).showing).toBe('offer');

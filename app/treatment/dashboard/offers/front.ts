@@ -31,7 +31,7 @@ export type View = {
 };
 
 /** What lies over the dashboard: one thing at a time, while the others wait for their turn. */
-export type Stage = {
+export type Front = {
   view: View;
   showing?: Surface;
   waiting: Waiting;
@@ -44,12 +44,12 @@ export type Stage = {
   surveyDetails: SurveyDetails;
 };
 
-export type StageEvent =
+export type FrontEvent =
   | { type: 'ask'; for: Waiting }
   | { type: 'close'; surfaces: readonly Surface[] }
   | { type: 'see'; view: View };
 
-export const emptyStage: Stage = {
+export const emptyFront: Front = {
   view: { isInView: false, isUnderPage: false, isFree: false, aligner: '' },
   waiting: {},
   answered: [],
@@ -64,84 +64,84 @@ export const POP_UPS = ['popUp', 'offer'] as const satisfies readonly Surface[];
 const isAmong = (surfaces: readonly Surface[], surface?: Surface) =>
   surface !== undefined && surfaces.includes(surface);
 
-const dueOffer = ({ view, answered }: Stage) => view.due?.find((due) => !answered.includes(due));
+const dueOffer = ({ view, answered }: Front) => view.due?.find((due) => !answered.includes(due));
 
 const dropsSurvey = (type?: PopUpType) =>
   offers.some((offer) => offer.type === type && offer.dropsSurvey);
 
-const nextSurface = (stage: Stage) => {
-  const { view, waiting, last } = stage;
+const nextSurface = (front: Front) => {
+  const { view, waiting, last } = front;
   const asked: Surface[] = [...GUIDES, 'sheet', 'popUp'];
   const told: Surface[] = isAmong(GUIDES, last) ? ['survey', 'offer'] : ['offer', 'survey'];
   return [...asked, ...(view.due ? told : [])].find((surface) =>
-    surface === 'offer' ? dueOffer(stage) : waiting[surface],
+    surface === 'offer' ? dueOffer(front) : waiting[surface],
   );
 };
 
-const bringOnNext = (stage: Stage): Stage => {
-  const showing = stage.view.isFree && !stage.showing ? nextSurface(stage) : undefined;
-  if (!showing) return stage;
-  const { sheet, popUp, survey } = stage.waiting;
+const bringOnNext = (front: Front): Front => {
+  const showing = front.view.isFree && !front.showing ? nextSurface(front) : undefined;
+  if (!showing) return front;
+  const { sheet, popUp, survey } = front.waiting;
   return {
-    ...stage,
+    ...front,
     showing,
-    waiting: { ...stage.waiting, [showing]: undefined },
+    waiting: { ...front.waiting, [showing]: undefined },
     ...(showing === 'sheet' && { bottomSheetType: sheet }),
     ...(showing === 'popUp' && { modalType: popUp }),
-    ...(showing === 'offer' && { modalType: dueOffer(stage) }),
+    ...(showing === 'offer' && { modalType: dueOffer(front) }),
     ...(showing === 'survey' && { surveyDetails: survey }),
   };
 };
 
-const freed = (stage: Stage): Stage => ({ ...stage, showing: undefined, last: stage.showing });
+const freed = (front: Front): Front => ({ ...front, showing: undefined, last: front.showing });
 
-const ask = (stage: Stage, asked: Waiting): Stage => {
-  const waiting = { ...stage.waiting, ...asked };
-  if (stage.showing === 'survey' && asked.survey) waiting.survey = undefined;
-  if (stage.showing === 'popUp' && asked.popUp === stage.modalType) waiting.popUp = undefined;
-  if (stage.showing === 'sheet' && asked.sheet === stage.bottomSheetType) waiting.sheet = undefined;
+const ask = (front: Front, asked: Waiting): Front => {
+  const waiting = { ...front.waiting, ...asked };
+  if (front.showing === 'survey' && asked.survey) waiting.survey = undefined;
+  if (front.showing === 'popUp' && asked.popUp === front.modalType) waiting.popUp = undefined;
+  if (front.showing === 'sheet' && asked.sheet === front.bottomSheetType) waiting.sheet = undefined;
   // What the patient has asked for goes before what the app has to say, which comes back later.
   if (asked.popUp || asked.sheet) {
-    if (stage.showing === 'survey')
-      return { ...freed(stage), waiting: { ...waiting, survey: stage.surveyDetails } };
-    if (stage.showing === 'offer') return { ...freed(stage), waiting };
+    if (front.showing === 'survey')
+      return { ...freed(front), waiting: { ...waiting, survey: front.surveyDetails } };
+    if (front.showing === 'offer') return { ...freed(front), waiting };
   }
-  return { ...stage, waiting };
+  return { ...front, waiting };
 };
 
-const close = (stage: Stage): Stage => {
-  const { showing, modalType, answered } = stage;
+const close = (front: Front): Front => {
+  const { showing, modalType, answered } = front;
   const isAnswer = showing === 'offer' && modalType !== '';
-  return { ...freed(stage), answered: isAnswer ? [...answered, modalType] : answered };
+  return { ...freed(front), answered: isAnswer ? [...answered, modalType] : answered };
 };
 
-const see = (stage: Stage, view: View): Stage => {
-  const answered = view.aligner === stage.view.aligner ? stage.answered : [];
-  const seen = { ...stage, view, answered };
+const see = (front: Front, view: View): Front => {
+  const answered = view.aligner === front.view.aligner ? front.answered : [];
+  const seen = { ...front, view, answered };
   const waiting = dropsSurvey(dueOffer(seen))
-    ? { ...stage.waiting, survey: undefined }
-    : stage.waiting;
+    ? { ...front.waiting, survey: undefined }
+    : front.waiting;
   // A survey that is still loading would open over the page.
-  if (view.isUnderPage && stage.showing === 'survey')
-    return { ...freed(seen), waiting: { ...waiting, survey: stage.surveyDetails } };
-  const isLeft = !view.isInView && isAmong([...POP_UPS, 'survey'], stage.showing);
+  if (view.isUnderPage && front.showing === 'survey')
+    return { ...freed(seen), waiting: { ...waiting, survey: front.surveyDetails } };
+  const isLeft = !view.isInView && isAmong([...POP_UPS, 'survey'], front.showing);
   // The rules find an offer again; the next step of what the patient has begun would be lost.
-  if (isLeft && stage.showing === 'popUp' && stage.modalType)
-    return { ...freed(seen), waiting: { ...waiting, popUp: waiting.popUp ?? stage.modalType } };
+  if (isLeft && front.showing === 'popUp' && front.modalType)
+    return { ...freed(seen), waiting: { ...waiting, popUp: waiting.popUp ?? front.modalType } };
   return { ...(isLeft ? freed(seen) : seen), waiting };
 };
 
-const follow = (stage: Stage, event: StageEvent): Stage => {
+const follow = (front: Front, event: FrontEvent): Front => {
   switch (event.type) {
     case 'ask':
-      return ask(stage, event.for);
+      return ask(front, event.for);
     case 'close':
-      return isAmong(event.surfaces, stage.showing) ? close(stage) : stage;
+      return isAmong(event.surfaces, front.showing) ? close(front) : front;
     case 'see':
-      return see(stage, event.view);
+      return see(front, event.view);
   }
 };
 
 /** Whatever happens, the next that waits comes on as soon as it may. */
-export const stageReducer = (stage: Stage, event: StageEvent): Stage =>
-  bringOnNext(follow(stage, event));
+export const frontReducer = (front: Front, event: FrontEvent): Front =>
+  bringOnNext(follow(front, event));
