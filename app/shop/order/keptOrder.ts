@@ -35,11 +35,12 @@ export const keptOrder = () => held?.order;
 const keep = async (next: Held) => {
   hold(next);
   const { charge } = next.order;
-  if (charge?.resumeToken) await Storage.storeResumeToken(charge.resumeToken);
-  await Storage.storeKeptOrder(next.buyer, {
-    ...next.order,
-    charge: charge && { ...charge, resumeToken: undefined },
-  });
+  const inTheOpen = { ...next.order, charge: charge && { ...charge, resumeToken: undefined } };
+  // Both at once: what is kept last is stored last.
+  await Promise.all([
+    Storage.storeKeptOrder(next.buyer, inTheOpen),
+    charge?.resumeToken && Storage.storeResumeToken(charge.resumeToken),
+  ]);
 };
 
 const retrieve = async (buyer: string): Promise<KeptOrder | undefined> => {
