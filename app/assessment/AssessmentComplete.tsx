@@ -3,6 +3,7 @@ import { Pressable, ScrollView, Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { TickIcon } from '@/components/icons/TickIcon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { pressBack } from '@/core/navigation/back';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -25,10 +26,10 @@ const Success = () => {
         <TickIcon width={MARK} color={Colors.GREEN} />
       </View>
       <Text style={[look.heading, styles.verdict]}>{translations.success}</Text>
-      <Text style={[look.text, look.centred]}>{translations.assessment_complete}</Text>
+      <Text style={[typography.body, typography.centred]}>{translations.assessment_complete}</Text>
       {isGuest && (
         <>
-          <Text style={[look.note, look.centred, look.dimmed, styles.invitation]}>
+          <Text style={[typography.small, typography.centred, typography.quiet, styles.invitation]}>
             {translations.discover_more}
           </Text>
           <ActionButton
@@ -48,7 +49,9 @@ const Failure = () => (
       <CloseIcon width={MARK} color={Colors.PERSIAN_RED} />
     </View>
     <Text style={[look.heading, styles.verdict]}>{translations.oops}</Text>
-    <Text style={[look.text, look.centred, styles.reason]}>{translations.something_wrong}</Text>
+    <Text style={[typography.body, typography.centred, styles.reason]}>
+      {translations.something_wrong}
+    </Text>
   </>
 );
 
@@ -97,7 +100,7 @@ const styles = ScaledSheet.create({
   circle: { ...centred, width: '80@ms', height: '80@ms', borderRadius: '40@ms' },
   green: { backgroundColor: '#E5FBF5' },
   red: { backgroundColor: 'rgba(226, 44, 44, 0.1)' },
-  verdict: { marginTop: 24, marginBottom: 12, fontSize: '28@ms', lineHeight: '39@ms' },
+  verdict: { marginTop: 24, marginBottom: 12 },
   reason: { color: Colors.DARK_GREY_50 },
   invitation: { marginTop: 24 },
   register: { width: '245@ms', minHeight: '50@ms', marginTop: '25@ms' },

@@ -4,6 +4,7 @@ import { Image, Text, View } from 'react-native';
 
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { LoadFailure } from '@/components/loading/LoadFailure';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { land } from '@/core/navigation/landings';
@@ -56,7 +57,7 @@ export const Loading = () => {
         <Text role="heading" style={[look.heading, styles.white]}>
           {translations.hello}
         </Text>
-        <Text style={[look.text, look.centred, styles.white, styles.invitation]}>
+        <Text style={[typography.body, typography.centred, styles.white, styles.invitation]}>
           {translations.let_us_assess_your_smile}
         </Text>
       </View>
@@ -68,7 +69,7 @@ export const Loading = () => {
           style={styles.foot}
         />
       ) : (
-        <Text style={[look.note, styles.white, styles.foot]}>
+        <Text style={[typography.small, styles.white, styles.foot]}>
           {translations.it_takes_just_5_mins}
         </Text>
       )}

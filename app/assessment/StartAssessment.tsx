@@ -2,6 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { Image, Pressable, ScrollView, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -52,8 +53,8 @@ export const StartAssessment = () => {
                 <View style={[styles.line, index < steps.length - 1 && styles.drawn]} />
               </View>
               <View style={styles.words}>
-                <Text style={[look.text, look.bold]}>{translations[title]}</Text>
-                <Text style={[look.note, look.dimmed]}>{translations[description]}</Text>
+                <Text style={[typography.strong]}>{translations[title]}</Text>
+                <Text style={[typography.note]}>{translations[description]}</Text>
               </View>
             </View>
           ))}
@@ -64,7 +65,7 @@ export const StartAssessment = () => {
           />
           {!isLoggedIn && (
             <>
-              <Text style={[look.note, look.centred, styles.question]}>
+              <Text style={[typography.small, typography.centred, styles.question]}>
                 {translations.have_you_done_smile_assessment}
               </Text>
               <Pressable
@@ -72,7 +73,7 @@ export const StartAssessment = () => {
                 onPress={signIn}
                 style={({ pressed }) => [styles.link, pressed && look.pressed]}
               >
-                <Text style={[look.note, look.centred, look.link]}>
+                <Text style={[typography.small, typography.centred, typography.link]}>
                   {translations.sign_in_or_create_an_account}
                 </Text>
               </Pressable>

@@ -1,18 +1,11 @@
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 /** What the assessment's screens have in common. */
 export const assessmentLook = ScaledSheet.create({
   column: { paddingHorizontal: 24 },
-  heading: { ...font.bold(22), textAlign: 'center' },
-  text: font.regular(16),
-  note: font.regular(14),
-  bold: { fontFamily: fonts.PRIMARY_FONT_BOLD },
-  dimmed: { color: Colors.GRAY_35 },
-  centred: { textAlign: 'center' },
-  link: { color: Colors.CERULEAN, textDecorationLine: 'underline' },
+  heading: { ...typography.heading, textAlign: 'center' },
   label: { marginTop: 24, marginBottom: 8 },
   field: {
     minHeight: '48@ms',

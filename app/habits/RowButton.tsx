@@ -1,5 +1,6 @@
 import { CustomButton } from '@/components/buttons/CustomButton';
 import type { CustomButtonProps } from '@/components/buttons/CustomButton';
+import { typography } from '@/components/text/typography';
 
 import { habitStyles } from './habitStyles';
 
@@ -15,6 +16,6 @@ export const RowButton = ({ onPress, isBlue = false, ...button }: Props) => (
     handleButtonClick={onPress}
     containerStyle={habitStyles.buttonFrame}
     buttonStyle={isBlue ? habitStyles.blueButton : habitStyles.greyButton}
-    textStyle={[habitStyles.strong, isBlue && habitStyles.onBlue]}
+    textStyle={[typography.strong, isBlue && typography.onDark]}
   />
 );

@@ -1,5 +1,4 @@
 import { cardOutline } from '@/components/layout/cardOutline';
-import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -7,9 +6,6 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 export const EDGE = 20;
 
 export const homeLook = ScaledSheet.create({
-  heading: font.semiBold(18),
-  label: font.medium(16),
-  text: font.regular(14, Colors.COMET),
   card: { ...cardOutline, backgroundColor: Colors.SNOW },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1 },

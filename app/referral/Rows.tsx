@@ -2,6 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { IconProps } from '@/components/icons/Icon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { scale } from '@/platform/screen/scaledSizes';
 
@@ -24,7 +25,7 @@ export const LinkRows = ({ rows, arrow }: { rows: readonly Link[]; arrow: ReactN
           pressed && look.pressed,
         ]}
       >
-        <Text style={[look.body, look.fill]}>{text}</Text>
+        <Text style={[typography.body, look.fill]}>{text}</Text>
         {arrow}
       </Pressable>
     ))}
@@ -36,17 +37,20 @@ type TipProps = { icon: ComponentType<IconProps>; hasLineAbove?: boolean; childr
 export const TipRow = ({ icon: Icon, hasLineAbove, children }: TipProps) => (
   <View style={[styles.row, styles.tip, hasLineAbove && look.lineAbove]}>
     <Icon width={scale(24)} color={Colors.LIGHT_BLUE} />
-    <Text style={[look.body, look.fill]}>{children}</Text>
+    <Text style={[typography.body, look.fill]}>{children}</Text>
   </View>
 );
 
 /** A paragraph after a dot, or after its number. */
 export const ListItem = ({ number, children }: { number?: number; children: string }) => (
   <View style={styles.item}>
-    <Text aria-hidden={!number} style={[look.small, number ? styles.number : look.strong]}>
+    <Text
+      aria-hidden={!number}
+      style={[typography.small, number ? styles.number : typography.semiBold]}
+    >
       {number ? `${number}.` : '•'}
     </Text>
-    <Text style={[look.small, look.fill]}>{children}</Text>
+    <Text style={[typography.small, look.fill]}>{children}</Text>
   </View>
 );
 

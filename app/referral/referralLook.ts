@@ -1,6 +1,4 @@
-import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 /** The phone's text size from which on what else stands in a row lies one below the other. */
@@ -9,15 +7,6 @@ export const LARGE_TEXT = 1.3;
 export const HEADING_GRADIENT = [Colors.PURPLE_HEART, Colors.BITTERSWEET_1] as const;
 
 export const look = ScaledSheet.create({
-  heading: font.bold(22),
-  section: font.semiBold(18),
-  body: font.regular(16),
-  small: font.regular(14),
-  caption: font.regular(12, Colors.COMET),
-  strong: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD },
-  link: { color: Colors.CERULEAN, textDecorationLine: 'underline' },
-  onDark: { color: Colors.WHITE },
-  centred: { textAlign: 'center' },
   fill: { flex: 1, minWidth: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   group: { gap: 12 },

@@ -2,9 +2,8 @@ import { Component } from 'react';
 import type { ReactNode } from 'react';
 import { Platform, Pressable, Text, View } from 'react-native';
 
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { Logger } from '@/core/logging/Logger';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -51,8 +50,8 @@ const styles = ScaledSheet.create({
     paddingHorizontal: '20@ms',
     backgroundColor: Colors.WHITE,
   },
-  title: { ...font.bold(22), textAlign: 'center' },
-  text: { ...font.regular(16, Colors.COMET), marginTop: '8@ms', textAlign: 'center' },
+  title: { ...typography.heading, textAlign: 'center' },
+  text: { ...typography.body, color: Colors.COMET, marginTop: '8@ms', textAlign: 'center' },
   button: {
     marginTop: '24@ms',
     minHeight: '48@ms',
@@ -62,8 +61,7 @@ const styles = ScaledSheet.create({
     backgroundColor: Colors.LIGHT_BLUE,
   },
   buttonText: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '16@ms',
+    ...typography.strong,
     color: Colors.WHITE,
   },
 });

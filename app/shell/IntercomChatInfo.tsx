@@ -5,10 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { HeaderWithBackIcon } from '@/components/layout/HeaderWithBackIcon';
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { IntercomService } from '@/core/chat/IntercomService';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
@@ -86,10 +85,10 @@ const styles = ScaledSheet.create({
   page: { flex: 1, backgroundColor: Colors.WHITE },
   content: { paddingHorizontal: '20@ms', paddingBottom: 24 },
   picture: { width: '100%', height: 'auto', aspectRatio: 1020 / 660 },
-  title: { ...font.bold(22), marginTop: 24 },
-  paragraph: { ...font.regular(16), marginTop: 12 },
+  title: { ...typography.heading, marginTop: 24 },
+  paragraph: { ...typography.body, marginTop: 12 },
   footer: { paddingTop: 12, paddingHorizontal: '20@ms' },
   button: { flex: 0, minHeight: '48@ms' },
   buttonFace: { backgroundColor: Colors.LIGHT_BLUE },
-  buttonText: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '16@ms', color: Colors.WHITE },
+  buttonText: { ...typography.strong, color: Colors.WHITE },
 });

@@ -8,6 +8,7 @@ import type { CarouselHandle } from '@/components/layout/Carousel';
 import { ForwardIcon } from '@/components/icons/ForwardIcon';
 import { Paginations } from '@/components/progress/Paginations';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { typography } from '@/components/text/typography';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -223,9 +224,7 @@ const styles = ScaledSheet.create({
   body: {
     marginTop: 8,
     paddingHorizontal: 8,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    lineHeight: '23@ms',
+    ...typography.body,
     textAlign: 'center',
     color: Colors.WHITE,
   },
@@ -256,9 +255,7 @@ const styles = ScaledSheet.create({
     backgroundColor: Colors.WHITE,
   },
   buttonText: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '16@ms',
-    lineHeight: '23@ms',
+    ...typography.strong,
     color: Colors.WHITE,
   },
   gotItText: { color: Colors.JAGUAR },

@@ -1,16 +1,16 @@
 import { Text } from 'react-native';
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { look } from './warrantyLook';
+import { typography } from '@/components/text/typography';
 
 type Props = {
-  kind?: 'heading' | 'section' | 'subtitle';
+  kind?: 'heading' | 'section' | 'strong';
   style?: StyleProp<TextStyle>;
   children: string;
 };
 
 export const Heading = ({ kind = 'heading', style, children }: Props) => (
-  <Text accessibilityRole="header" style={[look[kind], style]}>
+  <Text accessibilityRole="header" style={[typography[kind], style]}>
     {children}
   </Text>
 );

@@ -6,7 +6,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { ErrorView } from '@/components/fields/ErrorView';
 import { Page } from '@/components/layout/Page';
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { isBody } from '@/core/requests/answers';
@@ -18,7 +18,6 @@ import { hasService } from '@/platform/outside/standIns';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
-import { accountLook } from '../accountLook';
 import { verifyAccesstoken } from './authenticationRequests';
 import { finishLineSignIn } from './afterSignIn/finishLineSignIn';
 import { keepSession } from './afterSignIn/keepSession';
@@ -67,11 +66,11 @@ export const Authentication = ({ navigation, route }: ScreenProps<'Authenticatio
   return (
     <Page onBack={goBack} isLoading={isSending} isForm>
       <Image source={global_images.sign_in_img} resizeMode="contain" style={styles.picture} />
-      <Text accessibilityRole="header" style={accountLook.heading}>
+      <Text accessibilityRole="header" style={typography.heading}>
         {translations.sign_in}
       </Text>
-      <Text style={[accountLook.subheading, styles.greeting]}>{translations.hi_there}</Text>
-      <Text style={accountLook.text}>{translations.register_to_signin}</Text>
+      <Text style={[typography.strong, styles.greeting]}>{translations.hi_there}</Text>
+      <Text style={typography.body}>{translations.register_to_signin}</Text>
       {hasLineFailed && (
         <ErrorView text={translations.sign_in_error} containerStyle={styles.error} />
       )}
@@ -87,7 +86,7 @@ export const Authentication = ({ navigation, route }: ScreenProps<'Authenticatio
             startIcon={<Image source={global_images.icon_line} style={styles.lineLogo} />}
             containerStyle={styles.lineFrame}
             buttonStyle={styles.line}
-            textStyle={styles.lineText}
+            textStyle={typography.strong}
           />
         )}
         <ActionButton
@@ -114,5 +113,4 @@ const styles = ScaledSheet.create({
   lineFrame: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minHeight: '48@ms' },
   line: { gap: 8, paddingVertical: '8@ms', borderWidth: 1, borderColor: Colors.GRAY_80 },
   lineLogo: { width: 24, height: 24 },
-  lineText: font.semiBold(16),
 });

@@ -8,6 +8,7 @@ import { CustomText } from '@/components/text/CustomText';
 import { ErrorView } from '@/components/fields/ErrorView';
 import { LabeledInput } from '@/components/fields/LabeledInput';
 import { PhoneInputWithCountryPicker } from '@/components/fields/PhoneInputWithCountryPicker';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { errorTexts } from '@/core/constants/formErrors';
@@ -27,7 +28,6 @@ import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
-import { accountLook } from '../accountLook';
 import { accountFields } from './accountForm';
 import type { AccountErrors, AccountField } from './accountForm';
 import { generateOtpRegister } from './authenticationRequests';
@@ -238,7 +238,7 @@ export const CreateAccount = ({ navigation, route }: ScreenProps<'CreateAccount'
           text={
             <CustomText
               text={translations.by_clicking_here}
-              textStyles={{ 1: accountLook.link, 2: accountLook.link }}
+              textStyles={{ 1: typography.link, 2: typography.link }}
               onPressHandlers={{
                 1: () => void openWebsitePage(WEBVIEW_TYPES.TermsCondition),
                 2: () => void openWebsitePage(WEBVIEW_TYPES.PrivacyPolicy),
@@ -256,10 +256,10 @@ export const CreateAccount = ({ navigation, route }: ScreenProps<'CreateAccount'
         disabled={isDisabled}
         style={styles.button}
       />
-      <Text style={[accountLook.note, styles.switch]}>
+      <Text style={[typography.note, styles.switch]}>
         <CustomText
           text={translations[channels[channel].switch]}
-          textStyles={{ 1: accountLook.link }}
+          textStyles={{ 1: typography.link }}
           onPressHandlers={{ 1: switchChannel }}
         />
       </Text>

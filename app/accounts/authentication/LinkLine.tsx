@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, Text } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-
-import { accountLook } from '../accountLook';
 
 type Props = {
   text: string;
@@ -19,9 +18,9 @@ export const LinkLine = ({ text, onPress, children }: Props) => (
     onPress={onPress}
     style={({ pressed }) => [styles.line, pressed && styles.pressed]}
   >
-    <Text style={[accountLook.note, styles.text]}>
+    <Text style={[typography.note, styles.text]}>
       {children}
-      <Text style={accountLook.link}>{text}</Text>
+      <Text style={typography.link}>{text}</Text>
     </Text>
   </Pressable>
 );

@@ -1,6 +1,6 @@
 import { Pressable, Text, View } from 'react-native';
 
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
@@ -89,6 +89,6 @@ const styles = ScaledSheet.create({
   },
   selectedTab: { borderBottomColor: Colors.LIGHT_BLUE },
   pressed: { opacity: 0.6 },
-  tabText: { ...font.medium(16, Colors.COMET), textAlign: 'center' },
+  tabText: { ...typography.strong, color: Colors.COMET, textAlign: 'center' },
   selectedTabText: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.LIGHT_BLUE },
 });

@@ -4,6 +4,7 @@ import { ChatIcon } from '@/components/icons/ChatIcon';
 import { EmailIcon } from '@/components/icons/EmailIcon';
 import { Page } from '@/components/layout/Page';
 import { LoadFailure } from '@/components/loading/LoadFailure';
+import { typography } from '@/components/text/typography';
 import { IntercomService } from '@/core/chat/IntercomService';
 import { Colors } from '@/core/constants/Colors';
 import { formatLanguageCode } from '@/core/language/languageCode';
@@ -17,7 +18,6 @@ import { formatString, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { composeMail } from '@/platform/sharing/sharing';
 
-import { accountLook } from '../accountLook';
 import { PageRow } from './PageRow';
 
 /** Where no app takes mail, the address can still be read. */
@@ -44,8 +44,8 @@ export const ContactUs = () => {
   return (
     <Page title={translations.contact_us}>
       <View style={styles.opening}>
-        <Text style={accountLook.subheading}>{translations.customer_care}</Text>
-        <Text style={accountLook.note}>{translations.team_available}</Text>
+        <Text style={typography.strong}>{translations.customer_care}</Text>
+        <Text style={typography.note}>{translations.team_available}</Text>
       </View>
       {settings.status === 'loading' && (
         <ActivityIndicator
@@ -75,7 +75,7 @@ export const ContactUs = () => {
             isLast
             onPress={IntercomService.displayMessenger}
           />
-          <Text style={[accountLook.smallPrint, styles.smallPrint]}>
+          <Text style={[typography.caption, styles.smallPrint]}>
             {formatString(translations.disclaimer, treatment?.doctor_name)}
           </Text>
         </>

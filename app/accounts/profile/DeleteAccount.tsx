@@ -5,6 +5,7 @@ import { AcknowledgementText } from '@/components/fields/AcknowledgementText';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomModal } from '@/components/dialogs/CustomModal';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { AppConfig } from '@/core/config/AppConfig';
@@ -23,7 +24,6 @@ import type { TextKey } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
-import { accountLook } from '../accountLook';
 import { DeletionButton } from './DeletionButton';
 
 /**
@@ -95,11 +95,11 @@ export const DeleteAccount = ({ navigation, route }: ScreenProps<'DeleteAccount'
       <View style={styles.content}>
         {boxes.map(({ title, points }) => (
           <View key={title} style={styles.box}>
-            <Text style={accountLook.subheading}>{translations[title]}</Text>
+            <Text style={typography.strong}>{translations[title]}</Text>
             {points.map((point) => (
               <View key={point} style={styles.point}>
-                <Text style={[accountLook.note, styles.text]}>•</Text>
-                <Text style={[accountLook.note, styles.text, styles.pointText]}>
+                <Text style={[typography.note, styles.text]}>•</Text>
+                <Text style={[typography.note, styles.text, styles.pointText]}>
                   {translations[point]}
                 </Text>
               </View>

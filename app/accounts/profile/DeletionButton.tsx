@@ -1,6 +1,6 @@
 import { CustomButton } from '@/components/buttons/CustomButton';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -35,7 +35,7 @@ const styles = ScaledSheet.create({
   outlinedDisabled: { borderColor: Colors.GRAY_80 },
   filled: { paddingVertical: '8@ms', backgroundColor: Colors.ALIZARIN },
   filledDisabled: { backgroundColor: Colors.GRAY_92 },
-  text: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '16@ms', lineHeight: '22@ms' },
+  text: typography.strong,
   outlinedText: { color: Colors.ALIZARIN },
   filledText: { color: Colors.WHITE },
   disabledText: { color: Colors.GRAY_40 },

@@ -1,16 +1,15 @@
 import { Page } from '@/components/layout/Page';
 import { Disclaimer } from '@/components/text/Disclaimer';
+import { typography } from '@/components/text/typography';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-
-import { accountLook } from '../accountLook';
 
 export const DisclaimerScreen = () => (
   <Page>
     <Disclaimer
       containerStyle={styles.block}
-      titleStyle={accountLook.heading}
+      titleStyle={typography.heading}
       contentContainerStyle={styles.body}
-      contentStyle={accountLook.text}
+      contentStyle={typography.body}
     />
   </Page>
 );

@@ -9,6 +9,7 @@ import { Page } from '@/components/layout/Page';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { LabeledInput } from '@/components/fields/LabeledInput';
 import { PhoneInputWithCountryPicker } from '@/components/fields/PhoneInputWithCountryPicker';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { showUnconfirmed } from '@/core/messages/showFailure';
@@ -25,7 +26,6 @@ import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
-import { accountLook } from '../accountLook';
 import { phoneCodeOf } from '../authentication/accountForm';
 import { DeletionButton } from './DeletionButton';
 import { findProblem, formOf, isNumberOf, profileBody } from './profileForm';
@@ -126,9 +126,7 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
       isLoading={isLoading}
       isForm
     >
-      <Text style={[accountLook.subheading, styles.subheading]}>
-        {translations.account_information}
-      </Text>
+      <Text style={[typography.strong, styles.subheading]}>{translations.account_information}</Text>
       {isLoading ? (
         <View style={styles.fields}>
           {['first name', 'last name', 'phone number', 'email'].map((field) => (

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Text } from 'react-native';
 
 import { useNativeDriver, useReducedMotion } from '@/components/layout/motion';
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -36,5 +36,5 @@ const styles = ScaledSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.CERULEAN,
   },
-  text: font.semiBold(12, Colors.WHITE),
+  text: { ...typography.captionStrong, color: Colors.WHITE },
 });

@@ -6,6 +6,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { NotLoaded } from '@/components/loading/NotLoaded';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { ROLES } from '@/core/constants/kinds';
@@ -21,7 +22,6 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { accountLook } from '../accountLook';
 import { findJourney } from './findJourney';
 
 const backToMenu = () => navigateAndReset('MyProfile');
@@ -81,10 +81,10 @@ export const NoTreatment = () => {
               resizeMode="contain"
               style={styles.picture}
             />
-            <Text accessibilityRole="header" style={accountLook.heading}>
+            <Text accessibilityRole="header" style={typography.heading}>
               {translations.oops}
             </Text>
-            <Text style={[accountLook.text, styles.text]}>{translations.login_error}</Text>
+            <Text style={[typography.body, styles.text]}>{translations.login_error}</Text>
             <ActionButton
               text={translations.start_smile_assessment}
               onPress={() => navigateTo('AlignerAcquisition')}

@@ -3,10 +3,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { ArrowRightLarge } from '@/components/icons/ArrowRightLarge';
 import type { IconProps } from '@/components/icons/Icon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-
-import { accountLook } from '../accountLook';
 
 type Props = {
   title: string;
@@ -27,7 +26,7 @@ export const PageRow = ({ title, onPress, icon: RowIcon, mark, isLast = false }:
   >
     {RowIcon && <RowIcon width={20} height={20} />}
     <View style={styles.line}>
-      <Text style={[accountLook.text, styles.title]}>{title}</Text>
+      <Text style={[typography.body, styles.title]}>{title}</Text>
       {mark}
     </View>
     <ArrowRightLarge width={20} height={20} color={Colors.GRAY_40} />

@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { syncMomentLocaleWithAppLanguage } from '@/core/language/dateLocale';
@@ -17,7 +18,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { setLanguage, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { accountLook } from '../accountLook';
 import { codeOf, isChosen, languagesFor, serverCode } from './languageChoice';
 
 const backToMenu = () => navigateAndReset('MyProfile');
@@ -92,7 +92,7 @@ export const SelectLanguage = () => {
               <View style={[styles.circle, isSelected && styles.selectedCircle]}>
                 {isSelected && <View style={styles.point} />}
               </View>
-              <Text style={[accountLook.text, styles.name]}>{name}</Text>
+              <Text style={[typography.body, styles.name]}>{name}</Text>
             </Pressable>
           );
         })}

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { accountLook } from '@/accounts/accountLook';
 import {
   generateOtpRegister,
   generateOtpSignin,
@@ -10,6 +9,7 @@ import { useRecaptcha } from '@/accounts/authentication/useRecaptcha';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { LabeledInput } from '@/components/fields/LabeledInput';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { errorTexts, showErrorTimer } from '@/core/constants/formErrors';
@@ -104,8 +104,8 @@ export const Register = ({ navigation, route }: ScreenProps<'AlignerRegisterScre
 
   return (
     <Page title={translations.verify_your_account} isLoading={isSending} isForm>
-      <Text style={accountLook.text}>{translations.your_email_address}</Text>
-      <Text style={[accountLook.note, styles.sender]}>
+      <Text style={typography.body}>{translations.your_email_address}</Text>
+      <Text style={[typography.note, styles.sender]}>
         {translations.we_will_send_otp_from_dorvik_com}
       </Text>
       <LabeledInput

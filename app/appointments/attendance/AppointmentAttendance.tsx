@@ -6,7 +6,8 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
 import { NotLoaded } from '@/components/loading/NotLoaded';
 import { SurveyContainer } from '@/components/survey/SurveyContainer';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { logScreenViewedEvent } from '@/core/analytics/screenTracking';
 import { IntercomService } from '@/core/chat/IntercomService';
@@ -85,7 +86,7 @@ export const AppointmentAttendance = ({
   return (
     <Page title={translations.Appointments_fitting_how_was_your_visit} isLoading={report.isSending}>
       <View style={look.page}>
-        <Text style={look.body}>{translations.Appointments_one_step_closer}</Text>
+        <Text style={typography.body}>{translations.Appointments_one_step_closer}</Text>
         {visit || load.status === 'loaded' ? (
           <AppointmentCard
             date={visit?.actual_appointment_date}
@@ -120,7 +121,7 @@ export const AppointmentAttendance = ({
         handleSecondaryButtonClick={onPressChatWithUs}
         handleCloseButtonClick={openOnboarding}
       >
-        <Text style={look.body}>{translations.Appointments_got_aligners}</Text>
+        <Text style={typography.body}>{translations.Appointments_got_aligners}</Text>
       </Popup>
       {report.survey && (
         <SurveyContainer

@@ -2,7 +2,8 @@ import { Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -58,8 +59,8 @@ export const AppointmentBooking = ({ route: { params } }: ScreenProps<'Appointme
     >
       <View style={look.page}>
         <View style={look.group}>
-          {isSent && <Text style={look.strong}>{translations.here_are_preferred_slots}</Text>}
-          <Text style={look.small}>
+          {isSent && <Text style={typography.strong}>{translations.here_are_preferred_slots}</Text>}
+          <Text style={typography.small}>
             {isSent
               ? translations.Appointment_Booking_we_will_mark_appointment
               : translations.Appointment_Booking_you_have_selected}

@@ -6,7 +6,8 @@ import type { ScrollViewInstance } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
 import { LoadFailure } from '@/components/loading/LoadFailure';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { appointmentTypes } from '@/core/constants/kinds';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
@@ -103,11 +104,11 @@ export const AppointmentReschedule = ({ route: { params = {} } }: Props) => {
       }
     >
       <View style={[look.page, styles.close]}>
-        <Text style={look.small}>{translations[config.description]}</Text>
+        <Text style={typography.small}>{translations[config.description]}</Text>
         {isTMA && (
           <View>
             {params.expectedDate ? (
-              <Text style={look.smallStrong}>{dateLine('NONE', params.expectedDate)}</Text>
+              <Text style={typography.smallStrong}>{dateLine('NONE', params.expectedDate)}</Text>
             ) : null}
             <DoctorHours
               days={week.body && month ? weekAround(month.dateString, week.body) : []}

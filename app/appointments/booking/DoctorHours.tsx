@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { FilledDownArrow } from '@/components/icons/FilledDownArrow';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { translations } from '@/localization/translations';
 
 import { AvailabilityList } from '../slotPicker/AvailabilityList';
@@ -25,7 +26,7 @@ export const DoctorHours = ({ days, onOpen }: Props) => {
         onPress={onPressDoctorsAvailability}
         style={look.touchableRow}
       >
-        <Text style={[look.small, look.underlined, look.shrinks]}>
+        <Text style={[typography.small, typography.underlined, look.shrinks]}>
           {translations.Appointments_doctors_availability}
         </Text>
         <View style={isOpen && styles.turned}>

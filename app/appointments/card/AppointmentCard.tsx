@@ -2,7 +2,8 @@ import { Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 
@@ -45,16 +46,16 @@ export const AppointmentCard = ({
       {when ? (
         <View style={look.row}>
           <CalendarIcon width={18} color={Colors.JAGUAR} />
-          <Text style={[look.strong, look.shrinks]}>{when}</Text>
+          <Text style={[typography.strong, look.shrinks]}>{when}</Text>
         </View>
       ) : null}
       <View>
-        <Text style={look.caption}>{translations.doctor_in_charge}</Text>
-        <Text style={look.body}>{doctor ?? '--'}</Text>
+        <Text style={typography.caption}>{translations.doctor_in_charge}</Text>
+        <Text style={typography.body}>{doctor ?? '--'}</Text>
       </View>
       <View>
-        <Text style={look.caption}>{translations.appointment_type}</Text>
-        <Text style={look.body}>{getAppointmentType(appointmentType)}</Text>
+        <Text style={typography.caption}>{translations.appointment_type}</Text>
+        <Text style={typography.body}>{getAppointmentType(appointmentType)}</Text>
       </View>
       {primaryButtonText ? (
         <ActionButton

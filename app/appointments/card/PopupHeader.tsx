@@ -2,11 +2,12 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 
 export const PopupHeader = ({ heading, onClose }: { heading: string; onClose: () => void }) => (
   <View style={look.row}>
-    <Text role="heading" style={[look.heading, look.fills]}>
+    <Text role="heading" style={[typography.section, look.fills]}>
       {heading}
     </Text>
     <CloseButton onPress={onClose} icon={<CloseIconBlack width={12} />} style={styles.close} />

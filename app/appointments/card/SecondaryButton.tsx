@@ -1,5 +1,5 @@
 import { CustomButton } from '@/components/buttons/CustomButton';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -15,7 +15,7 @@ export const SecondaryButton = ({ text, onPress, isLoading, disabled }: Props) =
     loaderColor={Colors.JAGUAR}
     containerStyle={styles.frame}
     buttonStyle={[styles.button, disabled && styles.disabled]}
-    textStyle={[look.strong, disabled && look.quiet]}
+    textStyle={[typography.strong, disabled && typography.quiet]}
   />
 );
 

@@ -3,7 +3,8 @@ import { Text, View } from 'react-native';
 import { ActionDots } from '@/components/icons/ActionDots';
 import { CloseRedFilled } from '@/components/icons/CloseRedFilled';
 import { TickFilledSmall } from '@/components/icons/TickFilledSmall';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
@@ -38,7 +39,7 @@ export const StatusRow = ({ status = '' }: { status?: string }) => {
   return (
     <View style={look.row}>
       <StatusIcon width={16} color={tint} />
-      <Text style={[look.smallStrong, look.shrinks, { color }]}>{translations[label]}</Text>
+      <Text style={[typography.smallStrong, look.shrinks, { color }]}>{translations[label]}</Text>
     </View>
   );
 };

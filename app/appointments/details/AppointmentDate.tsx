@@ -1,7 +1,8 @@
 import { Image, Text, TouchableOpacity, View } from 'react-native';
 
 import { CustomText } from '@/components/text/CustomText';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { global_images } from '@/core/constants/global_images';
 import { appointmentTypes } from '@/core/constants/kinds';
@@ -46,7 +47,7 @@ export const AppointmentDate = ({ date, location, duration = { time: 1, unit: 'h
 
   return (
     <View style={look.group}>
-      <Text style={look.strong}>{when}</Text>
+      <Text style={typography.strong}>{when}</Text>
       <TouchableOpacity
         accessibilityRole="button"
         activeOpacity={0.8}

@@ -2,7 +2,8 @@ import { Text, TouchableOpacity, View } from 'react-native';
 
 import { Page } from '@/components/layout/Page';
 import { LoadFailure } from '@/components/loading/LoadFailure';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { IntercomService } from '@/core/chat/IntercomService';
 import { appointmentTypes } from '@/core/constants/kinds';
@@ -33,25 +34,25 @@ export const TMAppointmentDetails = ({ route }: ScreenProps<'TMAppointmentDetail
   return (
     <Page title={formatString(translations.hi_name, name)} isLoading={status === 'loading'}>
       <View style={styles.header}>
-        <Text style={look.body}>{translations.Appointment_Details_heres_what_to_expect}</Text>
+        <Text style={typography.body}>{translations.Appointment_Details_heres_what_to_expect}</Text>
       </View>
       {/* Without the visit's type, the slides would tell of another procedure. */}
       {visit && (
         <View style={styles.section}>
-          <Text role="heading" style={look.heading}>
+          <Text role="heading" style={typography.section}>
             {translations.what_you_need_to_know}
           </Text>
           <WhatToExpect type={type} />
         </View>
       )}
       <View style={styles.section}>
-        <Text role="heading" style={look.heading}>
+        <Text role="heading" style={typography.section}>
           {translations.appointment_details}
         </Text>
         {status === 'failed' && (
           <LoadFailure message={translations.something_went_wrong} onTryAgain={reload} />
         )}
-        {clinic ? <Text style={look.body}>{clinic}</Text> : null}
+        {clinic ? <Text style={typography.body}>{clinic}</Text> : null}
         <AppointmentDate
           date={visit?.actual_appointment_date}
           location={clinic}
@@ -61,11 +62,9 @@ export const TMAppointmentDetails = ({ route }: ScreenProps<'TMAppointmentDetail
       {!isChatRemoved && (
         <View style={styles.section}>
           <View style={look.divider} />
-          <Text style={look.small}>{translations.need_to_change_dental_appointment}</Text>
+          <Text style={typography.small}>{translations.need_to_change_dental_appointment}</Text>
           <TouchableOpacity accessibilityRole="button" onPress={contactUs} style={styles.link}>
-            <Text style={[look.smallStrong, look.accent, look.underlined]}>
-              {translations.contact_us}
-            </Text>
+            <Text style={[typography.smallStrong, typography.link]}>{translations.contact_us}</Text>
           </TouchableOpacity>
         </View>
       )}

@@ -5,7 +5,7 @@ import { Carousel } from '@/components/layout/Carousel';
 import type { CarouselHandle } from '@/components/layout/Carousel';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Paginations } from '@/components/progress/Paginations';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
@@ -59,8 +59,8 @@ export const WhatToExpect = ({ type = '' }: { type?: string }) => {
               resizeMode="contain"
               style={[styles.picture, { width: slideWidth, height: slideWidth * 0.75 }]}
             />
-            <Text style={look.strong}>{translations[title]}</Text>
-            <Text style={look.small}>{translations[content]}</Text>
+            <Text style={typography.strong}>{translations[title]}</Text>
+            <Text style={typography.small}>{translations[content]}</Text>
           </View>
         )}
       />

@@ -1,5 +1,5 @@
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 /** Of the pages about one visit, before the treatment and during it. */
@@ -24,11 +24,9 @@ export const appointmentDetailsStyles = ScaledSheet.create({
   },
   calendarPicture: { width: '24@s', height: '24@s' },
   calendarText: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '12@ms',
-    lineHeight: '18@ms',
+    ...typography.caption,
     color: Colors.WHITE,
   },
-  calendarName: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '14@ms' },
+  calendarName: { ...typography.smallStrong, color: Colors.WHITE },
   link: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center', marginTop: -12 },
 });

@@ -4,7 +4,8 @@ import { Image, ScrollView, StatusBar, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomHeader } from '@/components/layout/CustomHeader';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { Logger } from '@/core/logging/Logger';
@@ -53,13 +54,9 @@ export const TMRating = ({ route }: ScreenProps<'TMRating'>) => {
   return (
     <View style={styles.page}>
       {isFocused && <StatusBar barStyle="light-content" />}
-      <CustomHeader
-        title={translations.your_expereince}
-        textStyle={styles.title}
-        hasArrow={mayLeave}
-      />
+      <CustomHeader title={translations.your_expereince} hasArrow={mayLeave} />
       <ScrollView style={styles.body} contentContainerStyle={[look.page, styles.content]}>
-        <Text role="heading" style={[look.title, look.centred]}>
+        <Text role="heading" style={[typography.heading, typography.centred]}>
           {translations.tell_us_more_exclamation}
         </Text>
         <View style={styles.question}>
@@ -71,7 +68,9 @@ export const TMRating = ({ route }: ScreenProps<'TMRating'>) => {
               style={styles.portrait}
             />
           ) : null}
-          <Text style={[look.body, look.centred]}>{translations.glad_that_fitting}</Text>
+          <Text style={[typography.body, typography.centred]}>
+            {translations.glad_that_fitting}
+          </Text>
           <Rating
             label={translations.glad_that_fitting}
             rating={customer_rating}
@@ -86,7 +85,7 @@ export const TMRating = ({ route }: ScreenProps<'TMRating'>) => {
             resizeMode="contain"
             style={styles.brand}
           />
-          <Text style={[look.body, look.centred]}>{translations.how_have_journey}</Text>
+          <Text style={[typography.body, typography.centred]}>{translations.how_have_journey}</Text>
           <Rating
             label={translations.how_have_journey}
             rating={dorvik_rating}
@@ -110,7 +109,6 @@ export const TMRating = ({ route }: ScreenProps<'TMRating'>) => {
 
 const styles = ScaledSheet.create({
   page: { flex: 1, backgroundColor: Colors.DARK_BLUE },
-  title: { fontSize: '16@ms', lineHeight: '27@ms' },
   body: {
     marginTop: 12,
     borderTopLeftRadius: 24,

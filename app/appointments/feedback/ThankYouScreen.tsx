@@ -5,7 +5,8 @@ import { Image, ScrollView, StatusBar, StyleSheet, Text, View } from 'react-nati
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { HeaderWithBackIcon } from '@/components/layout/HeaderWithBackIcon';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
@@ -39,15 +40,15 @@ export const ThankYouScreen = ({ route }: Props) => {
             source={global_images.thank_you}
             style={[StyleSheet.absoluteFill, styles.picture]}
           />
-          <Text style={[look.title, look.centred]}>
+          <Text style={[typography.heading, typography.centred]}>
             {translations.Appointment_CSATSubmitted_thank_you}
           </Text>
         </View>
         <View style={[look.group, styles.texts]}>
-          <Text role="heading" style={[look.title, look.centred]}>
+          <Text role="heading" style={[typography.heading, typography.centred]}>
             {formatString(translations.Appointment_CSATSubmitted_thanks_for_sharing, userName)}
           </Text>
-          <Text style={[look.body, look.centred]}>
+          <Text style={[typography.body, typography.centred]}>
             {translations.Appointment_CSATSubmitted_your_feedback}{' '}
             {!isFromList && translations.APP_Clinic_CSAT_ThankYou}
           </Text>

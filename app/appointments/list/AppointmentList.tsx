@@ -4,7 +4,7 @@ import { FlatList, Image, Text, View } from 'react-native';
 import { NotLoaded } from '@/components/loading/NotLoaded';
 import { PullToRefresh } from '@/components/loading/PullToRefresh';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
 import { global_images } from '@/core/constants/global_images';
 import type { AppointmentTab } from '@/core/navigation/params/appointments';
 import type { Appointment } from '@/core/records/Appointment';
@@ -39,7 +39,7 @@ type Props = {
 const NoAppointments = () => (
   <View style={styles.empty}>
     <Image aria-hidden source={global_images.no_appointments} style={styles.picture} />
-    <Text style={[look.body, look.quiet, look.centred]}>
+    <Text style={[typography.body, typography.quiet, typography.centred]}>
       {translations.Appointments_no_appointments}
     </Text>
   </View>

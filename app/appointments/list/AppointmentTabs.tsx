@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import type { AppointmentTab } from '@/core/navigation/params/appointments';
 import { translations } from '@/localization/translations';
@@ -22,7 +22,13 @@ export const AppointmentTabs = ({ selected, onPress }: Props) => (
         onPress={() => onPress(id)}
         style={[styles.tab, id === selected && styles.selected]}
       >
-        <Text style={[look.strong, look.centred, id === selected ? styles.current : look.quiet]}>
+        <Text
+          style={[
+            typography.strong,
+            typography.centred,
+            id === selected ? styles.current : typography.quiet,
+          ]}
+        >
           {translations[label]}
         </Text>
       </TouchableOpacity>

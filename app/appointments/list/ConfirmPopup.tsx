@@ -3,7 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { ClockIcon } from '@/components/icons/ClockIcon';
 import { LocationIcon } from '@/components/icons/LocationIcon';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
@@ -22,7 +23,7 @@ const Fact = ({ FactIcon, text }: { FactIcon: typeof ClockIcon; text?: string | 
   text ? (
     <View style={look.row}>
       <FactIcon width={18} color={Colors.JAGUAR} />
-      <Text style={[look.smallStrong, look.shrinks]}>{text}</Text>
+      <Text style={[typography.smallStrong, look.shrinks]}>{text}</Text>
     </View>
   ) : null;
 
@@ -37,7 +38,7 @@ export const ConfirmPopup = ({ visit, isVisible, setVisible, onAnswer }: Props) 
     handlePrimaryButtonClick={() => onAnswer(true)}
     handleSecondaryButtonClick={() => onAnswer(false)}
   >
-    <Text style={look.small}>{translations.Appointments_your_appointment_booked_for}</Text>
+    <Text style={typography.small}>{translations.Appointments_your_appointment_booked_for}</Text>
     <View style={[look.card, look.group]}>
       <Fact FactIcon={LocationIcon} text={visit.clinic} />
       <View style={styles.when}>
@@ -45,7 +46,7 @@ export const ConfirmPopup = ({ visit, isVisible, setVisible, onAnswer }: Props) 
         <Fact FactIcon={ClockIcon} text={formatDate(visit.actualDate, 'hh:mm A')} />
       </View>
     </View>
-    <Text style={look.small}>{translations.Appointments_please_arrive}</Text>
+    <Text style={typography.small}>{translations.Appointments_please_arrive}</Text>
   </Popup>
 );
 

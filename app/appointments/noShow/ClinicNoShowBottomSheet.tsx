@@ -14,7 +14,8 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
 import { sheetFrame } from '@/components/dialogs/Sheet';
 import { SheetHandle } from '@/components/dialogs/SheetHandle';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { Colors } from '@/core/constants/Colors';
 import { appointmentTypes } from '@/core/constants/kinds';
@@ -116,11 +117,11 @@ export const ClinicNoShowBottomSheet = ({
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: Math.max(32, bottomInset) }]}
       >
-        <Text role="heading" style={[look.heading, look.centred]}>
+        <Text role="heading" style={[typography.section, typography.centred]}>
           {props.heading}
         </Text>
-        <Text style={look.strong}>{props.title}</Text>
-        <Text style={[look.small, props.customTextStyle]}>{props.description}</Text>
+        <Text style={typography.strong}>{props.title}</Text>
+        <Text style={[typography.small, props.customTextStyle]}>{props.description}</Text>
         {showReasons ? (
           <View role="radiogroup" aria-label={props.description} style={styles.chips}>
             {props.reasons.map(({ key, value }) => (
@@ -132,7 +133,7 @@ export const ClinicNoShowBottomSheet = ({
                 onPress={() => onChangeReason(key)}
                 style={[look.touchable, styles.chip, key === selectedReason && styles.chosen]}
               >
-                <Text style={[look.small, styles.chipText]}>{translations[value]}</Text>
+                <Text style={[typography.small, styles.chipText]}>{translations[value]}</Text>
               </TouchableOpacity>
             ))}
           </View>
@@ -147,7 +148,7 @@ export const ClinicNoShowBottomSheet = ({
             value={otherReason}
             onChangeText={props.setOtherReason}
             onBlur={onFinishInput}
-            style={[look.card, look.body, styles.field]}
+            style={[look.card, typography.body, styles.field]}
           />
         )}
         <ActionButton
@@ -166,7 +167,7 @@ export const ClinicNoShowBottomSheet = ({
           {loadingAction === 'skip' ? (
             <ActivityIndicator aria-hidden color={Colors.LIGHT_BLUE} />
           ) : (
-            <Text style={[look.body, look.underlined, isBusy && look.quiet]}>
+            <Text style={[typography.body, typography.underlined, isBusy && typography.quiet]}>
               {props.skipLabel}
             </Text>
           )}

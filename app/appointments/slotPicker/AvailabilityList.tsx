@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { formatDate } from '@/localization/dates';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -18,11 +18,11 @@ type Props = {
 export const AvailabilityList = ({ days, type = '' }: Props) =>
   days.map(({ date, hours }) => (
     <View key={date} style={styles.row}>
-      <Text style={[look.caption, styles.day, type === 'day' && styles.singleDay]}>
+      <Text style={[typography.caption, styles.day]}>
         {formatDate(date, 'dddd')}
         {type === 'day' && ':'}
       </Text>
-      <Text style={[look.caption, styles.hours]}>
+      <Text style={[typography.caption, styles.hours]}>
         {hours.map((period) => hoursText(period)).join('\n') || '-'}
       </Text>
     </View>
@@ -31,6 +31,5 @@ export const AvailabilityList = ({ days, type = '' }: Props) =>
 const styles = ScaledSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   day: { minWidth: '80@ms', color: Colors.JAGUAR },
-  singleDay: { fontSize: '13@ms' },
   hours: { flexShrink: 1, color: Colors.JAGUAR },
 });

@@ -5,7 +5,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { monthOf } from '@/components/calendar/calendarDays';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
 import { CustomModal } from '@/components/dialogs/CustomModal';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import {
   CALENDAR_SLOT_BORDERS,
   CALENDAR_SLOT_COLORS,
@@ -166,7 +167,7 @@ export const MultiDateTimePicker = ({
 
   return (
     <View style={[styles.picker, props.rootStyle]}>
-      <Text role="heading" style={look.strong}>
+      <Text role="heading" style={typography.strong}>
         {preferredSlotText}
       </Text>
       <SlotBubbles

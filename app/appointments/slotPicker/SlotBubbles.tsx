@@ -1,7 +1,7 @@
 import { Image, Text, TouchableOpacity, View } from 'react-native';
 
 import { currentProps } from '@/components/buttons/currentProps';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
 import { global_images } from '@/core/constants/global_images';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -40,7 +40,7 @@ export const SlotBubbles = ({ slots, selected, colors, borders, hasBlank, ...pro
               },
             ]}
           >
-            <Text maxFontSizeMultiplier={1.3} style={look.smallStrong}>
+            <Text maxFontSizeMultiplier={1.3} style={typography.smallStrong}>
               {index + 1}
             </Text>
           </View>

@@ -8,7 +8,8 @@ import { ClockIcon } from '@/components/icons/ClockIcon';
 import { ToggleOffIcon } from '@/components/icons/ToggleOffIcon';
 import { ToggleOnIcon } from '@/components/icons/ToggleOnIcon';
 import { useAppWindow } from '@/components/layout/useAppWindow';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import type { PreferredSlot, SlotType } from '@/core/records/PreferredSlot';
@@ -112,17 +113,19 @@ export const SlotEditor = ({ type, date, slots, selected, hours, texts, log, ...
         />
       </View>
       <ScrollView ref={scroller} nestedScrollEnabled contentContainerStyle={styles.content}>
-        <Text style={[look.small, look.quiet]}>{labels.popupDescription}</Text>
+        <Text style={[typography.note]}>{labels.popupDescription}</Text>
         {isTMA && (
           <View style={styles.hours}>
-            <Text style={look.smallStrong}>{translations.Appointments_doctors_availability}</Text>
+            <Text style={typography.smallStrong}>
+              {translations.Appointments_doctors_availability}
+            </Text>
             <AvailabilityList days={[{ date, hours }]} type="day" />
           </View>
         )}
         <View style={look.divider} />
         <View style={look.row}>
           <CalendarIcon width={18} color={Colors.JAGUAR} />
-          <Text style={look.smallStrong}>{formatDate(date, 'DD/MM/YYYY')}</Text>
+          <Text style={typography.smallStrong}>{formatDate(date, 'DD/MM/YYYY')}</Text>
         </View>
         <View style={look.divider} />
         {mode === 'edit' ? (
@@ -140,7 +143,7 @@ export const SlotEditor = ({ type, date, slots, selected, hours, texts, log, ...
                 style={look.touchableRow}
               >
                 <Image aria-hidden source={global_images.plus_icon_in_circle} style={styles.plus} />
-                <Text style={[look.smallStrong, look.accent, look.shrinks]}>
+                <Text style={[typography.smallStrong, typography.accent, look.shrinks]}>
                   {translations.Appointments_AddTimePopUp_add_new_time}
                 </Text>
               </TouchableOpacity>
@@ -157,7 +160,7 @@ export const SlotEditor = ({ type, date, slots, selected, hours, texts, log, ...
                   style={look.touchableRow}
                 >
                   <ClockIcon width={18} color={Colors.JAGUAR} />
-                  <Text style={[look.small, look.fills]}>{labels.allDayText}</Text>
+                  <Text style={[typography.small, look.fills]}>{labels.allDayText}</Text>
                   {draft.allDay ? <ToggleOnIcon /> : <ToggleOffIcon />}
                 </TouchableOpacity>
                 <View style={look.divider} />
@@ -185,7 +188,9 @@ export const SlotEditor = ({ type, date, slots, selected, hours, texts, log, ...
             onPress={() => props.onDelete(draft, position)}
             style={[look.touchable, styles.delete]}
           >
-            <Text style={[look.strong, look.centred, styles.red]}>{translations.delete}</Text>
+            <Text style={[typography.strong, typography.centred, styles.red]}>
+              {translations.delete}
+            </Text>
           </TouchableOpacity>
         )}
       </View>

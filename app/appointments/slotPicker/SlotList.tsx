@@ -1,6 +1,7 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -22,8 +23,8 @@ export const SlotList = ({ date, preferredSlots = [], onEditPress, slotText }: P
     return (
       <View key={position} style={[look.card, look.row, styles.card]}>
         <View style={look.fills}>
-          <Text style={look.smallStrong}>{title}</Text>
-          <Text style={[look.small, look.quiet]}>{hoursText(periodOf(slot), slot.allDay)}</Text>
+          <Text style={typography.smallStrong}>{title}</Text>
+          <Text style={[typography.note]}>{hoursText(periodOf(slot), slot.allDay)}</Text>
         </View>
         <TouchableOpacity
           accessibilityRole="button"
@@ -31,7 +32,7 @@ export const SlotList = ({ date, preferredSlots = [], onEditPress, slotText }: P
           onPress={() => onEditPress(position)}
           style={[look.touchable, styles.link]}
         >
-          <Text style={[look.smallStrong, look.accent]}>{translations.edit}</Text>
+          <Text style={[typography.smallStrong, typography.accent]}>{translations.edit}</Text>
         </TouchableOpacity>
       </View>
     );

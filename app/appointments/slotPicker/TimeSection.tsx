@@ -10,7 +10,8 @@ import {
 
 import { currentProps } from '@/components/buttons/currentProps';
 import { ErrorView } from '@/components/fields/ErrorView';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
 import { translations } from '@/localization/translations';
@@ -56,7 +57,9 @@ export const TimeSection = ({ draft, onChange, problem, texts, ...lists }: Props
         problem?.marks[field] && styles.faulty,
       ]}
     >
-      <Text style={[look.smallStrong, look.centred, field === active && look.accent]}>
+      <Text
+        style={[typography.smallStrong, typography.centred, field === active && typography.accent]}
+      >
         {formatTimeSlots(draft[field])}
       </Text>
     </TouchableOpacity>
@@ -66,10 +69,10 @@ export const TimeSection = ({ draft, onChange, problem, texts, ...lists }: Props
   return (
     <View>
       <View style={[look.row, styles.wraps]}>
-        <Text style={look.small}>{availabilityText}</Text>
+        <Text style={typography.small}>{availabilityText}</Text>
         <View style={[look.row, styles.times]}>
           {renderTime('start', availabilityText)}
-          <Text style={look.small}>{translations.time_to_time}</Text>
+          <Text style={typography.small}>{translations.time_to_time}</Text>
           {renderTime('end', translations.time_to_time)}
         </View>
       </View>

@@ -9,6 +9,7 @@ import { PhotoView } from '@/components/camera/PhotoView';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { ForwardIcon } from '@/components/icons/ForwardIcon';
 import { CustomLoader } from '@/components/loading/CustomLoader';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { land, navigateToHomeScreen } from '@/core/navigation/landings';
 import { formatString, translations } from '@/localization/translations';
@@ -16,7 +17,6 @@ import { PhoneCamera } from '@/platform/camera/PhoneCamera';
 import type { PhoneCameraRef } from '@/platform/camera/PhoneCamera';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { assessmentLook as look } from '../assessmentLook';
 import type { CameraStep } from './cameraSteps';
 import { imageViews, instructions, numberOf } from './cameraTables';
 import { Thumbnails } from './Thumbnails';
@@ -73,12 +73,12 @@ export const CameraPage = ({ camera, step }: { camera: AssessmentCamera; step: C
             />
           )}
         </View>
-        <Text style={[look.note, look.centred, styles.banner]}>
+        <Text style={[typography.small, typography.centred, styles.banner]}>
           {translations.OBT_Camera_guideline}
         </Text>
         <View style={styles.instruction}>
           <Image aria-hidden source={guideImage} style={styles.example} />
-          <Text aria-live="polite" style={[look.text, styles.words]}>
+          <Text aria-live="polite" style={[typography.body, styles.words]}>
             {translations[text]}
           </Text>
         </View>

@@ -4,6 +4,7 @@ import { Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { PhotoView } from '@/components/camera/PhotoView';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { pressBack } from '@/core/navigation/back';
@@ -40,7 +41,7 @@ export const SubmitAssessment = ({ photos, isBusy, handleRetake, handleSubmit }:
           {translations.all_set}
         </Text>
         <PhotoView uri={photos[selected]?.src} label={label} style={styles.photo} />
-        <Text style={[look.text, look.centred]}>{label}</Text>
+        <Text style={[typography.body, typography.centred]}>{label}</Text>
         <Thumbnails
           photos={photos}
           selected={selected}
@@ -48,7 +49,7 @@ export const SubmitAssessment = ({ photos, isBusy, handleRetake, handleSubmit }:
           borderColor={Colors.WHITE}
           doneColor={Colors.WHITE}
         />
-        <Text style={[look.note, look.centred, look.dimmed]}>
+        <Text style={[typography.small, typography.centred, typography.quiet]}>
           {translations.all_set_instruction}
         </Text>
         <View style={styles.buttons}>
@@ -56,7 +57,7 @@ export const SubmitAssessment = ({ photos, isBusy, handleRetake, handleSubmit }:
             text={translations.retake}
             handleButtonClick={() => handleRetake(selected)}
             buttonStyle={styles.retake}
-            textStyle={[look.text, styles.retakeText]}
+            textStyle={[typography.body, styles.retakeText]}
           />
           <ActionButton text={translations.submit} onPress={handleSubmit} style={styles.submit} />
         </View>

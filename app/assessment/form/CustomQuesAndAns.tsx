@@ -5,6 +5,7 @@ import { ErrorView } from '@/components/fields/ErrorView';
 import { fieldLook } from '@/components/fields/formFieldLook';
 import type { TextFieldProps } from '@/components/fields/TextField';
 import { CustomText } from '@/components/text/CustomText';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 
 import { assessmentLook as look } from '../assessmentLook';
@@ -21,8 +22,8 @@ type Props = Pick<TextFieldProps, 'keyboard' | 'contentType'> & {
 
 /** Stands over a field, with its marked words in bold. */
 export const Question = ({ text }: { text: string }) => (
-  <Text style={[look.text, look.label]}>
-    <CustomText text={text} textStyles={{ 1: look.bold }} />
+  <Text style={[typography.body, look.label]}>
+    <CustomText text={text} textStyles={{ 1: typography.semiBold }} />
   </Text>
 );
 

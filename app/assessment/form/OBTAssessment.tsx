@@ -4,6 +4,7 @@ import { Keyboard, Pressable, Text } from 'react-native';
 import type { ScrollViewInstance } from 'react-native';
 
 import { CustomText } from '@/components/text/CustomText';
+import { typography } from '@/components/text/typography';
 import { pressBack } from '@/core/navigation/back';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -127,8 +128,8 @@ export const OBTAssessment = ({ navigation, route }: ScreenProps<'OBTAssessment'
           onPress={() => askToSignOut(form.email, () => void send(changeAccount))}
           style={({ pressed }) => [styles.signOut, pressed && look.pressed]}
         >
-          <Text style={[look.note, look.centred]}>
-            <CustomText text={translations.OBT_user_logout} textStyles={{ 1: look.link }} />
+          <Text style={[typography.small, typography.centred]}>
+            <CustomText text={translations.OBT_user_logout} textStyles={{ 1: typography.link }} />
           </Text>
         </Pressable>
       )}

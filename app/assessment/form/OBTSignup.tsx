@@ -7,6 +7,7 @@ import { AcknowledgementText } from '@/components/fields/AcknowledgementText';
 import { DropDown } from '@/components/fields/DropDown';
 import { PhoneInputWithCountryPicker } from '@/components/fields/PhoneInputWithCountryPicker';
 import { CustomText } from '@/components/text/CustomText';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { openWebsitePage } from '@/core/website/openWebsitePage';
@@ -114,7 +115,7 @@ export const OBTSignup = ({
         text={
           <CustomText
             text={translations.by_clicking_here}
-            textStyles={{ 1: look.link, 2: look.link }}
+            textStyles={{ 1: typography.link, 2: typography.link }}
             onPressHandlers={{
               1: () => void openWebsitePage(WEBVIEW_TYPES.TermsCondition),
               2: () => void openWebsitePage(WEBVIEW_TYPES.PrivacyPolicy),
@@ -122,7 +123,7 @@ export const OBTSignup = ({
           />
         }
         containerStyle={styles.consent}
-        textStyle={styles.smallPrint}
+        textStyle={typography.caption}
       />
       <ActionButton
         text={translations.continue}
@@ -137,5 +138,4 @@ export const OBTSignup = ({
 const styles = ScaledSheet.create({
   phoneBox: { backgroundColor: Colors.WHITE },
   consent: { marginTop: 24 },
-  smallPrint: { fontSize: '12@ms', lineHeight: '18@ms' },
 });

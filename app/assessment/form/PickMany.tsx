@@ -1,5 +1,6 @@
 import { Image, Pressable, Text, View } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -43,8 +44,8 @@ export const PickMany = ({
   return (
     <View role="group" aria-label={question} style={styles.group}>
       <View>
-        <Text style={[look.text, look.centred]}>{question}</Text>
-        <Text style={[look.note, look.centred, styles.hint]}>{subQuestion}</Text>
+        <Text style={[typography.body, typography.centred]}>{question}</Text>
+        <Text style={[typography.small, typography.centred, styles.hint]}>{subQuestion}</Text>
       </View>
       {rows.map((options, row) => (
         <View key={row} style={styles.row}>
@@ -58,7 +59,9 @@ export const PickMany = ({
                 {option.image && <Image aria-hidden source={option.image} style={styles.picture} />}
                 {option.svg && <option.svg />}
               </View>
-              <Text style={[look.note, look.centred]}>{translations[option.label]}</Text>
+              <Text style={[typography.small, typography.centred]}>
+                {translations[option.label]}
+              </Text>
             </Pressable>
           ))}
         </View>
@@ -71,7 +74,9 @@ export const PickMany = ({
           pressed && look.pressed,
         ]}
       >
-        <Text style={[look.note, look.centred]}>{translations[exceptionButton.label]}</Text>
+        <Text style={[typography.small, typography.centred]}>
+          {translations[exceptionButton.label]}
+        </Text>
       </Pressable>
     </View>
   );

@@ -1,5 +1,6 @@
 import { Pressable, Text, View } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -17,7 +18,7 @@ type Props = {
 
 export const SelectOneButton = ({ question, rows, value, onChange, isWide }: Props) => (
   <View role="radiogroup" aria-label={question} style={styles.group}>
-    <Text style={[look.text, look.centred]}>{question}</Text>
+    <Text style={[typography.body, typography.centred]}>{question}</Text>
     {rows.map((options, row) => (
       <View key={row} style={styles.row}>
         {options.map((option) => {
@@ -35,7 +36,7 @@ export const SelectOneButton = ({ question, rows, value, onChange, isWide }: Pro
                 pressed && look.pressed,
               ]}
             >
-              <Text style={[look.text, look.centred, isChosen && styles.chosenText]}>
+              <Text style={[typography.body, typography.centred, isChosen && styles.chosenText]}>
                 {option.label}
               </Text>
             </Pressable>

@@ -4,6 +4,7 @@ import { Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Disclaimer } from '@/components/text/Disclaimer';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -70,7 +71,9 @@ export const SmileQuestions = ({
         tileHeight={80}
       />
       <View>
-        <Text style={[look.text, look.centred]}>{`4. ${translations.what_would_you_like_to}`}</Text>
+        <Text
+          style={[typography.body, typography.centred]}
+        >{`4. ${translations.what_would_you_like_to}`}</Text>
         <CustomTextInput
           accessibilityLabel={translations.what_would_you_like_to}
           placeholder={translations.i_want_my_teeth_to_look_neater}

@@ -4,7 +4,6 @@ import { StatusBar, View } from 'react-native';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 export const CURVE = moderateScale(70);
@@ -21,7 +20,7 @@ export const CurvedHeader = ({
     {useIsFocused() && <StatusBar barStyle="light-content" />}
     <View style={styles.corner} />
     <GradientSurface colors={[Colors.GRADIENT_LIGHT, Colors.GRADIENT_DARK]} style={styles.band}>
-      <CustomHeader title={title} hasArrow={hasArrow} textStyle={styles.title} />
+      <CustomHeader title={title} hasArrow={hasArrow} />
     </GradientSurface>
   </View>
 );
@@ -29,7 +28,6 @@ export const CurvedHeader = ({
 const styles = ScaledSheet.create({
   frame: { height: '20%', minHeight: '90@vs' },
   band: { flex: 1, overflow: 'hidden', borderBottomLeftRadius: CURVE },
-  title: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '16@s', lineHeight: '27@s' },
   corner: {
     position: 'absolute',
     right: 0,

@@ -26,7 +26,6 @@ export const CustomProgressBar = ({
       isOnDark
       isCentred
       title={caption}
-      titleStyle={styles.caption}
       arrow={handleBackClick ? <BackArrow isOnDark onPress={handleBackClick} /> : null}
     >
       {onClosePress && <CloseButton icon={<CloseIcon />} onPress={onClosePress} />}
@@ -38,7 +37,6 @@ export const CustomProgressBar = ({
 );
 
 const styles = ScaledSheet.create({
-  caption: { fontSize: '20@ms', lineHeight: '28@ms' },
   track: { height: 3, marginTop: '8@ms', backgroundColor: 'rgba(255, 255, 255, 0.1)' },
   fill: { height: 3, backgroundColor: Colors.GREEN },
 });

@@ -1,8 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { typography } from '../text/typography';
 import { CustomButton } from './CustomButton';
 
 type Props = {
@@ -64,7 +65,7 @@ const styles = ScaledSheet.create({
     backgroundColor: Colors.WHITE,
   },
   plain: { paddingVertical: '8@ms', backgroundColor: Colors.TRANSPARENT },
-  text: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '16@ms', lineHeight: '22@ms' },
+  text: typography.strong,
   filledText: { color: Colors.WHITE },
   quietText: { color: Colors.CERULEAN },
   textOnDark: { color: Colors.LIGHT_BLUE },

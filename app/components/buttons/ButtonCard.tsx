@@ -7,7 +7,7 @@ import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { CustomSkeleton } from '../loading/CustomSkeleton';
 import { ReferralGif } from '../referral/ReferralGif';
-import { font } from '../text/font';
+import { typography } from '../text/typography';
 
 type Props = {
   heading: string;
@@ -56,7 +56,7 @@ const styles = ScaledSheet.create({
     borderRadius: '8@s',
     backgroundColor: Colors.SNOW,
   },
-  heading: { ...font.medium(16), flexShrink: 1 },
+  heading: { ...typography.strong, flexShrink: 1 },
   besideTag: { maxWidth: '65%' },
   arrow: { width: '20@s', height: '20@s', marginLeft: 'auto' },
 });

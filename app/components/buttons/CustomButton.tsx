@@ -12,12 +12,12 @@ import type {
 } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { BLUE_GRADIENT } from '@/core/constants/gradients';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { GradientSurface } from '../layout/GradientSurface';
 import type { GradientColors } from '../layout/GradientSurface';
+import { typography } from '../text/typography';
 import { SwipeButton } from './SwipeButton';
 import type { SwipeButtonProps } from './swipeButtonProps';
 
@@ -256,8 +256,7 @@ const styles = ScaledSheet.create({
   },
   text: {
     flexShrink: 1,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '15@ms',
+    ...typography.body,
     textAlign: 'center',
     color: Colors.WHITE,
   },

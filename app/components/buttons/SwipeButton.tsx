@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { outOfReach } from '../layout/outOfReach';
 import { useScreenReader } from '../layout/useScreenReader';
+import { typography } from '../text/typography';
 import type { SwipeButtonProps } from './swipeButtonProps';
 import { SwipeThumb } from './SwipeThumb';
 import { STRIP_BORDER, STRIP_MARGIN, thumbSizeOf } from './swipeRules';
@@ -95,8 +95,7 @@ const styles = ScaledSheet.create({
   hidden: { opacity: 0 },
   way: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
   title: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '15@ms',
+    ...typography.body,
     textAlign: 'center',
     userSelect: 'none',
     color: Colors.WHITE,

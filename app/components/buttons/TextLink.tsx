@@ -2,7 +2,8 @@ import { Pressable, Text } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { font } from '../text/font';
+
+import { typography } from '../text/typography';
 
 type Props = {
   text: string;
@@ -28,7 +29,7 @@ export const TextLink = ({ text, label, isAccented, disabled, onPress }: Props) 
 
 const styles = ScaledSheet.create({
   reach: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
-  text: { ...font.medium(14), textDecorationLine: 'underline' },
-  accented: font.semiBold(14, Colors.CERULEAN),
+  text: { ...typography.smallStrong, textDecorationLine: 'underline' },
+  accented: { ...typography.smallStrong, color: Colors.CERULEAN },
   faded: { opacity: 0.5 },
 });

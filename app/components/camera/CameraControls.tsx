@@ -7,9 +7,10 @@ import { RetakeIcon } from '@/components/icons/RetakeIcon';
 import { SwitchCameraIcon } from '@/components/icons/SwitchCameraIcon';
 import { TickIcon } from '@/components/icons/TickIcon';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { typography } from '../text/typography';
 
 type SideButtonProps = {
   label: string;
@@ -149,8 +150,7 @@ const styles = ScaledSheet.create({
     left: '-26@ms',
     width: '100@ms',
     maxWidth: '100@ms',
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '12@ms',
+    ...typography.caption,
     textAlign: 'center',
     color: Colors.WHITE,
   },

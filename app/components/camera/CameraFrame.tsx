@@ -6,9 +6,10 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { CustomLoader } from '@/components/loading/CustomLoader';
-import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { typography } from '../text/typography';
 
 type Props = {
   title?: string;
@@ -54,5 +55,5 @@ const styles = ScaledSheet.create({
     borderRadius: 20,
     backgroundColor: Colors.NEW_MIDNIGHT_BLUE,
   },
-  words: font.regular(14, Colors.WHITE),
+  words: { ...typography.small, color: Colors.WHITE },
 });

@@ -10,8 +10,8 @@ import { consentFormInfo, faqs } from './builtInRows';
 import { CollapseRow, ICON_SIZE } from './CollapseRow';
 import { LineBlue } from '../icons/LineBlue';
 import { LineLarge } from '../icons/LineLarge';
-import { font } from '../text/font';
 import { RichText } from '../text/RichText';
+import { typography } from '../text/typography';
 
 type AnswerItem = {
   /** A paragraph or a point; without it the list's own type says which. */
@@ -80,7 +80,7 @@ export const CollapseList = ({
         header={translations[question]}
         openIcon={<LineBlue width={ICON_SIZE} />}
       >
-        <Text style={styles.text}>{translations[answer]}</Text>
+        <Text style={typography.small}>{translations[answer]}</Text>
       </CollapseRow>
     ));
   }
@@ -88,14 +88,14 @@ export const CollapseList = ({
   const renderContent = (answer: CollapseListRow['answer']) => {
     if (typeof answer === 'string') return <RichText html={answer} />;
     return answer.map((item, index) => {
-      const body = item.body && <Text style={styles.text}>{findText(item.body)}</Text>;
+      const body = item.body && <Text style={typography.small}>{findText(item.body)}</Text>;
       if ((item.type ?? type) !== 'list') return <View key={index}>{body}</View>;
       const point = item.point ?? '';
       return (
         <View key={index} style={styles.point}>
           <View style={[styles.pointTitle, listContainerStyle]}>
             <View style={[styles.bullet, bulletStyle]} />
-            <Text style={[styles.text, styles.title, listTitleStyle]}>
+            <Text style={[typography.small, styles.title, listTitleStyle]}>
               {findText(point) ?? point}
             </Text>
           </View>
@@ -145,7 +145,6 @@ const styles = ScaledSheet.create({
   row: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.GRAY_80 },
   lastRow: { marginBottom: '24@ms' },
   answer: { gap: '12@ms' },
-  text: font.regular(14),
   point: { gap: '4@ms' },
   pointTitle: { flexDirection: 'row' },
   title: { flex: 1, fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD },

@@ -6,7 +6,7 @@ import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { PlusIconBlack } from '../icons/PlusIconBlack';
 import { SlideIn } from '../layout/SlideIn';
-import { font } from '../text/font';
+import { typography } from '../text/typography';
 
 type Props = {
   header: string;
@@ -59,7 +59,7 @@ const styles = ScaledSheet.create({
     paddingVertical: '12@ms',
   },
   pressed: { opacity: 0.6 },
-  title: { ...font.medium(16), flex: 1 },
+  title: { ...typography.strong, flex: 1 },
   openTitle: { color: Colors.LIGHT_BLUE },
   icon: { width: ICON_SIZE, alignItems: 'center' },
   answer: { paddingBottom: '16@ms' },

@@ -15,7 +15,7 @@ import { CompareHandle } from './CompareHandle';
 import { heldWithin, isForThePage } from './dragRules';
 import { usePictureHeight } from './usePictureHeight';
 import { LoadFailure } from '../loading/LoadFailure';
-import { font } from '../text/font';
+import { typography } from '../text/typography';
 
 type Props = {
   before: ImageSourcePropType;
@@ -161,7 +161,7 @@ export const CustomCompareImage = ({
 
 const Caption = ({ text, side }: { text: string; side: 'left' | 'right' }) => (
   <View style={[styles.caption, { [side]: 10 }]}>
-    <Text style={styles.captionText}>{text}</Text>
+    <Text style={typography.captionStrong}>{text}</Text>
   </View>
 );
 
@@ -185,5 +185,4 @@ const styles = ScaledSheet.create({
     borderRadius: '12@ms',
     backgroundColor: Colors.WHITE,
   },
-  captionText: font.medium(12),
 });

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomText } from '@/components/text/CustomText';
 import { GradientSurface } from '@/components/layout/GradientSurface';
-import { font } from '@/components/text/font';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -21,6 +20,8 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { getTrackingConsent, requestTrackingConsent } from '@/platform/device/trackingConsent';
 
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+
+import { typography } from '../text/typography';
 
 type Props = Partial<ScreenProps<'PrivacyPolicy'>> & {
   /** Lies over the refill questionnaire instead of being a screen. */
@@ -82,7 +83,7 @@ export const PrivacyPolicy = ({
       >
         <View style={styles.card}>
           <ScrollView contentContainerStyle={styles.texts}>
-            <Text accessibilityRole="header" style={styles.heading}>
+            <Text accessibilityRole="header" style={typography.heading}>
               {translations.information_about}
             </Text>
             <Text style={styles.opening}>{translations.giving_you_a_better}</Text>
@@ -137,9 +138,8 @@ const styles = ScaledSheet.create({
     boxShadow: '0 8px 32px rgba(21, 35, 72, 0.16)',
   },
   texts: { flexGrow: 1 },
-  heading: font.bold(22),
-  opening: { ...font.semiBold(16), marginTop: 12 },
-  paragraph: { ...font.regular(14, Colors.GRAY_35), marginTop: 12 },
+  opening: { ...typography.strong, marginTop: 12 },
+  paragraph: { ...typography.note, marginTop: 12 },
   link: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.CERULEAN },
   button: {
     minHeight: 52,
@@ -151,7 +151,7 @@ const styles = ScaledSheet.create({
     borderRadius: 26,
     backgroundColor: Colors.LIGHT_BLUE,
   },
-  buttonText: { ...font.semiBold(16, Colors.WHITE), textAlign: 'center' },
+  buttonText: { ...typography.strong, color: Colors.WHITE, textAlign: 'center' },
   capitals: { textTransform: 'uppercase' },
   pressed: { opacity: 0.7 },
 });

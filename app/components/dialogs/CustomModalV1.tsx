@@ -5,6 +5,8 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
+import { typography } from '../text/typography';
 import { ModalCard } from './ModalCard';
 import type { DialogProps } from './ModalCard';
 
@@ -105,11 +107,8 @@ const styles = ScaledSheet.create({
     color: Colors.JAGUAR,
   },
   message: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
+    ...typography.small,
     textAlign: 'center',
-    color: Colors.JAGUAR,
   },
   underTitle: { marginTop: '8@ms' },
   // The card's inset is taken back, so that the dividers reach its edges.
@@ -127,11 +126,8 @@ const styles = ScaledSheet.create({
   firstButton: { marginTop: '20@ms' },
   pressed: { backgroundColor: Colors.WHITE_SMOKE },
   buttonText: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    lineHeight: '23@ms',
+    ...typography.body,
     textAlign: 'center',
-    color: Colors.JAGUAR,
   },
   successText: { color: Colors.LIGHT_BLUE },
   disabledText: { color: Colors.NOBEL },

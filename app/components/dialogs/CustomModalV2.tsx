@@ -5,7 +5,7 @@ import { scale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { CloseButton } from '../buttons/CloseButton';
 import { CustomButton } from '../buttons/CustomButton';
 import { CloseIconBlack } from '../icons/CloseIconBlack';
-import { font } from '../text/font';
+import { typography } from '../text/typography';
 import { ModalCard } from './ModalCard';
 import type { DialogProps } from './ModalCard';
 
@@ -53,10 +53,10 @@ export const CustomModalV2 = ({
 
 const styles = ScaledSheet.create({
   header: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
-  title: { ...font.regular(20), flexShrink: 1 },
+  title: { ...typography.section, flexShrink: 1 },
   close: { marginLeft: '12@ms', marginRight: '-6@ms', padding: '6@ms' },
-  message: { ...font.regular(14), marginTop: '12@ms' },
+  message: { ...typography.small, marginTop: '12@ms' },
   buttonFrame: { flex: 0, minHeight: '48@ms', marginTop: '20@ms' },
   button: { backgroundColor: Colors.LIGHT_BLUE },
-  buttonText: { fontSize: '14@ms', color: Colors.WHITE },
+  buttonText: { ...typography.strong, color: Colors.WHITE },
 });

@@ -6,7 +6,8 @@ import { fonts } from '@/core/constants/fonts';
 import { REMOVE_ALERT } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { font } from '../text/font';
+
+import { typography } from '../text/typography';
 import { ModalOverlay } from './ModalOverlay';
 
 export type TextAlertProps = {
@@ -126,8 +127,8 @@ const styles = ScaledSheet.create({
 const androidStyles = ScaledSheet.create({
   card: { borderRadius: 4 },
   texts: { paddingTop: 24, paddingHorizontal: 24 },
-  title: font.semiBold(16),
-  description: { ...font.regular(14), marginTop: 8 },
+  title: typography.strong,
+  description: { ...typography.small, marginTop: 8 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', flexWrap: 'wrap', padding: 12 },
   button: { minWidth: 48, minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
   primaryText: {

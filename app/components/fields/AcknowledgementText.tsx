@@ -12,7 +12,7 @@ import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { TouchReach } from '../buttons/TouchReach';
-import { font } from '../text/font';
+import { typography } from '../text/typography';
 
 type Props = {
   isChecked: boolean;
@@ -66,7 +66,7 @@ export const AcknowledgementText = ({
       onPress={toggleChecked}
       style={styles.textFrame}
     >
-      <Text style={[styles.text, textStyle]}>{text}</Text>
+      <Text style={[typography.small, textStyle]}>{text}</Text>
     </Pressable>
   </View>
 );
@@ -88,5 +88,4 @@ const styles = ScaledSheet.create({
   disabled: { opacity: 0.5 },
   tick: { width: '10@s', height: '10@s' },
   textFrame: { flex: 1, cursor: 'auto' },
-  text: font.regular(14),
 });

@@ -3,10 +3,10 @@ import { Text } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { scale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { WarningRed } from '../icons/WarningRed';
 import { AlertBox } from '../text/AlertBox';
+import { typography } from '../text/typography';
 
 type Props = {
   text: ReactNode;
@@ -32,9 +32,7 @@ const styles = ScaledSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: '6@ms', marginTop: '6@ms' },
   text: {
     flexShrink: 1,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '12@ms',
-    lineHeight: '16@ms',
+    ...typography.caption,
     color: Colors.ALIZARIN,
   },
 });

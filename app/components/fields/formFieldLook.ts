@@ -1,11 +1,12 @@
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { font } from '../text/font';
+
+import { typography } from '../text/typography';
 
 /** What the fields of a form have in common, whatever stands in their boxes. */
 export const fieldLook = ScaledSheet.create({
-  label: { ...font.medium(14), marginBottom: '8@ms' },
+  label: { ...typography.smallStrong, marginBottom: '8@ms' },
   box: {
     minHeight: '50@mvs',
     paddingHorizontal: '14@ms',

@@ -3,7 +3,8 @@ import { Text, TouchableOpacity } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { font } from '../text/font';
+
+import { typography } from '../text/typography';
 
 /** Stands under a `TipBubble`, on the guide's veil. */
 export const SkipPill = ({ onPress }: { onPress: () => void }) => (
@@ -15,7 +16,8 @@ export const SkipPill = ({ onPress }: { onPress: () => void }) => (
 const styles = ScaledSheet.create({
   reach: { minHeight: 44, justifyContent: 'center' },
   pill: {
-    ...font.semiBold(14, Colors.NAVY_BLUE),
+    ...typography.smallStrong,
+    color: Colors.NAVY_BLUE,
     overflow: 'hidden',
     paddingVertical: 6,
     paddingHorizontal: 20,

@@ -1,9 +1,8 @@
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { font } from '../text/font';
 
-const semiBold = { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.JAGUAR } as const;
+import { typography } from '../text/typography';
+
 const row = { flexDirection: 'row', alignItems: 'center' } as const;
 
 // A triangle: the border of a box without a size.
@@ -35,8 +34,8 @@ export const guideStyles = ScaledSheet.create({
     borderBottomColor: Colors.WHITE,
   },
   downPointer: { ...pointer, marginTop: -1, borderTopWidth: 12, borderTopColor: Colors.WHITE },
-  heading: font.semiBold(18),
-  content: { ...font.regular(14), marginTop: '8@ms' },
+  heading: typography.section,
+  content: { ...typography.small, marginTop: '8@ms' },
   bottomRow: { ...row, justifyContent: 'flex-end', marginTop: '16@ms' },
   dotRow: { marginRight: 'auto', marginLeft: '-5@ms', paddingVertical: 0 },
   activeDot: {
@@ -54,11 +53,11 @@ export const guideStyles = ScaledSheet.create({
     backgroundColor: Colors.GRAY_40,
   },
   skip: { minHeight: 44, justifyContent: 'center', paddingHorizontal: '16@ms' },
-  skipText: { ...semiBold, fontSize: '14@ms', color: Colors.COMET },
+  skipText: { ...typography.smallStrong, color: Colors.COMET },
   buttonFrame: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minWidth: '92@ms', minHeight: 44 },
   button: { backgroundColor: Colors.LIGHT_BLUE },
-  buttonText: { ...semiBold, fontSize: '14@ms', color: Colors.WHITE },
+  buttonText: { ...typography.smallStrong, color: Colors.WHITE },
 
-  referralGuideHeader: { ...font.semiBold(14), marginTop: '12@ms' },
-  referralGuideContet: font.regular(14),
+  referralGuideHeader: { ...typography.smallStrong, marginTop: '12@ms' },
+  referralGuideContet: typography.small,
 });

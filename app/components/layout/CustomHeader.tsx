@@ -1,12 +1,12 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { pressBack } from '@/core/navigation/back';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { IconButton } from '../buttons/IconButton';
 import { BackIcon } from '../icons/BackIcon';
+import { typography } from '../text/typography';
 import { HeaderBar } from './HeaderBar';
 
 type Props = {
@@ -43,10 +43,9 @@ export const CustomHeader = ({
 
 const styles = ScaledSheet.create({
   title: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: 20,
+    ...typography.section,
     // Capitals with two accents, as in "LỖI", are this much higher than others.
-    lineHeight: 33,
+    lineHeight: '30@ms',
     textTransform: 'uppercase',
     color: Colors.WHITE,
   },

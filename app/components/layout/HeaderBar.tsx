@@ -4,7 +4,8 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { font } from '../text/font';
+
+import { typography } from '../text/typography';
 import { BackArrow } from './BackArrow';
 import { HEADER_ROW, useHeaderTop } from './HeaderWithBackIcon';
 
@@ -57,7 +58,7 @@ const styles = ScaledSheet.create({
   bar: { flexDirection: 'row', gap: 12, paddingBottom: 8, paddingHorizontal: '20@ms' },
   side: { width: '24@ms', height: HEADER_ROW, alignItems: 'center', justifyContent: 'center' },
   line: { flex: 1, minHeight: HEADER_ROW, flexDirection: 'row', alignItems: 'center', gap: 20 },
-  title: { ...font.semiBold(18), flexGrow: 1, flexShrink: 1 },
+  title: { ...typography.section, flexGrow: 1, flexShrink: 1 },
   centred: { textAlign: 'center' },
   light: { color: Colors.WHITE },
 });

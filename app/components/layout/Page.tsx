@@ -11,7 +11,7 @@ import { KeyboardFooter, KeyboardRoom, KeyboardScrollView } from '@/platform/inp
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { CustomLoader } from '../loading/CustomLoader';
-import { font } from '../text/font';
+import { typography } from '../text/typography';
 import { HeaderWithBackIcon, useHeaderShift } from './HeaderWithBackIcon';
 
 type Props = {
@@ -133,7 +133,7 @@ const styles = ScaledSheet.create({
   },
   body: { flex: 1 },
   content: { flexGrow: 1 },
-  title: { ...font.bold(22), marginBottom: 16, paddingHorizontal: 20 },
+  title: { ...typography.heading, marginBottom: 16, paddingHorizontal: 20 },
   // The tab bar leaves when the keyboard comes: what it covered has to be reachable too.
   form: { paddingHorizontal: 20, paddingBottom: 64 },
   ground: { backgroundColor: Colors.WHITE },

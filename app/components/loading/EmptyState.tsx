@@ -1,10 +1,9 @@
 import { Image, Text, View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 
-import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { ActionButton } from '../buttons/ActionButton';
-import { font } from '../text/font';
+import { typography } from '../text/typography';
 
 type Props = {
   title: string;
@@ -27,7 +26,7 @@ export const EmptyState = ({ title, description, picture, action }: Props) => (
 const styles = ScaledSheet.create({
   frame: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 20 },
   picture: { width: '160@ms', height: '140@ms', marginBottom: 8 },
-  title: { ...font.semiBold(18), textAlign: 'center' },
-  description: { ...font.regular(14, Colors.COMET), textAlign: 'center' },
+  title: { ...typography.section, textAlign: 'center' },
+  description: { ...typography.note, textAlign: 'center' },
   button: { minWidth: '184@ms', marginTop: 16 },
 });

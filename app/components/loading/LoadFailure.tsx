@@ -6,7 +6,7 @@ import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { ActionButton } from '../buttons/ActionButton';
 import { AlertBox } from '../text/AlertBox';
-import { font } from '../text/font';
+import { typography } from '../text/typography';
 
 type Props = {
   message: string;
@@ -33,7 +33,7 @@ export const LoadFailure = ({ message, onTryAgain, isTrying, isOnDark = false, s
 
 const styles = ScaledSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center', gap: '12@ms', padding: '16@ms' },
-  message: { ...font.regular(14), textAlign: 'center' },
+  message: { ...typography.small, textAlign: 'center' },
   messageOnDark: { color: Colors.WHITE },
   button: { minWidth: '140@ms', minHeight: '44@ms' },
 });

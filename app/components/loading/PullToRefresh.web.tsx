@@ -3,9 +3,9 @@ import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-nati
 import type { ViewInstance } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { RetakeIcon } from '../icons/RetakeIcon';
+import { typography } from '../text/typography';
 import type * as Phone from './PullToRefresh';
 import { useRefreshing } from './useRefreshing';
 
@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
     outlineOffset: -2,
   },
   pressed: { opacity: 0.5 },
-  text: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: 14, color: Colors.CERULEAN },
+  text: { ...typography.smallStrong, color: Colors.CERULEAN },
 });

@@ -8,7 +8,7 @@ import { ScaledSheet, verticalScale } from '@/platform/screen/scaledSizes';
 import { GiftIcon } from '../icons/GiftIcon';
 import type { IconProps } from '../icons/Icon';
 import { useReducedMotion } from '../layout/motion';
-import { font } from '../text/font';
+import { typography } from '../text/typography';
 
 type Props = {
   /** Where the bar is full. */
@@ -103,6 +103,6 @@ const styles = ScaledSheet.create({
     borderRadius: '18@vs',
     backgroundColor: Colors.GRAY_92,
   },
-  text: { ...font.regular(14), marginTop: '8@ms' },
+  text: { ...typography.small, marginTop: '8@ms' },
   completeText: { color: Colors.LIGHT_BLUE },
 });

@@ -3,7 +3,8 @@ import { Image, Text, TouchableOpacity, View } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { font } from '../text/font';
+
+import { typography } from '../text/typography';
 
 type Props = {
   onPressCard: () => void;
@@ -43,6 +44,6 @@ const styles = ScaledSheet.create({
   },
   picture: { width: '20%', aspectRatio: 1.3375 },
   fill: { width: '100%', height: '100%' },
-  title: { ...font.medium(16), flex: 1 },
+  title: { ...typography.strong, flex: 1 },
   arrow: { width: '16@s', height: '16@s' },
 });

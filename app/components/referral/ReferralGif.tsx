@@ -4,7 +4,7 @@ import { Animated, Easing, Text } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { useNativeDriver, useReducedMotion } from '../layout/motion';
-import { font } from '../text/font';
+import { typography } from '../text/typography';
 
 /** A small tag that rocks for as long as it shows. */
 export const ReferralGif = ({ content }: { content: string }) => {
@@ -42,5 +42,5 @@ const styles = ScaledSheet.create({
     borderRadius: '20@ms',
     backgroundColor: Colors.PINK,
   },
-  text: font.semiBold(12, Colors.WHITE),
+  text: { ...typography.captionStrong, color: Colors.WHITE },
 });

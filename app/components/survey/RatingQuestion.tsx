@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { useReducedMotion } from '../layout/motion';
+import { typography } from '../text/typography';
 import { AnswerForm } from './AnswerForm';
 import type { QuestionProps } from './AnswerForm';
 import { ratingColors } from './ratingLook';
@@ -117,8 +117,7 @@ const styles = ScaledSheet.create({
     borderRadius: '24@ms',
   },
   rating: {
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '18@ms',
+    ...typography.section,
     fontVariant: ['tabular-nums'],
     color: Colors.WHITE,
   },

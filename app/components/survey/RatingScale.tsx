@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, Text, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ratingScale } from '@/core/constants/timeLists';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { useNativeDriver, useReducedMotion } from '../layout/motion';
 import { SlideIn } from '../layout/SlideIn';
+import { typography } from '../text/typography';
 import { ratingColors } from './ratingLook';
 import { getColor } from './surveyRules';
 import { surveyStyles } from './surveyStyles';
@@ -199,10 +199,8 @@ const styles = ScaledSheet.create({
   last: { borderTopRightRadius: EDGE, borderBottomRightRadius: EDGE },
   chosen: { borderWidth: 2, borderRadius: EDGE },
   label: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '16@ms',
+    ...typography.strong,
     fontVariant: ['tabular-nums'],
-    color: Colors.JAGUAR,
   },
   settled: {
     position: 'absolute',

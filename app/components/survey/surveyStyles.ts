@@ -1,25 +1,22 @@
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
-import { font } from '../text/font';
+
+import { typography } from '../text/typography';
 
 export const surveyStyles = ScaledSheet.create({
   content: { paddingHorizontal: '20@ms', paddingBottom: '24@ms', gap: '16@ms' },
   // The stepper's lines meet its dots where it stands 28 from the window's edges.
   steps: { paddingVertical: 6, paddingHorizontal: 28 - moderateScale(20) },
   heading: {
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '22@ms',
-    lineHeight: '30@ms',
+    ...typography.heading,
     textAlign: 'center',
-    color: Colors.JAGUAR,
   },
   picture: { width: '100%', height: 'auto', aspectRatio: 315 / 184, borderRadius: '12@ms' },
-  question: { ...font.semiBold(18), textAlign: 'center' },
+  question: { ...typography.section, textAlign: 'center' },
   questionInSmallWindow: { fontSize: '16@ms', lineHeight: '22@ms' },
 
   answer: { gap: '16@ms' },
-  textHeader: font.regular(14),
+  textHeader: typography.small,
   textBox: {
     minHeight: '96@ms',
     alignItems: 'stretch',
@@ -40,9 +37,9 @@ export const surveyStyles = ScaledSheet.create({
   },
   legendEntry: { flexDirection: 'row', alignItems: 'center', gap: '6@ms' },
   legendDot: { width: 8, height: 8, borderRadius: 4 },
-  caption: font.regular(12, Colors.VIDIV_SILVER),
+  caption: { ...typography.caption, color: Colors.VIDIV_SILVER },
 
   done: { alignItems: 'center', gap: '24@ms', padding: '20@ms', paddingBottom: '48@ms' },
   tick: { width: '88@ms', height: '88@ms' },
-  thanks: { ...font.regular(16), textAlign: 'center' },
+  thanks: { ...typography.body, textAlign: 'center' },
 });

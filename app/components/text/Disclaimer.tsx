@@ -5,7 +5,7 @@ import { Colors } from '@/core/constants/Colors';
 import { findText, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { font } from './font';
+import { typography } from './typography';
 
 type Props = {
   /** A key of the strings table. */
@@ -27,7 +27,7 @@ export const Disclaimer = ({
   <View style={[styles.block, containerStyle]}>
     <Text style={[styles.title, titleStyle]}>{translations.disclaimer_title}</Text>
     <View style={[styles.body, contentContainerStyle]}>
-      <Text style={[styles.text, contentStyle]}>{findText(text) ?? ''}</Text>
+      <Text style={[typography.caption, contentStyle]}>{findText(text) ?? ''}</Text>
     </View>
   </View>
 );
@@ -39,7 +39,6 @@ const styles = ScaledSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: Colors.GRAY_80,
   },
-  title: font.medium(14, Colors.COMET),
+  title: { ...typography.smallStrong, color: Colors.COMET },
   body: { marginTop: 4 },
-  text: font.regular(12, Colors.COMET),
 });

@@ -3,8 +3,8 @@ import { Text, View } from 'react-native';
 
 import { fonts } from '@/core/constants/fonts';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
-import { font } from './font';
 import { readRichText } from './readRichText';
+import { typography } from './typography';
 
 /** Draws a short text with tags that comes from outside: paragraphs, lists and bold text. */
 export const RichText = ({ html }: { html: string }) => {
@@ -30,7 +30,7 @@ export const RichText = ({ html }: { html: string }) => {
 const INDENT = moderateScale(18);
 
 const tagsStyles = ScaledSheet.create({
-  p: font.regular(14),
+  p: typography.small,
   b: { fontFamily: fonts.PRIMARY_FONT_BOLD },
 });
 

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { Icons } from '../icons/Icons';
 import { Slider } from '../fields/Slider';
+import { typography } from '../text/typography';
 import { getMinutesFromSeconds } from './timeLabel';
 
 type Props = {
@@ -85,8 +85,7 @@ const styles = ScaledSheet.create({
   time: {
     marginLeft: '14@ms',
     marginRight: '4@ms',
-    fontFamily: fonts.PRIMARY_FONT_MEDIUM,
-    fontSize: '12@ms',
+    ...typography.captionStrong,
     fontVariant: ['tabular-nums'],
     color: Colors.WHITE,
   },

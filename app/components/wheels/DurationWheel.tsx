@@ -3,7 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { font } from '../text/font';
+
+import { typography } from '../text/typography';
 import { ValueWheel } from './ValueWheel';
 
 type Props = {
@@ -31,5 +32,5 @@ export const DurationWheel = ({ caption, ...wheel }: Props) => (
 
 const styles = ScaledSheet.create({
   column: { alignItems: 'center', gap: 8 },
-  caption: font.semiBold(14, Colors.COMET),
+  caption: { ...typography.smallStrong, color: Colors.COMET },
 });

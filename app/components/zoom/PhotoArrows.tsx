@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { IconButton } from '../buttons/IconButton';
 import { ChevronRightBlack } from '../icons/ChevronRightBlack';
+import { typography } from '../text/typography';
 
 type Props = { shown: number; count: number; onTurnTo: (index: number) => void };
 
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: Colors.JAGUAR,
   },
-  position: { fontFamily: fonts.PRIMARY_FONT_MEDIUM, fontSize: 14, color: Colors.WHITE },
+  position: { ...typography.smallStrong, color: Colors.WHITE },
   turned: { transform: [{ scaleX: -1 }] },
   faded: { opacity: 0.3 },
 });

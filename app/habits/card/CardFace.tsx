@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'rea
 import { ChevronUpIcon } from '@/components/icons/ChevronUpIcon';
 import { DangerRedIcon } from '@/components/icons/DangerRedIcon';
 import { TickFilledSmall } from '@/components/icons/TickFilledSmall';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import type { GuideStep } from '@/core/navigation/guideSteps';
 import type { UserHabit } from '@/core/records/Habit';
@@ -10,7 +11,6 @@ import { translations } from '@/localization/translations';
 
 import { daysSinceLastLog } from '../habitRules';
 import type { CardStatus } from '../habitRules';
-import { habitStyles } from '../habitStyles';
 import { cardStyles, CHECK_SIZE } from './cardStyles';
 import { HabitProgress } from './HabitProgress';
 
@@ -55,7 +55,7 @@ export const CardFace = ({
   const heading = (
     <>
       <Text
-        style={[habitStyles.strong, styles.title, titles[status], faded.title && styles.fadedText]}
+        style={[typography.strong, styles.title, titles[status], faded.title && styles.fadedText]}
       >
         {title}
       </Text>

@@ -4,6 +4,7 @@ import { Animated, StyleSheet, Text } from 'react-native';
 import { CustomCalendar } from '@/components/calendar/CustomCalendar';
 import { useNativeDriver, useReducedMotion } from '@/components/layout/motion';
 import { AlertBox } from '@/components/text/AlertBox';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import type { GuideStep } from '@/core/navigation/guideSteps';
 import type { UserHabit } from '@/core/records/Habit';
@@ -12,7 +13,6 @@ import { isBody } from '@/core/requests/answers';
 import { translations } from '@/localization/translations';
 
 import type { CardStatus } from '../habitRules';
-import { habitStyles } from '../habitStyles';
 import { getHabitLogs } from '../requests';
 import { marksOf } from './calendarMarks';
 import type { Marks } from './calendarMarks';
@@ -79,7 +79,7 @@ export const HabitCard = ({
     return (
       <Animated.View style={[cardStyles.card, cardStyles.completed, { opacity }]}>
         <AlertBox words={translations[refusals[checkState]]} style={cardStyles.row}>
-          <Text style={[habitStyles.strong, styles.message]}>
+          <Text style={[typography.strong, styles.message]}>
             {translations[refusals[checkState]]}
           </Text>
         </AlertBox>

@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { formatString, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { STREAK_GOAL } from '../habitRules';
 import type { CardStatus } from '../habitRules';
-import { habitStyles } from '../habitStyles';
 
 type Props = {
   habitStatus?: CardStatus;
@@ -23,7 +23,7 @@ export const HabitProgress = ({
   theme = 'default',
 }: Props) => {
   const isFaded = theme === 'faded';
-  const label = [habitStyles.small, isFaded && styles.fadedText];
+  const label = [typography.small, isFaded && styles.fadedText];
   if (habitStatus === 'completed') return <Text style={label}>{translations.completed}</Text>;
   if (habitStatus === 'inactive')
     return (
@@ -58,5 +58,5 @@ const styles = ScaledSheet.create({
   filled: { borderRadius: 4, backgroundColor: Colors.LIGHT_BLUE },
   faded: { backgroundColor: Colors.SOLITUDE },
   fadedText: { color: Colors.SOLITUDE },
-  inactive: { fontSize: '12@ms', color: Colors.PERSIAN_RED },
+  inactive: { ...typography.caption, color: Colors.PERSIAN_RED },
 });

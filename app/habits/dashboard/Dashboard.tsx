@@ -6,6 +6,7 @@ import { TextLink } from '@/components/buttons/TextLink';
 import { AddIcon } from '@/components/icons/AddIcon';
 import { Page } from '@/components/layout/Page';
 import { FailedState } from '@/components/loading/FailedState';
+import { typography } from '@/components/text/typography';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { UserHabit } from '@/core/records/Habit';
@@ -90,7 +91,7 @@ export const Dashboard = ({ navigation, route }: ScreenProps<'MyHabits'>) => {
       <Page isLoading={isLoading} onPressArrow={comingFrom === 'NewHome' ? openHome : undefined}>
         <View style={styles.content}>
           <View style={styles.row}>
-            <Text accessibilityRole="header" style={[habitStyles.title, styles.heading]}>
+            <Text accessibilityRole="header" style={[typography.heading, styles.heading]}>
               {translations.my_habits}
             </Text>
             <TextLink
@@ -100,7 +101,7 @@ export const Dashboard = ({ navigation, route }: ScreenProps<'MyHabits'>) => {
             />
           </View>
           <View style={styles.row}>
-            <Text accessibilityRole="header" style={[habitStyles.section, styles.heading]}>
+            <Text accessibilityRole="header" style={[typography.section, styles.heading]}>
               {translations.current_habits}
             </Text>
             {currentGuide === 'EMPTY' && activeHabits.length > 0 && (
@@ -114,7 +115,7 @@ export const Dashboard = ({ navigation, route }: ScreenProps<'MyHabits'>) => {
           </View>
           {(isLoading || completedHabits.length > 0) && (
             <View style={[styles.cards, styles.completed]}>
-              <Text accessibilityRole="header" style={habitStyles.section}>
+              <Text accessibilityRole="header" style={typography.section}>
                 {translations.completed_habit}
               </Text>
               {isLoading ? <CardPlaceholders /> : completedCards}

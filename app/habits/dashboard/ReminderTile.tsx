@@ -3,6 +3,7 @@ import { Text, TouchableOpacity, View } from 'react-native';
 
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { AlertBox } from '@/components/text/AlertBox';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { useTimeout } from '@/platform/device/useTimeout';
@@ -23,8 +24,8 @@ export const ReminderTile = ({ reminder }: { reminder: Reminder }) => {
   return (
     <AlertBox words={`${reminder.title}\n${reminder.message}`} style={styles.tile}>
       <View style={styles.texts}>
-        <Text style={[habitStyles.strong, habitStyles.onBlue]}>{reminder.title}</Text>
-        <Text style={[habitStyles.small, habitStyles.onBlue]}>{reminder.message}</Text>
+        <Text style={[typography.strong, typography.onDark]}>{reminder.title}</Text>
+        <Text style={[typography.small, typography.onDark]}>{reminder.message}</Text>
       </View>
       <TouchableOpacity
         accessibilityRole="button"

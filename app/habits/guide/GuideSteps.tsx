@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { AddIcon } from '@/components/icons/AddIcon';
 import { CurvedArrowIcon } from '@/components/icons/CurvedArrowIcon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import type { UserHabit } from '@/core/records/Habit';
 import { translations } from '@/localization/translations';
@@ -28,7 +29,7 @@ const Hint = ({ text, points, side, inset }: HintProps) => {
   const isLeft = side === 'left';
   return (
     <View style={points === 'up' && styles.arrowFirst}>
-      <Text style={[habitStyles.section, habitStyles.onBlue, { textAlign: side }]}>{text}</Text>
+      <Text style={[typography.section, typography.onDark, { textAlign: side }]}>{text}</Text>
       <View
         style={{
           alignSelf: isLeft ? 'flex-start' : 'flex-end',

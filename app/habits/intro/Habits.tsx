@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { HabitImageOne } from '@/components/icons/HabitImageOne';
 import { HabitImageTwo } from '@/components/icons/HabitImageTwo';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -11,15 +12,14 @@ import { useBack } from '@/core/navigation/useBack';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
-import { habitStyles } from '../habitStyles';
 import { SetUpFrame } from '../SetUpFrame';
 
 const Question = ({ question, children }: { question: string; children: ReactNode }) => (
   <View style={styles.question}>
-    <Text accessibilityRole="header" style={habitStyles.section}>
+    <Text accessibilityRole="header" style={typography.section}>
       {question}
     </Text>
-    <Text style={habitStyles.body}>{children}</Text>
+    <Text style={typography.body}>{children}</Text>
   </View>
 );
 
@@ -72,7 +72,7 @@ export const Habits = ({ navigation, route }: ScreenProps<'Habits'>) => {
       <Question question={translations.hacking_question_3}>
         {translations.hacking_answer_3}
       </Question>
-      <Text style={[habitStyles.strong, styles.ready]}>{translations.ready_to_start}</Text>
+      <Text style={[typography.strong, styles.ready]}>{translations.ready_to_start}</Text>
       <ActionButton text={`${translations.get_started}!`} onPress={getStarted} />
     </SetUpFrame>
   );

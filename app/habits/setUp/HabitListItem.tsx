@@ -2,10 +2,9 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { TickIcon } from '@/components/icons/TickIcon';
 import { GradientSurface } from '@/components/layout/GradientSurface';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import type { CatalogueHabit } from '@/core/records/Habit';
-
-import { habitStyles } from '../habitStyles';
 
 type Props = {
   habit: CatalogueHabit;
@@ -38,9 +37,9 @@ export const HabitListItem = ({ habit, isChosen, isExpanded, onChoose, onExpand 
       onPress={onExpand}
       style={styles.texts}
     >
-      <Text style={habitStyles.body}>{habit.title}</Text>
+      <Text style={typography.body}>{habit.title}</Text>
       {isExpanded && habit.description ? (
-        <Text style={[habitStyles.small, styles.description]}>{habit.description}</Text>
+        <Text style={[typography.small, styles.description]}>{habit.description}</Text>
       ) : null}
     </TouchableOpacity>
   </View>

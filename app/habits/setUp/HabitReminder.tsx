@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { NextArrowIcon } from '@/components/icons/NextArrowIcon';
+import { typography } from '@/components/text/typography';
 import type { WheelTime } from '@/components/wheels/wheelTime';
 import { Colors } from '@/core/constants/Colors';
 import { navigateTo } from '@/core/navigation/navigationService';
@@ -10,7 +11,6 @@ import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
-import { habitStyles } from '../habitStyles';
 import { readStoredTime, timeValueOf, todayAt } from '../reminders/timeValues';
 import { fetchHabits } from '../requests';
 import { RowButton } from '../RowButton';
@@ -44,7 +44,7 @@ export const HabitReminder = ({ navigation, route: { params } }: ScreenProps<'Ha
 
   return (
     <SetUpFrame title={translations.get_started} isLoading={isSending}>
-      <Text accessibilityRole="header" style={habitStyles.title}>
+      <Text accessibilityRole="header" style={typography.heading}>
         {translations.choose_when_to_be_reminded}
       </Text>
       <ReminderTimeField part="morning" confirmed={morning} onConfirm={setMorning} />

@@ -7,6 +7,7 @@ import { fieldLook } from '@/components/fields/formFieldLook';
 import { TextField } from '@/components/fields/TextField';
 import { FailedState } from '@/components/loading/FailedState';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { showToast } from '@/core/messages/showToast';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -17,7 +18,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
 import { isActive, isCustom, MOST_ACTIVE_HABITS } from '../habitRules';
-import { habitStyles } from '../habitStyles';
 import { getHabitsList } from '../requests';
 import { SetUpFrame } from '../SetUpFrame';
 import { HabitListItem } from './HabitListItem';
@@ -70,7 +70,7 @@ export const HabitSelector = ({ navigation, route }: ScreenProps<'HabitSelector'
   const isLoading = catalogue.status === 'loading';
   return (
     <SetUpFrame title={translations.get_started} isLoading={isLoading}>
-      <Text accessibilityRole="header" style={habitStyles.title}>
+      <Text accessibilityRole="header" style={typography.heading}>
         {translations.choose_your_habit}
       </Text>
       {isLoading ? (

@@ -6,13 +6,13 @@ import { TextLink } from '@/components/buttons/TextLink';
 import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
 import { sheetFrame } from '@/components/dialogs/Sheet';
 import { SheetHandle } from '@/components/dialogs/SheetHandle';
+import { typography } from '@/components/text/typography';
 import type { WheelTime } from '@/components/wheels/wheelTime';
 import { wheelTextOf } from '@/components/wheels/wheelTime';
 import { am, pm } from '@/core/constants/timeLists';
 import { useBack } from '@/core/navigation/useBack';
 import { translations } from '@/localization/translations';
 
-import { habitStyles } from '../habitStyles';
 import type { DayPart } from '../reminders/reminderPlan';
 import { RowButton } from '../RowButton';
 import { CustomTimePicker } from './CustomTimePicker';
@@ -56,7 +56,7 @@ export const ReminderTimeField = ({ part, confirmed, onConfirm }: Props) => {
 
   return (
     <View>
-      <Text style={habitStyles.body}>{translations[title]}</Text>
+      <Text style={typography.body}>{translations[title]}</Text>
       <View style={styles.button}>
         <RowButton
           text={label}
@@ -75,7 +75,7 @@ export const ReminderTimeField = ({ part, confirmed, onConfirm }: Props) => {
           <View style={styles.side} />
           <Text
             accessibilityRole="header"
-            style={[habitStyles.section, styles.centred, styles.title]}
+            style={[typography.section, styles.centred, styles.title]}
           >
             {translations[title]}
           </Text>
@@ -83,7 +83,7 @@ export const ReminderTimeField = ({ part, confirmed, onConfirm }: Props) => {
             <TextLink isAccented text={translations.save} onPress={save} />
           </View>
         </View>
-        <Text style={[habitStyles.small, styles.centred]}>{translations[question]}</Text>
+        <Text style={[typography.small, styles.centred]}>{translations[question]}</Text>
         <CustomTimePicker format={format} rollingTime={rollingTime} setRollingTime={setTurnedTo} />
       </CustomBottomSheet>
     </View>

@@ -3,13 +3,14 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ViewInstance } from 'react-native';
 
 import { MessagePicture } from '@/components/loading/MessagePicture';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import type { InboxNotification } from '@/core/records/InboxNotification';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { EDGE, homeLook } from '../homeLook';
+import { EDGE } from '../homeLook';
 import { TextButton } from '../widgets/SectionHeading';
 import { getDate } from './getDate';
 import { isSurveyRow } from './inboxRules';
@@ -55,12 +56,12 @@ export const NotificationRow = ({
             {...(!row.is_read && { role: 'img', 'aria-label': translations.Referafriend_new })}
             style={[styles.dot, !row.is_read && styles.unreadDot]}
           />
-          <Text style={[homeLook.label, styles.title, !row.is_read && styles.unreadTitle]}>
+          <Text style={[typography.strong, styles.title, !row.is_read && styles.unreadTitle]}>
             {row.message_title}
           </Text>
-          <Text style={[homeLook.text, styles.date]}>{getDate(row.notification_date)}</Text>
+          <Text style={[typography.caption, styles.date]}>{getDate(row.notification_date)}</Text>
         </View>
-        <Text numberOfLines={isSelected ? undefined : 2} style={[homeLook.text, styles.message]}>
+        <Text numberOfLines={isSelected ? undefined : 2} style={[typography.note, styles.message]}>
           {row.message}
         </Text>
       </Pressable>
@@ -90,7 +91,7 @@ const styles = ScaledSheet.create({
   unreadDot: { backgroundColor: Colors.LIGHT_BLUE },
   title: { flex: 1, color: Colors.NOBEL },
   unreadTitle: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.LIGHT_BLUE },
-  date: { fontSize: '12@ms', lineHeight: '22@ms' },
+  date: { lineHeight: '22@ms' },
   message: { marginLeft: INDENT, color: Colors.JAGUAR },
   more: { alignItems: 'flex-start', marginTop: -8, marginLeft: EDGE + INDENT, paddingBottom: 4 },
   picture: {

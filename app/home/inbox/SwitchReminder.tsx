@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
+import { typography } from '@/components/text/typography';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { getSwitchReminder } from '@/core/notifications/inboxRequests';
 import type { Id } from '@/core/records/Id';
@@ -26,11 +27,11 @@ export const SwitchReminder = ({ treatmentId }: { treatmentId: Id }) => {
   return (
     <View style={[homeLook.card, homeLook.row, styles.card]}>
       <View style={styles.texts}>
-        <Text style={homeLook.label}>{translations.switch_aligner_set}</Text>
+        <Text style={typography.strong}>{translations.switch_aligner_set}</Text>
         {status === 'loading' && <CustomSkeleton customStyle={styles.skeleton} />}
-        {status === 'failed' && <Text style={homeLook.text}>{translations.something_wrong}</Text>}
+        {status === 'failed' && <Text style={typography.note}>{translations.something_wrong}</Text>}
         {reminderTime ? (
-          <Text style={homeLook.text}>{`${getDay(reminderDay)}, ${reminderTime}`}</Text>
+          <Text style={typography.note}>{`${getDay(reminderDay)}, ${reminderTime}`}</Text>
         ) : null}
       </View>
       {status === 'failed' && <TextButton text={translations.try_again} onPress={reload} />}

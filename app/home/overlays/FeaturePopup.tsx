@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { PixelRatio, Platform, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import Svg, { Circle, Defs, Mask, Polygon, Rect } from 'react-native-svg';
 
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
 
-import { homeLook } from '../homeLook';
 import { getDeviceAdjustment, popupGeometry } from './featureGeometry';
 import type { Point } from './featureGeometry';
 import { Pill } from './Pill';
@@ -55,13 +55,13 @@ export const FeaturePopup = ({
       >
         <View style={styles.card}>
           <Pill text={translations.take_photo_improved} />
-          <Text accessibilityRole="header" style={homeLook.heading}>
+          <Text accessibilityRole="header" style={typography.section}>
             {translations.take_photo_your_photos_live_here_now}
           </Text>
-          <Text style={homeLook.text}>{translations.take_photo_improved_description}</Text>
+          <Text style={typography.note}>{translations.take_photo_improved_description}</Text>
           <View style={styles.buttons}>
             <TouchableOpacity accessibilityRole="button" onPress={onClose} style={styles.button}>
-              <Text style={[homeLook.text, styles.buttonText]}>{translations.close}</Text>
+              <Text style={[typography.note, styles.buttonText]}>{translations.close}</Text>
             </TouchableOpacity>
             <TouchableOpacity
               accessibilityRole="button"
@@ -69,7 +69,7 @@ export const FeaturePopup = ({
               onPress={onGoNow}
               style={[styles.button, styles.filled]}
             >
-              <Text style={[homeLook.text, styles.buttonText, styles.filledText]}>
+              <Text style={[typography.note, styles.buttonText, styles.filledText]}>
                 {translations.take_photo_go_now}
               </Text>
             </TouchableOpacity>

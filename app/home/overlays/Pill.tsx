@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -19,5 +19,5 @@ const styles = ScaledSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.PATTENS_BLUE_2,
   },
-  text: font.semiBold(12, Colors.NAVY_BLUE_2),
+  text: { ...typography.captionStrong, color: Colors.NAVY_BLUE_2 },
 });

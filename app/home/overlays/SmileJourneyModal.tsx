@@ -3,11 +3,11 @@ import { Image, ScrollView, Text } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomModal } from '@/components/dialogs/CustomModal';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { typography } from '@/components/text/typography';
 import { global_images } from '@/core/constants/global_images';
 import { getLanguage, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { homeLook } from '../homeLook';
 import { Pill } from './Pill';
 
 type Props = {
@@ -32,7 +32,7 @@ export const SmileJourneyModal = ({
     >
       <ScrollView style={{ maxHeight: height * 0.8 }} contentContainerStyle={styles.content}>
         <Pill text={translations.home_new_feature} />
-        <Text accessibilityRole="header" style={homeLook.heading}>
+        <Text accessibilityRole="header" style={typography.section}>
           {translations.home_login_with_line}
         </Text>
         <Image
@@ -41,7 +41,7 @@ export const SmileJourneyModal = ({
           resizeMode="contain"
           style={styles.picture}
         />
-        <Text style={homeLook.text}>{translations.home_login_with_line_description}</Text>
+        <Text style={typography.note}>{translations.home_login_with_line_description}</Text>
         <ActionButton text={translations.home_smile_journey_modal_okay} onPress={onClickSetUpNow} />
         <ActionButton
           kind="outlined"

@@ -10,8 +10,8 @@ import { GiftIconOutline } from '@/components/icons/GiftIconOutline';
 import { SmileIcon } from '@/components/icons/SmileIcon';
 import { lazyPart } from '@/components/layout/lazyPart';
 import { useReducedMotion } from '@/components/layout/motion';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { INITIATED } from '@/core/constants/statuses';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
@@ -98,10 +98,7 @@ const styles = ScaledSheet.create({
     flex: 1,
     // In the browser a long word would push the icons off the screen.
     minWidth: 0,
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '22@ms',
-    lineHeight: '29@ms',
-    color: Colors.JAGUAR,
+    ...typography.heading,
   },
   button: {
     width: 36,

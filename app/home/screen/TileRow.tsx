@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 
 import type { HomeTile } from '../homeConstants';
-import { homeLook } from '../homeLook';
 import { ProgressiveImage } from '../widgets/ProgressiveImage';
 
 type Props = { tiles: readonly HomeTile[]; onPressImage: (tile: HomeTile) => void };
@@ -20,7 +20,7 @@ export const TileRow = ({ tiles, onPressImage }: Props) => (
         style={styles.tile}
       >
         <ProgressiveImage source={tile.image} resizeMode={tile.resizeMode} style={styles.picture} />
-        <Text maxFontSizeMultiplier={1.5} style={[homeLook.text, styles.caption]}>
+        <Text maxFontSizeMultiplier={1.5} style={[typography.note, styles.caption]}>
           {translations[tile.title]}
         </Text>
       </Pressable>

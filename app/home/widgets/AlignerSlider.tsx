@@ -2,8 +2,8 @@ import { Text, TouchableOpacity, View } from 'react-native';
 
 import { ChevronRightBlack } from '@/components/icons/ChevronRightBlack';
 import { FilledDownArrow } from '@/components/icons/FilledDownArrow';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import type { Treatment } from '@/core/records/Treatment';
 import { formatString, translations } from '@/localization/translations';
 import { ScaledSheet, scale } from '@/platform/screen/scaledSizes';
@@ -22,7 +22,7 @@ const Slot = ({ aligner, place }: { aligner: number | typeof PAD; place: number 
       <View style={[styles.disc, look]}>
         <Text
           maxFontSizeMultiplier={1.2}
-          style={[styles.number, isCurrent && styles.currentNumber]}
+          style={[typography.smallStrong, isCurrent && styles.currentNumber]}
         >
           {aligner}
         </Text>
@@ -43,13 +43,15 @@ export const AlignerSlider = ({ treatment, onPressAlignerSlider }: Props) => {
       style={homeLook.card}
     >
       <View style={[homeLook.row, styles.header]}>
-        <Text style={[homeLook.label, homeLook.fill]}>
+        <Text style={[typography.strong, homeLook.fill]}>
           {translations.view_my_dorvik_clear_journey}
         </Text>
         <ChevronRightBlack width={20} />
       </View>
       <View style={styles.body}>
-        <Text style={homeLook.text}>{formatString(translations.Current_set, current, total)}</Text>
+        <Text style={typography.note}>
+          {formatString(translations.Current_set, current, total)}
+        </Text>
         <FilledDownArrow color={Colors.NAVY_BLUE_2} />
         <View aria-hidden style={styles.slots}>
           {transformAlignerArray(current, total).map((aligner, place) => (
@@ -89,6 +91,5 @@ const styles = ScaledSheet.create({
   },
   current: { ...round(44), backgroundColor: Colors.NAVY_BLUE_2 },
   halo: { ...round(58), backgroundColor: Colors.PATTENS_BLUE_2_30 },
-  number: { fontFamily: fonts.PRIMARY_FONT_MEDIUM, fontSize: '14@ms', color: Colors.JAGUAR },
-  currentNumber: { fontFamily: fonts.PRIMARY_FONT_BOLD, fontSize: '18@ms', color: Colors.WHITE },
+  currentNumber: { ...typography.section, color: Colors.WHITE },
 });

@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { GradientSurface } from '@/components/layout/GradientSurface';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import type { HomeReferralBanner } from '@/core/records/Settings';
 
@@ -29,8 +30,8 @@ export const HomeBanner = ({ banner, onClick, containerStyle }: Props) => {
         style={[homeLook.row, styles.banner]}
       >
         <View style={styles.texts}>
-          {title ? <Text style={[homeLook.heading, styles.white]}>{title}</Text> : null}
-          {description ? <Text style={[homeLook.text, styles.white]}>{description}</Text> : null}
+          {title ? <Text style={[typography.section, styles.white]}>{title}</Text> : null}
+          {description ? <Text style={[typography.note, styles.white]}>{description}</Text> : null}
         </View>
         {icon_url ? (
           <Image aria-hidden source={{ uri: icon_url }} resizeMode="contain" style={styles.icon} />

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import type { GradientColors } from '@/components/layout/GradientSurface';
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import type { Offer } from '@/core/records/Settings';
@@ -52,6 +52,6 @@ export const OfferCard = ({
 const styles = ScaledSheet.create({
   card: { overflow: 'hidden', borderRadius: 12 },
   area: { flexGrow: 1, justifyContent: 'center', padding: 16 },
-  title: font.semiBold(18, Colors.WHITE),
+  title: { ...typography.section, color: Colors.WHITE },
   text: { fontFamily: fonts.PRIMARY_FONT_REGULAR },
 });

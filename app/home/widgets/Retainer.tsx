@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { AlignerIcon } from '@/components/icons/AlignerIcon';
 import { ChevronRightBlack } from '@/components/icons/ChevronRightBlack';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 
@@ -15,7 +16,9 @@ export const Retainer = ({ onPressRetainerJourney }: { onPressRetainerJourney: (
     style={[homeLook.card, homeLook.row, styles.row]}
   >
     <AlignerIcon color={Colors.LIGHT_BLUE} />
-    <Text style={[homeLook.label, homeLook.fill]}>{translations.retainer_journey_My_journey}</Text>
+    <Text style={[typography.strong, homeLook.fill]}>
+      {translations.retainer_journey_My_journey}
+    </Text>
     <ChevronRightBlack width={20} />
   </TouchableOpacity>
 );

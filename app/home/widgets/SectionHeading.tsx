@@ -1,7 +1,7 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import type { TouchableOpacityProps } from 'react-native';
 
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -27,7 +27,7 @@ type Props = { title: string; link?: TouchableOpacityProps & { text: string } };
 
 export const SectionHeading = ({ title, link }: Props) => (
   <View style={[homeLook.row, styles.heading]}>
-    <Text accessibilityRole="header" style={[homeLook.heading, styles.title]}>
+    <Text accessibilityRole="header" style={[typography.section, styles.title]}>
       {title}
     </Text>
     {link && <TextButton {...link} style={styles.link} />}
@@ -40,6 +40,6 @@ const styles = ScaledSheet.create({
   // Its touch area is higher than the heading's line.
   link: { marginVertical: -10, marginLeft: 'auto' },
   button: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
-  text: font.semiBold(14, Colors.CERULEAN),
+  text: { ...typography.smallStrong, color: Colors.CERULEAN },
   underlined: { textDecorationLine: 'underline' },
 });

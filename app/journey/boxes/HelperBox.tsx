@@ -5,7 +5,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { BulbIconNew } from '@/components/icons/BulbIconNew';
 import { GiftIconOutline } from '@/components/icons/GiftIconOutline';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { formatString, translations } from '@/localization/translations';
@@ -59,7 +60,7 @@ const Hint = ({ title, content }: Texts) => (
   <View style={[styles.box, styles.hint]}>
     <BulbIconNew width={moderateScale(20)} />
     <View style={look.fills}>
-      {title ? <Text style={[look.small, styles.hintTitle]}>{title}</Text> : null}
+      {title ? <Text style={[typography.small, styles.hintTitle]}>{title}</Text> : null}
       {content ? <Text style={[styles.title, styles.hintContent]}>{content}</Text> : null}
     </View>
   </View>
@@ -73,7 +74,7 @@ const Question = ({
 }: SecondaryInfo) => (
   <View style={[styles.box, styles.question]}>
     <Text style={styles.title}>{title}</Text>
-    <Text style={[look.small, styles.questionContent]}>{content}</Text>
+    <Text style={[typography.small, styles.questionContent]}>{content}</Text>
     <CustomButton
       text={translations.yes}
       handleButtonClick={primaryButtonHandler}
@@ -86,7 +87,7 @@ const Question = ({
       onPress={secondaryButtonHandler}
       style={look.touchable}
     >
-      <Text style={[look.small, look.accent, look.underlined, look.centred]}>
+      <Text style={[typography.small, typography.link, typography.centred]}>
         {translations.no_thanks}
       </Text>
     </TouchableOpacity>
@@ -101,7 +102,7 @@ const Offer = ({ title, content = '', offer, date, style }: OfferProps) => (
       <GiftIconOutline width={moderateScale(20)} color={Colors.LIGHT_BLUE} />
       <Text style={[styles.title, styles.blue, look.shrinks]}>{title}</Text>
     </View>
-    <Text style={look.small}>{formatString(content, offer, date)}</Text>
+    <Text style={typography.small}>{formatString(content, offer, date)}</Text>
   </View>
 );
 

@@ -1,8 +1,7 @@
 import { Text, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { font } from '@/components/text/font';
-import { Colors } from '@/core/constants/Colors';
+import { typography } from '@/components/text/typography';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { HelperBox } from './HelperBox';
@@ -29,5 +28,5 @@ export const Offers = ({ mainTitle, helperBoxStyle, ...texts }: Props) => (
 );
 
 const styles = ScaledSheet.create({
-  heading: { ...font.semiBold(20, Colors.ECLIPSE), marginBottom: '24@ms' },
+  heading: { ...typography.section, marginBottom: '24@ms' },
 });

@@ -4,7 +4,8 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { ArrowRight } from '@/components/icons/ArrowRight';
 import { PdfIcon } from '@/components/icons/PdfIcon';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import type { ConsentFormData } from '@/core/records/Lead';
@@ -41,10 +42,12 @@ export const CheckInCard = (props: CheckInCardProps) => {
     <View style={[look.card, styles.card]}>
       <View style={[look.row, styles.head]}>
         <Image aria-hidden source={global_images.dorvik_blue_icon} style={styles.logo} />
-        <Text style={look.strong}>{translations.dorvik}</Text>
+        <Text style={typography.strong}>{translations.dorvik}</Text>
         <View style={styles.when}>
-          <Text style={[look.strong, missed]}>{formatDate(appointmentDate, 'hh:mm A')}</Text>
-          <Text style={[look.small, missed]}>{formatDate(appointmentDate, 'DD MMM, ddd')}</Text>
+          <Text style={[typography.strong, missed]}>{formatDate(appointmentDate, 'hh:mm A')}</Text>
+          <Text style={[typography.small, missed]}>
+            {formatDate(appointmentDate, 'DD MMM, ddd')}
+          </Text>
         </View>
       </View>
       <View style={look.divider} />
@@ -63,9 +66,9 @@ export const CheckInCard = (props: CheckInCardProps) => {
 
 const Fact = ({ label, value, detail }: { label: string; value: string; detail?: string }) => (
   <View style={styles.fact}>
-    <Text style={[look.caption, styles.capitals]}>{label}</Text>
-    <Text style={look.strong}>{value}</Text>
-    {detail ? <Text style={[look.small, look.quiet]}>{detail}</Text> : null}
+    <Text style={[typography.caption, styles.capitals]}>{label}</Text>
+    <Text style={typography.strong}>{value}</Text>
+    {detail ? <Text style={[typography.note]}>{detail}</Text> : null}
   </View>
 );
 
@@ -73,20 +76,20 @@ const Consent = ({ consentFormData, onButtonClick }: CheckInCardProps) => (
   <View>
     {consentFormData && (
       <>
-        <Text style={[look.caption, styles.capitals]}>{translations.view_consent_form}</Text>
+        <Text style={[typography.caption, styles.capitals]}>{translations.view_consent_form}</Text>
         <TouchableOpacity
           accessibilityRole="button"
           onPress={() => onButtonClick('view')}
           style={look.touchableRow}
         >
           <PdfIcon color={Colors.LIGHT_BLUE} />
-          <Text style={[look.small, look.accent, look.underlined, look.shrinks]}>
+          <Text style={[typography.small, typography.link, look.shrinks]}>
             {`${consentFormData.patient?.name ?? ''}_${translations.consent_form}.pdf`.toLowerCase()}
           </Text>
         </TouchableOpacity>
       </>
     )}
-    <Text style={[look.small, look.quiet]}>{translations.checkedin_content}</Text>
+    <Text style={[typography.note]}>{translations.checkedin_content}</Text>
   </View>
 );
 
@@ -131,7 +134,7 @@ const Rail = ({ disabled, isLoading, handleCheckIn, ...props }: CheckInCardProps
     image={<ArrowRight width={moderateScale(16)} color={Colors.WHITE} />}
     buttonSize={{ height: moderateScale(48) }}
     containerStyle={styles.rail}
-    titleStyles={[look.strong, disabled ? styles.locked : look.accent]}
+    titleStyles={[typography.strong, disabled ? styles.locked : typography.accent]}
     showGradientRailBackground={!disabled}
     railBackgroundColor={Colors.ALICE_BLUE_1}
     railBorderColor={Colors.ALICE_BLUE_1}

@@ -4,7 +4,8 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Page } from '@/components/layout/Page';
 import { NotLoaded } from '@/components/loading/NotLoaded';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { useScreenTime } from '@/core/analytics/useScreenTime';
 import { consentFormRequiredCountries } from '@/core/constants/countries';
 import { getClinicAddress } from '@/core/language/getClinicAddress';
@@ -77,11 +78,11 @@ export const ClinicCheckIn = ({ navigation }: ScreenProps<'ClinicCheckIn'>) => {
           contentContainerStyle={[look.page, styles.content]}
         >
           <View style={look.group}>
-            <Text accessibilityRole="header" style={look.title}>
+            <Text accessibilityRole="header" style={typography.heading}>
               {translations[heading]}
             </Text>
-            <Text style={look.strong}>{formatString(translations.hi_name, firstName)}</Text>
-            <Text aria-live="polite" style={look.small}>
+            <Text style={typography.strong}>{formatString(translations.hi_name, firstName)}</Text>
+            <Text aria-live="polite" style={typography.small}>
               {translations[view === 'checkIn' && visit.checkedIn ? 'checked_in_content' : text]}
             </Text>
           </View>

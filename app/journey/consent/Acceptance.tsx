@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { AcknowledgementText } from '@/components/fields/AcknowledgementText';
 import { LoadFailure } from '@/components/loading/LoadFailure';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { global_images } from '@/core/constants/global_images';
@@ -75,7 +75,7 @@ export const Acceptance = ({ isViewing, onSubmitted }: Props) => {
         text={translations.by_clicking_here_i_acknowledge}
       />
       {renderInputForm('patient')}
-      <Text style={look.small}>{translations.under_18_year_old_patient_clause}</Text>
+      <Text style={typography.small}>{translations.under_18_year_old_patient_clause}</Text>
       {renderInputForm('guardian')}
       {oppCrmId || isBusy ? (
         <ActionButton

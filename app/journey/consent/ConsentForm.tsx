@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { CollapseList } from '@/components/collapseList/CollapseList';
 import { Page } from '@/components/layout/Page';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { translations } from '@/localization/translations';
 
@@ -17,7 +18,7 @@ export const consentClauses = [
 ] as const;
 
 const SectionTitle = ({ text }: { text: string }) => (
-  <Text accessibilityRole="header" style={[look.strong, styles.sectionTitle]}>
+  <Text accessibilityRole="header" style={[typography.strong, styles.sectionTitle]}>
     {text}
   </Text>
 );
@@ -28,8 +29,10 @@ export const ConsentForm = ({ navigation, route: { params } }: ScreenProps<'Cons
     <View style={look.page}>
       {consentClauses.map(({ id, message }) => (
         <View key={id} style={styles.clause}>
-          <Text style={look.strong}>{translations[`consent_form_${message}`]}</Text>
-          <Text style={look.small}>{translations[`consent_form_${message}_description`]}</Text>
+          <Text style={typography.strong}>{translations[`consent_form_${message}`]}</Text>
+          <Text style={typography.small}>
+            {translations[`consent_form_${message}_description`]}
+          </Text>
         </View>
       ))}
       <View style={look.divider} />

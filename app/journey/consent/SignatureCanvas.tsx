@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { fieldLook } from '@/components/fields/formFieldLook';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
@@ -59,7 +59,9 @@ export const SignatureCanvas = ({
         ) : (
           <>
             <Image source={global_images.signature_icon} resizeMode="contain" style={styles.icon} />
-            <Text style={[look.smallStrong, buttonTextStyle]}>{translations.add_signature}</Text>
+            <Text style={[typography.smallStrong, buttonTextStyle]}>
+              {translations.add_signature}
+            </Text>
           </>
         )}
       </Pressable>

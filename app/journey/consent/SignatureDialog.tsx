@@ -4,7 +4,8 @@ import type { StyleProp, TextStyle } from 'react-native';
 
 import { ModalCard } from '@/components/dialogs/ModalCard';
 import { ErrorView } from '@/components/fields/ErrorView';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { useSend } from '@/core/requests/useSend';
@@ -52,7 +53,7 @@ export const SignatureDialog = ({
       cardStyle={styles.card}
     >
       <View style={styles.content}>
-        <Text accessibilityRole="header" style={[look.heading, styles.heading]}>
+        <Text accessibilityRole="header" style={[typography.section, styles.heading]}>
           {translations.signature}
         </Text>
         <DrawingPad
@@ -73,11 +74,11 @@ export const SignatureDialog = ({
           onPress={onClose}
           style={styles.half}
         >
-          <Text style={look.body}>{translations.cancel}</Text>
+          <Text style={typography.body}>{translations.cancel}</Text>
         </TouchableOpacity>
         <View style={styles.line} />
         <TouchableOpacity accessibilityRole="button" onPress={finish} style={styles.half}>
-          <Text style={[look.strong, look.accent]}>{translations.done_only}</Text>
+          <Text style={[typography.strong, typography.accent]}>{translations.done_only}</Text>
         </TouchableOpacity>
       </View>
     </ModalCard>
@@ -92,7 +93,9 @@ export const UndoLink = ({ onPress, textStyle }: UndoProps) => (
     onPress={onPress}
     style={[look.touchable, styles.undo]}
   >
-    <Text style={[look.small, look.underlined, textStyle]}>{translations.undo_signature}</Text>
+    <Text style={[typography.small, typography.underlined, textStyle]}>
+      {translations.undo_signature}
+    </Text>
   </TouchableOpacity>
 );
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { LabeledInput } from '@/components/fields/LabeledInput';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
 import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 
@@ -38,10 +38,10 @@ export const SignerFields = ({ signer, details, onChange }: Props) => (
         onChangeValue={(_field, signature) => onChange({ signature })}
       />
       {mustSignAgain(details) && (
-        <Text style={look.caption}>{translations.consent_form_sign_again}</Text>
+        <Text style={typography.caption}>{translations.consent_form_sign_again}</Text>
       )}
       {signer === 'guardian' && details.signature !== '' && !hasNameAndNumber(details) && (
-        <Text style={look.caption}>{translations.consent_form_guardian_details_needed}</Text>
+        <Text style={typography.caption}>{translations.consent_form_guardian_details_needed}</Text>
       )}
     </View>
     {inputsOf[signer].map(({ id, label, type }) => (

@@ -7,7 +7,8 @@ import { LocationIcon } from '@/components/icons/LocationIcon';
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { Page } from '@/components/layout/Page';
 import { CustomText } from '@/components/text/CustomText';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { appointmentTypes } from '@/core/constants/kinds';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
@@ -76,7 +77,7 @@ const PickedSlots = ({ slots = [], isEditAllowed, source }: Partial<PickedSlotsP
       }
     >
       <View style={look.page}>
-        <Text style={look.small}>{translations.ZUZ_RescheduleConfirmSlots_description}</Text>
+        <Text style={typography.small}>{translations.ZUZ_RescheduleConfirmSlots_description}</Text>
         <SlotCards lines={pickedSlotLines(slots)} />
       </View>
     </Page>
@@ -96,10 +97,10 @@ const RequestedSlots = ({ slots }: { slots: readonly PreferredLeadSlot[] }) => {
       footer={
         <View style={look.group}>
           <View style={look.divider} />
-          <Text style={[look.body, look.centred]}>
+          <Text style={[typography.body, typography.centred]}>
             <CustomText
               text={translations.ZUZ_need_any_help}
-              textStyles={{ 1: [look.accent, look.underlined] }}
+              textStyles={{ 1: [typography.link] }}
               onPressHandlers={{ 1: askForCall }}
             />
           </Text>
@@ -111,10 +112,10 @@ const RequestedSlots = ({ slots }: { slots: readonly PreferredLeadSlot[] }) => {
           {street ? (
             <View style={look.row}>
               <LocationIcon width={moderateScale(20)} />
-              <Text style={[look.smallStrong, look.shrinks]}>{street}</Text>
+              <Text style={[typography.smallStrong, look.shrinks]}>{street}</Text>
             </View>
           ) : null}
-          <Text style={look.small}>
+          <Text style={typography.small}>
             {translations.ZUZ_AppointmentBookingConfirmSlots_description}
           </Text>
         </View>

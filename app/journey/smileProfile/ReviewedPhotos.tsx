@@ -6,7 +6,8 @@ import { ClockIcon } from '@/components/icons/ClockIcon';
 import { CloseRedFilled } from '@/components/icons/CloseRedFilled';
 import { RetakeIcon } from '@/components/icons/RetakeIcon';
 import { TickGreenFilled2 } from '@/components/icons/TickGreenFilled2';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -38,7 +39,7 @@ export const LargePhoto = ({ photo, onRetake }: LargeProps) => {
         )}
         <View style={[styles.badge, styles.largeBadge]}>
           {verdict === 'retaken' ? (
-            <Text style={[look.smallStrong, styles.pill]}>{translations.under_review}</Text>
+            <Text style={[typography.smallStrong, styles.pill]}>{translations.under_review}</Text>
           ) : (
             <Mark width={28} />
           )}
@@ -51,7 +52,7 @@ export const LargePhoto = ({ photo, onRetake }: LargeProps) => {
           style={({ pressed }) => [look.touchableRow, styles.retake, pressed && styles.pressed]}
         >
           <RetakeIcon width={18} color={Colors.JAGUAR} />
-          <Text style={look.smallStrong}>{translations.retake}</Text>
+          <Text style={typography.smallStrong}>{translations.retake}</Text>
         </Pressable>
       )}
     </View>

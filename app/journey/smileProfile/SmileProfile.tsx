@@ -7,7 +7,8 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
 import { NotLoaded } from '@/components/loading/NotLoaded';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { notePlace } from '@/core/navigation/place';
@@ -90,8 +91,8 @@ export const SmileProfile = () => {
         {hasLead ? (
           <View style={[look.page, { paddingBottom: sheetHeight }]}>
             <View style={styles.texts}>
-              <Text style={look.strong}>{formatString(translations.hi_name, userName)}</Text>
-              <Text style={[look.small, look.quiet]}>{translations.here_are_the_photos}</Text>
+              <Text style={typography.strong}>{formatString(translations.hi_name, userName)}</Text>
+              <Text style={[typography.note]}>{translations.here_are_the_photos}</Text>
             </View>
             <Photos lead={lead} />
             {retakeCount(wantedRetakes(lead)) > 0 && (
@@ -129,7 +130,7 @@ const Photos = ({ lead }: { lead: AlignerAcquisitionState }) => {
   return (
     <View style={look.group}>
       <LargePhoto photo={selected} onRetake={retake} />
-      <Text style={[look.smallStrong, look.centred]}>{selected.caption}</Text>
+      <Text style={[typography.smallStrong, typography.centred]}>{selected.caption}</Text>
       <View style={styles.thumbnails}>
         {imageTypes.map((pose) => (
           <Thumbnail
@@ -147,7 +148,7 @@ const Photos = ({ lead }: { lead: AlignerAcquisitionState }) => {
 const Reasons = ({ lines }: { lines: readonly string[] }) => {
   if (lines.length === 0) return null;
   const content = lines.map((line) => (
-    <Text key={line} style={look.small}>
+    <Text key={line} style={typography.small}>
       {line}
     </Text>
   ));

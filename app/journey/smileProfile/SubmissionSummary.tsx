@@ -13,7 +13,8 @@ import {
 } from '@/assessment/form/answerOptions';
 import type { TileOption } from '@/assessment/form/answerOptions';
 import { SlideIn } from '@/components/layout/SlideIn';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
@@ -94,25 +95,27 @@ export const SubmissionSummary = ({ summary, onCollapsedHeight }: Props) => {
         style={styles.header}
       >
         <View style={styles.bar} />
-        <Text style={[look.strong, look.centred]}>{translations.submission_summary}</Text>
-        <Text style={[look.small, look.quiet, look.centred]}>
+        <Text style={[typography.strong, typography.centred]}>
+          {translations.submission_summary}
+        </Text>
+        <Text style={[typography.note, typography.centred]}>
           {formatDate(summary.lastUpdated, isExpanded ? 'dddd, DD MMM' : 'ddd, DD MMM')}
         </Text>
       </View>
       {isExpanded && (
         <SlideIn from={16} style={styles.details}>
           <View style={styles.group}>
-            <Text style={look.smallStrong}>{translations.your_details}</Text>
-            <Text style={[look.small, styles.line]}>{summary.email}</Text>
-            <Text style={[look.small, styles.line]}>{summary.phone}</Text>
+            <Text style={typography.smallStrong}>{translations.your_details}</Text>
+            <Text style={[typography.small, styles.line]}>{summary.email}</Text>
+            <Text style={[typography.small, styles.line]}>{summary.phone}</Text>
           </View>
           <View style={look.group}>
-            <Text style={look.smallStrong}>{translations.submission_summary}</Text>
+            <Text style={typography.smallStrong}>{translations.submission_summary}</Text>
             <View style={[look.card, look.group]}>
               {answerRows(summary).map(({ label, value }) => (
                 <View key={label} style={styles.row}>
-                  <Text style={[look.caption, styles.label]}>{label}:</Text>
-                  <Text style={[look.small, look.fills]}>{value}</Text>
+                  <Text style={[typography.caption, styles.label]}>{label}:</Text>
+                  <Text style={[typography.small, look.fills]}>{value}</Text>
                 </View>
               ))}
             </View>

@@ -3,7 +3,8 @@ import { Platform, Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CollapseList } from '@/components/collapseList/CollapseList';
 import { Page } from '@/components/layout/Page';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { navigateTo } from '@/core/navigation/navigationService';
@@ -36,11 +37,11 @@ export const AlignerStatusScreen = (props: ScreenProps<'AlignerStatusScreen'>) =
       >
         <StatusPicture name={page.image} />
         <View style={styles.texts}>
-          <Text accessibilityRole="header" style={look.title}>
+          <Text accessibilityRole="header" style={typography.heading}>
             {page.title}
           </Text>
-          {page.subTitle ? <Text style={look.strong}>{page.subTitle}</Text> : null}
-          <Text style={look.small}>{page.content}</Text>
+          {page.subTitle ? <Text style={typography.strong}>{page.subTitle}</Text> : null}
+          <Text style={typography.small}>{page.content}</Text>
         </View>
         {page.hint && <HelperBox type="primary" primaryBoxInfo={page.hint} />}
         {rejection ? (
@@ -48,7 +49,7 @@ export const AlignerStatusScreen = (props: ScreenProps<'AlignerStatusScreen'>) =
             type="danger"
             dangerBoxInfo={{
               title: translations.reason_for_rejection,
-              content: <Text style={look.small}>{rejection}</Text>,
+              content: <Text style={typography.small}>{rejection}</Text>,
             }}
           />
         ) : null}

@@ -4,7 +4,8 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { Page } from '@/components/layout/Page';
 import { Stepper } from '@/components/progress/Stepper';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { navigateAndReset } from '@/core/navigation/navigationService';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -27,16 +28,16 @@ export const BehindTheScenes = () => {
       <View style={look.page}>
         <Stepper totalSteps={LAST_STEP} currentStep={LAST_STEP} />
         <View style={styles.texts}>
-          <Text accessibilityRole="header" style={look.title}>
+          <Text accessibilityRole="header" style={typography.heading}>
             {translations['almost_there!']}
           </Text>
-          <Text style={look.strong}>{translations.behind_the_scenes}</Text>
-          <Text style={look.small}>{translations.behind_the_scenes_content}</Text>
+          <Text style={typography.strong}>{translations.behind_the_scenes}</Text>
+          <Text style={typography.small}>{translations.behind_the_scenes_content}</Text>
         </View>
         <StatusPicture name="review_failed" />
         <View style={styles.texts}>
-          <Text style={look.strong}>{translations[title]}</Text>
-          <Text style={look.small}>{translations[status]}</Text>
+          <Text style={typography.strong}>{translations[title]}</Text>
+          <Text style={typography.small}>{translations[status]}</Text>
         </View>
         <ActionButton
           text={translations.back_to_home}

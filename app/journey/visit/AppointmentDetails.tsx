@@ -5,7 +5,8 @@ import { Animated, Text, TouchableOpacity, View } from 'react-native';
 import { AppointmentDate } from '@/appointments/details/AppointmentDate';
 import { Page } from '@/components/layout/Page';
 import { NotLoaded } from '@/components/loading/NotLoaded';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { Colors } from '@/core/constants/Colors';
 import { getClinicAddress } from '@/core/language/getClinicAddress';
@@ -61,7 +62,7 @@ export const AppointmentDetails = () => {
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={look.group}>
-    <Text accessibilityRole="header" style={look.heading}>
+    <Text accessibilityRole="header" style={typography.section}>
       {title}
     </Text>
     {children}
@@ -76,7 +77,7 @@ const Sections = ({ visit }: { visit: LeadWithVisit }) => {
   return (
     <>
       <Section title={translations.you_got_a_date}>
-        <Text style={look.small}>{translations.we_have_put_together}</Text>
+        <Text style={typography.small}>{translations.we_have_put_together}</Text>
       </Section>
       <View style={look.divider} />
       <Section title={translations.dental_appointment}>
@@ -99,7 +100,7 @@ const Sections = ({ visit }: { visit: LeadWithVisit }) => {
       </Section>
       {visit.consentFormURL ? (
         <Section title={translations.view_consent_form}>
-          <Text style={look.small}>{translations.you_will_receive_consent_form}</Text>
+          <Text style={typography.small}>{translations.you_will_receive_consent_form}</Text>
           <ConsentDownload url={visit.consentFormURL} countryCode={visit.countryCode} />
         </Section>
       ) : null}
@@ -119,8 +120,8 @@ const Sections = ({ visit }: { visit: LeadWithVisit }) => {
 
 const Contact = ({ name, phoneNumber }: { name?: string; phoneNumber?: string }) => (
   <View>
-    {name ? <Text style={look.strong}>{name}</Text> : null}
-    <Text style={look.small}>{translations.contact_us_for_further_info}</Text>
+    {name ? <Text style={typography.strong}>{name}</Text> : null}
+    <Text style={typography.small}>{translations.contact_us_for_further_info}</Text>
     {phoneNumber ? (
       <TouchableOpacity
         accessibilityRole="link"
@@ -130,7 +131,7 @@ const Contact = ({ name, phoneNumber }: { name?: string; phoneNumber?: string })
         }}
         style={look.touchable}
       >
-        <Text style={[look.body, look.accent, look.underlined]}>{phoneNumber}</Text>
+        <Text style={[typography.body, typography.link]}>{phoneNumber}</Text>
       </TouchableOpacity>
     ) : null}
   </View>

@@ -7,6 +7,7 @@ import { BackArrow } from '@/components/layout/BackArrow';
 import { HEADER_ROW, useHeaderTop } from '@/components/layout/HeaderWithBackIcon';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { formatString, translations } from '@/localization/translations';
@@ -88,5 +89,5 @@ const styles = ScaledSheet.create({
   // The picture has a margin of its own.
   logo: { width: '111.2@ms', height: '72@ms', marginLeft: '-20@ms', marginBottom: 8 },
   welcome: font.bold(28, Colors.WHITE),
-  greeting: font.regular(16, Colors.WHITE),
+  greeting: { ...typography.body, color: Colors.WHITE },
 });

@@ -4,7 +4,8 @@ import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { TextAlert } from '@/components/dialogs/TextAlert';
 import { LocationIcon } from '@/components/icons/LocationIcon';
 import { useAppWindow } from '@/components/layout/useAppWindow';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
@@ -51,8 +52,8 @@ export const ClinicPlace = ({ visit, address }: { visit: LeadWithVisit; address:
       </TouchableOpacity>
       <View style={look.row}>
         <View style={look.fills}>
-          <Text style={look.strong}>{clinicName}</Text>
-          <Text style={[look.small, look.quiet]}>{address}</Text>
+          <Text style={typography.strong}>{clinicName}</Text>
+          <Text style={[typography.note]}>{address}</Text>
         </View>
         {clinicPhoneNumber ? (
           <TouchableOpacity

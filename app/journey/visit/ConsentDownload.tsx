@@ -2,7 +2,8 @@ import { useRef, useState } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 
 import { PdfIcon } from '@/components/icons/PdfIcon';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { countryList } from '@/core/constants/countries';
@@ -77,7 +78,7 @@ export const ConsentDownload = ({ url, countryCode }: { url: string; countryCode
     return (
       <TouchableOpacity accessibilityRole="button" onPress={press} style={look.touchableRow}>
         <PdfIcon color={Colors.LIGHT_BLUE} />
-        <Text style={[look.small, look.accent, look.underlined, look.shrinks]}>{fileName}</Text>
+        <Text style={[typography.small, typography.link, look.shrinks]}>{fileName}</Text>
       </TouchableOpacity>
     );
 

@@ -6,7 +6,7 @@ import type { CarouselHandle } from '@/components/layout/Carousel';
 import { Page } from '@/components/layout/Page';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Paginations } from '@/components/progress/Paginations';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { Colors } from '@/core/constants/Colors';
 import { navigateTo } from '@/core/navigation/navigationService';
@@ -54,7 +54,7 @@ export const AppointmentWelcomeScreen = ({ route }: ScreenProps<'AppointmentWelc
       }
     >
       <View style={styles.description}>
-        <Text style={look.small}>{translations[`${topic}_description`]}</Text>
+        <Text style={typography.small}>{translations[`${topic}_description`]}</Text>
       </View>
       <Carousel
         ref={carousel}

@@ -1,7 +1,9 @@
 import { Image, Text, TouchableOpacity, View } from 'react-native';
 
 import { CustomText } from '@/components/text/CustomText';
-import { look } from '@/components/text/visitLook';
+import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
+import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
@@ -24,8 +26,8 @@ export const CarouselItem = ({ content, onLinkClick }: Props) => {
           style={styles.picture}
         />
       </View>
-      <Text style={[look.heading, styles.heading]}>{translations[content]}</Text>
-      <Text style={look.small}>
+      <Text style={styles.heading}>{translations[content]}</Text>
+      <Text style={typography.small}>
         {content === NEXT_ANY_ENQUIRIES ? (
           <CustomText
             text={body}
@@ -38,14 +40,14 @@ export const CarouselItem = ({ content, onLinkClick }: Props) => {
       </Text>
       {content === NEXT_PAYMENT && (
         <View>
-          <Text style={look.small}>{translations.next_payment_description_i}</Text>
+          <Text style={typography.small}>{translations.next_payment_description_i}</Text>
           <Bullet text={translations.next_payment_description_ii} />
           <Bullet text={translations.next_payment_description_iii} />
         </View>
       )}
       {content === RECIEVE_CONSENT_FORM && (
         <TouchableOpacity accessibilityRole="link" onPress={onLinkClick} style={look.touchable}>
-          <Text style={[look.small, styles.link]}>{translations.view_consent_form}</Text>
+          <Text style={[typography.small, styles.link]}>{translations.view_consent_form}</Text>
         </TouchableOpacity>
       )}
     </View>
@@ -55,7 +57,7 @@ export const CarouselItem = ({ content, onLinkClick }: Props) => {
 const Bullet = ({ text }: { text: string }) => (
   <View style={styles.bullet}>
     <View style={styles.dot} />
-    <Text style={[look.small, look.shrinks]}>{text}</Text>
+    <Text style={[typography.small, look.shrinks]}>{text}</Text>
   </View>
 );
 
@@ -63,7 +65,7 @@ const styles = ScaledSheet.create({
   slide: { gap: 8, paddingHorizontal: 20 },
   frame: { aspectRatio: 1.3625, marginBottom: 8 },
   picture: { width: '100%', height: '100%' },
-  heading: { fontSize: '20@ms', lineHeight: '28@ms' },
+  heading: font.semiBold(20),
   link: { color: Colors.SUMMER_SKY, textDecorationLine: 'underline' },
   bullet: { flexDirection: 'row' },
   dot: { width: 4, height: 4, margin: '8@ms', borderRadius: 2, backgroundColor: Colors.GRAY_58 },

@@ -1,7 +1,7 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 
 import { BlueArrowRight } from '@/components/icons/BlueArrowRight';
-import { look } from '@/components/text/visitLook';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import type { VisitTopic } from '@/core/navigation/params/journey';
 import { translations } from '@/localization/translations';
@@ -21,8 +21,8 @@ export const ExpandableList = ({ listItem: { title, subtitle }, handleExpandList
     style={styles.row}
   >
     <View style={styles.texts}>
-      <Text style={look.body}>{translations[title]}</Text>
-      <Text style={[look.caption, styles.subtitle]}>{translations[subtitle]}</Text>
+      <Text style={typography.body}>{translations[title]}</Text>
+      <Text style={[typography.caption, styles.subtitle]}>{translations[subtitle]}</Text>
     </View>
     <BlueArrowRight />
   </TouchableOpacity>

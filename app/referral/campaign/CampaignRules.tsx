@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { formatString, translations } from '@/localization/translations';
 
 import { look } from '../referralLook';
@@ -48,21 +49,23 @@ export const CampaignRules = () => {
       <View tabIndex={0} style={look.groups}>
         {questions.map(([question, answer]) => (
           <View key={question} style={styles.block}>
-            <Text accessibilityRole="header" style={[look.body, look.strong]}>
+            <Text accessibilityRole="header" style={[typography.strong]}>
               {question}
             </Text>
-            <Text style={look.small}>{answer}</Text>
+            <Text style={typography.small}>{answer}</Text>
           </View>
         ))}
         <View style={[look.greyBox, styles.block, styles.boosters]}>
-          <Text accessibilityRole="header" style={[look.body, look.strong]}>
+          <Text accessibilityRole="header" style={[typography.strong]}>
             {translations.ReferralCampaign_booster_price_heading}
           </Text>
-          <Text style={look.small}>{translations.ReferralCampaign_booster_price_subheading}</Text>
+          <Text style={typography.small}>
+            {translations.ReferralCampaign_booster_price_subheading}
+          </Text>
           {boosters.map(([prize, after]) => (
             <View key={prize} style={styles.block}>
               <ListItem>{prize}</ListItem>
-              {after ? <Text style={look.caption}>{after}</Text> : null}
+              {after ? <Text style={typography.caption}>{after}</Text> : null}
             </View>
           ))}
         </View>

@@ -4,6 +4,7 @@ import { ActivityIndicator, FlatList, ScrollView, StyleSheet, Text, View } from 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { ListFooter } from '@/components/loading/ListFooter';
 import { LoadFailure } from '@/components/loading/LoadFailure';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { sameId } from '@/core/records/Id';
 import type { Load } from '@/core/requests/useLoad';
@@ -11,13 +12,12 @@ import { usePagedList } from '@/core/requests/usePagedList';
 import { formatString, getLanguage, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { look } from '../referralLook';
 import { fetchEntireLeaderBoard } from './leaderboardRequests';
 import type { Rank } from './leaderboardRequests';
 import { placeText } from './ordinals';
 
 const RankRow = memo(function RankRow({ rank, isOwn }: { rank: Rank; isOwn: boolean }) {
-  const text = [look.small, isOwn && look.strong];
+  const text = [typography.small, isOwn && typography.semiBold];
   return (
     <View
       accessible
@@ -28,7 +28,7 @@ const RankRow = memo(function RankRow({ rank, isOwn }: { rank: Rank; isOwn: bool
         rank.position === 1 && styles.firstRow,
       ]}
     >
-      <Text style={[look.small, look.strong, styles.position]}>
+      <Text style={[typography.smallStrong, styles.position]}>
         {placeText(rank.position, getLanguage())}
       </Text>
       <Text numberOfLines={1} style={[text, styles.name]}>
@@ -64,7 +64,7 @@ export const Leaderboard = ({ crmCode, topList }: Props) => {
     return topList.status === 'loading' ? null : (
       <View style={styles.box}>
         {failure || (
-          <Text style={[look.small, look.centred, styles.empty]}>
+          <Text style={[typography.small, typography.centred, styles.empty]}>
             {translations.ReferralCampaign_leaderboard_empty_text}
           </Text>
         )}
@@ -75,7 +75,7 @@ export const Leaderboard = ({ crmCode, topList }: Props) => {
   return (
     <View style={styles.box}>
       {own && (
-        <Text accessibilityRole="header" style={[look.section, look.centred]}>
+        <Text accessibilityRole="header" style={[typography.section, typography.centred]}>
           {formatString(
             translations.ReferralCampaign_leaderboard_title,
             placeText(own.position, getLanguage()),
@@ -84,13 +84,13 @@ export const Leaderboard = ({ crmCode, topList }: Props) => {
       )}
       <View style={styles.columns}>
         <View style={styles.position} />
-        <Text style={[look.caption, styles.name]}>
+        <Text style={[typography.caption, styles.name]}>
           {translations.ReferralCampaign_leaderboard_rankings}
         </Text>
-        <Text style={[look.caption, styles.consultations]}>
+        <Text style={[typography.caption, styles.consultations]}>
           {translations.ReferralCampaign_leaderboard_consultations}
         </Text>
-        <Text style={[look.caption, styles.paid]}>{translations.paid}</Text>
+        <Text style={[typography.caption, styles.paid]}>{translations.paid}</Text>
       </View>
       {/* Within a sideways scroll view the list counts as a scroller of its own, not as part of the page's. */}
       <ScrollView horizontal scrollEnabled={false} contentContainerStyle={styles.wholeWidth}>

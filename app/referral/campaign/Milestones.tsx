@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { FlagIcon } from '@/components/icons/FlagIcon';
 import { LinearProgress } from '@/components/progress/LinearProgress';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import type { ReferralCampaign } from '@/core/records/Referral';
 
@@ -17,7 +18,7 @@ export const ProgressCard = ({ now, ...phase }: Phase & { now: number }) => {
     <View style={[styles.card, isAhead && styles.cardAhead]}>
       <View style={[styles.content, isAhead && styles.contentAhead]}>
         {phase.timelineText ? (
-          <Text style={[look.caption, styles.timeline]}>{phase.timelineText}</Text>
+          <Text style={[typography.caption, styles.timeline]}>{phase.timelineText}</Text>
         ) : null}
         {bar && (
           <LinearProgress
@@ -26,12 +27,12 @@ export const ProgressCard = ({ now, ...phase }: Phase & { now: number }) => {
             incompleteIconColor={isAhead ? Colors.GRAY_40 : Colors.LIGHT_BLUE}
           />
         )}
-        <Text style={look.caption}>{phase.phaseNumber}</Text>
-        <Text accessibilityRole="header" style={[look.section, isAhead && styles.titleAhead]}>
+        <Text style={typography.caption}>{phase.phaseNumber}</Text>
+        <Text accessibilityRole="header" style={[typography.section, isAhead && styles.titleAhead]}>
           {phase.title}
         </Text>
-        {phase.descriptionOne ? <Text style={look.small}>{phase.descriptionOne}</Text> : null}
-        {timeLeft ? <Text style={look.caption}>{timeLeft}</Text> : null}
+        {phase.descriptionOne ? <Text style={typography.small}>{phase.descriptionOne}</Text> : null}
+        {timeLeft ? <Text style={typography.caption}>{timeLeft}</Text> : null}
       </View>
     </View>
   );

@@ -9,6 +9,7 @@ import { WhatsappIcon } from '@/components/icons/WhatsappIcon';
 import { Page } from '@/components/layout/Page';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { GradientText } from '@/components/text/GradientText';
+import { typography } from '@/components/text/typography';
 import { logEvent, logScreen } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -87,10 +88,10 @@ export const ReferralCampaignScreen = ({ navigation, route }: ScreenProps<'Refer
             <GradientText
               text={translations.ReferralCampaign_heading}
               colors={HEADING_GRADIENT}
-              textStyle={[look.heading, look.centred]}
+              textStyle={[typography.heading, typography.centred]}
             />
           </View>
-          <Text style={[look.body, look.centred]}>
+          <Text style={[typography.body, typography.centred]}>
             {formatString(translations.ReferralCampaign_description, campaign.first_prize)}
           </Text>
           <ActionButton text={translations.ReferralCampaign_button} onPress={openPrizes} />
@@ -131,7 +132,7 @@ export const ReferralCampaignScreen = ({ navigation, route }: ScreenProps<'Refer
         <View style={look.group}>
           <Text
             accessibilityRole="header"
-            style={[look.heading, look.centred, styles.congratulations]}
+            style={[typography.heading, typography.centred, styles.congratulations]}
           >
             {translations.Referafriend_Congratulations}
           </Text>

@@ -5,6 +5,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from
 import { Sheet } from '@/components/dialogs/Sheet';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { CustomText } from '@/components/text/CustomText';
+import { typography } from '@/components/text/typography';
 import type { ReferralPage } from '@/core/records/Referral';
 
 import { BOTTOM_SHEET_TYPES } from '../referralConstants';
@@ -18,20 +19,20 @@ type TutorialProps = ReturnType<typeof tutorialOf> & { openProgramme: () => void
 
 const Tutorial = ({ heading, line, tips, openProgramme }: TutorialProps) => (
   <View style={styles.tutorial}>
-    <Text accessibilityRole="header" style={look.heading}>
+    <Text accessibilityRole="header" style={typography.heading}>
       {heading}
     </Text>
-    <Text style={look.body}>
+    <Text style={typography.body}>
       <CustomText
         text={line}
-        textStyles={{ 1: look.link }}
+        textStyles={{ 1: typography.link }}
         onPressHandlers={{ 1: openProgramme }}
       />
     </Text>
     <View style={[look.greyBox, styles.tips]}>
       {tips.map(({ id, icon, text }, index) => (
         <TipRow key={id} icon={icon} hasLineAbove={index > 0}>
-          <CustomText text={text} textStyles={{ 1: look.strong }} />
+          <CustomText text={text} textStyles={{ 1: typography.semiBold }} />
         </TipRow>
       ))}
     </View>

@@ -2,13 +2,12 @@ import { Image, Text } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { GradientSurface } from '@/components/layout/GradientSurface';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import type { ReferralBanner, ReferralPage } from '@/core/records/Referral';
 import { formatString, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-
-import { look } from '../referralLook';
 
 type Props = { referral: ReferralBanner; page: ReferralPage; onStartEarning: () => void };
 
@@ -17,7 +16,10 @@ export const OfferHeader = ({ referral, page, onStartEarning }: Props) => {
   return (
     <GradientSurface colors={[Colors.DARK_NAVY, Colors.COBALT]} style={styles.block}>
       {own ? (
-        <Text accessibilityRole="header" style={[look.heading, look.onDark, look.centred]}>
+        <Text
+          accessibilityRole="header"
+          style={[typography.heading, typography.onDark, typography.centred]}
+        >
           {page.title || formatString(translations.Referafriend_refer_a_friend_heading, own)}
         </Text>
       ) : null}
@@ -28,7 +30,7 @@ export const OfferHeader = ({ referral, page, onStartEarning }: Props) => {
         style={styles.picture}
       />
       {own && friends ? (
-        <Text style={[look.body, look.onDark, look.centred]}>
+        <Text style={[typography.body, typography.onDark, typography.centred]}>
           {page.description ||
             formatString(translations.Referafriend_receive_cash_for_successful, own, friends)}
         </Text>

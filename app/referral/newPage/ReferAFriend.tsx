@@ -5,6 +5,7 @@ import { Image, Pressable, ScrollView, StatusBar, Text, View } from 'react-nativ
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { LoadFailure } from '@/components/loading/LoadFailure';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -133,7 +134,7 @@ export const ReferAFriend = ({ user }: { user: User }) => {
               />
             )}
             <View style={look.group}>
-              <Text accessibilityRole="header" style={look.section}>
+              <Text accessibilityRole="header" style={typography.section}>
                 {translations.Referafriend_need_help}
               </Text>
               <LinkRows
@@ -151,7 +152,7 @@ export const ReferAFriend = ({ user }: { user: User }) => {
                 onPress={redirectToReferralLandingWebPage}
                 style={({ pressed }) => [styles.learnMore, pressed && look.pressed]}
               >
-                <Text style={[look.body, look.link]}>{translations.learn_more}</Text>
+                <Text style={[typography.body, typography.link]}>{translations.learn_more}</Text>
               </Pressable>
               <ReferralBanner
                 text={translations.Referafriend_endless_rewards}

@@ -7,10 +7,9 @@ import type {
   ViewStyle,
 } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-
-import { look } from '../referralLook';
 
 type Props = {
   text: string;
@@ -25,7 +24,7 @@ type Props = {
 export const ReferralBanner = ({ text, imageUrl, ...overrides }: Props) => (
   <View style={[styles.outer, overrides.outerContainerStyle]}>
     <View style={[styles.box, overrides.innerContainerStyle]}>
-      <Text style={[look.small, styles.text, overrides.textStyle]}>{text}</Text>
+      <Text style={[typography.small, styles.text, overrides.textStyle]}>{text}</Text>
     </View>
     <Image
       aria-hidden

@@ -11,6 +11,7 @@ import { LineIconOutlined } from '@/components/icons/LineIconOutlined';
 import { ShareIcon } from '@/components/icons/ShareIcon';
 import { WhatsappIcon } from '@/components/icons/WhatsappIcon';
 import { AlertBox } from '@/components/text/AlertBox';
+import { typography } from '@/components/text/typography';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
@@ -64,7 +65,7 @@ export const ShareFooter = ({
   if (onTryAgain)
     return (
       <AlertBox words={translations.something_wrong} style={frame}>
-        <Text style={look.small}>{translations.something_wrong}</Text>
+        <Text style={typography.small}>{translations.something_wrong}</Text>
         <ActionButton
           kind="outlined"
           text={translations.try_again}
@@ -75,7 +76,7 @@ export const ShareFooter = ({
     );
   return (
     <View style={frame}>
-      <Text style={[look.small, look.strong]}>{translations.Referafriend_share_on_social}</Text>
+      <Text style={[typography.smallStrong]}>{translations.Referafriend_share_on_social}</Text>
       <View style={styles.buttons}>
         {marketOf(country).referralMessenger === 'whatsapp' && (
           <RoundButton

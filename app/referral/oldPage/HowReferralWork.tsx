@@ -4,6 +4,7 @@ import { DollarIcon } from '@/components/icons/DollarIcon';
 import { ReferIcon } from '@/components/icons/ReferIcon';
 import { ShareIcon } from '@/components/icons/ShareIcon';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { formatString, translations } from '@/localization/translations';
 
@@ -19,7 +20,7 @@ const steps = [
 export const HowReferralWork = ({ route }: ScreenProps<'HowReferralWork'>) => (
   <Page title={translations.HowRefferalWork_title} isForm>
     <View style={look.group}>
-      <Text style={look.body}>{translations.HowRefferalWork_unlock_reward}</Text>
+      <Text style={typography.body}>{translations.HowRefferalWork_unlock_reward}</Text>
       {steps.map(({ icon, text }) => (
         <View key={text} style={look.greyBox}>
           <TipRow icon={icon}>

@@ -5,6 +5,7 @@ import { CopyIcon } from '@/components/icons/CopyIcon';
 import { LineIconOutlined } from '@/components/icons/LineIconOutlined';
 import { ShareIcon } from '@/components/icons/ShareIcon';
 import { WhatsappIcon } from '@/components/icons/WhatsappIcon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { marketOf } from '@/core/constants/markets';
 import { referralSupportedApps } from '@/core/constants/shareApps';
@@ -47,11 +48,11 @@ const CopyBox = ({ link }: { link: string }) => {
         !link && look.disabled,
       ]}
     >
-      <Text numberOfLines={1} style={[look.small, look.fill]}>
+      <Text numberOfLines={1} style={[typography.small, look.fill]}>
         {link}
       </Text>
       <CopyIcon width={moderateScale(20)} color={color} />
-      <Text style={[look.small, look.strong, { color }]}>
+      <Text style={[typography.smallStrong, { color }]}>
         {isCopied ? translations.Referafriend_copied : translations.Referafriend_copy}
       </Text>
     </Pressable>

@@ -6,6 +6,7 @@ import { HeaderWithBackIcon } from '@/components/layout/HeaderWithBackIcon';
 import { Page } from '@/components/layout/Page';
 import { FailedState } from '@/components/loading/FailedState';
 import { GradientText } from '@/components/text/GradientText';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -56,7 +57,7 @@ export const ReferAFriendOld = ({ navigation, route, user, reloadUser }: Props) 
     return (
       <Page title={translations.refer_a_friend_small} onBack={handleBack} isForm>
         <View style={look.group}>
-          <Text style={look.body}>{translations.Referafriend_no_referral}</Text>
+          <Text style={typography.body}>{translations.Referafriend_no_referral}</Text>
           <ListItem>{translations.Referafriend_not_eligible}</ListItem>
           <ListItem>{translations.Referafriend_not_in_your_country}</ListItem>
         </View>
@@ -92,12 +93,12 @@ export const ReferAFriendOld = ({ navigation, route, user, reloadUser }: Props) 
                 key={text}
                 text={text}
                 colors={HEADING_GRADIENT}
-                textStyle={[look.heading, styles.heading]}
+                textStyle={typography.heading}
               />
             ))}
           </View>
           {own ? (
-            <Text style={look.body}>
+            <Text style={typography.body}>
               {formatString(translations.Referafriend_share_your_unique_code, own, friends)}
             </Text>
           ) : null}
@@ -119,6 +120,5 @@ export const ReferAFriendOld = ({ navigation, route, user, reloadUser }: Props) 
 const styles = ScaledSheet.create({
   grey: { backgroundColor: Colors.GHOST_WHITE_1 },
   upper: { gap: 24, paddingHorizontal: 20, paddingBottom: 32 },
-  heading: { fontSize: '28@ms', lineHeight: '40@ms' },
   lower: { paddingTop: 24, paddingHorizontal: 20 },
 });

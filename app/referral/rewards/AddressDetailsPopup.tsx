@@ -9,6 +9,7 @@ import { ErrorView } from '@/components/fields/ErrorView';
 import { fieldLook } from '@/components/fields/formFieldLook';
 import { TextField } from '@/components/fields/TextField';
 import type { TextFieldProps } from '@/components/fields/TextField';
+import { typography } from '@/components/text/typography';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { showUnconfirmed } from '@/core/messages/showFailure';
@@ -109,12 +110,12 @@ export const AddressDetailsPopup = ({ isOpen = false, user, subTitle, ...page }:
       >
         <View style={styles.panel}>
           <View style={look.row}>
-            <Text accessibilityRole="header" style={[look.section, look.fill]}>
+            <Text accessibilityRole="header" style={[typography.section, look.fill]}>
               {translations.Referafriend_addressDetails_personal_information}
             </Text>
             <CloseButton onPress={onModalClose} style={styles.close} />
           </View>
-          <Text style={look.small}>
+          <Text style={typography.small}>
             {subTitle || translations.Referafriend_addressDetails_please_share}
           </Text>
           {redemptionFields.map((field) => {

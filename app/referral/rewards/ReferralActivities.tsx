@@ -6,6 +6,7 @@ import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
 import { currentProps } from '@/components/buttons/currentProps';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { LoadFailure } from '@/components/loading/LoadFailure';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { useLoad } from '@/core/requests/useLoad';
 import { translations } from '@/localization/translations';
@@ -74,7 +75,9 @@ export const ReferralActivities = ({ userId, scroll }: Props) => {
                 ]}
               >
                 {Icon && <Icon width={18} color={isActive ? Colors.WHITE : color} />}
-                <Text style={[look.small, isActive && look.onDark]}>{translations[label]}</Text>
+                <Text style={[typography.small, isActive && typography.onDark]}>
+                  {translations[label]}
+                </Text>
               </Pressable>
             );
           })}
@@ -88,7 +91,7 @@ export const ReferralActivities = ({ userId, scroll }: Props) => {
 
   return (
     <View style={[look.fill, look.group]}>
-      <Text accessibilityRole="header" style={[look.heading, styles.heading]}>
+      <Text accessibilityRole="header" style={[typography.heading, styles.heading]}>
         {translations.Referafriend_activities}
       </Text>
       {content()}

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ClockIcon } from '@/components/icons/ClockIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { TickWithCircle } from '@/components/icons/TickWithCircle';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { formatDate } from '@/localization/dates';
 import { formatString, translations } from '@/localization/translations';
@@ -36,7 +37,7 @@ const ActivityRow = ({ name, status, closedWonDate }: ReferralActivity) => {
   const entry = entryOf(status);
   return (
     <View style={[look.row, look.lineAbove, styles.row]}>
-      <Text style={[look.body, look.fill]}>{maskName(name)}</Text>
+      <Text style={[typography.body, look.fill]}>{maskName(name)}</Text>
       <View style={styles.status}>
         {entry && (
           <View accessible role="img" aria-label={translations[entry.label]}>
@@ -44,7 +45,7 @@ const ActivityRow = ({ name, status, closedWonDate }: ReferralActivity) => {
           </View>
         )}
       </View>
-      <Text style={[look.small, styles.date]}>
+      <Text style={[typography.small, styles.date]}>
         {formatDate(closedWonDate, 'DD/MM/YYYY') || '-'}
       </Text>
     </View>
@@ -53,7 +54,7 @@ const ActivityRow = ({ name, status, closedWonDate }: ReferralActivity) => {
 
 export const NoActivity = ({ text }: { text: string }) => (
   <View style={[look.greyBox, styles.empty]}>
-    <Text style={[look.body, look.centred]}>{text}</Text>
+    <Text style={[typography.body, typography.centred]}>{text}</Text>
   </View>
 );
 
@@ -77,9 +78,11 @@ export const ReferralList = memo(function ReferralList({
   return (
     <>
       <View style={[look.row, styles.row]}>
-        <Text style={[look.caption, look.fill]}>{translations.name}</Text>
-        <Text style={[look.caption, look.fill, look.centred]}>{translations.status1}</Text>
-        <Text style={[look.caption, styles.date]}>{translations.As_of}</Text>
+        <Text style={[typography.caption, look.fill]}>{translations.name}</Text>
+        <Text style={[typography.caption, look.fill, typography.centred]}>
+          {translations.status1}
+        </Text>
+        <Text style={[typography.caption, styles.date]}>{translations.As_of}</Text>
       </View>
       {shown.map((activity, index) => (
         <ActivityRow key={index} {...activity} />

@@ -8,6 +8,8 @@ import { DollarIcon } from '@/components/icons/DollarIcon';
 import { ProfileIconSmall } from '@/components/icons/ProfileIconSmall';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { LoadFailure } from '@/components/loading/LoadFailure';
+import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import type { ReferralPage } from '@/core/records/Referral';
@@ -37,7 +39,7 @@ const UNKNOWN = '--';
 const Count = ({ caption, count, color }: { caption: string; count?: number; color: string }) => (
   <View style={styles.count}>
     <View style={styles.caption}>
-      <Text style={[look.small, look.onDark, styles.shrinking]}>{caption}</Text>
+      <Text style={[typography.small, typography.onDark, styles.shrinking]}>{caption}</Text>
       <ArrowRight color={Colors.WHITE} />
     </View>
     <Text style={[styles.large, { color }]}>{count ?? UNKNOWN}</Text>
@@ -71,26 +73,26 @@ const StatusArea = ({ referralRecords, referralPageDetails, ...props }: Props) =
         handleButtonClick={props.onPressRedeem}
         containerStyle={styles.redeemFrame}
         buttonStyle={styles.redeem}
-        textStyle={[look.body, look.strong, styles.redeemText]}
+        textStyle={[typography.strong, styles.redeemText]}
       />
     );
 
   const state = rewardStateOf(referralRecords, referralPageDetails, now);
   if (!state) return null;
   const updated = state.updated ? (
-    <Text style={[look.caption, styles.quiet]}>{state.updated}</Text>
+    <Text style={[typography.caption, styles.quiet]}>{state.updated}</Text>
   ) : null;
   return referralRecords.status ? (
     <View style={styles.state}>
       {state.heading ? (
-        <Text style={[look.body, look.strong, styles.status]}>{state.heading}</Text>
+        <Text style={[typography.strong, styles.status]}>{state.heading}</Text>
       ) : null}
       {updated}
-      <Text style={[look.small, look.onDark]}>{state.description}</Text>
+      <Text style={[typography.small, typography.onDark]}>{state.description}</Text>
     </View>
   ) : (
     <View style={styles.state}>
-      <Text style={[look.body, look.onDark]}>{state.description}</Text>
+      <Text style={[typography.body, typography.onDark]}>{state.description}</Text>
       {updated}
     </View>
   );
@@ -104,7 +106,7 @@ export const ReferralRewardsTracking = (props: Props) => {
     <View style={styles.card}>
       <View style={look.row}>
         <ProfileIconSmall color={Colors.WHITE} />
-        <Text accessibilityRole="header" style={[look.body, look.strong, look.onDark, look.fill]}>
+        <Text accessibilityRole="header" style={[typography.strong, typography.onDark, look.fill]}>
           {translations.Referafriend_track_your_referrals}
         </Text>
       </View>
@@ -133,12 +135,12 @@ export const ReferralRewardsTracking = (props: Props) => {
         <View style={styles.earnings}>
           <View style={look.row}>
             <CurrencyBadge symbol={symbol} country={userCountry} />
-            <Text style={[look.body, look.strong, look.onDark, look.fill]}>
+            <Text style={[typography.strong, typography.onDark, look.fill]}>
               {translations.Referafriend_your_earnings}
             </Text>
           </View>
           <Text
-            style={[styles.large, look.onDark]}
+            style={[styles.large, typography.onDark]}
           >{`${symbol || '$'} ${records ? records.totalAmount || 0 : UNKNOWN}`}</Text>
           <StatusArea {...props} />
         </View>
@@ -163,7 +165,7 @@ const styles = ScaledSheet.create({
   count: { flexGrow: 1, flexBasis: '45%', alignItems: 'center', gap: 4, paddingHorizontal: 8 },
   caption: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   shrinking: { flexShrink: 1, textAlign: 'center' },
-  large: { fontFamily: fonts.PRIMARY_FONT_BOLD, fontSize: '28@ms', lineHeight: '38@ms' },
+  large: font.bold(28),
   upright: { width: 1, backgroundColor: Colors.CHETWODE_BLUE },
   earnings: { gap: 8, paddingTop: 16, borderTopWidth: 1, borderTopColor: Colors.EAST_BAY },
   badge: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.WHITE },

@@ -15,6 +15,7 @@ import { SmsIcon } from '@/components/icons/SmsIcon';
 import { TelegramIcon } from '@/components/icons/TelegramIcon';
 import { TwitterIcon } from '@/components/icons/TwitterIcon';
 import { WhatsappIcon } from '@/components/icons/WhatsappIcon';
+import { typography } from '@/components/text/typography';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import type { ShareApp } from '@/core/constants/shareApps';
@@ -72,7 +73,7 @@ const ShareOption = ({
       <View style={styles.circle}>
         <Icon width={moderateScale(26)} color={Colors.DARK_NAVY} />
       </View>
-      <Text style={[look.caption, look.centred]}>{translations[label]}</Text>
+      <Text style={[typography.caption, typography.centred]}>{translations[label]}</Text>
     </Pressable>
   );
 };
@@ -101,7 +102,7 @@ export const ShareCard = ({
   };
   return (
     <Sheet isBare isVisible={showShareCard} onClose={closeShareCard}>
-      <Text accessibilityRole="header" style={[look.section, look.centred]}>
+      <Text accessibilityRole="header" style={[typography.section, typography.centred]}>
         {translations.Referafriend_share_title}
       </Text>
       <View style={[styles.grid, { paddingBottom: 28 + edge }]}>

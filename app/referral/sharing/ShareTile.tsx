@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable, Text } from 'react-native';
 
 import type { IconProps } from '@/components/icons/Icon';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -45,7 +46,7 @@ export const ShareTile = ({
       ) : (
         <>
           <Icon width={moderateScale(22)} />
-          <Text style={[look.small, look.strong, styles.text]}>{text}</Text>
+          <Text style={[typography.smallStrong, styles.text]}>{text}</Text>
         </>
       )}
     </Pressable>

@@ -2,13 +2,13 @@ import { Image, Text, View } from 'react-native';
 
 import { BulbIconNew } from '@/components/icons/BulbIconNew';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { look } from '../retainerLook';
 import { RetainerFaqList } from './RetainerFaqList';
 
 type Passages = readonly (readonly [heading: TextKey, text: TextKey])[];
@@ -38,13 +38,13 @@ const QUESTIONS: Passages = [
 
 const Cards = ({ title, cards }: { title: string; cards: Passages }) => (
   <View style={styles.cards}>
-    <Text accessibilityRole="header" style={look.section}>
+    <Text accessibilityRole="header" style={typography.section}>
       {title}
     </Text>
     {cards.map(([heading, text]) => (
       <View key={heading} style={styles.card}>
-        <Text style={look.strong}>{translations[heading]}</Text>
-        <Text style={look.quiet}>{translations[text]}</Text>
+        <Text style={typography.strong}>{translations[heading]}</Text>
+        <Text style={typography.note}>{translations[text]}</Text>
       </View>
     ))}
   </View>
@@ -53,7 +53,7 @@ const Cards = ({ title, cards }: { title: string; cards: Passages }) => (
 export const AboutRetainers = () => (
   <Page title={translations.retainer_journey_about_retainers}>
     <View style={styles.column}>
-      <Text style={[look.quiet, styles.subtitle]}>
+      <Text style={[typography.note, styles.subtitle]}>
         {translations.retainer_journey_heres_what_you_need_to_know}
       </Text>
       <View style={styles.panel}>
@@ -66,7 +66,7 @@ export const AboutRetainers = () => (
       </View>
       <View style={styles.insight}>
         <BulbIconNew width={32} height={32} />
-        <Text style={[look.label, styles.insightText]}>
+        <Text style={[typography.smallStrong, styles.insightText]}>
           {translations.retainer_journey_replace_reatiners_every_six}
         </Text>
       </View>

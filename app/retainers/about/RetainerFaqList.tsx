@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native';
 
 import { BlackArrowDown } from '@/components/icons/BlackArrowDown';
 import { BlueArrowRight } from '@/components/icons/BlueArrowRight';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -29,12 +30,12 @@ export const RetainerFaqList = ({ faqs }: Props) => {
           onPress={() => handleButtonPress(question)}
           style={({ pressed }) => [styles.row, pressed && look.pressed]}
         >
-          <Text style={[look.strong, styles.question]}>{question}</Text>
+          <Text style={[typography.strong, styles.question]}>{question}</Text>
           <View style={styles.circle}>
             <Arrow width={16} color={Colors.JAGUAR} />
           </View>
         </Pressable>
-        {isOpen && <Text style={[look.quiet, styles.answer]}>{answer}</Text>}
+        {isOpen && <Text style={[typography.note, styles.answer]}>{answer}</Text>}
       </View>
     );
   });

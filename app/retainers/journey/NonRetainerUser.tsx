@@ -3,6 +3,7 @@ import { Image, Pressable, Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { BlueArrowRight } from '@/components/icons/BlueArrowRight';
 import { cardOutline } from '@/components/layout/cardOutline';
+import { typography } from '@/components/text/typography';
 import { IntercomService } from '@/core/chat/IntercomService';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
@@ -28,10 +29,10 @@ export const NonRetainerUser = ({ email, handleMoreInfoButtonPress }: Props) => 
           resizeMode="contain"
           style={styles.picture}
         />
-        <Text accessibilityRole="header" style={[look.section, look.centred]}>
+        <Text accessibilityRole="header" style={[typography.section, typography.centred]}>
           {translations.retainer_journey_get_your_retainers}
         </Text>
-        <Text style={[look.quiet, look.centred]}>
+        <Text style={[typography.note, typography.centred]}>
           {translations.retainer_journey_keep_your_smile_forever}
         </Text>
         <ActionButton
@@ -40,7 +41,7 @@ export const NonRetainerUser = ({ email, handleMoreInfoButtonPress }: Props) => 
           style={styles.button}
         />
       </View>
-      <Text accessibilityRole="header" style={look.section}>
+      <Text accessibilityRole="header" style={typography.section}>
         {translations.retainer_journey_wanted_more_information}
       </Text>
       <Pressable
@@ -48,7 +49,7 @@ export const NonRetainerUser = ({ email, handleMoreInfoButtonPress }: Props) => 
         onPress={handleMoreInfoButtonPress}
         style={({ pressed }) => [styles.link, pressed && look.pressed]}
       >
-        <Text style={[look.label, styles.linkText]}>
+        <Text style={[typography.smallStrong, styles.linkText]}>
           {translations.retainer_journey_find_out_more_about_retainers}
         </Text>
         <BlueArrowRight width={20} />

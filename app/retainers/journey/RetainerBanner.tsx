@@ -2,6 +2,7 @@ import { Image, Pressable, Text, View } from 'react-native';
 import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -45,8 +46,8 @@ export const RetainerBanner = ({
         <Image aria-hidden source={banner} style={styles.filling} />
       </View>
       <View style={[styles.column, { minHeight }]}>
-        <Text style={[look.caption, look.dark, textStyle]}>{productName}</Text>
-        <Text style={[look.label, beside('title'), textStyle]}>{title.trim()}</Text>
+        <Text style={[typography.caption, look.dark, textStyle]}>{productName}</Text>
+        <Text style={[typography.smallStrong, beside('title'), textStyle]}>{title.trim()}</Text>
         <Pressable
           accessibilityRole="button"
           onPress={onBannerPress}
@@ -57,7 +58,11 @@ export const RetainerBanner = ({
             pressed && look.pressed,
           ]}
         >
-          <Text style={[look.label, look.white, look.centred, buttonTextStyle]}>{buttonText}</Text>
+          <Text
+            style={[typography.smallStrong, typography.onDark, typography.centred, buttonTextStyle]}
+          >
+            {buttonText}
+          </Text>
         </Pressable>
       </View>
     </View>

@@ -4,6 +4,7 @@ import { Text, View } from 'react-native';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { TickWithCircle } from '@/components/icons/TickWithCircle';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import type { RetainerInfo } from '@/core/records/Retainer';
@@ -15,7 +16,6 @@ import { formatDate } from '@/localization/dates';
 import { findText, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { look } from '../retainerLook';
 import { RetainerBanner } from './RetainerBanner';
 
 type Props = { retainer: RetainerInfo; onPressAbout: () => void };
@@ -24,9 +24,9 @@ const Fact = ({ icon, label, value }: { icon: ReactNode; label: string; value: s
   <View accessible style={[styles.fact, useAppWindow().hasLargeText && styles.wholeLine]}>
     <View style={styles.factLabel}>
       {icon}
-      <Text style={[look.caption, styles.shrinking]}>{label}</Text>
+      <Text style={[typography.caption, styles.shrinking]}>{label}</Text>
     </View>
-    <Text style={[look.section, styles.value]}>{value}</Text>
+    <Text style={[typography.section, styles.value]}>{value}</Text>
   </View>
 );
 
@@ -41,7 +41,7 @@ export const RetainerDashboard = ({ retainer, onPressAbout }: Props) => {
 
   return (
     <View style={styles.column}>
-      <Text accessibilityRole="header" style={look.section}>
+      <Text accessibilityRole="header" style={typography.section}>
         {translations.dashboard}
       </Text>
       <View style={styles.facts}>
@@ -56,7 +56,7 @@ export const RetainerDashboard = ({ retainer, onPressAbout }: Props) => {
           value={formatDate(retainer.date_of_purchase, 'DD/MM/YYYY')}
         />
       </View>
-      <Text accessibilityRole="header" style={look.section}>
+      <Text accessibilityRole="header" style={typography.section}>
         {translations.retainer_journey_what_you_need_to_know}
       </Text>
       <RetainerBanner
@@ -65,7 +65,7 @@ export const RetainerDashboard = ({ retainer, onPressAbout }: Props) => {
         title={translations.retainer_journey_when_you_can_start}
         buttonText={translations.retainer_journey_find_out_more}
         onBannerPress={onPressAbout}
-        textStyle={look.white}
+        textStyle={typography.onDark}
         buttonStyle={styles.whiteButton}
         buttonTextStyle={styles.blueText}
       />

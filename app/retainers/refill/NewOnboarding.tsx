@@ -3,6 +3,7 @@ import { Pressable, StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { GradientText } from '@/components/text/GradientText';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { inTab, land, navigateToHomeScreen } from '@/core/navigation/landings';
 import type { Landing } from '@/core/navigation/routes';
@@ -61,7 +62,7 @@ export const NewOnboarding = ({ onNext }: StepProps) => {
               <GradientText
                 text={translations.get_started_small}
                 colors={[Colors.NAVY_BLUE_2, Colors.DODGER_BLUE_3]}
-                textStyle={look.strong}
+                textStyle={typography.strong}
               />
             </View>
           </Pressable>

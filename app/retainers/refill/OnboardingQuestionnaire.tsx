@@ -9,6 +9,7 @@ import { outOfReach } from '@/components/layout/outOfReach';
 import { Page } from '@/components/layout/Page';
 import { Stepper } from '@/components/progress/Stepper';
 import { AlertBox } from '@/components/text/AlertBox';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -21,7 +22,6 @@ import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { look } from '../retainerLook';
 import { OptionSelector } from './OptionSelector';
 import { hasOptions, NO_SELECTION, ONBOARDING_QUESTIONS, toggleOption } from './questions';
 import { saveAnswers } from './saveAnswers';
@@ -73,7 +73,7 @@ export const OnboardingQuestionnaire = ({ currentQuestionNumber: number, onNext 
       <View {...outOfReach(isAskingConsent)} style={styles.screen}>
         <Page header={stepper} title={translations[question.question]} isForm>
           {question.info && (
-            <Text style={[look.quiet, styles.info]}>{translations[question.info]}</Text>
+            <Text style={[typography.note, styles.info]}>{translations[question.info]}</Text>
           )}
           {question.options?.map((option, index) => (
             <View key={option} style={index > 0 && styles.divided}>
@@ -96,7 +96,7 @@ export const OnboardingQuestionnaire = ({ currentQuestionNumber: number, onNext 
           ))}
           {hasFailed && (
             <AlertBox words={translations.something_went_wrong_description}>
-              <Text style={[look.quiet, styles.failure]}>
+              <Text style={[typography.note, styles.failure]}>
                 {translations.something_went_wrong_description}
               </Text>
             </AlertBox>

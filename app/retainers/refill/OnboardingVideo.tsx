@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { Platform, StatusBar, Text, View } from 'react-native';
 
 import { CustomButton } from '@/components/buttons/CustomButton';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -28,10 +29,13 @@ export const OnboardingVideo = ({ onNext }: StepProps) => {
         isMuted={Platform.OS === 'web'}
       />
       <View style={styles.invitation}>
-        <Text accessibilityRole="header" style={[look.display, look.white, look.centred]}>
+        <Text
+          accessibilityRole="header"
+          style={[look.display, typography.onDark, typography.centred]}
+        >
           {translations.rp_onboarding_video_title}
         </Text>
-        <Text style={[look.text, look.white, look.centred]}>
+        <Text style={[typography.body, typography.onDark, typography.centred]}>
           {translations.rp_onboarding_video_description}
         </Text>
         <CustomButton
@@ -39,7 +43,7 @@ export const OnboardingVideo = ({ onNext }: StepProps) => {
           handleButtonClick={() => onNext(ONBOARDING_SCREENS.Questionnaire1)}
           activeOpacity={0.8}
           containerStyle={styles.button}
-          textStyle={[look.strong, styles.buttonText]}
+          textStyle={[typography.strong, styles.buttonText]}
         />
       </View>
     </View>

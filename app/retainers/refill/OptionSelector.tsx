@@ -2,6 +2,7 @@ import { Image, Pressable, Text, View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
@@ -35,7 +36,7 @@ export const OptionSelector = ({ text, isSelected, onPress, hasImage, image, inp
           {image && <Image aria-hidden source={image} style={styles.picture} />}
         </View>
       )}
-      <Text style={[look.text, styles.label]}>{text}</Text>
+      <Text style={[typography.body, styles.label]}>{text}</Text>
       <View style={[styles.box, isSelected && styles.filled]}>
         {isSelected && <Image aria-hidden source={global_images.check_mark} style={styles.mark} />}
       </View>

@@ -4,6 +4,7 @@ import { Pressable, Text } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { TextAlert } from '@/components/dialogs/TextAlert';
 import { CustomText } from '@/components/text/CustomText';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
@@ -24,7 +25,10 @@ export const SignInScreen = ({ handleSignin, handleRegister, handleGuest }: Prop
       sheet={global_images.bottomSheetWhite}
       sheetHeight="45.5%"
     >
-      <Text accessibilityRole="header" style={[look.heading, look.centred, styles.heading]}>
+      <Text
+        accessibilityRole="header"
+        style={[typography.heading, typography.centred, styles.heading]}
+      >
         {translations.sign_in_or_create_an_account}
       </Text>
       <ActionButton text={translations.sign_in} onPress={handleSignin} />
@@ -34,7 +38,7 @@ export const SignInScreen = ({ handleSignin, handleRegister, handleGuest }: Prop
         onPress={() => setIsAsking(true)}
         style={({ pressed }) => [styles.guest, pressed && look.pressed]}
       >
-        <Text style={[look.quiet, look.centred]}>
+        <Text style={[typography.note, typography.centred]}>
           <CustomText
             text={translations.or_continue_as_guest}
             textStyles={{ 1: styles.underlined }}

@@ -5,6 +5,7 @@ import type { PointerEvent } from 'react-native';
 import { Carousel } from '@/components/layout/Carousel';
 import type { CarouselHandle } from '@/components/layout/Carousel';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { typography } from '@/components/text/typography';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -55,10 +56,13 @@ export const Slides = () => {
             sheet={global_images[slide.bottomTabImage]}
             sheetHeight="44%"
           >
-            <Text accessibilityRole="header" style={[look.display, look.white, look.centred]}>
+            <Text
+              accessibilityRole="header"
+              style={[look.display, typography.onDark, typography.centred]}
+            >
               {translations[slide.caption]}
             </Text>
-            <Text style={[look.text, look.white, look.centred, styles.content]}>
+            <Text style={[typography.body, typography.onDark, typography.centred, styles.content]}>
               {translations[slide.content]}
             </Text>
           </Scene>

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 
 import { HELP_BUBBLE_WIDTH, HelpBubble } from '@/components/guides/HelpBubble';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -34,7 +35,9 @@ const Cell = ({ text, note, isFirst, isNarrow, noteOffset }: CellProps) => {
     <View
       style={[styles.cell, !isFirst && Boolean(text) && styles.ruled, isNoteOpen && styles.raised]}
     >
-      <Text style={[isNarrow ? look.caption : look.quiet, look.dark, styles.cellText]}>{text}</Text>
+      <Text style={[isNarrow ? typography.caption : typography.note, look.dark, styles.cellText]}>
+        {text}
+      </Text>
       {note ? (
         <HelpBubble text={note} positionOffset={noteOffset} onToggle={setIsNoteOpen} />
       ) : null}
@@ -52,7 +55,7 @@ export const ComparisonTable = ({ tableData, showDorvikClearExtraInfo }: Props) 
   return (
     <View style={styles.section}>
       <SectionTitle text={tableData.title} />
-      <Text style={[look.quiet, look.centred]}>{tableData.description}</Text>
+      <Text style={[typography.note, typography.centred]}>{tableData.description}</Text>
       <View style={styles.card}>
         <View style={styles.row}>
           {lines.map((line, column) => (
@@ -60,7 +63,7 @@ export const ComparisonTable = ({ tableData, showDorvikClearExtraInfo }: Props) 
               <Text
                 // A column is hardly wider than a product's name.
                 maxFontSizeMultiplier={1.3}
-                style={[look.label, showDorvikClearExtraInfo && styles.narrowTitle]}
+                style={[typography.smallStrong, showDorvikClearExtraInfo && styles.narrowTitle]}
               >
                 {columnTitleOf(tableData[line]?.title, column)}
               </Text>
@@ -83,7 +86,7 @@ export const ComparisonTable = ({ tableData, showDorvikClearExtraInfo }: Props) 
           </View>
         ))}
       </View>
-      <Text style={[look.caption, look.centred]}>{tableData.footerNote}</Text>
+      <Text style={[typography.caption, typography.centred]}>{tableData.footerNote}</Text>
     </View>
   );
 };

@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native';
 
 import { currentProps } from '@/components/buttons/currentProps';
 import { CustomText } from '@/components/text/CustomText';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { SvgPicture } from '@/platform/media/SvgPicture';
@@ -27,8 +28,10 @@ export const PaymentSection = ({ data, paymentOptionIcons, showDorvikClearExtraI
 
   return (
     <View style={styles.section}>
-      <SectionTitle text={data.title} style={look.white} />
-      <Text style={[look.quiet, look.centred, styles.description]}>{data.description}</Text>
+      <SectionTitle text={data.title} style={typography.onDark} />
+      <Text style={[typography.note, typography.centred, styles.description]}>
+        {data.description}
+      </Text>
       <View style={styles.toggle}>
         {offered.map((name) => (
           <Pressable
@@ -42,7 +45,13 @@ export const PaymentSection = ({ data, paymentOptionIcons, showDorvikClearExtraI
               pressed && look.pressed,
             ]}
           >
-            <Text style={[look.label, look.centred, name !== chosen && look.white]}>
+            <Text
+              style={[
+                typography.smallStrong,
+                typography.centred,
+                name !== chosen && typography.onDark,
+              ]}
+            >
               {data[name]?.title}
             </Text>
           </Pressable>
@@ -50,21 +59,26 @@ export const PaymentSection = ({ data, paymentOptionIcons, showDorvikClearExtraI
       </View>
       {option && (
         <View style={[styles.box, chosen === 'oneTime' && styles.tinted]}>
-          <Text style={[look.section, look.centred]}>{option.title}</Text>
+          <Text style={[typography.section, typography.centred]}>{option.title}</Text>
           {productLinesOf(showDorvikClearExtraInfo).map((line, index) => (
             <View key={line} style={[styles.block, index > 0 && styles.ruled]}>
-              <Text style={[look.label, look.centred]}>{data[line]}</Text>
-              <Text style={[look.display, look.centred]}>
-                <CustomText text={option[`${line}Price`] ?? ''} textStyles={{ 1: look.quiet }} />
+              <Text style={[typography.smallStrong, typography.centred]}>{data[line]}</Text>
+              <Text style={[look.display, typography.centred]}>
+                <CustomText
+                  text={option[`${line}Price`] ?? ''}
+                  textStyles={{ 1: typography.note }}
+                />
               </Text>
-              <Text style={[look.caption, look.centred]}>{option[`${line}PriceNote`]}</Text>
+              <Text style={[typography.caption, typography.centred]}>
+                {option[`${line}PriceNote`]}
+              </Text>
             </View>
           ))}
         </View>
       )}
       <View style={styles.benefits}>
         {data.benefits?.map((benefit, index) => (
-          <Text key={index} style={[look.quiet, look.white, look.centred]}>
+          <Text key={index} style={[typography.note, typography.onDark, typography.centred]}>
             {benefit}
           </Text>
         ))}
@@ -74,7 +88,9 @@ export const PaymentSection = ({ data, paymentOptionIcons, showDorvikClearExtraI
           <SvgPicture key={index} uri={uri} height={moderateScale(48)} />
         ))}
       </View>
-      <Text style={[look.caption, look.white, look.centred]}>{data.footerNote}</Text>
+      <Text style={[typography.caption, typography.onDark, typography.centred]}>
+        {data.footerNote}
+      </Text>
     </View>
   );
 };

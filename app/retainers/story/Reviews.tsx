@@ -4,10 +4,10 @@ import { Google } from '@/components/icons/Google';
 import { StarYellow } from '@/components/icons/StarYellow';
 import { cardOutline } from '@/components/layout/cardOutline';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { look } from '../retainerLook';
 import type { AlignerStory } from './alignerStory';
 import { SectionTitle } from './SectionTitle';
 
@@ -23,9 +23,9 @@ const Stars = ({ gap }: { gap: number }) => (
 export const RatingSummary = ({ reviews, rating }: NonNullable<AlignerStory['reviewSummary']>) => (
   <View style={styles.summary}>
     <Google width={20} />
-    <Text style={look.label}>{reviews}</Text>
+    <Text style={typography.smallStrong}>{reviews}</Text>
     <View style={styles.rule} />
-    <Text style={look.label}>{rating}</Text>
+    <Text style={typography.smallStrong}>{rating}</Text>
     <Stars gap={2} />
   </View>
 );
@@ -36,9 +36,9 @@ export const Reviews = ({ title, reviews }: NonNullable<AlignerStory['reviewsSec
     {reviews?.map(({ title: heading, comment, name }, index) => (
       <View key={index} style={styles.card}>
         <Stars gap={8} />
-        <Text style={look.strong}>{heading}</Text>
-        {comment ? <Text style={look.quiet}>“{comment}”</Text> : null}
-        {name ? <Text style={look.label}>- {name}</Text> : null}
+        <Text style={typography.strong}>{heading}</Text>
+        {comment ? <Text style={typography.note}>“{comment}”</Text> : null}
+        {name ? <Text style={typography.smallStrong}>- {name}</Text> : null}
       </View>
     ))}
   </View>

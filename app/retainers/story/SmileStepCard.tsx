@@ -1,10 +1,9 @@
 import { Image, Text, View } from 'react-native';
 
 import { CustomText } from '@/components/text/CustomText';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-
-import { look } from '../retainerLook';
 
 import type { SmileStep } from './alignerStory';
 
@@ -14,7 +13,7 @@ type Props = { cardDetails?: SmileStep; icon?: string };
 export const SmileStepCard = ({ cardDetails = {}, icon = '' }: Props) => (
   <View testID="smile-step" style={styles.card}>
     <View style={styles.badge}>
-      <Text maxFontSizeMultiplier={1.3} style={[look.label, look.white]}>
+      <Text maxFontSizeMultiplier={1.3} style={[typography.smallStrong, typography.onDark]}>
         {cardDetails.stepNo}
       </Text>
     </View>
@@ -24,14 +23,14 @@ export const SmileStepCard = ({ cardDetails = {}, icon = '' }: Props) => (
           <Image aria-hidden source={{ uri: icon }} resizeMode="contain" style={styles.icon} />
         ) : null}
       </View>
-      <Text style={[look.text, look.centred, styles.grey]}>
-        <CustomText text={cardDetails.description ?? ''} textStyles={{ 1: look.strong }} />
+      <Text style={[typography.body, typography.centred, styles.grey]}>
+        <CustomText text={cardDetails.description ?? ''} textStyles={{ 1: typography.strong }} />
       </Text>
     </View>
     <View style={styles.bottom}>
-      <Text style={[look.quiet, look.centred]}>{cardDetails.priceRange}</Text>
+      <Text style={[typography.note, typography.centred]}>{cardDetails.priceRange}</Text>
       {cardDetails.notes ? (
-        <Text style={[look.caption, look.centred]}>{cardDetails.notes}</Text>
+        <Text style={[typography.caption, typography.centred]}>{cardDetails.notes}</Text>
       ) : null}
     </View>
   </View>

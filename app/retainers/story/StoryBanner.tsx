@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { GradientSurface } from '@/components/layout/GradientSurface';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatCurrency } from '@/localization/formatters';
@@ -34,11 +35,13 @@ export const StoryBanner = ({ banner, picture }: Props) => {
         />
       ) : null}
       <GradientSurface colors={SHADE} style={styles.texts}>
-        <SectionTitle text={banner.title} style={[look.display, look.white]} />
-        <Text style={[look.text, look.white, look.centred]}>{banner.description}</Text>
+        <SectionTitle text={banner.title} style={[look.display, typography.onDark]} />
+        <Text style={[typography.body, typography.onDark, typography.centred]}>
+          {banner.description}
+        </Text>
         {price !== undefined && (
           <Text
-            style={[look.strong, look.white, look.centred]}
+            style={[typography.strong, typography.onDark, typography.centred]}
           >{`${translations.from} ${formatCurrency(price, currency)}`}</Text>
         )}
       </GradientSurface>

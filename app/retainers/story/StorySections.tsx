@@ -3,12 +3,12 @@ import { ScrollView, Text, View } from 'react-native';
 
 import { CollapseList } from '@/components/collapseList/CollapseList';
 import { CustomCompareImage } from '@/components/compareImage/CustomCompareImage';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { useAppSelector } from '@/core/store/hooks';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { SvgPicture } from '@/platform/media/SvgPicture';
 
-import { look } from '../retainerLook';
 import type { AlignerStory } from './alignerStory';
 import { ComparisonTable } from './ComparisonTable';
 import { PaymentSection } from './PaymentSection';
@@ -92,7 +92,7 @@ export const StorySections = memo(function StorySections({ content, setEnableScr
       <View style={styles.section}>
         <SectionTitle text={locationsInfo?.title} />
         {locationsInfo?.description ? (
-          <Text style={[look.quiet, look.centred]}>{locationsInfo.description}</Text>
+          <Text style={[typography.note, typography.centred]}>{locationsInfo.description}</Text>
         ) : null}
         <View>
           <CollapseList type="list" listInfo={locations} />

@@ -7,9 +7,8 @@ import { BulbIconWhite } from '@/components/icons/BulbIconWhite';
 import { CloseRedFilled } from '@/components/icons/CloseRedFilled';
 import { SuccessTick } from '@/components/icons/SuccessTick';
 import { AlertBox } from '@/components/text/AlertBox';
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import type { ToastContent } from '@/core/records/Overlays';
 import { useAppSelector } from '@/core/store/hooks';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -85,8 +84,7 @@ const styles = ScaledSheet.create({
   },
   button: { alignSelf: 'flex-end', marginTop: 8 },
   buttonText: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '14@ms',
+    ...typography.smallStrong,
     color: Colors.EDEN,
   },
 });
@@ -130,7 +128,7 @@ const boxes = ScaledSheet.create({
 });
 
 const texts = ScaledSheet.create({
-  success: { ...font.regular(13, Colors.EDEN), maxWidth: '85%' },
-  plain: font.regular(14),
-  pill: { ...font.regular(12, Colors.WHITE), textAlign: 'center' },
+  success: { ...typography.small, color: Colors.EDEN, maxWidth: '85%' },
+  plain: typography.small,
+  pill: { ...typography.caption, color: Colors.WHITE, textAlign: 'center' },
 });

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { Image, Pressable, Text, View } from 'react-native';
 
 import { AlertBox } from '@/components/text/AlertBox';
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 import { getNetworkState } from '@/platform/device/networkState';
@@ -65,12 +64,11 @@ const styles = ScaledSheet.create({
     backgroundColor: Colors.WHITE,
   },
   picture: { width: '100%', height: 'auto', aspectRatio: 1088 / 816 },
-  text: { ...font.regular(16), marginTop: 24, textAlign: 'center' },
+  text: { ...typography.body, marginTop: 24, textAlign: 'center' },
   button: { minHeight: 48, justifyContent: 'center', marginTop: 12, paddingHorizontal: 24 },
   pressed: { opacity: 0.6 },
   buttonText: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '16@ms',
+    ...typography.strong,
     color: Colors.CERULEAN,
   },
   toast: {
@@ -81,5 +79,5 @@ const styles = ScaledSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.BLACK,
   },
-  toastText: font.regular(14, Colors.WHITE),
+  toastText: { ...typography.small, color: Colors.WHITE },
 });

@@ -1,9 +1,8 @@
 import { Image, Pressable, Text, View } from 'react-native';
 import type { ColorValue } from 'react-native';
 
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { Modal } from '@/platform/modals/Modal';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -70,12 +69,11 @@ const styles = ScaledSheet.create({
     backgroundColor: Colors.WHITE,
   },
   picture: { height: 140 },
-  title: { ...font.bold(18), marginTop: 24, paddingHorizontal: 20, textAlign: 'center' },
-  description: { ...font.regular(14), marginTop: 8, paddingHorizontal: 20, textAlign: 'center' },
+  title: { ...typography.section, marginTop: 24, paddingHorizontal: 20, textAlign: 'center' },
+  description: { ...typography.small, marginTop: 8, paddingHorizontal: 20, textAlign: 'center' },
   button: { minHeight: 40, alignItems: 'center', justifyContent: 'center', margin: 20 },
   buttonText: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '16@ms',
+    ...typography.strong,
     color: Colors.WHITE,
   },
 });

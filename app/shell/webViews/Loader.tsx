@@ -2,7 +2,7 @@ import { Image, Platform, StatusBar, Text, View } from 'react-native';
 
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { useAppWindow } from '@/components/layout/useAppWindow';
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
@@ -56,6 +56,6 @@ const styles = ScaledSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.WHITE,
   },
-  loading: { ...font.bold(18, Colors.WHITE), marginTop: 24, textAlign: 'center' },
-  destination: { ...font.regular(16, Colors.WHITE), marginTop: 4, textAlign: 'center' },
+  loading: { ...typography.section, color: Colors.WHITE, marginTop: 24, textAlign: 'center' },
+  destination: { ...typography.body, color: Colors.WHITE, marginTop: 4, textAlign: 'center' },
 });

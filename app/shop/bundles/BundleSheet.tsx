@@ -4,6 +4,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
 import { sheetFrame } from '@/components/dialogs/Sheet';
 import { SheetHandle } from '@/components/dialogs/SheetHandle';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { getInitialCatalogueVariants } from '@/core/shop/catalogueChoices';
 import type { ShopCatalogueEntry } from '@/core/shop/records';
@@ -17,7 +18,6 @@ import { Badge } from '../components/Badge';
 import { QtyInput } from '../components/QtyInput';
 import { ReviewRating } from '../components/ReviewRating';
 import { ShopImage } from '../components/ShopImage';
-import { shopText } from '../components/shopText';
 import { Title } from '../components/Title';
 import { AddedToCartPopup } from '../purchase/AddedToCartPopup';
 import type { AddToCart } from '../purchase/addSelection';
@@ -67,7 +67,7 @@ export const BundleSheet = ({ bundle, rating, cartCount, handleAddToCart, onGone
           <SheetHandle onPress={closeBundle} />
           <View style={styles.deal}>
             <Badge text={translations.bundle} style={styles.pill} />
-            <Text style={[shopText.medium, styles.dealText]}>{translations.more_deals}</Text>
+            <Text style={[typography.smallStrong, styles.dealText]}>{translations.more_deals}</Text>
           </View>
         </View>
         <ScrollView

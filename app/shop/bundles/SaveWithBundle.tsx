@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import type { ProductReviews } from '@/core/shop/pageRecords';
 import type { ShopCatalogue, ShopCatalogueEntry } from '@/core/shop/records';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { shopText } from '../components/shopText';
 import type { AddToCart } from '../purchase/addSelection';
 import { ProductCard } from '../tiles/ProductCard';
 import { BundleSheet } from './BundleSheet';
@@ -46,7 +46,7 @@ export const SaveWithBundle = ({
   return (
     <View>
       {saveWithBundleText ? (
-        <Text role="heading" style={[shopText.section, styles.heading]}>
+        <Text role="heading" style={[typography.section, styles.heading]}>
           {saveWithBundleText}
         </Text>
       ) : null}
@@ -65,7 +65,7 @@ export const SaveWithBundle = ({
               rating={ratingOf(bundle)}
               pressHandler={() => onBundleClick(bundle)}
               imageStyle={styles.image}
-              titleStyle={shopText.large}
+              titleStyle={typography.strong}
             />
           </View>
         ))}

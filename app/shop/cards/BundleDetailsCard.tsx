@@ -7,6 +7,7 @@ import { ChevronUpIcon } from '@/components/icons/ChevronUpIcon';
 import { cardOutline } from '@/components/layout/cardOutline';
 import { SlideIn } from '@/components/layout/SlideIn';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -15,7 +16,6 @@ import { Badge } from '../components/Badge';
 import { Prices } from '../components/Prices';
 import { QtyInput } from '../components/QtyInput';
 import { ShopImage } from '../components/ShopImage';
-import { shopText } from '../components/shopText';
 import { BundleItems } from './BundleItems';
 import { cardLook } from './cardLook';
 import { identityOf, isSoldOut } from './cardRules';
@@ -68,7 +68,7 @@ export const BundleDetailsCard = ({
         <ShopImage uri={bundle.tileImages?.[0]?.imageUrl} fit="contain" style={cardLook.image} />
         <View style={cardLook.content}>
           <StockMessage isSoldOut={isGone} isLowStock={!isLowInside && bundle.isLowStock} />
-          <Text style={shopText.strong}>{bundleName}</Text>
+          <Text style={typography.smallStrong}>{bundleName}</Text>
           <View style={cardLook.lastLine}>
             {(isCartItem || !isGone) && (
               <QtyInput

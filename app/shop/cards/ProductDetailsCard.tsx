@@ -3,6 +3,7 @@ import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
 
 import { ColorPicker } from '@/components/fields/ColorPicker';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { colorLabelOf } from '@/core/shop/shopMappers';
@@ -13,7 +14,6 @@ import { ColorLine } from '../components/ColorView';
 import { Prices } from '../components/Prices';
 import { QtyInput } from '../components/QtyInput';
 import { ShopImage } from '../components/ShopImage';
-import { shopText } from '../components/shopText';
 import { cardLook } from './cardLook';
 import { hasColorChoice, identityOf, isSoldOut } from './cardRules';
 import type { CardItem, ColorChoice, QuantityChoice } from './cardRules';
@@ -92,8 +92,8 @@ export const ProductDetailsCard = ({
       />
       <View style={cardLook.content}>
         {hasStockMessage && <StockMessage isSoldOut={isGone} isLowStock />}
-        <Text style={shopText.strong}>{productName || item.name}</Text>
-        {about ? <Text style={shopText.caption}>{about}</Text> : null}
+        <Text style={typography.smallStrong}>{productName || item.name}</Text>
+        {about ? <Text style={typography.caption}>{about}</Text> : null}
         {isCartItem && showQtyInput && item.color ? (
           <ColorLine
             color={item.color}
@@ -126,8 +126,8 @@ export const ProductDetailsCard = ({
             )}
             {item.isGift ? (
               <>
-                <Text style={shopText.caption}>{formatString(translations.qty, quantity)}</Text>
-                <Text style={shopText.strong}>{translations.free}</Text>
+                <Text style={typography.caption}>{formatString(translations.qty, quantity)}</Text>
+                <Text style={typography.smallStrong}>{translations.free}</Text>
               </>
             ) : (
               showPrice && (

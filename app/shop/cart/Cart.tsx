@@ -7,6 +7,7 @@ import { Page } from '@/components/layout/Page';
 import { EmptyState } from '@/components/loading/EmptyState';
 import { FailedState } from '@/components/loading/FailedState';
 import { AlertBox } from '@/components/text/AlertBox';
+import { typography } from '@/components/text/typography';
 import { global_images } from '@/core/constants/global_images';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useSend } from '@/core/requests/useSend';
@@ -15,7 +16,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
 import { CouponInput } from '../components/CouponInput';
-import { shopText } from '../components/shopText';
 import { useKeptOrder } from '../order/keptOrder';
 import { wordsOf } from '../order/orderRules';
 import { BillSummary } from '../summaries/BillSummary';
@@ -73,7 +73,7 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
         addUpsellProductToCart={changes.addUpsellProductToCart}
       />
       <View style={[look.blocks, styles.summary]}>
-        <Text role="heading" style={shopText.section}>
+        <Text role="heading" style={typography.section}>
           {translations.summary}
         </Text>
         <View style={styles.raised}>
@@ -94,7 +94,7 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
           total={cart.totalAmount}
           coupons={cart.coupons}
           currencyCode={currency}
-          textColor={shopText.accent}
+          textColor={typography.accent}
           onRemovePromoCode={codes.onRemovePromoCode}
           removingCouponId={codes.removingCouponId}
         />
@@ -122,7 +122,7 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
       >
         {news && (
           <AlertBox words={news} style={styles.news}>
-            <Text style={shopText.medium}>{news}</Text>
+            <Text style={typography.smallStrong}>{news}</Text>
           </AlertBox>
         )}
         {giftThreshold > 0 && (

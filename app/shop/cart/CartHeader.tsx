@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { HeaderBar } from '@/components/layout/HeaderBar';
+import { typography } from '@/components/text/typography';
 import { translations } from '@/localization/translations';
 
 import { purchaseLook as look } from '../summaries/purchaseLook';
@@ -12,7 +13,7 @@ export const CartHeader = ({ rowCount }: { rowCount?: number }) => (
     {rowCount !== undefined && (
       <View style={[look.row, styles.count]}>
         <View style={look.upright} />
-        <Text style={look.quiet}>{itemCountText(rowCount)}</Text>
+        <Text style={typography.note}>{itemCountText(rowCount)}</Text>
       </View>
     )}
   </HeaderBar>

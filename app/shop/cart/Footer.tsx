@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { CustomBlurView } from '@/components/layout/CustomBlurView';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { formatCurrency } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
@@ -63,7 +64,7 @@ export const Footer = ({
               isSelected={isAllSelected}
               onPress={onSelectAll}
             />
-            <Text aria-hidden style={[shopText.caption, styles.allText]}>
+            <Text aria-hidden style={[typography.caption, styles.allText]}>
               {translations.all}
             </Text>
           </View>
@@ -73,11 +74,11 @@ export const Footer = ({
             <ActivityIndicator aria-label={translations.loading} color={Colors.LIGHT_BLUE} />
           ) : (
             <>
-              <Text style={[shopText.strong, showSelectAll && styles.right]}>
+              <Text style={[typography.smallStrong, showSelectAll && styles.right]}>
                 {`${translations.total}: ${formatCurrency(totalAmount, currencyCode)}`}
               </Text>
               {discountAmount !== 0 && (
-                <Text style={[shopText.caption, shopText.struck]}>
+                <Text style={[typography.caption, shopText.struck]}>
                   {formatCurrency(subTotal, currencyCode)}
                 </Text>
               )}
@@ -96,7 +97,7 @@ export const Footer = ({
             shouldHideButton && styles.hidden,
           ]}
           buttonStyle={[styles.button, disabled && styles.greyed]}
-          textStyle={[shopText.strong, { color: disabled ? Colors.NOBEL : Colors.WHITE }]}
+          textStyle={[typography.smallStrong, { color: disabled ? Colors.NOBEL : Colors.WHITE }]}
         />
       </View>
     </CustomBlurView>

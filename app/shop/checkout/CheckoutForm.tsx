@@ -6,6 +6,7 @@ import { cardOutline } from '@/components/layout/cardOutline';
 import { Page } from '@/components/layout/Page';
 import { EmptyState } from '@/components/loading/EmptyState';
 import { AlertBox } from '@/components/text/AlertBox';
+import { typography } from '@/components/text/typography';
 import { global_images } from '@/core/constants/global_images';
 import { pressBack } from '@/core/navigation/back';
 import { aboveHome, land } from '@/core/navigation/landings';
@@ -22,7 +23,6 @@ import { Footer, FooterRoom } from '../cart/Footer';
 import { useCurrency } from '../cart/useCurrency';
 import { navigateToHome, navigateToShop } from '../cart/waysOut';
 import { HeaderWithCart } from '../components/HeaderWithCart';
-import { shopText } from '../components/shopText';
 import { PageWithCart } from '../orders/PageWithCart';
 import { purchaseLook as look } from '../summaries/purchaseLook';
 import { AddressAndContactFields } from './address/AddressAndContactFields';
@@ -112,18 +112,18 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
         }
       >
         <View style={styles.head}>
-          <Text role="heading" style={shopText.heading}>
+          <Text role="heading" style={typography.heading}>
             {translations.checkout}
           </Text>
           <View style={look.row}>
-            <Text style={look.quiet}>{itemCountText(cart.checkoutCount)}</Text>
+            <Text style={typography.note}>{itemCountText(cart.checkoutCount)}</Text>
             <View style={look.upright} />
-            <Text style={look.quiet}>{formatCurrency(total, currency)}</Text>
+            <Text style={typography.note}>{formatCurrency(total, currency)}</Text>
           </View>
         </View>
         {checkout.doubt && (
           <AlertBox words={translations[checkout.doubt]} style={styles.doubt}>
-            <Text style={shopText.medium}>{translations[checkout.doubt]}</Text>
+            <Text style={typography.smallStrong}>{translations[checkout.doubt]}</Text>
           </AlertBox>
         )}
         <View
@@ -164,7 +164,7 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
           />
         </View>
         {!isEditShipping && !checkout.doubt && (
-          <Text style={[shopText.caption, styles.consent]}>
+          <Text style={[typography.caption, styles.consent]}>
             {isCharged
               ? translations.by_clicking_proceed_to_payment
               : translations.by_clicking_place_order_button}

@@ -2,11 +2,10 @@ import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 
 import { CreditCardIcon } from '@/components/icons/CreditCardIcon';
+import { typography } from '@/components/text/typography';
 import { marketOf } from '@/core/constants/markets';
 import type { TextKey } from '@/localization/translations';
 import { hasService } from '@/platform/outside/standIns';
-
-import { shopText } from '../components/shopText';
 
 type Market = ReturnType<typeof marketOf>;
 
@@ -25,7 +24,7 @@ type WayToPay = {
 export const waysToPay = {
   cash_on_delivery: {
     icon: (
-      <Text aria-hidden style={shopText.large}>
+      <Text aria-hidden style={typography.strong}>
         $$
       </Text>
     ),

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { getColorLabel } from '@/core/shop/shopMappers';
 import { moderateScale } from '@/platform/screen/scaledSizes';
@@ -43,7 +44,7 @@ type LineProps = Props & { colorLabel: string; textStyle?: StyleProp<TextStyle> 
 export const ColorLine = ({ colorLabel, textStyle, ...swatch }: LineProps) => (
   <View style={styles.line}>
     <ColorView {...swatch} />
-    <Text style={[shopText.caption, shopText.capitals, textStyle]}>
+    <Text style={[typography.caption, shopText.capitals, textStyle]}>
       {getColorLabel(colorLabel)}
     </Text>
   </View>

@@ -8,6 +8,7 @@ import { TextField } from '@/components/fields/TextField';
 import { HelpBubble } from '@/components/guides/HelpBubble';
 import { WarningRed } from '@/components/icons/WarningRed';
 import { AlertBox } from '@/components/text/AlertBox';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -48,7 +49,7 @@ export const CouponInput = ({
   return (
     <View style={styles.frame}>
       <View style={styles.title}>
-        <Text style={[shopText.medium, textStyle]}>{translations.promo_code}</Text>
+        <Text style={[typography.smallStrong, textStyle]}>{translations.promo_code}</Text>
         <HelpBubble text={translations.promo_code_content} />
       </View>
       <TextField

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { formatCurrency } from '@/localization/formatters';
 
@@ -18,11 +19,13 @@ type Props = {
 export const Prices = ({ price, strikeoutPrice, currency, isSmall = false, style }: Props) => (
   <View style={[styles.row, style]}>
     {strikeoutPrice ? (
-      <Text style={[shopText.body, isSmall && shopText.caption, shopText.struck, styles.before]}>
+      <Text
+        style={[typography.small, isSmall && typography.caption, shopText.struck, styles.before]}
+      >
         {formatCurrency(strikeoutPrice, currency)}
       </Text>
     ) : null}
-    <Text style={isSmall ? shopText.strong : shopText.large}>
+    <Text style={isSmall ? typography.smallStrong : typography.strong}>
       {formatCurrency(price, currency)}
     </Text>
   </View>

@@ -7,14 +7,13 @@ import { LargeDecrementIcon } from '@/components/icons/LargeDecrementIcon';
 import { LargeIncrementIcon } from '@/components/icons/LargeIncrementIcon';
 import { SmallDecrementIcon } from '@/components/icons/SmallDecrementIcon';
 import { SmallIncrementIcon } from '@/components/icons/SmallIncrementIcon';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
 import { MAX_QTY_TO_BE_ORDERED } from '@/core/shop/shopConstants';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-
-import { shopText } from './shopText';
 
 type Props = {
   quantity?: number;
@@ -72,14 +71,14 @@ export const QtyInput = ({
 
   return (
     <View style={styles.frame}>
-      {showLabel && <Text style={shopText.medium}>{translations.select_quantity}</Text>}
+      {showLabel && <Text style={typography.smallStrong}>{translations.select_quantity}</Text>}
       <View style={[styles.box, styles[type], containerStyle]}>
         {button(translations.quantity_decrease, decrease, <Minus />)}
         <View style={styles.value}>
           {isLoading ? (
             <ActivityIndicator aria-label={translations.loading} color={Colors.LIGHT_BLUE} />
           ) : (
-            <Text aria-live="polite" testID="quantity" style={shopText.medium}>
+            <Text aria-live="polite" testID="quantity" style={typography.smallStrong}>
               {quantity}
             </Text>
           )}

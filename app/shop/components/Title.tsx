@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { findText } from '@/localization/translations';
 
 import { shopText } from './shopText';
@@ -14,10 +15,10 @@ type Props = {
 export const Title = ({ name = '', label, status }: Props) => (
   <View style={styles.block}>
     {status ? (
-      <Text style={[shopText.strong, shopText.accent, shopText.capitals]}>{status}</Text>
+      <Text style={[typography.smallStrong, typography.accent, shopText.capitals]}>{status}</Text>
     ) : null}
-    {label ? <Text style={shopText.body}>{label}</Text> : null}
-    <Text role="heading" style={shopText.heading}>
+    {label ? <Text style={typography.small}>{label}</Text> : null}
+    <Text role="heading" style={typography.heading}>
       {findText(name) ?? name}
     </Text>
   </View>

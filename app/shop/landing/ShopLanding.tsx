@@ -4,6 +4,7 @@ import type { ScrollViewInstance } from 'react-native';
 
 import { currentProps } from '@/components/buttons/currentProps';
 import { CustomBlurView } from '@/components/layout/CustomBlurView';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { pressBack } from '@/core/navigation/back';
 import { navigateTo } from '@/core/navigation/navigationService';
@@ -17,7 +18,6 @@ import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { HeaderWithCart } from '../components/HeaderWithCart';
-import { shopText } from '../components/shopText';
 import { SearchBar } from './SearchBar';
 import { getAlignerProductData } from './shopSearch';
 import { useShopSearch } from './useShopSearch';
@@ -62,8 +62,8 @@ export const ShopLanding = () => {
         onClickBack={pressBack}
         onClickCart={() => navigateTo('Cart')}
       />
-      {banner ? <Text style={[shopText.medium, styles.banner]}>{banner}</Text> : null}
-      <Text role="heading" style={[shopText.heading, styles.title]}>
+      {banner ? <Text style={[typography.smallStrong, styles.banner]}>{banner}</Text> : null}
+      <Text role="heading" style={[typography.heading, styles.title]}>
         {translations.shop_all}
       </Text>
       <ScrollView
@@ -94,7 +94,7 @@ export const ShopLanding = () => {
                       pressed && styles.pressed,
                     ]}
                   >
-                    <Text style={[shopText.medium, isSelected && styles.selectedText]}>
+                    <Text style={[typography.smallStrong, isSelected && styles.selectedText]}>
                       {value}
                     </Text>
                   </Pressable>

@@ -4,6 +4,7 @@ import { ChevronRightBlack } from '@/components/icons/ChevronRightBlack';
 import { EmptyState } from '@/components/loading/EmptyState';
 import { PagedList } from '@/components/loading/PagedList';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
+import { typography } from '@/components/text/typography';
 import { global_images } from '@/core/constants/global_images';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { usePagedList } from '@/core/requests/usePagedList';
@@ -14,7 +15,6 @@ import { cardLook } from '../cards/cardLook';
 import { itemCountText } from '../cart/cartRules';
 import { navigateToShop } from '../cart/waysOut';
 import { ShopImage } from '../components/ShopImage';
-import { shopText } from '../components/shopText';
 import { purchaseLook as look } from '../summaries/purchaseLook';
 import { getOrders } from './loadOrders';
 import { orderDateOf, OrderStatus } from './orderFacts';
@@ -27,13 +27,13 @@ const OrderRow = ({ order, onPress }: { order: ShopOrder; onPress: () => void })
       <TouchableOpacity role="button" activeOpacity={0.8} onPress={onPress} style={styles.inset}>
         <OrderStatus status={order.status} />
         <View style={look.row}>
-          <Text style={[shopText.large, look.wide]}>
+          <Text style={[typography.strong, look.wide]}>
             {formatString(translations.order_id, order.id)}
           </Text>
           <ChevronRightBlack />
         </View>
-        <Text style={look.quiet}>{orderDateOf(order)}</Text>
-        <Text style={look.quiet}>{itemCountText(items.length)}</Text>
+        <Text style={typography.note}>{orderDateOf(order)}</Text>
+        <Text style={typography.note}>{itemCountText(items.length)}</Text>
       </TouchableOpacity>
       <ScrollView
         horizontal
@@ -73,7 +73,7 @@ export const MyOrders = ({ navigation }: ScreenProps<'MyOrders'>) => {
         )}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={
-          <Text role="heading" style={[shopText.heading, styles.inset]}>
+          <Text role="heading" style={[typography.heading, styles.inset]}>
             {translations.my_orders}
           </Text>
         }

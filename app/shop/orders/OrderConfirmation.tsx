@@ -5,6 +5,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { cardOutline } from '@/components/layout/cardOutline';
 import { Page } from '@/components/layout/Page';
 import { LoadFailure } from '@/components/loading/LoadFailure';
+import { typography } from '@/components/text/typography';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useLoad } from '@/core/requests/useLoad';
 import type { ShopOrder } from '@/core/shop/records';
@@ -12,7 +13,6 @@ import { ADDRESS_TYPES } from '@/core/shop/shopConstants';
 import { translations } from '@/localization/translations';
 
 import { navigateToHome } from '../cart/waysOut';
-import { shopText } from '../components/shopText';
 import { itemsOf, logOrderCompleted } from '../order/orderCompleted';
 import { AddressSummary } from '../summaries/AddressSummary';
 import { OrderItemCard } from '../summaries/OrderItemCard';
@@ -36,7 +36,7 @@ const Receipt = ({ order }: { order: ShopOrder }) => {
         <AddressSummary address={orderAddress.billingAddress} context={ADDRESS_TYPES.Billing} />
       )}
       <View style={look.rule} />
-      <Text role="heading" style={shopText.large}>
+      <Text role="heading" style={typography.strong}>
         {translations.summary}
       </Text>
       {itemsOf(order).map((item) => (
@@ -60,10 +60,10 @@ export const OrderConfirmation = ({ route }: ScreenProps<'OrderConfirmation'>) =
       {status !== 'loading' && (
         <View style={look.blocks}>
           <View style={look.lines}>
-            <Text role="heading" style={shopText.heading}>
+            <Text role="heading" style={typography.heading}>
               {translations.order_confirmation_heading}
             </Text>
-            <Text style={look.quiet}>{translations.order_confirmation_subheading}</Text>
+            <Text style={typography.note}>{translations.order_confirmation_subheading}</Text>
           </View>
           <View style={styles.box}>
             <OrderNumber id={orderId} />

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { NotLoaded } from '@/components/loading/NotLoaded';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useLoad } from '@/core/requests/useLoad';
@@ -8,7 +9,6 @@ import type { ShopOrder } from '@/core/shop/records';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
-import { shopText } from '../components/shopText';
 import { joinWords } from '../summaries/AddressSummary';
 import { PaymentSummary } from '../summaries/PaymentSummary';
 import { purchaseLook as look } from '../summaries/purchaseLook';
@@ -30,13 +30,13 @@ const Order = ({ order }: { order: ShopOrder }) => {
       <View style={[look.lines, styles.facts]}>
         <OrderStatus status={order.status} />
         <OrderNumber id={order.id} />
-        <Text style={look.quiet}>{`${translations.order_date} ${orderDateOf(order)}`}</Text>
+        <Text style={typography.note}>{`${translations.order_date} ${orderDateOf(order)}`}</Text>
       </View>
       <OrderedItems order={order} />
       <View style={look.rule} />
       <View style={look.lines}>
-        <Text style={shopText.strong}>{translations.delivery}</Text>
-        <Text style={shopText.body}>{delivery.filter(Boolean).join('\n')}</Text>
+        <Text style={typography.smallStrong}>{translations.delivery}</Text>
+        <Text style={typography.small}>{delivery.filter(Boolean).join('\n')}</Text>
       </View>
       {order.status !== 'Pending' && order.paymentInfo && (
         <PaymentSummary paymentMethod={order.paymentMethod} paymentInfo={order.paymentInfo} />

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { typography } from '@/components/text/typography';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { useSend } from '@/core/requests/useSend';
 import type { ServerOrderItem, ShopOrder } from '@/core/shop/records';
@@ -10,7 +11,6 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { formatCurrency } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 
-import { shopText } from '../components/shopText';
 import { OrderLine } from '../summaries/OrderItemCard';
 import { purchaseLook as look } from '../summaries/purchaseLook';
 import { buyAgain, reorderAll } from './reorder';
@@ -76,7 +76,7 @@ export const OrderedItems = ({ order }: { order: ShopOrder }) => {
                 : translations.free
             }
           >
-            {item.quantity ? <Text style={shopText.caption}>{item.quantity}</Text> : null}
+            {item.quantity ? <Text style={typography.caption}>{item.quantity}</Text> : null}
           </OrderLine>
           {bought.includes(item) && (
             <ActionButton

@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import type { ShopOrder } from '@/core/shop/records';
@@ -7,19 +8,18 @@ import { STATUS_COLOR } from '@/core/shop/shopConstants';
 import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 
-import { shopText } from '../components/shopText';
 import { BillSummary } from '../summaries/BillSummary';
 
 export const OrderStatus = ({ status = '' }: { status?: string }) => (
-  <Text style={[shopText.strong, { color: STATUS_COLOR[status] ?? Colors.NOBEL }]}>
+  <Text style={[typography.smallStrong, { color: STATUS_COLOR[status] ?? Colors.NOBEL }]}>
     {textOr(fieldOf(translations.order_status, status), '')}
   </Text>
 );
 
 export const OrderNumber = ({ id }: { id: string }) => (
-  <Text selectable style={shopText.large}>
+  <Text selectable style={typography.strong}>
     {translations.your_order}
-    <Text style={shopText.accent}>{id}</Text>
+    <Text style={typography.accent}>{id}</Text>
   </Text>
 );
 

@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import type { ProductPage } from '@/core/shop/pageRecords';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { ShopImage } from '../components/ShopImage';
-import { shopText } from '../components/shopText';
 
 export const Benefits = ({ benefits }: Pick<ProductPage, 'benefits'>) =>
   benefits?.length ? (
@@ -13,7 +13,7 @@ export const Benefits = ({ benefits }: Pick<ProductPage, 'benefits'>) =>
       {benefits.map(({ id, iconImageUrl, name }) => (
         <View key={id} style={styles.benefit}>
           <ShopImage uri={iconImageUrl} fit="contain" style={styles.icon} />
-          <Text style={[shopText.caption, styles.name]}>{name}</Text>
+          <Text style={[typography.caption, styles.name]}>{name}</Text>
         </View>
       ))}
     </View>

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import type { ShopCatalogue } from '@/core/shop/records';
 import { translations } from '@/localization/translations';
 
 import { BundleDetailsCard } from '../cards/BundleDetailsCard';
 import { ProductDetailsCard } from '../cards/ProductDetailsCard';
-import { shopText } from '../components/shopText';
 import type { Purchase } from '../purchase/usePurchase';
 
 type Props = { catalogues: ShopCatalogue; purchase: Purchase; isBundle?: boolean };
@@ -17,7 +17,7 @@ export const CatalogueCards = ({ catalogues, purchase, isBundle = false }: Props
   return (
     <View style={styles.cards}>
       {isBundle && (
-        <Text role="heading" style={shopText.section}>
+        <Text role="heading" style={typography.section}>
           {translations.select_your_bundle}
         </Text>
       )}

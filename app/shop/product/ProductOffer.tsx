@@ -4,6 +4,7 @@ import type { ScrollViewInstance, ViewInstance } from 'react-native';
 
 import { CollapseList } from '@/components/collapseList/CollapseList';
 import { useReducedMotion } from '@/components/layout/motion';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { getInitialCatalogueVariants } from '@/core/shop/catalogueChoices';
@@ -13,7 +14,6 @@ import { SHOP_GUEST_SESSION_CLEAR, SHOP_GUEST_SESSION_UPDATE } from '@/core/stor
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 
 import { SaveWithBundle } from '../bundles/SaveWithBundle';
-import { shopText } from '../components/shopText';
 import { Title } from '../components/Title';
 import { AddedToCartPopup } from '../purchase/AddedToCartPopup';
 import { addSelection } from '../purchase/addSelection';
@@ -92,7 +92,7 @@ export const ProductOffer = ({ page, pageParams, cartCount }: Props) => {
           </View>
           <View style={styles.section}>
             {page.faqTitle ? (
-              <Text role="heading" style={shopText.section}>
+              <Text role="heading" style={typography.section}>
                 {page.faqTitle}
               </Text>
             ) : null}

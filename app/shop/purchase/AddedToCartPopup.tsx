@@ -6,6 +6,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { TickWithCircle } from '@/components/icons/TickWithCircle';
 import { SlideIn } from '@/components/layout/SlideIn';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { formatCurrency } from '@/localization/formatters';
 import { formatString, translations } from '@/localization/translations';
@@ -15,7 +16,6 @@ import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { cardLook } from '../cards/cardLook';
 import { ColorLine } from '../components/ColorView';
 import { ShopImage } from '../components/ShopImage';
-import { shopText } from '../components/shopText';
 import type { Line } from './choice';
 
 type Props = {
@@ -51,7 +51,7 @@ export const AddedToCartPopup = ({
       <SlideIn from={-24} style={[styles.panel, { paddingTop }]}>
         <View style={styles.header}>
           <TickWithCircle color={Colors.PERSIAN_GREEN} />
-          <Text role="heading" style={[shopText.large, styles.title]}>
+          <Text role="heading" style={[typography.strong, styles.title]}>
             {translations.added_to_cart}
           </Text>
           <CloseButton onPress={handleClose} style={styles.close} />
@@ -61,21 +61,23 @@ export const AddedToCartPopup = ({
             <View key={productKey} style={cardLook.row}>
               <ShopImage uri={variant.tileImages[0]?.imageUrl} style={cardLook.image} />
               <View style={cardLook.content}>
-                <Text style={shopText.strong}>{catalogue.name}</Text>
+                <Text style={typography.smallStrong}>{catalogue.name}</Text>
                 {variant.colorLabel ? (
                   <ColorLine color={variant.color} colorLabel={variant.colorLabel} />
                 ) : null}
                 <View style={styles.apart}>
-                  <Text style={shopText.caption}>{formatString(translations.qty, qty)}</Text>
-                  <Text style={shopText.body}>{formatCurrency(variant.price * qty, currency)}</Text>
+                  <Text style={typography.caption}>{formatString(translations.qty, qty)}</Text>
+                  <Text style={typography.small}>
+                    {formatCurrency(variant.price * qty, currency)}
+                  </Text>
                 </View>
               </View>
             </View>
           ))}
         </ScrollView>
         <View style={[styles.apart, styles.subtotal]}>
-          <Text style={shopText.large}>{translations.subtotal}</Text>
-          <Text style={shopText.large}>{formatCurrency(subtotal, currency)}</Text>
+          <Text style={typography.strong}>{translations.subtotal}</Text>
+          <Text style={typography.strong}>{formatCurrency(subtotal, currency)}</Text>
         </View>
         <View style={styles.buttons}>
           <ActionButton

@@ -6,6 +6,7 @@ import { ACCESSIBILITY_PROPS } from '@/components/buttons/accessibilityProps';
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { CustomBlurView } from '@/components/layout/CustomBlurView';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { formatCurrency } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
@@ -50,12 +51,12 @@ export const Footer = ({
     <CustomBlurView customStyle={[styles.bar, { paddingBottom }]}>
       <View style={styles.row}>
         <View testID="totals" style={[styles.totals, hasLargeText && styles.above]}>
-          <Text style={shopText.body}>
+          <Text style={typography.small}>
             {translations.total}:{' '}
-            <Text style={shopText.strong}>{formatCurrency(totalPrice, currency)}</Text>
+            <Text style={typography.smallStrong}>{formatCurrency(totalPrice, currency)}</Text>
           </Text>
           {oldPrice !== 0 && (
-            <Text style={shopText.caption}>
+            <Text style={typography.caption}>
               {saveOffer ? <Text style={shopText.capitals}>{saveOffer} </Text> : null}
               <Text style={shopText.struck}>{formatCurrency(oldPrice, currency)}</Text>
             </Text>
@@ -69,7 +70,7 @@ export const Footer = ({
           isLoading={isAddingToCart}
           loaderColor={Colors.LIGHT_BLUE}
           buttonStyle={[styles.button, styles.add, disable && styles.grey]}
-          textStyle={[shopText.strong, shopText.accent, disable && styles.greyText]}
+          textStyle={[typography.smallStrong, typography.accent, disable && styles.greyText]}
         />
         <CustomButton
           testID={ACCESSIBILITY_PROPS.buy_now_button.testID}
@@ -79,7 +80,7 @@ export const Footer = ({
           isLoading={isBuyingNow}
           activeOpacity={0.8}
           buttonStyle={[styles.button, styles.buy, disable && styles.grey]}
-          textStyle={[shopText.strong, styles.buyText, disable && styles.greyText]}
+          textStyle={[typography.smallStrong, styles.buyText, disable && styles.greyText]}
         />
       </View>
     </CustomBlurView>

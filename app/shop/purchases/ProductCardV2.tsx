@@ -2,8 +2,8 @@ import { Image, Pressable, Text, View } from 'react-native';
 
 import { ChevronRightBlack } from '@/components/icons/ChevronRightBlack';
 import { TickGreenFilled2 } from '@/components/icons/TickGreenFilled2';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { formatString, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -72,23 +72,16 @@ const styles = ScaledSheet.create({
   lines: { flex: 1, gap: 2 },
   title: {
     maxWidth: '80%',
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '15@ms',
-    lineHeight: '20@ms',
-    color: Colors.JAGUAR,
+    ...typography.strong,
   },
   detailLine: { minHeight: 23, flexDirection: 'row', alignItems: 'center' },
   detail: {
     flex: 1,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    color: Colors.COMET,
+    ...typography.note,
   },
   statusLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   status: {
     flex: 1,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '12@ms',
-    color: Colors.COMET,
+    ...typography.caption,
   },
 });

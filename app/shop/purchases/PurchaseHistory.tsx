@@ -4,7 +4,7 @@ import { FlatList, Pressable, ScrollView, Text, View } from 'react-native';
 import { currentProps } from '@/components/buttons/currentProps';
 import { Page } from '@/components/layout/Page';
 import { FailedState } from '@/components/loading/FailedState';
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { getMultiproductPurchaseHistory } from '@/core/requests/CoreApi';
 import { useLoad } from '@/core/requests/useLoad';
@@ -57,7 +57,7 @@ export const PurchaseHistory = () => {
                 pressed && styles.pressed,
               ]}
             >
-              <Text style={[styles.label, kind === filter && styles.onChosen]}>
+              <Text style={[typography.smallStrong, kind === filter && styles.onChosen]}>
                 {translations[label]}
               </Text>
             </Pressable>
@@ -97,9 +97,8 @@ const styles = ScaledSheet.create({
   },
   chosen: { borderColor: Colors.LIGHT_BLUE, backgroundColor: Colors.LIGHT_BLUE },
   pressed: { opacity: 0.7 },
-  label: font.semiBold(14),
   onChosen: { color: Colors.WHITE },
   list: { paddingHorizontal: 20, paddingBottom: 32 },
   empty: { marginTop: 16, padding: 32, borderRadius: 12, backgroundColor: Colors.WHITE_SMOKE },
-  emptyText: { ...font.regular(14, Colors.COMET), textAlign: 'center' },
+  emptyText: { ...typography.note, textAlign: 'center' },
 });

@@ -4,6 +4,7 @@ import type { TextProps } from 'react-native';
 
 import { TouchReach } from '@/components/buttons/TouchReach';
 import { CheckmarkSeal } from '@/components/icons/CheckmarkSeal';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ShopReview } from '@/core/shop/pageRecords';
@@ -12,7 +13,6 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { ReviewRating } from '../components/ReviewRating';
 import { ShopImage } from '../components/ShopImage';
-import { shopText } from '../components/shopText';
 
 const SHORT_LINES = 2;
 const REACH = 12;
@@ -21,7 +21,7 @@ const REACH = 12;
 const countLines = (onCount: (lines: number) => void): TextProps => {
   if (Platform.OS !== 'web')
     return { onTextLayout: ({ nativeEvent }) => onCount(nativeEvent.lines.length) };
-  const { lineHeight = 1 } = shopText.body;
+  const { lineHeight = 1 } = typography.small;
   return {
     onLayout: ({ nativeEvent }) => onCount(Math.round(nativeEvent.layout.height / lineHeight)),
   };
@@ -35,7 +35,7 @@ const ReviewText = ({ text }: { text?: string }) => {
       <Text
         {...countLines((lines) => lines > SHORT_LINES && setIsLong(true))}
         numberOfLines={isLong && !isExpanded ? SHORT_LINES : undefined}
-        style={shopText.body}
+        style={typography.small}
       >
         {text}
       </Text>
@@ -47,7 +47,7 @@ const ReviewText = ({ text }: { text?: string }) => {
           style={styles.more}
         >
           <TouchReach by={REACH} />
-          <Text style={[shopText.medium, shopText.accent]}>
+          <Text style={[typography.smallStrong, typography.accent]}>
             {translations[isExpanded ? 'app_reviews_see_less' : 'app_reviews_see_more']}
           </Text>
         </Pressable>
@@ -63,16 +63,16 @@ export const CustomerReviewCard = ({ review }: { review: ShopReview }) => {
       {reviewer?.verified_buyer ? (
         <View style={styles.verified}>
           <CheckmarkSeal width={16} color={Colors.LIGHT_BLUE} />
-          <Text style={[shopText.caption, shopText.accent]}>
+          <Text style={[typography.caption, typography.accent]}>
             {translations.app_reviews_verified_customer}
           </Text>
         </View>
       ) : null}
-      <Text style={shopText.large}>
+      <Text style={typography.strong}>
         {reviewer?.first_name} {reviewer?.last_name}
       </Text>
       <ReviewRating rating={review.rating} size={14} />
-      {product?.name ? <Text style={shopText.medium}>{product.name}</Text> : null}
+      {product?.name ? <Text style={typography.smallStrong}>{product.name}</Text> : null}
       <ReviewText text={review.review} />
       {images?.length ? (
         <View style={styles.photos}>
@@ -89,7 +89,7 @@ export const CustomerReviewCard = ({ review }: { review: ShopReview }) => {
           ))}
         </View>
       ) : null}
-      <Text style={shopText.caption}>{review.timeago}</Text>
+      <Text style={typography.caption}>{review.timeago}</Text>
     </View>
   );
 };

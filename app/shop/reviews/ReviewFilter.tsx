@@ -5,11 +5,11 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Sheet } from '@/components/dialogs/Sheet';
 import { RadioButton } from '@/components/fields/RadioButton';
+import { typography } from '@/components/text/typography';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { ReviewRating } from '../components/ReviewRating';
-import { shopText } from '../components/shopText';
 
 type ChoiceProps = {
   /** Reviews by their number of stars. */
@@ -34,7 +34,7 @@ const RatingChoice = ({
   };
   return (
     <View style={styles.content}>
-      <Text role="heading" style={shopText.section}>
+      <Text role="heading" style={typography.section}>
         {translations.app_reviews_ratings}
       </Text>
       <View role="radiogroup" aria-label={translations.app_reviews_ratings} style={styles.options}>
@@ -49,7 +49,7 @@ const RatingChoice = ({
               containerStyle={[styles.option, count === 0 && styles.none]}
             >
               <ReviewRating rating={stars} size={13} />
-              <Text style={shopText.body}>({count})</Text>
+              <Text style={typography.small}>({count})</Text>
             </RadioButton>
           );
         })}

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { formatString, translations } from '@/localization/translations';
 
 import { ReviewRating } from '../components/ReviewRating';
-import { shopText } from '../components/shopText';
 import type { PageReviews } from './useReviews';
 
 type Props = { reviews: PageReviews; onPress: () => void };
@@ -19,7 +19,7 @@ export const ReviewLink = ({ reviews, onPress }: Props) => {
       style={({ pressed }) => [styles.link, pressed && styles.pressed]}
     >
       <ReviewRating rating={averageRating} size={16} />
-      <Text style={[shopText.body, styles.text]}>{formatString(text, totalRatings)}</Text>
+      <Text style={[typography.small, styles.text]}>{formatString(text, totalRatings)}</Text>
     </Pressable>
   );
 };

@@ -4,11 +4,11 @@ import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-nati
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { FilterIcon } from '@/components/icons/FilterIcon';
 import { LoadFailure } from '@/components/loading/LoadFailure';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 
 import { ReviewRating } from '../components/ReviewRating';
-import { shopText } from '../components/shopText';
 import { CustomerReviewCard } from './CustomerReviewCard';
 import { ReviewFilter } from './ReviewFilter';
 import { ReviewsCollapseView } from './ReviewsCollapseView';
@@ -55,7 +55,7 @@ export const Reviews = ({ reviews, onTurnPage }: Props) => {
         isButtonDisabled={totalRatings === 0}
         title={
           <>
-            <Text style={shopText.section}>
+            <Text style={typography.section}>
               {translations.app_reviews_reviews} ({totalRatings})
             </Text>
             <ReviewRating rating={reviews.averageRating} size={16} />
@@ -69,7 +69,7 @@ export const Reviews = ({ reviews, onTurnPage }: Props) => {
           >
             {selectedRating > 0 && <ReviewRating rating={selectedRating} size={12} />}
             <FilterIcon />
-            <Text style={shopText.medium}>{translations.filter}</Text>
+            <Text style={typography.smallStrong}>{translations.filter}</Text>
           </Pressable>
         }
       >

@@ -3,11 +3,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { currentProps } from '@/components/buttons/currentProps';
 import { NextArrowIcon } from '@/components/icons/NextArrowIcon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-
-import { shopText } from '../components/shopText';
 
 type Props = {
   currentPage: number;
@@ -68,7 +67,7 @@ export const ReviewsPagination = ({
             style={({ pressed }) => [styles.button, pressed && styles.pressed]}
           >
             <View style={[styles.circle, page === currentPage && styles.current]}>
-              <Text style={[shopText.medium, page === currentPage && styles.currentText]}>
+              <Text style={[typography.smallStrong, page === currentPage && styles.currentText]}>
                 {page}
               </Text>
             </View>

@@ -1,6 +1,7 @@
 import { marketOf } from '@/core/constants/markets';
 import { Text, View } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { countryList } from '@/core/constants/countries';
 import type { ServerAddress } from '@/core/records/User';
 import { ADDRESS_TITLE, ADDRESS_TYPES } from '@/core/shop/shopConstants';
@@ -53,18 +54,20 @@ export const AddressSummary = ({
     deliveryCharge === 0 ? translations.free : formatCurrency(deliveryCharge, currencyCode);
   return (
     <View style={look.group}>
-      {isShipping && <Text style={shopText.strong}>{`${translations.delivery}: ${charge}`}</Text>}
+      {isShipping && (
+        <Text style={typography.smallStrong}>{`${translations.delivery}: ${charge}`}</Text>
+      )}
       <View style={look.lines}>
         {showAddressTitle && (
-          <Text style={shopText.strong}>
+          <Text style={typography.smallStrong}>
             {translations[ADDRESS_TITLE[isShipping ? 'Shipping' : 'Billing']]}
           </Text>
         )}
-        <Text style={[shopText.body, shopText.capitals]}>{postalLines(address).join('\n')}</Text>
+        <Text style={[typography.small, shopText.capitals]}>{postalLines(address).join('\n')}</Text>
       </View>
       <View>
-        <Text style={shopText.body}>{joinWords(address.isdCode, address.phoneNumber)}</Text>
-        <Text style={shopText.body}>{address.email}</Text>
+        <Text style={typography.small}>{joinWords(address.isdCode, address.phoneNumber)}</Text>
+        <Text style={typography.small}>{address.email}</Text>
       </View>
     </View>
   );

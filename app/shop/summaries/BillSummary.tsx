@@ -5,12 +5,12 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { HelpBubble } from '@/components/guides/HelpBubble';
 import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import type { ShopCoupon } from '@/core/shop/records';
 import { formatCurrency } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 
-import { shopText } from '../components/shopText';
 import { purchaseLook as look } from './purchaseLook';
 
 type Props = {
@@ -72,20 +72,20 @@ export const BillSummary = ({
   return (
     <View style={look.group}>
       <View style={styles.raised}>
-        <Line label={translations.subtotal} amount={money(subtotal)} style={shopText.body}>
+        <Line label={translations.subtotal} amount={money(subtotal)} style={typography.small}>
           <HelpBubble text={translations.subtotal_content} />
         </Line>
       </View>
-      <Line label={translations.shipping} amount={money(shipping)} style={shopText.body} />
+      <Line label={translations.shipping} amount={money(shipping)} style={typography.small} />
       {coupons.length > 0 && (
         <View style={look.lines}>
-          <Text style={[shopText.body, textColor]}>{translations.promo_code}</Text>
+          <Text style={[typography.small, textColor]}>{translations.promo_code}</Text>
           {coupons.map(({ couponCode = '', couponDiscount }) => (
             <Line
               key={couponCode}
               label={couponCode.toUpperCase()}
               amount={`-${money(couponDiscount)}`}
-              style={[shopText.medium, textColor]}
+              style={[typography.smallStrong, textColor]}
             >
               {isEditable && removal(couponCode)}
             </Line>
@@ -93,7 +93,7 @@ export const BillSummary = ({
         </View>
       )}
       <View style={look.rule} />
-      <Line label={translations.total} amount={money(total)} style={shopText.large} />
+      <Line label={translations.total} amount={money(total)} style={typography.strong} />
     </View>
   );
 };

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import type { ShopOrderItem } from '@/core/shop/records';
 import { PRODUCT_TAGS } from '@/core/shop/shopConstants';
 import { formatCurrency } from '@/localization/formatters';
@@ -9,7 +10,6 @@ import { formatString, translations } from '@/localization/translations';
 import { cardLook } from '../cards/cardLook';
 import { ColorLine } from '../components/ColorView';
 import { ShopImage } from '../components/ShopImage';
-import { shopText } from '../components/shopText';
 import { purchaseLook as look } from './purchaseLook';
 
 type Product = Pick<ShopOrderItem, 'name' | 'tileImages' | 'color' | 'colorLabel'>;
@@ -21,14 +21,14 @@ export const OrderLine = ({ product, units, price, children }: LineProps) => (
   <View style={cardLook.row}>
     <ShopImage uri={product.tileImages[0]?.imageUrl} fit="contain" style={cardLook.image} />
     <View style={cardLook.content}>
-      <Text style={shopText.strong}>{product.name}</Text>
+      <Text style={typography.smallStrong}>{product.name}</Text>
       {product.colorLabel ? (
         <ColorLine color={product.color} colorLabel={product.colorLabel} />
       ) : null}
       {children}
       <View style={look.row}>
-        <Text style={[look.quiet, look.wide]}>{formatString(translations.qty, units)}</Text>
-        <Text style={look.quiet}>{price}</Text>
+        <Text style={[typography.note, look.wide]}>{formatString(translations.qty, units)}</Text>
+        <Text style={typography.note}>{price}</Text>
       </View>
     </View>
   </View>

@@ -1,12 +1,12 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { global_images } from '@/core/constants/global_images';
 import { CARD_IMAGE } from '@/core/shop/cardImages';
 import type { PaymentInfo } from '@/core/shop/records';
 import { translations } from '@/localization/translations';
 
 import { methodOf, waysToPay } from '../checkout/waysToPay';
-import { shopText } from '../components/shopText';
 import { purchaseLook as look } from './purchaseLook';
 
 const Card = ({
@@ -25,10 +25,10 @@ const Card = ({
         resizeMode="contain"
         style={styles.card}
       />
-      <Text style={[shopText.body, look.wide]}>{last4Digits}</Text>
+      <Text style={[typography.small, look.wide]}>{last4Digits}</Text>
       {expirationMonth && expirationYear ? (
         <Text
-          style={look.quiet}
+          style={typography.note}
         >{`${translations.exp}: ${expirationMonth}/${expirationYear}`}</Text>
       ) : null}
     </View>
@@ -41,11 +41,11 @@ export const PaymentSummary = ({ paymentMethod, paymentInfo }: Props) => {
   const method = methodOf(paymentMethod);
   return (
     <View style={look.lines}>
-      <Text style={shopText.strong}>{translations.next_payment}</Text>
+      <Text style={typography.smallStrong}>{translations.next_payment}</Text>
       {method && !waysToPay[method].isCharged ? (
         <View style={look.row}>
           {waysToPay[method].icon}
-          <Text style={shopText.body}>{translations[method]}</Text>
+          <Text style={typography.small}>{translations[method]}</Text>
         </View>
       ) : (
         paymentInfo && <Card {...paymentInfo} />

@@ -2,11 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 
-import { shopText } from '../components/shopText';
-
 /** How the cart, the checkout and the orders lay their parts out. */
 export const purchaseLook = StyleSheet.create({
-  quiet: { ...StyleSheet.flatten(shopText.body), color: Colors.COMET },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   wide: { flex: 1 },
   lines: { gap: 4 },

@@ -5,6 +5,7 @@ import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { controlProps } from '@/components/buttons/accessibilityProps';
 import { describedProps } from '@/components/buttons/describedProps';
 import { ColorPicker } from '@/components/fields/ColorPicker';
+import { typography } from '@/components/text/typography';
 import { getInitialVariant } from '@/core/shop/catalogueChoices';
 import type {
   ListedCatalogueEntry,
@@ -20,7 +21,6 @@ import { Badge } from '../components/Badge';
 import { Prices } from '../components/Prices';
 import { ReviewRating } from '../components/ReviewRating';
 import { ShopImage } from '../components/ShopImage';
-import { shopText } from '../components/shopText';
 import { tileLook } from './tileLook';
 
 type ProductCardPress = { categoryId?: string; productKey?: string; variantColor?: string };
@@ -80,9 +80,9 @@ export const ProductCard = ({
       ) : null}
       <View id={contentId} style={[styles.content, landscapeMode && styles.beside, contentStyle]}>
         <View style={styles.group}>
-          <Text style={[shopText.medium, titleStyle]}>{name}</Text>
+          <Text style={[typography.smallStrong, titleStyle]}>{name}</Text>
           {showDescription && entry?.description ? (
-            <Text numberOfLines={3} style={shopText.caption}>
+            <Text numberOfLines={3} style={typography.caption}>
               {entry.description}
             </Text>
           ) : null}

@@ -4,6 +4,7 @@ import { Text, TouchableOpacity, View } from 'react-native';
 import { controlProps } from '@/components/buttons/accessibilityProps';
 import { describedProps } from '@/components/buttons/describedProps';
 import { ColorPicker } from '@/components/fields/ColorPicker';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { getInitialVariant } from '@/core/shop/catalogueChoices';
 import type { ListedCatalogueEntry, ShopCatalogueEntry } from '@/core/shop/records';
@@ -16,7 +17,6 @@ import { Badge } from '../components/Badge';
 import { Prices } from '../components/Prices';
 import { ReviewRating } from '../components/ReviewRating';
 import { ShopImage } from '../components/ShopImage';
-import { shopText } from '../components/shopText';
 import { tileLook } from './tileLook';
 
 type Props = {
@@ -56,14 +56,14 @@ export const ShopProductCard = ({ productInfo, pressHandler }: Props) => {
       <ShopImage uri={variant?.tileImages[isTreatment ? 0 : 1]?.imageUrl} style={tileLook.square} />
       <View id={contentId} style={styles.content}>
         {tag?.id ? (
-          <Text style={[shopText.caption, shopText.accent]}>{tag.valueInCapitalCase}</Text>
+          <Text style={[typography.caption, typography.accent]}>{tag.valueInCapitalCase}</Text>
         ) : null}
         <View style={styles.rating}>
           <ReviewRating rating={rating?.average} />
-          <Text style={shopText.caption}>({rating?.count ?? 0})</Text>
+          <Text style={typography.caption}>({rating?.count ?? 0})</Text>
         </View>
-        {tradeMark ? <Text style={shopText.caption}>{tradeMark}</Text> : null}
-        <Text style={shopText.medium}>{productName}</Text>
+        {tradeMark ? <Text style={typography.caption}>{tradeMark}</Text> : null}
+        <Text style={typography.smallStrong}>{productName}</Text>
         <Prices
           isSmall
           price={variant?.price}

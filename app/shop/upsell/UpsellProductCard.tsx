@@ -2,6 +2,7 @@ import { ActivityIndicator, Text, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { PlusIconBlack } from '@/components/icons/PlusIconBlack';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { useSend } from '@/core/requests/useSend';
 import type { UpsellProduct } from '@/core/shop/records';
@@ -10,7 +11,6 @@ import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { ShopImage } from '../components/ShopImage';
-import { shopText } from '../components/shopText';
 import { tileLook } from '../tiles/tileLook';
 
 type Props = {
@@ -26,9 +26,9 @@ export const UpsellProductCard = ({ productInfo, pressHandler }: Props) => {
     <View style={tileLook.card}>
       <ShopImage uri={configuration?.tileImages?.[0]?.imageUrl} style={tileLook.square} />
       <View style={styles.content}>
-        <Text style={[shopText.caption, styles.name]}>{name}</Text>
+        <Text style={[typography.caption, styles.name]}>{name}</Text>
         <View style={styles.lastLine}>
-          <Text style={[shopText.strong, styles.price]}>
+          <Text style={[typography.smallStrong, styles.price]}>
             {formatCurrency(price, catalogue?.currency)}
           </Text>
           <IconButton

@@ -1,12 +1,12 @@
 import { ScrollView, Text, View } from 'react-native';
 
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import type { UpsellProduct } from '@/core/shop/records';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { shopText } from '../components/shopText';
 import { UpsellProductCard } from './UpsellProductCard';
 
 type Props = {
@@ -27,7 +27,7 @@ export const UpsellSection = ({
     <View>
       <View style={styles.titleRow}>
         {hasProducts && (
-          <Text role="heading" style={[shopText.large, styles.title]}>
+          <Text role="heading" style={[typography.strong, styles.title]}>
             {translations.upsell_complete_your_set}
           </Text>
         )}

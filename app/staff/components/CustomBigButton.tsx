@@ -1,8 +1,7 @@
 import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-
-import { staffLook } from '../staffLook';
 
 type Props = {
   text: string;
@@ -39,9 +38,7 @@ export const CustomBigButton = ({
     {isLoading ? (
       <ActivityIndicator aria-hidden color={Colors.BLACK} />
     ) : (
-      <Text style={[staffLook.body, staffLook.semiBold, staffLook.centred, { color: textColor }]}>
-        {text}
-      </Text>
+      <Text style={[typography.strong, typography.centred, { color: textColor }]}>{text}</Text>
     )}
   </Pressable>
 );

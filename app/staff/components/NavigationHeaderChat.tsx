@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { PictureArrow } from '@/components/layout/PictureArrow';
+import { typography } from '@/components/text/typography';
 import { global_images } from '@/core/constants/global_images';
 import { ROLES } from '@/core/constants/kinds';
 import { translations } from '@/localization/translations';
@@ -64,7 +65,7 @@ export const NavigationHeaderChat = ({
       )}
       {!roles?.includes(ROLES.DOCTOR) && (
         <Pressable role="button" onPress={onPressPlan} style={styles.target}>
-          <Text style={staffLook.note}>{translations.treatment_plan_header_right}</Text>
+          <Text style={typography.note}>{translations.treatment_plan_header_right}</Text>
         </Pressable>
       )}
     </View>

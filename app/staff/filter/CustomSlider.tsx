@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Slider } from '@/components/fields/Slider';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 
 import { ACCENT, staffLook } from '../staffLook';
@@ -44,10 +45,10 @@ export const CustomSlider = ({
             key={number}
             maxFontSizeMultiplier={1.3}
             style={[
-              staffLook.note,
+              typography.note,
               styles.number,
               { left: `${shareOf(number) * 100}%` },
-              number === value && [staffLook.semiBold, styles.chosen],
+              number === value && [typography.semiBold, styles.chosen],
             ]}
           >
             {number}

@@ -5,6 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Sheet } from '@/components/dialogs/Sheet';
+import { typography } from '@/components/text/typography';
 import { DateWheelPicker } from '@/components/wheels/DateWheelPicker';
 import { translations } from '@/localization/translations';
 
@@ -41,7 +42,7 @@ export const DatePickerModal = ({ title, onDateSet, ref }: Props) => {
       customStyle={{ paddingBottom: 24 + edge }}
     >
       <View style={[staffLook.row, styles.head]}>
-        <Text role="heading" style={[staffLook.body, staffLook.semiBold, staffLook.fill]}>
+        <Text role="heading" style={[typography.strong, staffLook.fill]}>
           {title}
         </Text>
         <ActionButton kind="plain" text={translations.done} onPress={finish} style={styles.done} />

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { fieldLook } from '@/components/fields/formFieldLook';
+import { typography } from '@/components/text/typography';
 import { global_images } from '@/core/constants/global_images';
 import { dayOf } from '@/core/time/days';
 import { formatDate } from '@/localization/dates';
@@ -28,8 +29,8 @@ const DayField = ({ title, label, day, onChange }: FieldProps) => {
         style={({ pressed }) => [fieldLook.box, styles.field, pressed && staffLook.pressed]}
       >
         <View style={staffLook.fill}>
-          <Text style={[staffLook.note, styles.label]}>{label}</Text>
-          <Text style={[staffLook.note, styles.day]}>{text}</Text>
+          <Text style={typography.caption}>{label}</Text>
+          <Text style={[typography.note, styles.day]}>{text}</Text>
         </View>
         <Image aria-hidden source={global_images.calendar_small} style={styles.icon} />
       </Pressable>
@@ -74,7 +75,6 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingHorizontal: 12,
   },
-  label: { fontSize: 12 },
-  day: { color: staffLook.body.color },
+  day: { color: typography.body.color },
   icon: { width: 18, height: 18 },
 });

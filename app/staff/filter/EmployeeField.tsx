@@ -12,6 +12,7 @@ import {
 import { fieldLook } from '@/components/fields/formFieldLook';
 import { TextField } from '@/components/fields/TextField';
 import { LoadFailure } from '@/components/loading/LoadFailure';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
@@ -78,7 +79,7 @@ export const EmployeeField = ({ employee, onChoose, onRowsShown }: Props) => {
             />
           )}
           {load.status === 'loaded' && rows.length === 0 && (
-            <Text style={[staffLook.note, styles.row]}>{translations.no_items}</Text>
+            <Text style={[typography.note, styles.row]}>{translations.no_items}</Text>
           )}
           {rows.map(({ id, name, email }) => (
             <Pressable
@@ -87,10 +88,10 @@ export const EmployeeField = ({ employee, onChoose, onRowsShown }: Props) => {
               onPress={() => choose(id)}
               style={({ pressed }) => [styles.row, styles.line, pressed && staffLook.pressed]}
             >
-              <Text style={[staffLook.body, sameId(id, employee) && staffLook.semiBold]}>
+              <Text style={[typography.body, sameId(id, employee) && typography.semiBold]}>
                 {name}
               </Text>
-              <Text style={staffLook.note}>{email}</Text>
+              <Text style={typography.note}>{email}</Text>
             </Pressable>
           ))}
         </ScrollView>

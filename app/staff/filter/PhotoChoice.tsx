@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 
@@ -20,7 +21,7 @@ export const PhotoChoice = ({
   onChange: (choice: Choice) => void;
 }) => (
   <View style={styles.frame}>
-    <Text style={staffLook.body}>{translations.photos_uploaded}</Text>
+    <Text style={typography.body}>{translations.photos_uploaded}</Text>
     <View role="radiogroup" aria-label={translations.photos_uploaded} style={styles.choices}>
       {choices.map(([choice, text]) => (
         <Pressable
@@ -36,9 +37,9 @@ export const PhotoChoice = ({
         >
           <Text
             style={[
-              staffLook.note,
-              staffLook.semiBold,
-              staffLook.centred,
+              typography.note,
+              typography.semiBold,
+              typography.centred,
               choice === value && styles.chosenText,
             ]}
           >

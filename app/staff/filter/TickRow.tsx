@@ -1,5 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 
@@ -17,7 +18,7 @@ export const TickRow = ({ title, isTicked, onChange }: Props) => (
     <View style={[styles.box, isTicked && styles.ticked]}>
       <Image aria-hidden source={global_images.icon_tick_white} style={styles.tick} />
     </View>
-    <Text style={[staffLook.body, staffLook.fill]}>{title}</Text>
+    <Text style={[typography.body, staffLook.fill]}>{title}</Text>
   </Pressable>
 );
 

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 
 type Props = { count: number; color: string; style?: StyleProp<ViewStyle> };
 
@@ -23,5 +23,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderRadius: 10,
   },
-  count: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: 12, color: Colors.WHITE },
+  count: { ...typography.captionStrong, color: Colors.WHITE },
 });

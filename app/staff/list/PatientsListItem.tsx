@@ -1,12 +1,12 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { COMPLETED, INPROGRESS, PENDING } from '@/core/constants/statuses';
 import { translations } from '@/localization/translations';
 
-import { staffLook } from '../staffLook';
 import { CountBadge } from './CountBadge';
 
 type Props = {
@@ -37,7 +37,7 @@ export const PatientsListItem = ({
   onPressItem,
 }: Props) => {
   const isUnread = unreadCount !== 0;
-  const note = [staffLook.note, isUnread && staffLook.semiBold];
+  const note = [typography.note, isUnread && typography.semiBold];
   const line = statusLine(status, date);
 
   return (
@@ -49,7 +49,7 @@ export const PatientsListItem = ({
     >
       <View style={styles.texts}>
         <View style={styles.firstLine}>
-          <Text style={[staffLook.body, isUnread && styles.bold]}>{name}</Text>
+          <Text style={[typography.body, isUnread && styles.bold]}>{name}</Text>
           {status === INPROGRESS && <Text style={[note, styles.aligner]}>{aligner}</Text>}
         </View>
         {line ? <Text style={note}>{line}</Text> : null}

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { PictureArrow } from '@/components/layout/PictureArrow';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 
@@ -45,8 +46,8 @@ export const PatientsTabHeader = ({
               <Text
                 maxFontSizeMultiplier={1.3}
                 style={[
-                  staffLook.note,
-                  staffLook.semiBold,
+                  typography.note,
+                  typography.semiBold,
                   index === activeTab ? styles.active : styles.idle,
                 ]}
               >

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { formatString, translations } from '@/localization/translations';
 import { PrivatePicture } from '@/platform/media/PrivatePicture';
@@ -36,7 +37,7 @@ export const ChatImageListItem = ({
       ]}
     >
       {image ? <PrivatePicture uri={image} fit="cover" /> : null}
-      <Text numberOfLines={1} style={[staffLook.note, staffLook.semiBold, styles.date]}>
+      <Text numberOfLines={1} style={[typography.captionStrong, styles.date]}>
         {date}
       </Text>
     </Pressable>
@@ -51,5 +52,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.WHITE,
   },
-  date: { fontSize: 12, textAlign: 'center', color: Colors.WHITE, backgroundColor: ACCENT },
+  date: { textAlign: 'center', color: Colors.WHITE, backgroundColor: ACCENT },
 });

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { COMPLETED } from '@/core/constants/statuses';
@@ -11,13 +12,13 @@ import { isYetToStart, progressOf } from './planRules';
 
 const DateLine = ({ label, date }: { label: string; date?: string }) =>
   date ? (
-    <Text style={[staffLook.body, staffLook.centred]}>
-      <Text style={staffLook.semiBold}>{label}</Text> {date}
+    <Text style={[typography.body, typography.centred]}>
+      <Text style={typography.semiBold}>{label}</Text> {date}
     </Text>
   ) : null;
 
 const Heading = ({ text }: { text: string }) => (
-  <Text role="heading" style={[staffLook.title, staffLook.centred, styles.heading]}>
+  <Text role="heading" style={[staffLook.title, typography.centred, styles.heading]}>
     {text}
   </Text>
 );
@@ -53,10 +54,7 @@ export const PlanProgress = ({ patient }: { patient: Partial<PatientRow> }) => {
           style={[StyleSheet.absoluteFill, styles.smile]}
         />
         {!isOver && (
-          <Text
-            maxFontSizeMultiplier={1.3}
-            style={[staffLook.body, staffLook.semiBold, styles.count]}
-          >
+          <Text maxFontSizeMultiplier={1.3} style={[typography.strong, styles.count]}>
             {count}
           </Text>
         )}

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { outOfReach } from '@/components/layout/outOfReach';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { CustomVideoPlayer } from '@/components/video/CustomVideoPlayer';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
@@ -31,7 +32,9 @@ export const TreatmentDetails = ({ navigation }: ScreenProps<'TreatmentDetails'>
         <Page header={<NavigationHeader text="Treatment Plan" leftIcon onPress={pressBack} />}>
           <View style={styles.summary}>
             {patient && <PlanProgress patient={patient} />}
-            <Text style={[staffLook.note, staffLook.centred]}>{translations.the_video_below}</Text>
+            <Text style={[typography.note, typography.centred]}>
+              {translations.the_video_below}
+            </Text>
           </View>
           <View style={styles.tiles}>
             {getNumberOfVideos(patient?.treatmentPlan ?? {}).map((tile) => (

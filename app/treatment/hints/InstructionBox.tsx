@@ -7,7 +7,8 @@ import { AboutIcon } from '@/components/icons/AboutIcon';
 import { BulbIconNew } from '@/components/icons/BulbIconNew';
 import { ChevronRightBlack } from '@/components/icons/ChevronRightBlack';
 import { CustomText } from '@/components/text/CustomText';
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
+import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -47,7 +48,7 @@ export const InstructionBox = ({
   boxStyle,
   textStyle,
 }: Props) => {
-  const root = [styles.text, instructionType === 'secondary-small' ? styles.small : textStyle];
+  const root = [typography.small, instructionType === 'secondary-small' ? styles.small : textStyle];
   return (
     <View style={[styles.box, boxStyle]}>
       <TouchableOpacity
@@ -59,7 +60,7 @@ export const InstructionBox = ({
       >
         {icon}
         <View style={styles.texts}>
-          {heading ? <Text style={styles.heading}>{heading}</Text> : null}
+          {heading ? <Text style={typography.smallStrong}>{heading}</Text> : null}
           <Text style={root}>
             <CustomText text={instruction} textStyles={{ root, 1: styles.link }} disabled />
           </Text>
@@ -89,9 +90,7 @@ const styles = ScaledSheet.create({
     padding: '12@ms',
   },
   texts: { flex: 1, gap: 2 },
-  heading: font.semiBold(14),
-  text: font.regular(14),
-  small: { fontSize: '12@ms', lineHeight: '17@ms' },
+  small: { ...typography.caption, color: Colors.JAGUAR },
   link: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, textDecorationLine: 'underline' },
   arrow: { marginRight: '12@ms' },
 });

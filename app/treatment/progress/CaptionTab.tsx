@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { currentProps } from '@/components/buttons/currentProps';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 
 import { progressLook } from './progressLook';
@@ -33,9 +34,9 @@ export const CaptionTab = ({
       <Text
         maxFontSizeMultiplier={1.3}
         style={[
-          progressLook.text,
+          typography.note,
           progressLook.strong,
-          progressLook.centred,
+          typography.centred,
           { color: isSelected ? selectedColor : Colors.GRAY_35 },
         ]}
       >

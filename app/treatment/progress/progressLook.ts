@@ -1,19 +1,13 @@
-import { font } from '@/components/text/font';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 /** What the status, the plan, the journey's steps and "My progress" have in common. */
 export const progressLook = ScaledSheet.create({
-  heading: font.bold(22),
-  section: font.semiBold(18),
-  title: font.semiBold(16),
-  text: font.regular(14, Colors.GRAY_35),
   strong: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.JAGUAR },
   page: { flex: 1, backgroundColor: Colors.WHITE },
   videoFrame: { overflow: 'hidden', borderRadius: 12, backgroundColor: Colors.ALICE_BLUE },
   inset: { paddingHorizontal: 20 },
-  centred: { textAlign: 'center' },
   card: { padding: 16, borderRadius: 12, backgroundColor: Colors.ALICE_BLUE },
   badge: {
     width: 44,

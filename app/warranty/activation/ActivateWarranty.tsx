@@ -14,6 +14,7 @@ import { ScanIcon } from '@/components/icons/ScanIcon';
 import { Page } from '@/components/layout/Page';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { CustomText } from '@/components/text/CustomText';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { logScreenViewedEvent } from '@/core/analytics/screenTracking';
@@ -76,13 +77,15 @@ export const ActivateWarranty = (props: ScreenProps<'ActivateWarranty'>) => {
       <View style={look.groups}>
         <View style={look.group}>
           <Heading>{translations.warranty_activate_warranty}</Heading>
-          <Text style={look.text}>
+          <Text style={typography.small}>
             <CustomText
               text={translations.warranty_activate_warranty_description}
-              textStyles={{ 1: look.strong }}
+              textStyles={{ 1: typography.semiBold }}
             />
           </Text>
-          <Text style={look.quiet}>{translations.warranty_you_can_claim_after_signing_in}</Text>
+          <Text style={typography.note}>
+            {translations.warranty_you_can_claim_after_signing_in}
+          </Text>
         </View>
         <View>
           <LabeledInput
@@ -128,10 +131,10 @@ export const ActivateWarranty = (props: ScreenProps<'ActivateWarranty'>) => {
             isLoading={form.isSending}
             onPress={form.onActivateClick}
           />
-          <Text style={[look.caption, look.centred]}>
+          <Text style={[typography.caption, typography.centred]}>
             <CustomText
               text={translations.warranty_by_continuing_you_agree_with_our_policies}
-              textStyles={{ 1: look.underlined, 2: look.underlined }}
+              textStyles={{ 1: typography.underlined, 2: typography.underlined }}
               onPressHandlers={{
                 1: () => void openWebsitePage(WEBVIEW_TYPES.TermsCondition),
                 2: () => void openWebsitePage(WEBVIEW_TYPES.PrivacyPolicy),

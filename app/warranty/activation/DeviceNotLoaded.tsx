@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { global_images } from '@/core/constants/global_images';
 import { useSend } from '@/core/requests/useSend';
 import { translations } from '@/localization/translations';
@@ -24,10 +25,12 @@ export const DeviceNotLoaded = ({ activated }: { activated: Activated }) => {
     <Page>
       <View accessibilityRole="alert" style={[look.groups, styles.middle]}>
         <Image aria-hidden source={global_images.success_tick} style={styles.tick} />
-        <Heading kind="section" style={look.centred}>
+        <Heading kind="section" style={typography.centred}>
           {translations.warranty_warranty_activated}
         </Heading>
-        <Text style={[look.quiet, look.centred]}>{translations.warranty_device_not_loaded}</Text>
+        <Text style={[typography.note, typography.centred]}>
+          {translations.warranty_device_not_loaded}
+        </Text>
         <ActionButton
           text={translations.try_again}
           isLoading={isSending}

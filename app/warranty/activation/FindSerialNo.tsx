@@ -2,6 +2,7 @@ import { Image, Text, View } from 'react-native';
 
 import { HeadsetIcon } from '@/components/icons/HeadsetIcon';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { global_images } from '@/core/constants/global_images';
@@ -42,17 +43,17 @@ export const FindSerialNo = ({ navigation }: ScreenProps<'FindSerialNo'>) => {
         {groups.map(({ devices, description, picture }) => (
           <View key={picture} style={look.group}>
             <View style={styles.devices}>
-              <Text style={look.text}>
+              <Text style={typography.small}>
                 {translations.warranty_for_the_following_dorvik_devices}
               </Text>
               {devices.map((device, index) => (
                 <Text
                   key={device}
-                  style={look.name}
+                  style={typography.smallStrong}
                 >{`${index + 1}. ${translations[device]}`}</Text>
               ))}
             </View>
-            <Text style={look.quiet}>{translations[description]}</Text>
+            <Text style={typography.note}>{translations[description]}</Text>
             <Image
               aria-hidden
               source={global_images[picture]}

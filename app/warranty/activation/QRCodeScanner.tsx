@@ -5,6 +5,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { ScanFrame } from '@/components/icons/ScanIcon';
 import { BackArrow } from '@/components/layout/BackArrow';
 import { HeaderBar } from '@/components/layout/HeaderBar';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -56,7 +57,7 @@ export const QRCodeScanner = ({ navigation, route }: ScreenProps<'QRCodeScanner'
           <Heading kind="section" style={styles.words}>
             {translations[obstacle.title]}
           </Heading>
-          <Text style={[look.text, styles.words]}>{translations[obstacle.message]}</Text>
+          <Text style={[typography.small, styles.words]}>{translations[obstacle.message]}</Text>
           <ActionButton
             text={translations[obstacle.action]}
             onPress={isBroken ? () => setIsBroken(false) : grant}
@@ -72,7 +73,9 @@ export const QRCodeScanner = ({ navigation, route }: ScreenProps<'QRCodeScanner'
         <View style={styles.aim}>
           <ScanFrame color={Colors.WHITE} />
           <View style={styles.strip}>
-            <Text style={[look.text, styles.words]}>{translations.warranty_scan_qr_code}</Text>
+            <Text style={[typography.small, styles.words]}>
+              {translations.warranty_scan_qr_code}
+            </Text>
           </View>
         </View>
       )}

@@ -3,6 +3,7 @@ import { Image, Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
 import { CustomText } from '@/components/text/CustomText';
+import { typography } from '@/components/text/typography';
 import { useScreenTime } from '@/core/analytics/useScreenTime';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
@@ -40,13 +41,15 @@ export const SuccessScreen = ({ route }: ScreenProps<'SuccessScreen'>) => {
           />
         )}
         <View style={look.group}>
-          <Heading style={look.centred}>{title}</Heading>
-          {description ? <Text style={[look.body, look.centred]}>{description}</Text> : null}
+          <Heading style={typography.centred}>{title}</Heading>
+          {description ? (
+            <Text style={[typography.body, typography.centred]}>{description}</Text>
+          ) : null}
           {customDescription ? (
-            <Text style={[look.body, look.centred]}>
+            <Text style={[typography.body, typography.centred]}>
               <CustomText
                 text={customDescription}
-                textStyles={{ 1: [look.strong, styles.accent] }}
+                textStyles={{ 1: [typography.semiBold, styles.accent] }}
               />
             </Text>
           ) : null}

@@ -8,6 +8,7 @@ import { fieldLook } from '@/components/fields/formFieldLook';
 import { DeleteIcon } from '@/components/icons/DeleteIcon';
 import { PlusIconBlack } from '@/components/icons/PlusIconBlack';
 import { UploadIcon } from '@/components/icons/UploadIcon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import type { ImageDetails } from '@/core/records/PhotoRecords';
 import { translations } from '@/localization/translations';
@@ -57,7 +58,7 @@ export const UploadFile = ({
           handleButtonClick={toggleShowOptionsOverlay}
           containerStyle={look.buttonFrame}
           buttonStyle={styles.button}
-          textStyle={look.name}
+          textStyle={typography.smallStrong}
         />
       </View>
     ) : (
@@ -85,7 +86,7 @@ export const UploadFile = ({
         )}
       </View>
     )}
-    {subText ? <Text style={[look.caption, styles.subText]}>{subText}</Text> : null}
+    {subText ? <Text style={[typography.caption, styles.subText]}>{subText}</Text> : null}
   </View>
 );
 

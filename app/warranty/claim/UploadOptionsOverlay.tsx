@@ -5,6 +5,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { Sheet } from '@/components/dialogs/Sheet';
 import { CameraIcon } from '@/components/icons/CameraIcon';
 import { GalleryIcon } from '@/components/icons/GalleryIcon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { Logger } from '@/core/logging/Logger';
 import { showFailure } from '@/core/messages/showFailure';
@@ -51,7 +52,7 @@ const Option = ({
     onPress={onPress}
     style={[look.row, styles.option]}
   >
-    <Text style={[look.body, look.fill]}>{text}</Text>
+    <Text style={[typography.body, look.fill]}>{text}</Text>
     {icon}
   </TouchableOpacity>
 );

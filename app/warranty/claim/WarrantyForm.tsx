@@ -5,6 +5,7 @@ import { Keyboard, Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { LabeledInput } from '@/components/fields/LabeledInput';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { showMessage } from '@/core/messages/showMessage';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -98,7 +99,7 @@ export const WarrantyForm = ({ navigation, route }: ScreenProps<'WarrantyForm'>)
       <View style={look.groups}>
         <View style={look.group}>
           <Heading>{translations[mode.title]}</Heading>
-          <Text style={look.quiet}>{translations.warranty_get_in_touch_with_us}</Text>
+          <Text style={typography.note}>{translations.warranty_get_in_touch_with_us}</Text>
         </View>
         <Heading kind="section">{translations.warranty_personal_information}</Heading>
         <LabeledInput

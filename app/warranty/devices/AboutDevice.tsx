@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { TextLink } from '@/components/buttons/TextLink';
 import { CloseRedFilled } from '@/components/icons/CloseRedFilled';
 import { TickGreenFilled2 } from '@/components/icons/TickGreenFilled2';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -38,8 +39,8 @@ const statuses = {
 } as const;
 
 const Detail = ({ label, value }: { label: string; value: string }) => (
-  <Text style={look.text}>
-    {label}: <Text style={look.quiet}>{value}</Text>
+  <Text style={typography.small}>
+    {label}: <Text style={typography.note}>{value}</Text>
   </Text>
 );
 
@@ -68,7 +69,7 @@ export const AboutDevice = ({ device }: { device: WarrantyDevice }) => {
       <View style={[look.panel, styles.details]}>
         <View style={[look.row, styles.details]}>
           <Icon width={13} />
-          <Text style={[look.name, { color }]}>{translations[text]}</Text>
+          <Text style={[typography.smallStrong, { color }]}>{translations[text]}</Text>
         </View>
         <Detail
           label={translations.warranty_date_of_activation}
@@ -86,7 +87,7 @@ export const AboutDevice = ({ device }: { device: WarrantyDevice }) => {
       </View>
       {!source && (
         <View style={[look.panel, look.row, styles.question]}>
-          <Text style={[look.text, look.fill]}>
+          <Text style={[typography.small, look.fill]}>
             {translations.warranty_where_did_you_buy_it_from}
           </Text>
           <TextLink text={translations.select} onPress={() => setIsAsking(true)} />

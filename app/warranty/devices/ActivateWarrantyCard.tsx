@@ -2,6 +2,7 @@ import { Text, TouchableOpacity, View } from 'react-native';
 
 import { ArrowRight } from '@/components/icons/ArrowRight';
 import { WarrantyIcon } from '@/components/icons/WarrantyIcon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 
@@ -16,8 +17,8 @@ export const ActivateWarrantyCard = ({ onCardPress }: { onCardPress: () => void 
   >
     <WarrantyIcon width={48} color={Colors.LIGHT_BLUE} />
     <View style={look.fill}>
-      <Text style={look.subtitle}>{translations.activate_warranty_home}</Text>
-      <Text style={look.caption}>{translations.warranty_you_can_activate_the_warranty}</Text>
+      <Text style={typography.strong}>{translations.activate_warranty_home}</Text>
+      <Text style={typography.caption}>{translations.warranty_you_can_activate_the_warranty}</Text>
     </View>
     <ArrowRight width={16} />
   </TouchableOpacity>

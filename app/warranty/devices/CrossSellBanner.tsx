@@ -1,6 +1,7 @@
 import { Image, Text, TouchableOpacity, View } from 'react-native';
 
 import { controlProps } from '@/components/buttons/accessibilityProps';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import type { CrossSellBanner as Content } from '@/core/records/Warranty';
@@ -26,10 +27,12 @@ export const CrossSellBanner = ({ bannerContent, onBannerPress }: Props) => (
   >
     <Image aria-hidden source={global_images.warranty_banner} style={styles.picture} />
     <View style={styles.words}>
-      <Text style={look.subtitle}>{bannerContent.crossSellHeader}</Text>
-      <Text style={look.text}>{bannerContent.crossSellBody}</Text>
+      <Text style={typography.strong}>{bannerContent.crossSellHeader}</Text>
+      <Text style={typography.small}>{bannerContent.crossSellBody}</Text>
       <View style={styles.pill}>
-        <Text style={[look.name, styles.pillText]}>{bannerContent.crossSellButtonText}</Text>
+        <Text style={[typography.smallStrong, styles.pillText]}>
+          {bannerContent.crossSellButtonText}
+        </Text>
       </View>
     </View>
   </TouchableOpacity>

@@ -1,6 +1,7 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 
 import { ArrowRight } from '@/components/icons/ArrowRight';
+import { typography } from '@/components/text/typography';
 import type { WarrantyDevice } from '@/core/records/Warranty';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -19,9 +20,9 @@ export const DeviceCard = ({ device, onCardPress }: Props) => (
   >
     <DevicePicture device={device} style={styles.picture} />
     <View style={look.fill}>
-      <Text style={look.name}>{device.product.name}</Text>
-      <Text style={look.text}>{device.serialNumber}</Text>
-      <Text style={look.caption}>{statusLine(device)}</Text>
+      <Text style={typography.smallStrong}>{device.product.name}</Text>
+      <Text style={typography.small}>{device.serialNumber}</Text>
+      <Text style={typography.caption}>{statusLine(device)}</Text>
     </View>
     <ArrowRight width={16} />
   </TouchableOpacity>

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { IconButton } from '@/components/buttons/IconButton';
 import { PlusIconBlack } from '@/components/icons/PlusIconBlack';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import type { WarrantyDevice } from '@/core/records/Warranty';
 import { translations } from '@/localization/translations';
@@ -30,16 +31,20 @@ export const DeviceCarouselCard = ({ device, handleClick }: Props) =>
     <View style={styles.card}>
       <DevicePicture device={device} style={styles.picture} />
       <View style={styles.words}>
-        <Text style={[look.name, look.centred, styles.name]}>{device.product.name}</Text>
-        <Text style={[look.text, look.centred]}>{device.serialNumber}</Text>
-        <Text style={[look.caption, look.centred, styles.status]}>{statusLine(device)}</Text>
+        <Text style={[typography.smallStrong, typography.centred, styles.name]}>
+          {device.product.name}
+        </Text>
+        <Text style={[typography.small, typography.centred]}>{device.serialNumber}</Text>
+        <Text style={[typography.caption, typography.centred, styles.status]}>
+          {statusLine(device)}
+        </Text>
         <CustomButton
           text={translations.warranty_device_detail}
           accessibilityLabel={`${translations.warranty_device_detail}, ${device.serialNumber ?? ''}`}
           handleButtonClick={handleClick}
           containerStyle={[look.buttonFrame, styles.buttonFrame]}
           buttonStyle={styles.button}
-          textStyle={[look.name, styles.buttonText]}
+          textStyle={[typography.smallStrong, styles.buttonText]}
         />
       </View>
     </View>

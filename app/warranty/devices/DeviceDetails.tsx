@@ -5,6 +5,7 @@ import { HeadsetIcon } from '@/components/icons/HeadsetIcon';
 import { QuestionIconInCircle } from '@/components/icons/QuestionIconInCircle';
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -77,8 +78,8 @@ export const DeviceDetails = ({ navigation, route }: ScreenProps<'DeviceDetails'
           <>
             <View style={styles.device}>
               <DevicePicture device={device} style={styles.picture} />
-              <Text style={[look.subtitle, look.centred]}>{device.product.name}</Text>
-              <Text style={[look.quiet, look.centred]}>
+              <Text style={[typography.strong, typography.centred]}>{device.product.name}</Text>
+              <Text style={[typography.note, typography.centred]}>
                 {`${translations.warranty_serial_number_small}: ${device.serialNumber ?? ''}`}
               </Text>
             </View>
@@ -86,7 +87,7 @@ export const DeviceDetails = ({ navigation, route }: ScreenProps<'DeviceDetails'
             <AboutDevice key={device.id} device={device} />
           </>
         ) : (
-          <Text style={look.quiet}>{translations.something_went_wrong}</Text>
+          <Text style={typography.note}>{translations.something_went_wrong}</Text>
         )}
         {isCustomer && (
           <CrossSellBanner bannerContent={crossSell} onBannerPress={handleBannerClick} />
@@ -98,13 +99,13 @@ export const DeviceDetails = ({ navigation, route }: ScreenProps<'DeviceDetails'
               handleButtonClick={showSimilarProducts}
               containerStyle={look.buttonFrame}
               buttonStyle={styles.outlined}
-              textStyle={look.buttonText}
+              textStyle={typography.strong}
             />
             <CustomButton
               text={translations.warranty_back_to_my_warranty}
               handleButtonClick={openMyWarranty}
               containerStyle={look.buttonFrame}
-              textStyle={look.buttonText}
+              textStyle={typography.strong}
             />
           </View>
         )}

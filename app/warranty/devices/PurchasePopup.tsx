@@ -5,6 +5,7 @@ import { CustomButton } from '@/components/buttons/CustomButton';
 import { ModalOverlay } from '@/components/dialogs/ModalOverlay';
 import { RadioButton } from '@/components/fields/RadioButton';
 import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 
@@ -57,7 +58,7 @@ export const PurchasePopup = ({
             handleOnPress={() => handleRadioButtonClick(each)}
             containerStyle={[styles.option, index > 0 && styles.lineAbove]}
           >
-            <Text style={look.body}>{each.option}</Text>
+            <Text style={typography.body}>{each.option}</Text>
           </RadioButton>
         ))}
       </View>
@@ -68,7 +69,7 @@ export const PurchasePopup = ({
         handleButtonClick={() => handleConfirmButtonClick()}
         containerStyle={look.buttonFrame}
         buttonStyle={{ backgroundColor: chosen ? Colors.JAGUAR : Colors.GRAY_92 }}
-        textStyle={[look.buttonText, { color: chosen ? Colors.WHITE : Colors.GRAY_40 }]}
+        textStyle={[typography.strong, { color: chosen ? Colors.WHITE : Colors.GRAY_40 }]}
       />
     </View>
   </ModalOverlay>

@@ -8,6 +8,8 @@ import { useReducedMotion } from '@/components/layout/motion';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { useStatusBarShift } from '@/components/layout/useStatusBarShift';
 import { CustomText } from '@/components/text/CustomText';
+import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -15,9 +17,9 @@ import { global_images } from '@/core/constants/global_images';
 import type { CrossSellBanner } from '@/core/records/Warranty';
 import { formatString, translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { Heading } from '../Heading';
-import { look } from '../warrantyLook';
 import { useSuccessTimeline } from './useSuccessTimeline';
 
 type Props = {
@@ -90,21 +92,21 @@ export const SuccessPopup = ({
               },
             ]}
           >
-            <Heading kind="subtitle" style={[look.strong, styles.done]}>
+            <Heading kind="strong" style={styles.done}>
               {`${translations.warranty_warranty_activated}!`}
             </Heading>
-            <Text style={[look.quiet, styles.onGround]}>
+            <Text style={[typography.note, styles.onGround]}>
               <CustomText
                 text={formatString(translations.warranty_success_popup_description, expirationDate)}
-                textStyles={{ 1: look.strong }}
+                textStyles={{ 1: typography.semiBold }}
               />
             </Text>
           </Animated.View>
           <Animated.View style={[styles.rule, { height: between(rule, 0, 40) }]} />
           <Animated.View style={[styles.offer, { opacity: offer }]}>
             <SmileIcon width={32} color={Colors.LIGHT_BLUE} />
-            <Text style={[look.section, styles.offerTitle]}>{crossSellHeader}</Text>
-            <Text style={[look.quiet, styles.onGround]}>{crossSellBody}</Text>
+            <Text style={styles.offerTitle}>{crossSellHeader}</Text>
+            <Text style={[typography.note, styles.onGround]}>{crossSellBody}</Text>
             <Image
               aria-hidden
               source={global_images.cross_sell_banner_image}
@@ -131,7 +133,7 @@ export const SuccessPopup = ({
   );
 };
 
-const styles = StyleSheet.create({
+const styles = ScaledSheet.create({
   page: { flex: 1, backgroundColor: Colors.WHITE },
   content: { flexGrow: 1 },
   ground: { width: '100%', height: '100%' },
@@ -143,7 +145,7 @@ const styles = StyleSheet.create({
   done: { textAlign: 'center', color: Colors.DEEP_SEA },
   rule: { width: 4, marginTop: 8, borderRadius: 2, backgroundColor: Colors.LIGHT_BLUE },
   offer: { width: '80%', alignItems: 'center', gap: 8, marginTop: 12 },
-  offerTitle: { textAlign: 'center', color: Colors.CERULEAN },
+  offerTitle: { ...font.semiBold(20, Colors.CERULEAN), textAlign: 'center' },
   onGround: { textAlign: 'center', color: Colors.GRAY_35 },
   picture: { marginTop: 8 },
   close: { position: 'absolute', top: CLOSE_REACH_TOP + 10, right: 23 },

@@ -5,6 +5,7 @@ import { EmailIcon } from '@/components/icons/EmailIcon';
 import { ParcelIcon } from '@/components/icons/ParcelIcon';
 import { WarrantyIcon } from '@/components/icons/WarrantyIcon';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -32,7 +33,7 @@ export const GetHelp = () => (
     <View style={look.groups}>
       <View style={look.group}>
         <Heading>{translations.warranty_get_help}</Heading>
-        <Text style={look.body}>{translations.warranty_problems_submit_warranty}</Text>
+        <Text style={typography.body}>{translations.warranty_problems_submit_warranty}</Text>
       </View>
       {steps.map(({ Icon, title }, index) => (
         <View key={title} style={styles.step}>
@@ -40,13 +41,13 @@ export const GetHelp = () => (
             <Icon width={24} color={Colors.LIGHT_BLUE} />
           </View>
           <View style={styles.words}>
-            <Heading kind="subtitle">{`${index + 1}. ${translations[title]}`}</Heading>
-            <Text style={look.quiet}>{translations[`${title}_description`]}</Text>
+            <Heading kind="strong">{`${index + 1}. ${translations[title]}`}</Heading>
+            <Text style={typography.note}>{translations[`${title}_description`]}</Text>
           </View>
         </View>
       ))}
       <View style={look.panel}>
-        <Text style={look.quiet}>{translations.warranty_get_help_note}</Text>
+        <Text style={typography.note}>{translations.warranty_get_help_note}</Text>
       </View>
       <ActionButton text={translations.warranty_email_us_warranty} onPress={writeClaim} />
     </View>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { CircledArrowIcon } from '@/components/icons/CircledArrowIcon';
+import { typography } from '@/components/text/typography';
 import { translations } from '@/localization/translations';
 
 import { Heading } from '../Heading';
@@ -23,7 +24,7 @@ export const GetHelpSection = ({ content }: { content: readonly HelpItem[] }) =>
         style={[look.panel, look.row, styles.item]}
       >
         {icon}
-        <Text style={[look.text, look.fill]}>{text}</Text>
+        <Text style={[typography.small, look.fill]}>{text}</Text>
         <CircledArrowIcon />
       </TouchableOpacity>
     ))}

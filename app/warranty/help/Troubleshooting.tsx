@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { CustomVideoPlayer } from '@/components/video/CustomVideoPlayer';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
@@ -25,10 +26,10 @@ export const Troubleshooting = ({ navigation }: ScreenProps<'Troubleshooting'>) 
       <View style={look.groups}>
         <Heading>{translations.warranty_troubleshooting}</Heading>
         <View style={look.group}>
-          <Heading kind="subtitle">{translations.warranty_how_to_reset_toothbrush}</Heading>
-          <Text style={look.text}>{translations.warranty_troubleshooting_step_one}</Text>
-          <Text style={look.text}>{translations.warranty_troubleshooting_step_two}</Text>
-          <Text style={look.text}>{translations.warranty_troubleshooting_step_three}</Text>
+          <Heading kind="strong">{translations.warranty_how_to_reset_toothbrush}</Heading>
+          <Text style={typography.small}>{translations.warranty_troubleshooting_step_one}</Text>
+          <Text style={typography.small}>{translations.warranty_troubleshooting_step_two}</Text>
+          <Text style={typography.small}>{translations.warranty_troubleshooting_step_three}</Text>
         </View>
         <View style={styles.video}>
           <CustomVideoPlayer
@@ -42,7 +43,7 @@ export const Troubleshooting = ({ navigation }: ScreenProps<'Troubleshooting'>) 
         </View>
         <View style={look.divider} />
         <View style={look.group}>
-          <Heading kind="subtitle">{translations.warranty_still_having_trouble}</Heading>
+          <Heading kind="strong">{translations.warranty_still_having_trouble}</Heading>
           <ActionButton text={translations.warranty_get_help} onPress={getHelp} />
         </View>
       </View>

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { HeadsetIcon } from '@/components/icons/HeadsetIcon';
 import { Page } from '@/components/layout/Page';
 import { CustomText } from '@/components/text/CustomText';
+import { typography } from '@/components/text/typography';
 import { events } from '@/core/analytics/events';
 import { useScreenTime } from '@/core/analytics/useScreenTime';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -14,9 +15,9 @@ import { GetHelpSection } from './GetHelpSection';
 
 const Period = ({ title, terms }: { title: string; terms: string }) => (
   <View style={look.group}>
-    <Heading kind="subtitle">{title}</Heading>
+    <Heading kind="strong">{title}</Heading>
     {terms.split(/\s*\n\s*/).map((paragraph) => (
-      <Text key={paragraph} style={look.quiet}>
+      <Text key={paragraph} style={typography.note}>
         {paragraph}
       </Text>
     ))}
@@ -30,10 +31,10 @@ export const WarrantyPolicy = ({ navigation }: ScreenProps<'WarrantyPolicy'>) =>
       <View style={look.groups}>
         <View style={look.group}>
           <Heading>{translations.warranty_policy}</Heading>
-          <Text style={look.text}>
+          <Text style={typography.small}>
             <CustomText
               text={translations.warranty_activation_shall_be_accepted}
-              textStyles={{ 1: look.underlined }}
+              textStyles={{ 1: typography.underlined }}
             />
           </Text>
         </View>

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { Text, View } from 'react-native';
 
 import { ErrorView } from '@/components/fields/ErrorView';
+import { typography } from '@/components/text/typography';
 import { twoDigits } from '@/localization/formatters';
 import { formatString, translations } from '@/localization/translations';
 import { useTimeout } from '@/platform/device/useTimeout';
@@ -9,7 +10,6 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { clockTime } from './codeEntry';
 import { LinkLine } from '../LinkLine';
-import { accountLook } from '@/accounts/accountLook';
 import { useCountdown } from './useCountdown';
 
 const RESEND_AFTER = 120_000;
@@ -21,11 +21,11 @@ export const ResendLine = ({ onResend }: { onResend: () => void }) => {
   const left = useCountdown(RESEND_AFTER, useIsFocused());
   return (
     <View style={styles.resend}>
-      <Text style={accountLook.note}>{translations.did_not_receive_otp} </Text>
+      <Text style={typography.note}>{translations.did_not_receive_otp} </Text>
       {left === 0 ? (
         <LinkLine text={translations.resend_otp} onPress={onResend} />
       ) : (
-        <Text style={[accountLook.note, styles.time]}>
+        <Text style={[typography.note, styles.time]}>
           {translations.resend} ({clockTime(left)})
         </Text>
       )}

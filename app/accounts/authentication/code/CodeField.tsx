@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Platform, Text, View } from 'react-native';
 
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -70,7 +70,7 @@ export const CodeField = ({ code, hasError, onChange, onSubmit }: Props) => {
             hasError && styles.failed,
           ]}
         >
-          <Text style={[styles.digit, hasError && styles.failedDigit]}>{code[place]}</Text>
+          <Text style={[typography.heading, hasError && styles.failedDigit]}>{code[place]}</Text>
         </View>
       ))}
       <TextInput
@@ -112,7 +112,6 @@ const styles = ScaledSheet.create({
   },
   current: { borderWidth: 2, borderColor: Colors.LIGHT_BLUE },
   failed: { borderColor: Colors.ALIZARIN },
-  digit: font.semiBold(22),
   failedDigit: { color: Colors.ALIZARIN },
   // Browsers zoom in on a field whose letters are smaller than this.
   field: {

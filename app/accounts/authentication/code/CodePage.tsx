@@ -4,10 +4,10 @@ import { StyleSheet, Text } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { ErrorView } from '@/components/fields/ErrorView';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { useSend } from '@/core/requests/useSend';
 import { formatString, translations } from '@/localization/translations';
 
-import { accountLook } from '@/accounts/accountLook';
 import { LockMessage, ResendLine } from './CodeCountdowns';
 import { CodeField } from './CodeField';
 import { CODE_LENGTH } from './oneTimePasswords';
@@ -34,8 +34,8 @@ export const CodePage = ({ title, sentTo, entry, verify, onResend, children }: P
 
   return (
     <Page title={title} isLoading={isLoading} isForm>
-      <Text style={accountLook.text}>{translations.enter_your_otp}</Text>
-      <Text style={[accountLook.note, styles.target]}>
+      <Text style={typography.body}>{translations.enter_your_otp}</Text>
+      <Text style={[typography.note, styles.target]}>
         {formatString(translations.your_otp_send_to, sentTo)}
       </Text>
       <CodeField code={code} hasError={error !== ''} onChange={changeCode} onSubmit={submit} />

@@ -13,6 +13,8 @@ import { CustomTextInputWithIcon } from '../CustomTextInputWithIcon';
 import { TickIcon } from '@/components/icons/TickIcon';
 import { useReducedMotion } from '@/components/layout/motion';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+
+import { typography } from '../../text/typography';
 import type { Country } from './Country';
 import { findCountries, listCountries } from './countryList';
 import type { CountryRow } from './countryList';
@@ -52,7 +54,7 @@ export const CountryPicker = ({ chosenCode = '', onSelect, onClose }: Props) => 
     <Modal animationType={isMotionReduced ? 'none' : 'slide'} onRequestClose={onClose}>
       <KeyboardRoom style={[styles.page, { paddingTop: insets?.top }]}>
         <View style={styles.header}>
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" style={typography.heading}>
             {translations.country}
           </Text>
           <CloseButton onPress={onClose} style={styles.close} />
@@ -157,12 +159,6 @@ const styles = ScaledSheet.create({
     paddingBottom: '12@ms',
     paddingHorizontal: '20@ms',
   },
-  title: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '22@ms',
-    lineHeight: '30@ms',
-    color: Colors.JAGUAR,
-  },
   close: { padding: '4@ms' },
   search: {
     minHeight: '44@ms',
@@ -179,23 +175,18 @@ const styles = ScaledSheet.create({
   flag: { fontSize: '22@ms', lineHeight: '28@ms' },
   name: {
     flex: 1,
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    lineHeight: '21@ms',
-    color: Colors.JAGUAR,
+    ...typography.body,
   },
   chosenName: { fontFamily: fonts.PRIMARY_FONT_MEDIUM },
   code: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
+    ...typography.body,
     fontVariant: ['tabular-nums'],
     color: Colors.COMET,
   },
   tick: { width: '28@ms' },
   nothing: {
     padding: '40@ms',
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
+    ...typography.body,
     textAlign: 'center',
     color: Colors.COMET,
   },

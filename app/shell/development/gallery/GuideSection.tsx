@@ -6,7 +6,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { Bubble } from '@/components/guides/Bubble';
 import { HelpBubble } from '@/components/guides/HelpBubble';
 import { ReferralCampaignGuide } from '@/components/referral/ReferralCampaignGuide';
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
@@ -25,10 +25,10 @@ export const GuideSection = () => {
       <View style={styles.above}>
         <Sample label="Help after a label">
           <View style={styles.row}>
-            <Text style={styles.label}>{translations.subtotal}</Text>
+            <Text style={typography.body}>{translations.subtotal}</Text>
             <HelpBubble text={translations.subtotal_content} />
           </View>
-          <Text style={styles.label}>{translations.something_went_wrong_description}</Text>
+          <Text style={typography.body}>{translations.something_went_wrong_description}</Text>
         </Sample>
       </View>
       <Sample label="Steps of a tour">
@@ -67,6 +67,5 @@ export const GuideSection = () => {
 const styles = ScaledSheet.create({
   above: { zIndex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
-  label: font.regular(16),
   veil: { padding: '24@ms', borderRadius: 12, backgroundColor: Colors.JAGUAR_MEDIUM },
 });

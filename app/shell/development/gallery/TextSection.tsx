@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { CustomText } from '@/components/text/CustomText';
-import { font } from '@/components/text/font';
 import { GradientText } from '@/components/text/GradientText';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
@@ -15,7 +15,7 @@ export const TextSection = () => {
   return (
     <Section title="Texts">
       <Sample label={`Marked text, link pressed ${presses} times`}>
-        <Text style={styles.text}>
+        <Text style={typography.body}>
           <CustomText
             text={translations.email_already_exist}
             textStyles={{ '1': styles.link }}
@@ -36,7 +36,6 @@ export const TextSection = () => {
 };
 
 const styles = ScaledSheet.create({
-  text: font.regular(16),
   link: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.LIGHT_BLUE },
   heading: { fontFamily: fonts.PRIMARY_FONT_BOLD, fontSize: '26@ms', lineHeight: '36@ms' },
 });

@@ -1,11 +1,11 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { LoadFailure } from '@/components/loading/LoadFailure';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import type { Load } from '@/core/requests/useLoad';
 import { translations } from '@/localization/translations';
 
-import { shopText } from '../../components/shopText';
 import { CONTACT_INFO_FIELDS, getAddressFields } from './addressFields';
 import { AddressInput } from './AddressInput';
 import { hasAreaField } from './places';
@@ -39,7 +39,7 @@ export const AddressAndContactFields = ({ addresses, places }: Props) => {
         hasArea={hasAreaField(edited)}
         vnAddressList={places.body}
       />
-      <Text role="heading" style={[shopText.section, styles.heading]}>
+      <Text role="heading" style={[typography.section, styles.heading]}>
         {translations.whats_your_contact_info}
       </Text>
       <AddressInput {...shared} fields={CONTACT_INFO_FIELDS} />

@@ -2,11 +2,10 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { TextLink } from '@/components/buttons/TextLink';
 import { PlusIconBlack } from '@/components/icons/PlusIconBlack';
+import { typography } from '@/components/text/typography';
 import type { ServerAddress } from '@/core/records/User';
 import { translations } from '@/localization/translations';
 
-import { shopText } from '../../components/shopText';
-import { purchaseLook as look } from '../../summaries/purchaseLook';
 import { ChoiceTile } from '../sections/ChoiceTile';
 
 type Props = {
@@ -30,7 +29,7 @@ export const AddressCard = ({
     return (
       <ChoiceTile isSelected={isSelected} onPress={choose}>
         <PlusIconBlack width={20} />
-        <Text style={isSelected ? shopText.strong : shopText.body}>
+        <Text style={isSelected ? typography.smallStrong : typography.small}>
           {translations.saved_address_add_new_address}
         </Text>
       </ChoiceTile>
@@ -42,8 +41,8 @@ export const AddressCard = ({
     <View>
       <ChoiceTile isSelected={isSelected} onPress={choose}>
         <View style={styles.lines}>
-          <Text style={shopText.strong}>{[firstName, lastName].join(' ')}</Text>
-          <Text style={isSelected ? shopText.body : look.quiet}>{lines.join('\n')}</Text>
+          <Text style={typography.smallStrong}>{[firstName, lastName].join(' ')}</Text>
+          <Text style={isSelected ? typography.small : typography.note}>{lines.join('\n')}</Text>
         </View>
       </ChoiceTile>
       {/* Over the card, not in it: a screen reader finds no control inside another. */}

@@ -6,9 +6,9 @@ import { DropDown } from '@/components/fields/DropDown';
 import { fieldLook } from '@/components/fields/formFieldLook';
 import { LabeledInput } from '@/components/fields/LabeledInput';
 import { PhoneInputWithCountryPicker } from '@/components/fields/PhoneInputWithCountryPicker';
+import { typography } from '@/components/text/typography';
 import { translations } from '@/localization/translations';
 
-import { shopText } from '../../components/shopText';
 import { getPlaceholder, getUpdatedFields, isDropdownField } from './addressFields';
 import type { AddressField, DropdownField } from './addressFields';
 import type { AddressFormDetails, FieldChange } from './addressForm';
@@ -56,7 +56,7 @@ export const AddressInput = ({
   const dropDown = (field: DropdownField) => (
     <View key={field}>
       {field === 'city' && (
-        <Text role="heading" style={[shopText.section, styles.heading]}>
+        <Text role="heading" style={[typography.section, styles.heading]}>
           {translations.address}
         </Text>
       )}

@@ -6,10 +6,10 @@ import { CloseButton } from '@/components/buttons/CloseButton';
 import { ModalCard } from '@/components/dialogs/ModalCard';
 import { AcknowledgementText } from '@/components/fields/AcknowledgementText';
 import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
+import { typography } from '@/components/text/typography';
 import { translations } from '@/localization/translations';
 import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 
-import { shopText } from '../../components/shopText';
 import { purchaseLook as look } from '../../summaries/purchaseLook';
 
 type Props = {
@@ -35,7 +35,7 @@ export const EditAddressModal = (props: Props) => (
   >
     <View style={styles.head}>
       <View style={look.row}>
-        <Text role="heading" style={[shopText.section, look.wide]}>
+        <Text role="heading" style={[typography.section, look.wide]}>
           {translations.saved_address_edit_address}
         </Text>
         <CloseButton
@@ -44,7 +44,7 @@ export const EditAddressModal = (props: Props) => (
           style={look.icon}
         />
       </View>
-      <Text style={look.quiet}>
+      <Text style={typography.note}>
         {translations.saved_address_update_previously_saved_address_in_your_profile}
       </Text>
     </View>

@@ -6,13 +6,13 @@ import { CloseIconBlack } from '@/components/icons/CloseIconBlack';
 import { LockIcon } from '@/components/icons/LockIcon';
 import { WebPageRoom } from '@/components/layout/WebPageRoom';
 import { FailedState } from '@/components/loading/FailedState';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
 import { ProviderPage } from '@/platform/outside/payments/ProviderPage';
 import type { OpenPage } from '@/platform/outside/payments/usePaymentProvider';
 
-import { shopText } from '../../components/shopText';
 import { purchaseLook as look } from '../../summaries/purchaseLook';
 
 /** The provider's page over the checkout. Closing it leaves the order unpaid. */
@@ -24,7 +24,7 @@ export const PaymentWindow = ({ page }: { page: OpenPage }) => {
       <WebPageRoom>
         <View style={[look.row, styles.header, { marginTop: top }]}>
           <LockIcon width={20} color={Colors.JAGUAR} />
-          <Text role="heading" style={[shopText.section, look.wide]}>
+          <Text role="heading" style={[typography.section, look.wide]}>
             {translations.next_payment}
           </Text>
           <CloseButton onPress={close} icon={<CloseIconBlack width={16} />} style={look.icon} />

@@ -4,10 +4,10 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { TextLink } from '@/components/buttons/TextLink';
 import { ChevronUpIcon } from '@/components/icons/ChevronUpIcon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 
-import { shopText } from '../../components/shopText';
 import { purchaseLook as look } from '../../summaries/purchaseLook';
 import type { CheckoutSection } from '../checkoutConstants';
 
@@ -39,7 +39,7 @@ export const Accordion = ({
   if (open.given !== isOpen) setOpen({ given: isOpen, shown: isOpen });
 
   const headerStyle = [styles.header, isEditMode && styles.editedHeader];
-  const titleStyle = [shopText.large, look.wide, isEditMode && styles.editedTitle];
+  const titleStyle = [typography.strong, look.wide, isEditMode && styles.editedTitle];
   return (
     <View>
       {showRightAction && !showEditOption ? (

@@ -1,7 +1,7 @@
+import { typography } from '@/components/text/typography';
 import type { ShopCartItem, ShopCoupon } from '@/core/shop/records';
 import { translations } from '@/localization/translations';
 
-import { shopText } from '../../components/shopText';
 import { BillSummary } from '../../summaries/BillSummary';
 import { OrderItemCard } from '../../summaries/OrderItemCard';
 import { CHECKOUT_SECTIONS } from '../checkoutConstants';
@@ -27,7 +27,7 @@ export const CartSection = ({ checkoutProducts, currencyCode, ...bill }: Props) 
       total={bill.cartTotalRecalculated}
       coupons={bill.coupons}
       currencyCode={currencyCode}
-      textColor={shopText.accent}
+      textColor={typography.accent}
     />
   </Accordion>
 );

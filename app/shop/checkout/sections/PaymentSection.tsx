@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import { AcknowledgementText } from '@/components/fields/AcknowledgementText';
+import { typography } from '@/components/text/typography';
 import { ADDRESS_TYPES } from '@/core/shop/shopConstants';
 import { translations } from '@/localization/translations';
 
-import { shopText } from '../../components/shopText';
 import { AddressSummary } from '../../summaries/AddressSummary';
 import { purchaseLook as look } from '../../summaries/purchaseLook';
 import type { Addresses } from '../address/useAddresses';
@@ -43,7 +43,7 @@ export const PaymentSection = ({
   >
     {promoCodes}
     <View role="radiogroup" aria-label={translations.how_would_you_like_to_pay} style={look.group}>
-      <Text style={shopText.large}>{translations.how_would_you_like_to_pay}</Text>
+      <Text style={typography.strong}>{translations.how_would_you_like_to_pay}</Text>
       {paymentMethodsIn(addresses.countryCode).map((method) => (
         <ChoiceTile
           key={method}
@@ -53,15 +53,15 @@ export const PaymentSection = ({
         >
           {waysToPay[method].icon}
           <View style={look.wide}>
-            <Text style={shopText.medium}>{translations[method]}</Text>
+            <Text style={typography.smallStrong}>{translations[method]}</Text>
             {isPaidWhole(method, addresses.countryCode) && (
-              <Text style={shopText.caption}>{translations.Checkout_tw_cod_description}</Text>
+              <Text style={typography.caption}>{translations.Checkout_tw_cod_description}</Text>
             )}
           </View>
         </ChoiceTile>
       ))}
       {!paymentMethodsIn(addresses.countryCode).every(canPayBy) && (
-        <Text style={shopText.medium}>{translations.payment_not_available}</Text>
+        <Text style={typography.smallStrong}>{translations.payment_not_available}</Text>
       )}
     </View>
     <AcknowledgementText

@@ -2,6 +2,7 @@ import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 
 import { TextLink } from '@/components/buttons/TextLink';
 import { TickIcon } from '@/components/icons/TickIcon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import type { ShopCoupon } from '@/core/shop/records';
@@ -10,7 +11,6 @@ import { translations } from '@/localization/translations';
 
 import type { PromoCodes } from '../../cart/usePromoCodes';
 import { CouponInput } from '../../components/CouponInput';
-import { shopText } from '../../components/shopText';
 import { purchaseLook as look } from '../../summaries/purchaseLook';
 
 type Props = {
@@ -59,7 +59,7 @@ export const PromoCodeField = ({ codes, coupons, isLocked, hasOrder }: Props) =>
             resizeMode="contain"
             style={styles.tick}
           />
-          <Text style={[shopText.medium, look.wide]}>{code}</Text>
+          <Text style={[typography.smallStrong, look.wide]}>{code}</Text>
           {!hasOrder && removal(code)}
         </View>
       ))}

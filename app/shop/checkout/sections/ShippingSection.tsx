@@ -3,10 +3,10 @@ import { Text, View } from 'react-native';
 
 import { AcknowledgementText } from '@/components/fields/AcknowledgementText';
 import { LockIcon } from '@/components/icons/LockIcon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 
-import { shopText } from '../../components/shopText';
 import { AddressSummary } from '../../summaries/AddressSummary';
 import { purchaseLook as look } from '../../summaries/purchaseLook';
 import { AddressCard } from '../address/AddressCard';
@@ -29,7 +29,7 @@ const SavedAddresses = ({ addresses, form }: Pick<Props, 'addresses' | 'form'>) 
       {addresses.shippingAddresses.map((address) => (
         <View key={address._id} style={look.lines}>
           {address.isDefault && (
-            <Text style={look.quiet}>{translations.saved_address_default}</Text>
+            <Text style={typography.note}>{translations.saved_address_default}</Text>
           )}
           <AddressCard
             address={address}
@@ -83,7 +83,7 @@ export const ShippingSection = ({
         )}
         <View style={look.row}>
           <LockIcon width={20} color={Colors.GRAY_40} />
-          <Text style={[shopText.caption, look.wide]}>
+          <Text style={[typography.caption, look.wide]}>
             {translations.your_privacy_is_important}
           </Text>
         </View>

@@ -6,8 +6,8 @@ import { LiveControls, PreviewControls } from '@/components/camera/CameraControl
 import { CameraFrontGuide } from '@/components/icons/CameraFrontGuide';
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { CustomLoader } from '@/components/loading/CustomLoader';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { useBack } from '@/core/navigation/useBack';
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
@@ -159,9 +159,7 @@ const styles = ScaledSheet.create({
     backgroundColor: Colors.NEW_MIDNIGHT_BLUE,
   },
   text: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '14@ms',
-    lineHeight: '20@ms',
+    ...typography.small,
     color: Colors.WHITE,
   },
   instruction: {

@@ -5,6 +5,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CameraIcon } from '@/components/icons/CameraIcon';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -112,7 +113,7 @@ export const TMCapturePhoto = ({ route }: ScreenProps<'TMCapturePhoto'>) => {
       footer={buttons}
     >
       <View style={startLook.body}>
-        <Text style={isFirstEver ? startLook.text : startLook.lead}>{subHeading}</Text>
+        <Text style={[typography.body, !isFirstEver && typography.quiet]}>{subHeading}</Text>
         <View style={[styles.card, !isFirstEver && styles.raised]}>
           <View style={styles.frame}>
             {picture ? (
@@ -128,7 +129,7 @@ export const TMCapturePhoto = ({ route }: ScreenProps<'TMCapturePhoto'>) => {
               />
             )}
           </View>
-          <Text style={[startLook.lead, styles.caption]}>{imageCaption}</Text>
+          <Text style={[typography.body, typography.quiet, styles.caption]}>{imageCaption}</Text>
         </View>
       </View>
     </Page>

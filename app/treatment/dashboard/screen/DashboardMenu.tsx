@@ -7,10 +7,10 @@ import type { IconProps } from '@/components/icons/Icon';
 import { NotificationIcon } from '@/components/icons/NotificationIcon';
 import { QuestionIconInCircle } from '@/components/icons/QuestionIconInCircle';
 import { HEADER_ROW, useHeaderTop } from '@/components/layout/HeaderWithBackIcon';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -79,7 +79,7 @@ export const DashboardMenu = ({ dashboard, notificationCount, onClose }: Props) 
                 <RowIcon width={22} color={Colors.JAGUAR} />
                 <UnreadDot count={unread} />
               </View>
-              <Text style={styles.text}>{text}</Text>
+              <Text style={typography.body}>{text}</Text>
             </Pressable>
           ))}
         </View>
@@ -109,5 +109,4 @@ const styles = ScaledSheet.create({
   },
   line: { borderTopWidth: 1, borderTopColor: Colors.GRAY_92 },
   pressed: { backgroundColor: Colors.WHITE_SMOKE },
-  text: { fontFamily: fonts.PRIMARY_FONT_REGULAR, fontSize: '16@ms', color: Colors.JAGUAR },
 });

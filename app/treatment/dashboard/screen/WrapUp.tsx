@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Achievement } from '@/components/icons/Achievement';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -31,9 +31,10 @@ export const WrapUp = ({ isLoading, goToCamera }: Props) => (
 const styles = ScaledSheet.create({
   card: { padding: 20, paddingTop: 32, borderRadius: '12@ms', backgroundColor: Colors.SNOW },
   picture: { alignSelf: 'center' },
-  title: { ...font.bold(22), marginTop: 24, textAlign: 'center' },
+  title: { ...typography.heading, marginTop: 24, textAlign: 'center' },
   text: {
-    ...font.regular(16, Colors.COMET),
+    ...typography.body,
+    color: Colors.COMET,
     marginTop: 8,
     marginBottom: 24,
     textAlign: 'center',

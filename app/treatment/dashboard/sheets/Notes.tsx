@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { TickIcon } from '@/components/icons/TickIcon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import type { PhotoUploadSpecification } from '@/core/records/Treatment';
 import { formatString, translations } from '@/localization/translations';
@@ -30,7 +31,7 @@ const InstructionList = ({ title, lead, bullets }: InstructionsProps) => (
 
 const Paragraph = ({ heading, text }: { heading: string; text: string }) => (
   <View style={sheetLook.group}>
-    <Text style={sheetLook.subHeading}>{heading}</Text>
+    <Text style={typography.strong}>{heading}</Text>
     <Text style={sheetLook.text}>{text}</Text>
   </View>
 );
@@ -70,13 +71,13 @@ export const SwitchNotDue = ({ days }: { days: number }) => (
     <Text accessibilityRole="header" style={sheetLook.title}>
       {translations.next_switch_capital}
     </Text>
-    <Text style={[sheetLook.text, sheetLook.centred]}>
+    <Text style={[sheetLook.text, typography.centred]}>
       {formatString(translations.switch_date_not_due_yet, days)}
     </Text>
     <View style={styles.circle}>
       <TickIcon width={36} color={Colors.PERSIAN_GREEN} />
     </View>
-    <Text style={[sheetLook.text, sheetLook.centred]}>{translations.relax_text}</Text>
+    <Text style={[sheetLook.text, typography.centred]}>{translations.relax_text}</Text>
   </View>
 );
 

@@ -8,6 +8,7 @@ import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
 import { sheetFrame } from '@/components/dialogs/Sheet';
 import { SheetHandle } from '@/components/dialogs/SheetHandle';
 import { outOfReach } from '@/components/layout/outOfReach';
+import { typography } from '@/components/text/typography';
 import { IntercomService } from '@/core/chat/IntercomService';
 import { useAppSelector } from '@/core/store/hooks';
 import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
@@ -74,7 +75,7 @@ export const TMBottomSheet = ({
         const isOnlySaved = isLumSmartStream2 && !submission?.last_submission_status;
         return (
           <>
-            <Text accessibilityRole="header" style={[sheetLook.title, sheetLook.centred]}>
+            <Text accessibilityRole="header" style={[sheetLook.title, typography.centred]}>
               {translations.When_switch_aligner}
             </Text>
             {handleSwitchedDatePicker()}

@@ -1,10 +1,9 @@
-import { font } from '@/components/text/font';
-import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StyleSheet } from 'react-native';
 
-export const sheetLook = ScaledSheet.create({
-  title: { ...font.bold(18), flexShrink: 1 },
-  subHeading: font.semiBold(16),
-  text: { ...font.regular(14), flexShrink: 1 },
-  centred: { textAlign: 'center' },
+import { typography } from '@/components/text/typography';
+
+export const sheetLook = StyleSheet.create({
+  title: { ...typography.section, flexShrink: 1 },
+  text: { ...typography.small, flexShrink: 1 },
   group: { gap: 8 },
 });

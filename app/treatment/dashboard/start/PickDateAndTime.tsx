@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomCalendar } from '@/components/calendar/CustomCalendar';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -86,8 +87,8 @@ const Row = ({ label, value, isOpen, onPress }: RowProps) => (
     onPress={onPress}
     style={({ pressed }) => [styles.row, pressed && startLook.pressed]}
   >
-    <Text style={[startLook.text, styles.rowLabel]}>{label}</Text>
-    <Text style={[startLook.label, styles.rowValue]}>{value}</Text>
+    <Text style={[typography.body, styles.rowLabel]}>{label}</Text>
+    <Text style={[typography.strong, styles.rowValue]}>{value}</Text>
   </Pressable>
 );
 
@@ -153,7 +154,9 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
       }
     >
       <View style={startLook.body}>
-        <Text style={startLook.lead}>{translations.we_will_begin_tracking_your_treatment}</Text>
+        <Text style={[typography.body, typography.quiet]}>
+          {translations.we_will_begin_tracking_your_treatment}
+        </Text>
         <View style={startLook.panel}>
           <Row
             label={translations.start_date_small}

@@ -4,6 +4,7 @@ import { Pressable, Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { cardOutline } from '@/components/layout/cardOutline';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -74,7 +75,7 @@ export const SetReminders = ({ route }: ScreenProps<'SetReminders'>) => {
         onPress={toggle}
         style={({ pressed }) => [styles.chip, isOn && styles.chipOn, pressed && startLook.pressed]}
       >
-        <Text style={[startLook.text, styles.chipText, isOn && styles.chipTextOn]}>{label}</Text>
+        <Text style={[typography.body, styles.chipText, isOn && styles.chipTextOn]}>{label}</Text>
       </Pressable>
     );
   };
@@ -92,16 +93,18 @@ export const SetReminders = ({ route }: ScreenProps<'SetReminders'>) => {
       }
     >
       <View style={startLook.body}>
-        <Text style={startLook.lead}>{translations.choose_time_to_be_reminded}</Text>
+        <Text style={[typography.body, typography.quiet]}>
+          {translations.choose_time_to_be_reminded}
+        </Text>
         <View style={styles.group}>
-          <Text style={startLook.label}>{translations.which_day}</Text>
+          <Text style={typography.strong}>{translations.which_day}</Text>
           <View style={styles.chips}>
             {chip(sameDay, translations.same_day)}
             {chip(dayBefore, translations.day_before)}
           </View>
         </View>
         <View style={styles.group}>
-          <Text style={startLook.label}>{translations.what_time}</Text>
+          <Text style={typography.strong}>{translations.what_time}</Text>
           <TimePicker
             time={time}
             setTime={setTime}

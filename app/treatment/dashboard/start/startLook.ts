@@ -1,17 +1,10 @@
-import { cardOutline } from '@/components/layout/cardOutline';
-import { font } from '@/components/text/font';
-import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
-import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StyleSheet } from 'react-native';
 
-const text = font.regular(16);
+import { cardOutline } from '@/components/layout/cardOutline';
 
 /** What the screens of a treatment's start have in common. */
-export const startLook = ScaledSheet.create({
+export const startLook = StyleSheet.create({
   body: { gap: 24, paddingHorizontal: 20 },
-  text,
-  lead: { ...text, color: Colors.COMET },
-  label: { ...text, fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD },
   panel: { ...cardOutline, overflow: 'hidden' },
   pressed: { opacity: 0.6 },
 });

@@ -7,9 +7,8 @@ import { DoubleLeftArrow } from '@/components/icons/DoubleLeftArrow';
 import { NotificationIcon } from '@/components/icons/NotificationIcon';
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -99,7 +98,7 @@ export const SwitchAlignerCard = ({
         image={swipeIcon}
         buttonSize={{ height: THUMB_SIZE }}
         containerStyle={styles.swipe}
-        titleStyles={[styles.label, { color: swiped ? Colors.WHITE : textColor }]}
+        titleStyles={[typography.smallStrong, { color: swiped ? Colors.WHITE : textColor }]}
         railBackgroundColor={swiped ? swipeColor : Colors.WHITE}
         railBorderColor={Colors.WHITE}
         railBorderWidth={swiped && Platform.OS === 'android' ? 0 : 1}
@@ -125,9 +124,8 @@ const styles = ScaledSheet.create({
     borderRadius: 12,
   },
   headingRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  heading: { ...font.semiBold(16), flex: 1 },
-  subHeading: { ...font.regular(14), marginTop: 4, marginBottom: 12 },
+  heading: { ...typography.strong, flex: 1 },
+  subHeading: { ...typography.small, marginTop: 4, marginBottom: 12 },
   swipe: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   swipeIcon: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  label: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '14@ms' },
 });

@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { typography } from '@/components/text/typography';
 import { WheelPicker } from '@/components/wheels/WheelPicker';
 import { useStableWheelIndex } from '@/components/wheels/wheelSelection';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-
-import { photoLook } from '../shared/photoLook';
 
 type Props = {
   list: readonly string[];
@@ -23,13 +22,13 @@ export const AlignerPicker = ({ list, currentAligner = 1, onSave }: Props) => {
   if (list.length === 0)
     return (
       <View style={styles.wheel}>
-        <Text style={[photoLook.note, photoLook.centred]}>{translations.no_items}</Text>
+        <Text style={[typography.note, typography.centred]}>{translations.no_items}</Text>
       </View>
     );
   return (
     <>
       <View style={styles.heading}>
-        <Text role="heading" style={photoLook.section}>
+        <Text role="heading" style={typography.section}>
           {translations.select_one}
         </Text>
         <ActionButton

@@ -5,6 +5,7 @@ import { PhotoView } from '@/components/camera/PhotoView';
 import { AddIcon } from '@/components/icons/AddIcon';
 import { RetakeIcon } from '@/components/icons/RetakeIcon';
 import { cardOutline } from '@/components/layout/cardOutline';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
@@ -19,7 +20,7 @@ export const AddRow = ({ onPress }: { onPress: () => void }) => (
   >
     <Image aria-hidden source={global_images.photo_guide} style={styles.guide} />
     <View style={styles.row}>
-      <Text style={[photoLook.text, styles.wide]}>{translations.just_tap_add_photo}</Text>
+      <Text style={[typography.body, styles.wide]}>{translations.just_tap_add_photo}</Text>
       <AddIcon color={Colors.LIGHT_BLUE} width={28} />
     </View>
   </Pressable>
@@ -53,13 +54,13 @@ export const PhotoCard = ({
       <PhotoView uri={photo} style={styles.photo} />
       <View style={[styles.row, styles.caption]}>
         {isReplacing && <RetakeIcon width={18} />}
-        <Text style={[photoLook.note, styles.narrow]}>{translations.not_happy_with_photo}</Text>
+        <Text style={[typography.note, styles.narrow]}>{translations.not_happy_with_photo}</Text>
       </View>
     </Pressable>
     <View style={[styles.row, styles.details]}>
       <View style={styles.wide}>
-        {alignerText ? <Text style={photoLook.strong}>{alignerText}</Text> : null}
-        <Text style={photoLook.note}>{dateText}</Text>
+        {alignerText ? <Text style={typography.strong}>{alignerText}</Text> : null}
+        <Text style={typography.note}>{dateText}</Text>
       </View>
       <ActionButton
         text={isReplacing ? translations.save_details : translations.save}

@@ -2,6 +2,7 @@ import { Image, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
@@ -11,8 +12,6 @@ import { askForCamera } from '@/core/permissions/photoPermissions';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-
-import { photoLook } from '../shared/photoLook';
 
 export const DentistReview = ({ navigation }: ScreenProps<'DentistReview'>) => {
   const treatment = useAppSelector(({ auth }) => auth.treatment);
@@ -40,10 +39,10 @@ export const DentistReview = ({ navigation }: ScreenProps<'DentistReview'>) => {
           resizeMode="contain"
           style={styles.picture}
         />
-        <Text role="heading" style={[photoLook.heading, photoLook.centred]}>
+        <Text role="heading" style={[typography.heading, typography.centred]}>
           {translations.dentist_review}
         </Text>
-        <Text style={[photoLook.text, photoLook.centred]}>{translations.take_five_pictures}</Text>
+        <Text style={[typography.body, typography.centred]}>{translations.take_five_pictures}</Text>
       </View>
     </Page>
   );

@@ -10,6 +10,7 @@ import { Sadness } from '@/components/icons/Sadness';
 import { Zazir } from '@/components/icons/Zazir';
 import { cardOutline } from '@/components/layout/cardOutline';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
@@ -61,7 +62,7 @@ const Photos = ({ data, marked, handleRetake, isLoading, onPhotoError }: Poses) 
         hasSideMarks={selected === marked}
         style={styles.photo}
       />
-      <Text aria-hidden style={[photoLook.strong, photoLook.centred]}>
+      <Text aria-hidden style={[typography.strong, typography.centred]}>
         {label}
       </Text>
       <PoseThumbnails
@@ -78,7 +79,7 @@ const Photos = ({ data, marked, handleRetake, isLoading, onPhotoError }: Poses) 
         onPress={() => handleRetake(selected)}
         style={({ pressed }) => [styles.retake, pressed && photoLook.pressed]}
       >
-        <Text style={[photoLook.strong, styles.underlined]}>{translations.retake}</Text>
+        <Text style={[typography.strong, styles.underlined]}>{translations.retake}</Text>
       </Pressable>
     </View>
   );
@@ -97,10 +98,10 @@ export const SubmitPhotos = ({
   return (
     <Page title={translations.dentist_review} scrollView={scrollView}>
       <View style={styles.body}>
-        <Text style={photoLook.text}>{translations.we_will_review}</Text>
+        <Text style={typography.body}>{translations.we_will_review}</Text>
         <Photos {...poses} />
         <View style={styles.group}>
-          <Text style={photoLook.strong}>{translations.any_concerns}</Text>
+          <Text style={typography.strong}>{translations.any_concerns}</Text>
           <View role="radiogroup" aria-label={translations.any_concerns} style={styles.faces}>
             {faces.map(({ title, Face }) => (
               <Pressable
@@ -129,9 +130,9 @@ export const SubmitPhotos = ({
             value={typed}
             onChangeText={(text) => setOpinion({ feeling, typed: text })}
             onFocus={() => scrollView.current?.scrollToEnd({ animated: true })}
-            style={[photoLook.text, styles.comment, !feeling && styles.locked]}
+            style={[typography.body, styles.comment, !feeling && styles.locked]}
           />
-          <Text style={[photoLook.note, styles.limit]}>{translations.limit_character}</Text>
+          <Text style={[typography.note, styles.limit]}>{translations.limit_character}</Text>
         </View>
         <ActionButton
           text={translations.submit}

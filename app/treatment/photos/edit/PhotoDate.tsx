@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Platform, Pressable, StyleSheet, Text } from 'react-native';
 
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
+import { typography } from '@/components/text/typography';
 import { partsInOrder } from '@/components/wheels/dateChoices';
 import type { DatePart } from '@/components/wheels/dateChoices';
 import { Colors } from '@/core/constants/Colors';
@@ -53,7 +54,7 @@ export const PhotoDate = ({ date, text, bounds, uploadSource, disabled, onConfir
         style={({ pressed }) => [styles.button, (pressed || disabled) && photoLook.pressed]}
       >
         <CalendarIcon width={18} color={Colors.WHITE} />
-        <Text style={photoLook.onDark}>{text}</Text>
+        <Text style={[typography.small, typography.onDark]}>{text}</Text>
       </Pressable>
       <WheelSheet
         isVisible={isOpen}

@@ -16,6 +16,7 @@ import { RetakeIcon } from '@/components/icons/RetakeIcon';
 import { TickIcon } from '@/components/icons/TickIcon';
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { typography } from '@/components/text/typography';
 import { UNZOOMED } from '@/components/zoom/zoomRules';
 import { ZoomView } from '@/components/zoom/ZoomView';
 import type { ZoomHandle } from '@/components/zoom/ZoomView';
@@ -28,7 +29,6 @@ import { mayRetakeAmongAll } from '@/core/treatment/rights';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { photoLook } from '../shared/photoLook';
 import { usePhotoFrame } from '../shared/usePhotoFrame';
 import { downloadPhoto } from './downloadPhoto';
 import { withDate } from './editTitles';
@@ -116,7 +116,7 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
             />
           )}
         </View>
-        <Text aria-live="polite" style={[photoLook.text, photoLook.centred, styles.light]}>
+        <Text aria-live="polite" style={[typography.body, typography.centred, styles.light]}>
           {isSaving && !isEditing ? translations.photo_uploading_image : idleLine}
         </Text>
       </View>

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { IconProps } from '@/components/icons/Icon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 
 import { photoLook } from '../shared/photoLook';
@@ -23,7 +24,7 @@ export const RoundButton = ({ label, icon: Icon, onPress, disabled }: Props) => 
     <View style={styles.disc}>
       <Icon color={Colors.WHITE} width={24} />
     </View>
-    <Text style={[photoLook.onDark, photoLook.centred]}>{label}</Text>
+    <Text style={[typography.small, typography.onDark, typography.centred]}>{label}</Text>
   </Pressable>
 );
 

@@ -8,6 +8,7 @@ import type { CarouselHandle } from '@/components/layout/Carousel';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Paginations } from '@/components/progress/Paginations';
 import { CustomText } from '@/components/text/CustomText';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
@@ -19,7 +20,7 @@ import type { Instruction } from './guideContent';
 type PageProps = { instruction: Instruction; heading: TextKey; content: TextKey };
 
 const Marked = ({ text }: { text: string }) => (
-  <Text style={photoLook.strong}>
+  <Text style={typography.strong}>
     <CustomText text={text} textStyles={{ 1: styles.underlined }} />
   </Text>
 );
@@ -28,7 +29,7 @@ const InstructionPage = ({ instruction: { picture, isTinted }, heading, content 
   <View style={[styles.page, isTinted && styles.tinted]}>
     {picture && <Image aria-hidden source={picture} resizeMode="contain" style={styles.picture} />}
     <Marked text={translations[heading]} />
-    <Text style={[photoLook.note, styles.content]}>{translations[content]}</Text>
+    <Text style={[typography.note, styles.content]}>{translations[content]}</Text>
   </View>
 );
 
@@ -91,7 +92,7 @@ export const InstructionRow = ({
     >
       <View style={styles.titles}>
         <Marked text={`${number}. ${translations[instruction.title]}`} />
-        <Text style={photoLook.note}>{translations[instruction.subtitle]}</Text>
+        <Text style={typography.note}>{translations[instruction.subtitle]}</Text>
       </View>
       <View style={!isOpen && styles.pointingDown}>
         <ChevronUpIcon width={20} />

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
+import { typography } from '@/components/text/typography';
 import { CustomVideoPlayer } from '@/components/video/CustomVideoPlayer';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
@@ -19,7 +20,6 @@ import { CustomCamera } from '@/treatment/dashboard/camera/CustomCamera';
 import { callUploadFirstPhoto } from '@/treatment/dashboard/firstAndLastPhoto/firstPhoto';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 
-import { photoLook } from '../shared/photoLook';
 import { showThatPhotosArrived, submissionNameOf } from '../switchPhotos/submitSwitchPhotos';
 import { guideCaseOf, headingsOf, instructionsOf } from './guideContent';
 import { InstructionRow } from './InstructionRow';
@@ -124,7 +124,7 @@ export const LumSmartCameraGuide = ({ navigation, route }: ScreenProps<'LumSmart
         />
       }
     >
-      <Text style={[photoLook.text, styles.subheading]}>{translations[subheading]}</Text>
+      <Text style={[typography.body, styles.subheading]}>{translations[subheading]}</Text>
       {instructionsOf(guideCase).map((instruction, index) => (
         <InstructionRow
           key={index}

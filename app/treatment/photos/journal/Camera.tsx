@@ -7,6 +7,7 @@ import { PlusIconBlack } from '@/components/icons/PlusIconBlack';
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { NotLoaded } from '@/components/loading/NotLoaded';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -43,8 +44,8 @@ const NoPhotosYet = ({ canTakePhoto }: { canTakePhoto: boolean }) => (
       resizeMode="contain"
       style={styles.picture}
     />
-    <Text style={[photoLook.section, photoLook.centred]}>{translations.photo_journey}</Text>
-    <Text style={[photoLook.note, photoLook.centred]}>{translations.photo_journey_content}</Text>
+    <Text style={[typography.section, typography.centred]}>{translations.photo_journey}</Text>
+    <Text style={[typography.note, typography.centred]}>{translations.photo_journey_content}</Text>
     <ActionButton
       text={translations.take_photo}
       disabled={!canTakePhoto}
@@ -68,7 +69,7 @@ export const Camera = () => {
   return (
     <View style={styles.screen}>
       {isFocused && <StatusBar barStyle="dark-content" />}
-      <HeaderBar arrow={null} title={translations.photo} titleStyle={photoLook.heading}>
+      <HeaderBar arrow={null} title={translations.photo} titleStyle={typography.heading}>
         {treatment && <JournalIcons hasChat={Boolean(treatment.id)} />}
       </HeaderBar>
       <ScrollView contentContainerStyle={styles.content}>

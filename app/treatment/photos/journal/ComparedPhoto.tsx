@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { PhotoView } from '@/components/camera/PhotoView';
 import { FilledDownArrow } from '@/components/icons/FilledDownArrow';
 import { RetakeIcon } from '@/components/icons/RetakeIcon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 
@@ -39,7 +40,7 @@ export const ComparedPhoto = ({ uri, label, onOpen, onChoose, onRelease, onRetak
         <Text
           numberOfLines={1}
           maxFontSizeMultiplier={1.3}
-          style={[photoLook.onDark, styles.label]}
+          style={[typography.small, typography.onDark, styles.label]}
         >
           {label}
         </Text>

@@ -8,6 +8,7 @@ import { CameraChip, CameraFrame } from '@/components/camera/CameraFrame';
 import { PhotoView } from '@/components/camera/PhotoView';
 import { OutlineFront } from '@/components/icons/OutlineFront';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { typography } from '@/components/text/typography';
 import { ZoomGestures } from '@/components/zoom/ZoomGestures';
 import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -18,7 +19,6 @@ import { PhoneCamera } from '@/platform/camera/PhoneCamera';
 import type { PhoneCameraRef } from '@/platform/camera/PhoneCamera';
 
 import type { CameraSide } from '../series/usePhotoSeries';
-import { photoLook } from '../shared/photoLook';
 import { usePhotoFrame } from '../shared/usePhotoFrame';
 import { cameraTitle } from './progressPhoto';
 import { useProgressPhoto } from './useProgressPhoto';
@@ -34,7 +34,7 @@ const ignore = () => {};
 const Obstacle = ({ text, children }: { text: string; children: ReactNode }) => (
   <CameraFrame>
     <View style={styles.obstacle}>
-      <Text role="alert" style={[photoLook.strong, styles.obstacleText]}>
+      <Text role="alert" style={[typography.strong, styles.obstacleText]}>
         {text}
       </Text>
       {children}

@@ -1,10 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Slider } from '@/components/fields/Slider';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
-
-import { photoLook } from '../shared/photoLook';
 
 /** From 1 up to `maximum`; the buttons go by `step`. */
 type ZoomRange = { maximum: number; step: number };
@@ -32,7 +31,7 @@ export const ZoomBar = ({ zoom, range, onChange, disabled }: Props) => {
         onPress={() => onChange(next)}
         style={({ pressed }) => [styles.button, (pressed || isOff) && styles.faded]}
       >
-        <Text style={[photoLook.heading, styles.sign]}>{sign}</Text>
+        <Text style={[typography.heading, styles.sign]}>{sign}</Text>
       </Pressable>
     );
   };

@@ -10,6 +10,7 @@ import { PoseThumbnails } from '@/components/camera/PoseThumbnails';
 import { Carousel } from '@/components/layout/Carousel';
 import type { CarouselHandle } from '@/components/layout/Carousel';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
@@ -17,7 +18,6 @@ import { PhoneCamera } from '@/platform/camera/PhoneCamera';
 import type { PhoneCameraProps, PhoneCameraRef } from '@/platform/camera/PhoneCamera';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { photoLook } from '../shared/photoLook';
 import type { PhotoSeries } from './usePhotoSeries';
 
 export type Pose = {
@@ -66,7 +66,9 @@ const PoseStrip = ({
         renderItem={({ picture, instruction }) => (
           <View style={styles.slide}>
             <Image aria-hidden source={picture} style={styles.example} />
-            <Text style={[photoLook.onDark, styles.instruction]}>{translations[instruction]}</Text>
+            <Text style={[typography.small, typography.onDark, styles.instruction]}>
+              {translations[instruction]}
+            </Text>
           </View>
         )}
       />

@@ -1,15 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { photoLook } from './photoLook';
+import { typography } from '@/components/text/typography';
 
 export const DottedList = ({ lines }: { lines: readonly string[] }) => (
   <View role="list" style={styles.list}>
     {lines.map((line, index) => (
       <View key={index} role="listitem" style={styles.row}>
-        <Text aria-hidden style={photoLook.text}>
+        <Text aria-hidden style={typography.body}>
           •
         </Text>
-        <Text style={[photoLook.text, styles.line]}>{line}</Text>
+        <Text style={[typography.body, styles.line]}>{line}</Text>
       </View>
     ))}
   </View>

@@ -5,11 +5,11 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { PhotoView } from '@/components/camera/PhotoView';
 import { cardOutline } from '@/components/layout/cardOutline';
 import { AlertBox } from '@/components/text/AlertBox';
+import { typography } from '@/components/text/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { useSubmission } from '@/core/treatment/photoSubmissions';
 import { translations } from '@/localization/translations';
 
-import { photoLook } from './photoLook';
 import { forgetUnsent, isOffered, sendAgain, UNSENT } from './unsentPhotos';
 
 const stay = () => undefined;
@@ -23,7 +23,7 @@ export const UnsentPhotoCard = ({ style }: { style?: StyleProp<ViewStyle> }) => 
     <AlertBox words={translations.photo_upload_failed} style={[styles.card, style]}>
       <PhotoView uri={unsent.photo} label={translations.photo} style={styles.photo} />
       <View style={styles.rest}>
-        <Text style={photoLook.strong}>{translations.photo_upload_failed}</Text>
+        <Text style={typography.strong}>{translations.photo_upload_failed}</Text>
         <View style={styles.buttons}>
           <ActionButton
             kind="outlined"

@@ -3,13 +3,12 @@ import { Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Sheet } from '@/components/dialogs/Sheet';
+import { typography } from '@/components/text/typography';
 import { WheelPicker } from '@/components/wheels/WheelPicker';
 import { getWheelPickerKey, useStableWheelIndex } from '@/components/wheels/wheelSelection';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-
-import { photoLook } from './photoLook';
 
 type WheelProps = {
   name: string;
@@ -33,7 +32,7 @@ export const SheetWheel = ({
 }: WheelProps) => {
   const { selectedItem, handleItemSelected } = useStableWheelIndex(index, items);
   if (items.length === 0)
-    return <Text style={[photoLook.note, photoLook.centred, styles.empty]}>{emptyText}</Text>;
+    return <Text style={[typography.note, typography.centred, styles.empty]}>{emptyText}</Text>;
   return (
     <WheelPicker
       key={getWheelPickerKey(name, items)}
@@ -59,7 +58,7 @@ type Props = {
 /** A sheet with wheels side by side, and a button that takes what they show. */
 export const WheelSheet = ({ isVisible, title, onClose, onConfirm, children }: Props) => (
   <Sheet isVisible={isVisible} onClose={onClose}>
-    <Text role="heading" style={[photoLook.section, photoLook.centred]}>
+    <Text role="heading" style={[typography.section, typography.centred]}>
       {title}
     </Text>
     <View style={styles.wheels}>

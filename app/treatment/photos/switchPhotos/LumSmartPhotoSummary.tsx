@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
 import { NotLoaded } from '@/components/loading/NotLoaded';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { useScreenTime } from '@/core/analytics/useScreenTime';
@@ -16,7 +17,6 @@ import { translations } from '@/localization/translations';
 import { photoSpecificationOf } from '@/core/treatment/rules/aligners';
 
 import { DottedList } from '../shared/DottedList';
-import { photoLook } from '../shared/photoLook';
 import { fetchCurrentAlignerImages } from './fetchCurrentAlignerImages';
 import { PhotoStrip } from './PhotoStrip';
 
@@ -64,14 +64,14 @@ export const LumSmartPhotoSummary = ({
       }
     >
       <View style={styles.texts}>
-        <Text style={photoLook.strong}>
+        <Text style={typography.strong}>
           {translations.LumSmartS2_PreviousPhotoSummary_dental_experts}
         </Text>
-        <Text style={photoLook.text}>
+        <Text style={typography.body}>
           {translations.LumSmartS2_PreviousPhotoSummary_could_not_assess}
         </Text>
         {reasons.length > 0 && <DottedList lines={reasons} />}
-        <Text style={photoLook.text}>
+        <Text style={typography.body}>
           {translations.LumSmartS2_PreviousPhotoSummary_look_forward}
         </Text>
       </View>

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Sheet } from '@/components/dialogs/Sheet';
 import { ChevronUpIcon } from '@/components/icons/ChevronUpIcon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 
@@ -23,18 +24,18 @@ export const PhotoHelp = ({ pose, onOpen }: { pose: number; onOpen: () => void }
         }}
         style={({ pressed }) => [styles.link, pressed && photoLook.pressed]}
       >
-        <Text style={photoLook.onDark}>{translations.need_some_help}</Text>
+        <Text style={[typography.small, typography.onDark]}>{translations.need_some_help}</Text>
         <ChevronUpIcon color={Colors.WHITE} width={16} />
       </Pressable>
       <Sheet isVisible={isOpen} onClose={() => setIsOpen(false)}>
-        <Text role="heading" style={photoLook.section}>
+        <Text role="heading" style={typography.section}>
           {translations.snap_the_perfect_smile}
         </Text>
-        <Text style={photoLook.note}>{translations.follow_these_tips}</Text>
+        <Text style={typography.note}>{translations.follow_these_tips}</Text>
         <DottedList lines={photoTipsFor(pose).map((tip) => translations[tip])} />
         <View style={styles.closing}>
-          <Text style={photoLook.strong}>{translations.questions}</Text>
-          <Text style={photoLook.note}>{translations.we_are_here_to_help}</Text>
+          <Text style={typography.strong}>{translations.questions}</Text>
+          <Text style={typography.note}>{translations.we_are_here_to_help}</Text>
         </View>
       </Sheet>
     </>

@@ -2,10 +2,9 @@ import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { PhotoView } from '@/components/camera/PhotoView';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { formatString, translations } from '@/localization/translations';
-
-import { photoLook } from '../shared/photoLook';
 
 const GAP = 8;
 
@@ -42,7 +41,7 @@ export const PhotoStrip = ({
             style={[styles.photo, { width: size, height: size }]}
           />
           {caption ? (
-            <Text aria-hidden style={[photoLook.note, photoLook.centred]}>
+            <Text aria-hidden style={[typography.note, typography.centred]}>
               {`${caption} · ${index + 1} / ${photos.length}`}
             </Text>
           ) : null}

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { ChevronUpIcon } from '@/components/icons/ChevronUpIcon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { LABEL } from '@/core/requests/photos/PhotoJournalConstants';
 import { translations } from '@/localization/translations';
@@ -38,21 +39,19 @@ export const ProgressHeader = ({
     <HeaderPanel onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
       <View style={[progressLook.inset, styles.titles]}>
         <View style={styles.titleRow}>
-          <Text role="heading" style={[progressLook.heading, styles.shrinks]}>
+          <Text role="heading" style={[typography.heading, styles.shrinks]}>
             {translations[titleOf(journey)]}
           </Text>
           {hasSeveral && isOnRefinement && (
             <View style={styles.tag}>
-              <Text style={[progressLook.text, progressLook.strong]}>
-                {refinementName(choice.refinement)}
-              </Text>
+              <Text style={[typography.smallStrong]}>{refinementName(choice.refinement)}</Text>
             </View>
           )}
         </View>
         {range ? (
           <View style={styles.dates}>
             <CalendarIcon width={16} color={Colors.GRAY_35} />
-            <Text style={[progressLook.text, progressLook.rest]}>{range}</Text>
+            <Text style={[typography.note, progressLook.rest]}>{range}</Text>
           </View>
         ) : null}
       </View>

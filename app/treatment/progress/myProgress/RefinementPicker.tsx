@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { currentProps } from '@/components/buttons/currentProps';
 import { SlideIn } from '@/components/layout/SlideIn';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { useBack } from '@/core/navigation/useBack';
 
@@ -40,7 +41,7 @@ export const RefinementPicker = ({ count, selected, top, onChoose, onClose }: Pr
           >
             <Text
               style={[
-                progressLook.text,
+                typography.note,
                 number === selected && [progressLook.strong, styles.selected],
               ]}
             >

@@ -4,6 +4,7 @@ import type { ScrollViewInstance } from 'react-native';
 
 import { currentProps } from '@/components/buttons/currentProps';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -20,7 +21,7 @@ type Props = {
 
 export const Chip = ({ screen, isSelected }: { screen: SubScreen; isSelected: boolean }) => (
   <View style={[styles.chip, isSelected && styles.selected]}>
-    <Text style={[progressLook.text, progressLook.strong, isSelected && styles.selectedText]}>
+    <Text style={[typography.smallStrong, isSelected && styles.selectedText]}>
       {translations[chipLabels[screen]]}
     </Text>
   </View>

@@ -1,16 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 
-import { progressLook } from '../progressLook';
-
 export const Passage = ({ heading, text }: { heading: TextKey; text: TextKey }) => (
   <View style={styles.passage}>
-    <Text role="heading" style={progressLook.section}>
+    <Text role="heading" style={typography.section}>
       {translations[heading]}
     </Text>
-    <Text style={progressLook.text}>{translations[text]}</Text>
+    <Text style={typography.note}>{translations[text]}</Text>
   </View>
 );
 

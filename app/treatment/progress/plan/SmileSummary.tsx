@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-nati
 import { DownloadIcon } from '@/components/icons/DownloadIcon';
 import { PdfIcon } from '@/components/icons/PdfIcon';
 import { cardOutline } from '@/components/layout/cardOutline';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { translations } from '@/localization/translations';
@@ -57,7 +58,7 @@ export const SmileSummary = ({ uri, progress, download }: { uri: string } & Summ
           ) : (
             <DownloadIcon width={16} height={18} color={Colors.LIGHT_BLUE} />
           )}
-          <Text style={[progressLook.title, styles.linkText]}>{translations.download_pdf}</Text>
+          <Text style={[typography.strong, styles.linkText]}>{translations.download_pdf}</Text>
         </Pressable>
       )}
     </View>

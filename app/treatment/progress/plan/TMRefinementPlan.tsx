@@ -4,6 +4,7 @@ import { Image, ScrollView, StatusBar, Text, View } from 'react-native';
 import type { ScrollViewInstance } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { typography } from '@/components/text/typography';
 import { CustomVideoPlayer } from '@/components/video/CustomVideoPlayer';
 import { IntercomService } from '@/core/chat/IntercomService';
 import { global_images } from '@/core/constants/global_images';
@@ -51,10 +52,10 @@ export const TMRefinementPlan = ({ navigation, route }: ScreenProps<'TMRefinemen
       {isFocused && <StatusBar barStyle="dark-content" />}
       <HeaderPanel>
         <View style={[progressLook.inset, styles.titles]}>
-          <Text role="heading" style={progressLook.heading}>
+          <Text role="heading" style={typography.heading}>
             {translations.meet_your_new_smile}
           </Text>
-          <Text style={progressLook.text}>{translations.great_news_our_council_of_dental}</Text>
+          <Text style={typography.note}>{translations.great_news_our_council_of_dental}</Text>
         </View>
         <View style={styles.tabs}>
           {TABS.map((each) => (

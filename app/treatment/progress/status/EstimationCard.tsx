@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { ParcelIcon } from '@/components/icons/ParcelIcon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { isAppointmentEnabled } from '@/core/requests/appointmentRequests';
 import { useLoad } from '@/core/requests/useLoad';
@@ -27,16 +28,16 @@ export const EstimationCard = ({ instruction, onButtonClick }: Props) => {
     <View style={[progressLook.card, styles.card]}>
       {instruction ? (
         <Row icon={<ParcelIcon {...icon} />}>
-          <Text style={progressLook.text}>{translations.estimated_delivery_date}</Text>
-          <Text style={progressLook.title}>{instruction}</Text>
+          <Text style={typography.note}>{translations.estimated_delivery_date}</Text>
+          <Text style={typography.strong}>{instruction}</Text>
         </Row>
       ) : null}
       {hasAppointments && (
         <>
           {instruction ? <View style={progressLook.divider} /> : null}
           <Row icon={<CalendarIcon {...icon} />}>
-            <Text style={progressLook.title}>{translations.Appointments_upcoming}</Text>
-            <Text style={progressLook.text}>{translations.Appointments_manage}</Text>
+            <Text style={typography.strong}>{translations.Appointments_upcoming}</Text>
+            <Text style={typography.note}>{translations.Appointments_manage}</Text>
           </Row>
           <ActionButton
             kind="outlined"

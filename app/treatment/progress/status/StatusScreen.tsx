@@ -3,6 +3,7 @@ import { Image, Text, View } from 'react-native';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
 import { CustomText } from '@/components/text/CustomText';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { useScreenTime } from '@/core/analytics/useScreenTime';
@@ -83,14 +84,14 @@ export const StatusScreen = ({ route: { params } }: ScreenProps<'StatusScreen'>)
             style={styles.picture}
           />
           <View style={styles.texts}>
-            <Text role="heading" style={[progressLook.heading, progressLook.centred]}>
+            <Text role="heading" style={[typography.heading, typography.centred]}>
               {translations[page.title]}
             </Text>
-            <Text style={[progressLook.title, progressLook.centred]}>
+            <Text style={[typography.strong, typography.centred]}>
               {translations[page.subTitle]}
             </Text>
             {[...page.contents, ...(page.customContent ?? [])].map((key) => (
-              <Text key={key} style={[progressLook.text, progressLook.centred]}>
+              <Text key={key} style={[typography.note, typography.centred]}>
                 <CustomText text={translations[key]} textStyles={{ 1: progressLook.strong }} />
               </Text>
             ))}

@@ -4,9 +4,9 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Sheet } from '@/components/dialogs/Sheet';
+import { typography } from '@/components/text/typography';
 import { translations } from '@/localization/translations';
 
-import { progressLook } from '../progressLook';
 import { FutureStageDescriptions } from './FutureStageDescriptions';
 import { TextList } from './TextList';
 
@@ -36,10 +36,10 @@ export const FutureEventBottomSheet = ({
       customStyle={{ paddingHorizontal: 20, paddingBottom: 20 + bottom }}
     >
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <Text role="heading" style={progressLook.heading}>
+        <Text role="heading" style={typography.heading}>
           {title}
         </Text>
-        <Text style={progressLook.text}>{translations[told.description]}</Text>
+        <Text style={typography.note}>{translations[told.description]}</Text>
         {told.list && (
           <TextList items={told.list.map((key) => translations[key])} listType={told.listType} />
         )}

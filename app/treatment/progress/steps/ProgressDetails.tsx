@@ -4,6 +4,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { BulbIconNew } from '@/components/icons/BulbIconNew';
 import { Page } from '@/components/layout/Page';
 import { CustomText } from '@/components/text/CustomText';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -77,13 +78,13 @@ export const ProgressDetails = ({ navigation, route }: ScreenProps<'ProgressDeta
             />
           </View>
         )}
-        <Text role="heading" style={[progressLook.heading, progressLook.centred, styles.heading]}>
+        <Text role="heading" style={[typography.heading, typography.centred, styles.heading]}>
           {stageName}
         </Text>
         {infoBoxContent && (
           <View style={[progressLook.card, styles.hint]}>
             <BulbIconNew width={24} />
-            <Text style={[progressLook.text, progressLook.rest]}>
+            <Text style={[typography.note, progressLook.rest]}>
               <CustomText text={translations[infoBoxContent]} textStyles={{ 1: styles.link }} />
             </Text>
           </View>

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { controlProps } from '@/components/buttons/accessibilityProps';
 import { ChatIcon } from '@/components/icons/ChatIcon';
+import { typography } from '@/components/text/typography';
 import { openChat } from '@/core/chat/openChat';
 import { Colors } from '@/core/constants/Colors';
 import { formatString, translations } from '@/localization/translations';
@@ -21,14 +22,14 @@ export const StageBlock = ({ block, value }: Props) => {
   const filled = (key: TextKey) => formatString(translations[key], value);
   const texts = (
     <View style={styles.texts}>
-      <Text style={progressLook.title}>{translations[block.title]}</Text>
+      <Text style={typography.strong}>{translations[block.title]}</Text>
       {block.listType ? (
         <TextList items={block.description.map(filled)} listType={block.listType} />
       ) : (
-        <Text style={progressLook.text}>{filled(block.description)}</Text>
+        <Text style={typography.note}>{filled(block.description)}</Text>
       )}
       {block.extraText && (
-        <Text style={[progressLook.text, styles.extra]}>{translations[block.extraText]}</Text>
+        <Text style={[typography.note, styles.extra]}>{translations[block.extraText]}</Text>
       )}
     </View>
   );

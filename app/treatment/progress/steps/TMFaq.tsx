@@ -4,6 +4,7 @@ import { Image, Pressable, ScrollView, StatusBar, Text, View } from 'react-nativ
 
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { SlideIn } from '@/components/layout/SlideIn';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -47,7 +48,7 @@ export const TMFaq = () => {
                   style={({ pressed }) => [styles.item, pressed && progressLook.pressed]}
                 >
                   <View style={styles.row}>
-                    <Text style={[progressLook.text, styles.question, isOpen && styles.bold]}>
+                    <Text style={[typography.note, styles.question, isOpen && styles.bold]}>
                       {translations[`faq_qstn_${item}`]}
                     </Text>
                     <Image
@@ -59,7 +60,7 @@ export const TMFaq = () => {
                   </View>
                   {isOpen && (
                     <SlideIn from={-8}>
-                      <Text style={progressLook.text}>{translations[`faq_ans_${item}`]}</Text>
+                      <Text style={typography.note}>{translations[`faq_ans_${item}`]}</Text>
                     </SlideIn>
                   )}
                 </Pressable>

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -16,9 +17,9 @@ export const TextList = ({ items, listType }: Props) => (
         {listType === 'bullets' ? (
           <View style={styles.dot} />
         ) : (
-          <Text style={[progressLook.text, progressLook.strong, styles.number]}>{index + 1}.</Text>
+          <Text style={[typography.smallStrong, styles.number]}>{index + 1}.</Text>
         )}
-        <Text style={[progressLook.text, progressLook.rest]}>{item}</Text>
+        <Text style={[typography.note, progressLook.rest]}>{item}</Text>
       </View>
     ))}
   </View>

@@ -1,6 +1,7 @@
 import { Image, Pressable, Text, View } from 'react-native';
 
 import { currentProps } from '@/components/buttons/currentProps';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
@@ -47,10 +48,10 @@ export const VerticalStepper = ({ data, currentStep = 1, onItemClick }: Props) =
             style={({ pressed }) => [styles.card, styles[state], pressed && progressLook.pressed]}
           >
             <View style={styles.texts}>
-              <Text style={[progressLook.title, !isReached && styles.toCome]}>
+              <Text style={[typography.strong, !isReached && styles.toCome]}>
                 {stageName ?? translations[stage]}
               </Text>
-              {line ? <Text style={progressLook.text}>{line}</Text> : null}
+              {line ? <Text style={typography.note}>{line}</Text> : null}
             </View>
             <Image
               aria-hidden

@@ -8,7 +8,7 @@ import type { IconProps } from '@/components/icons/Icon';
 import { PencilIcon } from '@/components/icons/PencilIcon';
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -111,7 +111,7 @@ const styles = ScaledSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', padding: '12@ms' },
   texts: { flex: 1, gap: 4 },
   headingRow: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  heading: { ...font.bold(12, Colors.WHITE), flexShrink: 1 },
+  heading: { ...typography.captionStrong, color: Colors.WHITE, flexShrink: 1 },
   value: {
     fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
     fontSize: '26@ms',

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { GuideGap } from '@/components/guides/GuideGap';
 import { AlignerIcon } from '@/components/icons/AlignerIcon';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { GUIDE_STEPS } from '@/core/navigation/guideSteps';
 import type { GuideStep } from '@/core/navigation/guideSteps';
@@ -106,7 +106,7 @@ export const TMCard = ({
 const styles = ScaledSheet.create({
   cards: { gap: 8 },
   gap: { height: CARD_HEIGHT },
-  heading: { ...font.semiBold(18), marginBottom: 4 },
+  heading: { ...typography.section, marginBottom: 4 },
   warning: { borderWidth: 0, backgroundColor: Colors.INSTRUCTION_RED },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   half: { width: '49%' },

@@ -7,7 +7,7 @@ import { PlayIcon } from '@/components/icons/PlayIcon';
 import { RetakeIcon } from '@/components/icons/RetakeIcon';
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
@@ -84,7 +84,7 @@ const row = {
 const styles = ScaledSheet.create({
   box: { paddingHorizontal: '16@ms', paddingTop: 4, paddingBottom: '12@ms', borderRadius: '12@ms' },
   headingRow: { ...row, gap: 12, minHeight: 44, paddingVertical: 8 },
-  heading: { ...font.semiBold(16, Colors.WHITE), flexShrink: 1 },
+  heading: { ...typography.strong, color: Colors.WHITE, flexShrink: 1 },
   timerRow: { ...row, minHeight: '56@ms' },
   skeleton: { height: '56@ms', borderRadius: '8@ms' },
   count: {

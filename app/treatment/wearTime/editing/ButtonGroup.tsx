@@ -3,10 +3,10 @@ import { Text, TouchableOpacity, View } from 'react-native';
 
 import { Sheet } from '@/components/dialogs/Sheet';
 import { GuideGap } from '@/components/guides/GuideGap';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { showToast } from '@/core/messages/showToast';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -122,12 +122,9 @@ const styles = ScaledSheet.create({
   side: { minWidth: '56@ms', minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
   title: {
     flex: 1,
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '18@ms',
-    lineHeight: '25@ms',
+    ...typography.section,
     textAlign: 'center',
-    color: Colors.JAGUAR,
   },
-  save: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '16@ms', color: Colors.CERULEAN },
+  save: { ...typography.strong, color: Colors.CERULEAN },
   saveDisabled: { color: Colors.GRAY_76 },
 });

@@ -3,11 +3,10 @@ import { Pressable, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Sheet } from '@/components/dialogs/Sheet';
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -97,7 +96,7 @@ export const PastDaySheet = ({ isVisible, balance, onClose, onSave }: Props) => 
 };
 
 const styles = ScaledSheet.create({
-  title: { ...font.semiBold(18), textAlign: 'center' },
+  title: { ...typography.section, textAlign: 'center' },
   modes: {
     flexDirection: 'row',
     padding: 4,
@@ -115,10 +114,8 @@ const styles = ScaledSheet.create({
   chosen: { backgroundColor: Colors.JAGUAR },
   pressed: { opacity: 0.7 },
   modeText: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '14@ms',
+    ...typography.smallStrong,
     textAlign: 'center',
-    color: Colors.JAGUAR,
   },
   chosenText: { color: Colors.WHITE },
   save: { minHeight: '48@mvs' },

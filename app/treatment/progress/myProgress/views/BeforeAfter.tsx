@@ -5,6 +5,7 @@ import { ShareIcon } from '@/components/icons/ShareIcon';
 import { EmptyState } from '@/components/loading/EmptyState';
 import { NotLoaded } from '@/components/loading/NotLoaded';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
+import { typography } from '@/components/text/typography';
 import { useScreenTime } from '@/core/analytics/useScreenTime';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
@@ -70,14 +71,14 @@ export const BeforeAfter = ({ treatmentDetails, isCompleted, clubbedIds, setLoad
   return (
     <View style={styles.column}>
       {isCompleted && (
-        <Text style={[progressLook.title, progressLook.centred]}>
+        <Text style={[typography.strong, typography.centred]}>
           {translations.congrats_on_completion}
         </Text>
       )}
       <View style={styles.box}>{comparison()}</View>
       {isCompleted && (
         <View style={styles.sharing}>
-          <Text style={[progressLook.text, progressLook.centred]}>
+          <Text style={[typography.note, typography.centred]}>
             {translations.share_your_picture}
           </Text>
           <Pressable

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
 import type { IconProps } from '@/components/icons/Icon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -47,10 +48,10 @@ export const FigureCard = ({ Icon, label, value, unit, share = 0 }: Props) => {
           <Icon width={26} color={color} />
         </View>
       </View>
-      <Text style={[progressLook.text, progressLook.strong, progressLook.rest]}>{label}</Text>
-      <Text style={[progressLook.heading, styles.value]}>
+      <Text style={[typography.smallStrong, progressLook.rest]}>{label}</Text>
+      <Text style={[typography.heading, styles.value]}>
         {value ?? '--'}
-        {unit && value !== undefined ? <Text style={progressLook.text}>{`\n${unit}`}</Text> : null}
+        {unit && value !== undefined ? <Text style={typography.note}>{`\n${unit}`}</Text> : null}
       </Text>
     </View>
   );

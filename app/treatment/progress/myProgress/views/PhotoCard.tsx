@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { PhotoView } from '@/components/camera/PhotoView';
 import { RetakeIcon } from '@/components/icons/RetakeIcon';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import { translations } from '@/localization/translations';
@@ -20,7 +21,7 @@ export const PhotoCard = ({ photo, onPress, onRetake }: Props) => (
     >
       <PhotoView uri={photo.url} style={styles.photo} />
       <View style={[styles.caption, onRetake && styles.besideButton]}>
-        <Text style={[progressLook.text, progressLook.strong]}>{captionOf(photo)}</Text>
+        <Text style={[typography.smallStrong]}>{captionOf(photo)}</Text>
       </View>
     </Pressable>
     {onRetake && (

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
+import { typography } from '@/components/text/typography';
 import { CustomVideoPlayer } from '@/components/video/CustomVideoPlayer';
 import type { HostNavigation } from '@/components/video/playerProps';
 import { logEvent } from '@/core/analytics/analytics';
@@ -62,14 +63,14 @@ export const TeethSimulation = ({
       video: plan?.treatment_plan,
       viewer: plan?.d3_viewer?.url,
       caption: isCompleted && (
-        <Text style={[progressLook.text, progressLook.centred]}>
+        <Text style={[typography.note, typography.centred]}>
           {index === 0 ? translations.aligners : refinementName(index)}
         </Text>
       ),
     }),
   );
   if (plans.length === 0)
-    return <Text style={[progressLook.text, progressLook.centred]}>{translations.no_items}</Text>;
+    return <Text style={[typography.note, typography.centred]}>{translations.no_items}</Text>;
 
   return (
     <>
@@ -89,7 +90,7 @@ export const TeethSimulation = ({
                 setActive={setPlaying}
               />
             ) : (
-              <Text style={progressLook.text}>{translations.video_not_available}</Text>
+              <Text style={typography.note}>{translations.video_not_available}</Text>
             )}
           </View>
           {caption}

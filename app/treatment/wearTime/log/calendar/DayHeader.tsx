@@ -2,8 +2,7 @@ import { Text, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
-import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
+import { typography } from '@/components/text/typography';
 import { today } from '@/core/time/days';
 import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
@@ -47,9 +46,6 @@ const styles = ScaledSheet.create({
   },
   caption: {
     flex: 1,
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '18@ms',
-    lineHeight: '25@ms',
-    color: Colors.JAGUAR,
+    ...typography.section,
   },
 });

@@ -2,8 +2,8 @@ import { Platform, Pressable, Text, View } from 'react-native';
 
 import { MAX_FONT_GROWTH } from '@/components/calendar/calendarTheme';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { Hr22InSec } from '@/core/constants/limits';
 import { weekObject } from '@/core/constants/weekdays';
 import { dayOf } from '@/core/time/days';
@@ -79,7 +79,7 @@ export const WeekLogSummary = ({
               <View style={[styles.disc, isChosen && styles.chosenDisc]}>
                 <Text
                   maxFontSizeMultiplier={MAX_FONT_GROWTH}
-                  style={[styles.letter, isChosen && styles.chosenLetter]}
+                  style={[typography.captionStrong, isChosen && styles.chosenLetter]}
                 >
                   {weekObject[place]?.symbol}
                 </Text>
@@ -114,6 +114,5 @@ const styles = ScaledSheet.create({
     backgroundColor: Colors.TRANSPARENT,
   },
   chosenDisc: { backgroundColor: Colors.BLACK },
-  letter: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, fontSize: '12@ms', color: Colors.JAGUAR },
   chosenLetter: { color: Colors.WHITE },
 });

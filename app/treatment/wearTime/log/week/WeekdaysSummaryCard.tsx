@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
-import { font } from '@/components/text/font';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { formatString, translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -27,9 +27,9 @@ export const WeekdaysSummaryCard = ({ day7Average, name = '', isLoading }: Props
     <CustomSkeleton customStyle={styles.skeleton} />
   ) : (
     <View style={styles.card}>
-      <Text style={styles.text}>{translations.Dashboard_WeeklyCalendar_your_average}</Text>
-      <Text style={styles.value}>{averageText(day7Average)}</Text>
-      <Text style={[styles.text, styles.advice]}>
+      <Text style={typography.small}>{translations.Dashboard_WeeklyCalendar_your_average}</Text>
+      <Text style={typography.heading}>{averageText(day7Average)}</Text>
+      <Text style={[typography.small, styles.advice]}>
         {formatString(translations.Dashboard_WeeklyCalendar_wearing_your_aligners_for, name)}
       </Text>
     </View>
@@ -44,7 +44,5 @@ const styles = ScaledSheet.create({
     borderRadius: '12@ms',
     backgroundColor: Colors.SNOW,
   },
-  text: font.regular(14),
-  value: font.semiBold(22),
   advice: { color: Colors.COMET },
 });

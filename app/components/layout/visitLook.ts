@@ -1,22 +1,10 @@
-import { cardOutline } from '@/components/layout/cardOutline';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { font } from './font';
+import { cardOutline } from './cardOutline';
 
-/** What the screens about visits have in common. */
+/** What the screens about visits have in common, besides their type. */
 export const look = ScaledSheet.create({
-  title: font.bold(22),
-  heading: font.semiBold(18),
-  strong: font.semiBold(16),
-  body: font.regular(16),
-  smallStrong: font.semiBold(14),
-  small: font.regular(14),
-  caption: font.regular(12, Colors.COMET),
-  quiet: { color: Colors.COMET },
-  accent: { color: Colors.CERULEAN },
-  centred: { textAlign: 'center' },
-  underlined: { textDecorationLine: 'underline' },
   // In the browser a long word would keep its width.
   shrinks: { flexShrink: 1, minWidth: 0 },
   fills: { flex: 1 },
