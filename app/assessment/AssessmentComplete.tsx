@@ -25,7 +25,9 @@ const Success = () => {
       <View style={[styles.circle, styles.green]}>
         <TickIcon width={MARK} color={Colors.GREEN} />
       </View>
-      <Text style={[look.heading, styles.verdict]}>{translations.success}</Text>
+      <Text style={[typography.heading, typography.centred, styles.verdict]}>
+        {translations.success}
+      </Text>
       <Text style={[typography.body, typography.centred]}>{translations.assessment_complete}</Text>
       {isGuest && (
         <>
@@ -48,7 +50,9 @@ const Failure = () => (
     <View style={[styles.circle, styles.red]}>
       <CloseIcon width={MARK} color={Colors.PERSIAN_RED} />
     </View>
-    <Text style={[look.heading, styles.verdict]}>{translations.oops}</Text>
+    <Text style={[typography.heading, typography.centred, styles.verdict]}>
+      {translations.oops}
+    </Text>
     <Text style={[typography.body, typography.centred, styles.reason]}>
       {translations.something_wrong}
     </Text>

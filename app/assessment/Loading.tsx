@@ -18,7 +18,6 @@ import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { assessmentLook as look } from './assessmentLook';
 import { readStage } from './reachedStage';
 import { resumeLanding } from './resumeLanding';
 
@@ -54,10 +53,10 @@ export const Loading = () => {
         style={styles.logo}
       />
       <View style={styles.greeting}>
-        <Text role="heading" style={[look.heading, styles.white]}>
+        <Text role="heading" style={[typography.heading, typography.centred, typography.onDark]}>
           {translations.hello}
         </Text>
-        <Text style={[typography.body, typography.centred, styles.white, styles.invitation]}>
+        <Text style={[typography.body, typography.centred, typography.onDark, styles.invitation]}>
           {translations.let_us_assess_your_smile}
         </Text>
       </View>
@@ -69,7 +68,7 @@ export const Loading = () => {
           style={styles.foot}
         />
       ) : (
-        <Text style={[typography.small, styles.white, styles.foot]}>
+        <Text style={[typography.small, typography.onDark, styles.foot]}>
           {translations.it_takes_just_5_mins}
         </Text>
       )}
@@ -85,5 +84,4 @@ const styles = ScaledSheet.create({
   greeting: { position: 'absolute', top: '60%', alignItems: 'center', gap: 8 },
   invitation: { width: '110@s' },
   foot: { position: 'absolute', bottom: '80@ms' },
-  white: { color: Colors.WHITE },
 });

@@ -1,11 +1,9 @@
-import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 /** What the assessment's screens have in common. */
 export const assessmentLook = ScaledSheet.create({
   column: { paddingHorizontal: 24 },
-  heading: { ...typography.heading, textAlign: 'center' },
   label: { marginTop: 24, marginBottom: 8 },
   field: {
     minHeight: '48@ms',

@@ -167,7 +167,7 @@ export const CreateAccount = ({ navigation, route }: ScreenProps<'CreateAccount'
   const withSignInLink = (text: string) => (
     <CustomText
       text={text}
-      textStyles={{ 1: styles.errorLink }}
+      textStyles={{ 1: typography.underlined }}
       onPressHandlers={{ 1: openSignIn }}
     />
   );
@@ -274,7 +274,6 @@ const styles = ScaledSheet.create({
   name: { flex: 1, minWidth: 0 },
   // Half of a narrow screen is only just wide enough for the longest placeholder.
   nameBox: { paddingRight: 4 },
-  errorLink: { textDecorationLine: 'underline' },
   general: { marginTop: 16 },
   button: { marginTop: 24 },
   switch: { paddingVertical: 12, textAlign: 'center' },

@@ -18,7 +18,7 @@ export const LinkLine = ({ text, onPress, children }: Props) => (
     onPress={onPress}
     style={({ pressed }) => [styles.line, pressed && styles.pressed]}
   >
-    <Text style={[typography.note, styles.text]}>
+    <Text style={[typography.note, typography.centred]}>
       {children}
       <Text style={typography.link}>{text}</Text>
     </Text>
@@ -28,5 +28,4 @@ export const LinkLine = ({ text, onPress, children }: Props) => (
 const styles = ScaledSheet.create({
   line: { minHeight: 44, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
-  text: { textAlign: 'center' },
 });

@@ -6,7 +6,6 @@ import { CustomButton } from '@/components/buttons/CustomButton';
 import { PhotoView } from '@/components/camera/PhotoView';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { pressBack } from '@/core/navigation/back';
 import type { Pose } from '@/core/records/Lead';
 import { translations } from '@/localization/translations';
@@ -37,7 +36,7 @@ export const SubmitAssessment = ({ photos, isBusy, handleRetake, handleSubmit }:
       handleBackClick={pressBack}
     >
       <View style={[look.column, styles.content]}>
-        <Text role="heading" style={look.heading}>
+        <Text role="heading" style={[typography.heading, typography.centred]}>
           {translations.all_set}
         </Text>
         <PhotoView uri={photos[selected]?.src} label={label} style={styles.photo} />
@@ -57,7 +56,7 @@ export const SubmitAssessment = ({ photos, isBusy, handleRetake, handleSubmit }:
             text={translations.retake}
             handleButtonClick={() => handleRetake(selected)}
             buttonStyle={styles.retake}
-            textStyle={[typography.body, styles.retakeText]}
+            textStyle={typography.strong}
           />
           <ActionButton text={translations.submit} onPress={handleSubmit} style={styles.submit} />
         </View>
@@ -77,6 +76,5 @@ const styles = ScaledSheet.create({
   },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
   retake: { backgroundColor: Colors.GRAY_92 },
-  retakeText: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD },
   submit: { flexGrow: 1, flexBasis: 0 },
 });

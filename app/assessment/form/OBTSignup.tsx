@@ -73,7 +73,7 @@ export const OBTSignup = ({
   const access = { isEditable: !isLoggedIn, handleDisabledClick: onInputPress };
   return (
     <View style={look.column}>
-      <Text role="heading" style={look.heading}>
+      <Text role="heading" style={[typography.heading, typography.centred]}>
         {translations.lets_get_to}
       </Text>
       <CustomQuesAndAns

@@ -36,7 +36,7 @@ export const SelectOneButton = ({ question, rows, value, onChange, isWide }: Pro
                 pressed && look.pressed,
               ]}
             >
-              <Text style={[typography.body, typography.centred, isChosen && styles.chosenText]}>
+              <Text style={[typography.body, typography.centred, isChosen && typography.onDark]}>
                 {option.label}
               </Text>
             </Pressable>
@@ -59,5 +59,4 @@ const styles = ScaledSheet.create({
   narrow: { width: '30%', maxWidth: '96@ms' },
   wide: { flex: 1, paddingHorizontal: 16 },
   chosen: { backgroundColor: Colors.LIGHT_BLUE },
-  chosenText: { color: Colors.WHITE },
 });

@@ -44,7 +44,7 @@ export const SmileQuestions = ({
 }: Props) => (
   <>
     <View style={[look.column, styles.questions]}>
-      <Text role="heading" style={look.heading}>
+      <Text role="heading" style={[typography.heading, typography.centred]}>
         {translations.tell_us_more_about}
       </Text>
       <SelectOneButton

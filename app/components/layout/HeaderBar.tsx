@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { typography } from '../text/typography';
@@ -43,7 +42,12 @@ export const HeaderBar = ({
           aria-live="polite"
           numberOfLines={2}
           maxFontSizeMultiplier={1.3}
-          style={[styles.title, isCentred && styles.centred, isOnDark && styles.light, titleStyle]}
+          style={[
+            styles.title,
+            isCentred && typography.centred,
+            isOnDark && typography.onDark,
+            titleStyle,
+          ]}
         >
           {title}
         </Text>
@@ -59,6 +63,4 @@ const styles = ScaledSheet.create({
   side: { width: '24@ms', height: HEADER_ROW, alignItems: 'center', justifyContent: 'center' },
   line: { flex: 1, minHeight: HEADER_ROW, flexDirection: 'row', alignItems: 'center', gap: 20 },
   title: { ...typography.section, flexGrow: 1, flexShrink: 1 },
-  centred: { textAlign: 'center' },
-  light: { color: Colors.WHITE },
 });

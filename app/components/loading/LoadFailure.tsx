@@ -1,7 +1,6 @@
 import { Text } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { ActionButton } from '../buttons/ActionButton';
@@ -20,7 +19,7 @@ type Props = {
 /** Stands in the place of a picture or video that could not be loaded. */
 export const LoadFailure = ({ message, onTryAgain, isTrying, isOnDark = false, style }: Props) => (
   <AlertBox words={message} style={[styles.frame, style]}>
-    <Text style={[styles.message, isOnDark && styles.messageOnDark]}>{message}</Text>
+    <Text style={[styles.message, isOnDark && typography.onDark]}>{message}</Text>
     <ActionButton
       kind="outlined"
       text={translations.try_again}
@@ -34,6 +33,5 @@ export const LoadFailure = ({ message, onTryAgain, isTrying, isOnDark = false, s
 const styles = ScaledSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center', gap: '12@ms', padding: '16@ms' },
   message: { ...typography.small, textAlign: 'center' },
-  messageOnDark: { color: Colors.WHITE },
   button: { minWidth: '140@ms', minHeight: '44@ms' },
 });

@@ -95,7 +95,7 @@ export const RatingQuestion = ({ isNewLook, isFirst, onRate, onComment, ...form 
           <View style={[styles.circle, { backgroundColor: fill }]}>
             <Text style={[styles.rating, { color: label }]}>{rating}</Text>
           </View>
-          <Text style={[surveyStyles.caption, styles.changeText]}>
+          <Text style={[surveyStyles.caption, typography.centred]}>
             {translations.click_to_change}
           </Text>
         </Pressable>
@@ -121,5 +121,4 @@ const styles = ScaledSheet.create({
     fontVariant: ['tabular-nums'],
     color: Colors.WHITE,
   },
-  changeText: { textAlign: 'center' },
 });

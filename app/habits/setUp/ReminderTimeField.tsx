@@ -75,7 +75,7 @@ export const ReminderTimeField = ({ part, confirmed, onConfirm }: Props) => {
           <View style={styles.side} />
           <Text
             accessibilityRole="header"
-            style={[typography.section, styles.centred, styles.title]}
+            style={[typography.section, typography.centred, styles.title]}
           >
             {translations[title]}
           </Text>
@@ -83,7 +83,7 @@ export const ReminderTimeField = ({ part, confirmed, onConfirm }: Props) => {
             <TextLink isAccented text={translations.save} onPress={save} />
           </View>
         </View>
-        <Text style={[typography.small, styles.centred]}>{translations[question]}</Text>
+        <Text style={[typography.small, typography.centred]}>{translations[question]}</Text>
         <CustomTimePicker format={format} rollingTime={rollingTime} setRollingTime={setTurnedTo} />
       </CustomBottomSheet>
     </View>
@@ -96,5 +96,4 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
   side: { minWidth: 56, alignItems: 'flex-end' },
   title: { flex: 1 },
-  centred: { textAlign: 'center' },
 });

@@ -4,7 +4,6 @@ import Svg, { Circle, Defs, Mask, Polygon, Rect } from 'react-native-svg';
 
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
 
@@ -61,7 +60,7 @@ export const FeaturePopup = ({
           <Text style={typography.note}>{translations.take_photo_improved_description}</Text>
           <View style={styles.buttons}>
             <TouchableOpacity accessibilityRole="button" onPress={onClose} style={styles.button}>
-              <Text style={[typography.note, styles.buttonText]}>{translations.close}</Text>
+              <Text style={[typography.note, typography.semiBold]}>{translations.close}</Text>
             </TouchableOpacity>
             <TouchableOpacity
               accessibilityRole="button"
@@ -69,7 +68,7 @@ export const FeaturePopup = ({
               onPress={onGoNow}
               style={[styles.button, styles.filled]}
             >
-              <Text style={[typography.note, styles.buttonText, styles.filledText]}>
+              <Text style={[typography.note, typography.semiBold, typography.onDark]}>
                 {translations.take_photo_go_now}
               </Text>
             </TouchableOpacity>
@@ -97,8 +96,6 @@ const styles = StyleSheet.create({
   },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 4, marginTop: 4 },
   button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20, borderRadius: 22 },
-  buttonText: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD },
   filled: { backgroundColor: Colors.LIGHT_BLUE },
-  filledText: { color: Colors.WHITE },
   arrow: { alignItems: 'flex-end', marginTop: -1 },
 });

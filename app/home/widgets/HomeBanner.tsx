@@ -30,8 +30,10 @@ export const HomeBanner = ({ banner, onClick, containerStyle }: Props) => {
         style={[homeLook.row, styles.banner]}
       >
         <View style={styles.texts}>
-          {title ? <Text style={[typography.section, styles.white]}>{title}</Text> : null}
-          {description ? <Text style={[typography.note, styles.white]}>{description}</Text> : null}
+          {title ? <Text style={[typography.section, typography.onDark]}>{title}</Text> : null}
+          {description ? (
+            <Text style={[typography.small, typography.onDark]}>{description}</Text>
+          ) : null}
         </View>
         {icon_url ? (
           <Image aria-hidden source={{ uri: icon_url }} resizeMode="contain" style={styles.icon} />
@@ -44,6 +46,5 @@ export const HomeBanner = ({ banner, onClick, containerStyle }: Props) => {
 const styles = StyleSheet.create({
   banner: { padding: 16, borderRadius: 12 },
   texts: { flex: 1, gap: 2 },
-  white: { color: Colors.WHITE },
   icon: { width: '20%', aspectRatio: 1, borderRadius: 8 },
 });

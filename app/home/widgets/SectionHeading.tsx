@@ -19,7 +19,7 @@ export const TextButton = ({
     style={[styles.button, style]}
     {...button}
   >
-    <Text style={[styles.text, isUnderlined && styles.underlined]}>{text}</Text>
+    <Text style={[styles.text, isUnderlined && typography.underlined]}>{text}</Text>
   </TouchableOpacity>
 );
 
@@ -41,5 +41,4 @@ const styles = ScaledSheet.create({
   link: { marginVertical: -10, marginLeft: 'auto' },
   button: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
   text: { ...typography.smallStrong, color: Colors.CERULEAN },
-  underlined: { textDecorationLine: 'underline' },
 });

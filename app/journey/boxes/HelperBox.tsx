@@ -80,7 +80,7 @@ const Question = ({
       handleButtonClick={primaryButtonHandler}
       containerStyle={styles.yesFrame}
       buttonStyle={styles.yes}
-      textStyle={styles.yesText}
+      textStyle={typography.onDark}
     />
     <TouchableOpacity
       accessibilityRole="button"
@@ -128,7 +128,6 @@ const styles = ScaledSheet.create({
   questionContent: { color: Colors.NOBEL },
   yesFrame: { flexGrow: 0, flexBasis: 'auto', marginTop: 8 },
   yes: { minHeight: '40@ms', backgroundColor: Colors.LIGHT_BLUE },
-  yesText: { color: Colors.WHITE },
   offer: { backgroundColor: Colors.ALICE_BLUE },
   danger: { backgroundColor: Colors.REDSMOKE },
   dangerTitle: { color: Colors.ALIZARIN },

@@ -67,7 +67,7 @@ export const RetainerDashboard = ({ retainer, onPressAbout }: Props) => {
         onBannerPress={onPressAbout}
         textStyle={typography.onDark}
         buttonStyle={styles.whiteButton}
-        buttonTextStyle={styles.blueText}
+        buttonTextStyle={typography.accent}
       />
       <RetainerBanner
         banner={global_images.banner_one}
@@ -104,5 +104,4 @@ const styles = ScaledSheet.create({
   shrinking: { flexShrink: 1 },
   value: { textAlign: 'right' },
   whiteButton: { minWidth: '143@ms', backgroundColor: Colors.WHITE },
-  blueText: { color: Colors.CERULEAN },
 });

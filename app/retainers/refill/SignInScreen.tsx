@@ -41,7 +41,7 @@ export const SignInScreen = ({ handleSignin, handleRegister, handleGuest }: Prop
         <Text style={[typography.note, typography.centred]}>
           <CustomText
             text={translations.or_continue_as_guest}
-            textStyles={{ 1: styles.underlined }}
+            textStyles={{ 1: typography.underlined }}
           />
         </Text>
       </Pressable>
@@ -62,5 +62,4 @@ const styles = ScaledSheet.create({
   picture: { aspectRatio: 8 / 9 },
   heading: { marginBottom: 12 },
   guest: { minHeight: 44, justifyContent: 'center' },
-  underlined: { textDecorationLine: 'underline' },
 });

@@ -23,7 +23,7 @@ export const SmileStepCard = ({ cardDetails = {}, icon = '' }: Props) => (
           <Image aria-hidden source={{ uri: icon }} resizeMode="contain" style={styles.icon} />
         ) : null}
       </View>
-      <Text style={[typography.body, typography.centred, styles.grey]}>
+      <Text style={[typography.body, typography.centred, typography.quiet]}>
         <CustomText text={cardDetails.description ?? ''} textStyles={{ 1: typography.strong }} />
       </Text>
     </View>
@@ -60,7 +60,6 @@ const styles = ScaledSheet.create({
     paddingTop: 36,
   },
   icon: { width: '40@ms', height: '40@ms' },
-  grey: { color: Colors.COMET },
   bottom: {
     minHeight: '88@ms',
     justifyContent: 'center',

@@ -94,7 +94,7 @@ export const ShopLanding = () => {
                       pressed && styles.pressed,
                     ]}
                   >
-                    <Text style={[typography.smallStrong, isSelected && styles.selectedText]}>
+                    <Text style={[typography.smallStrong, isSelected && typography.onDark]}>
                       {value}
                     </Text>
                   </Pressable>
@@ -133,6 +133,5 @@ const styles = ScaledSheet.create({
     borderRadius: 999,
   },
   selected: { borderColor: Colors.JAGUAR, backgroundColor: Colors.JAGUAR },
-  selectedText: { color: Colors.WHITE },
   pressed: { opacity: 0.6 },
 });

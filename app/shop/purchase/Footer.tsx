@@ -80,7 +80,7 @@ export const Footer = ({
           isLoading={isBuyingNow}
           activeOpacity={0.8}
           buttonStyle={[styles.button, styles.buy, disable && styles.grey]}
-          textStyle={[typography.smallStrong, styles.buyText, disable && styles.greyText]}
+          textStyle={[typography.smallStrong, typography.onDark, disable && styles.greyText]}
         />
       </View>
     </CustomBlurView>
@@ -107,7 +107,6 @@ const styles = ScaledSheet.create({
   },
   add: { backgroundColor: Colors.WIZARD_WHITE },
   buy: { backgroundColor: Colors.LIGHT_BLUE },
-  buyText: { color: Colors.WHITE },
   grey: { borderColor: Colors.GRAY_92, backgroundColor: Colors.GRAY_92 },
   greyText: { color: Colors.GRAY_40 },
 });

@@ -57,7 +57,7 @@ export const PurchaseHistory = () => {
                 pressed && styles.pressed,
               ]}
             >
-              <Text style={[typography.smallStrong, kind === filter && styles.onChosen]}>
+              <Text style={[typography.smallStrong, kind === filter && typography.onDark]}>
                 {translations[label]}
               </Text>
             </Pressable>
@@ -97,7 +97,6 @@ const styles = ScaledSheet.create({
   },
   chosen: { borderColor: Colors.LIGHT_BLUE, backgroundColor: Colors.LIGHT_BLUE },
   pressed: { opacity: 0.7 },
-  onChosen: { color: Colors.WHITE },
   list: { paddingHorizontal: 20, paddingBottom: 32 },
   empty: { marginTop: 16, padding: 32, borderRadius: 12, backgroundColor: Colors.WHITE_SMOKE },
   emptyText: { ...typography.note, textAlign: 'center' },

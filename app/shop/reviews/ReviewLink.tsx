@@ -19,7 +19,9 @@ export const ReviewLink = ({ reviews, onPress }: Props) => {
       style={({ pressed }) => [styles.link, pressed && styles.pressed]}
     >
       <ReviewRating rating={averageRating} size={16} />
-      <Text style={[typography.small, styles.text]}>{formatString(text, totalRatings)}</Text>
+      <Text style={[typography.small, typography.underlined]}>
+        {formatString(text, totalRatings)}
+      </Text>
     </Pressable>
   );
 };
@@ -33,5 +35,4 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   pressed: { opacity: 0.6 },
-  text: { textDecorationLine: 'underline' },
 });

@@ -67,7 +67,7 @@ export const ReviewsPagination = ({
             style={({ pressed }) => [styles.button, pressed && styles.pressed]}
           >
             <View style={[styles.circle, page === currentPage && styles.current]}>
-              <Text style={[typography.smallStrong, page === currentPage && styles.currentText]}>
+              <Text style={[typography.smallStrong, page === currentPage && typography.onDark]}>
                 {page}
               </Text>
             </View>
@@ -108,5 +108,4 @@ const styles = ScaledSheet.create({
     borderRadius: 999,
   },
   current: { backgroundColor: Colors.JAGUAR },
-  currentText: { color: Colors.WHITE },
 });

@@ -40,7 +40,7 @@ export const PhotoChoice = ({
               typography.note,
               typography.semiBold,
               typography.centred,
-              choice === value && styles.chosenText,
+              choice === value && typography.onDark,
             ]}
           >
             {translations[text]}
@@ -63,5 +63,4 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   chosen: { borderColor: ACCENT, backgroundColor: ACCENT },
-  chosenText: { color: Colors.WHITE },
 });

@@ -50,7 +50,7 @@ export const PatientsListItem = ({
       <View style={styles.texts}>
         <View style={styles.firstLine}>
           <Text style={[typography.body, isUnread && styles.bold]}>{name}</Text>
-          {status === INPROGRESS && <Text style={[note, styles.aligner]}>{aligner}</Text>}
+          {status === INPROGRESS && <Text style={[note, typography.accent]}>{aligner}</Text>}
         </View>
         {line ? <Text style={note}>{line}</Text> : null}
       </View>
@@ -85,7 +85,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   firstLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
   bold: { fontFamily: fonts.PRIMARY_FONT_BOLD },
-  aligner: { color: Colors.CERULEAN },
   marks: {
     minWidth: 50,
     flexDirection: 'row',

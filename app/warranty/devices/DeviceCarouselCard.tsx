@@ -44,7 +44,7 @@ export const DeviceCarouselCard = ({ device, handleClick }: Props) =>
           handleButtonClick={handleClick}
           containerStyle={[look.buttonFrame, styles.buttonFrame]}
           buttonStyle={styles.button}
-          textStyle={[typography.smallStrong, styles.buttonText]}
+          textStyle={[typography.smallStrong, typography.onDark]}
         />
       </View>
     </View>
@@ -66,5 +66,4 @@ const styles = ScaledSheet.create({
   status: { minHeight: '34@ms', marginBottom: 4 },
   buttonFrame: { minHeight: 44 },
   button: { backgroundColor: Colors.LIGHT_BLUE },
-  buttonText: { color: Colors.WHITE },
 });

@@ -39,7 +39,7 @@ export const Accordion = ({
   if (open.given !== isOpen) setOpen({ given: isOpen, shown: isOpen });
 
   const headerStyle = [styles.header, isEditMode && styles.editedHeader];
-  const titleStyle = [typography.strong, look.wide, isEditMode && styles.editedTitle];
+  const titleStyle = [typography.strong, look.wide, isEditMode && typography.onDark];
   return (
     <View>
       {showRightAction && !showEditOption ? (
@@ -78,7 +78,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE_SMOKE_1,
   },
   editedHeader: { backgroundColor: Colors.JAGUAR },
-  editedTitle: { color: Colors.WHITE },
   turned: { transform: [{ rotate: '180deg' }] },
   body: { gap: 24, padding: 20 },
 });

@@ -129,7 +129,9 @@ export const TMCapturePhoto = ({ route }: ScreenProps<'TMCapturePhoto'>) => {
               />
             )}
           </View>
-          <Text style={[typography.body, typography.quiet, styles.caption]}>{imageCaption}</Text>
+          <Text style={[typography.body, typography.quiet, typography.centred]}>
+            {imageCaption}
+          </Text>
         </View>
       </View>
     </Page>
@@ -148,7 +150,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.SNOW,
   },
   picture: { width: '100%', height: '100%' },
-  caption: { textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
 });

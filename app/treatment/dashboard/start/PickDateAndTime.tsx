@@ -88,7 +88,7 @@ const Row = ({ label, value, isOpen, onPress }: RowProps) => (
     style={({ pressed }) => [styles.row, pressed && startLook.pressed]}
   >
     <Text style={[typography.body, styles.rowLabel]}>{label}</Text>
-    <Text style={[typography.strong, styles.rowValue]}>{value}</Text>
+    <Text style={[typography.strong, typography.accent]}>{value}</Text>
   </Pressable>
 );
 
@@ -207,7 +207,6 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
 const styles = StyleSheet.create({
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   rowLabel: { flex: 1 },
-  rowValue: { color: Colors.CERULEAN },
   line: { height: 1, marginHorizontal: 16, backgroundColor: Colors.GRAY_92 },
   picker: { paddingHorizontal: 8, paddingBottom: 8 },
 });

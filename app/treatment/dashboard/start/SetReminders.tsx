@@ -75,7 +75,9 @@ export const SetReminders = ({ route }: ScreenProps<'SetReminders'>) => {
         onPress={toggle}
         style={({ pressed }) => [styles.chip, isOn && styles.chipOn, pressed && startLook.pressed]}
       >
-        <Text style={[typography.body, styles.chipText, isOn && styles.chipTextOn]}>{label}</Text>
+        <Text style={[typography.body, typography.centred, isOn && typography.onDark]}>
+          {label}
+        </Text>
       </Pressable>
     );
   };
@@ -129,8 +131,6 @@ const styles = ScaledSheet.create({
     backgroundColor: Colors.SNOW,
   },
   chipOn: { borderColor: Colors.LIGHT_BLUE, backgroundColor: Colors.LIGHT_BLUE },
-  chipText: { textAlign: 'center' },
-  chipTextOn: { color: Colors.WHITE },
   wheels: { paddingHorizontal: 8 },
   wheel: { height: '220@ms' },
 });

@@ -79,7 +79,7 @@ const Photos = ({ data, marked, handleRetake, isLoading, onPhotoError }: Poses) 
         onPress={() => handleRetake(selected)}
         style={({ pressed }) => [styles.retake, pressed && photoLook.pressed]}
       >
-        <Text style={[typography.strong, styles.underlined]}>{translations.retake}</Text>
+        <Text style={[typography.strong, typography.underlined]}>{translations.retake}</Text>
       </Pressable>
     </View>
   );
@@ -150,7 +150,6 @@ const styles = ScaledSheet.create({
   group: { gap: 12 },
   photo: { width: '100%', aspectRatio: 1, borderRadius: 12, backgroundColor: Colors.GRAY_94 },
   retake: { minHeight: 44, alignSelf: 'center', justifyContent: 'center', paddingHorizontal: 20 },
-  underlined: { textDecorationLine: 'underline' },
   faces: { flexDirection: 'row', gap: 12 },
   face: { ...cardOutline, flex: 1, alignItems: 'center', paddingVertical: 12 },
   chosen: { borderColor: Colors.LIGHT_BLUE, backgroundColor: Colors.WIZARD_WHITE },

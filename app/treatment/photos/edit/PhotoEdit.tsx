@@ -21,11 +21,10 @@ import { UNZOOMED } from '@/components/zoom/zoomRules';
 import { ZoomView } from '@/components/zoom/ZoomView';
 import type { ZoomHandle } from '@/components/zoom/ZoomView';
 import { Colors } from '@/core/constants/Colors';
-import { INPROGRESS } from '@/core/constants/statuses';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatDate } from '@/localization/dates';
-import { mayRetakeAmongAll } from '@/core/treatment/rights';
+import { mayChangePhotos, mayRetakeAmongAll } from '@/core/treatment/rights';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -111,12 +110,12 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
               text={date}
               bounds={edit.bounds}
               uploadSource={params.image.upload_source}
-              disabled={isSaving || edit.treatment?.treatment_status !== INPROGRESS}
+              disabled={isSaving || !mayChangePhotos(edit.treatment)}
               onConfirm={edit.chooseDate}
             />
           )}
         </View>
-        <Text aria-live="polite" style={[typography.body, typography.centred, styles.light]}>
+        <Text aria-live="polite" style={[typography.body, typography.centred, typography.onDark]}>
           {isSaving && !isEditing ? translations.photo_uploading_image : idleLine}
         </Text>
       </View>
@@ -177,7 +176,6 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
 
 const styles = ScaledSheet.create({
   screen: { flex: 1, backgroundColor: Colors.BLACK },
-  light: { color: Colors.WHITE },
   above: { flex: 3, justifyContent: 'space-between', paddingHorizontal: 20, paddingBottom: 20 },
   frame: { height: '252@mvs', backgroundColor: Colors.BLACK },
   fill: { flex: 1 },

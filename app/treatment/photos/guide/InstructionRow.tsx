@@ -21,7 +21,7 @@ type PageProps = { instruction: Instruction; heading: TextKey; content: TextKey 
 
 const Marked = ({ text }: { text: string }) => (
   <Text style={typography.strong}>
-    <CustomText text={text} textStyles={{ 1: styles.underlined }} />
+    <CustomText text={text} textStyles={{ 1: typography.underlined }} />
   </Text>
 );
 
@@ -116,7 +116,6 @@ const styles = ScaledSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16 },
   titles: { flex: 1, gap: 4 },
   pointingDown: { transform: [{ rotate: '180deg' }] },
-  underlined: { textDecorationLine: 'underline' },
   open: { gap: 12, paddingBottom: 16 },
   carousel: { alignSelf: 'center' },
   slide: { flexGrow: 1, alignSelf: 'center' },

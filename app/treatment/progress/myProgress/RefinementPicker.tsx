@@ -42,7 +42,7 @@ export const RefinementPicker = ({ count, selected, top, onChoose, onClose }: Pr
             <Text
               style={[
                 typography.note,
-                number === selected && [progressLook.strong, styles.selected],
+                number === selected && [progressLook.strong, typography.accent],
               ]}
             >
               {refinementName(number)}
@@ -65,5 +65,4 @@ const styles = StyleSheet.create({
     boxShadow: `0 6px 24px ${Colors.LUCKY_POINT}`,
   },
   entry: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
-  selected: { color: Colors.CERULEAN },
 });

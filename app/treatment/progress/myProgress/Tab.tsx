@@ -21,7 +21,7 @@ type Props = {
 
 export const Chip = ({ screen, isSelected }: { screen: SubScreen; isSelected: boolean }) => (
   <View style={[styles.chip, isSelected && styles.selected]}>
-    <Text style={[typography.smallStrong, isSelected && styles.selectedText]}>
+    <Text style={[typography.smallStrong, isSelected && typography.onDark]}>
       {translations[chipLabels[screen]]}
     </Text>
   </View>
@@ -72,7 +72,6 @@ const styles = ScaledSheet.create({
     backgroundColor: Colors.SOLITUDE,
   },
   selected: { backgroundColor: Colors.SUMMER_SKY },
-  selectedText: { color: Colors.WHITE },
 });
 
 export const chipRow = styles.row;

@@ -58,7 +58,7 @@ export const SmileSummary = ({ uri, progress, download }: { uri: string } & Summ
           ) : (
             <DownloadIcon width={16} height={18} color={Colors.LIGHT_BLUE} />
           )}
-          <Text style={[typography.strong, styles.linkText]}>{translations.download_pdf}</Text>
+          <Text style={[typography.strong, typography.accent]}>{translations.download_pdf}</Text>
         </Pressable>
       )}
     </View>
@@ -77,5 +77,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
   },
-  linkText: { color: Colors.CERULEAN },
 });

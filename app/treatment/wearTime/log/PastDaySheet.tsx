@@ -73,7 +73,7 @@ export const PastDaySheet = ({ isVisible, balance, onClose, onSave }: Props) => 
               pressed && styles.pressed,
             ]}
           >
-            <Text style={[styles.modeText, each === mode && styles.chosenText]}>
+            <Text style={[styles.modeText, each === mode && typography.onDark]}>
               {translations[text]}
             </Text>
           </Pressable>
@@ -117,6 +117,5 @@ const styles = ScaledSheet.create({
     ...typography.smallStrong,
     textAlign: 'center',
   },
-  chosenText: { color: Colors.WHITE },
   save: { minHeight: '48@mvs' },
 });

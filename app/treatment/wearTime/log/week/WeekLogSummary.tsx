@@ -79,7 +79,7 @@ export const WeekLogSummary = ({
               <View style={[styles.disc, isChosen && styles.chosenDisc]}>
                 <Text
                   maxFontSizeMultiplier={MAX_FONT_GROWTH}
-                  style={[typography.captionStrong, isChosen && styles.chosenLetter]}
+                  style={[typography.captionStrong, isChosen && typography.onDark]}
                 >
                   {weekObject[place]?.symbol}
                 </Text>
@@ -114,5 +114,4 @@ const styles = ScaledSheet.create({
     backgroundColor: Colors.TRANSPARENT,
   },
   chosenDisc: { backgroundColor: Colors.BLACK },
-  chosenLetter: { color: Colors.WHITE },
 });

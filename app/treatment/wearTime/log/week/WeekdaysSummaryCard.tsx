@@ -29,7 +29,7 @@ export const WeekdaysSummaryCard = ({ day7Average, name = '', isLoading }: Props
     <View style={styles.card}>
       <Text style={typography.small}>{translations.Dashboard_WeeklyCalendar_your_average}</Text>
       <Text style={typography.heading}>{averageText(day7Average)}</Text>
-      <Text style={[typography.small, styles.advice]}>
+      <Text style={[typography.small, typography.quiet]}>
         {formatString(translations.Dashboard_WeeklyCalendar_wearing_your_aligners_for, name)}
       </Text>
     </View>
@@ -44,5 +44,4 @@ const styles = ScaledSheet.create({
     borderRadius: '12@ms',
     backgroundColor: Colors.SNOW,
   },
-  advice: { color: Colors.COMET },
 });
