@@ -50,6 +50,9 @@ export const maySwitch = (
   return allowed[road];
 };
 
+/** Photos are taken, and dated anew, while the treatment runs. */
+export const mayChangePhotos = (treatment: Held) => treatment?.treatment_status === INPROGRESS;
+
 /** A new photo goes to the current treatment, so only its journal takes one. */
 export const mayAddPhoto = (current: Treatment | null, shown: Treatment) =>
   current !== null &&
@@ -109,6 +112,10 @@ export const mayChat = {
 
 export const mayRefer = ({ countryId }: Pick<User, 'countryId'>) =>
   marketOf(countryId).hasReferrals;
+
+/** What a referral brings is shown during the treatment too where there are campaigns, else after it. */
+export const seesReferralOffer = (treatment: Held, { countryId }: Pick<User, 'countryId'>) =>
+  treatment?.treatment_status === COMPLETED || marketOf(countryId).hasReferralCampaigns;
 
 /** Who would recommend us is shown how. */
 export const leadsToReferral = (surveyType: string | undefined, isGood: boolean, user: User) =>

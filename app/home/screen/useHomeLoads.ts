@@ -1,8 +1,6 @@
-import { marketOf } from '@/core/constants/markets';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo } from 'react';
 
-import { COMPLETED } from '@/core/constants/statuses';
 import { formatLanguageCode } from '@/core/language/languageCode';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
@@ -14,6 +12,7 @@ import { fetchSettings } from '@/core/requests/settingsRequests';
 import { untilLoaded } from '@/core/requests/untilLoaded';
 import { useLoad } from '@/core/requests/useLoad';
 import { store } from '@/core/store/store';
+import { seesReferralOffer } from '@/core/treatment/rights';
 import { setAppLastUsed } from '@/core/treatment/treatmentRequests';
 import { onAppStateChange } from '@/platform/device/appState';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
@@ -67,12 +66,11 @@ const useSettings = ({ user: { id, countryId }, countryCode }: HomeFacts) => {
 export const useHomeLoads = (facts: HomeFacts) => {
   const { isSignedIn, user, treatment } = facts;
   const patient = isSignedIn && isPatient(user) ? user : undefined;
-  const mayRefer =
-    treatment?.treatment_status === COMPLETED || marketOf(user.countryId).hasReferralCampaigns;
+  const seesOffer = seesReferralOffer(treatment, user);
 
   useEffect(() => {
-    if (patient && mayRefer) void afterFirstScreen().then(() => untilLoaded(getReferralBanner));
-  }, [patient, mayRefer]);
+    if (patient && seesOffer) void afterFirstScreen().then(() => untilLoaded(getReferralBanner));
+  }, [patient, seesOffer]);
   useEffect(() => {
     if (patient) void afterFirstScreen().then(setAppLastUsed);
   }, [patient]);

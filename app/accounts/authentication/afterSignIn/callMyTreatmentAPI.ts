@@ -1,8 +1,7 @@
 import { IntercomService } from '@/core/chat/IntercomService';
-import { marketOf } from '@/core/constants/markets';
 import { formatLanguageCode } from '@/core/language/languageCode';
 import { isRevampOn, treatmentIdsOf } from '@/core/requests/appointmentRequests';
-import { COMPLETED, PENDING } from '@/core/constants/statuses';
+import { PENDING } from '@/core/constants/statuses';
 import { Logger } from '@/core/logging/Logger';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
@@ -16,6 +15,7 @@ import {
 import { isErrorRecord } from '@/core/requests/errorRecord';
 import { untilLoaded } from '@/core/requests/untilLoaded';
 import { Storage } from '@/core/storage/Storage';
+import { seesReferralOffer } from '@/core/treatment/rights';
 
 import { navigateAfterProcess } from './navigateAfterProcess';
 import type { SignInContext } from './navigateAfterProcess';
@@ -56,11 +56,7 @@ export const callMyTreatmentAPI = async (
   isWhitelisted = false,
 ): Promise<void> => {
   const treatment = latestTreatment ?? (await loadTreatment());
-  if (
-    treatment &&
-    (treatment.treatment_status === COMPLETED || marketOf(user.countryId).hasReferralCampaigns)
-  )
-    void loadReferral(user);
+  if (treatment && seesReferralOffer(treatment, user)) void loadReferral(user);
 
   const [appointments, hasRevamp] = treatment
     ? await Promise.all([

@@ -12,9 +12,9 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
-import { INPROGRESS } from '@/core/constants/statuses';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/hooks';
+import { mayChangePhotos } from '@/core/treatment/rights';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -63,7 +63,7 @@ export const Camera = () => {
   const isFocused = useIsFocused();
   useEffect(() => logEvent(events.photo_module_opened.id), []);
 
-  const canTakePhoto = treatment?.treatment_status === INPROGRESS;
+  const canTakePhoto = mayChangePhotos(treatment);
   // The comparison goes with each load, and begins anew at the latest photo.
   const photos = isReloading ? undefined : body?.photos;
   return (
