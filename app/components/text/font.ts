@@ -10,7 +10,10 @@ const inFamily =
     color,
   });
 
-/** The app's type for a `ScaledSheet`: moderately scaled, on lines 1.4 times as high. */
+/**
+ * Type for a `ScaledSheet`: moderately scaled, on lines 1.4 times as high. Screens take theirs from
+ * `typography`; this is for the few texts outside the scale.
+ */
 export const font = {
   regular: inFamily(fonts.PRIMARY_FONT_REGULAR),
   medium: inFamily(fonts.PRIMARY_FONT_MEDIUM),
