@@ -72,16 +72,10 @@ const styles = ScaledSheet.create({
   lines: { flex: 1, gap: 2 },
   title: {
     maxWidth: '80%',
-    ...typography.strong,
+    ...typography.smallStrong,
   },
   detailLine: { minHeight: 23, flexDirection: 'row', alignItems: 'center' },
-  detail: {
-    flex: 1,
-    ...typography.note,
-  },
+  detail: { ...typography.note, flex: 1 },
   statusLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  status: {
-    flex: 1,
-    ...typography.caption,
-  },
+  status: { ...typography.caption, flex: 1 },
 });
