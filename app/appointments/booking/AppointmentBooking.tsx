@@ -22,7 +22,7 @@ import { SlotCards } from './SlotCards';
 export const AppointmentBooking = ({ route: { params } }: ScreenProps<'AppointmentBooking'>) => {
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const { send, isSending } = useSend();
-  const { appointmentId = '', preferredSlotSubmitted: isSent } = params;
+  const { appointmentId = '', comingFrom, preferredSlotSubmitted: isSent } = params;
 
   const handleSubmitClick = (slots: readonly PreferredSlot[]) =>
     send(
@@ -37,7 +37,12 @@ export const AppointmentBooking = ({ route: { params } }: ScreenProps<'Appointme
         });
       },
       {
-        leadOn: () => navigateTo('TMAppointments', { submitSuccess: true }),
+        leadOn: () =>
+          navigateTo('TMAppointments', {
+            submitSuccess: true,
+            // The way back from there then leads home.
+            comingFrom: comingFrom === 'Notifications' ? comingFrom : undefined,
+          }),
         tellElsewhere: () => displaySuccessToast(translations.Appointment_Booking_we_have_received),
       },
     );
