@@ -180,5 +180,9 @@ export const Storage = {
   clearOBTData: () => removeAll(assessmentKeys),
 
   /** Ends the session on this phone. */
-  _clearStorage: () => removeAll(sessionKeys),
+  _clearStorage: async (): Promise<boolean> => {
+    const isCleared = await removeAll(sessionKeys);
+    await removeOldOrders();
+    return isCleared;
+  },
 };
