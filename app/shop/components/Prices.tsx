@@ -9,7 +9,7 @@ import { shopText } from './shopText';
 
 type Props = {
   price?: number;
-  strikeoutPrice?: number | null;
+  strikeoutPrice?: number;
   currency?: string;
   isSmall?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -35,7 +35,7 @@ const Card = ({
   );
 };
 
-type Props = { paymentMethod?: string; paymentInfo?: PaymentInfo | null };
+type Props = { paymentMethod?: string; paymentInfo?: PaymentInfo };
 
 export const PaymentSummary = ({ paymentMethod, paymentInfo }: Props) => {
   const method = methodOf(paymentMethod);
