@@ -79,3 +79,11 @@ jest.mock('react-native-keyboard-controller', () =>
 jest.mock('./input/HeldTouches', () => ({
   HeldTouches: ({ children }: { children: unknown }) => children,
 }));
+
+// It would ask for the flags for as long as the test's process lives, which then never ends.
+jest.mock('@optimizely/optimizely-sdk/universal', () => ({
+  createInstance: () => undefined,
+  createEventDispatcher: () => undefined,
+  createPollingProjectConfigManager: () => undefined,
+  createBatchEventProcessor: () => undefined,
+}));
