@@ -92,12 +92,17 @@ test.each<[Partial<SignInFacts>, string]>([
 });
 
 test('the status screen and the lists of staff get what they need', () => {
-  const ordered = { ...pending, aligner_ordered_date: '2026-03-01' };
-  const facts = { user: patient, treatment: ordered };
-  expect(landingAfterSignIn('TreatmentStatusScreen', facts).at(-1)?.params).toEqual({
-    type: 'ALIGNERS_ORDERED',
-    isEstimationAvailable: false,
-    deliveryDate: '2026-03-01',
-  });
+  // One that is under way may start on a later day: it has no page of its own.
+  for (const treatment of [pending, underWay]) {
+    const facts = {
+      user: patient,
+      treatment: { ...treatment, aligner_ordered_date: '2026-03-01' },
+    };
+    expect(landingAfterSignIn('TreatmentStatusScreen', facts).at(-1)?.params).toEqual({
+      type: 'ALIGNERS_ORDERED',
+      isEstimationAvailable: false,
+      deliveryDate: '2026-03-01',
+    });
+  }
   expect(pathOf('Patients', { user: { roles: ['DOCTOR'] } })).toBe('Patients');
 });
