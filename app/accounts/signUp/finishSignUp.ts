@@ -1,5 +1,10 @@
 import { loadSignedInPerson } from '@/accounts/authentication/afterSignIn/finishSignIn';
-import { inTab, land, toAlignerAcquisitionScreen, toEDScreen } from '@/core/navigation/landings';
+import {
+  inTab,
+  land,
+  navigateToAlignerAcquisitionScreen,
+  navigateToEDScreen,
+} from '@/core/navigation/landings';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import { isPatient, isStaff } from '@/core/records/User';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
@@ -22,5 +27,5 @@ export const finishSignUp = async ({ isNew, source, isWanted }: SignUp) => {
   if (!isWanted()) return;
   if (!user) landOnProfileMenu();
   else if (isPatient(user)) land(startOfTreatment(source));
-  else land(isStaff(user) ? toEDScreen() : toAlignerAcquisitionScreen());
+  else land(isStaff(user) ? navigateToEDScreen() : navigateToAlignerAcquisitionScreen());
 };

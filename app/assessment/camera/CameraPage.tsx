@@ -11,7 +11,7 @@ import { ForwardIcon } from '@/components/icons/ForwardIcon';
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { land, toHomeScreen } from '@/core/navigation/landings';
+import { land, navigateToHomeScreen } from '@/core/navigation/landings';
 import { formatString, translations } from '@/localization/translations';
 import { PhoneCamera } from '@/platform/camera/PhoneCamera';
 import type { PhoneCameraRef } from '@/platform/camera/PhoneCamera';
@@ -37,7 +37,7 @@ export const CameraPage = ({ camera, step }: { camera: AssessmentCamera; step: C
   return (
     <CameraFrame
       title={formatString(translations.OBT_Camera_photo_count, numberOf(step.pose))}
-      action={<CloseButton icon={<CloseIcon />} onPress={() => land(toHomeScreen())} />}
+      action={<CloseButton icon={<CloseIcon />} onPress={() => land(navigateToHomeScreen())} />}
     >
       <ScrollView contentContainerStyle={styles.content}>
         <View testID="camera-area" style={styles.area}>

@@ -53,33 +53,40 @@ const toStatus = (type: TreatmentPageName, delivery?: Treatment | null) =>
 
 // Each gives where it leads as a value; `land` goes there.
 
-export const toHomeScreen = (): Landing => [{ name: 'NewHome' }];
-export const toOnBoardingScreen = (): Landing => [{ name: 'OnBoarding' }];
-export const toPrivacyPolicyScreen = (params?: Routes['PrivacyPolicy']): Landing => [
+export const navigateToHomeScreen = (): Landing => [{ name: 'NewHome' }];
+export const navigateToOnBoardingScreen = (): Landing => [{ name: 'OnBoarding' }];
+export const navigatePrivacyPolicyScreen = (params?: Routes['PrivacyPolicy']): Landing => [
   { name: 'PrivacyPolicy', params },
 ];
-export const toRefillPurchase = (): Landing => [{ name: 'RefillPurchase' }];
+export const navigateToRefillPurchase = (): Landing => [{ name: 'RefillPurchase' }];
 
-export const toShopScreen = () => inTab('Shop');
-export const toPhotoModuleScreen = () => inTab('Camera');
+export const navigateToShopScreen = () => inTab('Shop');
+export const navigateToPhotoModuleScreen = () => inTab('Camera');
 
-export const toTMDashboard = (params?: Routes['TMHome']) => inProfile('TMHome', params);
-export const toTMDashboardWithNotificationParam = (
+export const navigateToTMDashboard = (params?: Routes['TMHome']) => inProfile('TMHome', params);
+export const navigateToTMDashboardWithNotificationParam = (
   notificationType?: string,
   notificationSurveyId?: Id,
-) => toTMDashboard({ comingFrom: 'NewHome', notificationType, notificationSurveyId });
-export const toTMDashboardScreenForYJ = () => toTMDashboard({ goTo: 'Your Journey' });
-export const toTMDashboardWithSurveyParam = (notificationType: string, notificationSurveyId: Id) =>
-  toTMDashboard({ notificationType, notificationSurveyId });
-export const toTMMYProgressScreen = (params?: Routes['TMMyProgress']) =>
+) => navigateToTMDashboard({ comingFrom: 'NewHome', notificationType, notificationSurveyId });
+export const navigateToTMDashboardScreenForYJ = () =>
+  navigateToTMDashboard({ goTo: 'Your Journey' });
+export const navigateToTMDashboardWithSurveyParam = (
+  notificationType: string,
+  notificationSurveyId: Id,
+) => navigateToTMDashboard({ notificationType, notificationSurveyId });
+export const navigateToTMMYProgressScreen = (params?: Routes['TMMyProgress']) =>
   inProfile('TMMyProgress', params);
-export const toTMMYProgressScreenV2 = () => toTMMYProgressScreen({ notificationType: null });
-export const toTMMYProgresWithSurveyParam = (notificationType: string, notificationSurveyId: Id) =>
-  toTMMYProgressScreen({ notificationType, notificationSurveyId });
-export const toTMAppointmentsScreenV2 = () =>
+export const navigateToTMMYProgressScreenV2 = () =>
+  navigateToTMMYProgressScreen({ notificationType: null });
+export const navigateToTMMYProgresWithSurveyParam = (
+  notificationType: string,
+  notificationSurveyId: Id,
+) => navigateToTMMYProgressScreen({ notificationType, notificationSurveyId });
+export const navigateToTMAppointmentsScreenV2 = () =>
   inProfile('TMAppointments', { currentAppointmentTab: '2' });
-export const toTreatmentAptScreen = (route: 'TMHome' | 'TMAppointments') => inProfile(route);
-export const toTMAppointmentsScreen = (surveyType: string, surveyId: Id | undefined) =>
+export const navigateToTreatmentAptScreen = (route: 'TMHome' | 'TMAppointments') =>
+  inProfile(route);
+export const navigateToTMAppointmentsScreen = (surveyType: string, surveyId: Id | undefined) =>
   inTab(
     'Profile',
     { name: 'MyProfile' },
@@ -89,48 +96,50 @@ export const toTMAppointmentsScreen = (surveyType: string, surveyId: Id | undefi
       params: { surveyId, surveyType, currentAppointmentTab: '2', submitSuccess: false },
     },
   );
-export const toAppointmentsScreen = inProfile;
-export const toAppointmentAttendanceScreen = () => inProfile('AppointmentAttendance');
-export const toNotificationScreen = () => inProfile('Notifications');
-export const toNoTreatmentScreen = ({ email }: User) => inProfile('NoTreatment', { email });
-export const toReferAFriendScreen = () => inProfile('ReferAFriend');
-export const toRetainerJourneyScreen = () => inProfile('RetainerJourney');
-export const toTMRefinementPlanScreen = (treatment: Treatment) => {
+export const navigateToAppointmentsScreen = inProfile;
+export const navigateToAppointmentAttendanceScreen = () => inProfile('AppointmentAttendance');
+export const navigateToNotificationScreen = () => inProfile('Notifications');
+export const navigateToNoTreatmentScreen = ({ email }: User) => inProfile('NoTreatment', { email });
+export const navigateToReferAFriendScreen = () => inProfile('ReferAFriend');
+export const navigateToRetainerJourneyScreen = () => inProfile('RetainerJourney');
+export const navigateToTMRefinementPlanScreen = (treatment: Treatment) => {
   const { treatment_plan, cc_reviewed_case_limitation } = treatment.upcoming_treatment ?? {};
   return inProfile('TMRefinementPlan', {
     treatmentPlan: { ...treatment_plan, cc_reviewed_case_limitation },
   });
 };
 
-export const toAuthenticationScreenForTM = () => toSignIn('Treatment Monitoring');
-export const toAuthenticationScreenForMP = () => toSignIn('My Progress');
-export const toAuthenticationScreenForYJ = () => toSignIn('Your Journey', { goTo: 'Your Journey' });
-export const toAuthenticationScreenForIntercom = () => toSignIn('intercom');
-export const toAuthenticationScreenForER = () => toSignIn('employee-rating');
-export const toAuthenticationScreenForRAF = () => toSignIn('ReferAFriend');
-export const toAuthenticationScreenForRP = () => toSignIn('RefillPurchase');
+export const navigateToAuthenticationScreenForTM = () => toSignIn('Treatment Monitoring');
+export const navigateToAuthenticationScreenForMP = () => toSignIn('My Progress');
+export const navigateToAuthenticationScreenForYJ = () =>
+  toSignIn('Your Journey', { goTo: 'Your Journey' });
+export const navigateToAuthenticationScreenForIntercom = () => toSignIn('intercom');
+export const navigateToAuthenticationScreenForER = () => toSignIn('employee-rating');
+export const navigateToAuthenticationScreenForRAF = () => toSignIn('ReferAFriend');
+export const navigateToAuthenticationScreenForRP = () => toSignIn('RefillPurchase');
 
-export const toStatusScreen = (treatment: Treatment) =>
+export const navigateToStatusScreen = (treatment: Treatment) =>
   toStatus(awaitedPageOf(treatment), treatment);
-export const toAlignersOrderedScreen = (treatment: Treatment) =>
+export const navigateToAlignersOrderedScreen = (treatment: Treatment) =>
   toStatus('ALIGNERS_ORDERED', treatment);
-export const toRefinementAOCStatusScreen = ({ upcoming_treatment }: Treatment) =>
+export const navigateToRefinementAOCStatusScreen = ({ upcoming_treatment }: Treatment) =>
   toStatus('REFINEMENT_AND_ADDITIONAL_OC_BEING_MADE', upcoming_treatment);
-export const toMultipleAftersalesStatusScreen = ({ upcoming_treatment }: Treatment) =>
+export const navigateToMultipleAftersalesStatusScreen = ({ upcoming_treatment }: Treatment) =>
   toStatus('MULTIPLE_AFTERSALES_ALIGNERS_ORDERED', upcoming_treatment);
-export const toTMOnboarding = () => toStatus('TREATMENT_ONBOARDING');
-export const toRefinementOnboardingStatusScreen = () => toStatus('REFINEMENT_TREATMENT_ONBOARDING');
-export const toRefinementStatusScreen = () => toStatus('REFINEMENTS_NEEDED');
+export const navigateToTMOnboarding = () => toStatus('TREATMENT_ONBOARDING');
+export const navigateToRefinementOnboardingStatusScreen = () =>
+  toStatus('REFINEMENT_TREATMENT_ONBOARDING');
+export const navigateToRefinementStatusScreen = () => toStatus('REFINEMENTS_NEEDED');
 
-export const toAlignerAcquisitionScreen = (params?: Routes['AlignerAcquisition']) =>
+export const navigateToAlignerAcquisitionScreen = (params?: Routes['AlignerAcquisition']) =>
   aboveHome('AlignerAcquisition', params);
-export const toAlignerAcquisitionScreenOnNotification = () =>
-  toAlignerAcquisitionScreen({ source: 'notification' });
-export const toEDScreen = () => aboveHome('Patients');
-export const toProductListingScreen = (page: Routes['ProductListing']) =>
+export const navigateToAlignerAcquisitionScreenOnNotification = () =>
+  navigateToAlignerAcquisitionScreen({ source: 'notification' });
+export const navigateToEDScreen = () => aboveHome('Patients');
+export const navigateToProductListingScreen = (page: Routes['ProductListing']) =>
   aboveHome('ProductListing', page);
-export const toCartScreen = () => aboveHome('Cart');
-export const toCartCheckoutScreen = (route: 'Cart' | 'Checkout') => aboveHome(route);
-export const toDentistReviewScreen = () => aboveHome('DentistReview');
-export const toTMRating = () => aboveHome('TMRating', { comingFrom: 'deeplink' });
-export const toWarrantyRedirection = () => aboveHome('WarrantyRedirection');
+export const navigateToCartScreen = () => aboveHome('Cart');
+export const navigateToCartCheckoutScreen = (route: 'Cart' | 'Checkout') => aboveHome(route);
+export const navigateToDentistReviewScreen = () => aboveHome('DentistReview');
+export const navigateToTMRating = () => aboveHome('TMRating', { comingFrom: 'deeplink' });
+export const navigateToWarrantyRedirection = () => aboveHome('WarrantyRedirection');

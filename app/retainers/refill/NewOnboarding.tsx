@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GradientText } from '@/components/text/GradientText';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { inTab, land, toHomeScreen } from '@/core/navigation/landings';
+import { inTab, land, navigateToHomeScreen } from '@/core/navigation/landings';
 import type { Landing } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
@@ -33,7 +33,7 @@ export const NewOnboarding = ({ onNext }: StepProps) => {
     onNext(ONBOARDING_SCREENS.RpOnboardingCompleted);
     land(landing);
   };
-  const goHome = () => onCompleteOnboarding(toHomeScreen());
+  const goHome = () => onCompleteOnboarding(navigateToHomeScreen());
   const handleComplete = () => (isSignedIn ? goHome() : setIsChoosing(true));
 
   return (

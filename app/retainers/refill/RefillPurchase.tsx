@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { NextStep } from '@/components/layout/NextStep';
 import { CustomLoader } from '@/components/loading/CustomLoader';
-import { land, toHomeScreen } from '@/core/navigation/landings';
+import { land, navigateToHomeScreen } from '@/core/navigation/landings';
 import { Storage } from '@/core/storage/Storage';
 import { keepLinkInAddress } from '@/platform/outside/attribution';
 
@@ -19,7 +19,7 @@ export const RefillPurchase = () => {
 
   useEffect(() => {
     void Storage._retrieveDataItem('rp_onboarding_status').then((saved) => {
-      if (saved === ONBOARDING_SCREENS.RpOnboardingCompleted) land(toHomeScreen());
+      if (saved === ONBOARDING_SCREENS.RpOnboardingCompleted) land(navigateToHomeScreen());
       else setStep(stepOf(saved));
     });
   }, []);

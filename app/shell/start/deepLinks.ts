@@ -1,35 +1,35 @@
 import type { ROLES } from '@/core/constants/kinds';
 import {
   endsAtSignIn,
-  toPrivacyPolicyScreen,
-  toAlignerAcquisitionScreen,
-  toAuthenticationScreenForER,
-  toAuthenticationScreenForIntercom,
-  toAuthenticationScreenForMP,
-  toAuthenticationScreenForRAF,
-  toAuthenticationScreenForRP,
-  toAuthenticationScreenForTM,
-  toAuthenticationScreenForYJ,
-  toCartCheckoutScreen,
-  toCartScreen,
-  toEDScreen,
-  toHomeScreen,
-  toNoTreatmentScreen,
-  toNotificationScreen,
-  toPhotoModuleScreen,
-  toProductListingScreen,
-  toReferAFriendScreen,
-  toRefillPurchase,
-  toRetainerJourneyScreen,
-  toShopScreen,
-  toTMAppointmentsScreen,
-  toTMDashboard,
-  toTMDashboardScreenForYJ,
-  toTMDashboardWithSurveyParam,
-  toTMMYProgressScreen,
-  toTMMYProgresWithSurveyParam,
-  toTMRating,
-  toWarrantyRedirection,
+  navigatePrivacyPolicyScreen,
+  navigateToAlignerAcquisitionScreen,
+  navigateToAuthenticationScreenForER,
+  navigateToAuthenticationScreenForIntercom,
+  navigateToAuthenticationScreenForMP,
+  navigateToAuthenticationScreenForRAF,
+  navigateToAuthenticationScreenForRP,
+  navigateToAuthenticationScreenForTM,
+  navigateToAuthenticationScreenForYJ,
+  navigateToCartCheckoutScreen,
+  navigateToCartScreen,
+  navigateToEDScreen,
+  navigateToHomeScreen,
+  navigateToNoTreatmentScreen,
+  navigateToNotificationScreen,
+  navigateToPhotoModuleScreen,
+  navigateToProductListingScreen,
+  navigateToReferAFriendScreen,
+  navigateToRefillPurchase,
+  navigateToRetainerJourneyScreen,
+  navigateToShopScreen,
+  navigateToTMAppointmentsScreen,
+  navigateToTMDashboard,
+  navigateToTMDashboardScreenForYJ,
+  navigateToTMDashboardWithSurveyParam,
+  navigateToTMMYProgressScreen,
+  navigateToTMMYProgresWithSurveyParam,
+  navigateToTMRating,
+  navigateToWarrantyRedirection,
 } from '@/core/navigation/landings';
 import type { Id } from '@/core/records/Id';
 import { isStaff } from '@/core/records/User';
@@ -64,49 +64,49 @@ const treatmentOf = ({ treatment }: Facts) => treatment ?? {};
 const isPatientWithTreatment = (link: Facts) => hasRole(link, 'PATIENT') && link.treatment !== null;
 
 const handleRetainerJounreyScreen: Handler = (link) => {
-  if (!link.isSignedIn) return open(toHomeScreen());
-  return isPatientWithTreatment(link) ? open(toRetainerJourneyScreen()) : nothingToOpen;
+  if (!link.isSignedIn) return open(navigateToHomeScreen());
+  return isPatientWithTreatment(link) ? open(navigateToRetainerJourneyScreen()) : nothingToOpen;
 };
 
 const handleRefillPurchaseScreen: Handler = ({ hasRefillOnboarding, isSignedIn }) => {
-  if (!hasRefillOnboarding) return open(toRefillPurchase());
-  return open(isSignedIn ? toHomeScreen() : toAuthenticationScreenForRP());
+  if (!hasRefillOnboarding) return open(navigateToRefillPurchase());
+  return open(isSignedIn ? navigateToHomeScreen() : navigateToAuthenticationScreenForRP());
 };
 
 const handleIntercomScreen: Handler = (link) => {
-  if (!link.isSignedIn) return open(toAuthenticationScreenForIntercom());
+  if (!link.isSignedIn) return open(navigateToAuthenticationScreenForIntercom());
   return mayChat.byLink(link) ? { kind: 'messenger' } : nothingToOpen;
 };
 
 const handleTMScreen: Handler = async (link, ask) => {
   const treatment = treatmentOf(link);
-  if (!link.isSignedIn) return open(toAuthenticationScreenForTM());
-  if (hasRole(link, 'CUSTOMER')) return open(toAlignerAcquisitionScreen());
+  if (!link.isSignedIn) return open(navigateToAuthenticationScreenForTM());
+  if (hasRole(link, 'CUSTOMER')) return open(navigateToAlignerAcquisitionScreen());
   if (!isPatientWithTreatment(link)) {
-    return open(isStaff(link.user) ? toEDScreen() : toNoTreatmentScreen(link.user));
+    return open(isStaff(link.user) ? navigateToEDScreen() : navigateToNoTreatmentScreen(link.user));
   }
   if (isStillAhead(treatment)) return open(await pendingPatientNavigation(treatment, link, ask));
-  if (link.skyTrailEnabled) return open(toHomeScreen());
-  return open(isFinished(treatment) ? toTMMYProgressScreen() : toTMDashboard());
+  if (link.skyTrailEnabled) return open(navigateToHomeScreen());
+  return open(isFinished(treatment) ? navigateToTMMYProgressScreen() : navigateToTMDashboard());
 };
 
 const handleTMMYProgressScreen: Handler = (link) => {
-  if (!link.isSignedIn) return open(toAuthenticationScreenForMP());
+  if (!link.isSignedIn) return open(navigateToAuthenticationScreenForMP());
   if (!isPatientWithTreatment(link)) return nothingToOpen;
   return open(
     link.skyTrailEnabled || isStillAhead(treatmentOf(link))
-      ? toHomeScreen()
-      : toTMMYProgressScreen(),
+      ? navigateToHomeScreen()
+      : navigateToTMMYProgressScreen(),
   );
 };
 
 const handleYourJourneyScreen: Handler = (link) => {
-  if (!link.isSignedIn) return open(toAuthenticationScreenForYJ());
+  if (!link.isSignedIn) return open(navigateToAuthenticationScreenForYJ());
   if (!isPatientWithTreatment(link)) return nothingToOpen;
   return open(
     isStillAhead(treatmentOf(link)) || isFinished(treatmentOf(link))
-      ? toHomeScreen()
-      : toTMDashboardScreenForYJ(),
+      ? navigateToHomeScreen()
+      : navigateToTMDashboardScreenForYJ(),
   );
 };
 
@@ -114,14 +114,16 @@ const handleBlogScreen: Handler = () => ({ kind: 'blog' });
 
 const handleEmployeeRatingScreen: Handler = (link) =>
   open(
-    link.isSignedIn && isPatientWithTreatment(link) ? toTMRating() : toAuthenticationScreenForER(),
+    link.isSignedIn && isPatientWithTreatment(link)
+      ? navigateToTMRating()
+      : navigateToAuthenticationScreenForER(),
   );
 
 const handleReferalScreen: Handler = ({ isSignedIn }) =>
-  open(isSignedIn ? toReferAFriendScreen() : toAuthenticationScreenForRAF());
+  open(isSignedIn ? navigateToReferAFriendScreen() : navigateToAuthenticationScreenForRAF());
 
 const handleCheckoutScreen: Handler = ({ hasItemsToBuy }) =>
-  open(toCartCheckoutScreen(hasItemsToBuy ? 'Checkout' : 'Cart'));
+  open(navigateToCartCheckoutScreen(hasItemsToBuy ? 'Checkout' : 'Cart'));
 
 const getUserActivityStatusOnDynamicLink = async (
   link: Link,
@@ -134,11 +136,11 @@ const getUserActivityStatusOnDynamicLink = async (
   if (!survey?.created_date || survey.complete || !checkShouldShowSurvey(survey.created_date))
     return nothingToOpen;
   if (stage !== 'underWay' && stage !== 'finished') return nothingToOpen;
-  if (link.skyTrailEnabled) return open(toNotificationScreen());
+  if (link.skyTrailEnabled) return open(navigateToNotificationScreen());
   return open(
     stage === 'underWay'
-      ? toTMDashboardWithSurveyParam(type, notificationSurveyId)
-      : toTMMYProgresWithSurveyParam(type, notificationSurveyId),
+      ? navigateToTMDashboardWithSurveyParam(type, notificationSurveyId)
+      : navigateToTMMYProgresWithSurveyParam(type, notificationSurveyId),
   );
 };
 
@@ -148,7 +150,7 @@ const surveyTypeOf = (screen: string) => screen.toUpperCase().replaceAll('-', '_
 const forPatientsInTreatment =
   (next: Handler): Handler =>
   (link, ask) => {
-    if (!link.isSignedIn) return open(toAuthenticationScreenForTM());
+    if (!link.isSignedIn) return open(navigateToAuthenticationScreenForTM());
     return hasRole(link, 'PATIENT') && isInTreatment(treatmentOf(link))
       ? next(link, ask)
       : nothingToOpen;
@@ -162,7 +164,7 @@ const handleSurveyScreen = forPatientsInTreatment(async (link, ask) => {
 });
 
 const openClinicSurvey = forPatientsInTreatment(({ screen, surveyId }) =>
-  open(toTMAppointmentsScreen(surveyTypeOf(screen), surveyId)),
+  open(navigateToTMAppointmentsScreen(surveyTypeOf(screen), surveyId)),
 );
 
 const handleClinicSurveyScreen: Handler = (link, ask) =>
@@ -178,19 +180,19 @@ export const screenRouteHandlers = new Map<string, Handler>(
     'dentist-csat-survey': handleClinicSurveyScreen,
     'retainer-journey': handleRetainerJounreyScreen,
     'refill-purchase': handleRefillPurchaseScreen,
-    'activate-warranty': () => open(toWarrantyRedirection()),
+    'activate-warranty': () => open(navigateToWarrantyRedirection()),
     intercom: handleIntercomScreen,
     'treatment-monitoring': handleTMScreen,
     'my-progress': handleTMMYProgressScreen,
     'your-journey': handleYourJourneyScreen,
-    shop: () => open(toShopScreen()),
-    obt: () => open(toAlignerAcquisitionScreen()),
+    shop: () => open(navigateToShopScreen()),
+    obt: () => open(navigateToAlignerAcquisitionScreen()),
     blog: handleBlogScreen,
     'employee-rating': handleEmployeeRatingScreen,
     referral: handleReferalScreen,
-    cart: () => open(toCartScreen()),
+    cart: () => open(navigateToCartScreen()),
     checkout: handleCheckoutScreen,
-    photo_module: () => open(toPhotoModuleScreen()),
+    photo_module: () => open(navigateToPhotoModuleScreen()),
   } satisfies Record<string, Handler>),
 );
 
@@ -198,9 +200,11 @@ const routeScreen: Handler = (link, ask) => {
   const handler = screenRouteHandlers.get(link.screen);
   if (handler) return handler(link, ask);
   // The page finds out by itself what it is called, as soon as there is a catalogue.
-  if (!link.categoryIds) return open(toProductListingScreen({ pageCode: link.screen }));
+  if (!link.categoryIds) return open(navigateToProductListingScreen({ pageCode: link.screen }));
   const categoryId = link.categoryIds.get(link.screen);
-  return categoryId === undefined ? nothingToOpen : open(toProductListingScreen({ categoryId }));
+  return categoryId === undefined
+    ? nothingToOpen
+    : open(navigateToProductListingScreen({ categoryId }));
 };
 
 /** Where a link leads. */
@@ -211,14 +215,14 @@ export const routeLink: Handler = async (incoming, ask) => {
 
   // The consent brings the whole link back here.
   if (!link.hasAcceptedPrivacy && screen !== 'refill-purchase')
-    return open(toPrivacyPolicyScreen({ screen: incoming.screen, surveyId }));
+    return open(navigatePrivacyPolicyScreen({ screen: incoming.screen, surveyId }));
   if (!owner || owner === user.id) return routeScreen(link, ask);
 
   if (!isSignedIn) {
     const decision = await routeScreen(link, ask);
     return decision.kind === 'open' && endsAtSignIn(decision.landing)
       ? decision
-      : open(toAuthenticationScreenForTM());
+      : open(navigateToAuthenticationScreenForTM());
   }
   // Without the profile nobody can say whose link it is, and nothing is taken from the phone.
   return isProfileFresh ? { kind: 'otherAccount' } : nothingToOpen;

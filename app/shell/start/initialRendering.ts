@@ -1,7 +1,7 @@
 import {
-  toPrivacyPolicyScreen,
-  toHomeScreen,
-  toOnBoardingScreen,
+  navigatePrivacyPolicyScreen,
+  navigateToHomeScreen,
+  navigateToOnBoardingScreen,
 } from '@/core/navigation/landings';
 import { Storage } from '@/core/storage/Storage';
 
@@ -12,6 +12,6 @@ export const hasAcceptedPrivacy = async () =>
 
 /** Where a start leads that has nothing else to open. */
 export const initialRendering = async (): Promise<Landing> => {
-  if (!(await Storage._retrieveOnboardingDisplayedStatus())) return toOnBoardingScreen();
-  return (await hasAcceptedPrivacy()) ? toHomeScreen() : toPrivacyPolicyScreen();
+  if (!(await Storage._retrieveOnboardingDisplayedStatus())) return navigateToOnBoardingScreen();
+  return (await hasAcceptedPrivacy()) ? navigateToHomeScreen() : navigatePrivacyPolicyScreen();
 };

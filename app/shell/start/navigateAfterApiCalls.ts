@@ -1,7 +1,11 @@
 import { signOutUser } from '@/accounts/profile/signOut';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { land, toHomeScreen, toNotificationScreen } from '@/core/navigation/landings';
+import {
+  land,
+  navigateToHomeScreen,
+  navigateToNotificationScreen,
+} from '@/core/navigation/landings';
 import { getAppointment, isRevampOn } from '@/core/requests/appointmentRequests';
 import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
 import type { Id } from '@/core/records/Id';
@@ -154,11 +158,11 @@ const perform = async (decision: Decision, { facts, router }: Start) => {
     case 'skyTrail': {
       const token = await createStartClock().comfort(router.getAuthToken());
       void openSkyTrail(facts.user.countryId, facts.user.language, token);
-      return land(toHomeScreen());
+      return land(navigateToHomeScreen());
     }
     case 'surveyPage':
       void openSurveyPage(decision.surveyId, decision.type);
-      return land(toNotificationScreen());
+      return land(navigateToNotificationScreen());
     case 'reviews': {
       const { url, notification } = decision;
       const isInside = openPushedPage(url, (page) => openReviews(page, notification));
@@ -166,9 +170,9 @@ const perform = async (decision: Decision, { facts, router }: Start) => {
     }
     case 'blog':
       await openWebsitePage(WEBVIEW_TYPES.Blog);
-      return land(toHomeScreen());
+      return land(navigateToHomeScreen());
     case 'otherAccount':
-      land(toHomeScreen());
+      land(navigateToHomeScreen());
       return askToSignOut(facts.user);
   }
 };

@@ -12,21 +12,21 @@ import {
   WAITING_TPV_APPROVAL,
 } from '@/core/constants/statuses';
 import {
-  toAlignerAcquisitionScreenOnNotification,
-  toAlignersOrderedScreen,
-  toAppointmentAttendanceScreen,
-  toAppointmentsScreen,
-  toDentistReviewScreen,
-  toMultipleAftersalesStatusScreen,
-  toNotificationScreen,
-  toRefinementAOCStatusScreen,
-  toRefinementOnboardingStatusScreen,
-  toRefinementStatusScreen,
-  toTMAppointmentsScreenV2,
-  toTMDashboardWithNotificationParam,
-  toTMMYProgresWithSurveyParam,
-  toTMRefinementPlanScreen,
-  toTreatmentAptScreen,
+  navigateToAlignerAcquisitionScreenOnNotification,
+  navigateToAlignersOrderedScreen,
+  navigateToAppointmentAttendanceScreen,
+  navigateToAppointmentsScreen,
+  navigateToDentistReviewScreen,
+  navigateToMultipleAftersalesStatusScreen,
+  navigateToNotificationScreen,
+  navigateToRefinementAOCStatusScreen,
+  navigateToRefinementOnboardingStatusScreen,
+  navigateToRefinementStatusScreen,
+  navigateToTMAppointmentsScreenV2,
+  navigateToTMDashboardWithNotificationParam,
+  navigateToTMMYProgresWithSurveyParam,
+  navigateToTMRefinementPlanScreen,
+  navigateToTreatmentAptScreen,
 } from '@/core/navigation/landings';
 import type { NotifiedAppointment } from '@/core/navigation/params/appointments';
 import type { Appointment } from '@/core/records/Appointment';
@@ -70,13 +70,13 @@ const onSurveyNotificationHandler: Handler = async (push, ask) => {
   if (!(await recentSurvey(notificationSurveyId, type, ask))) return nothingToOpen;
   const stage = stageOf(treatment);
   if (stage === 'underWay')
-    return open(toTMDashboardWithNotificationParam(type, notificationSurveyId));
+    return open(navigateToTMDashboardWithNotificationParam(type, notificationSurveyId));
   return stage === 'finished'
-    ? open(toTMMYProgresWithSurveyParam(type, notificationSurveyId))
+    ? open(navigateToTMMYProgresWithSurveyParam(type, notificationSurveyId))
     : nothingToOpen;
 };
 
-const toAssessment = () => open(toAlignerAcquisitionScreenOnNotification());
+const toAssessment = () => open(navigateToAlignerAcquisitionScreenOnNotification());
 
 const toTreatment: Handler = ({ treatment }) => open(treatmentScreenHandler(treatment));
 
@@ -85,18 +85,18 @@ const onAlignersOrderedNotificationHandler: Handler = ({ treatment }) => {
   if (upcoming_treatment?.treatment_status === ALIGNERS_ORDERED)
     return open(
       upcoming_treatment.opportunity_type === AFTER_SALES
-        ? toMultipleAftersalesStatusScreen(treatment)
-        : toRefinementAOCStatusScreen(treatment),
+        ? navigateToMultipleAftersalesStatusScreen(treatment)
+        : navigateToRefinementAOCStatusScreen(treatment),
     );
   return treatment_status === ALIGNERS_ORDERED
-    ? open(toAlignersOrderedScreen(treatment))
+    ? open(navigateToAlignersOrderedScreen(treatment))
     : nothingToOpen;
 };
 
 const onTreatmentStartNotificationHandler: Handler = async (push, ask) => {
   const { type, treatment } = push;
   if (type === 'REFINEMENT_START' && treatment.upcoming_treatment?.treatment_status === PENDING)
-    return open(toRefinementOnboardingStatusScreen());
+    return open(navigateToRefinementOnboardingStatusScreen());
   return type === 'AFTER_SALES_START' && treatment.treatment_status === PENDING
     ? open(await pendingPatientNavigation(treatment, push, ask))
     : nothingToOpen;
@@ -109,10 +109,10 @@ const onReviewVerdictNotificationHandler: Handler = ({ type, treatment }) => {
     verdict === LUMSTAGE_REQUIRED ||
     upcoming_treatment?.refinement_type === ADDITIONAL_OC ||
     (verdict === COMPLETED && !upcoming_treatment);
-  if (goesOn) return open(toTMDashboardWithNotificationParam(type));
+  if (goesOn) return open(navigateToTMDashboardWithNotificationParam(type));
   return upcoming_treatment?.refinement_type === REFINEMENT &&
     upcoming_treatment.treatment_status === INITIATED
-    ? open(toRefinementStatusScreen())
+    ? open(navigateToRefinementStatusScreen())
     : nothingToOpen;
 };
 
@@ -127,17 +127,21 @@ const onNavigateOffBoardingPhotoReminderScreen: Handler = ({ type, treatment, no
   const { aligner_in_effect = 0, clubbed_set_aligner_count = 0, upcoming_treatment } = treatment;
   if (aligner_in_effect > clubbed_set_aligner_count) return open(treatmentScreenHandler(treatment));
   return upcoming_treatment || hasDaysLeft(treatment, now)
-    ? { ...open(toTMDashboardWithNotificationParam(type)), asksForReviewPhotos: true }
-    : open(toDentistReviewScreen());
+    ? { ...open(navigateToTMDashboardWithNotificationParam(type)), asksForReviewPhotos: true }
+    : open(navigateToDentistReviewScreen());
 };
 
 const onRefinementTPVNotificationHandler: Handler = ({ treatment }) =>
   treatment.upcoming_treatment?.treatment_status === WAITING_TPV_APPROVAL
-    ? open(toTMRefinementPlanScreen(treatment))
+    ? open(navigateToTMRefinementPlanScreen(treatment))
     : nothingToOpen;
 
 const onAppointmentNotificationHandler: Handler = ({ treatment }) =>
-  open(toTreatmentAptScreen(treatment.treatment_status === PENDING ? 'TMHome' : 'TMAppointments'));
+  open(
+    navigateToTreatmentAptScreen(
+      treatment.treatment_status === PENDING ? 'TMHome' : 'TMAppointments',
+    ),
+  );
 
 type AppointmentRoute = 'TMAppointments' | 'TMAppointmentDetails' | 'TMRescheduleAppointment';
 
@@ -167,10 +171,12 @@ const appointmentLanding = (
   isRevamped: boolean,
 ) => {
   if (appointment.appointment_type === 'FITTING' && type === 'APPOINTMENT_ATTENDANCE')
-    return isRevamped ? toAppointmentAttendanceScreen() : toTMAppointmentsScreenV2();
+    return isRevamped
+      ? navigateToAppointmentAttendanceScreen()
+      : navigateToTMAppointmentsScreenV2();
   if (appointment.appointment_type === 'FITTING' && type === 'LUM_CLEAR_APPOINTMENT_CPC')
-    return toNotificationScreen();
-  return toAppointmentsScreen(target, appointmentParams(type, appointmentId, appointment));
+    return navigateToNotificationScreen();
+  return navigateToAppointmentsScreen(target, appointmentParams(type, appointmentId, appointment));
 };
 
 const navigateAppointmentNotifications = async (
@@ -235,7 +241,7 @@ const onDashboard = (eventOf?: (push: PatientPush) => Decision['event']): PushTy
     push.skyTrailEnabled || !hasBegun(push)
       ? nothingToOpen
       : {
-          ...open(toTMDashboardWithNotificationParam(push.type)),
+          ...open(navigateToTMDashboardWithNotificationParam(push.type)),
           event: eventOf?.(push),
         },
   isInAppOnly: true,

@@ -1,10 +1,10 @@
 import {
-  toAlignersOrderedScreen,
-  toAppointmentAttendanceScreen,
-  toStatusScreen,
-  toTMDashboardWithNotificationParam,
-  toTMMYProgressScreenV2,
-  toTMOnboarding,
+  navigateToAlignersOrderedScreen,
+  navigateToAppointmentAttendanceScreen,
+  navigateToStatusScreen,
+  navigateToTMDashboardWithNotificationParam,
+  navigateToTMMYProgressScreenV2,
+  navigateToTMOnboarding,
 } from '@/core/navigation/landings';
 import type { Landing } from '@/core/navigation/routes';
 import type { Treatment } from '@/core/records/Treatment';
@@ -14,13 +14,13 @@ import type { Stage } from '@/core/treatment/stage';
 import type { Facts, Questions } from './decisions';
 
 const screens: Record<Stage, (treatment: Treatment) => Landing> = {
-  awaited: toStatusScreen,
-  fittingAhead: toAlignersOrderedScreen,
-  fittingOver: toAppointmentAttendanceScreen,
-  ready: toTMOnboarding,
-  underWay: () => toTMDashboardWithNotificationParam(),
-  finished: toTMMYProgressScreenV2,
-  unknown: () => toTMDashboardWithNotificationParam(),
+  awaited: navigateToStatusScreen,
+  fittingAhead: navigateToAlignersOrderedScreen,
+  fittingOver: navigateToAppointmentAttendanceScreen,
+  ready: navigateToTMOnboarding,
+  underWay: () => navigateToTMDashboardWithNotificationParam(),
+  finished: navigateToTMMYProgressScreenV2,
+  unknown: () => navigateToTMDashboardWithNotificationParam(),
 };
 
 /** The screen on which a treatment in this state is followed. */

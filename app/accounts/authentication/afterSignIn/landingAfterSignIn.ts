@@ -1,4 +1,4 @@
-import { aboveHome, inProfile, inTab, toStatusScreen } from '@/core/navigation/landings';
+import { aboveHome, inProfile, inTab, navigateToStatusScreen } from '@/core/navigation/landings';
 import type { Routes } from '@/core/navigation/params/Routes';
 import type { Landing } from '@/core/navigation/routes';
 import type { Treatment } from '@/core/records/Treatment';
@@ -48,7 +48,7 @@ const bySource = new Map<string | undefined, (facts: SignInFacts) => Landing>([
   ['intercom', () => profileMenu],
 ]);
 
-const toStatus = ({ treatment = {} }: SignInFacts) => toStatusScreen(treatment);
+const toStatus = ({ treatment = {} }: SignInFacts) => navigateToStatusScreen(treatment);
 
 /** The screen that fits the person, where nothing waits for them. */
 const byTarget = {

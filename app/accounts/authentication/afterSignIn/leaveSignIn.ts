@@ -1,4 +1,4 @@
-import { land, toHomeScreen } from '@/core/navigation/landings';
+import { land, navigateToHomeScreen } from '@/core/navigation/landings';
 import type { GuestSession } from '@/core/store/actions';
 import type { AnyNavigation } from '@/core/navigation/ScreenProps';
 
@@ -9,5 +9,5 @@ export const leaveSignIn = (
   pageParams: GuestSession['pageParams'],
 ) => {
   navigation.goBack();
-  if (source === 'RefillPurchase' && !pageParams) land(toHomeScreen());
+  if (source === 'RefillPurchase' && !pageParams) land(navigateToHomeScreen());
 };

@@ -5,7 +5,7 @@ import { CustomModal } from '@/components/dialogs/CustomModal';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Logger } from '@/core/logging/Logger';
 import { showFailure } from '@/core/messages/showFailure';
-import { land, toTMDashboard } from '@/core/navigation/landings';
+import { land, navigateToTMDashboard } from '@/core/navigation/landings';
 import { useAppSelector } from '@/core/store/hooks';
 import { keptReviewPhotos, reviewNameOf, reviewTypeOf } from '@/core/treatment/keptPhotos';
 import { useSubmission } from '@/core/treatment/photoSubmissions';
@@ -20,7 +20,7 @@ import { SubmitPhotos } from './SubmitPhotos';
 import type { Opinion } from './SubmitPhotos';
 import { useFreshAddresses } from './useFreshAddresses';
 
-const leadOn = () => land(toTMDashboard({ comingFrom: 'NewHome' }));
+const leadOn = () => land(navigateToTMDashboard({ comingFrom: 'NewHome' }));
 
 const ReviewCamera = ({ onEnd }: { onEnd: () => void }) => {
   const treatment = useAppSelector(({ auth }) => auth.treatment);
