@@ -12,7 +12,7 @@ import {
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
-import { firstConfirmed } from '@/core/treatment/fittings';
+import { checkFieldInObjects } from '@/core/treatment/fittings';
 
 import { logSurveyScreen, visitSurveyIn } from '../visitSurvey';
 
@@ -29,7 +29,7 @@ const logShowUp = (show_up: 'yes' | 'no') =>
 /** Reports one fitting. It stays the subject afterwards, or a second press would mark the next one. */
 export const useFittingReport = (callGetAppointments: () => unknown) => {
   const confirmed = useAppSelector(({ auth }) =>
-    firstConfirmed(auth.appointments.filter((each) => each.appointment_type === 'FITTING')),
+    checkFieldInObjects(auth.appointments.filter((each) => each.appointment_type === 'FITTING')),
   );
   const [report, setReport] = useState<Report>();
   const [step, setStep] = useState<Step>('question');

@@ -5,16 +5,28 @@ const confirmed: readonly AppointmentStatus[] = [
   'CONFIRMED_BY_PATIENT_AND_CLINIC',
 ];
 /** Visits that did not take place. */
-const missed: readonly AppointmentStatus[] = ['NO_SHOW', 'RESCHEDULED', 'NO_SHOW_RESCHEDULED'];
+export const PENDING_APPOINTMENTS: readonly AppointmentStatus[] = [
+  'NO_SHOW',
+  'RESCHEDULED',
+  'NO_SHOW_RESCHEDULED',
+];
 
-export const firstConfirmed = (appointments: readonly Appointment[]) =>
-  appointments.find(({ appointment_status }) => confirmed.includes(appointment_status));
+/** The first appointment that is over, with "COMPLETED", or else the first that is confirmed. */
+export const checkFieldInObjects = (
+  appointments: readonly Appointment[] = [],
+  status?: string,
+): Appointment | undefined =>
+  appointments.find(({ appointment_status }) =>
+    status === 'COMPLETED'
+      ? appointment_status === 'COMPLETED'
+      : confirmed.includes(appointment_status),
+  );
 
 /** The visits at which the aligners are handed over, without those that did not take place. */
 const fittingsIn = (appointments: readonly Appointment[]) =>
   appointments.filter(
     ({ appointment_type, appointment_status }) =>
-      appointment_type === 'FITTING' && !missed.includes(appointment_status),
+      appointment_type === 'FITTING' && !PENDING_APPOINTMENTS.includes(appointment_status),
   );
 
 /** Minutes after its beginning from which on the app asks how a fitting went. */
@@ -26,7 +38,7 @@ export const handOverStage = (
   now: Date,
 ): 'ahead' | 'over' | 'done' => {
   const fittings = fittingsIn(appointments);
-  if (fittings.some(({ appointment_status }) => appointment_status === 'COMPLETED')) return 'done';
-  const start = firstConfirmed(fittings)?.actual_appointment_date;
+  if (checkFieldInObjects(fittings, 'COMPLETED')) return 'done';
+  const start = checkFieldInObjects(fittings)?.actual_appointment_date;
   return start && Date.parse(start) + FITTING_TAKES * 60_000 < now.getTime() ? 'over' : 'ahead';
 };

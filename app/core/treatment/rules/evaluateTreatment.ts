@@ -5,8 +5,8 @@ import type { Dayjs } from '@/localization/dayjs';
 import type { StatusName } from '@/core/treatment/rules/statusNames';
 
 import type { Situation } from './facts';
-import { statusRowOf } from './statusName';
-import { hasSwitchCard, switchProgressOf } from './switchProgress';
+import { handleInstructionBox } from './statusName';
+import { setSwitchCard, setSwitchProgressType } from './switchProgress';
 import type { PhotoState } from './switchProgress';
 
 export type Evaluation = Situation & {
@@ -50,13 +50,13 @@ export const evaluateTreatment = ({
     };
 
   const lastSwitch = dayjs(treatment.last_aligner_date).startOf('day');
-  const progress = { treatment, now, ...switchProgressOf(treatment, now, photoState) };
-  const status = statusRowOf({ ...progress, clinic_review_photos }) ?? heldStatus;
+  const progress = { treatment, now, ...setSwitchProgressType(treatment, now, photoState) };
+  const status = handleInstructionBox({ ...progress, clinic_review_photos }) ?? heldStatus;
   return {
     ...progress,
     photoState,
     clearJourneyStatus: status,
-    isSwitchCardVisible: hasSwitchCard(progress, status),
+    isSwitchCardVisible: setSwitchCard(progress, status),
     daysWore: now.diff(lastSwitch, 'day') + 1,
     totalDaysToWear: dayjs(treatment.next_aligner_date).startOf('day').diff(lastSwitch, 'day'),
   };

@@ -39,7 +39,10 @@ type Facts = Situation & { overdueDays: number; clinic_review_photos: ClinicRevi
 /** False is "no row"; nothing is "this rule has no say". */
 type Ruling = StatusName | false | undefined;
 
-const reviewPhotosRow = ({ clinic_review_photos, treatment }: Facts): StatusName =>
+export const handleInstructionViewForReviewUpdate = ({
+  clinic_review_photos,
+  treatment,
+}: Facts): StatusName =>
   keptReviewPhotos(clinic_review_photos, treatment).some(Boolean)
     ? 'clinic_review_resume_photo_upload'
     : 'clinic_review_photo_upload';
@@ -86,7 +89,7 @@ const ofLumstages = (facts: Facts): Ruling => {
   const review = reviewStatusOf(treatment);
   const wantsPhotos =
     review === APPROVED_FOR_RETAINERS && !treatment.off_boarding_info?.is_photo_submitted_offline;
-  if (wantsPhotos || review === REVIEW_SKIPPED) return reviewPhotosRow(facts);
+  if (wantsPhotos || review === REVIEW_SKIPPED) return handleInstructionViewForReviewUpdate(facts);
 
   if (photoSpecificationOf(treatment)?.lum_stage_aligner_switch_allowed) return false;
   const isPhotoDue =
@@ -107,7 +110,7 @@ const ofLastAligner = (facts: Facts): Ruling => {
   const { treatment, now, progressType } = facts;
   if (!isUserOnLastAlignerOfCurrentTreatment(treatment)) return undefined;
   if (!isAfter8PmOfFinalAlignerDate(treatment, now)) return undefined;
-  if (isReviewPending(treatment)) return reviewPhotosRow(facts);
+  if (isReviewPending(treatment)) return handleInstructionViewForReviewUpdate(facts);
   const isNextAhead = Boolean(treatment.upcoming_treatment) && !isDue(progressType);
   return (isVerdictWithheld(facts) || isNextAhead) && 'clinic_review_in_progress';
 };
@@ -122,7 +125,7 @@ const ofLumSmart = ({ treatment, now }: Facts): Ruling => {
 };
 
 /** Which status row shows. Where no rule has a say, the row that shows stays. */
-export const statusRowOf = (facts: Facts): Ruling =>
+export const handleInstructionBox = (facts: Facts): Ruling =>
   ofUpcomingTreatment(facts) ??
   ofOpenReview(facts) ??
   ofLumstages(facts) ??

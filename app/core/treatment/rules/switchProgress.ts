@@ -62,7 +62,7 @@ const inStream2 = (treatment: Treatment, now: Dayjs, photos: PhotoState): Switch
 };
 
 /** Where the aligner stands today: being worn, due, overdue, or waiting for a photo. */
-export const switchProgressOf = (
+export const setSwitchProgressType = (
   treatment: Treatment,
   now: Dayjs,
   photos: PhotoState,
@@ -102,7 +102,7 @@ const reviewNames: readonly (StatusName | false)[] = [
 ];
 
 /** Whether the switch card shows. A due switch has none while a review or new aligners are awaited. */
-export const hasSwitchCard = (
+export const setSwitchCard = (
   { treatment, now, progressType }: Situation,
   statusName: StatusName | false,
 ): boolean => {
