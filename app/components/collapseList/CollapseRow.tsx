@@ -59,7 +59,7 @@ const styles = ScaledSheet.create({
     paddingVertical: '12@ms',
   },
   pressed: { opacity: 0.6 },
-  title: { ...typography.strong, flex: 1 },
+  title: { ...typography.body, flex: 1 },
   openTitle: { color: Colors.LIGHT_BLUE },
   icon: { width: ICON_SIZE, alignItems: 'center' },
   answer: { paddingBottom: '16@ms' },
