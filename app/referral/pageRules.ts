@@ -4,14 +4,15 @@ import type { User } from '@/core/records/User';
 import { WEBSITE_BASE_URL } from '@/core/website/externalUrls';
 import { localeKey } from '@/core/website/localeKey';
 
-import { JP_REFERRAL_MECHANISM_LINK } from './referralConstants';
+import { JP_REFERRAL_MECHANISM_LINK, REFER_A_FRIEND_NEW_COUNTRIES } from './referralConstants';
 
 const PARTNER_TAGS = ['INFLUENCER', 'AFFILIATE_MEMBER'];
 
-export const getsNewPage = ({ countryId, tags }: User) => {
-  const { referralPage } = marketOf(countryId);
+export const getsNewPage = ({ countryId = '', tags }: User) => {
   const isPartner = tags?.some((tag) => PARTNER_TAGS.includes(tag));
-  return referralPage === 'new' || (referralPage === 'newExceptForPartners' && !isPartner);
+  return marketOf(countryId).referralPage === 'newExceptForPartners'
+    ? !isPartner
+    : REFER_A_FRIEND_NEW_COUNTRIES.includes(countryId);
 };
 
 /** Needs the profile as the server has it: the stored one never holds bank details. */

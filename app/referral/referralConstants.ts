@@ -9,7 +9,19 @@ import { ProfileIconSmall } from '@/components/icons/ProfileIconSmall';
 import { ShareIcon } from '@/components/icons/ShareIcon';
 import { TapIcon } from '@/components/icons/TapIcon';
 import { buildSetting } from '@/core/config/buildSettings';
+import { marketsWhere } from '@/core/constants/countries';
 import type { TextKey } from '@/localization/translations';
+
+export const REFER_A_FRIEND_NEW_COUNTRIES = marketsWhere(
+  ({ referralPage }) => referralPage === 'new',
+);
+export const FOOTER_ICON_WHATSAPP = marketsWhere(
+  ({ referralMessenger }) => referralMessenger === 'whatsapp',
+);
+export const FOOTER_ICON_LINE = marketsWhere(
+  ({ referralMessenger }) => referralMessenger === 'line',
+);
+export const COUNTRIES_WITHOUT_EARNINGS = marketsWhere((market) => !market.hasReferralEarnings);
 
 /** The badge is as wide as the country's currency symbol needs. */
 export const CURRENCY_CONTAINER_STYLE_MAP: Readonly<Record<string, { width: number }>> = {

@@ -1,4 +1,4 @@
-import { marketOf } from '@/core/constants/markets';
+import { marketsWhere } from '@/core/constants/countries';
 import type { StatusPageParams } from '@/core/navigation/params/journey';
 
 export const lumcalSourceByType = {
@@ -13,11 +13,14 @@ export const lumcalEventByType = {
   others: 'zuz_council_deferred_others_lumcal_clicked',
 } as const;
 
+/** Here an accepted prospect names times for the visit while booking the call. */
+const consultSlotCountries = marketsWhere(({ asksForVisitTimes }) => asksForVisitTimes);
+
 /** How a status page asks for a call. Without `page` it is the usual one. */
 export const callBookingOf = ({ type, subType }: StatusPageParams, countryCode: string) => {
   const isAccepted = type === 'contact_us';
   const reason = subType ?? (isAccepted ? 'contact_us' : 'others');
-  const asksForSlots = isAccepted && marketOf(countryCode).asksForVisitTimes;
+  const asksForSlots = isAccepted && consultSlotCountries.includes(countryCode);
   return {
     source: lumcalSourceByType[reason],
     event: lumcalEventByType[reason],

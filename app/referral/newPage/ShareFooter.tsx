@@ -1,4 +1,3 @@
-import { marketOf } from '@/core/constants/markets';
 import { use } from 'react';
 import type { ComponentType } from 'react';
 import { ActivityIndicator, Pressable, Text, View } from 'react-native';
@@ -17,7 +16,7 @@ import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import {} from '../referralConstants';
+import { FOOTER_ICON_LINE, FOOTER_ICON_WHATSAPP } from '../referralConstants';
 import { look } from '../referralLook';
 import type { ShareMedia } from '../sharing/useSharing';
 import { DOUBLE_TAP, useThrottled } from '../sharing/useThrottled';
@@ -78,7 +77,7 @@ export const ShareFooter = ({
     <View style={frame}>
       <Text style={[typography.smallStrong]}>{translations.Referafriend_share_on_social}</Text>
       <View style={styles.buttons}>
-        {marketOf(country).referralMessenger === 'whatsapp' && (
+        {FOOTER_ICON_WHATSAPP.includes(country) && (
           <RoundButton
             label={translations.Referafriend_share_whatsapp}
             icon={WhatsappIcon}
@@ -86,7 +85,7 @@ export const ShareFooter = ({
             onPress={() => shareMedia('app', 'whatsapp', AppConfig.IS_ANDROID)}
           />
         )}
-        {marketOf(country).referralMessenger === 'line' && (
+        {FOOTER_ICON_LINE.includes(country) && (
           <RoundButton
             label={translations.Referafriend_share_line}
             icon={LineIconOutlined}

@@ -1,4 +1,3 @@
-import { marketOf } from '@/core/constants/markets';
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, Text, View } from 'react-native';
 
@@ -16,7 +15,7 @@ import type { ReferralPage } from '@/core/records/Referral';
 import { translations } from '@/localization/translations';
 import { scale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { CURRENCY_CONTAINER_STYLE_MAP } from '../referralConstants';
+import { COUNTRIES_WITHOUT_EARNINGS, CURRENCY_CONTAINER_STYLE_MAP } from '../referralConstants';
 import { LARGE_TEXT, look } from '../referralLook';
 import type { ReferralRecords } from './rewardRequests';
 import { rewardStateOf } from './rewardRules';
@@ -131,7 +130,7 @@ export const ReferralRewardsTracking = (props: Props) => {
           color={Colors.TURQUOISE}
         />
       </Pressable>
-      {marketOf(userCountry).hasReferralEarnings && (
+      {!COUNTRIES_WITHOUT_EARNINGS.includes(userCountry) && (
         <View style={styles.earnings}>
           <View style={look.row}>
             <CurrencyBadge symbol={symbol} country={userCountry} />

@@ -1,9 +1,8 @@
-import { marketOf } from '@/core/constants/markets';
 import { useState } from 'react';
 
 import { TextAlert } from '@/components/dialogs/TextAlert';
 import type { TextAlertProps } from '@/components/dialogs/TextAlert';
-import { currencyList } from '@/core/constants/countries';
+import { CHECKOUT_VALIDATION_AMOUNT, currencyList } from '@/core/constants/countries';
 import {} from '@/core/shop/shopConstants';
 import { formatCurrency } from '@/localization/formatters';
 import { formatString, translations } from '@/localization/translations';
@@ -26,7 +25,7 @@ export const CheckoutAlert = ({ kind, countryCode, isOrdering, ...handlers }: Pr
   const [shown, setShown] = useState(kind);
   if (kind && kind !== shown) setShown(kind);
 
-  const limit = formatCurrency(marketOf(countryCode).highestOrder, currencyList[countryCode]);
+  const limit = formatCurrency(CHECKOUT_VALIDATION_AMOUNT[countryCode], currencyList[countryCode]);
   const alerts: Record<CheckoutAlertType, TextAlertProps> = {
     TOTAL_EXCEEDED: {
       title: formatString(translations.your_order_is_above_limit, limit),

@@ -1,10 +1,10 @@
-import { marketOf } from '@/core/constants/markets';
+import { CHECKOUT_VALIDATION_AMOUNT } from '@/core/constants/countries';
 import type { ServerAddress } from '@/core/records/User';
 import type { ShopCart } from '@/core/store/slices/shop';
 
 import { roundAmount, selectedRows } from '../cart/cartRules';
-import { isPaidWhole } from './waysToPay';
-import type { PaymentMethod } from './waysToPay';
+import { isPaidWhole } from './paymentMethods';
+import type { PaymentMethod } from './paymentMethods';
 
 /** What the screen showed when the button was pressed. */
 export type OrderDraft = {
@@ -28,7 +28,7 @@ export const soldOutRows = (cart: ShopCart) =>
   selectedRows(cart).filter(({ isOutOfStock }) => isOutOfStock);
 
 export const isAboveLimit = (cart: ShopCart, countryCode: string) =>
-  cart.totalAmount > marketOf(countryCode).highestOrder;
+  cart.totalAmount > (CHECKOUT_VALIDATION_AMOUNT[countryCode] ?? Infinity);
 
 const linesOf = (cart: ShopCart) =>
   selectedRows(cart).map(({ productId, quantity, price }) => [productId, quantity, price].join());

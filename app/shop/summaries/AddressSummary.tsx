@@ -1,8 +1,7 @@
-import { marketOf } from '@/core/constants/markets';
 import { Text, View } from 'react-native';
 
 import { typography } from '@/components/text/typography';
-import { countryList } from '@/core/constants/countries';
+import { countryList, ZIPCODE_EXCLUDED_COUNTRIES } from '@/core/constants/countries';
 import type { ServerAddress } from '@/core/records/User';
 import { ADDRESS_TITLE, ADDRESS_TYPES } from '@/core/shop/shopConstants';
 import { formatCurrency } from '@/localization/formatters';
@@ -35,7 +34,7 @@ const postalLines = ({
   const code = country.toUpperCase();
   const lastLine = joinWords(
     countryList.find(({ id }) => id === code)?.value,
-    marketOf(code).isPostcodeShown ? zip : undefined,
+    ZIPCODE_EXCLUDED_COUNTRIES.includes(code) ? undefined : zip,
   );
   return [joinWords(firstName, lastName), street1, ward, area, district, city, lastLine].filter(
     Boolean,
