@@ -46,6 +46,13 @@ export const formatDate = (date: ConfigType, pattern: DatePattern) => {
   return text.charAt(0).toUpperCase() + text.slice(1);
 };
 
+/** Rewrites a date text as it stands: what follows the input pattern, such as a zone, is ignored. */
+export const applyDateFormat = (
+  date: string | null | undefined,
+  outputPattern: DatePattern,
+  inputPattern: string,
+) => formatDate(date ? dayjs(date, inputPattern) : null, outputPattern);
+
 /** The title of a calendar's page: "March 2024", "2024年3月". */
 export const monthTitle = (monthName: string, year: number) => {
   if (isYearFirst()) return `${year}年${monthName}`;

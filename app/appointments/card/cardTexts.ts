@@ -1,3 +1,4 @@
+import { dateFormatWithMonthName, formattedDateTimeString } from '@/core/constants/dateFormats';
 import { formatDate } from '@/localization/dates';
 import { formatString, translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
@@ -20,11 +21,11 @@ export const dateLine = (status: string | undefined, date: string | null | undef
   switch (status) {
     case 'NONE':
     case 'PREFERRED_SLOTS_REQUESTED':
-      return formatString(translations.suggested_date, formatDate(date, 'DD MMM YYYY'));
+      return formatString(translations.suggested_date, formatDate(date, dateFormatWithMonthName));
     case 'COULD_NOT_MAKE_IT':
     case 'PREFERRED_SLOTS_SUBMITTED':
       return translations.will_get_back;
     default:
-      return formatDate(date, 'D MMM YYYY, h:mm A');
+      return formatDate(date, formattedDateTimeString);
   }
 };

@@ -4,6 +4,7 @@ import { CustomText } from '@/components/text/CustomText';
 import { typography } from '@/components/text/typography';
 import { look } from '@/components/layout/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
+import { fullDayMonthTimeFormat } from '@/core/constants/dateFormats';
 import { global_images } from '@/core/constants/global_images';
 import { appointmentTypes } from '@/core/constants/kinds';
 import { Logger } from '@/core/logging/Logger';
@@ -24,7 +25,7 @@ type Props = {
 
 /** When a visit is, and the button that puts it into the calendar. Nothing without a date. */
 export const AppointmentDate = ({ date, location, duration = { time: 1, unit: 'h' } }: Props) => {
-  const when = formatDate(date, 'dddd, D MMMM, h:mm A');
+  const when = formatDate(date, fullDayMonthTimeFormat);
   if (!when) return null;
 
   const openNativeCalendar = async () => {

@@ -6,6 +6,7 @@ import { LocationIcon } from '@/components/icons/LocationIcon';
 import { typography } from '@/components/text/typography';
 import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
+import { slashDateFormat, timeFormatAmPm } from '@/core/constants/dateFormats';
 import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 
@@ -42,8 +43,8 @@ export const ConfirmPopup = ({ visit, isVisible, setVisible, onAnswer }: Props) 
     <View style={[look.card, look.group]}>
       <Fact FactIcon={LocationIcon} text={visit.clinic} />
       <View style={styles.when}>
-        <Fact FactIcon={CalendarIcon} text={formatDate(visit.actualDate, 'DD/MM/YYYY')} />
-        <Fact FactIcon={ClockIcon} text={formatDate(visit.actualDate, 'hh:mm A')} />
+        <Fact FactIcon={CalendarIcon} text={formatDate(visit.actualDate, slashDateFormat)} />
+        <Fact FactIcon={ClockIcon} text={formatDate(visit.actualDate, timeFormatAmPm)} />
       </View>
     </View>
     <Text style={typography.small}>{translations.Appointments_please_arrive}</Text>

@@ -2,11 +2,12 @@ import { Text, View } from 'react-native';
 
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
+import { dayFormat } from '@/core/constants/dateFormats';
 import { formatDate } from '@/localization/dates';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import type { DayHours } from '../slots/doctorWeek';
-import { hoursText } from '../slots/slotTimes';
+import { renderTimeSlot } from '../slots/slotTimes';
 
 type Props = {
   days: readonly DayHours[];
@@ -19,11 +20,11 @@ export const AvailabilityList = ({ days, type = '' }: Props) =>
   days.map(({ date, hours }) => (
     <View key={date} style={styles.row}>
       <Text style={[typography.caption, styles.day]}>
-        {formatDate(date, 'dddd')}
+        {formatDate(date, dayFormat)}
         {type === 'day' && ':'}
       </Text>
       <Text style={[typography.caption, styles.hours]}>
-        {hours.map((period) => hoursText(period)).join('\n') || '-'}
+        {hours.map((period) => renderTimeSlot(period)).join('\n') || '-'}
       </Text>
     </View>
   ));

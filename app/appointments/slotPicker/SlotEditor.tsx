@@ -13,13 +13,13 @@ import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import type { PreferredSlot, SlotType } from '@/core/records/PreferredSlot';
-import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 
 import { PopupHeader } from '../card/PopupHeader';
 import { checkForInvalidTimeRange, hasHoursLeft } from '../slots/slotCheck';
 import type { SlotProblem } from '../slots/slotCheck';
 import type { SlotTexts } from '../slots/slotPickerConfig';
+import { formatApptDate } from '../slots/slotTimes';
 import type { Period } from '../slots/slotTimes';
 import { AvailabilityList } from './AvailabilityList';
 import { newDraft, withAllDayToggled } from './slotDraft';
@@ -125,7 +125,7 @@ export const SlotEditor = ({ type, date, slots, selected, hours, texts, log, ...
         <View style={look.divider} />
         <View style={look.row}>
           <CalendarIcon width={18} color={Colors.JAGUAR} />
-          <Text style={typography.smallStrong}>{formatDate(date, 'DD/MM/YYYY')}</Text>
+          <Text style={typography.smallStrong}>{formatApptDate(date)}</Text>
         </View>
         <View style={look.divider} />
         {mode === 'edit' ? (

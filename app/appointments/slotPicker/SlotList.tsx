@@ -6,7 +6,7 @@ import type { PreferredSlot } from '@/core/records/PreferredSlot';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { hoursText, periodOf } from '../slots/slotTimes';
+import { periodOf, renderTimeSlot } from '../slots/slotTimes';
 
 type Props = {
   date: string;
@@ -24,7 +24,7 @@ export const SlotList = ({ date, preferredSlots = [], onEditPress, slotText }: P
       <View key={position} style={[look.card, look.row, styles.card]}>
         <View style={look.fills}>
           <Text style={typography.smallStrong}>{title}</Text>
-          <Text style={[typography.note]}>{hoursText(periodOf(slot), slot.allDay)}</Text>
+          <Text style={[typography.note]}>{renderTimeSlot(periodOf(slot), slot.allDay)}</Text>
         </View>
         <TouchableOpacity
           accessibilityRole="button"

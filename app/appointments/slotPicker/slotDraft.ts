@@ -1,10 +1,10 @@
 import type { PreferredSlot, SlotTime, SlotType } from '@/core/records/PreferredSlot';
 
 import {
+  convertTimeFormatToObj,
   DEFAULT_SLOT_END_TIME,
   DEFAULT_SLOT_START_TIME,
   getAutoCalculatedEndTime,
-  timeOf,
 } from '../slots/slotTimes';
 import type { Period } from '../slots/slotTimes';
 
@@ -42,7 +42,7 @@ export const withAllDayToggled = (
   return {
     ...plain,
     allDay: true,
-    ...(first && { start: timeOf(first.from) }),
-    ...(last && { end: timeOf(last.to) }),
+    ...(first && { start: convertTimeFormatToObj(first.from) }),
+    ...(last && { end: convertTimeFormatToObj(last.to) }),
   };
 };

@@ -1,4 +1,5 @@
 import { logEvent } from '@/core/analytics/analytics';
+import { slashDateFormat } from '@/core/constants/dateFormats';
 import { appointmentTypes } from '@/core/constants/kinds';
 import type { PreferredSlot, SlotType } from '@/core/records/PreferredSlot';
 import { englishDate } from '@/localization/dayjs';
@@ -53,7 +54,7 @@ export const slotEvents = (type: SlotType, visit: ReturnType<typeof visitPropert
         ...about(position),
         ...(isTMA
           ? { day_selected: englishDate(slot.date, 'ddd') }
-          : { appt_date: englishDate(slot.date, 'DD/MM/YYYY') }),
+          : { appt_date: englishDate(slot.date, slashDateFormat) }),
         all_day: slot.allDay ? 'yes' : 'no',
         start_time: slot.allDay ? null : formatTimeSlots(slot.start),
         end_time: slot.allDay ? null : formatTimeSlots(slot.end),

@@ -1,3 +1,4 @@
+import { zuluFormat } from '@/core/constants/dateFormats';
 import type { Id } from '@/core/records/Id';
 import { fieldOf, listOf } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
@@ -58,7 +59,7 @@ export const fetchDoctorLeaves = (appointmentId: Id, query: string) =>
 /** For the month of this day. The service wants calendar dates: they bear a "Z", but are not converted. */
 export const leavesQuery = (day: string) => {
   const [from, to] = [dayjs(day).startOf('month'), dayjs(day).endOf('month')].map(
-    (bound) => `${englishDate(bound, 'YYYY-MM-DDTHH:mm:ss')}Z`,
+    (bound) => `${englishDate(bound, zuluFormat)}Z`,
   );
   return `from=${from}&to=${to}`;
 };

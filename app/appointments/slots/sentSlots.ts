@@ -1,9 +1,8 @@
 import type { PreferredSlotSent } from '@/core/records/Appointment';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
 import { utcText } from '@/core/time/days';
-import { formatDate } from '@/localization/dates';
 
-import { hoursText, periodOf } from './slotTimes';
+import { formatApptDate, periodOf, renderTimeSlot } from './slotTimes';
 
 export const slotToSend = (slot: PreferredSlot): PreferredSlotSent => {
   const { from, to } = periodOf(slot);
@@ -13,5 +12,5 @@ export const slotToSend = (slot: PreferredSlot): PreferredSlotSent => {
 /** "05/06/2024,  08:00 AM - 10:00 AM", the same before and after it was sent. */
 export const slotLine = (slot: PreferredSlot | PreferredSlotSent) => {
   const sent = 'date' in slot ? slotToSend(slot) : slot;
-  return `${formatDate(sent.from, 'DD/MM/YYYY')},  ${hoursText(sent, sent.isAllDay)}`;
+  return `${formatApptDate(sent.from)},  ${renderTimeSlot(sent, sent.isAllDay)}`;
 };

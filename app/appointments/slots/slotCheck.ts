@@ -14,6 +14,10 @@ const clinicHoursOn = (date: string) =>
 
 const isWithin = (moment: number, { from, to }: Period) => from <= moment && moment <= to;
 
+/** The first of the doctor's hours in which the slot begins or ends. */
+export const getAvailibleHours = ({ from, to }: Period, hours: readonly Period[]) =>
+  hours.find((each) => isWithin(from, each) || isWithin(to, each));
+
 /** Whether some of the day's hours are still to come. */
 export const hasHoursLeft = (hours: readonly Period[], now = Date.now()) =>
   hours.some(({ to }) => to > now);
@@ -50,16 +54,13 @@ type Setting = {
 };
 
 /** What is wrong with a slot. The tests go in order, and the first that fails is the last. */
-const isInvalidTime = (
+export const isInvalidTime = (
   slot: PreferredSlot,
   { type, hours, otherSlots, now = Date.now() }: Setting,
 ): Flags => {
   const period = periodOf(slot);
   const { from, to } = period;
-  const open =
-    type === 'ZUZ'
-      ? clinicHoursOn(slot.date)
-      : hours.find((each) => isWithin(from, each) || isWithin(to, each));
+  const open = type === 'ZUZ' ? clinicHoursOn(slot.date) : getAvailibleHours(period, hours);
 
   const tests: Partial<Flags>[] = [
     { isInvalidRange: from >= to, pastStart: from < now, pastEnd: to < now },

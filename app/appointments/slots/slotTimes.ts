@@ -1,4 +1,5 @@
 import { clockTextOf, wheelTimeOf } from '@/components/wheels/wheelTime';
+import { slashDateFormat, timeFormatAmPm } from '@/core/constants/dateFormats';
 import type { PreferredSlot, SlotTime, SlotType } from '@/core/records/PreferredSlot';
 import { dayOf } from '@/core/time/days';
 import { formatDate } from '@/localization/dates';
@@ -20,7 +21,8 @@ export const DEFAULT_SLOT_END_TIME: Record<SlotType, SlotTime> = { ZUZ: ten, TMA
 /** Read by the clock's face, not counted from midnight: in some zones summer time begins then. */
 const momentOf = (date: string, time: SlotTime) => dayjs(`${date}T${clockTextOf(time)}`).valueOf();
 
-export const timeOf = (moment: number): SlotTime => wheelTimeOf(dayjs(moment));
+/** As the wheels show a moment on the phone's clock. */
+export const convertTimeFormatToObj = (moment: number): SlotTime => wheelTimeOf(dayjs(moment));
 
 export const periodOf = ({ date, start, end, allDay }: PreferredSlot): Period => {
   const [from, to] = [momentOf(date, start), momentOf(date, end)];
@@ -31,16 +33,19 @@ export const periodOf = ({ date, start, end, allDay }: PreferredSlot): Period =>
 
 /** Two hours later, also past midnight. */
 export const getAutoCalculatedEndTime = (date: string, start: SlotTime) =>
-  timeOf(momentOf(date, start) + SHORTEST_SLOT);
+  convertTimeFormatToObj(momentOf(date, start) + SHORTEST_SLOT);
 
-/** "08:00 AM", as on the wheels, and for the clinic and the analytics. People read `hoursText`. */
+/** "08:00 AM", as on the wheels, and for the clinic and the analytics. People read `renderTimeSlot`. */
 export const formatTimeSlots = ({ hr, min, ampm }: SlotTime) =>
   `${hr}:${min} ${ampm.toUpperCase()}`;
+
+/** "05/06/2024". */
+export const formatApptDate = (date?: string) => formatDate(date, slashDateFormat);
 
 type Span = { from?: number | string; to?: number | string };
 
 /** "08:00 AM - 10:00 AM", or "All day". */
-export const hoursText = ({ from, to }: Span, isAllDay?: unknown) =>
+export const renderTimeSlot = ({ from, to }: Span, isAllDay?: unknown) =>
   isAllDay
     ? translations.ZUZ_SelectReschedule_all_day
-    : [from, to].flatMap((moment) => formatDate(moment, 'hh:mm A') || []).join(' - ');
+    : [from, to].flatMap((moment) => formatDate(moment, timeFormatAmPm) || []).join(' - ');

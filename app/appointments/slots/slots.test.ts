@@ -8,7 +8,7 @@ import type { DoctorWorkingDay } from './doctorWeek';
 import { slotLine, slotToSend } from './sentSlots';
 import { checkForInvalidTimeRange } from './slotCheck';
 import { slotTextsOf } from './slotPickerConfig';
-import { formatTimeSlots, getAutoCalculatedEndTime, hoursText, periodOf } from './slotTimes';
+import { formatTimeSlots, getAutoCalculatedEndTime, periodOf, renderTimeSlot } from './slotTimes';
 import { readStoredSlots } from './storedSlots';
 
 beforeEach(() => setZone('Asia/Singapore'));
@@ -105,7 +105,7 @@ test.each([
   ['Pacific/Auckland', '2024-06-10', ['01:00 PM - 05:00 PM', '06:00 PM - 10:00 PM']],
 ])('in %s, the doctor’s hours on %s are %j', (zone, date, hours) => {
   setZone(zone);
-  expect(hoursOn(date, week).map((period) => hoursText(period))).toEqual(hours);
+  expect(hoursOn(date, week).map((period) => renderTimeSlot(period))).toEqual(hours);
 });
 
 test('the week runs from Monday, and a weekday that the reply lacks is a day off', () => {

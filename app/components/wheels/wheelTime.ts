@@ -19,7 +19,7 @@ export const hourOf = ({ hr, ampm }: WheelTime) => (Number(hr) % 12) + (ampm ===
 export const clockTextOf = (time: WheelTime) => `${twoDigits(hourOf(time))}:${time.min}`;
 
 /** "03:45 pm" */
-export const wheelTextOf = ({ hr, min, ampm }: WheelTime) => `${hr}:${min} ${ampm}`;
+export const formatTime = ({ hr, min, ampm }: WheelTime) => `${hr}:${min} ${ampm}`;
 
 /** The other way round; nothing for any other text. */
 export const readWheelText = (text = ''): WheelTime | undefined => {

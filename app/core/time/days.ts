@@ -1,14 +1,14 @@
+import { hyphenDateFormat, zuluFormat } from '@/core/constants/dateFormats';
 import dayjs, { englishDate } from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 
 type Instant = Dayjs | Date | string | number;
 
 /** The phone's own day as "YYYY-MM-DD": such texts sort as the days do. */
-export const dayOf = (instant: Instant) => englishDate(instant, 'YYYY-MM-DD');
+export const dayOf = (instant: Instant) => englishDate(instant, hyphenDateFormat);
 
 /** As the server reads an instant: "2024-03-05T14:07:09Z". */
-export const utcText = (instant: Instant) =>
-  `${englishDate(dayjs(instant).utc(), 'YYYY-MM-DDTHH:mm:ss')}Z`;
+export const utcText = (instant: Instant) => `${englishDate(dayjs(instant).utc(), zuluFormat)}Z`;
 
 export const today = () => dayOf(dayjs());
 

@@ -1,4 +1,4 @@
-import { wheelTextOf } from '@/components/wheels/wheelTime';
+import { formatTime } from '@/components/wheels/wheelTime';
 import dayjs from '@/localization/dayjs';
 
 import { planReminders } from './reminderPlan';
@@ -40,6 +40,6 @@ test.each([
   ['12:05', '12:05 pm'],
 ])('the stored %s shows as %s, and is stored as it was', (stored, label) => {
   const value = timeValueOf(readStoredTime(stored) as Date);
-  expect(wheelTextOf(value)).toBe(label);
+  expect(formatTime(value)).toBe(label);
   expect(storedTimeOf(todayAt(value))).toBe(stored);
 });

@@ -8,7 +8,7 @@ import { sheetFrame } from '@/components/dialogs/Sheet';
 import { SheetHandle } from '@/components/dialogs/SheetHandle';
 import { typography } from '@/components/text/typography';
 import type { WheelTime } from '@/components/wheels/wheelTime';
-import { wheelTextOf } from '@/components/wheels/wheelTime';
+import { formatTime } from '@/components/wheels/wheelTime';
 import { am, pm } from '@/core/constants/timeLists';
 import { useBack } from '@/core/navigation/useBack';
 import { translations } from '@/localization/translations';
@@ -47,7 +47,7 @@ export const ReminderTimeField = ({ part, confirmed, onConfirm }: Props) => {
   const [isOpen, setIsOpen] = useState(false);
   const [turnedTo, setTurnedTo] = useState<WheelTime>();
   const rollingTime = turnedTo ?? confirmed ?? suggestion;
-  const label = confirmed ? wheelTextOf(confirmed) : translations.set_alarm;
+  const label = confirmed ? formatTime(confirmed) : translations.set_alarm;
 
   const save = () => {
     onConfirm(rollingTime);

@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
 import { ReferralCampaignGuide } from '@/components/referral/ReferralCampaignGuide';
+import { ordinalDateformat } from '@/core/constants/dateFormats';
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatDate } from '@/localization/dates';
@@ -17,8 +18,8 @@ export const CampaignGuide = ({ scroll, onClose }: Props) => {
       <ReferralCampaignGuide
         scroll={scroll}
         guideHandler={onClose}
-        startDate={formatDate(campaign?.end_date_phase_one, 'Do MMMM YYYY')}
-        endDate={formatDate(campaign?.end_date_phase_two, 'Do MMMM YYYY')}
+        startDate={formatDate(campaign?.end_date_phase_one, ordinalDateformat)}
+        endDate={formatDate(campaign?.end_date_phase_two, ordinalDateformat)}
         prize={campaign?.first_prize ?? ''}
         comingFrom="Home"
       />

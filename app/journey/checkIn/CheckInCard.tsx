@@ -7,6 +7,7 @@ import { PdfIcon } from '@/components/icons/PdfIcon';
 import { typography } from '@/components/text/typography';
 import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
+import { dateFormatWithDay_format2, timeFormatAmPm } from '@/core/constants/dateFormats';
 import { global_images } from '@/core/constants/global_images';
 import type { ConsentFormData } from '@/core/records/Lead';
 import { formatDate } from '@/localization/dates';
@@ -44,9 +45,11 @@ export const CheckInCard = (props: CheckInCardProps) => {
         <Image aria-hidden source={global_images.dorvik_blue_icon} style={styles.logo} />
         <Text style={typography.strong}>{translations.dorvik}</Text>
         <View style={styles.when}>
-          <Text style={[typography.strong, missed]}>{formatDate(appointmentDate, 'hh:mm A')}</Text>
+          <Text style={[typography.strong, missed]}>
+            {formatDate(appointmentDate, timeFormatAmPm)}
+          </Text>
           <Text style={[typography.small, missed]}>
-            {formatDate(appointmentDate, 'DD MMM, ddd')}
+            {formatDate(appointmentDate, dateFormatWithDay_format2)}
           </Text>
         </View>
       </View>

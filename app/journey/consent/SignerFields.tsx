@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { LabeledInput } from '@/components/fields/LabeledInput';
 import { typography } from '@/components/text/typography';
+import { slashDateFormat } from '@/core/constants/dateFormats';
 import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 
@@ -49,7 +50,7 @@ export const SignerFields = ({ signer, details, onChange }: Props) => (
         key={id}
         label={translations[label]}
         placeholder={translations[`${label}_placeholder`]}
-        value={type === 'date' ? formatDate(new Date(), 'DD/MM/YYYY') : details[type]}
+        value={type === 'date' ? formatDate(new Date(), slashDateFormat) : details[type]}
         isEditable={type !== 'date'}
         autoCapitalize={type === 'name' ? 'words' : 'characters'}
         onChangeValue={(_type, text) => onChange({ [type]: text })}

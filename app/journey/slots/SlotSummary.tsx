@@ -27,7 +27,7 @@ import { handleLumcal } from '../outsidePages/handleLumcal';
 import { useReturnToRouter } from '../outsidePages/outsidePage';
 import { navigateToBookingDoneScreen } from '../router/journeyNavigation';
 import { withOpportunity } from '../router/withOpportunity';
-import { getRescheduleData, pickedSlotLines, requestedSlotLines } from './slotTexts';
+import { getFormattedSlots, getRescheduleData, pickedSlotLines } from './slotTexts';
 
 const goHome = () => navigateAndReset('NewHome');
 
@@ -119,7 +119,7 @@ const RequestedSlots = ({ slots }: { slots: readonly PreferredLeadSlot[] }) => {
             {translations.ZUZ_AppointmentBookingConfirmSlots_description}
           </Text>
         </View>
-        <SlotCards lines={requestedSlotLines(slots)} />
+        <SlotCards lines={getFormattedSlots(slots)} />
       </View>
     </Page>
   );

@@ -1,20 +1,25 @@
-import { formatTimeSlots, hoursText, periodOf } from '@/appointments/slots/slotTimes';
+import {
+  formatApptDate,
+  formatTimeSlots,
+  periodOf,
+  renderTimeSlot,
+} from '@/appointments/slots/slotTimes';
+import { slashDateFormat } from '@/core/constants/dateFormats';
 import type { PreferredLeadSlot } from '@/core/records/Lead';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
 import type { VisitReschedule } from '@/core/requests/leadRequests';
-import { formatDate } from '@/localization/dates';
 import { englishDate } from '@/localization/dayjs';
 
 export const pickedSlotLines = (slots: readonly PreferredSlot[]) =>
   slots.map(
-    (slot) => `${formatDate(slot.date, 'DD/MM/YYYY')}, ${hoursText(periodOf(slot), slot.allDay)}`,
+    (slot) => `${formatApptDate(slot.date)}, ${renderTimeSlot(periodOf(slot), slot.allDay)}`,
   );
 
 /** The slots that a lead holds, on the phone's own calendar and clock. */
-export const requestedSlotLines = (slots: readonly PreferredLeadSlot[]) =>
+export const getFormattedSlots = (slots: readonly PreferredLeadSlot[]) =>
   slots.map(
     ({ startTime: from, endTime: to, isAvailableAllDay }) =>
-      `${formatDate(from, 'DD/MM/YYYY')}, ${hoursText({ from, to }, isAvailableAllDay)}`,
+      `${formatApptDate(from)}, ${renderTimeSlot({ from, to }, isAvailableAllDay)}`,
   );
 
 /** Customer service reads the text, so it is English in every language. */
@@ -24,7 +29,7 @@ export const getRescheduleData = (slots: readonly PreferredSlot[]): VisitResched
       const time = allDay
         ? 'All time slot'
         : `${formatTimeSlots(start)} to ${formatTimeSlots(end)}`;
-      return `${englishDate(date, 'DD/MM/YYYY')} - ${time}`;
+      return `${englishDate(date, slashDateFormat)} - ${time}`;
     })
     .join(', '),
   clinic_checkin: false,

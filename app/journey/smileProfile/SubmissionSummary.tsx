@@ -16,6 +16,7 @@ import { SlideIn } from '@/components/layout/SlideIn';
 import { typography } from '@/components/text/typography';
 import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
+import { dateFomatWithFullDayName, dateFormatWithDay } from '@/core/constants/dateFormats';
 import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -99,7 +100,10 @@ export const SubmissionSummary = ({ summary, onCollapsedHeight }: Props) => {
           {translations.submission_summary}
         </Text>
         <Text style={[typography.note, typography.centred]}>
-          {formatDate(summary.lastUpdated, isExpanded ? 'dddd, DD MMM' : 'ddd, DD MMM')}
+          {formatDate(
+            summary.lastUpdated,
+            isExpanded ? dateFomatWithFullDayName : dateFormatWithDay,
+          )}
         </Text>
       </View>
       {isExpanded && (

@@ -1,3 +1,4 @@
+import { simpleTimeFormatAmPm, slashDateFormat } from '@/core/constants/dateFormats';
 import type { global_images } from '@/core/constants/global_images';
 import type { StatusPageParams, StatusPageType } from '@/core/navigation/params/journey';
 import type { AlignerDetails } from '@/core/records/alignerDetails';
@@ -43,8 +44,8 @@ const bookedCall = (text: string, { customerServiceName, csAppointmentDate }: St
     content: formatString(
       text,
       customerServiceName,
-      formatDate(csAppointmentDate, 'DD/MM/YYYY'),
-      formatDate(csAppointmentDate, 'h:mm a'),
+      formatDate(csAppointmentDate, slashDateFormat),
+      formatDate(csAppointmentDate, simpleTimeFormatAmPm),
     ),
   }) as const;
 

@@ -6,6 +6,7 @@ import { CloseIcon } from '@/components/icons/CloseIcon';
 import { TickWithCircle } from '@/components/icons/TickWithCircle';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
+import { slashDateFormat } from '@/core/constants/dateFormats';
 import { formatDate } from '@/localization/dates';
 import { formatString, translations } from '@/localization/translations';
 
@@ -46,7 +47,7 @@ const ActivityRow = ({ name, status, closedWonDate }: ReferralActivity) => {
         )}
       </View>
       <Text style={[typography.small, styles.date]}>
-        {formatDate(closedWonDate, 'DD/MM/YYYY') || '-'}
+        {formatDate(closedWonDate, slashDateFormat) || '-'}
       </Text>
     </View>
   );

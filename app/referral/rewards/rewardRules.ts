@@ -1,3 +1,4 @@
+import { ordinalDateformat } from '@/core/constants/dateFormats';
 import type { ReferralPage } from '@/core/records/Referral';
 import { formatDate } from '@/localization/dates';
 import dayjs from '@/localization/dayjs';
@@ -31,7 +32,7 @@ export const isAfter30DaysAndCompletedStatus = ({ status, updatedDate }: Reward,
 export const rewardStateOf = (reward: Reward, page: ReferralPage, now: number) => {
   if (reward.status === REJECTED || isAfter30DaysAndCompletedStatus(reward, now)) return undefined;
   const { heading, description } = getReferralRewardStatus(reward.status);
-  const date = formatDate(reward.updatedDate, 'Do MMMM YYYY');
+  const date = formatDate(reward.updatedDate, ordinalDateformat);
   return {
     heading,
     updated: date && formatString(translations.Referafriend_reward_status_last_updated, date),

@@ -6,6 +6,7 @@ import { TickWithCircle } from '@/components/icons/TickWithCircle';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
+import { slashDateFormat } from '@/core/constants/dateFormats';
 import { global_images } from '@/core/constants/global_images';
 import type { RetainerInfo } from '@/core/records/Retainer';
 import { useAppSelector } from '@/core/store/hooks';
@@ -53,7 +54,7 @@ export const RetainerDashboard = ({ retainer, onPressAbout }: Props) => {
         <Fact
           icon={<CalendarIcon width={18} color={Colors.LIGHT_BLUE} />}
           label={translations.retainer_journey_purchased_on.toUpperCase()}
-          value={formatDate(retainer.date_of_purchase, 'DD/MM/YYYY')}
+          value={formatDate(retainer.date_of_purchase, slashDateFormat)}
         />
       </View>
       <Text accessibilityRole="header" style={typography.section}>

@@ -1,4 +1,5 @@
 import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
+import { dayFormat } from '@/core/constants/dateFormats';
 import { appointmentTypes, SURVEY_TYPES } from '@/core/constants/kinds';
 import {
   ADDITIONAL_OC,
@@ -260,7 +261,7 @@ const photosEvent =
         ...(verdict && {
           lumsmart_flow: verdict.flow,
           date_diff_next_switch_date: hours === undefined ? undefined : (hours / 24).toFixed(2),
-          day_of_week: englishDate(now, 'dddd'),
+          day_of_week: englishDate(now, dayFormat),
         }),
       },
     };

@@ -2,6 +2,7 @@ import { Text } from 'react-native';
 
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
+import { dateTimeString } from '@/core/constants/dateFormats';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import type { ShopOrder } from '@/core/shop/records';
 import { STATUS_COLOR } from '@/core/shop/shopConstants';
@@ -23,8 +24,7 @@ export const OrderNumber = ({ id }: { id: string }) => (
   </Text>
 );
 
-export const orderDateOf = ({ orderedDate }: ShopOrder) =>
-  formatDate(orderedDate, 'D MMM YYYY h:mm A');
+export const orderDateOf = ({ orderedDate }: ShopOrder) => formatDate(orderedDate, dateTimeString);
 
 export const OrderBill = ({ order }: { order: Omit<ShopOrder, 'items'> }) => (
   <BillSummary

@@ -1,3 +1,4 @@
+import { ordinalDateformat } from '@/core/constants/dateFormats';
 import { amountOr, fieldOf, isRecord, isText, listOf, textOr } from '@/core/records/readRecord';
 import { formatDate } from '@/localization/dates';
 
@@ -34,7 +35,7 @@ export const mapPurchasedProducts = (orders: unknown): PurchasedProduct[] =>
         pair_count: amountOr(item.pair_count, undefined),
         quantity: amountOr(item.quantity, undefined),
         product_type: type,
-        payment_date: formatDate(textOr(order.payment_date, ''), 'Do MMMM YYYY'),
+        payment_date: formatDate(textOr(order.payment_date, ''), ordinalDateformat),
       };
     }),
   );

@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { fieldLook } from '@/components/fields/formFieldLook';
 import { typography } from '@/components/text/typography';
+import { dateFormatWithMonthName } from '@/core/constants/dateFormats';
 import { global_images } from '@/core/constants/global_images';
 import { dayOf } from '@/core/time/days';
 import { formatDate } from '@/localization/dates';
@@ -19,7 +20,7 @@ type FieldProps = { title: string; label: string; day: string; onChange: (day: s
 
 const DayField = ({ title, label, day, onChange }: FieldProps) => {
   const picker = useRef<DatePickerHandle>(null);
-  const text = formatDate(day, 'DD MMM YYYY');
+  const text = formatDate(day, dateFormatWithMonthName);
   return (
     <View style={staffLook.fill}>
       <Pressable

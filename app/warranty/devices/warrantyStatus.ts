@@ -1,12 +1,13 @@
+import { hyphenDateFormat, slashDateFormat } from '@/core/constants/dateFormats';
 import type { WarrantyDevice } from '@/core/records/Warranty';
-import { formatDate } from '@/localization/dates';
+import { applyDateFormat } from '@/localization/dates';
 import { formatString, translations } from '@/localization/translations';
 
 type Cover = Pick<WarrantyDevice, 'warrantyExpirationDate'>;
 
 /** The day as the server wrote it, whatever the phone's zone. */
 export const writtenDay = (dateTime?: string | null) =>
-  formatDate(dateTime?.slice(0, 10), 'DD/MM/YYYY');
+  applyDateFormat(dateTime, slashDateFormat, hyphenDateFormat);
 
 /** An expiry that is missing or unreadable counts as past. */
 export const isCovered = ({ warrantyExpirationDate }: Cover, now = Date.now()) =>

@@ -1,6 +1,7 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
+import { dayFormat } from '@/core/constants/dateFormats';
 import type { Treatment } from '@/core/records/Treatment';
 import { verdictOf } from '@/core/treatment/verdicts';
 import dayjs, { englishDate } from '@/localization/dayjs';
@@ -73,5 +74,5 @@ export const logStream2PhotosSent = (treatment: Treatment) =>
     screen_name: 'LumSmart S2 Photo Submitted Success',
     aligner_set_number: getAlignerNumberForTracking(treatment),
     date_diff_from_expected_switch_date: getDaysToSwitchForTracking(treatment),
-    day_of_week: englishDate(new Date(), 'dddd'),
+    day_of_week: englishDate(new Date(), dayFormat),
   });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { dayTimeFormat } from '@/core/constants/dateFormats';
 import { checkForPermission } from '@/core/permissions/permissions';
 import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
 import { formatDate } from '@/localization/dates';
@@ -52,7 +53,7 @@ export const useReminderFlows = (
   const cancelSwitchAligner = () => {
     const { is_skip_aligner, skipped_to_date } = treatment;
     if (is_skip_aligner && skipped_to_date && dayjs().isBefore(skipped_to_date)) {
-      const time = formatDate(skipped_to_date, 'DD/MM HH:mm');
+      const time = formatDate(skipped_to_date, dayTimeFormat);
       return showToast('reminder', formatString(translations.you_have, time));
     }
     void askForDelay('switch', () => {

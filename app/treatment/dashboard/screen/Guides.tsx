@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
 import { ReferralCampaignGuide } from '@/components/referral/ReferralCampaignGuide';
+import { ordinalDateformat } from '@/core/constants/dateFormats';
 import { formatDate } from '@/localization/dates';
 
 import { TMHomeGuide } from '../guide/TMHomeGuide';
@@ -27,8 +28,8 @@ export const Guides = ({ dashboard, scroll }: Props) => {
     <ReferralCampaignGuide
       scroll={scroll}
       guideHandler={() => front.close('campaignGuide')}
-      startDate={formatDate(referral.campaign.end_date_phase_one, 'Do MMMM YYYY')}
-      endDate={formatDate(referral.campaign.end_date_phase_two, 'Do MMMM YYYY')}
+      startDate={formatDate(referral.campaign.end_date_phase_one, ordinalDateformat)}
+      endDate={formatDate(referral.campaign.end_date_phase_two, ordinalDateformat)}
       prize={referral.campaign.first_prize ?? ''}
       comingFrom="TM Dashboard"
     />

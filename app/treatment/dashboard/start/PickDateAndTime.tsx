@@ -9,6 +9,7 @@ import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Colors } from '@/core/constants/Colors';
+import { dateFormatWithMonthName } from '@/core/constants/dateFormats';
 import { showToast } from '@/core/messages/showToast';
 import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -27,7 +28,7 @@ import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { verticalScale } from '@/platform/screen/scaledSizes';
 
 import { TimePicker } from '../pickers/TimePicker';
-import { wheelTextOf, wheelTimeOf } from '@/components/wheels/wheelTime';
+import { formatTime, wheelTimeOf } from '@/components/wheels/wheelTime';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 import { StartChecklist } from './StartChecklist';
 import { startLook } from './startLook';
@@ -160,7 +161,7 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
         <View style={startLook.panel}>
           <Row
             label={translations.start_date_small}
-            value={formatDate(day, 'DD MMM YYYY') || translations.select_start_date}
+            value={formatDate(day, dateFormatWithMonthName) || translations.select_start_date}
             isOpen={open === 'calendar'}
             onPress={handleSetStartDate}
           />
@@ -181,7 +182,7 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
           <View style={styles.line} />
           <Row
             label={translations.time}
-            value={isTimeChosen ? wheelTextOf(time) : translations.select_time}
+            value={isTimeChosen ? formatTime(time) : translations.select_time}
             isOpen={open === 'wheels'}
             onPress={handleSetTime}
           />

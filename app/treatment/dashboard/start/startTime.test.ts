@@ -1,6 +1,6 @@
 import dayjs from '@/localization/dayjs';
 
-import { readWheelText, wheelTextOf } from '@/components/wheels/wheelTime';
+import { formatTime, readWheelText } from '@/components/wheels/wheelTime';
 import { notInFuture, startInstantOf, wheelListsFor } from './startTime';
 
 const today = '2024-03-05';
@@ -37,7 +37,7 @@ test.each([
   [yesterday, '11:00 pm', '11:00 pm'],
 ])('opened at 15:20, a start on %s at %s is at %s', (day, time, expected) => {
   const choice = notInFuture({ day, time: timeOf(time) }, dayjs(`${today}T15:20`));
-  expect(wheelTextOf(choice.time)).toBe(expected);
+  expect(formatTime(choice.time)).toBe(expected);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { Sheet } from '@/components/dialogs/Sheet';
 import { Page } from '@/components/layout/Page';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { dayDateMonthFormat } from '@/core/constants/dateFormats';
 import { marketOf } from '@/core/constants/markets';
 import { showFailure } from '@/core/messages/showFailure';
 import { showToast } from '@/core/messages/showToast';
@@ -194,7 +195,7 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
               photo={taken?.photo ?? replaceImage?.url}
               isReplacing={Boolean(replaceImage)}
               alignerText={purpose?.kind === 'add' ? purpose.label : undefined}
-              dateText={formatDate(taken?.at ?? replaceImage?.date, 'ddd, DD MMM')}
+              dateText={formatDate(taken?.at ?? replaceImage?.date, dayDateMonthFormat)}
               canSave={Boolean(taken)}
               onRetake={openCamera}
               onSave={() => taken && upload(taken)}

@@ -2,9 +2,13 @@ import type { Id } from '@/core/records/Id';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import { numberOr } from '@/core/records/readRecord';
 import type { Treatment } from '@/core/records/Treatment';
-import { formatDate } from '@/localization/dates';
 
-import { alignerTitle, treatmentPosition, UNNAMED_PHOTO } from '../shared/photoTitles';
+import {
+  alignerTitle,
+  getFormattedDate,
+  treatmentPosition,
+  UNNAMED_PHOTO,
+} from '../shared/photoTitles';
 
 type Treatments = readonly Treatment[];
 
@@ -39,7 +43,7 @@ export const generateTreatmentLabel = (photo: MediaItem, allTreatment: Treatment
   const title =
     alignerTitle(treatmentPosition(allTreatment, photo.treatment_id), photo.aligner) ??
     UNNAMED_PHOTO;
-  return [title, formatDate(photo.date_of_upload, 'D MMM YYYY')].filter(Boolean).join(' | ');
+  return [title, getFormattedDate(photo.date_of_upload)].filter(Boolean).join(' | ');
 };
 
 export type TreatmentType = 'Aligner' | 'Refinement';

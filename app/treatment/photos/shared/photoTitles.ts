@@ -1,6 +1,7 @@
 import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
+import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 
 import { alignerLabel } from './alignerLabels';
@@ -21,3 +22,6 @@ export const alignerTitle = (position: number, aligner: number | undefined) => {
     ? alignerLabel(aligner)
     : `${getRefinementOrdinal(position)} ${translations.Refinement} #${aligner}`;
 };
+
+/** "5 Mar 2024" */
+export const getFormattedDate = (date: Date | string | undefined) => formatDate(date, 'D MMM YYYY');

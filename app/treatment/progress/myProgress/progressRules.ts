@@ -1,3 +1,4 @@
+import { dateFormat } from '@/core/constants/dateFormats';
 import { COMPLETED } from '@/core/constants/statuses';
 import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
@@ -62,7 +63,7 @@ export const dateRange = (journey: Journey, choice: Choice, today: Dayjs = dayjs
     choice.tab === LABEL.REFINEMENT_PROGRESS && last?.treatment_status !== COMPLETED;
   if (!first?.onboarding_date) return '';
   return [first.onboarding_date, (!isRunning && last?.offboarding_date) || today]
-    .map((day) => formatDate(day, 'DD MMMM YYYY'))
+    .map((day) => formatDate(day, dateFormat))
     .join(' - ');
 };
 

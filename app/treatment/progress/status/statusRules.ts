@@ -1,3 +1,4 @@
+import { slashDateFormat } from '@/core/constants/dateFormats';
 import { marketOf } from '@/core/constants/markets';
 import type { Routes } from '@/core/navigation/params/Routes';
 import type { Route } from '@/core/navigation/routes';
@@ -24,7 +25,7 @@ export const deliveryWindow = (deliveryDate: Delivery, countryCode: string | und
     typeof deliveryDate === 'string'
       ? usualWeek(deliveryDate)
       : [deliveryDate.from, deliveryDate.to];
-  return days.flatMap((day) => formatDate(day, 'DD/MM/YYYY') || []).join(' - ');
+  return days.flatMap((day) => formatDate(day, slashDateFormat) || []).join(' - ');
 };
 
 type StartStep = Route<

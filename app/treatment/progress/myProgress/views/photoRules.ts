@@ -1,3 +1,4 @@
+import { dateFormat } from '@/core/constants/dateFormats';
 import type { Id } from '@/core/records/Id';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
@@ -23,9 +24,7 @@ export const comparisonQuery = (
 export const referrerOf = ({ crmCode, email }: User) => crmCode || email?.replace('@', '*');
 
 export const captionOf = ({ name, date_of_upload }: MediaItem) =>
-  [name && labelOfName(name), formatDate(date_of_upload, 'DD MMMM YYYY')]
-    .filter(Boolean)
-    .join(' | ');
+  [name && labelOfName(name), formatDate(date_of_upload, dateFormat)].filter(Boolean).join(' | ');
 
 /** The photo of the aligner that was asked for, or else the one looked at last. */
 export const openingPhoto = (photos: readonly MediaItem[], alignerNumber: number, active: number) =>

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { typography } from '@/components/text/typography';
+import { dateFormatWithMonthName } from '@/core/constants/dateFormats';
 import { today } from '@/core/time/days';
 import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
@@ -15,7 +16,7 @@ export const normalizeCaption = (prefix = '') => prefix.replace(/\S$/, '$& ');
 /** "Yesterday, 02 Mar 2023". */
 const captionOf = (date: string) => {
   const prefix = { [today()]: translations.today, [yesterday()]: translations.yesterday }[date];
-  return normalizeCaption(prefix) + formatDate(date, 'DD MMM YYYY');
+  return normalizeCaption(prefix) + formatDate(date, dateFormatWithMonthName);
 };
 
 type Props = { date: string; showCalender?: boolean; onPressCalender?: () => void };
