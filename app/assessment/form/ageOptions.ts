@@ -1,4 +1,4 @@
-import { isMarket } from '@/core/constants/markets';
+import { isDorvikCountry } from '@/core/constants/markets';
 import type { MarketCode } from '@/core/constants/markets';
 
 import type { AnswerOption } from './answerOptions';
@@ -34,10 +34,10 @@ export const RESTRICTED_AGE_GROUP: readonly string[] = ['Below 15', 'Below 16', 
 
 /** The market that a lead is filed under. */
 export const getPossibleCountryCode = (ipCountry: string) =>
-  isMarket(ipCountry) ? ipCountry : 'SG';
+  isDorvikCountry(ipCountry) ? ipCountry : 'SG';
 
 export const ageRowsOf = (ipCountry: string): readonly [Row, Row] => {
-  if (!isMarket(ipCountry)) return DEFAULT_AGE_CATEGORY;
+  if (!isDorvikCountry(ipCountry)) return DEFAULT_AGE_CATEGORY;
   const [first, second = DEFAULT_AGE_CATEGORY[1]] = COUNTY_AGE_CATEGORY_MAP[ipCountry];
   return [first, second];
 };

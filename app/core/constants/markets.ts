@@ -176,11 +176,11 @@ export const markets = {
 
 export type MarketCode = keyof typeof markets;
 
-export const isMarket = (countryCode: string): countryCode is MarketCode =>
+export const isDorvikCountry = (countryCode: string): countryCode is MarketCode =>
   Object.hasOwn(markets, countryCode);
 
 /** What holds in a country, whether it is a market or not. */
 export const marketOf = (
   countryCode: string | undefined,
 ): Omit<Market, 'name' | 'language' | 'english' | 'currency'> =>
-  countryCode && isMarket(countryCode) ? markets[countryCode] : usual;
+  countryCode && isDorvikCountry(countryCode) ? markets[countryCode] : usual;

@@ -1,9 +1,11 @@
 import { AFTER_SALES, REFINEMENT } from '@/core/constants/statuses';
 import type { Treatment } from '@/core/records/Treatment';
 import { store } from '@/core/store/store';
-import { isInTreatment } from '@/core/treatment/stage';
+import { isInTreatment, statusesWhere } from '@/core/treatment/stage';
 
 import { isFeatureOn } from './featureForPerson';
+
+const RETAINER_SCREEN_ENABLED_AFTERSALES_STATUS = statusesWhere(isInTreatment);
 
 // The way to the retainers' page shows where both are true.
 
@@ -11,9 +13,11 @@ export const isRetainerScreenEnabledForCountry = (): boolean =>
   isFeatureOn('enable_retainer_story_page', store.getState().auth.user.countryName);
 
 export const isRetainerScreenEnabledForUser = (treatment?: Treatment | null): boolean => {
-  if (treatment?.opportunity_type === REFINEMENT) return true;
+  const { opportunity_type, treatment_status = '', upcoming_treatment } = treatment ?? {};
+  if (opportunity_type === REFINEMENT) return true;
   return (
-    treatment?.opportunity_type === AFTER_SALES &&
-    (Boolean(treatment.upcoming_treatment) || isInTreatment(treatment))
+    opportunity_type === AFTER_SALES &&
+    (Boolean(upcoming_treatment) ||
+      RETAINER_SCREEN_ENABLED_AFTERSALES_STATUS.includes(treatment_status))
   );
 };

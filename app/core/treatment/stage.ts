@@ -82,7 +82,17 @@ export const isStillAhead = (treatment: Treatment) => isAheadIn[stageOf(treatmen
 export const isInTreatment = (treatment: Treatment) =>
   !isStillAhead(treatment) && stageOf(treatment) !== 'unknown';
 
+/** The statuses in which a feature is open, whatever else is known of the treatment. */
+export const statusesWhere = (isOpen: (treatment: Treatment) => boolean): readonly string[] =>
+  Object.keys(stages).filter((status) => isOpen({ treatment_status: status }));
+
+const SKYTRAIL_ENABLED_STATUS = statusesWhere(isInTreatment);
+const SKYTRAIL_ENABLED_STATUS_WITH_ONBOARDING = statusesWhere(
+  ({ treatment_status }) => treatment_status !== INITIATED,
+);
+
 /** Whether the website's treatment pages, where they are on, show it. Some begin with the ordered aligners. */
-export const isOnWebsite = (treatment: Treatment, hasOnboarding: boolean) =>
-  isInTreatment(treatment) ||
-  (hasOnboarding && isStillAhead(treatment) && treatment.treatment_status !== INITIATED);
+export const isOnWebsite = ({ treatment_status = '' }: Treatment, hasOnboarding: boolean) =>
+  (hasOnboarding ? SKYTRAIL_ENABLED_STATUS_WITH_ONBOARDING : SKYTRAIL_ENABLED_STATUS).includes(
+    treatment_status,
+  );

@@ -15,7 +15,7 @@ export const PageTypes = { ALIGNER: 'aligner', RETAINER: 'retainer' } as const;
 export type PageType = (typeof PageTypes)[keyof typeof PageTypes];
 
 /**
- * Opens the treatment pages of the website, signed in by the token of `useSkyTrailToken`; without one the
+ * Opens the treatment pages of the website, signed in by the token of `useAuthHook`; without one the
  * page asks for the sign-in itself.
  */
 export const openSkyTrail = async (

@@ -14,7 +14,7 @@ import { openLink } from '@/platform/sharing/sharing';
 import { JAPAN_SHOP_URL, WEBSITE_BASE_URL } from './externalUrls';
 import { PageTypes, openSkyTrail } from './openSkyTrail';
 import { checkShopifyRedirection, generateUrlForExternalBrowser } from './shopRedirect';
-import { useSkyTrailToken } from './skyTrailToken';
+import { useAuthHook } from './skyTrailToken';
 
 jest.mock('@/core/logging/Logger', () => ({ Logger: { log: jest.fn(), error: jest.fn() } }));
 jest.mock('@/core/analytics/analytics', () => ({ logEvent: jest.fn() }));
@@ -47,7 +47,7 @@ beforeEach(() => {
 
 describe('the token', () => {
   const getToken = async () => {
-    const { result } = renderHook(useSkyTrailToken);
+    const { result } = renderHook(useAuthHook);
     let token: string | undefined;
     await act(async () => {
       token = await result.current.getAuthToken();

@@ -26,7 +26,7 @@ export const fetchSkyTrailToken = () =>
   });
 
 /** The short-lived token with which `openSkyTrail` signs the person in there. */
-export const useSkyTrailToken = () => {
+export const useAuthHook = () => {
   const [loading, setLoading] = useState(false);
 
   const getAuthToken = useCallback(async () => {

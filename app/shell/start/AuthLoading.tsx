@@ -7,7 +7,7 @@ import { Colors } from '@/core/constants/Colors';
 import { SentryService } from '@/core/logging/SentryService';
 import { useBack } from '@/core/navigation/useBack';
 import { store } from '@/core/store/store';
-import { useSkyTrailToken } from '@/core/website/skyTrailToken';
+import { useAuthHook } from '@/core/website/skyTrailToken';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -16,7 +16,7 @@ import { readTarget } from './target';
 
 /** Every way into the app leads through here: it looks for the first screen while the loader shows. */
 export const AuthLoading = ({ navigation, route }: ScreenProps<'AuthLoading'>) => {
-  const { getAuthToken } = useSkyTrailToken();
+  const { getAuthToken } = useAuthHook();
   const isFocused = useIsFocused();
   const [router] = useState(() => createStartRouter(getAuthToken));
   const { screen, type, notification, surveyId } = readTarget(route.params);

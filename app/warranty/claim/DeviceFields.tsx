@@ -34,6 +34,7 @@ const VariantField = ({
   const [isListOpen, setIsListOpen] = useState(false);
   const { variants = [] } = device;
   const isByColor = hasColors(device);
+  const onSelectColor = (code: string) => onSelectVariant(variantIn(device, code));
   // Nothing to choose, and nothing to recognise it by.
   if (!isByColor && variants.length === 1) return null;
   return (
@@ -44,7 +45,7 @@ const VariantField = ({
           accessibilityKey="Claim_Submission"
           colors={[...new Set(codes)].filter((code) => code !== undefined)}
           selectedColor={getColorCode(variant?.color)}
-          onChange={(code) => onSelectVariant(variantIn(device, code))}
+          onChange={onSelectColor}
           outerContainerStyle={styles.color}
         />
       ) : (

@@ -14,7 +14,7 @@ import { askForCamera } from '@/core/permissions/photoPermissions';
 import { useAppSelector } from '@/core/store/hooks';
 import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { openSkyTrail } from '@/core/website/openSkyTrail';
-import { useSkyTrailToken } from '@/core/website/skyTrailToken';
+import { useAuthHook } from '@/core/website/skyTrailToken';
 import { findText, translations } from '@/localization/translations';
 
 import { progressLook } from '../progressLook';
@@ -36,7 +36,7 @@ export const ProgressDetails = ({ navigation, route }: ScreenProps<'ProgressDeta
   const isChatRemoved = useIsChatRemoved();
   const user = useAppSelector(({ auth }) => auth.user);
   const hasSkyTrail = useAppSelector(({ featureFlag }) => featureFlag.skyTrail);
-  const { getAuthToken, loading } = useSkyTrailToken();
+  const { getAuthToken, loading } = useAuthHook();
 
   const {
     image,
