@@ -1,8 +1,29 @@
 import type { StorageKey } from '@/core/storage/Storage';
 
+/** The dashboard's pop-ups: its offers, and the next steps of what the patient has begun. */
+export const TM_MODAL_TYPES = {
+  ClinicReviewInitialReminder: 'clinic-review-initial-reminder',
+  RefinementAdditionalOCInitiatedReminder: 'refinement-additional-oc-initiated-reminder',
+  RetainerPhotoUploadForReview: 'retainers-photo-upload-for-review',
+  RetainersLastAlignerPopup: 'retainers-last-aligner-popup',
+  StartLumStage: 'start-lumstage',
+  TakePictureForClinicReview: 'take-picture-for-clinic-review',
+  TimeForAlignerSwitch: 'time-for-aligner-switch',
+  TMAlignerSwitchPhotoUploadSuccess: 'tm-aligner-switch-photo-upload-success',
+  UploadPictureAfterSwitchAligner: 'upload-picture-after-switch-aligner',
+  UploadPictureSuccessMessage: 'upload-picture-success-message',
+  UploadPictureLumsmartStream2: 'upload-picture-lumsmart-stream2',
+  LumSmartPhotoUpload: 'lumsmart-photo-upload',
+  LumsmartPhotoUploadSuccess: 'lumsmart-photo-upload-success',
+  LumsmartReuploadPhotos: 'lumsmart-reupload-photos',
+  LumStageReview: 'lumstage-review',
+} as const;
+
+export type PopUpType = (typeof TM_MODAL_TYPES)[keyof typeof TM_MODAL_TYPES];
+
 /** A pop-up that nobody has asked for: the dashboard finds it due until it has been answered. */
 type Offer = {
-  type: string;
+  type: PopUpType;
   /** What the phone remembers of the answer, until somebody else signs in. */
   answer: readonly (readonly [flag: StorageKey, value: string | boolean])[];
   /** Back counts as having read it. A question is asked again another time. */
@@ -15,31 +36,39 @@ type Offer = {
 
 const rows = [
   {
-    type: 'refinement-additional-oc-initiated-reminder',
+    type: TM_MODAL_TYPES.RefinementAdditionalOCInitiatedReminder,
     answer: [['refinement_additional_oc_initiated_reminder', true]],
     isNews: true,
     isPerTreatment: true,
   },
   {
-    type: 'take-picture-for-clinic-review',
+    type: TM_MODAL_TYPES.TakePictureForClinicReview,
     answer: [['clinic_review_picture_upload_popup', true]],
     isPerTreatment: true,
   },
-  { type: 'start-lumstage', answer: [['start_lumstage_popup', true]], isPerTreatment: true },
-  { type: 'lumstage-review', answer: [['lumstage_review_popup', true]], isPerTreatment: true },
   {
-    type: 'retainers-photo-upload-for-review',
+    type: TM_MODAL_TYPES.StartLumStage,
+    answer: [['start_lumstage_popup', true]],
+    isPerTreatment: true,
+  },
+  {
+    type: TM_MODAL_TYPES.LumStageReview,
+    answer: [['lumstage_review_popup', true]],
+    isPerTreatment: true,
+  },
+  {
+    type: TM_MODAL_TYPES.RetainerPhotoUploadForReview,
     answer: [['hide_retainers_photo_upload_for_review', true]],
     dropsSurvey: true,
   },
   {
-    type: 'clinic-review-initial-reminder',
+    type: TM_MODAL_TYPES.ClinicReviewInitialReminder,
     answer: [['clinic_review_initial_reminder', true]],
     isNews: true,
     isPerTreatment: true,
   },
   {
-    type: 'retainers-last-aligner-popup',
+    type: TM_MODAL_TYPES.RetainersLastAlignerPopup,
     answer: [
       ['show_retainers_last_aligner_popup', 'seen'],
       ['last_aligner_photo_upload_success', false],
@@ -57,15 +86,3 @@ export const offers: readonly (Offer & { type: OfferType })[] = rows;
 
 export const flagsOf = (some: readonly Offer[]): StorageKey[] =>
   some.flatMap(({ answer }) => answer.map(([flag]) => flag));
-
-/** The dashboard's pop-ups: its offers, and the next steps of what the patient has begun. */
-export type PopUpType =
-  | OfferType
-  | 'lumsmart-photo-upload'
-  | 'lumsmart-photo-upload-success'
-  | 'lumsmart-reupload-photos'
-  | 'time-for-aligner-switch'
-  | 'tm-aligner-switch-photo-upload-success'
-  | 'upload-picture-after-switch-aligner'
-  | 'upload-picture-lumsmart-stream2'
-  | 'upload-picture-success-message';

@@ -10,6 +10,7 @@ import type { Treatment } from '@/core/records/Treatment';
 import { store } from '@/core/store/store';
 import { currentTreatment } from '@/core/treatment/keeper';
 import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
+import { TM_MODAL_TYPES } from '@/core/treatment/offers';
 import { useSubmission } from '@/core/treatment/photoSubmissions';
 
 import type { DashboardFront } from '../offers/useFront';
@@ -52,7 +53,7 @@ export const usePhotoFlows = (
   const submission = owedPhotoNameOf(subjectOf(photographed ?? treatment));
   const leadOn = () => {
     closeCamera();
-    front.openPopUp('upload-picture-success-message');
+    front.openPopUp(TM_MODAL_TYPES.UploadPictureSuccessMessage);
     void callGetTreatments({ type: 'PHOTO' });
   };
   const isSendingPhoto = useSubmission(submission, leadOn, camera, closeCamera);
@@ -61,7 +62,7 @@ export const usePhotoFlows = (
   const askForSwitchPhoto = () => {
     lastRequest.current = requestOf(oweSwitchPhoto(currentTreatment()));
     setPhotoPromptShown(true);
-    front.openPopUp('upload-picture-after-switch-aligner');
+    front.openPopUp(TM_MODAL_TYPES.UploadPictureAfterSwitchAligner);
   };
 
   // The switch may have ended, or the upload failed, while the patient was elsewhere.

@@ -10,6 +10,7 @@ import { store } from '@/core/store/store';
 import { dayOf } from '@/core/time/days';
 import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
 import { currentTreatment, getPhotoUploadDetails } from '@/core/treatment/keeper';
+import { TM_MODAL_TYPES } from '@/core/treatment/offers';
 import { fittingStage } from '@/core/treatment/stage';
 import type { WantedSwitch } from '@/core/treatment/switching';
 import dayjs from '@/localization/dayjs';
@@ -98,7 +99,7 @@ export const useSwitchFlows = (
   const switchAfterPhotos = async () => {
     const was = await handleSwitchAligner({ switch_date: switchDayOf(treatment) });
     if (was === 'refused') noteSwitchDay(treatment);
-    if (was === 'made') front.openPopUp('tm-aligner-switch-photo-upload-success');
+    if (was === 'made') front.openPopUp(TM_MODAL_TYPES.TMAlignerSwitchPhotoUploadSuccess);
   };
 
   /** Photos that the server has, and whose switch failed or was never sent, are not to be taken again. */
@@ -116,19 +117,19 @@ export const useSwitchFlows = (
       if (isLumSmartStream2) {
         await callGetTreatments();
         logStream2PhotosSent(currentTreatment());
-        front.openPopUp('lumsmart-photo-upload-success');
+        front.openPopUp(TM_MODAL_TYPES.LumsmartPhotoUploadSuccess);
       } else if (isLumSmartStream1 && state.isSwitchCardVisible) await switchAfterPhotos();
-      else front.openPopUp('upload-picture-success-message');
+      else front.openPopUp(TM_MODAL_TYPES.UploadPictureSuccessMessage);
     });
 
   const roads: Record<SwipeRoad, () => void> = {
     camera: photos.takePhotoForSwitchAligner,
-    stream1Photos: () => front.openPopUp('lumsmart-photo-upload'),
+    stream1Photos: () => front.openPopUp(TM_MODAL_TYPES.LumSmartPhotoUpload),
     stream2Photos: takePhotosForLumsmartSwitch,
-    stream2LatePhotos: () => front.openPopUp('upload-picture-lumsmart-stream2'),
+    stream2LatePhotos: () => front.openPopUp(TM_MODAL_TYPES.UploadPictureLumsmartStream2),
     switchThenPhoto: switchAlignerAndTakePhoto,
     stream2Switch: () => runFlow(() => handleSwitchAligner({})),
-    startAdditionalAligners: () => front.openPopUp('time-for-aligner-switch'),
+    startAdditionalAligners: () => front.openPopUp(TM_MODAL_TYPES.TimeForAlignerSwitch),
     askForDay: () => front.openSheet(TM_BOTTOM_SHEET_TYPES.DatePickerBottomSheet),
   };
 

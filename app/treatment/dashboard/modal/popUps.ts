@@ -4,6 +4,7 @@ import { IntercomService } from '@/core/chat/IntercomService';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { Treatment } from '@/core/records/Treatment';
 import { Storage } from '@/core/storage/Storage';
+import { TM_MODAL_TYPES } from '@/core/treatment/offers';
 import type { PopUpType } from '@/core/treatment/offers';
 import dayjs from '@/localization/dayjs';
 import { formatString, translations } from '@/localization/translations';
@@ -63,7 +64,7 @@ const retainerOffer = (
 
 /** What each of the dashboard's pop-ups says, and what its buttons do once it has been hidden. */
 export const popUps: Record<PopUpType, (context: PopUpContext) => PopUp> = {
-  'upload-picture-after-switch-aligner': (context) => ({
+  [TM_MODAL_TYPES.UploadPictureAfterSwitchAligner]: (context) => ({
     title: translations.flash_your_smile,
     message: translations.this_will_be_added_to_journal,
     onBack: context.handleRemindMeLaterForPhotoUpload,
@@ -72,7 +73,7 @@ export const popUps: Record<PopUpType, (context: PopUpContext) => PopUp> = {
       { label: translations.remind_me_later, run: context.handleRemindMeLaterForPhotoUpload },
     ],
   }),
-  'time-for-aligner-switch': (context) => ({
+  [TM_MODAL_TYPES.TimeForAlignerSwitch]: (context) => ({
     title: translations.time_for_next_aligner,
     message: translations.time_to_switch_and_upload,
     buttons: [
@@ -84,7 +85,7 @@ export const popUps: Record<PopUpType, (context: PopUpContext) => PopUp> = {
         },
     ],
   }),
-  'upload-picture-success-message': (context) => ({
+  [TM_MODAL_TYPES.UploadPictureSuccessMessage]: (context) => ({
     title: translations.photo_upload_success,
     message: translations.we_received_your_photo,
     onBack: noteSentPhoto,
@@ -96,7 +97,7 @@ export const popUps: Record<PopUpType, (context: PopUpContext) => PopUp> = {
       },
     ],
   }),
-  'take-picture-for-clinic-review': (context) => ({
+  [TM_MODAL_TYPES.TakePictureForClinicReview]: (context) => ({
     title: translations.great_news,
     message: translations.you_have_unlocked_significant_smilestone,
     buttons: [
@@ -110,12 +111,12 @@ export const popUps: Record<PopUpType, (context: PopUpContext) => PopUp> = {
       },
     ],
   }),
-  'clinic-review-initial-reminder': () => ({
+  [TM_MODAL_TYPES.ClinicReviewInitialReminder]: () => ({
     title: translations.great_news_big,
     message: translations.you_are_on_your_last_aligner,
     buttons: [{ label: translations.got_it }],
   }),
-  'refinement-additional-oc-initiated-reminder': ({ isChatRemoved }) => ({
+  [TM_MODAL_TYPES.RefinementAdditionalOCInitiatedReminder]: ({ isChatRemoved }) => ({
     title: translations.verdict_is_in,
     message: isChatRemoved
       ? translations.looks_like_you_need_more_no_chat
@@ -125,14 +126,14 @@ export const popUps: Record<PopUpType, (context: PopUpContext) => PopUp> = {
       { label: translations.not_now_button },
     ],
   }),
-  'retainers-last-aligner-popup': (context) => ({
+  [TM_MODAL_TYPES.RetainersLastAlignerPopup]: (context) => ({
     title: translations.tm_dashboard_you_are_almost_there,
     message: formatString(translations.tm_dashboard_in_x_days, context.totalDaysToWear ?? 0),
     ...retainerOffer('retainers_last_aligner_set', () =>
       openRetainerPage('LastAlignerDay1', context.user),
     ),
   }),
-  'retainers-photo-upload-for-review': (context) => ({
+  [TM_MODAL_TYPES.RetainerPhotoUploadForReview]: (context) => ({
     title: translations.tm_dashboard_we_have_received,
     message: translations.tm_dashboard_please_continue_wearing_current_aligner,
     ...retainerOffer('retainers_photo_received', () => {
@@ -140,7 +141,7 @@ export const popUps: Record<PopUpType, (context: PopUpContext) => PopUp> = {
       return openRetainerPage('Submit5Photos', context.user);
     }),
   }),
-  'start-lumstage': (context) => ({
+  [TM_MODAL_TYPES.StartLumStage]: (context) => ({
     title: translations.verdict_is_in,
     message: translations.start_lumstage_modal_content,
     buttons: [
@@ -151,7 +152,7 @@ export const popUps: Record<PopUpType, (context: PopUpContext) => PopUp> = {
       },
     ],
   }),
-  'lumstage-review': (context) => ({
+  [TM_MODAL_TYPES.LumStageReview]: (context) => ({
     title: translations.nearly_there,
     message: translations.take_a_look_at_your_smile,
     buttons: [
@@ -168,12 +169,12 @@ export const popUps: Record<PopUpType, (context: PopUpContext) => PopUp> = {
       },
     ],
   }),
-  'tm-aligner-switch-photo-upload-success': () => ({
+  [TM_MODAL_TYPES.TMAlignerSwitchPhotoUploadSuccess]: () => ({
     title: translations.nice_photos_submitted,
     message: translations.you_can_move_to_next_aligner,
     buttons: [{ label: translations.switch }],
   }),
-  'lumsmart-photo-upload': (context) => ({
+  [TM_MODAL_TYPES.LumSmartPhotoUpload]: (context) => ({
     title: translations.flash_that_smile,
     message: translations.get_comfy_with_retractors,
     buttons: [
@@ -182,7 +183,7 @@ export const popUps: Record<PopUpType, (context: PopUpContext) => PopUp> = {
       { label: translations.remind_me_later, run: context.handleRemindMeLaterForPhotoUpload },
     ],
   }),
-  'upload-picture-lumsmart-stream2': (context) => ({
+  [TM_MODAL_TYPES.UploadPictureLumsmartStream2]: (context) => ({
     title: translations.flash_your_smile,
     message: translations.this_will_be_added_to_journal,
     buttons: [
@@ -190,7 +191,7 @@ export const popUps: Record<PopUpType, (context: PopUpContext) => PopUp> = {
       { label: translations.i_already_switched, run: () => alreadySwitchedAligner(context) },
     ],
   }),
-  'lumsmart-photo-upload-success': (context) => ({
+  [TM_MODAL_TYPES.LumsmartPhotoUploadSuccess]: (context) => ({
     title: translations.photo_upload_success,
     message: translations.LumSmartS2_PhotoUploaded_dont_switch,
     buttons: [
@@ -207,7 +208,7 @@ export const popUps: Record<PopUpType, (context: PopUpContext) => PopUp> = {
       },
     ],
   }),
-  'lumsmart-reupload-photos': (context) => ({
+  [TM_MODAL_TYPES.LumsmartReuploadPhotos]: (context) => ({
     title: translations.LumSmartS2_ResubmitPhotosPopUp_please_reupload_photos,
     message: translations.LumSmartS2_ResubmitPhotosPopUp_issues_with_photos,
     buttons: [

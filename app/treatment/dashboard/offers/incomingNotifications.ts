@@ -4,6 +4,7 @@ import type { Treatment } from '@/core/records/Treatment';
 import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
 
 import { countSwitchPhotos } from '@/core/treatment/keeper';
+import { TM_MODAL_TYPES } from '@/core/treatment/offers';
 import { maySwitch } from '@/core/treatment/rights';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 import type { Evaluation } from '@/core/treatment/rules/evaluateTreatment';
@@ -31,7 +32,7 @@ const renderInstructionsBottomSheet = (
       lumsmart_flow: given.flow,
     });
   if (lastVerdictOf(treatment) === 'REQUEST_RESUBMISSION')
-    front.openPopUp('lumsmart-reupload-photos');
+    front.openPopUp(TM_MODAL_TYPES.LumsmartReuploadPhotos);
   else front.openSheet(TM_BOTTOM_SHEET_TYPES.LumsmartReviewInstrcution);
 };
 
@@ -59,7 +60,7 @@ export const handleIncomingNotifications = async (type: string, dashboard: Dashb
   if (type === 'SWITCH-LATER-REMINDER') {
     const isPlain = !isLumSmartStream1 && !isLumSmartStream2;
     if (isPlain && treatment.is_skip_aligner && maySwitch(dashboard))
-      dashboard.openPopUp('time-for-aligner-switch');
+      dashboard.openPopUp(TM_MODAL_TYPES.TimeForAlignerSwitch);
   } else if (type === 'PHOTO-LATER-REMINDER') {
     if (!isLumSmartStream1 && (await countSwitchPhotos(treatment)) === 0)
       dashboard.askForSwitchPhoto();

@@ -6,7 +6,7 @@ import {
   REVIEW_SUBMITTED,
 } from '@/core/constants/statuses';
 import type { Treatment } from '@/core/records/Treatment';
-import { offers } from '@/core/treatment/offers';
+import { offers, TM_MODAL_TYPES } from '@/core/treatment/offers';
 import type { OfferFlag, OfferType } from '@/core/treatment/offers';
 
 import {
@@ -78,7 +78,11 @@ const isTimeForRetainers: Rule = (facts) => {
 
 /** When the treatment calls for each offer. */
 const rules: Record<OfferType, Rule> = {
-  'refinement-additional-oc-initiated-reminder': ({ treatment, progressType, ...facts }) => {
+  [TM_MODAL_TYPES.RefinementAdditionalOCInitiatedReminder]: ({
+    treatment,
+    progressType,
+    ...facts
+  }) => {
     const upcoming = treatment.upcoming_treatment;
     return (
       facts.asksForReview &&
@@ -88,31 +92,32 @@ const rules: Record<OfferType, Rule> = {
       !facts.flags.refinement_additional_oc_initiated_reminder
     );
   },
-  'take-picture-for-clinic-review': ({ treatment, now, flags, asksForReview }) =>
+  [TM_MODAL_TYPES.TakePictureForClinicReview]: ({ treatment, now, flags, asksForReview }) =>
     asksForReview &&
     isReviewAhead(treatment) &&
     daysLeftToSwitch(treatment, now) === 1 &&
     isAfter8PmOfFinalAlignerDate(treatment, now) &&
     !flags.clinic_review_picture_upload_popup,
-  'start-lumstage': (facts) => canLumstagesStart(facts) && !facts.flags.start_lumstage_popup,
-  'lumstage-review': ({ treatment, flags }) =>
+  [TM_MODAL_TYPES.StartLumStage]: (facts) =>
+    canLumstagesStart(facts) && !facts.flags.start_lumstage_popup,
+  [TM_MODAL_TYPES.LumStageReview]: ({ treatment, flags }) =>
     isInLumstages(treatment) &&
     reviewStatusOf(treatment) === APPROVED_FOR_RETAINERS &&
     !treatment.off_boarding_info?.is_photo_submitted_offline &&
     Boolean(treatment.is_enable_lumstages) &&
     !flags.lumstage_review_popup,
-  'retainers-photo-upload-for-review': ({ treatment, flags, ...facts }) =>
+  [TM_MODAL_TYPES.RetainerPhotoUploadForReview]: ({ treatment, flags, ...facts }) =>
     !facts.isHereForSurvey &&
     facts.hasRetainerPage &&
     reviewStatusOf(treatment) === REVIEW_SUBMITTED &&
     !flags.hide_retainers_photo_upload_for_review,
-  'clinic-review-initial-reminder': (facts) => {
+  [TM_MODAL_TYPES.ClinicReviewInitialReminder]: (facts) => {
     const { treatment, now, isHereForSurvey, asksForReview } = facts;
     if (!isUserOnLastAlignerOfCurrentTreatment(treatment) || isReminded(facts)) return false;
     const isEarly = daysLeftToSwitch(treatment, now) > 1;
     return !isHereForSurvey || (asksForReview && isReviewAhead(treatment) && isEarly);
   },
-  'retainers-last-aligner-popup': isTimeForRetainers,
+  [TM_MODAL_TYPES.RetainersLastAlignerPopup]: isTimeForRetainers,
 };
 
 /** The offers that the treatment calls for, the most pressing first. */

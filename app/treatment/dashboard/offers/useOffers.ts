@@ -8,7 +8,7 @@ import type { Activity } from '@/core/records/Activity';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { currentTreatment } from '@/core/treatment/keeper';
-import { flagsOf, offers } from '@/core/treatment/offers';
+import { flagsOf, offers, TM_MODAL_TYPES } from '@/core/treatment/offers';
 import { alignerKeyOf } from '@/core/treatment/rules/aligners';
 import { useIsCovered } from '@/platform/modals/useIsCovered';
 
@@ -105,7 +105,8 @@ export const useOffers = ({ navigation, route, front, state, isInView, ...option
     if (activities && isInView) offerSurvey(activities);
   }, [activities, isInView, notificationType, notificationSurveyId]);
 
-  const isAskingForReview = showing === 'offer' && modalType === 'take-picture-for-clinic-review';
+  const isAskingForReview =
+    showing === 'offer' && modalType === TM_MODAL_TYPES.TakePictureForClinicReview;
   useEffect(() => {
     if (isAskingForReview)
       logScreenViewedEvent(new Date(), 'Treatment Offboarding Photo Initiated', {
