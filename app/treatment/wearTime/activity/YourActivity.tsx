@@ -5,14 +5,14 @@ import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { Colors } from '@/core/constants/Colors';
 import { GUIDE_STEPS } from '@/core/navigation/guideSteps';
 import type { GuideStep } from '@/core/navigation/guideSteps';
-import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
+import type { StatusName } from '@/core/treatment/rules/statusNames';
+import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { StatusHint } from '../../hints/StatusHint';
+import { ClearJourneyStatus } from '../../hints/ClearJourneyStatus';
 import type { AlignerFigures } from '../cards/AlignerFigures';
 import { ButtonGroup } from '../editing/ButtonGroup';
-import type { StatusName } from '@/core/treatment/rules/statusNames';
 import { useWear } from '../timer/useWear';
 import type { Wear } from '../timer/useWear';
 import type { WearTimer } from '../timer/useWearTimer';
@@ -74,7 +74,7 @@ export const YourActivity = ({
       ) : (
         statusName &&
         !isStatusHidden && (
-          <StatusHint
+          <ClearJourneyStatus
             statusName={statusName}
             treatment={treatment}
             isChatRemoved={isChatRemoved}

@@ -2,11 +2,11 @@ import { IntercomService } from '@/core/chat/IntercomService';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { TreatmentPageName } from '@/core/navigation/params/progress';
 import type { Treatment } from '@/core/records/Treatment';
+import type { StatusName } from '@/core/treatment/rules/statusNames';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 
 import { Instructions } from './Instructions';
-import type { StatusName } from '@/core/treatment/rules/statusNames';
 
 type Props = {
   statusName: StatusName;
@@ -87,7 +87,7 @@ const rowsFor = ({
 };
 
 /** The dashboard's status row: says where the treatment stands, and leads to what there is to do. */
-export const StatusHint = (props: Props) => {
+export const ClearJourneyStatus = (props: Props) => {
   const row = rowsFor(props)[props.statusName];
   if (!row) return null;
   const [text, onPress] = row;

@@ -6,13 +6,13 @@ import type { Treatment } from '@/core/records/Treatment';
 
 import type { StatusName } from '@/core/treatment/rules/statusNames';
 
-import { StatusHint } from './StatusHint';
+import { ClearJourneyStatus } from './ClearJourneyStatus';
 
 jest.mock('@/core/navigation/navigationService');
 
 const show = (statusName: StatusName, upcoming_treatment: Treatment = {}, isChatRemoved = false) =>
   render(
-    <StatusHint
+    <ClearJourneyStatus
       statusName={statusName}
       treatment={{ upcoming_treatment }}
       isChatRemoved={isChatRemoved}
