@@ -303,7 +303,7 @@ export const journey: Record<string, Picture> = {
   ]),
 
   'appointment_details_1.png': scene('sky', 0, () => [
-    dentalChair({ x: 214, y: 144, scale: 1 }),
+    dentalChair({ x: 204, y: 149, scale: 0.86 }),
     people(waving(drLin, {}, { x: 92, y: 98, scale: 0.7 })),
   ]),
   'appointment_details_2.png': scene('sun', 2, () => [
