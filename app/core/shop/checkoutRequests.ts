@@ -109,6 +109,11 @@ export const createClientPaymentToken = (data: {
   apiCall(
     {
       API_CALL: { method: 'POST', data },
+      TYPES: {
+        requestType: types.PAYMENT_TOKEN_CREATE_INIT,
+        successType: types.PAYMENT_TOKEN_CREATE_SUCCESS,
+        failureType: types.PAYMENT_TOKEN_CREATE_FAIL,
+      },
       url: '/payments/client-token',
       service: 'PAYMENT',
       extraPayload: withAlert,
@@ -135,6 +140,11 @@ export const createPayment = (
   apiCall(
     {
       API_CALL: { method: 'POST', data },
+      TYPES: {
+        requestType: types.PAYMENT_CREATE_INIT,
+        successType: types.PAYMENT_CREATE_SUCCESS,
+        failureType: types.PAYMENT_CREATE_FAIL,
+      },
       url: '/payments/initiate',
       service: 'PAYMENT',
       extraPayload,
@@ -155,6 +165,11 @@ export const resumeSession = (
   apiCall(
     {
       API_CALL: { method: 'POST', data: { resumeToken, transactionId: paymentId } },
+      TYPES: {
+        requestType: types.PAYMENT_RESUME_INIT,
+        successType: types.PAYMENT_RESUME_SUCCESS,
+        failureType: types.PAYMENT_RESUME_FAIL,
+      },
       url: '/payments/resume',
       service: 'PAYMENT',
       extraPayload,

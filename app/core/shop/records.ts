@@ -142,6 +142,7 @@ const readServerOrderCoupon = recordReader('ServerOrderCoupon', {
   coupon: recordReader('ServerOrderCoupon.coupon', { id: text, couponCode: text }),
   totalDiscount: number,
 });
+export type ServerOrderCoupon = RecordIn<typeof readServerOrderCoupon>;
 
 const readPaymentInfo = recordReader('PaymentInfo', {
   paymentInstrumentData: recordReader('PaymentInfo.paymentInstrumentData', {

@@ -34,7 +34,6 @@ import {
 } from './checkoutRequests';
 import type { ShopVariant } from './records';
 import { fetchShopQueryParams } from './shopMarket';
-import { readOrders } from './shopMappers';
 import {
   fetchCatalogueFilterTags,
   fetchOrderDetails,
@@ -243,6 +242,7 @@ const placeOrder = async () => {
         totalAmount: cart.subTotal,
       },
     },
+    TYPES: { successType: types.SHOP_ORDER_CREATE_SUCCESS },
     url: `/orders?${await fetchShopQueryParams()}`,
     service: 'IMS_V2',
   });
@@ -255,27 +255,28 @@ test('from a full cart to a paid order', async () => {
 
   await addToCart(undefined, brush().productId, 2);
   await applyCodes(['SMILE10']);
-  const [order] = readOrders([await placeOrder()]);
-  expect(order).toMatchObject({ totalAmount: 178.2, currency: 'SGD' });
+  await placeOrder();
+  const { orderId = '', orderAmount, currencyCode, customerId } = shop().order;
+  expect(shop().order).toMatchObject({ orderAmount: 178.2, currencyCode: 'SGD' });
 
-  const orderId = order?.id ?? '';
-  const token = { amount: 178.2, currencyCode: 'SGD', customerId: 'wira', orderId };
-  expect(await createClientPaymentToken(token)).toEqual({ clientToken: expect.any(String) });
+  await createClientPaymentToken({ amount: orderAmount, currencyCode, customerId, orderId });
+  expect(shop().payment).toEqual({ token: expect.any(String), isLoading: false });
   const pay = (paymentMethodToken: string) =>
-    createPayment({ currency: 'SGD', orderId, paymentMethodToken, paymentMethod: 'card' });
+    createPayment({ currency: currencyCode, orderId, paymentMethodToken, paymentMethod: 'card' });
   expect(await pay('stolen')).toMatchObject({ status: 'DECLINED' });
   const started = (await pay('verify')) as { resumeToken: string; paymentId: string };
   expect(started).toMatchObject({ status: 'PENDING' });
   paymentToVerify(started.resumeToken).isApproved = true;
   expect(await resumeSession(started)).toMatchObject({ status: 'SUCCESS' });
 
-  expect(await fetchOrderDetails(orderId)).toMatchObject({
+  await fetchOrderDetails(orderId);
+  expect(shop().orderDetails).toMatchObject({
     id: orderId,
     amount: 198,
     totalAmount: 178.2,
-    coupons: [{ coupon: { couponCode: 'SMILE10' }, totalDiscount: 19.8 }],
+    coupons: [{ couponCode: 'SMILE10', couponDiscount: 19.8 }],
     paymentInfo: { last4Digits: '3220' },
-    items: [{ product: { name: 'Dorvik Sonic Toothbrush' }, orderedQuantity: 2 }, { price: 0 }],
+    items: [{ name: 'Dorvik Sonic Toothbrush', orderedQuantity: 2 }, { price: 0 }],
   });
   await fetchShopProducts();
   expect(brush()).toMatchObject({ isLowStock: true });

@@ -55,12 +55,21 @@ export type CartAction = (typeof CART_ACTIONS)[keyof typeof CART_ACTIONS];
 /** Free gifts, and vouchers sold by a partner: neither is listed. */
 export const PRODUCT_TAGS = { GWP: 'GWP', KLOOK: 'KLOOK' } as const;
 
+/** The server's names for the ways to pay, in the orders. */
+export const PAYMENT_MODES = { COD: 'COD', Card: 'card' } as const;
+
 export const PAYMENT_STATUSES = {
   Cancelled: 'CANCELLED',
   Declined: 'DECLINED',
   Failed: 'FAILED',
   Pending: 'PENDING',
 } as const;
+/** The payment has ended, and nothing was charged. */
+export const TOKENIZE_ERROR_TYPES: readonly string[] = [
+  PAYMENT_STATUSES.Cancelled,
+  PAYMENT_STATUSES.Declined,
+  PAYMENT_STATUSES.Failed,
+];
 
 export const PAYMENT_INSTRUMENTS = {
   Amex: 'AMEX',

@@ -8,6 +8,7 @@ import type {
   ServerCartRow,
   ServerCatalogue,
   ServerOrder,
+  ServerOrderCoupon,
   ServerOrderItem,
   ServerProduct,
   ShopBundleItem,
@@ -279,14 +280,18 @@ export const mapPastPurchases = (
   return purchases;
 };
 
+export const formatCoupons = (coupons: readonly ServerOrderCoupon[] = []): readonly ShopCoupon[] =>
+  coupons.map(({ coupon, totalDiscount }) => ({
+    id: coupon?.id,
+    couponCode: coupon?.couponCode,
+    couponDiscount: totalDiscount,
+  }));
+
 export const readOrders = (body: unknown) => readList(body, readServerOrder);
 
 export const toShopOrder = (order: ServerOrder): ShopOrder => ({
   ...order,
-  coupons: (order.coupons ?? []).map(({ coupon, totalDiscount }) => ({
-    ...coupon,
-    couponDiscount: totalDiscount,
-  })),
+  coupons: formatCoupons(order.coupons),
 });
 
 export const readUpsellProducts = (body: unknown) => readList(body, readUpsellProduct);

@@ -202,6 +202,11 @@ export const fetchOrderDetails = (orderId: string, extraPayload: ExtraPayload = 
   apiCall(
     {
       API_CALL: { method: 'GET' },
+      TYPES: {
+        requestType: types.SHOP_ORDER_DETAILS_FETCH_INIT,
+        successType: types.SHOP_ORDER_DETAILS_FETCH_SUCCESS,
+        failureType: types.SHOP_ORDER_DETAILS_FETCH_FAIL,
+      },
       url: `/orders/${encodeURIComponent(orderId)}`,
       service: 'IMS_V1',
       extraPayload,

@@ -17,7 +17,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { fetchAlignerStory } from './storyRequests';
+import { fetchAlignerPageContent } from './storyRequests';
 import { hasStory } from './storyRules';
 import { StorySections } from './StorySections';
 
@@ -27,7 +27,7 @@ const BAND_FULL_AT = 368;
 /** The page that presents the aligner treatment. All that it says comes from the back-end. */
 export const InvisibleBraces = ({ navigation, route }: ScreenProps<'InvisibleBraces'>) => {
   const isPatient = useAppSelector(({ auth }) => auth.user.roles?.includes(ROLES.PATIENT));
-  const { status, body: content } = useLoad(fetchAlignerStory, []);
+  const { status, body: alignerPageContent } = useLoad(fetchAlignerPageContent, []);
   const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
   const height = useHeaderTop() + HEADER_ROW + 8;
@@ -37,7 +37,7 @@ export const InvisibleBraces = ({ navigation, route }: ScreenProps<'InvisibleBra
 
   if (status === 'loading') return <Page isLoading />;
   // The alert is the page's own, so that it can neither outlive the page nor come after it.
-  if (!content || !hasStory(content))
+  if (!alignerPageContent || !hasStory(alignerPageContent))
     return (
       <TextAlert
         isVisible
@@ -72,13 +72,13 @@ export const InvisibleBraces = ({ navigation, route }: ScreenProps<'InvisibleBra
         })}
         contentContainerStyle={{ paddingBottom: bottom }}
       >
-        <StorySections content={content} setEnableScroll={setCanScroll} />
+        <StorySections content={alignerPageContent} setEnableScroll={setCanScroll} />
         <View style={styles.end} />
       </Animated.ScrollView>
-      {!isPatient && content.buttonLabel ? (
+      {!isPatient && alignerPageContent.buttonLabel ? (
         <View style={[styles.bar, { paddingBottom: bottom + 12 }]}>
           <ActionButton
-            text={content.buttonLabel}
+            text={alignerPageContent.buttonLabel}
             onPress={() =>
               navigation.navigate('AlignerAcquisition', source ? { source } : undefined)
             }

@@ -25,14 +25,15 @@ const readStep = recordReader('SmileStep', {
 });
 export type SmileStep = RecordIn<typeof readStep>;
 
-/** A region, and its areas as points: the clinics are a list that opens. */
-const readRegion = (sent: unknown) =>
+/** Regions, and their areas as points: the clinics are a list that opens. */
+const mapLocationData = listReader((sent: unknown) =>
   isRecord(sent)
     ? {
         question: text(sent.region),
         answer: readList(sent.area, text).map((point) => ({ point })),
       }
-    : undefined;
+    : undefined,
+);
 
 /** The whole text of the page that presents the aligner treatment. */
 export const readAlignerStory = recordReader('AlignerStory', {
@@ -79,6 +80,6 @@ export const readAlignerStory = recordReader('AlignerStory', {
     ),
   }),
   locationsInfo: recordReader('AlignerStory.locationsInfo', { title: text, description: text }),
-  locations: listReader(readRegion),
+  locations: mapLocationData,
 });
 export type AlignerStory = RecordIn<typeof readAlignerStory>;

@@ -27,7 +27,7 @@ import { PageWithCart } from '../orders/PageWithCart';
 import { purchaseLook as look } from '../summaries/purchaseLook';
 import { AddressAndContactFields } from './address/AddressAndContactFields';
 import { EditAddressModal } from './address/EditAddressModal';
-import { fetchVnPlaces } from './address/fetchVnPlaces';
+import { fetchVNAddressFields } from './address/fetchVNAddressFields';
 import { CheckoutAlert } from './CheckoutAlert';
 import { CHECKOUT_ALERT_TYPES } from './checkoutConstants';
 import { PaymentWindow } from './payment/PaymentWindow';
@@ -36,7 +36,7 @@ import { PaymentSection } from './sections/PaymentSection';
 import { PromoCodeField } from './sections/PromoCodeField';
 import { ShippingSection } from './sections/ShippingSection';
 import { useCheckout } from './useCheckout';
-import { canPayBy, waysToPay } from './waysToPay';
+import { canPayBy, PAYMENT_METHODS } from './paymentMethods';
 
 type Props = { opening: ShopCart; navigation: Navigation<'Checkout'> };
 
@@ -46,9 +46,9 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
   const checkout = useCheckout(opening, confirm);
   const { cart, total, addresses, codes, method, hasOrder, isLocked, isBusy } = checkout;
   const { countryCode, isEditShipping, isSaving } = addresses;
-  const { isCharged } = waysToPay[method];
+  const { isCharged } = PAYMENT_METHODS[method];
   const currency = useCurrency(cart);
-  const places = useLoad(fetchVnPlaces, countryCode === 'VN' ? [] : null);
+  const places = useLoad(fetchVNAddressFields, countryCode === 'VN' ? [] : null);
   const [leaveTo, setLeaveTo] = useState<'previous screen' | 'cart'>();
   if (leaveTo && checkout.paymentPage) setLeaveTo(undefined);
   const isHeld = useIsHeld(isBusy && !checkout.paymentPage);

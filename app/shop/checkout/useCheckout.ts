@@ -17,8 +17,8 @@ import { useAddresses } from './address/useAddresses';
 import { CHECKOUT_ALERT_TYPES } from './checkoutConstants';
 import { isAboveLimit, soldOutRows, totalOf } from './checkoutRules';
 import { useOrder } from './useOrder';
-import { canPayBy, paymentMethodsIn } from './waysToPay';
-import type { PaymentMethod } from './waysToPay';
+import { canPayBy, paymentMethodsIn } from './paymentMethods';
+import type { PaymentMethod } from './paymentMethods';
 
 export const logCheckoutStartedEvent = (cart: ShopCart, total: number) =>
   logEvent(events.checkout_started.id, {

@@ -7,7 +7,9 @@ import {
   createPayment,
   resumeSession,
 } from '@/core/shop/checkoutRequests';
-import { PAYMENT_STATUSES } from '@/core/shop/shopConstants';
+import { PAYMENT_STATUSES, TOKENIZE_ERROR_TYPES } from '@/core/shop/shopConstants';
+import { PAYMENT_TOKEN_REMOVE } from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
 import type { PaymentProvider } from '@/platform/outside/payments/usePaymentProvider';
 
 import { findPayment } from './findOrder';
@@ -20,19 +22,12 @@ type Payment = { paymentId?: string; status?: string; resumeToken?: string };
 /** What is to be told of a try that ended without a payment. The rest follows from the order's state. */
 export type ChargeEnd = 'declined' | 'unreachable' | undefined;
 
-const eventOf = ({ status, paymentId, resumeToken }: Payment): OrderEvent => {
-  switch (status) {
-    case 'SUCCESS':
-      return { type: 'paid' };
-    case PAYMENT_STATUSES.Declined:
-    case PAYMENT_STATUSES.Failed:
-      return { type: 'notPaid' };
-    case PAYMENT_STATUSES.Cancelled:
-      return { type: 'notPaid', isByChoice: true };
-    // Whatever else the provider says of it, it has not ended.
-    default:
-      return { type: 'pending', paymentId, resumeToken };
-  }
+const eventOf = ({ status = '', paymentId, resumeToken }: Payment): OrderEvent => {
+  if (status === 'SUCCESS') return { type: 'paid' };
+  if (TOKENIZE_ERROR_TYPES.includes(status))
+    return { type: 'notPaid', isByChoice: status === PAYMENT_STATUSES.Cancelled };
+  // Whatever else the provider says of it, it has not ended.
+  return { type: 'pending', paymentId, resumeToken };
 };
 
 const endOf = (event: OrderEvent | undefined): ChargeEnd =>
@@ -131,6 +126,7 @@ export const chargeCard = async (provider: PaymentProvider): Promise<ChargeEnd> 
       ? sendCard(kept.order, provider)
       : goOnWithCharge(provider));
   } finally {
+    store.dispatch({ type: PAYMENT_TOKEN_REMOVE });
     allowAttachments(true);
   }
 };

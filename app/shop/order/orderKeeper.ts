@@ -7,6 +7,7 @@ import { untilKnown } from '@/core/requests/untilKnown';
 import { getCouponsList, toShopOrder } from '@/core/shop/shopMappers';
 import { currentBuyer } from '@/core/shop/shopMarket';
 import { fetchOrderDetails } from '@/core/shop/shopRequests';
+import { SHOP_ORDER_ID_CLEAR } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { formatString, translations } from '@/localization/translations';
 
@@ -14,7 +15,7 @@ import { selectedRows } from '../cart/cartRules';
 import { loadCart } from '../cart/loadCart';
 import { isSamePurchase, soldOutRows } from '../checkout/checkoutRules';
 import type { OrderDraft } from '../checkout/checkoutRules';
-import { waysToPay } from '../checkout/waysToPay';
+import { PAYMENT_METHODS } from '../checkout/paymentMethods';
 import { findCharge } from './chargeCard';
 import { fetchKnownOrders, findOrder } from './findOrder';
 import type { FoundOrder } from './findOrder';
@@ -54,8 +55,8 @@ const purchaseOf = (draft: OrderDraft, knownOrders: Purchase['knownOrders']): Pu
     isGift,
   })),
   couponCodes: getCouponsList(draft.cart.coupons),
-  paymentMode: waysToPay[draft.method].mode,
-  isCharged: waysToPay[draft.method].isCharged,
+  paymentMode: PAYMENT_METHODS[draft.method].mode,
+  isCharged: PAYMENT_METHODS[draft.method].isCharged,
   knownOrders,
 });
 
@@ -215,6 +216,7 @@ export const openCheckout = (show: (orderId: string) => boolean) => {
   showOrdered = show;
   return () => {
     if (showOrdered === show) showOrdered = undefined;
+    store.dispatch({ type: SHOP_ORDER_ID_CLEAR });
     void changeOrder({ type: 'left' }).then(settleOrder);
   };
 };

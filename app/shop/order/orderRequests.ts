@@ -7,6 +7,7 @@ import { getCart } from '@/core/requests/CoreApi';
 import { silent } from '@/core/requests/onFailure';
 import type { ShopCartItem, ShopCoupon } from '@/core/shop/records';
 import { fetchShopQueryParams } from '@/core/shop/shopMarket';
+import * as types from '@/core/store/ActionTypes';
 
 import { getCouponValidationData } from '../cart/cartRules';
 import type { PlacedOrder } from './orderStates';
@@ -56,6 +57,11 @@ export const createOrder = async ({ user, cartItems, cartSubTotal, coupons, ...o
           // The server adds shipping and takes the coupons off.
           totalAmount: cartSubTotal,
         },
+      },
+      TYPES: {
+        requestType: types.SHOP_ORDER_CREATE_INIT,
+        successType: types.SHOP_ORDER_CREATE_SUCCESS,
+        failureType: types.SHOP_ORDER_CREATE_FAIL,
       },
       url: `/orders?${await fetchShopQueryParams()}`,
       service: 'IMS_V2',

@@ -6,7 +6,7 @@ import { CARD_IMAGE } from '@/core/shop/cardImages';
 import type { PaymentInfo } from '@/core/shop/records';
 import { translations } from '@/localization/translations';
 
-import { methodOf, waysToPay } from '../checkout/waysToPay';
+import { methodOf, PAYMENT_METHODS } from '../checkout/paymentMethods';
 import { purchaseLook as look } from './purchaseLook';
 
 const Card = ({
@@ -42,9 +42,9 @@ export const PaymentSummary = ({ paymentMethod, paymentInfo }: Props) => {
   return (
     <View style={look.lines}>
       <Text style={typography.smallStrong}>{translations.next_payment}</Text>
-      {method && !waysToPay[method].isCharged ? (
+      {method && !PAYMENT_METHODS[method].isCharged ? (
         <View style={look.row}>
-          {waysToPay[method].icon}
+          {PAYMENT_METHODS[method].icon}
           <Text style={typography.small}>{translations[method]}</Text>
         </View>
       ) : (

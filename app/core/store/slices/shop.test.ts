@@ -33,6 +33,9 @@ test.each([Types.SIGN_OUT_SUCCESS, Types.STORE_RESET])(
       },
       { type: Types.SHOP_ORDERS_FETCH_SUCCESS_REPLACE, res: [order] },
       { type: Types.SHOP_ORDERS_FETCH_SUCCESS_FILTERED, res: [order] },
+      { type: Types.SHOP_ORDER_DETAILS_FETCH_SUCCESS, res: order },
+      { type: Types.SHOP_ORDER_CREATE_SUCCESS, res: order },
+      { type: Types.PAYMENT_TOKEN_CREATE_SUCCESS, res: { clientToken: 'secret' } },
       { type: Types.SHOP_CART_UPDATE_INIT },
     );
     expect(used.cart).toMatchObject({ cartId: 'c', currency: 'SGD', count: 1 });
@@ -85,4 +88,13 @@ test.each([
 ])('gift campaigns %j start at %i', (res, threshold) => {
   const type = Types.SHOP_GWP_BY_CART_VALUE_FETCH_SUCCESS;
   expect(after({ type, res }).giftThreshold).toBe(threshold);
+});
+
+test('leaving the checkout forgets the order, not its amount', () => {
+  const res = { id: '9', customerId: 'u1', currency: 'SGD', totalAmount: 5 };
+  const { order } = after(
+    { type: Types.SHOP_ORDER_CREATE_SUCCESS, res },
+    { type: Types.SHOP_ORDER_ID_CLEAR },
+  );
+  expect(order).toEqual({ customerId: 'u1', currencyCode: 'SGD', orderAmount: 5 });
 });

@@ -4,6 +4,10 @@ import {
   ONBOARDING_QUESTIONNAIRE_SUBMIT_FAIL,
   ONBOARDING_QUESTIONNAIRE_SUBMIT_INIT,
   ONBOARDING_QUESTIONNAIRE_SUBMIT_SUCCESS,
+  PAYMENT_TOKEN_CREATE_FAIL,
+  PAYMENT_TOKEN_CREATE_INIT,
+  PAYMENT_TOKEN_CREATE_SUCCESS,
+  PAYMENT_TOKEN_REMOVE,
   SHOP_CART_CREATE_FAIL,
   SHOP_CART_CREATE_INIT,
   SHOP_CART_CREATE_SUCCESS,
@@ -20,6 +24,9 @@ import {
   SHOP_ORDERS_FETCH_SUCCESS_APPEND,
   SHOP_ORDERS_FETCH_SUCCESS_FILTERED,
   SHOP_ORDERS_FETCH_SUCCESS_REPLACE,
+  SHOP_ORDER_CREATE_SUCCESS,
+  SHOP_ORDER_DETAILS_FETCH_SUCCESS,
+  SHOP_ORDER_ID_CLEAR,
   SHOP_PRODUCTS_FETCH_SUCCESS,
   SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_FAIL,
   SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_INIT,
@@ -47,17 +54,22 @@ import {
   readShopCoupon,
 } from '@/core/shop/records';
 import type {
+  OrderAddress,
+  PaymentInfo,
   ServerTag,
   ShopCartItem,
   ShopCatalogue,
   ShopCatalogueEntry,
   ShopCoupon,
+  ShopOrderItem,
   ShopOrders,
   ShopProducts,
   UpsellProduct,
 } from '@/core/shop/records';
 import {
+  formatCoupons,
   mapCartItems,
+  mapOrderItems,
   mapProductCatalogue,
   readOrders,
   readUpsellProducts,
@@ -81,6 +93,19 @@ export interface ShopCart {
   readonly totalAmount: number;
 }
 
+interface ShopOrderDetails {
+  readonly amount: number;
+  readonly coupons: readonly ShopCoupon[];
+  readonly currency: string;
+  readonly id: string;
+  readonly items: readonly ShopOrderItem[];
+  readonly orderAddress?: OrderAddress;
+  readonly paymentInfo?: PaymentInfo;
+  readonly paymentMethod?: string;
+  readonly shippingAmount: number;
+  readonly totalAmount: number;
+}
+
 export interface ShopState {
   readonly cart: ShopCart;
   readonly catalogueFilterTags: readonly ServerTag[];
@@ -91,9 +116,17 @@ export interface ShopState {
   readonly giftThreshold: number;
   readonly guestSession: GuestSession;
   readonly isLoading: boolean;
+  readonly order: {
+    readonly currencyCode: string;
+    readonly customerId: string;
+    readonly orderAmount: number;
+    readonly orderId?: string;
+  };
+  readonly orderDetails: ShopOrderDetails;
   readonly orderOffset: number;
   readonly pageDetails: ProductPage;
   readonly pastOrders: ShopOrders;
+  readonly payment: { readonly isLoading: boolean; readonly token?: string };
   readonly productReviews: ProductReviews;
   readonly products: ShopProducts;
   readonly productsCatalogue: ShopCatalogue;
@@ -120,8 +153,19 @@ const personal = {
   filteredOrders: new Map(),
   // A cart change that the end of the session cut short is not followed by the reload that lowers it.
   isLoading: false,
+  order: { currencyCode: '', customerId: '', orderAmount: 0 },
+  orderDetails: {
+    amount: 0,
+    coupons: [],
+    currency: '',
+    id: '',
+    items: [],
+    shippingAmount: 0,
+    totalAmount: 0,
+  },
   orderOffset: 0,
   pastOrders: new Map(),
+  payment: { isLoading: false },
 } satisfies Partial<ShopState>;
 
 export const noReviews: ProductReviews = {
@@ -194,6 +238,25 @@ const mapOrders = (res: unknown, previous: ShopOrders = new Map()): ShopOrders =
   ]);
 
 const isLastPage = (res: unknown) => readOrders(res).length < PAGINATION_LIMIT;
+
+const readOrderDetails = (res: unknown): ShopOrderDetails => {
+  const [order] = readOrders([res]);
+  if (!order) return personal.orderDetails;
+  const { id, amount = 0, shippingAmount = 0, totalAmount = 0, currency = '' } = order;
+  const { orderAddress, paymentInfo, paymentMethod } = order;
+  return {
+    id,
+    shippingAmount,
+    orderAddress,
+    paymentInfo,
+    paymentMethod,
+    items: [...mapOrderItems(order.items ?? []).values()],
+    totalAmount,
+    coupons: formatCoupons(order.coupons),
+    amount,
+    currency,
+  };
+};
 
 const readPage = (res: unknown, extraPayload: unknown): ProductPage => {
   const catalogues = readList(fieldOf(res, 'catalogues'), readServerCatalogue).filter(
@@ -326,6 +389,30 @@ export const ShopReducer = (state: ShopState = initialState, action: StoreAction
       };
     case SHOP_ORDERS_FETCH_SUCCESS_FILTERED:
       return { ...state, filteredOrders: mapOrders(action.res) };
+    case SHOP_ORDER_DETAILS_FETCH_SUCCESS:
+      return { ...state, orderDetails: readOrderDetails(action.res) };
+
+    case SHOP_ORDER_CREATE_SUCCESS:
+      return {
+        ...state,
+        order: {
+          customerId: idText(fieldOf(action.res, 'customerId')) ?? '',
+          currencyCode: textOr(fieldOf(action.res, 'currency'), ''),
+          orderAmount: numberIn(action.res, 'totalAmount'),
+          orderId: idText(fieldOf(action.res, 'id')),
+        },
+      };
+    case SHOP_ORDER_ID_CLEAR:
+      return { ...state, order: { ...state.order, orderId: undefined } };
+    case PAYMENT_TOKEN_CREATE_INIT:
+      return { ...state, payment: { ...state.payment, isLoading: true } };
+    case PAYMENT_TOKEN_CREATE_SUCCESS:
+      return { ...state, payment: { token: textIn(action.res, 'clientToken'), isLoading: false } };
+    case PAYMENT_TOKEN_CREATE_FAIL:
+      return { ...state, payment: { ...state.payment, isLoading: false } };
+    case PAYMENT_TOKEN_REMOVE:
+      return { ...state, payment: { ...state.payment, token: undefined } };
+
     // The shop itself is the same for everybody and stays.
     case SIGN_OUT_SUCCESS:
     case STORE_RESET:

@@ -10,8 +10,8 @@ import { AddressSummary } from '../../summaries/AddressSummary';
 import { purchaseLook as look } from '../../summaries/purchaseLook';
 import type { Addresses } from '../address/useAddresses';
 import { CHECKOUT_SECTIONS } from '../checkoutConstants';
-import { canPayBy, isPaidWhole, paymentMethodsIn, waysToPay } from '../waysToPay';
-import type { PaymentMethod } from '../waysToPay';
+import { canPayBy, isPaidWhole, paymentMethodsIn, PAYMENT_METHODS } from '../paymentMethods';
+import type { PaymentMethod } from '../paymentMethods';
 import { Accordion } from './Accordion';
 import { ChoiceTile } from './ChoiceTile';
 
@@ -51,7 +51,7 @@ export const PaymentSection = ({
           disabled={isLocked || !canPayBy(method)}
           onPress={() => setPaymentMethod(method)}
         >
-          {waysToPay[method].icon}
+          {PAYMENT_METHODS[method].icon}
           <View style={look.wide}>
             <Text style={typography.smallStrong}>{translations[method]}</Text>
             {isPaidWhole(method, addresses.countryCode) && (

@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { CreditCardIcon } from '@/components/icons/CreditCardIcon';
 import { typography } from '@/components/text/typography';
 import { marketOf } from '@/core/constants/markets';
+import { PAYMENT_MODES } from '@/core/shop/shopConstants';
 import type { TextKey } from '@/localization/translations';
 import { hasService } from '@/platform/outside/standIns';
 
@@ -21,41 +22,41 @@ type WayToPay = {
 };
 
 /** By the key of its name, in the order of the choice. */
-export const waysToPay = {
+export const PAYMENT_METHODS = {
   cash_on_delivery: {
     icon: (
       <Text aria-hidden style={typography.strong}>
         $$
       </Text>
     ),
-    mode: 'COD',
+    mode: PAYMENT_MODES.COD,
     isCharged: false,
     isOffered: ({ hasCashOnDelivery }) => hasCashOnDelivery,
     isWhole: ({ isCashWhole }) => isCashWhole,
   },
   digital_payment: {
     icon: <CreditCardIcon width={22} />,
-    mode: 'card',
+    mode: PAYMENT_MODES.Card,
     isCharged: true,
     isOffered: () => true,
     isWhole: () => false,
   },
 } as const satisfies Readonly<Partial<Record<TextKey, WayToPay>>>;
 
-export type PaymentMethod = keyof typeof waysToPay;
+export type PaymentMethod = keyof typeof PAYMENT_METHODS;
 
-const isWay = (name: string): name is PaymentMethod => Object.hasOwn(waysToPay, name);
-const allWays = Object.keys(waysToPay).filter(isWay);
+const isWay = (name: string): name is PaymentMethod => Object.hasOwn(PAYMENT_METHODS, name);
+const allWays = Object.keys(PAYMENT_METHODS).filter(isWay);
 
 export const paymentMethodsIn = (countryCode: string) =>
-  allWays.filter((method) => waysToPay[method].isOffered(marketOf(countryCode)));
+  allWays.filter((method) => PAYMENT_METHODS[method].isOffered(marketOf(countryCode)));
 
 export const canPayBy = (method: PaymentMethod) =>
-  !waysToPay[method].isCharged || hasService('payments');
+  !PAYMENT_METHODS[method].isCharged || hasService('payments');
 
 export const isPaidWhole = (method: PaymentMethod, countryCode: string) =>
-  waysToPay[method].isWhole(marketOf(countryCode));
+  PAYMENT_METHODS[method].isWhole(marketOf(countryCode));
 
 /** What an order was paid by. */
 export const methodOf = (mode: string | undefined) =>
-  allWays.find((method) => waysToPay[method].mode === mode);
+  allWays.find((method) => PAYMENT_METHODS[method].mode === mode);
