@@ -23,11 +23,11 @@ import type { ZoomHandle } from '@/components/zoom/ZoomView';
 import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppSelector } from '@/core/store/hooks';
-import { formatDate } from '@/localization/dates';
 import { mayChangePhotos, mayRetakeAmongAll } from '@/core/treatment/rights';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
+import { getFormattedDate } from '../shared/photoTitles';
 import { usePhotoFrame } from '../shared/usePhotoFrame';
 import { downloadPhoto } from './downloadPhoto';
 import { withDate } from './editTitles';
@@ -63,7 +63,7 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
     zoomView.current?.reset();
   };
 
-  const date = formatDate(edit.date, 'D MMM YYYY');
+  const date = getFormattedDate(edit.date);
   const title = withDate(edit.title, date);
   const idleLine = isEditing
     ? translations.take_photo_position_your_smile_to_match_the_guide
