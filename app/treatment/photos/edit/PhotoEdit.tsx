@@ -115,7 +115,7 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
             />
           )}
         </View>
-        <Text aria-live="polite" style={[typography.body, typography.centred, styles.light]}>
+        <Text aria-live="polite" style={[typography.body, typography.centred, typography.onDark]}>
           {isSaving && !isEditing ? translations.photo_uploading_image : idleLine}
         </Text>
       </View>
@@ -176,7 +176,6 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
 
 const styles = ScaledSheet.create({
   screen: { flex: 1, backgroundColor: Colors.BLACK },
-  light: { color: Colors.WHITE },
   above: { flex: 3, justifyContent: 'space-between', paddingHorizontal: 20, paddingBottom: 20 },
   frame: { height: '252@mvs', backgroundColor: Colors.BLACK },
   fill: { flex: 1 },
