@@ -91,7 +91,7 @@ journey(
 journey(
   'a wheel is turned by finger, mouse wheel and keys',
   async (page) => {
-    const hours = page.getByRole('slider', { name: 'Hr' });
+    const hours = page.getByRole('slider').first();
     const box = await boxOf(hours);
     const x = box.x + box.width / 2;
     const y = box.y + box.height / 2;
@@ -104,8 +104,12 @@ journey(
     await hours.press('End');
     await hours.press('ArrowDown');
     await page.getByText('Picked 00:30 am').waitFor();
+
+    // Thai has the longest months.
+    const january = page.getByText('มกราคม', { exact: true });
+    assert.ok(await january.evaluate((name) => name.scrollWidth <= name.clientWidth));
   },
-  gallery('wheels'),
+  gallery('wheels&language=th'),
 );
 
 journey(

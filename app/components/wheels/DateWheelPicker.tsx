@@ -43,7 +43,7 @@ export const DateWheelPicker = ({ date, onDateChange, earliest, latest, style }:
           }}
           accessibilityLabel={names[part]}
           indicatorWidth={0.5}
-          style={styles.wheel}
+          style={[styles.wheel, styles[part]]}
         />
       ))}
     </View>
@@ -51,6 +51,10 @@ export const DateWheelPicker = ({ date, onDateChange, earliest, latest, style }:
 };
 
 const styles = ScaledSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: '16@ms' },
-  wheel: { width: '84@ms', height: '180@mvs' },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: '10@ms' },
+  wheel: { height: '180@mvs' },
+  day: { width: '44@ms' },
+  // "Tháng 12" and "กุมภาพันธ์", also in large letters.
+  month: { width: '140@ms' },
+  year: { width: '80@ms' },
 });
