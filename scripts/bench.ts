@@ -1,5 +1,4 @@
 import { join, resolve } from 'node:path';
-
 import { chromium } from 'playwright-core';
 import type { Browser } from 'playwright-core';
 

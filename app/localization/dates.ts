@@ -1,5 +1,6 @@
-import dayjs from './dayjs';
 import type { ConfigType } from 'dayjs';
+
+import dayjs from './dayjs';
 import { getLanguage } from './translations';
 
 /** Japanese and Chinese go from the year to the day. */

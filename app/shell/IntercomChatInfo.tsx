@@ -13,7 +13,6 @@ import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatString, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 /** The messenger slides in over this page; leaving earlier would show another screen behind it. */

@@ -4,10 +4,10 @@ import { View } from 'react-native';
 
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import { isSignedIn } from '@/core/requests/session/session';
+import type { Screen } from '@/core/navigation/ScreenProps';
 
 import { createScreenStack } from './navigators/createScreenStack';
 import { screenLayout } from './navigators/screenLayout';
-import type { Screen } from '@/core/navigation/ScreenProps';
 
 type Props = {
   /** The first screen for somebody who is signed in, and for everybody else. */

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 
+import type { Screen } from '@/core/navigation/ScreenProps';
+
 import { createScreenStack } from './navigators/createScreenStack';
 import { screenLayout } from './navigators/screenLayout';
 import { PrivateNavigator } from './PrivateNavigator';
-import type { Screen } from '@/core/navigation/ScreenProps';
 import { screens } from './screens';
 
 const stackOf = (routes: Readonly<Record<string, Screen>>, initialRouteName: string) => {

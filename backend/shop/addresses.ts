@@ -3,7 +3,6 @@ import { randomUUID } from 'node:crypto';
 import type { Person } from '../people';
 import { textIn } from '../readers';
 import { fieldsOf, refuse } from '../service';
-
 import type { Shop } from './market';
 
 type Address = Record<string, unknown>;

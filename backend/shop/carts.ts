@@ -3,7 +3,6 @@ import { randomUUID } from 'node:crypto';
 import type { Market, Person } from '../people';
 import { listIn, numberIn, oneOfIn, textIn, textsIn } from '../readers';
 import { fieldsOf, perPerson, refuse } from '../service';
-
 import { allProducts, productWith } from './catalogue';
 import type { Product } from './catalogue';
 import { priceIn, rounded } from './market';

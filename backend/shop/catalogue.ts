@@ -1,6 +1,5 @@
 import type { Market } from '../people';
 import { onReset, refuse } from '../service';
-
 import { currencyOf, priceIn, translated } from './market';
 import type { Shop, Texts } from './market';
 import { productLines, shopTags } from './products';

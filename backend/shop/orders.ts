@@ -3,7 +3,6 @@ import { isMarket, markets } from '../people';
 import type { Market, Person } from '../people';
 import { listIn, oneOfIn, textIn, textsIn } from '../readers';
 import { fieldsOf, onReset, perPerson, refuse } from '../service';
-
 import { cartOf, checkLines, emptyOrdered } from './carts';
 import type { PricedCart } from './carts';
 import { allProducts, sell } from './catalogue';

@@ -1,5 +1,4 @@
 import { refuse } from '../service';
-
 import { catalogueOf, wholeCatalogue } from './catalogue';
 import { translated } from './market';
 import type { Shop, Texts } from './market';

@@ -3,7 +3,6 @@ import { randomUUID } from 'node:crypto';
 import type { Person } from '../people';
 import { textIn } from '../readers';
 import { fieldsOf, onReset, refuse } from '../service';
-
 import { cardOf, orderOf, payOrder } from './orders';
 import type { Order } from './orders';
 

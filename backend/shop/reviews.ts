@@ -1,5 +1,4 @@
 import { refuse } from '../service';
-
 import { productLines } from './products';
 
 const people = [

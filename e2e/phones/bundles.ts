@@ -1,6 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-
 import { build } from 'esbuild';
 
 import { run } from '../../scripts/commands';

@@ -1,5 +1,6 @@
 import { writeFile } from 'node:fs/promises';
 import path from 'node:path';
+
 import { Colors as C } from '../../app/core/constants/Colors';
 import type { Shape } from './canvas';
 import { group, linear, path as shape, rect, stroke, svg } from './canvas';

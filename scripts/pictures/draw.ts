@@ -1,6 +1,7 @@
 import { mkdir, readdir, unlink, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
+
 import { drawAppIcons } from './appIcons';
 import { pictures } from './pictures';
 import { encode, target } from './render';

@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
+
 import { svg } from './canvas';
 import type { Shape } from './canvas';
 import { drawn } from './render';

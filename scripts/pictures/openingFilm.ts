@@ -1,4 +1,5 @@
 import path from 'node:path';
+
 import { Colors as C } from '../../app/core/constants/Colors';
 import { circle, group, linear, rect, clipped } from './canvas';
 import type { Shape } from './canvas';

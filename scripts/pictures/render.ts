@@ -2,6 +2,7 @@ import path from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import type { Sharp } from 'sharp';
 import sharp from 'sharp';
+
 import { svg } from './canvas';
 import type { Animation, Picture, Pixels } from './picture';
 

@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import sharp from 'sharp';
+
 import { rect, svg, text } from './canvas';
 import { pictures } from './pictures';
 import { drawn, target } from './render';

@@ -1,7 +1,7 @@
-import { marketOf } from '@/core/constants/markets';
 import { useState } from 'react';
 import { Image, Text, View } from 'react-native';
 
+import { marketOf } from '@/core/constants/markets';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { ErrorView } from '@/components/fields/ErrorView';

@@ -1,6 +1,6 @@
-import { marketOf } from '@/core/constants/markets';
 import type { ComponentType } from 'react';
 
+import { marketOf } from '@/core/constants/markets';
 import { AboutIcon } from '@/components/icons/AboutIcon';
 import { EmailIcon } from '@/components/icons/EmailIcon';
 import type { IconProps } from '@/components/icons/Icon';

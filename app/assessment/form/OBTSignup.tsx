@@ -1,7 +1,7 @@
-import { marketOf } from '@/core/constants/markets';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
+import { marketOf } from '@/core/constants/markets';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { AcknowledgementText } from '@/components/fields/AcknowledgementText';
 import { DropDown } from '@/components/fields/DropDown';

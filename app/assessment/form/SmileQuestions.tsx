@@ -1,6 +1,6 @@
-import { marketOf } from '@/core/constants/markets';
 import { Text, View } from 'react-native';
 
+import { marketOf } from '@/core/constants/markets';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { Disclaimer } from '@/components/text/Disclaimer';

@@ -5,6 +5,7 @@ import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { CustomSkeleton } from '../loading/CustomSkeleton';
 import { ReferralGif } from '../referral/ReferralGif';
 import { typography } from '../text/typography';

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { translations } from '@/localization/translations';
+
 import { CloseIconBlack } from '../icons/CloseIconBlack';
 import { IconButton } from './IconButton';
 

@@ -15,6 +15,7 @@ import { Colors } from '@/core/constants/Colors';
 import { BLUE_GRADIENT } from '@/core/constants/gradients';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { GradientSurface } from '../layout/GradientSurface';
 import type { GradientColors } from '../layout/GradientSurface';
 import { typography } from '../text/typography';

@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { outOfReach } from '../layout/outOfReach';
 import { useScreenReader } from '../layout/useScreenReader';
 import { typography } from '../text/typography';

@@ -13,6 +13,7 @@ import type { GestureResponderEvent, KeyDownEvent } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { BLUE_GRADIENT } from '@/core/constants/gradients';
 import { moderateVerticalScale } from '@/platform/screen/scaledSizes';
+
 import { GradientSurface } from '../layout/GradientSurface';
 import { useNativeDriver, useReducedMotion } from '../layout/motion';
 import type { SwipeButtonProps } from './swipeButtonProps';

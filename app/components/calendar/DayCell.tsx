@@ -4,6 +4,7 @@ import type { KeyDownEvent, ViewInstance } from 'react-native';
 
 import { formatDate } from '@/localization/dates';
 import { todayLabel } from '@/localization/monthNames';
+
 import type { DayMark } from './calendarDays';
 import { MAX_FONT_GROWTH, WEEK_HEIGHT } from './calendarTheme';
 import type { MonthTheme } from './calendarTheme';

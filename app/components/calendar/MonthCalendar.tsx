@@ -5,6 +5,7 @@ import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { dayNamesShorter } from '@/core/constants/weekdays';
 import { monthTitle } from '@/localization/dates';
 import { getLocalizedMonthNames } from '@/localization/monthNames';
+
 import { ArrowLeft } from '../icons/ArrowLeft';
 import { ArrowRight } from '../icons/ArrowRight';
 import { addMonths, calendarDay, monthOf } from './calendarDays';

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { KeyDownEvent } from 'react-native';
 
 import { today } from '@/core/time/days';
+
 import { calendarDay, dayAfterKey, isDayOpen, weeksOf } from './calendarDays';
 import type { CalendarDay, DayRules } from './calendarDays';
 import type { MonthTheme } from './calendarTheme';

@@ -5,6 +5,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { monthTitle } from '@/localization/dates';
 import { getLocalizedMonthNames } from '@/localization/monthNames';
+
 import { addMonths, calendarDay, monthOf, weeksOf } from './calendarDays';
 import type { CalendarDay } from './calendarDays';
 import { MAX_FONT_GROWTH, WEEK_HEIGHT, wholeTheme } from './calendarTheme';

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { translations } from '@/localization/translations';
+
 import { CollapseList } from './CollapseList';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));

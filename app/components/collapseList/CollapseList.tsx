@@ -6,6 +6,7 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { findText, formatString, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { consentFormInfo, faqs } from './builtInRows';
 import { CollapseRow, ICON_SIZE } from './CollapseRow';
 import { LineBlue } from '../icons/LineBlue';

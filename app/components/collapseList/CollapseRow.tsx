@@ -4,6 +4,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { PlusIconBlack } from '../icons/PlusIconBlack';
 import { SlideIn } from '../layout/SlideIn';
 import { typography } from '../text/typography';

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { ArrowLeft } from '../icons/ArrowLeft';
 import { ArrowRight } from '../icons/ArrowRight';
 

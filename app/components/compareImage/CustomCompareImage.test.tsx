@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { translations } from '@/localization/translations';
 import { pictureSize } from '@/platform/camera/pictureSize';
+
 import { CustomCompareImage } from './CustomCompareImage';
 
 jest.mock('@/platform/camera/pictureSize', () => ({ pictureSize: jest.fn() }));

@@ -11,6 +11,7 @@ import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { useTimeout } from '@/platform/device/useTimeout';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { CompareHandle } from './CompareHandle';
 import { heldWithin, isForThePage } from './dragRules';
 import { usePictureHeight } from './usePictureHeight';

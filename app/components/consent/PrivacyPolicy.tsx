@@ -18,7 +18,6 @@ import { sentenceWithNames } from '@/localization/phrases';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { getTrackingConsent, requestTrackingConsent } from '@/platform/device/trackingConsent';
-
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 
 import { typography } from '../text/typography';

@@ -8,6 +8,7 @@ import { Modal } from '@/platform/modals/Modal';
 import { KeyboardRoom } from '@/platform/input/keyboard';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { useWindowSize } from '@/platform/screen/useWindowSize';
+
 import { useNativeDriver, useReducedMotion } from '../layout/motion';
 import { createSheetSwipe } from './sheetSwipe';
 

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { scale, ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { CloseButton } from '../buttons/CloseButton';
 import { CustomButton } from '../buttons/CustomButton';
 import { CloseIconBlack } from '../icons/CloseIconBlack';

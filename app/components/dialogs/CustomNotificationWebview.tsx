@@ -4,6 +4,7 @@ import { CustomLoader } from '@/components/loading/CustomLoader';
 import { FailedState } from '@/components/loading/FailedState';
 import { Modal } from '@/platform/modals/Modal';
 import { WebPage } from '@/platform/webPages/WebPage';
+
 import { HeaderBar } from '../layout/HeaderBar';
 import { PictureArrow } from '../layout/PictureArrow';
 import { WebPageRoom } from '../layout/WebPageRoom';

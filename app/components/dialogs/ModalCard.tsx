@@ -3,6 +3,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { ModalOverlay } from './ModalOverlay';
 import type { ModalOverlayProps } from './ModalOverlay';
 import { useAppWindow } from '../layout/useAppWindow';

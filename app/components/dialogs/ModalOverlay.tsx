@@ -6,6 +6,7 @@ import { Colors } from '@/core/constants/Colors';
 import { Modal } from '@/platform/modals/Modal';
 import type { ModalLevel } from '@/platform/modals/Modal';
 import { KeyboardRoom } from '@/platform/input/keyboard';
+
 import { useNativeDriver, useReducedMotion } from '../layout/motion';
 
 export type ModalOverlayProps = {

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 
 import { DISPLAY_ALERT } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
+
 import { ConnectedTextAlert } from './TextAlert';
 
 test('the alert in the store shows until what its buttons run closes it', () => {

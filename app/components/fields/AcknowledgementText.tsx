@@ -11,6 +11,7 @@ import type {
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { TouchReach } from '../buttons/TouchReach';
 import { typography } from '../text/typography';
 

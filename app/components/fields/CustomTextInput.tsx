@@ -2,6 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 import type { ImageSourcePropType, StyleProp, TextInputProps, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
+
 import { TextField } from './TextField';
 import type { TextFieldProps } from './TextField';
 

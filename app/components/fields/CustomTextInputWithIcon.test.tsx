@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { Colors } from '@/core/constants/Colors';
+
 import { CustomTextInputWithIcon } from './CustomTextInputWithIcon';
 
 test('its placeholder can be read on its white ground, and only a password is hidden', () => {

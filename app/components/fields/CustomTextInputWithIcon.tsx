@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
+
 import { TextField } from './TextField';
 import type { TextFieldProps } from './TextField';
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { ModalHost } from '@/platform/modals/ModalHost';
 import { topModal } from '@/platform/modals/topModal';
+
 import { DropDown } from './DropDown';
 
 const items = [

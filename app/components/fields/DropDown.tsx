@@ -5,6 +5,7 @@ import type { StyleProp, TextStyle, ViewInstance, ViewStyle } from 'react-native
 import { Colors } from '@/core/constants/Colors';
 import { findText } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { DropDownList } from './DropDownList';
 import type { Item } from './DropDownList';
 import { ErrorView } from './ErrorView';

@@ -11,6 +11,7 @@ import { ScaledSheet, verticalScale } from '@/platform/screen/scaledSizes';
 import { usePlace } from '@/platform/screen/usePlace';
 import type { Place } from '@/platform/screen/usePlace';
 import { useWindowSize } from '@/platform/screen/useWindowSize';
+
 import { TickIcon } from '../icons/TickIcon';
 import { fieldLook } from './formFieldLook';
 

@@ -4,6 +4,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { scale, ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { WarningRed } from '../icons/WarningRed';
 import { AlertBox } from '../text/AlertBox';
 import { typography } from '../text/typography';

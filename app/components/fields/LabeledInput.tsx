@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
+
 import { CustomTextInputWithIcon } from './CustomTextInputWithIcon';
 import { ErrorView } from './ErrorView';
 import { fieldLook } from './formFieldLook';

@@ -8,6 +8,7 @@ import { showFailure } from '@/core/messages/showFailure';
 import { translations } from '@/localization/translations';
 import { useCode } from '@/platform/device/useCode';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import type { Country } from './countryPicker/Country';
 import { flagOf } from './countryPicker/flags';
 import { flagStyle } from './countryPicker/flagStyle';

@@ -4,6 +4,7 @@ import { createRef } from 'react';
 import { logEvent } from '@/core/analytics/analytics';
 import { Storage } from '@/core/storage/Storage';
 import { translations } from '@/localization/translations';
+
 import { Bubble } from './Bubble';
 import { ReferralCampaignGuide } from '../referral/ReferralCampaignGuide';
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 
 import { translations } from '@/localization/translations';
+
 import { CustomButton } from '../buttons/CustomButton';
 import { guideStyles } from './guideStyles';
 import { Paginations } from '../progress/Paginations';

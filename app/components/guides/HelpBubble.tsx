@@ -6,6 +6,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { HelpBubblePopover } from './HelpBubblePopover';
 import { QuestionIconInCircle } from '../icons/QuestionIconInCircle';
 import { TouchReach } from '../buttons/TouchReach';

@@ -1,6 +1,7 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { moderateScale } from '@/platform/screen/scaledSizes';
+
 import { SpeechBubble } from './SpeechBubble';
 
 type Props = {

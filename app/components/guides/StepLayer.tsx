@@ -6,6 +6,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Colors } from '@/core/constants/Colors';
 import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 import { usePlace } from '@/platform/screen/usePlace';
+
 import { outOfReach } from '../layout/outOfReach';
 import { useAppWindow } from '../layout/useAppWindow';
 import { openGap } from './GuideGap';

@@ -1,4 +1,5 @@
 import { scale } from '@/platform/screen/scaledSizes';
+
 import { SpeechBubble } from './SpeechBubble';
 import type { SpeechBubbleProps } from './SpeechBubble';
 

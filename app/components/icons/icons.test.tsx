@@ -1,5 +1,4 @@
 import { readdirSync } from 'node:fs';
-
 import { render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Path } from 'react-native-svg';

@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { pressBack } from '@/core/navigation/back';
+
 import { controlProps } from '../buttons/accessibilityProps';
 import { IconButton } from '../buttons/IconButton';
 import { BackIcon } from '../icons/BackIcon';

@@ -4,6 +4,7 @@ import { Colors } from '@/core/constants/Colors';
 import { pressBack } from '@/core/navigation/back';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { IconButton } from '../buttons/IconButton';
 import { BackIcon } from '../icons/BackIcon';
 import { typography } from '../text/typography';

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { BackArrow } from './BackArrow';
 import { useStatusBarShift } from './useStatusBarShift';
 

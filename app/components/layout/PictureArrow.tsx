@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet } from 'react-native';
 import { global_images } from '@/core/constants/global_images';
 import { pressBack } from '@/core/navigation/back';
 import { translations } from '@/localization/translations';
+
 import { HEADER_ROW } from './HeaderWithBackIcon';
 
 type Props = { onPress?: () => void; isOnDark?: boolean };

@@ -4,6 +4,7 @@ import { Animated, StyleSheet } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
+
 import { usePulse } from './usePulse';
 
 type Props = {

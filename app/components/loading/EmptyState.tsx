@@ -2,6 +2,7 @@ import { Image, Text, View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { ActionButton } from '../buttons/ActionButton';
 import { typography } from '../text/typography';
 

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
+
 import { AlertBox } from '../text/AlertBox';
 import { EmptyState } from './EmptyState';
 

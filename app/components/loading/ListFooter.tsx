@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { Paging } from '@/core/requests/usePagedList';
 import { translations } from '@/localization/translations';
+
 import { ActionButton } from '../buttons/ActionButton';
 import { LoadFailure } from './LoadFailure';
 

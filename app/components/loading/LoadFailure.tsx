@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { ActionButton } from '../buttons/ActionButton';
 import { AlertBox } from '../text/AlertBox';
 import { typography } from '../text/typography';

@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import type { Load } from '@/core/requests/useLoad';
 import { translations } from '@/localization/translations';
+
 import { FailedState } from './FailedState';
 
 type Props = {

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import type { FlatListProps } from 'react-native';
 
 import type { PagedRows } from '@/core/requests/usePagedList';
+
 import { ListFooter } from './ListFooter';
 import { NotLoaded } from './NotLoaded';
 import { PullToRefresh } from './PullToRefresh';

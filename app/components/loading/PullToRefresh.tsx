@@ -3,6 +3,7 @@ import { RefreshControl } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
+
 import { useRefreshing } from './useRefreshing';
 
 type Props = {

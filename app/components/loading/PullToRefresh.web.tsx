@@ -4,6 +4,7 @@ import type { ViewInstance } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
+
 import { RetakeIcon } from '../icons/RetakeIcon';
 import { typography } from '../text/typography';
 import type * as Phone from './PullToRefresh';

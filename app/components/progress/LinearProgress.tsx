@@ -5,6 +5,7 @@ import { Animated, Text, View } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet, verticalScale } from '@/platform/screen/scaledSizes';
+
 import { GiftIcon } from '../icons/GiftIcon';
 import type { IconProps } from '../icons/Icon';
 import { useReducedMotion } from '../layout/motion';

@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { currentProps } from '../buttons/currentProps';
 import type { CarouselHandle } from '../layout/Carousel';
 

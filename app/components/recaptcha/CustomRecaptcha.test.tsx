@@ -2,6 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { createRef } from 'react';
 
 import type { WebPageProps } from '@/platform/webPages/WebPage';
+
 import { CustomRecaptcha } from './CustomRecaptcha';
 import type { RecaptchaHandle } from './CustomRecaptcha';
 

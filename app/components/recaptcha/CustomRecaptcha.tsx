@@ -11,6 +11,7 @@ import { useTimeout } from '@/platform/device/useTimeout';
 import { Modal } from '@/platform/modals/Modal';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { WebPage } from '@/platform/webPages/WebPage';
+
 import { readStep, recaptchaPage } from './recaptchaPage';
 
 export type RecaptchaHandle = {

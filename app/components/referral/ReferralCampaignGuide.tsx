@@ -7,6 +7,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { Storage } from '@/core/storage/Storage';
 import { formatString, translations } from '@/localization/translations';
+
 import { Bubble } from '../guides/Bubble';
 import { openGap } from '../guides/GuideGap';
 import { ButtonCard } from '../buttons/ButtonCard';

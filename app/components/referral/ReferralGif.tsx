@@ -3,6 +3,7 @@ import { Animated, Easing, Text } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { useNativeDriver, useReducedMotion } from '../layout/motion';
 import { typography } from '../text/typography';
 

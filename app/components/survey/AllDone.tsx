@@ -2,6 +2,7 @@ import { Image, Text, View } from 'react-native';
 
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
+
 import { surveyStyles } from './surveyStyles';
 
 export const AllDone = () => (

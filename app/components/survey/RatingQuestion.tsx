@@ -4,6 +4,7 @@ import { Pressable, Text, View } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { useReducedMotion } from '../layout/motion';
 import { typography } from '../text/typography';
 import { AnswerForm } from './AnswerForm';

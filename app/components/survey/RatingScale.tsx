@@ -4,6 +4,7 @@ import { Animated, Easing, Pressable, Text, View } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { ratingScale } from '@/core/constants/timeLists';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { useNativeDriver, useReducedMotion } from '../layout/motion';
 import { SlideIn } from '../layout/SlideIn';
 import { typography } from '../text/typography';

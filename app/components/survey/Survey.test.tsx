@@ -5,6 +5,7 @@ import { Platform } from 'react-native';
 import * as Navigation from '@/core/navigation/place';
 import { LONGEST_HOLD } from '@/core/requests/useIsHeld';
 import { fetchUserActivity, updateSurvey } from '@/core/treatment/surveys';
+
 import { Survey } from './Survey';
 import type { SurveyProps } from './Survey';
 

@@ -12,6 +12,7 @@ import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { CustomBottomSheet } from '../dialogs/CustomBottomSheet';
 import { sheetFrame } from '../dialogs/Sheet';
 import { LoadFailure } from '../loading/LoadFailure';

@@ -10,6 +10,7 @@ import { notePlace } from '@/core/navigation/place';
 import { isErrorRecord } from '@/core/requests/apiCall';
 import { updateSurvey } from '@/core/treatment/surveys';
 import { translations } from '@/localization/translations';
+
 import { useAppWindow } from '../layout/useAppWindow';
 import { NextStep } from '../layout/NextStep';
 import { Stepper } from '../progress/Stepper';

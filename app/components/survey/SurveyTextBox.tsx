@@ -1,5 +1,6 @@
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
+
 import { CustomTextInput } from '../fields/CustomTextInput';
 import { surveyStyles } from './surveyStyles';
 

@@ -1,4 +1,5 @@
 import { Colors } from '@/core/constants/Colors';
+
 import { getColor } from './surveyRules';
 
 /** The colours of a chosen rating. */

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { OptimizelyManager } from '@/core/featureFlags/OptimizelyManager';
 import { useLoad } from '@/core/requests/useLoad';
 import { fetchUserActivity } from '@/core/treatment/surveys';
+
 import { readSurvey } from './surveyRules';
 import type { SurveyRecord } from './surveyRules';
 

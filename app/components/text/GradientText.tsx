@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
+
 import { GradientSurface } from '../layout/GradientSurface';
 import type { GradientColors, GradientPoint } from '../layout/GradientSurface';
 import { gradientTextFrame, gradientTextStyle } from './gradientTextStyle';

@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
+
 import type { GradientTextProps } from './GradientText';
 import { gradientTextFrame, gradientTextStyle } from './gradientTextStyle';
 

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 
 import { fonts } from '@/core/constants/fonts';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { readRichText } from './readRichText';
 import { typography } from './typography';
 

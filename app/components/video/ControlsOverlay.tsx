@@ -4,6 +4,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { useNativeDriver, useReducedMotion } from '../layout/motion';
 
 type Props = {

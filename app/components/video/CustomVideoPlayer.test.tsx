@@ -4,6 +4,7 @@ import { AccessibilityInfo } from 'react-native';
 import { logEvent } from '@/core/analytics/analytics';
 import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
 import type { VideoSurfaceProps } from '@/platform/media/VideoSurface';
+
 import { CustomVideoPlayer } from './CustomVideoPlayer';
 import { getMinutesFromSeconds } from './timeLabel';
 

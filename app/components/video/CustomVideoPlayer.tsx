@@ -1,4 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig';
+
 import { OverlaidPlayer } from './OverlaidPlayer';
 import { PhoneControlledPlayer } from './PhoneControlledPlayer';
 import type { PlayerProps } from './playerProps';

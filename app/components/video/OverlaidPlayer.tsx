@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { RouteNames } from '@/core/navigation/RouteNames';
 import type { VideoHandle } from '@/platform/media/VideoSurface';
+
 import { useScreenReader } from '../layout/useScreenReader';
 import { ControlsOverlay } from './ControlsOverlay';
 import { logPlayback } from './logPlayback';

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { logPlayback } from './logPlayback';
 import { PlayerControls } from './PlayerControls';
 import { PlayerFrame } from './PlayerFrame';

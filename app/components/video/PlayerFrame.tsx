@@ -9,6 +9,7 @@ import { useTimeout } from '@/platform/device/useTimeout';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { VideoSurface } from '@/platform/media/VideoSurface';
 import type { VideoSurfaceProps } from '@/platform/media/VideoSurface';
+
 import { LoadFailure } from '../loading/LoadFailure';
 import type { PlayerProps } from './playerProps';
 

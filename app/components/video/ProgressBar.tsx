@@ -4,6 +4,7 @@ import { Pressable, Text, View } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { Icons } from '../icons/Icons';
 import { Slider } from '../fields/Slider';
 import { typography } from '../text/typography';

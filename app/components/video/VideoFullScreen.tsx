@@ -6,6 +6,7 @@ import { Colors } from '@/core/constants/Colors';
 import { useBack } from '@/core/navigation/useBack';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { useWholeScreen } from '@/platform/screen/useWholeScreen';
+
 import { CustomVideoPlayer } from './CustomVideoPlayer';
 import { readFullScreenParams } from './fullScreenParams';
 import type { HostNavigation } from './playerProps';

@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { AmPm, Hours12, Min } from '@/core/constants/timeLists';
 import { translations } from '@/localization/translations';
+
 import { ValueWheel } from './ValueWheel';
 import type { WheelTime } from './wheelTime';
 

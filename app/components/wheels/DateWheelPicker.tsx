@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { getLocalizedMonthNamesShort } from '@/localization/monthNames';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { dateChoices, partsInOrder, withDatePart, withinBounds } from './dateChoices';
 import type { DateBounds, DatePart } from './dateChoices';
 import { WheelPicker } from './WheelPicker';

@@ -10,6 +10,7 @@ import type {
 
 import { Colors } from '@/core/constants/Colors';
 import { HeldTouches } from '@/platform/input/HeldTouches';
+
 import { useReducedMotion } from '../layout/motion';
 import { useAppWindow } from '../layout/useAppWindow';
 import { useMouseWheel } from './useMouseWheel';

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { translations } from '@/localization/translations';
 import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
+
 import { FullPhoto } from './FullPhoto';
 
 jest.mock('@/platform/media/PrivatePicture', () => ({ PrivatePicture: () => null }));

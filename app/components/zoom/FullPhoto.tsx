@@ -8,6 +8,7 @@ import { translations } from '@/localization/translations';
 import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
 import { useTimeout } from '@/platform/device/useTimeout';
 import { PrivatePicture } from '@/platform/media/PrivatePicture';
+
 import { LoadFailure } from '../loading/LoadFailure';
 import { ZoomView } from './ZoomView';
 import type { ZoomHandle } from './ZoomView';

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
+
 import { IconButton } from '../buttons/IconButton';
 import { ChevronRightBlack } from '../icons/ChevronRightBlack';
 import { typography } from '../text/typography';

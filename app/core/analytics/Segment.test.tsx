@@ -2,11 +2,6 @@ import { createClient } from '@segment/analytics-react-native';
 import { render, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { startBackend } from '../../../backend/server';
-import { fieldsOf } from '../../../backend/service';
-import { sentThings } from '../../../backend/services/outside/sent';
-import { fetchOverHttp } from '../../../backend/testClient';
-
 import { AppConfig } from '@/core/config/AppConfig';
 import { resetData } from '@/core/requests/session/resetData';
 import { beginSession } from '@/core/requests/session/session';
@@ -14,6 +9,10 @@ import { Storage } from '@/core/storage/Storage';
 import { createHash } from '@/core/website/createHash';
 import { crm } from '@/platform/outside/crm';
 
+import { fetchOverHttp } from '../../../backend/testClient';
+import { sentThings } from '../../../backend/services/outside/sent';
+import { fieldsOf } from '../../../backend/service';
+import { startBackend } from '../../../backend/server';
 import { SegmentProvider } from './Segment';
 import { identifyUser, logEvent, logScreen } from './analytics';
 import { events } from './events';

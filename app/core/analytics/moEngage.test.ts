@@ -1,8 +1,3 @@
-import { startBackend } from '../../../backend/server';
-import { sentThings } from '../../../backend/services/outside/sent';
-import { fetchOverHttp } from '../../../backend/testClient';
-import { createUserInMoengage } from './customerRecord';
-
 import { AppConfig } from '@/core/config/AppConfig';
 import { serverKeys } from '@/core/config/serverKeys';
 import * as buildSettings from '@/core/config/buildSettings';
@@ -12,6 +7,10 @@ import { createHash } from '@/core/website/createHash';
 import { crm } from '@/platform/outside/crm';
 import * as localNotifications from '@/platform/notifications/localNotifications';
 
+import { createUserInMoengage } from './customerRecord';
+import { fetchOverHttp } from '../../../backend/testClient';
+import { sentThings } from '../../../backend/services/outside/sent';
+import { startBackend } from '../../../backend/server';
 import { moEngageTrackEvent, registerPushForUser } from './moEngage';
 
 jest.mock('@/core/requests/UserApi', () => ({ moEngageOnboarding: jest.fn() }));

@@ -1,10 +1,11 @@
+import { RouteNames } from '@/core/navigation/RouteNames';
+
 import { Colors } from './Colors';
 import { callingCodes } from './callingCodes';
 import { languageList } from './countries';
 import { getHourForUtc } from './getHourForUtc';
 import { getKeyByValue } from './getKeyByValue';
 import { Hours24, HoursFrom12, MinForZeroHr } from './timeLists';
-import { RouteNames } from '@/core/navigation/RouteNames';
 
 test('the tables are whole', () => {
   expect(Object.keys(Colors)).toHaveLength(286);

@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
+
 import { global_images } from './global_images';
 
 const folder = path.resolve(__dirname, '../../assets/images/global_images');

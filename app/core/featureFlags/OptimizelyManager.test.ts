@@ -5,7 +5,6 @@ import { startBackend } from '../../../backend/server';
 import { setFeatureFlag } from '../../../backend/services/outside/featureFlags';
 import { sentThings } from '../../../backend/services/outside/sent';
 import { fetchOverHttp } from '../../../backend/testClient';
-
 import { OptimizelyManager } from './OptimizelyManager';
 
 jest.mock('@optimizely/optimizely-sdk/universal', () => {

@@ -1,4 +1,5 @@
 import { translations } from '@/localization/translations';
+
 import { checkForPermission } from './permissions';
 
 /** The camera does not ask for itself: its owner shows it in `onGranted`. */

@@ -1,3 +1,7 @@
+import dayjs from '@/localization/dayjs';
+import type { Dayjs } from '@/localization/dayjs';
+import { translations } from '@/localization/translations';
+
 import type {
   AssessmentPhoto,
   LeadAppointment,
@@ -7,9 +11,6 @@ import type {
   LeadRecord,
   Pose,
 } from './Lead';
-import dayjs from '@/localization/dayjs';
-import type { Dayjs } from '@/localization/dayjs';
-import { translations } from '@/localization/translations';
 
 // The leads service leaves fields out, sends null or sends them empty: all three mean the same.
 

@@ -1,15 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { addFailure, clearFailures } from '../../../backend/failures';
-import type { Failure } from '../../../backend/failures';
-import { personById } from '../../../backend/people';
-import type { Person } from '../../../backend/people';
-import { receivedRequests } from '../../../backend/received';
-import { startBackend } from '../../../backend/server';
-import { forgetEverything } from '../../../backend/service';
-import { expireSessions, forgetRefreshTokens, startSession } from '../../../backend/sessions';
-import { fetchOverHttp } from '../../../backend/testClient';
-
 import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
@@ -21,6 +11,15 @@ import { store } from '@/core/store/store';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 import { secureStorage } from '@/platform/storage/secureStorage';
 
+import { fetchOverHttp } from '../../../backend/testClient';
+import { expireSessions, forgetRefreshTokens, startSession } from '../../../backend/sessions';
+import { forgetEverything } from '../../../backend/service';
+import { startBackend } from '../../../backend/server';
+import { receivedRequests } from '../../../backend/received';
+import type { Person } from '../../../backend/people';
+import { personById } from '../../../backend/people';
+import type { Failure } from '../../../backend/failures';
+import { addFailure, clearFailures } from '../../../backend/failures';
 import { apiCall } from './apiCall';
 import type { ApiRequest } from './apiCall';
 import { getUserDetails } from './CoreApi';

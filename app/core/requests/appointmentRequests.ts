@@ -6,12 +6,13 @@ import { readAppointment } from '@/core/records/Appointment';
 import type { PreferredSlotSent } from '@/core/records/Appointment';
 import { fieldOf } from '@/core/records/readRecord';
 import type { Treatment } from '@/core/records/Treatment';
+import * as types from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
+
 import { isBody } from './answers';
 import { apiCall } from './apiCall';
 import { isErrorRecord } from './errorRecord';
 import { silent, withAlert } from './onFailure';
-import * as types from '@/core/store/ActionTypes';
-import { store } from '@/core/store/store';
 
 type PreferredSlots = {
   appointment_status: 'PREFERRED_SLOTS_SUBMITTED';

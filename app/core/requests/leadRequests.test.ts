@@ -1,11 +1,10 @@
-import { addFailure } from '../../../backend/failures';
-import { leadOf } from '../../../backend/leads';
-import { appWithBackend, personNamed, signIn } from '../../../backend/testApp';
-
 import { AppConfig } from '@/core/config/AppConfig';
 import { store } from '@/core/store/store';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 
+import { addFailure } from '../../../backend/failures';
+import { leadOf } from '../../../backend/leads';
+import { appWithBackend, personNamed, signIn } from '../../../backend/testApp';
 import {
   fetchCSOwnerName,
   fetchLeadDetails,

@@ -1,9 +1,10 @@
 import { readLeadRecord } from '@/core/records/Lead';
 import { fieldOf } from '@/core/records/readRecord';
+import * as types from '@/core/store/ActionTypes';
+
 import { apiCall } from './apiCall';
 import type { FormField } from './createForm';
 import { silent, withAlert } from './onFailure';
-import * as types from '@/core/store/ActionTypes';
 
 /** The person as a prospect. The status 404 in the error means that they are none. */
 export const fetchLeadDetails = () =>

@@ -1,13 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { personById } from '../../../backend/people';
-import type { Person } from '../../../backend/people';
-import { startBackend } from '../../../backend/server';
-import { forgetEverything } from '../../../backend/service';
-import { startSession } from '../../../backend/sessions';
-import { paymentToVerify } from '../../../backend/shop/payments';
-import { fetchOverHttp } from '../../../backend/testClient';
-
 import { logEvent } from '@/core/analytics/analytics';
 import { AppConfig } from '@/core/config/AppConfig';
 import { fetchOrders, fetchShopProducts, getUserDetails } from '@/core/requests/CoreApi';
@@ -18,6 +10,13 @@ import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 
+import { fetchOverHttp } from '../../../backend/testClient';
+import { paymentToVerify } from '../../../backend/shop/payments';
+import { startSession } from '../../../backend/sessions';
+import { forgetEverything } from '../../../backend/service';
+import { startBackend } from '../../../backend/server';
+import type { Person } from '../../../backend/people';
+import { personById } from '../../../backend/people';
 import {
   addToCart,
   deleteCartItem,

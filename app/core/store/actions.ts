@@ -1,5 +1,3 @@
-import type * as Types from './ActionTypes';
-import type { ObtUser, StoredTreatment, TriedReview } from './storedRecords';
 import type { DeepLinkAttributes } from '@/core/records/DeepLinkAttributes';
 import type { AssessmentPhoto, Pose } from '@/core/records/Lead';
 import type { AlertContent, ToastContent } from '@/core/records/Overlays';
@@ -12,6 +10,9 @@ import type {
 } from '@/core/records/PhotoRecords';
 import type { TabBarTheme } from '@/core/records/TabBarTheme';
 import type { ShopWebViewRequest, WebViewRequest } from '@/core/records/WebViewRequest';
+
+import type { ObtUser, StoredTreatment, TriedReview } from './storedRecords';
+import type * as Types from './ActionTypes';
 
 /** A retaken photo that has reached storage and waits to be submitted. */
 interface PendingPhoto {

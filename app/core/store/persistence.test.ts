@@ -1,11 +1,12 @@
 import type { Persistor } from 'redux-persist';
 
+import { deviceStorage } from '@/platform/storage/deviceStorage';
+import { secureStorage } from '@/platform/storage/secureStorage';
+
 import * as Types from './ActionTypes';
 import { createPersistor } from './persistence';
 import { initialAuthState } from './slices/auth';
 import { createStore } from './store';
-import { deviceStorage } from '@/platform/storage/deviceStorage';
-import { secureStorage } from '@/platform/storage/secureStorage';
 
 jest.mock('@/platform/storage/secureStorage', () => {
   const entries = new Map<string, string>();

@@ -2,13 +2,14 @@ import type { Reducer, Store } from 'redux';
 import { createTransform, persistReducer, persistStore } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 
+import { fieldOf, isRecord } from '@/core/records/readRecord';
+import { Storage } from '@/core/storage/Storage';
+import { deviceStorage } from '@/platform/storage/deviceStorage';
+
 import type { StoreAction } from './actions';
 import type { RootState } from './rootReducer';
 import type { AuthState } from './slices/auth';
 import { soundFields } from './soundState';
-import { fieldOf, isRecord } from '@/core/records/readRecord';
-import { Storage } from '@/core/storage/Storage';
-import { deviceStorage } from '@/platform/storage/deviceStorage';
 
 /**
  * The saved entry can be read by anybody who gets at the phone's files, so it goes without

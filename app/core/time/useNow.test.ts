@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import dayjs from '@/localization/dayjs';
 import { onAppStateChange } from '@/platform/device/appState';
+
 import { useNow } from './useNow';
 
 jest.mock('@/platform/device/appState');

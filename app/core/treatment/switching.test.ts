@@ -1,11 +1,10 @@
+import { readBytes } from '@/platform/files/files';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
+
 import { dateOnly } from '../../../backend/clock';
 import { appWithBackend, personNamed } from '../../../backend/testApp';
 import { sceneNames, setScene, streamNames } from '../../../backend/treatmentScenes';
 import { currentCourse } from '../../../backend/treatments';
-
-import { readBytes } from '@/platform/files/files';
-import { showSystemAlert } from '@/platform/modals/systemAlert';
-
 import { requestSwitch } from './switching';
 import { treatmentImageUpload } from './treatmentImageUpload';
 

@@ -1,9 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { addFailure } from '../../../backend/failures';
-import { storePhoto } from '../../../backend/photoStorage';
-import { appWithBackend, signIn } from '../../../backend/testApp';
-
 import {
   getAppointmentSurvey,
   isAppointmentEnabled,
@@ -18,6 +14,9 @@ import { store } from '@/core/store/store';
 import { readBytes } from '@/platform/files/files';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 
+import { appWithBackend, signIn } from '../../../backend/testApp';
+import { storePhoto } from '../../../backend/photoStorage';
+import { addFailure } from '../../../backend/failures';
 import { requestClinicReview, skipClinicReview } from './clinicReviewRequests';
 import {
   fetchAllIds,

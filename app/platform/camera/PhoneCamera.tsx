@@ -4,6 +4,7 @@ import type { Ref } from 'react';
 import { use, useCallback, useImperativeHandle, useRef, useSyncExternalStore } from 'react';
 import { Platform, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
+
 import { keepPhoto } from './photoStore';
 import type { PickedPhoto } from './photos';
 import { untilSo, withinTime } from '../device/timeLimit';

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+
 import { holdBlob, isKept, keepBlob, knownSource, loadSource, readBlob } from './photoDatabase.web';
 import type * as Phone from './photoStore';
 

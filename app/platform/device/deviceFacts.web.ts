@@ -1,4 +1,5 @@
 import Constants from 'expo-constants';
+
 import type * as Phone from './deviceFacts';
 
 const browsers = [

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+
 import type * as Phone from './networkState';
 
 const ONLINE: Phone.NetworkState = { type: 'other', isConnected: true };

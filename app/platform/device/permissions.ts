@@ -1,5 +1,6 @@
 import type { PermissionResponse } from 'expo';
 import { Linking, Platform } from 'react-native';
+
 import { deviceStorage } from '../storage/deviceStorage';
 
 export type PermissionKind =

@@ -1,4 +1,5 @@
 import { translations } from '@/localization/translations';
+
 import type * as Phone from './permissions';
 import { showSystemAlert } from '../modals/systemAlert';
 

@@ -1,5 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
+
 import { extensionOf, isWebAddress, safeFileName } from './fileNames';
 import { fileAt, photoFolder } from '../camera/photoFolder';
 import { REQUEST_TIME_LIMIT, withinTime } from '../device/timeLimit';

@@ -1,6 +1,7 @@
 /** @jest-environment jsdom */
 import type { ReactNode } from 'react';
 import { act } from 'react';
+
 import { showSystemAlert, SystemAlertHost } from './systemAlert.web';
 
 type Root = { render(children: ReactNode): void };

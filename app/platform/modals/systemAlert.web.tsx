@@ -1,6 +1,7 @@
 import { useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 
 import { translations } from '@/localization/translations';
+
 import type * as Phone from './systemAlert';
 
 type OpenAlert = Phone.SystemAlert & { key: number };

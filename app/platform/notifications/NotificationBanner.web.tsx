@@ -1,6 +1,7 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 
 import { translations } from '@/localization/translations';
+
 import {
   closeBanner,
   getBanners,

@@ -1,5 +1,6 @@
 import type { NotificationResponse } from 'expo-notifications';
 import * as api from 'expo-notifications';
+
 import * as notifications from './localNotifications';
 
 const response = (identifier: string) =>

@@ -1,5 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 import { Linking, Platform, Share } from 'react-native';
+
 import type { Mail } from './mailAddress';
 import { mailAddress } from './mailAddress';
 

@@ -1,4 +1,5 @@
 import { translations } from '@/localization/translations';
+
 import { mailAddress } from './mailAddress';
 import { readBlob } from '../camera/photoDatabase.web';
 import { offerDownload } from '../files/offerDownload.web';

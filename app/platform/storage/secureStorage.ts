@@ -1,4 +1,5 @@
 import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+
 import type { KeyValueStorage } from './deviceStorage';
 
 // An iPhone may start the app while it is locked, for a push: what is kept must be readable then too.

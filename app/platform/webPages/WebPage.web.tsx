@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+
 import { pageBridge } from './pageBridge';
 import { isRecord } from '../outside/shared/records';
 import type * as Phone from './WebPage';

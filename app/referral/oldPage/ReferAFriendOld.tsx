@@ -1,6 +1,6 @@
-import { marketOf } from '@/core/constants/markets';
 import { Text, View } from 'react-native';
 
+import { marketOf } from '@/core/constants/markets';
 import { ChevronRightBlack } from '@/components/icons/ChevronRightBlack';
 import { HeaderWithBackIcon } from '@/components/layout/HeaderWithBackIcon';
 import { Page } from '@/components/layout/Page';

@@ -1,8 +1,8 @@
-import { marketOf } from '@/core/constants/markets';
 import { use, useEffect, useState } from 'react';
 import { Platform, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { marketOf } from '@/core/constants/markets';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { ErrorView } from '@/components/fields/ErrorView';

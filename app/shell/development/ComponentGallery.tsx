@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { setLanguage } from '@/localization/translations';
+
 import { AccordionSection } from './gallery/AccordionSection';
 import { ButtonSection } from './gallery/ButtonSection';
 import { CalendarSection } from './gallery/CalendarSection';

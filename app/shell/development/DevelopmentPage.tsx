@@ -6,6 +6,7 @@ import { store } from '@/core/store/store';
 import { ModalHost } from '@/platform/modals/ModalHost';
 import { PlatformHosts } from '@/platform/PlatformHosts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { followPageLanguage } from '../pageLanguage';
 import { PhoneColumn } from '../PhoneColumn';
 import { ComponentGallery } from './ComponentGallery';

@@ -17,12 +17,12 @@ import { crm } from '@/platform/outside/crm';
 import type { PushTap } from '@/platform/outside/crm';
 import { MessengerHost } from '@/platform/outside/messenger/messenger';
 import { PlatformHosts } from '@/platform/PlatformHosts';
+import { CustomNotificationWebview } from '@/components/dialogs/CustomNotificationWebview';
 
 import { AbsoluteWebview } from '../webViews/AbsoluteWebview';
 import { openPushedPage } from '../webViews/knownPages';
 import { appStateHandler } from './appStateHandler';
 import { CustomAlert } from './CustomAlert';
-import { CustomNotificationWebview } from '@/components/dialogs/CustomNotificationWebview';
 import { CustomToast } from './CustomToast';
 import { ForceUpdate } from './ForceUpdate';
 import { NoInternet } from './NoInternet';

@@ -9,8 +9,8 @@ import { useBack } from '@/core/navigation/useBack';
 import { store } from '@/core/store/store';
 import { useAuthHook } from '@/core/website/skyTrailToken';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
-
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+
 import { createStartRouter } from './startSequence';
 import { readTarget } from './target';
 

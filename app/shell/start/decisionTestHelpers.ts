@@ -1,5 +1,6 @@
-import type { Decision, Facts, Questions } from './decisions';
 import type { Inside } from '@/core/navigation/routes';
+
+import type { Decision, Facts, Questions } from './decisions';
 
 export const now = new Date('2024-05-20T10:00:00Z');
 

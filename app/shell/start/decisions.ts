@@ -4,8 +4,8 @@ import type { Appointment } from '@/core/records/Appointment';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
-
 import type { Landing } from '@/core/navigation/routes';
+
 import type { TappedNotification } from './tappedNotification';
 
 /** What the start has found out, for the rules that choose the first screen. */

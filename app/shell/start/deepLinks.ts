@@ -35,12 +35,12 @@ import type { Id } from '@/core/records/Id';
 import { isStaff } from '@/core/records/User';
 import { mayChat } from '@/core/treatment/rights';
 import { checkShouldShowSurvey } from '@/core/treatment/surveys';
+import { isFinished, isInTreatment, isStillAhead, stageOf } from '@/core/treatment/stage';
 
 import { nothingToOpen, open } from './decisions';
 import type { Decision, Facts, Questions } from './decisions';
 import { readScreenName } from './screenName';
 import { pendingPatientNavigation } from './treatmentScreens';
-import { isFinished, isInTreatment, isStillAhead, stageOf } from '@/core/treatment/stage';
 
 export type Link = Facts & {
   /** As the link names it, mostly in small letters. */

@@ -4,7 +4,6 @@ import {
   navigateToOnBoardingScreen,
 } from '@/core/navigation/landings';
 import { Storage } from '@/core/storage/Storage';
-
 import type { Landing } from '@/core/navigation/routes';
 
 export const hasAcceptedPrivacy = async () =>

@@ -38,12 +38,12 @@ import { mayChat } from '@/core/treatment/rights';
 import { checkShouldShowSurvey } from '@/core/treatment/surveys';
 import { verdicts } from '@/core/treatment/verdicts';
 import type { Consequences } from '@/core/treatment/verdicts';
+import { isOnWebsite, stageOf } from '@/core/treatment/stage';
 
 import { nothingToOpen, open } from './decisions';
 import type { Decision, Facts, Questions } from './decisions';
 import type { TappedNotification } from './tappedNotification';
 import { pendingPatientNavigation, treatmentScreenHandler } from './treatmentScreens';
-import { isOnWebsite, stageOf } from '@/core/treatment/stage';
 
 export type Push = Facts & {
   type: string;

@@ -14,9 +14,9 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useBack } from '@/core/navigation/useBack';
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
 import { translations } from '@/localization/translations';
+import { isReadyToWrapUp } from '@/core/treatment/rules/facts';
 
 import { CustomCamera } from './camera/CustomCamera';
-import { isReadyToWrapUp } from '@/core/treatment/rules/facts';
 import { DashboardHeader } from './screen/DashboardHeader';
 import { Guides } from './screen/Guides';
 import { InTreatment } from './screen/InTreatment';

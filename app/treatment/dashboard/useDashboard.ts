@@ -9,6 +9,8 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { useWearTimer } from '@/treatment/wearTime/timer/useWearTimer';
+import { isDue, reviewStatusOf } from '@/core/treatment/rules/facts';
+import { getPresentJourneyStage } from '@/core/treatment/rules/journeyStage';
 
 import { usePhotoFlows } from './flows/usePhotoFlows';
 import { useReminderFlows } from './flows/useReminderFlows';
@@ -18,8 +20,6 @@ import { isSurveyType } from './offers/surveyChoice';
 import { useGuides } from './offers/useGuides';
 import { useOffers } from './offers/useOffers';
 import { useFront } from './offers/useFront';
-import { isDue, reviewStatusOf } from '@/core/treatment/rules/facts';
-import { getPresentJourneyStage } from '@/core/treatment/rules/journeyStage';
 import { useReferral } from './screen/useReferral';
 import { useTreatment } from './useTreatment';
 import { useVisit } from './useVisit';

@@ -14,7 +14,6 @@ import { useNow } from '@/core/time/useNow';
 import type { AlignerProgressType } from '@/core/treatment/dashboardConstants';
 import { getPhotoUploadDetails, newestOf, noTreatment } from '@/core/treatment/keeper';
 import type { StatusName } from '@/core/treatment/rules/statusNames';
-
 import {
   alignerKeyOf,
   isUserOnLastAlignerOfCurrentTreatment,
@@ -23,6 +22,7 @@ import {
 import { evaluateTreatment } from '@/core/treatment/rules/evaluateTreatment';
 import { turningPointsOf } from '@/core/treatment/rules/facts';
 import type { PhotoState } from '@/core/treatment/rules/switchProgress';
+
 import { handleNavigationBasedOnTreatmentStatus } from './statusNavigation';
 
 export type TreatmentLoad = {

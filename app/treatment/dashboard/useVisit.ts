@@ -15,8 +15,8 @@ import { store } from '@/core/store/store';
 import { dayOf } from '@/core/time/days';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
-
 import { alignerTracking, getProgressStringForTracking } from '@/core/treatment/rules/tracking';
+
 import type { TreatmentState } from './useTreatment';
 
 const SCREEN_NAME = 'Aligner Dashboard';

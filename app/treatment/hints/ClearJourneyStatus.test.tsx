@@ -3,7 +3,6 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { IntercomService } from '@/core/chat/IntercomService';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { Treatment } from '@/core/records/Treatment';
-
 import type { StatusName } from '@/core/treatment/rules/statusNames';
 
 import { ClearJourneyStatus } from './ClearJourneyStatus';

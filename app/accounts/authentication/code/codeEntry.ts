@@ -1,4 +1,5 @@
 import { twoDigits } from '@/localization/formatters';
+
 import { CODE_LENGTH } from './oneTimePasswords';
 
 /** The code after characters have come in: typed, filled in by the phone, or pasted. */

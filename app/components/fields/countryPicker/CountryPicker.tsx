@@ -9,11 +9,11 @@ import { getLanguage, translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
 import { KeyboardRoom } from '@/platform/input/keyboard';
 import { COLUMN_WIDTH, moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
-import { CustomTextInputWithIcon } from '../CustomTextInputWithIcon';
 import { TickIcon } from '@/components/icons/TickIcon';
 import { useReducedMotion } from '@/components/layout/motion';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 
+import { CustomTextInputWithIcon } from '../CustomTextInputWithIcon';
 import { typography } from '../../text/typography';
 import type { Country } from './Country';
 import { findCountries, listCountries } from './countryList';

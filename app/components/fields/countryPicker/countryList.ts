@@ -1,4 +1,5 @@
 import { callingCodes } from '@/core/constants/callingCodes';
+
 import type { Country } from './Country';
 import { countryNames } from './countryNames';
 import en from './directories/en.json';

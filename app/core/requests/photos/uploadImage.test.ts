@@ -1,10 +1,9 @@
-import { addFailure } from '../../../../backend/failures';
-import { appWithBackend } from '../../../../backend/testApp';
-import { fetchOverHttp } from '../../../../backend/testClient';
-
 import { Logger } from '@/core/logging/Logger';
 import { readBytes } from '@/platform/files/files';
 
+import { addFailure } from '../../../../backend/failures';
+import { appWithBackend } from '../../../../backend/testApp';
+import { fetchOverHttp } from '../../../../backend/testClient';
 import { uploadImage } from './uploadImage';
 
 jest.mock('@/core/logging/developerConsole');

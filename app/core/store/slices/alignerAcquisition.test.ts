@@ -1,8 +1,9 @@
+import { getAlignerDetails } from '@/core/records/alignerDetails';
+
 import type { StoreAction } from '../actions';
 import * as Types from '../ActionTypes';
 import { alignerAcquisitionReducer } from './alignerAcquisition';
 import type { AlignerAcquisitionState } from './alignerAcquisition';
-import { getAlignerDetails } from '@/core/records/alignerDetails';
 
 const after = (...actions: StoreAction[]) =>
   actions.reduce<AlignerAcquisitionState>(

@@ -1,4 +1,10 @@
-import type { PendingPhotos, StoreAction } from '../actions';
+import { ONBOARDINGFLOW_APP } from '@/core/constants/kinds';
+import { getAlignerDetails, getImages } from '@/core/records/alignerDetails';
+import type { AlignerDetails } from '@/core/records/alignerDetails';
+import { readLeadRecord } from '@/core/records/Lead';
+import type { ConsentFormData } from '@/core/records/Lead';
+import { fieldOf, textOr } from '@/core/records/readRecord';
+
 import {
   CLEAR_OBT_PHOTOS,
   CLINIC_VISIT_UPDATE_FAIL,
@@ -21,12 +27,7 @@ import {
   SIGN_OUT_SUCCESS,
   STORE_RESET,
 } from '../ActionTypes';
-import { ONBOARDINGFLOW_APP } from '@/core/constants/kinds';
-import { getAlignerDetails, getImages } from '@/core/records/alignerDetails';
-import type { AlignerDetails } from '@/core/records/alignerDetails';
-import { readLeadRecord } from '@/core/records/Lead';
-import type { ConsentFormData } from '@/core/records/Lead';
-import { fieldOf, textOr } from '@/core/records/readRecord';
+import type { PendingPhotos, StoreAction } from '../actions';
 
 export interface AlignerAcquisitionState extends AlignerDetails {
   readonly isLoading: boolean;

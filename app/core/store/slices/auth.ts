@@ -1,5 +1,32 @@
 import { readList } from '@/core/records/recordReader';
-import type { StoreAction } from '../actions';
+import { callingCodes } from '@/core/constants/callingCodes';
+import { readActivity } from '@/core/records/Activity';
+import type { Activity } from '@/core/records/Activity';
+import { readAppointment } from '@/core/records/Appointment';
+import type { Appointment } from '@/core/records/Appointment';
+import { isUploadedKey } from '@/core/records/PhotoRecords';
+import type { KeptSwitchPhoto } from '@/core/records/PhotoRecords';
+import { fieldOf, listOf, textOr } from '@/core/records/readRecord';
+import { readReferralBanner, readReferralPage } from '@/core/records/Referral';
+import type { ReferralBanner, ReferralPage } from '@/core/records/Referral';
+import { readRetainerInfo } from '@/core/records/Retainer';
+import type { RetainerInfo } from '@/core/records/Retainer';
+import { readTreatment, readWearTime } from '@/core/records/Treatment';
+import type { Treatment, WearTime } from '@/core/records/Treatment';
+import { readUser } from '@/core/records/User';
+import type { User } from '@/core/records/User';
+import type { ShopWebViewRequest, WebViewRequest } from '@/core/records/WebViewRequest';
+import { hasReviewArrived } from '@/core/treatment/keptPhotos';
+import { capitalizeFirstLetter } from '@/localization/formatters';
+
+import type {
+  StoredTreatment,
+  ObtUser,
+  CountryDetails,
+  ClinicReviewPhotos,
+  TriedReview,
+  SwitchPhotos,
+} from '../storedRecords';
 import {
   DELETE_STATUS_SUCCESS,
   EDIT_PROFILE_SUCCESS,
@@ -36,33 +63,7 @@ import {
   UPLOAD_CLINIC_REVIEW_PHOTO_SUCCESS,
   USER_LOGIN_SUCCESS,
 } from '../ActionTypes';
-import type {
-  StoredTreatment,
-  ObtUser,
-  CountryDetails,
-  ClinicReviewPhotos,
-  TriedReview,
-  SwitchPhotos,
-} from '../storedRecords';
-import { callingCodes } from '@/core/constants/callingCodes';
-import { readActivity } from '@/core/records/Activity';
-import type { Activity } from '@/core/records/Activity';
-import { readAppointment } from '@/core/records/Appointment';
-import type { Appointment } from '@/core/records/Appointment';
-import { isUploadedKey } from '@/core/records/PhotoRecords';
-import type { KeptSwitchPhoto } from '@/core/records/PhotoRecords';
-import { fieldOf, listOf, textOr } from '@/core/records/readRecord';
-import { readReferralBanner, readReferralPage } from '@/core/records/Referral';
-import type { ReferralBanner, ReferralPage } from '@/core/records/Referral';
-import { readRetainerInfo } from '@/core/records/Retainer';
-import type { RetainerInfo } from '@/core/records/Retainer';
-import { readTreatment, readWearTime } from '@/core/records/Treatment';
-import type { Treatment, WearTime } from '@/core/records/Treatment';
-import { readUser } from '@/core/records/User';
-import type { User } from '@/core/records/User';
-import type { ShopWebViewRequest, WebViewRequest } from '@/core/records/WebViewRequest';
-import { hasReviewArrived } from '@/core/treatment/keptPhotos';
-import { capitalizeFirstLetter } from '@/localization/formatters';
+import type { StoreAction } from '../actions';
 
 export interface AuthState {
   readonly clinic_review_photos: ClinicReviewPhotos;

@@ -1,6 +1,7 @@
+import type { MediaItem } from '@/core/records/PhotoRecords';
+
 import type { StoreAction } from '../actions';
 import { SIGN_OUT_SUCCESS, STORE_RESET } from '../ActionTypes';
-import type { MediaItem } from '@/core/records/PhotoRecords';
 
 interface ChatState {
   /** What the staff's photo screen shows. */

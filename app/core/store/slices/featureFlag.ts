@@ -1,6 +1,7 @@
+import { fieldOf } from '@/core/records/readRecord';
+
 import type { StoreAction } from '../actions';
 import { FETCH_SKYTRAIL_FLAG_FAIL, FETCH_SKYTRAIL_FLAG_SUCCESS, STORE_RESET } from '../ActionTypes';
-import { fieldOf } from '@/core/records/readRecord';
 
 interface FeatureFlagState {
   /** The SkyTrail web application takes the place of the treatment screens. */

@@ -1,9 +1,10 @@
 import { readList } from '@/core/records/recordReader';
-import type { StoreAction } from '../actions';
-import { HABITS_FETCH_SUCCESS, SIGN_OUT_SUCCESS, STORE_RESET } from '../ActionTypes';
 import { readUserHabit } from '@/core/records/Habit';
 import type { UserHabit } from '@/core/records/Habit';
 import { fieldOf } from '@/core/records/readRecord';
+
+import { HABITS_FETCH_SUCCESS, SIGN_OUT_SUCCESS, STORE_RESET } from '../ActionTypes';
+import type { StoreAction } from '../actions';
 
 interface HabitState {
   readonly habits: readonly UserHabit[];

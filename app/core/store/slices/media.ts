@@ -1,8 +1,9 @@
-import type { StoreAction } from '../actions';
-import { FETCH_MEDIA_SUCCESS, SIGN_OUT_SUCCESS, STORE_RESET } from '../ActionTypes';
 import { readMediaItem } from '@/core/records/PhotoRecords';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import { readList } from '@/core/records/recordReader';
+
+import { FETCH_MEDIA_SUCCESS, SIGN_OUT_SUCCESS, STORE_RESET } from '../ActionTypes';
+import type { StoreAction } from '../actions';
 
 interface MediaState {
   readonly byId: Readonly<Record<MediaItem['id'], MediaItem>>;

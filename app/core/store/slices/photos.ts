@@ -1,3 +1,10 @@
+import type {
+  LocalPhoto,
+  OwedSwitchPhoto,
+  SwitchDay,
+  UnsentPhoto,
+} from '@/core/records/PhotoRecords';
+
 import type { StoreAction } from '../actions';
 import {
   KEEP_SWITCH_DAY,
@@ -8,12 +15,6 @@ import {
   SIGN_OUT_SUCCESS,
   STORE_RESET,
 } from '../ActionTypes';
-import type {
-  LocalPhoto,
-  OwedSwitchPhoto,
-  SwitchDay,
-  UnsentPhoto,
-} from '@/core/records/PhotoRecords';
 
 interface PhotosState {
   /** Taken on the dashboard, and kept on the phone until they are uploaded. */

@@ -1,4 +1,39 @@
-import type { GuestSession, StoreAction } from '../actions';
+import { currencyList } from '@/core/constants/countries';
+import { PAGINATION_LIMIT } from '@/core/constants/limits';
+import { idText } from '@/core/records/Id';
+import { amountOr, fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
+import { readList } from '@/core/records/recordReader';
+import { readProductPage, readShopReview } from '@/core/shop/pageRecords';
+import type { ProductPage, ProductReviews } from '@/core/shop/pageRecords';
+import {
+  readServerCartRow,
+  readServerCatalogue,
+  readServerTag,
+  readShopCoupon,
+} from '@/core/shop/records';
+import type {
+  OrderAddress,
+  PaymentInfo,
+  ServerTag,
+  ShopCartItem,
+  ShopCatalogue,
+  ShopCatalogueEntry,
+  ShopCoupon,
+  ShopOrderItem,
+  ShopOrders,
+  ShopProducts,
+  UpsellProduct,
+} from '@/core/shop/records';
+import {
+  formatCoupons,
+  mapCartItems,
+  mapOrderItems,
+  mapProductCatalogue,
+  readOrders,
+  readUpsellProducts,
+  toShopOrder,
+} from '@/core/shop/shopMappers';
+
 import {
   GUEST_TURNED_BACK,
   ONBOARDING_QUESTIONNAIRE_SUBMIT_FAIL,
@@ -40,41 +75,7 @@ import {
   SIGN_OUT_SUCCESS,
   STORE_RESET,
 } from '../ActionTypes';
-import { currencyList } from '@/core/constants/countries';
-import { PAGINATION_LIMIT } from '@/core/constants/limits';
-import { idText } from '@/core/records/Id';
-import { amountOr, fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
-import { readList } from '@/core/records/recordReader';
-import { readProductPage, readShopReview } from '@/core/shop/pageRecords';
-import type { ProductPage, ProductReviews } from '@/core/shop/pageRecords';
-import {
-  readServerCartRow,
-  readServerCatalogue,
-  readServerTag,
-  readShopCoupon,
-} from '@/core/shop/records';
-import type {
-  OrderAddress,
-  PaymentInfo,
-  ServerTag,
-  ShopCartItem,
-  ShopCatalogue,
-  ShopCatalogueEntry,
-  ShopCoupon,
-  ShopOrderItem,
-  ShopOrders,
-  ShopProducts,
-  UpsellProduct,
-} from '@/core/shop/records';
-import {
-  formatCoupons,
-  mapCartItems,
-  mapOrderItems,
-  mapProductCatalogue,
-  readOrders,
-  readUpsellProducts,
-  toShopOrder,
-} from '@/core/shop/shopMappers';
+import type { GuestSession, StoreAction } from '../actions';
 
 export interface ShopCart {
   /** None until something was put into the cart. */

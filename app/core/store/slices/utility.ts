@@ -1,17 +1,4 @@
 import { readList } from '@/core/records/recordReader';
-import type { StoreAction } from '../actions';
-import {
-  DISPLAY_ALERT,
-  DISPLAY_TOAST,
-  FETCH_NOTIFICATIONS_COUNT_SUCCESS,
-  NEW_TAG_VIEWED,
-  REMOVE_ALERT,
-  REMOVE_TOAST,
-  SETTINGS_FETCH_SUCCESS,
-  SIGN_OUT_SUCCESS,
-  STORE_RESET,
-  USER_LOGIN_SUCCESS,
-} from '../ActionTypes';
 import type { Alert, Toast } from '@/core/records/Overlays';
 import { fieldOf, numberOr, textOr } from '@/core/records/readRecord';
 import {
@@ -26,6 +13,20 @@ import type {
   SettingsProduct,
   TrendingBanner,
 } from '@/core/records/Settings';
+
+import {
+  DISPLAY_ALERT,
+  DISPLAY_TOAST,
+  FETCH_NOTIFICATIONS_COUNT_SUCCESS,
+  NEW_TAG_VIEWED,
+  REMOVE_ALERT,
+  REMOVE_TOAST,
+  SETTINGS_FETCH_SUCCESS,
+  SIGN_OUT_SUCCESS,
+  STORE_RESET,
+  USER_LOGIN_SUCCESS,
+} from '../ActionTypes';
+import type { StoreAction } from '../actions';
 
 interface UtilityState {
   /** Unread entries of the inbox, and the surveys among them. */

@@ -1,4 +1,12 @@
-import type { StoreAction } from '../actions';
+import { fieldOf } from '@/core/records/readRecord';
+import {
+  readCrossSellBanner,
+  readWarrantyDevices,
+  readWarrantyProducts,
+} from '@/core/records/Warranty';
+import type { CrossSellBanner, WarrantyDevice, WarrantyProduct } from '@/core/records/Warranty';
+import { getColorCode } from '@/core/shop/shopMappers';
+
 import {
   GUEST_TURNED_BACK,
   SIGN_OUT_SUCCESS,
@@ -9,14 +17,7 @@ import {
   WARRANTY_GET_USER_DEVICES_FAILURE,
   WARRANTY_GET_USER_DEVICES_SUCCESS,
 } from '../ActionTypes';
-import { fieldOf } from '@/core/records/readRecord';
-import {
-  readCrossSellBanner,
-  readWarrantyDevices,
-  readWarrantyProducts,
-} from '@/core/records/Warranty';
-import type { CrossSellBanner, WarrantyDevice, WarrantyProduct } from '@/core/records/Warranty';
-import { getColorCode } from '@/core/shop/shopMappers';
+import type { StoreAction } from '../actions';
 
 interface WarrantyState {
   readonly devices: readonly WarrantyDevice[];

@@ -7,12 +7,12 @@ import { getLanguage } from '@/localization/translations';
 import { REQUEST_TIME_LIMIT, withinTime } from '@/platform/device/timeLimit';
 import { deleteFile, readBase64 } from '@/platform/files/files';
 import { showNotOpened } from '@/platform/outside/shared/showNotOpened';
+import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { TextInput } from '@/platform/input/TextInput';
 
 import { Button } from '../shared/Button';
 import { look } from '../shared/look';
 import { Sheet, sheet } from '../shared/Sheet';
-import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
-import { TextInput } from '@/platform/input/TextInput';
 import {
   addScreenshot,
   attachments,

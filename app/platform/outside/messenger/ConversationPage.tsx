@@ -4,12 +4,12 @@ import Svg, { Path } from 'react-native-svg';
 
 import { formatDate } from '@/localization/dates';
 import { getLanguage, translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { TextInput } from '@/platform/input/TextInput';
 
 import { Button } from '../shared/Button';
 import { look } from '../shared/look';
 import { Sheet, sheet } from '../shared/Sheet';
-import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { TextInput } from '@/platform/input/TextInput';
 import { conversation, isOpen, language, sendAgain, sendMessage, tryAgain } from './conversation';
 import type { Message } from './conversation';
 import { textsIn } from './texts';

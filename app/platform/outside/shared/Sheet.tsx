@@ -7,6 +7,7 @@ import Svg, { Path } from 'react-native-svg';
 import { Modal } from '@/platform/modals/Modal';
 import { KeyboardRoom } from '@/platform/input/keyboard';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { look } from './look';
 
 const useReducedMotion = () => {

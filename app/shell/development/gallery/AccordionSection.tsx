@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { CollapseList } from '@/components/collapseList/CollapseList';
 import { translations } from '@/localization/translations';
+
 import { Note, Sample, Section } from './Section';
 
 const questions = [

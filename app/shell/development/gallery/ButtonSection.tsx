@@ -7,6 +7,7 @@ import { GiftIcon } from '@/components/icons/GiftIcon';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { Note, Sample, Section } from './Section';
 
 const Thumb = () => <ForwardIcon width={22} color={Colors.LIGHT_BLUE} />;

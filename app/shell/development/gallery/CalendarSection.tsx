@@ -10,6 +10,7 @@ import { dayNamesShort } from '@/core/constants/weekdays';
 import { today } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 import { getLocalizedMonthNamesShort } from '@/localization/monthNames';
+
 import { Note, Sample, Section } from './Section';
 
 const dots = [Colors.MONALISA, Colors.POWDER_BLUE].map((color) => ({ key: color, color }));

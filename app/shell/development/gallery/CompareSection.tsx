@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { CustomCompareImage } from '@/components/compareImage/CustomCompareImage';
 import { AppConfig } from '@/core/config/AppConfig';
 import { global_images } from '@/core/constants/global_images';
+
 import { Sample, Section } from './Section';
 
 const pictures = `${new URL(AppConfig.BASE_URL).origin}/pictures/smiles`;

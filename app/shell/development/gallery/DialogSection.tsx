@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomModal } from '@/components/dialogs/CustomModal';
 import { translations } from '@/localization/translations';
+
 import { Note, Sample, Section } from './Section';
 
 type Dialog = 'none' | 'question' | 'disabled' | 'content' | 'second';

@@ -4,6 +4,7 @@ import { LoadFailure } from '@/components/loading/LoadFailure';
 import { AppConfig } from '@/core/config/AppConfig';
 import { translations } from '@/localization/translations';
 import { PdfView } from '@/platform/pdf/PdfView';
+
 import { Sample, Section } from './Section';
 
 const { origin } = new URL(AppConfig.BASE_URL);

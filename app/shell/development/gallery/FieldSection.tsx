@@ -7,6 +7,7 @@ import { DropDown } from '@/components/fields/DropDown';
 import { EmailIcon } from '@/components/icons/EmailIcon';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
+
 import { Sample, Section } from './Section';
 
 const countries = Object.entries(translations.countries).map(([id, option]) => ({ id, option }));

@@ -10,6 +10,7 @@ import { LabeledInput } from '@/components/fields/LabeledInput';
 import { PhoneInputWithCountryPicker } from '@/components/fields/PhoneInputWithCountryPicker';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
+
 import { Note, Sample, Section } from './Section';
 
 export const FormSection = () => {

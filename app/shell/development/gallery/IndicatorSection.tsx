@@ -7,6 +7,7 @@ import { LinearProgress } from '@/components/progress/LinearProgress';
 import { Paginations } from '@/components/progress/Paginations';
 import { Stepper } from '@/components/progress/Stepper';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { Sample, Section } from './Section';
 
 export const IndicatorSection = () => {

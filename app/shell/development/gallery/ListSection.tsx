@@ -9,6 +9,7 @@ import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { usePagedList } from '@/core/requests/usePagedList';
 import { translations } from '@/localization/translations';
+
 import { Note, Section } from './Section';
 
 const PAGE = 15;

@@ -9,6 +9,7 @@ import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { Sample, Section } from './Section';
 
 export const PageSection = () => {

@@ -5,6 +5,7 @@ import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
 import { SurveyContainer } from '@/components/survey/SurveyContainer';
 import { translations } from '@/localization/translations';
+
 import { Note, Sample, Section } from './Section';
 
 // Whose survey it is: somebody has to be signed in.

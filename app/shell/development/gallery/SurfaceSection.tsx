@@ -10,6 +10,7 @@ import { TipBubble } from '@/components/guides/TipBubble';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { Note, Sample, Section } from './Section';
 
 const nothing = () => undefined;

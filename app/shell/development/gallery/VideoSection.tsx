@@ -7,8 +7,9 @@ import { VideoFullScreen } from '@/components/video/VideoFullScreen';
 import { AppConfig } from '@/core/config/AppConfig';
 import { global_images } from '@/core/constants/global_images';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { createScreenStack } from '../../navigators/createScreenStack';
 import type { HostNavigation } from '@/components/video/playerProps';
+
+import { createScreenStack } from '../../navigators/createScreenStack';
 import { Note, Sample, Section } from './Section';
 
 const videos = `${new URL(AppConfig.BASE_URL).origin}/videos`;

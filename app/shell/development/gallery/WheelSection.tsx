@@ -6,6 +6,7 @@ import { WheelPicker } from '@/components/wheels/WheelPicker';
 import { useStableWheelSelection } from '@/components/wheels/wheelSelection';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+
 import { Note, Sample, Section } from './Section';
 
 const twoDigits = (count: number) =>

@@ -6,6 +6,7 @@ import { ZoomView } from '@/components/zoom/ZoomView';
 import type { ZoomHandle } from '@/components/zoom/ZoomView';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
+
 import { Sample, Section } from './Section';
 
 const smile = { uri: `${new URL(AppConfig.BASE_URL).origin}/pictures/smiles/10.png` };

@@ -24,8 +24,8 @@ import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
 import { imageUploadFailed } from '@/core/treatment/treatmentRequests';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
-
 import { utcText } from '@/core/time/days';
+
 import { showToast } from '../flows/toasts';
 import {
   changeTreatmentStatusToInProgress,

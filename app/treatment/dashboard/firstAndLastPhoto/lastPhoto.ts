@@ -7,9 +7,9 @@ import type { Treatment } from '@/core/records/Treatment';
 import { answerOf, isBody } from '@/core/requests/answers';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { translations } from '@/localization/translations';
+import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 
 import { showToast } from '../flows/toasts';
-import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 import { completeTreatment } from '../start/startRequests';
 import type { PhotoContext, ProgressSetters } from './firstPhoto';
 import { storeFrontPhoto } from './storeFrontPhoto';

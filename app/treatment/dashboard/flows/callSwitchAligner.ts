@@ -10,13 +10,13 @@ import { requestSwitch } from '@/core/treatment/switching';
 import type { SwitchOutcome, WantedSwitch } from '@/core/treatment/switching';
 import { getLatestRetainerDetails } from '@/core/treatment/treatmentRequests';
 import dayjs from '@/localization/dayjs';
-
 import { getCurrentAligner, isInLumstages, streamsOf } from '@/core/treatment/rules/aligners';
 import {
   daysBetweenForTracking,
   getAlignerCompletionRate,
   getAlignerNumberForTracking,
 } from '@/core/treatment/rules/tracking';
+
 import { displaySuccessToast } from './toasts';
 
 type Switch = Omit<WantedSwitch, 'onFoundMade'> & {

@@ -11,10 +11,10 @@ import { lastVerdictOf } from '@/core/treatment/verdicts';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
-
 import { streamsOf } from '@/core/treatment/rules/aligners';
 import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 import { utcText } from '@/core/time/days';
+
 import type { Duration } from '../sheets/DurationPicker';
 import type { TreatmentLoad } from '../useTreatment';
 

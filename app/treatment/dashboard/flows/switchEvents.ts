@@ -6,7 +6,6 @@ import type { Treatment } from '@/core/records/Treatment';
 import { verdictOf } from '@/core/treatment/verdicts';
 import dayjs, { englishDate } from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
-
 import { getCurrentAligner, streamsOf } from '@/core/treatment/rules/aligners';
 import type { Situation } from '@/core/treatment/rules/facts';
 import {

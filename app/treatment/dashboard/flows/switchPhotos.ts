@@ -13,7 +13,6 @@ import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
 import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
 import { imageUploadFailed } from '@/core/treatment/treatmentRequests';
 import { getNetworkState } from '@/platform/device/networkState';
-
 import {
   isUserOnLastAlignerOfCurrentTreatment,
   photoSpecificationOf,

@@ -10,7 +10,6 @@ import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
 import { fetchPhotoUploadDetails, switchAligner } from '@/core/treatment/treatmentRequests';
 import { getNetworkState } from '@/platform/device/networkState';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
-
 import {
   last,
   lumstagesReleased,
@@ -20,6 +19,7 @@ import {
   treatmentWith,
   verdict,
 } from '@/core/treatment/rules/treatmentFixtures';
+
 import { callSwitchAligner } from './callSwitchAligner';
 import { callUploadPhoto } from './switchPhotos';
 

@@ -2,7 +2,6 @@ import { showToast as showForAMoment } from '@/core/messages/showToast';
 import type { ToastContent } from '@/core/records/Overlays';
 import type { Treatment } from '@/core/records/Treatment';
 import { formatString, translations } from '@/localization/translations';
-
 import { getCurrentAligner, isInLumstages } from '@/core/treatment/rules/aligners';
 
 export const showToast = (type: ToastContent['type'], content: string) =>

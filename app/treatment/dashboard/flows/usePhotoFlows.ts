@@ -12,14 +12,14 @@ import { currentTreatment } from '@/core/treatment/keeper';
 import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
 import { TM_MODAL_TYPES } from '@/core/treatment/offers';
 import { useSubmission } from '@/core/treatment/photoSubmissions';
-
-import type { DashboardFront } from '../offers/useFront';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 import {
   alignerTracking,
   getAlignerNumberForTracking,
   getSwitchTypeForTracking,
 } from '@/core/treatment/rules/tracking';
+
+import type { DashboardFront } from '../offers/useFront';
 import {
   oweSwitchPhoto,
   owedPhotoNameOf,

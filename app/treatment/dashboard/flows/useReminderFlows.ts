@@ -8,10 +8,10 @@ import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
 import { formatDate } from '@/localization/dates';
 import dayjs from '@/localization/dayjs';
 import { formatString, translations } from '@/localization/translations';
-
-import type { DashboardFront } from '../offers/useFront';
 import { daysLeftToSwitch, streamsOf } from '@/core/treatment/rules/aligners';
 import { alignerTracking, getSwitchTypeForTracking } from '@/core/treatment/rules/tracking';
+
+import type { DashboardFront } from '../offers/useFront';
 import type { Duration } from '../sheets/DurationPicker';
 import type { TreatmentState } from '../useTreatment';
 import { saveReminder } from './saveReminder';

@@ -14,17 +14,17 @@ import { TM_MODAL_TYPES } from '@/core/treatment/offers';
 import { fittingStage } from '@/core/treatment/stage';
 import type { WantedSwitch } from '@/core/treatment/switching';
 import dayjs from '@/localization/dayjs';
-
 import { useTimeout } from '@/platform/device/useTimeout';
-import type { DashboardFront } from '../offers/useFront';
 import { alignerKeyOf, daysLeftToSwitch, streamsOf } from '@/core/treatment/rules/aligners';
 import { earliestSwitchDay } from '@/core/treatment/rules/switchProgress';
+import { swipeRoadOf } from '@/core/treatment/rules/swipeRoad';
+import type { SwipeRoad } from '@/core/treatment/rules/swipeRoad';
+
+import type { DashboardFront } from '../offers/useFront';
 import { oweNextSwitchPhoto } from '../../photos/switchPhotos/owedPhoto';
 import { navigateToStatusScreen } from '../statusNavigation';
 import type { TreatmentState } from '../useTreatment';
 import { callSwitchAligner } from './callSwitchAligner';
-import { swipeRoadOf } from '@/core/treatment/rules/swipeRoad';
-import type { SwipeRoad } from '@/core/treatment/rules/swipeRoad';
 import { logLumSmartSwitchDay, logStream2PhotosSent, logSwipe } from './switchEvents';
 import type { PhotoFlows } from './usePhotoFlows';
 import { noteSwitchDay, switchDayOf } from './waitingSwitch';

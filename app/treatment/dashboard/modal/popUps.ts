@@ -8,13 +8,13 @@ import { TM_MODAL_TYPES } from '@/core/treatment/offers';
 import type { PopUpType } from '@/core/treatment/offers';
 import dayjs from '@/localization/dayjs';
 import { formatString, translations } from '@/localization/translations';
-
 import { additionalAlignersStart } from '@/core/treatment/rules/switchProgress';
 import {
   getAlignerNumberForTracking,
   getDaysToSwitchForTracking,
   getServerAlignerNumberForTracking,
 } from '@/core/treatment/rules/tracking';
+
 import { alreadySwitchedAligner, openRetainerPage, skipReview } from './popUpActions';
 import type { PopUpContext } from './popUpActions';
 

@@ -2,7 +2,6 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import type { Treatment } from '@/core/records/Treatment';
 import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
-
 import { countSwitchPhotos } from '@/core/treatment/keeper';
 import { TM_MODAL_TYPES } from '@/core/treatment/offers';
 import { maySwitch } from '@/core/treatment/rights';
@@ -14,6 +13,7 @@ import {
 } from '@/core/treatment/rules/tracking';
 import { lastVerdictOf, verdictOfPush, verdicts } from '@/core/treatment/verdicts';
 import type { Consequences } from '@/core/treatment/verdicts';
+
 import type { DashboardFront } from './useFront';
 
 type Openers = Pick<DashboardFront, 'openPopUp' | 'openSheet'>;

@@ -1,5 +1,4 @@
 import type { Treatment } from '@/core/records/Treatment';
-
 import {
   evaluate,
   last,
@@ -10,6 +9,7 @@ import {
   upcoming,
 } from '@/core/treatment/rules/treatmentFixtures';
 import type { When } from '@/core/treatment/rules/treatmentFixtures';
+
 import { duePopUps, isRetainerPopUpOutdated } from './popUpRules';
 import type { PopUpFacts, PopUpFlags } from './popUpRules';
 

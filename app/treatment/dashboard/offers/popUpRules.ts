@@ -8,7 +8,6 @@ import {
 import type { Treatment } from '@/core/records/Treatment';
 import { offers, TM_MODAL_TYPES } from '@/core/treatment/offers';
 import type { OfferFlag, OfferType } from '@/core/treatment/offers';
-
 import {
   daysLeftToSwitch,
   isInLumstages,

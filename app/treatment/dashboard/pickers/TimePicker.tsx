@@ -4,7 +4,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { ClockWheels } from '@/components/wheels/ClockWheels';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
-
 import { DEFAULT_WHEEL_TIME } from '@/components/wheels/wheelTime';
 import type { WheelTime } from '@/components/wheels/wheelTime';
 

@@ -4,9 +4,9 @@ import type { ScrollViewInstance } from 'react-native';
 import { ReferralCampaignGuide } from '@/components/referral/ReferralCampaignGuide';
 import { ordinalDateformat } from '@/core/constants/dateFormats';
 import { formatDate } from '@/localization/dates';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 
 import { TMHomeGuide } from '../guide/TMHomeGuide';
-import { streamsOf } from '@/core/treatment/rules/aligners';
 import type { Dashboard } from '../useDashboard';
 
 type Props = { dashboard: Dashboard; scroll: RefObject<ScrollViewInstance | null> };

@@ -3,9 +3,9 @@ import { events } from '@/core/analytics/events';
 import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
 import { YourActivity } from '@/treatment/wearTime/activity/YourActivity';
 import { TMCard } from '@/treatment/wearTime/cards/TMCard';
+import { getCurrentAligner, isInLumstages, streamsOf } from '@/core/treatment/rules/aligners';
 
 import { onPressLumSmartReview } from '../offers/incomingNotifications';
-import { getCurrentAligner, isInLumstages, streamsOf } from '@/core/treatment/rules/aligners';
 import { Links } from './Links';
 import { ReferralSlot } from './ReferralSlot';
 import { SwitchCards } from './SwitchCards';

@@ -1,11 +1,11 @@
 import { Survey } from '@/components/survey/Survey';
 import { DateWheelPicker } from '@/components/wheels/DateWheelPicker';
 import { useAppSelector } from '@/core/store/hooks';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 
 import { TMModal } from '../modal/TMModal';
 import { POP_UPS } from '../offers/front';
 import { isSurveyType } from '../offers/surveyChoice';
-import { streamsOf } from '@/core/treatment/rules/aligners';
 import { TMBottomSheet } from '../sheets/TMBottomSheet';
 import type { Dashboard } from '../useDashboard';
 

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import { GuideGap } from '@/components/guides/GuideGap';
-
-import { plainTour, reviewedTour } from '../guide/guideTour';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 import { canLumstagesStart } from '@/core/treatment/rules/facts';
+
+import { plainTour, reviewedTour } from '../guide/guideTour';
 import { SWITCH_CARD_HEIGHT, SwitchAlignerCard } from '../switchCard/SwitchAlignerCard';
 import type { Dashboard } from '../useDashboard';
 

@@ -26,10 +26,10 @@ import type { Dayjs } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { verticalScale } from '@/platform/screen/scaledSizes';
-
-import { TimePicker } from '../pickers/TimePicker';
 import { formatTime, wheelTimeOf } from '@/components/wheels/wheelTime';
 import { streamsOf } from '@/core/treatment/rules/aligners';
+
+import { TimePicker } from '../pickers/TimePicker';
 import { StartChecklist } from './StartChecklist';
 import { startLook } from './startLook';
 import { setOnboardingStatus, setTreatmentStartDate } from './startRequests';

@@ -18,10 +18,10 @@ import { useAppSelector } from '@/core/store/hooks';
 import { today } from '@/core/time/days';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-
-import { TimePicker } from '../pickers/TimePicker';
 import { clockTextOf, DEFAULT_WHEEL_TIME, readWheelText } from '@/components/wheels/wheelTime';
 import type { WheelTime } from '@/components/wheels/wheelTime';
+
+import { TimePicker } from '../pickers/TimePicker';
 import { startLook } from './startLook';
 import { setSwitchReminder } from './startRequests';
 import type { ReminderDay } from './startRequests';

@@ -1,6 +1,6 @@
 import dayjs from '@/localization/dayjs';
-
 import { formatTime, readWheelText } from '@/components/wheels/wheelTime';
+
 import { notInFuture, startInstantOf, wheelListsFor } from './startTime';
 
 const today = '2024-03-05';

@@ -2,7 +2,6 @@ import { AmPm, HoursFrom12, Min } from '@/core/constants/timeLists';
 import { dayOf, utcText } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
-
 import { clockTextOf, wheelTimeOf } from '@/components/wheels/wheelTime';
 import type { WheelTime } from '@/components/wheels/wheelTime';
 

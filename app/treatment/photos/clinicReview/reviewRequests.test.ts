@@ -1,11 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
 
+import { readBytes } from '@/platform/files/files';
+
 import { addFailure } from '../../../../backend/failures';
 import { appWithBackend } from '../../../../backend/testApp';
 import { fetchOverHttp } from '../../../../backend/testClient';
-
-import { readBytes } from '@/platform/files/files';
-
 import { uploadClinicReviewPhotoToS3 } from './reviewRequests';
 
 jest.mock('@/core/logging/developerConsole');

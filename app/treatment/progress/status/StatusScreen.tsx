@@ -19,8 +19,8 @@ import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-
 import { streamsOf } from '@/core/treatment/rules/aligners';
+
 import { progressLook } from '../progressLook';
 import { EstimationCard } from './EstimationCard';
 import { ReferralOffer } from './ReferralOffer';

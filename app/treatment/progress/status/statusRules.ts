@@ -8,8 +8,8 @@ import { mayRefer } from '@/core/treatment/rights';
 import { formatDate } from '@/localization/dates';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
-
 import { streamsOf } from '@/core/treatment/rules/aligners';
+
 import type { StartKind } from './statusPages';
 
 type Delivery = Routes['StatusScreen']['deliveryDate'];
