@@ -10,6 +10,7 @@ import type { TabBarTheme } from '@/core/records/TabBarTheme';
 import { Storage } from '@/core/storage/Storage';
 import { GUEST_TURNED_BACK } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { mayRefer } from '@/core/treatment/rights';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { openWebsitePage } from '@/core/website/openWebsitePage';
 import { translations } from '@/localization/translations';
@@ -20,10 +21,10 @@ import { useIsKeyboardOpen } from './useIsKeyboardOpen';
 
 type Props = TabBarProps & { visible: boolean; theme: TabBarTheme };
 
-/** Somebody who is signed in and has not seen the referral page yet is pointed to it. */
+/** Somebody who may refer and has not seen the referral page yet is pointed to it. */
 const useHasNewReferral = () => {
   const isViewed = useAppSelector(({ utility }) => utility.isReferralNewTagViewed);
-  const token = useAppSelector(({ auth }) => auth.token);
+  const isOffered = useAppSelector(({ auth }) => Boolean(auth.token) && mayRefer(auth.user));
   const [isStored, setIsStored] = useState(true);
 
   useEffect(() => {
@@ -36,7 +37,7 @@ const useHasNewReferral = () => {
     };
   }, [isViewed]);
 
-  return !isStored && Boolean(token);
+  return !isStored && isOffered;
 };
 
 export const BottomTabBar = ({ visible, theme, state, descriptors, navigation }: Props) => {

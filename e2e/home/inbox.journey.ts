@@ -8,7 +8,7 @@ import { atHome } from './steps';
 
 const inbox = (person: string) =>
   ({
-    ...atHome(person, { new_tag_enabled: 'true', tm_progress_guided: 'true' }),
+    ...atHome(person, { tm_progress_guided: 'true' }),
     route: { name: 'Notifications' },
   }) as const;
 
@@ -52,7 +52,13 @@ journey(
     await waitForRequests(pages, 3);
     await seesNo(unread);
   },
-  { ...inbox('wira'), device: { viewport: { width: 390, height: 640 } } },
+  {
+    ...inbox('wira'),
+    device: { viewport: { width: 390, height: 640 } },
+    // Where nobody refers friends, no news of it keeps the profile's dot.
+    setUp: () =>
+      askBackend('POST', '/dev/profile', { person: 'wira', profile: { countryId: 'ID' } }),
+  },
 );
 
 journey(
