@@ -57,7 +57,7 @@ export const shop: typeof base = {
   congratulations_on_free_gift: '恭喜你！你已獲得免費禮品！',
   country_region: '國家／地區',
   coupon_applied_success: '優惠券已成功使用',
-  delivery: '運費',
+  delivery: '配送',
   digital_payment: '電子付款',
   dorvik_clear_retainer: 'DorvikClear™ 固定器',
   dorvik_invisible_braces_heading: '隱形牙箍',

@@ -58,7 +58,7 @@ export const shop: typeof base = {
   congratulations_on_free_gift: '恭喜您！已獲得免費贈品！',
   country_region: '國家／地區',
   coupon_applied_success: '優惠券已成功套用',
-  delivery: '運費',
+  delivery: '配送',
   digital_payment: '線上付款',
   dorvik_clear_retainer: 'DorvikClear™ 維持器',
   dorvik_invisible_braces_heading: '隱形牙套',
