@@ -8,6 +8,8 @@ import { createHash } from 'node:crypto';
 import { backendForTests } from './testBackend';
 import { fetchOverHttp } from './testClient';
 
+jest.unmock('@optimizely/optimizely-sdk/universal');
+
 const backend = backendForTests();
 beforeEach(() => backend.ask('POST', '/dev/reset'));
 
