@@ -72,10 +72,14 @@ const settles = (person: string, market: Market, before: Bag, isBought: boolean)
     );
   });
 
-const leave = async (page: Page) => {
+const pressLeave = async (page: Page) => {
   await passTime(page, { seconds: 6 });
   await press(page, 'Back Icon');
   await press(page, 'Leave');
+};
+
+const leave = async (page: Page) => {
+  await pressLeave(page);
   await arrivesAt(page, 'Cart');
 };
 
@@ -251,7 +255,8 @@ journey(
     await askBackend('POST', '/dev/expire-sessions');
     await askBackend('POST', '/dev/forget-refresh-tokens');
     await press(page, 'Close');
-    await leave(page);
+    // What the cart asks for ends the session, maybe before anybody sees it.
+    await pressLeave(page);
     await dismissAlert(page, 'Session Expired');
 
     await press(page, 'Profile');
