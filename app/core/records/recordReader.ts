@@ -82,19 +82,27 @@ export const recordReader = <Known extends Fields>(
   name: string,
   fields: Known,
 ): Read<RecordOf<Known>> => {
+  const readers = Object.entries(fields).map(([field, how]) =>
+    typeof how === 'function'
+      ? { field, read: how, isNeeded: false }
+      : { field, read: how.needed, isNeeded: true },
+  );
   const isKnown = (item: object): item is RecordOf<Known> =>
-    Object.entries(fields).every(([field, how]) => typeof how === 'function' || field in item);
+    readers.every(({ field, isNeeded }) => !isNeeded || field in item);
   return (sent) => {
     if (!isRecord(sent)) return undefined;
     const item = { ...sent };
-    for (const [field, how] of Object.entries(fields)) {
+    for (const { field, read, isNeeded } of readers) {
       const value = sent[field] ?? undefined;
-      const read = typeof how === 'function' ? how : how.needed;
-      const known = value === undefined && read === how ? undefined : read(value);
-      if (known !== undefined) item[field] = known;
-      else delete item[field];
-      if (known === undefined && (value !== undefined || read !== how) && AppConfig.DEBUG)
-        writeError(`${name}.${field} is not what its type says:`, value);
+      if (value === undefined && !isNeeded) {
+        if (sent[field] === null) item[field] = undefined;
+        continue;
+      }
+      // Never deleted: a browser is slow with records from which something was.
+      item[field] = read(value);
+      if (item[field] !== undefined) continue;
+      if (AppConfig.DEBUG) writeError(`${name}.${field} is not what its type says:`, value);
+      if (isNeeded) return undefined;
     }
     return isKnown(item) ? item : undefined;
   };

@@ -94,7 +94,7 @@ describe('a treatment photo', () => {
 
   test('whose upload outlives a sign-out is filed by nobody, and nobody hears of it', async () => {
     const filed = jest.mocked(fetch).mock.calls;
-    addFailure({ path: '/photos/*', delay: 50 });
+    addFailure({ path: '/photos/*', delay: 500 });
     const upload = send({ 'front.jpeg': 'file:///front' });
     await waitForCall('/photos/');
     leaveSession();
