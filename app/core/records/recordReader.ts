@@ -87,8 +87,9 @@ export const recordReader = <Known extends Fields>(
       ? { field, read: how, isNeeded: false }
       : { field, read: how.needed, isNeeded: true },
   );
+  const needs = readers.filter(({ isNeeded }) => isNeeded);
   const isKnown = (item: object): item is RecordOf<Known> =>
-    readers.every(({ field, isNeeded }) => !isNeeded || field in item);
+    needs.every(({ field }) => Reflect.get(item, field) !== undefined);
   return (sent) => {
     if (!isRecord(sent)) return undefined;
     const item = { ...sent };
@@ -100,9 +101,8 @@ export const recordReader = <Known extends Fields>(
       }
       // Never deleted: a browser is slow with records from which something was.
       item[field] = read(value);
-      if (item[field] !== undefined) continue;
-      if (AppConfig.DEBUG) writeError(`${name}.${field} is not what its type says:`, value);
-      if (isNeeded) return undefined;
+      if (item[field] === undefined && AppConfig.DEBUG)
+        writeError(`${name}.${field} is not what its type says:`, value);
     }
     return isKnown(item) ? item : undefined;
   };

@@ -224,11 +224,14 @@ const toReviews: Handler = ({ notification }) =>
 
 type PushType = {
   open: Handler;
-  /** For people without a treatment too. A patient who is signed out is led to the sign-in first. */
+  /** For people without a treatment too. For any other, who is signed out is led to the sign-in first. */
   isForEverybody?: true;
-  /** Where the website's treatment pages take the place of the app's, these open there: a survey by itself. */
-  isSurvey?: true;
+  /** The link by which they are; without, that of the treatment. */
+  signInLink?: string;
+  /** It never leads to the website's treatment pages, where these take the place of the app's. */
   isInAppOnly?: true;
+  /** In their place it opens the survey's own page. */
+  isSurvey?: true;
   /** What analytics call one about an appointment. */
   appointmentLabel?: string;
 };
@@ -297,7 +300,7 @@ export const TMDASHBOARD_NOTIFICATION_TYPES = Object.keys(dashboardPushes);
 /** What each push message opens, for whom, and what else sets it apart. */
 const pushTypes: Readonly<Record<string, PushType>> = {
   ...dashboardPushes,
-  INTERCOM_CHAT: { open: toMessenger, isInAppOnly: true },
+  INTERCOM_CHAT: { open: toMessenger, signInLink: 'intercom', isInAppOnly: true },
   ...Object.fromEntries(
     SURVEY_TYPES.map((type) => [type, { open: onSurveyNotificationHandler, isSurvey: true }]),
   ),
@@ -348,9 +351,9 @@ const getAppointmentNotificationType = (type: string) =>
 
 /** The link that leads a patient who is signed out to the sign-in, and then on to where the push did. */
 export const linkForSignedOut = (type: string): string | undefined => {
-  if (type === 'INTERCOM_CHAT') return 'intercom';
   const pushType = notificationTypeHandlers.get(type);
-  return pushType && !pushType.isForEverybody ? 'treatment-monitoring' : undefined;
+  if (!pushType || pushType.isForEverybody) return undefined;
+  return pushType.signInLink ?? 'treatment-monitoring';
 };
 
 /** Where a tapped push message leads somebody who is signed in, or one that is for everybody. */
