@@ -98,6 +98,8 @@ module.exports = [
         { allowInterfaces: 'with-single-extends' },
       ],
       'react-hooks/exhaustive-deps': 'error',
+      // The types say the same, and reading every import again takes half of lint's time.
+      'import/namespace': 'off',
       'no-console': 'error',
       // Fonts, pictures and the like come by require().
       '@typescript-eslint/no-require-imports': [
