@@ -98,6 +98,7 @@ export const CameraPage = ({ camera, step }: { camera: AssessmentCamera; step: C
           disabled={false}
           onRetake={camera.showLive}
           onConfirm={camera.goOn}
+          confirmColor={Colors.LIGHT_BLUE}
           confirmLabel={translations.next}
           confirmIcon={ForwardIcon}
         />

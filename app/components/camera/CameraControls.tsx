@@ -108,7 +108,7 @@ export const PreviewControls = ({
   disabled,
   onRetake,
   onConfirm,
-  confirmColor = Colors.LIGHT_BLUE,
+  confirmColor = Colors.PERSIAN_GREEN,
   confirmLabel = translations.confirm,
   confirmIcon = TickIcon,
   hasCaptions,

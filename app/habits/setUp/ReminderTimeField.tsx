@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { TextLink } from '@/components/buttons/TextLink';
 import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
 import { sheetFrame } from '@/components/dialogs/Sheet';
 import { SheetHandle } from '@/components/dialogs/SheetHandle';
+import { SheetHeader } from '@/components/dialogs/SheetHeader';
 import { typography } from '@/components/text/typography';
 import type { WheelTime } from '@/components/wheels/wheelTime';
 import { formatTime } from '@/components/wheels/wheelTime';
@@ -71,18 +71,7 @@ export const ReminderTimeField = ({ part, confirmed, onConfirm }: Props) => {
         customStyle={[styles.sheet, { paddingBottom: bottom + 24 }]}
       >
         <Handle onClose={() => setIsOpen(false)} />
-        <View style={styles.header}>
-          <View style={styles.side} />
-          <Text
-            accessibilityRole="header"
-            style={[typography.section, typography.centred, styles.title]}
-          >
-            {translations[title]}
-          </Text>
-          <View style={styles.side}>
-            <TextLink isAccented text={translations.save} onPress={save} />
-          </View>
-        </View>
+        <SheetHeader title={translations[title]} onSave={save} />
         <Text style={[typography.small, typography.centred]}>{translations[question]}</Text>
         <CustomTimePicker format={format} rollingTime={rollingTime} setRollingTime={setTurnedTo} />
       </CustomBottomSheet>
@@ -93,7 +82,4 @@ export const ReminderTimeField = ({ part, confirmed, onConfirm }: Props) => {
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', marginTop: 8 },
   sheet: { ...sheetFrame, minHeight: '40%', justifyContent: 'space-evenly', paddingHorizontal: 20 },
-  header: { flexDirection: 'row', alignItems: 'center' },
-  side: { minWidth: 56, alignItems: 'flex-end' },
-  title: { flex: 1 },
 });

@@ -128,7 +128,7 @@ const boxes = ScaledSheet.create({
 });
 
 const texts = ScaledSheet.create({
-  success: { ...typography.small, color: Colors.EDEN, maxWidth: '85%' },
+  success: { ...typography.small, color: Colors.EDEN },
   plain: typography.small,
   pill: { ...typography.caption, color: Colors.WHITE, textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import { ActivityIndicator, Image, StatusBar, StyleSheet, Text, View } from 'rea
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { LiveControls, PreviewControls } from '@/components/camera/CameraControls';
+import { CameraChip } from '@/components/camera/CameraFrame';
 import { CameraFrontGuide } from '@/components/icons/CameraFrontGuide';
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { CustomLoader } from '@/components/loading/CustomLoader';
@@ -44,12 +45,6 @@ const instructionFor = ({ isLumSmartStream2, comingFrom, hasOwnPhotoExample }: P
     ? translations.LumSmartS2_Onboarding_for_this_first_photo
     : translations.LumSmartS2_Camera_instruction;
 };
-
-const Chip = ({ text }: { text: string }) => (
-  <View style={styles.chip}>
-    <Text style={styles.text}>{text}</Text>
-  </View>
-);
 
 /**
  * Takes or picks one photo of the smile. A screen draws it in place of its own content, once
@@ -95,14 +90,14 @@ export const CustomCamera = (props: Props) => {
         ) : (
           <PhoneCamera ref={camera} side={side} flash="off" style={StyleSheet.absoluteFill} />
         )}
-        <Chip text={translations.face_forward} />
+        <CameraChip text={translations.face_forward} />
         {!photo && props.showOverlay && (
           <View>
             <CameraFrontGuide width={scale(260)} />
           </View>
         )}
         {!photo && (
-          <Chip
+          <CameraChip
             text={props.isWrapUp ? translations.please_remove_aligners : translations.wear_aligners}
           />
         )}
@@ -122,7 +117,9 @@ export const CustomCamera = (props: Props) => {
           source={props.hasOwnPhotoExample ? global_images.step1_jp : global_images.step1}
           style={styles.example}
         />
-        <Text style={[styles.text, styles.instructionText]}>{instructionFor(props)}</Text>
+        <Text style={[typography.small, typography.onDark, styles.instructionText]}>
+          {instructionFor(props)}
+        </Text>
       </View>
 
       {photo ? (
@@ -150,17 +147,6 @@ const styles = ScaledSheet.create({
     justifyContent: 'space-between',
     overflow: 'hidden',
     backgroundColor: Colors.NERO,
-  },
-  chip: {
-    margin: 20,
-    paddingVertical: 6,
-    paddingHorizontal: 16,
-    borderRadius: 20,
-    backgroundColor: Colors.NEW_MIDNIGHT_BLUE,
-  },
-  text: {
-    ...typography.small,
-    color: Colors.WHITE,
   },
   instruction: {
     minHeight: '100@ms',

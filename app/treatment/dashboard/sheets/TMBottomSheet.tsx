@@ -7,6 +7,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomBottomSheet } from '@/components/dialogs/CustomBottomSheet';
 import { sheetFrame } from '@/components/dialogs/Sheet';
 import { SheetHandle } from '@/components/dialogs/SheetHandle';
+import { SheetHeader } from '@/components/dialogs/SheetHeader';
 import { outOfReach } from '@/components/layout/outOfReach';
 import { typography } from '@/components/text/typography';
 import { IntercomService } from '@/core/chat/IntercomService';
@@ -89,17 +90,10 @@ export const TMBottomSheet = ({
       case Timer:
         return (
           <>
-            <View style={styles.titleRow}>
-              <Text accessibilityRole="header" style={sheetLook.title}>
-                {translations.remind_me_in}
-              </Text>
-              <ActionButton
-                kind="plain"
-                text={translations.save}
-                onPress={() => handleRemindMeSaveClick()}
-                style={styles.save}
-              />
-            </View>
+            <SheetHeader
+              title={translations.remind_me_in}
+              onSave={() => handleRemindMeSaveClick()}
+            />
             <DurationPicker duration={timeDuration} setDuration={setTimeDuration} />
           </>
         );
@@ -148,6 +142,4 @@ const styles = StyleSheet.create({
   sheet: { flexShrink: 1 },
   hidden: { opacity: 0, pointerEvents: 'none' },
   loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  save: { marginRight: -16 },
 });

@@ -125,12 +125,7 @@ export const GuidedCamera = ({ poses, series, flash, outline, foot, onPhotoError
       </View>
 
       {preview ? (
-        <PreviewControls
-          disabled={isBusy}
-          onRetake={series.retake}
-          onConfirm={series.confirm}
-          confirmColor={Colors.PERSIAN_GREEN}
-        />
+        <PreviewControls disabled={isBusy} onRetake={series.retake} onConfirm={series.confirm} />
       ) : (
         <LiveControls
           isBusy={isBusy}

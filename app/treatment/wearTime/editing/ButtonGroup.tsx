@@ -1,15 +1,13 @@
 import { useState } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Sheet } from '@/components/dialogs/Sheet';
+import { SheetHeader } from '@/components/dialogs/SheetHeader';
 import { GuideGap } from '@/components/guides/GuideGap';
-import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { Colors } from '@/core/constants/Colors';
 import { showToast } from '@/core/messages/showToast';
 import { translations } from '@/localization/translations';
-import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import type { WearTimer } from '../timer/useWearTimer';
 import { dayAt, pausesCounted } from '../timer/wearReading';
@@ -91,20 +89,11 @@ export const ButtonGroup = ({ timer, isCopiedByGuide = false }: Props) => {
         onEdit={handleOnPressPlusorMinus}
       />
       <Sheet canSwipe={false} extendForTabBar isVisible={isOpen} onClose={() => setIsOpen(false)}>
-        <View style={styles.header}>
-          <View style={styles.side} />
-          <Text role="heading" style={styles.title}>
-            {mode === 'plus' ? translations.add_wear_time : translations.minus_wear_time}
-          </Text>
-          <TouchableOpacity
-            accessibilityRole="button"
-            disabled={!canSave}
-            onPress={navigateOnSave}
-            style={styles.side}
-          >
-            <Text style={[styles.save, !canSave && styles.saveDisabled]}>{translations.save}</Text>
-          </TouchableOpacity>
-        </View>
+        <SheetHeader
+          title={mode === 'plus' ? translations.add_wear_time : translations.minus_wear_time}
+          disabled={!canSave}
+          onSave={navigateOnSave}
+        />
         <DurationWheels
           key={`${mode} ${bound}`}
           bound={bound}
@@ -116,15 +105,4 @@ export const ButtonGroup = ({ timer, isCopiedByGuide = false }: Props) => {
   );
 };
 
-const styles = ScaledSheet.create({
-  gap: { height: TIMER_BUTTONS_HEIGHT },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  side: { minWidth: '56@ms', minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
-  title: {
-    flex: 1,
-    ...typography.section,
-    textAlign: 'center',
-  },
-  save: { ...typography.strong, color: Colors.CERULEAN },
-  saveDisabled: { color: Colors.GRAY_76 },
-});
+const styles = StyleSheet.create({ gap: { height: TIMER_BUTTONS_HEIGHT } });
