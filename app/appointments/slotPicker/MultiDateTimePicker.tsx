@@ -21,7 +21,7 @@ import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 
 import { hoursOn } from '../slots/doctorWeek';
-import type { DoctorLeave, DoctorWorkingDay } from '../slots/doctorWeek';
+import type { DoctorLeave, DoctorWorkingDay } from '../slots/doctorRequests';
 import type { SlotTexts } from '../slots/slotPickerConfig';
 import { visitProperties } from '../visitProperties';
 import type { NamedVisit } from '../visitProperties';

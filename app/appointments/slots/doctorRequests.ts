@@ -1,22 +1,40 @@
 import { zuluFormat } from '@/core/constants/dateFormats';
 import type { Id } from '@/core/records/Id';
-import { fieldOf, listOf } from '@/core/records/readRecord';
+import { fieldOf } from '@/core/records/readRecord';
+import {
+  flag,
+  listReader,
+  needed,
+  readList,
+  recordReader,
+  text,
+} from '@/core/records/recordReader';
+import type { RecordIn } from '@/core/records/recordReader';
 import { apiCall } from '@/core/requests/apiCall';
 import { withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 import dayjs, { englishDate } from '@/localization/dayjs';
 
-import type { DoctorLeave, DoctorWorkingDay, WorkingPeriod } from './doctorWeek';
+/** "HH:mm:ss", in UTC. */
+const readWorkingPeriod = recordReader('WorkingPeriod', {
+  start_time: needed(text),
+  end_time: needed(text),
+});
+export type WorkingPeriod = RecordIn<typeof readWorkingPeriod>;
 
-const hasTexts = (value: unknown, ...names: string[]) =>
-  names.every((name) => typeof fieldOf(value, name) === 'string');
+const readWorkingDay = recordReader('DoctorWorkingDay', {
+  /** "MONDAY", as the clinic's own calendar has it. */
+  day: needed(text),
+  is_working: needed(flag, false),
+  available_hours: needed(listReader(readWorkingPeriod), []),
+});
+export type DoctorWorkingDay = RecordIn<typeof readWorkingDay>;
 
-const isPeriod = (value: unknown): value is WorkingPeriod =>
-  hasTexts(value, 'start_time', 'end_time');
-
-const isLeave = (value: unknown): value is DoctorLeave => hasTexts(value, 'start_date', 'end_date');
-
-const isWeekday = (value: unknown): value is { day: string } => hasTexts(value, 'day');
+const readLeave = recordReader('DoctorLeave', {
+  start_date: needed(text),
+  end_date: needed(text),
+});
+export type DoctorLeave = RecordIn<typeof readLeave>;
 
 const listIn = (body: unknown, name: 'timings' | 'leaves') =>
   fieldOf(fieldOf(fieldOf(body, 'data'), 'get_doctor_working_hours'), name);
@@ -34,12 +52,7 @@ export const fetchDoctorAppointments = (appointmentId: Id) =>
       url: `/treatment/appointment-slot/${encodeURIComponent(appointmentId)}`,
       extraPayload: withAlert,
     },
-    (body): DoctorWorkingDay[] =>
-      listOf(listIn(body, 'timings'), isWeekday).map((entry) => ({
-        day: entry.day,
-        is_working: fieldOf(entry, 'is_working') === true,
-        available_hours: listOf(fieldOf(entry, 'available_hours'), isPeriod),
-      })),
+    (body) => readList(listIn(body, 'timings'), readWorkingDay),
   );
 
 export const fetchDoctorLeaves = (appointmentId: Id, query: string) =>
@@ -53,7 +66,7 @@ export const fetchDoctorLeaves = (appointmentId: Id, query: string) =>
       url: `/treatment/doctor-leaves/${encodeURIComponent(appointmentId)}?${query}`,
       extraPayload: withAlert,
     },
-    (body) => listOf(listIn(body, 'leaves'), isLeave),
+    (body) => readList(listIn(body, 'leaves'), readLeave),
   );
 
 /** For the month of this day. The service wants calendar dates: they bear a "Z", but are not converted. */

@@ -2,19 +2,8 @@ import { dayNames } from '@/core/constants/weekdays';
 import { dayOf } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 
+import type { DoctorLeave, DoctorWorkingDay, WorkingPeriod } from './doctorRequests';
 import type { Period } from './slotTimes';
-
-/** "HH:mm:ss", in UTC. */
-export type WorkingPeriod = { readonly start_time: string; readonly end_time: string };
-
-export type DoctorWorkingDay = {
-  /** "MONDAY", as the clinic's own calendar has it. */
-  readonly day: string;
-  readonly is_working: boolean;
-  readonly available_hours: readonly WorkingPeriod[];
-};
-
-export type DoctorLeave = { readonly start_date: string; readonly end_date: string };
 
 /**
  * The clinics are seven to nine hours ahead of UTC: from this hour on, their next day has begun, and

@@ -4,7 +4,7 @@ import dayjs from '@/localization/dayjs';
 import { setZone } from '@/platform/testZone';
 
 import { hoursOn, weekAround } from './doctorWeek';
-import type { DoctorWorkingDay } from './doctorWeek';
+import type { DoctorWorkingDay } from './doctorRequests';
 import { slotLine, slotToSend } from './sentSlots';
 import { checkForInvalidTimeRange } from './slotCheck';
 import { slotTextsOf } from './slotPickerConfig';

@@ -29,7 +29,7 @@ const statuses = [
 export type AppointmentStatus = (typeof statuses)[number];
 
 /** Times in UTC, written to the second with a final "Z". */
-export const readPreferredSlotSent = recordReader('PreferredSlotSent', {
+const readPreferredSlotSent = recordReader('PreferredSlotSent', {
   from: needed(text),
   to: needed(text),
   /** A text, and only there on a slot of a whole day. */
@@ -39,7 +39,7 @@ export interface PreferredSlotSent extends RecordIn<typeof readPreferredSlotSent
 
 export const readAppointment = recordReader('Appointment', {
   appointment_id: needed(idIn),
-  appointment_status: needed((sent) => oneOf(statuses)(sent) ?? 'UNKNOWN'),
+  appointment_status: needed(oneOf(statuses), 'UNKNOWN'),
   appointment_type: text,
   appointment_type_label: text,
   expected_appointment_date: text,

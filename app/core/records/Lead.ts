@@ -16,14 +16,14 @@ export interface AssessmentPhoto {
   readonly rejected?: boolean;
 }
 
-export const readPreferredLeadSlot = recordReader('PreferredLeadSlot', {
+const readPreferredLeadSlot = recordReader('PreferredLeadSlot', {
   startTime: text,
   endTime: text,
   isAvailableAllDay: flag,
 });
 export interface PreferredLeadSlot extends RecordIn<typeof readPreferredLeadSlot> {}
 
-export const readConsentSigner = recordReader('ConsentSigner', {
+const readConsentSigner = recordReader('ConsentSigner', {
   name: text,
   nric_number: text,
   date: text,
@@ -31,13 +31,13 @@ export const readConsentSigner = recordReader('ConsentSigner', {
 });
 export interface ConsentSigner extends RecordIn<typeof readConsentSigner> {}
 
-export const readConsentFormData = recordReader('ConsentFormData', {
+const readConsentFormData = recordReader('ConsentFormData', {
   patient: readConsentSigner,
   parent: readConsentSigner,
 });
 export interface ConsentFormData extends RecordIn<typeof readConsentFormData> {}
 
-export const readLeadAppointment = recordReader('LeadAppointment', {
+const readLeadAppointment = recordReader('LeadAppointment', {
   status: text,
   appt_date: text,
   appt_slots: listReader(readPreferredLeadSlot),
@@ -47,7 +47,7 @@ export const readLeadAppointment = recordReader('LeadAppointment', {
 });
 export interface LeadAppointment extends RecordIn<typeof readLeadAppointment> {}
 
-export const readLeadClinic = recordReader('LeadClinic', {
+const readLeadClinic = recordReader('LeadClinic', {
   address: text,
   billing_address: text,
   location_link: text,
@@ -58,13 +58,13 @@ export const readLeadClinic = recordReader('LeadClinic', {
 });
 export interface LeadClinic extends RecordIn<typeof readLeadClinic> {}
 
-export const readLeadOwner = recordReader('LeadOwner', {
+const readLeadOwner = recordReader('LeadOwner', {
   name: text,
   phone_number: text,
 });
 export interface LeadOwner extends RecordIn<typeof readLeadOwner> {}
 
-export const readLeadOpportunity = recordReader('LeadOpportunity', {
+const readLeadOpportunity = recordReader('LeadOpportunity', {
   case_acceptance: text,
   consent_form_data: readConsentFormData,
   consent_form_url: text,

@@ -10,18 +10,27 @@ const readVisit = recordReader('Visit', {
   isBooked: flag,
   kind: oneOf(['IPR', 'FITTING']),
   notes: listReader(text),
+  place: needed(text, 'clinic'),
   clinic: recordReader('Clinic', { name: text }),
 });
 
 test('what is as its type says stays; numbers and texts are told apart by the type, not by the service', () => {
-  const visit = { id: 7, minutes: '30', isBooked: false, kind: 'IPR', notes: ['a', 2], more: {} };
+  const visit = {
+    id: 7,
+    minutes: '30',
+    isBooked: false,
+    kind: 'IPR',
+    notes: ['a', 2],
+    place: 'home',
+    more: {},
+  };
   expect(readVisit(visit)).toEqual({ ...visit, id: '7', minutes: 30, notes: ['a', '2'] });
   expect(writeError).not.toHaveBeenCalled();
 });
 
 test('a field of another type counts as missing, and developers hear which', () => {
   const visit = { id: '7', minutes: 'long', isBooked: 'yes', kind: 'NEW', clinic: { name: [] } };
-  expect(readVisit(visit)).toEqual({ id: '7', clinic: {} });
+  expect(readVisit(visit)).toEqual({ id: '7', clinic: {}, place: 'clinic' });
   const complaints = jest.mocked(writeError).mock.calls.map(([complaint]) => complaint);
   expect(complaints.join()).toMatch(/Visit\.minutes.*Visit\.isBooked.*Visit\.kind.*Clinic\.name/);
 });

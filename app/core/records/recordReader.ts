@@ -54,10 +54,13 @@ export const listReader =
 export const readList = <Item>(sent: unknown, read: Read<Item>): readonly Item[] =>
   listReader(read)(sent) ?? [];
 
-type Needed<Value> = { needed: Read<Value> };
+type Needed<Value> = { needed: Read<Value>; otherwise?: Value };
 
-/** A record without this field is none. */
-export const needed = <Value>(read: Read<Value>): Needed<Value> => ({ needed: read });
+/** A record without this field is none, unless something stands in for it. */
+export const needed = <Value>(read: Read<Value>, otherwise?: Value): Needed<Value> => ({
+  needed: read,
+  otherwise,
+});
 
 type Fields = Readonly<Record<string, Read<unknown> | Needed<unknown>>>;
 type ValueOf<Field> =
@@ -84,8 +87,13 @@ export const recordReader = <Known extends Fields>(
 ): Read<RecordOf<Known>> => {
   const readers = Object.entries(fields).map(([field, how]) =>
     typeof how === 'function'
-      ? { field, read: how, isNeeded: false }
-      : { field, read: how.needed, isNeeded: true },
+      ? { field, read: how, otherwise: undefined, isNeeded: false }
+      : {
+          field,
+          read: how.needed,
+          otherwise: how.otherwise,
+          isNeeded: how.otherwise === undefined,
+        },
   );
   const needs = readers.filter(({ isNeeded }) => isNeeded);
   const isKnown = (item: object): item is RecordOf<Known> =>
@@ -93,16 +101,17 @@ export const recordReader = <Known extends Fields>(
   return (sent) => {
     if (!isRecord(sent)) return undefined;
     const item = { ...sent };
-    for (const { field, read, isNeeded } of readers) {
+    for (const { field, read, otherwise, isNeeded } of readers) {
       const value = sent[field] ?? undefined;
       if (value === undefined && !isNeeded) {
-        if (sent[field] === null) item[field] = undefined;
+        // Never deleted: a browser is slow with records from which something was.
+        if (sent[field] === null || otherwise !== undefined) item[field] = otherwise;
         continue;
       }
-      // Never deleted: a browser is slow with records from which something was.
-      item[field] = read(value);
-      if (item[field] === undefined && AppConfig.DEBUG)
+      const known = read(value);
+      if (known === undefined && AppConfig.DEBUG)
         writeError(`${name}.${field} is not what its type says:`, value);
+      item[field] = known ?? otherwise;
     }
     return isKnown(item) ? item : undefined;
   };

@@ -10,8 +10,7 @@ import {
 import { store } from '@/core/store/store';
 
 import { apiCall } from './apiCall';
-
-const silent = { messages: {}, isShowNotification: false, dispatchError: true };
+import { silent } from './onFailure';
 
 /**
  * The back-end's settings for the person's country: banners, offers, customer care, and whether this

@@ -4,7 +4,7 @@ import type { RecordIn } from '@/core/records/recordReader';
 
 import type { RatingStats, ShopCatalogue } from './records';
 
-const anyId = needed((sent) => idText(sent) ?? '');
+const anyId = needed(idText, '');
 
 /** What a product page shows beside its catalogues, as the server sends it. */
 export const readProductPage = recordReader('ProductPage', {

@@ -1,5 +1,5 @@
 import { idText } from '@/core/records/Id';
-import { amountOr, fieldOf } from '@/core/records/readRecord';
+import { fieldOf } from '@/core/records/readRecord';
 import {
   amount,
   anything,
@@ -16,8 +16,8 @@ import type { ServerAddress } from '@/core/records/User';
 
 // As the server sends them. What lacks its id or its amount shows all the same.
 
-const anyId = needed((sent) => idText(sent) ?? '');
-const anyAmount = needed((sent) => amountOr(sent, 0));
+const anyId = needed(idText, '');
+const anyAmount = needed(number, 0);
 
 const readImages = listReader(
   recordReader('ShopImage', {
@@ -64,14 +64,14 @@ const readBundled = listReader(
   }),
 );
 
-export const readServerProduct: Read<ServerProduct> = recordReader('ServerProduct', {
+const readServerProduct: Read<ServerProduct> = recordReader('ServerProduct', {
   ...productFields,
   items: readBundled,
 });
 
 export const readServerTag = recordReader('ServerTag', {
   id: text,
-  key: needed((sent) => text(sent) ?? ''),
+  key: needed(text, ''),
   type: text,
   value: text,
   valueInCapitalCase: text,

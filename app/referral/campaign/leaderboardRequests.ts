@@ -1,5 +1,5 @@
 import { idText } from '@/core/records/Id';
-import { amountOr, isRecord, listOf, textOr } from '@/core/records/readRecord';
+import { needed, number, readList, recordReader, text } from '@/core/records/recordReader';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import type { Page } from '@/core/requests/usePagedList';
@@ -14,13 +14,21 @@ export type Rank = {
 
 const PAGE_SIZE = 100;
 
+const readRow = recordReader('Rank', {
+  sf_id: needed(idText, ''),
+  name: needed(text, ''),
+  rank: needed(number, 0),
+  no_of_appts_booked: needed(number, 0),
+  wons: needed(number, 0),
+});
+
 const readRanks = (body: unknown): Rank[] =>
-  listOf(body, isRecord).map((row) => ({
-    id: idText(row.sf_id) ?? '',
-    rankingName: textOr(row.name, ''),
-    position: amountOr(row.rank, 0),
-    consultation: amountOr(row.no_of_appts_booked, 0),
-    paid: amountOr(row.wons, 0),
+  readList(body, readRow).map((row) => ({
+    id: row.sf_id,
+    rankingName: row.name,
+    position: row.rank,
+    consultation: row.no_of_appts_booked,
+    paid: row.wons,
   }));
 
 const boardOf = (crmCode: string) => `/users/leaderboard/${encodeURIComponent(crmCode)}`;

@@ -64,7 +64,7 @@ const StatusArea = ({ referralRecords, referralPageDetails, ...props }: Props) =
   const [now] = useState(Date.now);
   if (props.activityIndicator)
     return <ActivityIndicator aria-label={translations.loading} color={Colors.WHITE} />;
-  if (!referralRecords || referralRecords.successful < 1) return null;
+  if (!referralRecords || referralRecords.wonCount < 1) return null;
   if (props.showRedeemButton)
     return (
       <CustomButton
@@ -120,13 +120,13 @@ export const ReferralRewardsTracking = (props: Props) => {
       >
         <Count
           caption={translations.order_status.Pending}
-          count={records?.pending}
+          count={records?.pendingCount}
           color={Colors.SUNGLOW}
         />
         {!isStacked && <View style={styles.upright} />}
         <Count
           caption={translations.Referafriend_successful}
-          count={records?.successful}
+          count={records?.wonCount}
           color={Colors.TURQUOISE}
         />
       </Pressable>

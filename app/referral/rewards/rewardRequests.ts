@@ -1,28 +1,24 @@
-import { amountOr, fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
+import { amount, needed, number, readList, recordReader, text } from '@/core/records/recordReader';
+import type { RecordIn } from '@/core/records/recordReader';
 import { apiCall } from '@/core/requests/apiCall';
 import { withAlert } from '@/core/requests/onFailure';
 
-export type ReferralRecords = {
-  status: string;
+const readReferralRecords = recordReader('ReferralRecords', {
+  status: needed(text, ''),
   /** As the server writes it; empty where it gave none. */
-  updatedDate: string;
-  totalAmount: number | string;
-  pending: number;
-  successful: number;
-};
+  updatedDate: needed(text, ''),
+  totalAmount: needed(amount, ''),
+  pendingCount: needed(number, 0),
+  wonCount: needed(number, 0),
+});
+export type ReferralRecords = RecordIn<typeof readReferralRecords>;
 
-export type ReferralActivity = { name: string; status: string; closedWonDate: string };
-
-const readReferralRecords = (body: unknown): ReferralRecords => {
-  const amount = fieldOf(body, 'totalAmount');
-  return {
-    status: textOr(fieldOf(body, 'status'), ''),
-    updatedDate: textOr(fieldOf(body, 'updatedDate'), ''),
-    totalAmount: numberOr(amount, textOr(amount, '')),
-    pending: amountOr(fieldOf(body, 'pendingCount'), 0),
-    successful: amountOr(fieldOf(body, 'wonCount'), 0),
-  };
-};
+const readActivity = recordReader('ReferralActivity', {
+  name: needed(text, ''),
+  status: needed(text, ''),
+  closedWonDate: needed(text, ''),
+});
+export type ReferralActivity = RecordIn<typeof readActivity>;
 
 const askAboutReferrer = <Body>(userId: string, subject: string, read: (body: unknown) => Body) =>
   apiCall(
@@ -39,10 +35,4 @@ export const fetchReferralRecords = (userId: string) =>
   askAboutReferrer(userId, 'status', readReferralRecords);
 
 export const fetchReferralActivities = (userId: string) =>
-  askAboutReferrer(userId, 'referrals', (body): ReferralActivity[] =>
-    listOf(body, isRecord).map(({ name, status, closedWonDate }) => ({
-      name: textOr(name, ''),
-      status: textOr(status, ''),
-      closedWonDate: textOr(closedWonDate, ''),
-    })),
-  );
+  askAboutReferrer(userId, 'referrals', (body) => readList(body, readActivity));

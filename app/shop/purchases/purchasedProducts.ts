@@ -1,5 +1,12 @@
 import { ordinalDateformat } from '@/core/constants/dateFormats';
-import { amountOr, fieldOf, isRecord, isText, listOf, textOr } from '@/core/records/readRecord';
+import {
+  listReader,
+  needed,
+  number,
+  readList,
+  recordReader,
+  text,
+} from '@/core/records/recordReader';
 import { formatDate } from '@/localization/dates';
 
 export type ProductType = 'RETAINER' | 'WHITENING' | 'ALIGNER';
@@ -22,21 +29,26 @@ const TYPE_BY_TAG: readonly (readonly [string, ProductType])[] = [
   ['Aligner', 'ALIGNER'],
 ];
 
+const readPurchase = recordReader('Purchase', {
+  payment_date: text,
+  items: listReader(
+    recordReader('Purchase.items', {
+      tags: listReader(text),
+      name: needed(text, ''),
+      pair_count: number,
+      quantity: number,
+    }),
+  ),
+});
+
 /** The retainers, whitening pens and aligners among the orders of the purchase history. */
 export const mapPurchasedProducts = (orders: unknown): PurchasedProduct[] =>
-  listOf(orders, isRecord).flatMap((order) =>
-    listOf(order.items, isRecord).flatMap((item) => {
-      const tags = listOf(fieldOf(item, 'tags'), isText);
-      const type = TYPE_BY_TAG.find(([tag]) => tags.includes(tag))?.[1];
-      if (!type) return [];
-      return {
-        tags,
-        name: textOr(item.name, ''),
-        pair_count: amountOr(item.pair_count, undefined),
-        quantity: amountOr(item.quantity, undefined),
-        product_type: type,
-        payment_date: formatDate(textOr(order.payment_date, ''), ordinalDateformat),
-      };
+  readList(orders, readPurchase).flatMap(({ payment_date, items = [] }) =>
+    items.flatMap(({ tags = [], name, pair_count, quantity }) => {
+      const product_type = TYPE_BY_TAG.find(([tag]) => tags.includes(tag))?.[1];
+      if (!product_type) return [];
+      const date = formatDate(payment_date, ordinalDateformat);
+      return { tags, name, pair_count, quantity, product_type, payment_date: date };
     }),
   );
 

@@ -1,8 +1,10 @@
 import type { Id } from '@/core/records/Id';
-import { isRecord, listOf, textOr } from '@/core/records/readRecord';
+import { readList, recordReader, text } from '@/core/records/recordReader';
 import { apiCall } from '@/core/requests/apiCall';
 import { withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
+
+const readPhoto = recordReader('SwitchPhoto', { url: text });
 
 /** The switch photos that were sent for this aligner. */
 export const fetchCurrentAlignerImages = (treatmentId: Id, aligner: number) =>
@@ -17,5 +19,5 @@ export const fetchCurrentAlignerImages = (treatmentId: Id, aligner: number) =>
       url: `/chat/treatment/${encodeURIComponent(treatmentId)}/images/${aligner}?image_source=SWITCH`,
       extraPayload: withAlert,
     },
-    (body) => listOf(body, isRecord).map(({ url }) => ({ url: textOr(url, undefined) })),
+    (body) => readList(body, readPhoto),
   );

@@ -1,6 +1,8 @@
 import type { Id } from '@/core/records/Id';
 import { idIn } from '@/core/records/Id';
-import { isRecord, numberOr, textOr } from '@/core/records/readRecord';
+import { isRecord } from '@/core/records/readRecord';
+import { flag, listReader, needed, number, recordReader, text } from '@/core/records/recordReader';
+import type { RecordIn } from '@/core/records/recordReader';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import { dayOf, utcText } from '@/core/time/days';
@@ -8,59 +10,47 @@ import dayjs from '@/localization/dayjs';
 
 import type { DayRange } from './days';
 
-export type WearLogRecord = {
-  readonly id: Id;
-  readonly type: string;
-  readonly start: string;
+const readEntry = recordReader('WearLogRecord', {
+  id: idIn,
+  type: needed(text, ''),
+  start: needed(text, ''),
   /** Absent while a pause is still open. */
-  readonly end?: string;
+  end: text,
   /** Seconds paused; a correction that added wear has fewer than none. */
-  readonly duration: number;
+  duration: needed(number, 0),
   /** The date that the entry had for the patient, wherever they were. */
-  readonly user_date_str?: string;
-};
+  user_date_str: text,
+});
+export type WearLogRecord = RecordIn<typeof readEntry> & { readonly id: Id };
 
-export type TimelineEntry = {
-  readonly aligner_number: number;
-  readonly set_aligner_count: number;
-  readonly lum_stage: boolean;
+const readTimelineEntry = recordReader('TimelineEntry', {
+  aligner_number: needed(number, 0),
+  set_aligner_count: needed(number, 0),
+  lum_stage: needed(flag, false),
   /** The days planned on this aligner. */
-  readonly switch_frequency: number;
-  readonly treatment_id?: Id;
+  switch_frequency: needed(number, 0),
+  treatment_id: idIn,
   /** No new aligner follows from this date: the one before goes on. */
-  readonly treatment_end: boolean;
-};
+  treatment_end: needed(flag, false),
+});
+export type TimelineEntry = RecordIn<typeof readTimelineEntry>;
 
 /** By the day of each switch. */
 export type Timeline = Readonly<Record<string, TimelineEntry>>;
 
 const readRecords = (body: unknown): WearLogRecord[] | undefined =>
-  Array.isArray(body)
-    ? body.filter(isRecord).map((entry) => ({
-        id: idIn(entry.id) ?? JSON.stringify(entry),
-        type: textOr(entry.type, ''),
-        start: textOr(entry.start, ''),
-        end: textOr(entry.end, undefined),
-        duration: numberOr(entry.duration, 0),
-        user_date_str: textOr(entry.user_date_str, undefined),
-      }))
-    : undefined;
-
-const readEntry = (entry: Readonly<Record<string, unknown>>): TimelineEntry => ({
-  aligner_number: numberOr(entry.aligner_number, 0),
-  set_aligner_count: numberOr(entry.set_aligner_count, 0),
-  lum_stage: Boolean(entry.lum_stage),
-  switch_frequency: numberOr(entry.switch_frequency, 0),
-  treatment_id: idIn(entry.treatment_id),
-  treatment_end: Boolean(entry.treatment_end),
-});
+  listReader(readEntry)(body)?.map((entry) => ({
+    ...entry,
+    id: entry.id ?? JSON.stringify(entry),
+  }));
 
 const readTimeline = (body: unknown): Timeline | undefined =>
   isRecord(body)
     ? Object.fromEntries(
-        Object.entries(body).flatMap(([date, entry]) =>
-          isRecord(entry) && dayjs(date).isValid() ? [[dayOf(date), readEntry(entry)]] : [],
-        ),
+        Object.entries(body).flatMap(([date, sent]) => {
+          const entry = readTimelineEntry(sent);
+          return entry && dayjs(date).isValid() ? [[dayOf(date), entry]] : [];
+        }),
       )
     : undefined;
 
