@@ -1,4 +1,5 @@
 import { countryList, languageList } from '@/core/constants/countries';
+import { DEFAULT_MARKET } from '@/core/constants/markets';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
@@ -21,7 +22,7 @@ const readSent = (body: unknown) => ({ data: fieldOf(body, 'data') });
 
 /** The first market whose people speak the app's language; Singapore for its English. */
 export const marketOfLanguage = (language: string | null) =>
-  countryList.find(({ id }) => languageList[id] === language)?.id ?? 'SG';
+  countryList.find(({ id }) => languageList[id] === language)?.id ?? DEFAULT_MARKET;
 
 export const generateOtpRegister = async (data: Body) =>
   apiCall(

@@ -1,4 +1,4 @@
-import { isDorvikCountry } from '@/core/constants/markets';
+import { DEFAULT_MARKET, isDorvikCountry } from '@/core/constants/markets';
 import type { MarketCode } from '@/core/constants/markets';
 
 import type { AnswerOption } from './answerOptions';
@@ -34,7 +34,7 @@ export const RESTRICTED_AGE_GROUP: readonly string[] = ['Below 15', 'Below 16', 
 
 /** The market that a lead is filed under. */
 export const getPossibleCountryCode = (ipCountry: string) =>
-  isDorvikCountry(ipCountry) ? ipCountry : 'SG';
+  isDorvikCountry(ipCountry) ? ipCountry : DEFAULT_MARKET;
 
 export const ageRowsOf = (ipCountry: string): readonly [Row, Row] => {
   if (!isDorvikCountry(ipCountry)) return DEFAULT_AGE_CATEGORY;

@@ -176,6 +176,9 @@ export const markets = {
 
 export type MarketCode = keyof typeof markets;
 
+/** Where people are while nobody knows better. */
+export const DEFAULT_MARKET = 'SG' satisfies MarketCode;
+
 export const isDorvikCountry = (countryCode: string): countryCode is MarketCode =>
   Object.hasOwn(markets, countryCode);
 

@@ -1,6 +1,7 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { AppConfig } from '@/core/config/AppConfig';
+import { DEFAULT_MARKET, markets } from '@/core/constants/markets';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import { STORE_COUNTRY } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
@@ -11,7 +12,11 @@ import { sendHttp } from './httpClient';
 /** Where the connection comes from. */
 export type CountryRecord = { status: string; countryCode: string; country: string };
 
-const unknownCountry: CountryRecord = { status: 'fail', countryCode: 'SG', country: 'Singapore' };
+const unknownCountry: CountryRecord = {
+  status: 'fail',
+  countryCode: DEFAULT_MARKET,
+  country: markets[DEFAULT_MARKET].name,
+};
 
 export const storeCountryDetails = (country: CountryRecord) => {
   store.dispatch({ type: STORE_COUNTRY, country });

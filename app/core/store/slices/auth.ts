@@ -1,5 +1,6 @@
 import { readList } from '@/core/records/recordReader';
 import { callingCodes } from '@/core/constants/callingCodes';
+import { DEFAULT_MARKET, markets } from '@/core/constants/markets';
 import { readActivity } from '@/core/records/Activity';
 import type { Activity } from '@/core/records/Activity';
 import { readAppointment } from '@/core/records/Appointment';
@@ -112,7 +113,11 @@ export const initialAuthState: AuthState = {
   blog_webview: { visible: false, url: null },
   token: null,
   session: 0,
-  countryDetails: { countryCode: 'SG', country: 'Singapore', ISDCode: '+65' },
+  countryDetails: {
+    countryCode: DEFAULT_MARKET,
+    country: markets[DEFAULT_MARKET].name,
+    ISDCode: callingCodes[DEFAULT_MARKET],
+  },
   deleteStatus: 'ACTIVE',
   user_activities: null,
   current_survey: null,
