@@ -1,7 +1,7 @@
 import { createUserInMoengage } from '@/core/analytics/customerRecord';
 import { registerPushForUser } from '@/core/analytics/moEngage';
+import { connectMessenger } from '@/core/chat/connectMessenger';
 import { SURVEY_TYPES } from '@/core/constants/kinds';
-import { Logger } from '@/core/logging/Logger';
 import type { Appointment } from '@/core/records/Appointment';
 import { fieldOf } from '@/core/records/readRecord';
 import type { Treatment } from '@/core/records/Treatment';
@@ -15,7 +15,6 @@ import {
   getCart,
   getMyTreatment,
   getUserDetails,
-  linkWithIntercom,
   registerDevice,
 } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
@@ -30,7 +29,6 @@ import { isInTreatment } from '@/core/treatment/stage';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import { hasCareTeam } from '@/core/treatment/rights';
 import { prepareHome } from '@/home/screen/prepareHome';
-import { getLanguage } from '@/localization/translations';
 import { withinTime } from '@/platform/device/timeLimit';
 import { resumeKeptOrder } from '@/shop/order/resumeKeptOrder';
 
@@ -58,17 +56,8 @@ const isStillHereAfterFirstScreen = async () => {
   return session === currentSession();
 };
 
-/** The chat with the care team. */
-const connectMessenger = async (user: User, treatment: Treatment) => {
-  if (!(await isStillHereAfterFirstScreen())) return;
-  void linkWithIntercom(user.id, treatment.employee?.id);
-  try {
-    const { IntercomService } = await import('@/core/chat/IntercomService');
-    const language = getLanguage().toLowerCase().replaceAll('-', '_');
-    await IntercomService.registerIdentifiedUser(user, treatment, language);
-  } catch (error) {
-    Logger.error(error, 'Nobody is signed in to the chat');
-  }
+const connectCareTeam = async (user: User, treatment: Treatment) => {
+  if (await isStillHereAfterFirstScreen()) await connectMessenger(user, treatment);
 };
 
 /** The home screen had better open with placeholders than later than this. */
@@ -81,7 +70,7 @@ const callMyTreatmentAPI = async (
 ) => {
   const treatment = await request;
   if (!treatment || isErrorRecord(treatment)) return { treatment: null };
-  if (hasCareTeam(treatment)) void connectMessenger(user, treatment);
+  if (hasCareTeam(treatment)) void connectCareTeam(user, treatment);
 
   const [appointments] = await Promise.all([
     treatment.clubbed_ids && getAppointments(treatmentIdsOf(treatment)),

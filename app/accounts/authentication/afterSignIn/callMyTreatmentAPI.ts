@@ -1,20 +1,13 @@
-import { IntercomService } from '@/core/chat/IntercomService';
+import { connectMessenger } from '@/core/chat/connectMessenger';
 import { formatLanguageCode } from '@/core/language/languageCode';
 import { isRevampOn, treatmentIdsOf } from '@/core/requests/appointmentRequests';
 import { PENDING } from '@/core/constants/statuses';
-import { Logger } from '@/core/logging/Logger';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
-import {
-  fetchReferralDetails,
-  getAppointments,
-  getMyTreatment,
-  linkWithIntercom,
-} from '@/core/requests/CoreApi';
+import { fetchReferralDetails, getAppointments, getMyTreatment } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
 import { untilLoaded } from '@/core/requests/untilLoaded';
-import { Storage } from '@/core/storage/Storage';
 import { seesReferralOffer } from '@/core/treatment/rights';
 
 import { navigateAfterProcess } from './navigateAfterProcess';
@@ -30,18 +23,6 @@ const loadAppointments = async (treatment: Treatment): Promise<readonly Appointm
   const ids = treatmentIdsOf(treatment);
   const answer = ids.length > 0 ? await getAppointments(ids) : [];
   return !answer || isErrorRecord(answer) ? [] : answer;
-};
-
-/** The chat with the care team. Its server has to know the two belong together before the person signs in there. */
-const connectMessenger = async (user: User, treatment: Treatment) => {
-  if (!treatment.employee?.id) return;
-  await linkWithIntercom(user.id, treatment.employee.id);
-  const language = (await Storage._retrieveLanguage()) ?? '';
-  IntercomService.registerIdentifiedUser(
-    user,
-    treatment,
-    language.toLowerCase().replaceAll('-', '_'),
-  ).catch((error) => Logger.error(error, 'The messenger knows nobody'));
 };
 
 const loadReferral = async ({ id = '', countryId = '' }: User) =>
@@ -62,7 +43,7 @@ export const callMyTreatmentAPI = async (
     ? await Promise.all([
         loadAppointments(treatment),
         treatment.treatment_status === PENDING && isRevampOn(),
-        connectMessenger(user, treatment),
+        treatment.employee?.id && connectMessenger(user, treatment),
       ])
     : [[], false];
 

@@ -1,0 +1,24 @@
+import { Logger } from '@/core/logging/Logger';
+import type { Treatment } from '@/core/records/Treatment';
+import type { User } from '@/core/records/User';
+import { linkWithIntercom } from '@/core/requests/CoreApi';
+import { getLanguage } from '@/localization/translations';
+
+const register = async (user: User, treatment: Treatment) => {
+  try {
+    const { IntercomService } = await import('./IntercomService');
+    const language = getLanguage().toLowerCase().replaceAll('-', '_');
+    await IntercomService.registerIdentifiedUser(user, treatment, language);
+  } catch (error) {
+    Logger.error(error, 'Nobody is signed in to the chat');
+  }
+};
+
+/**
+ * Signs a patient in to the chat with the care team. Its server has to know before that the two belong
+ * together; nothing waits for the rest.
+ */
+export const connectMessenger = async (user: User, treatment: Treatment) => {
+  await linkWithIntercom(user.id, treatment.employee?.id);
+  void register(user, treatment);
+};
