@@ -6,7 +6,8 @@ export const assessmentLook = ScaledSheet.create({
   column: { paddingHorizontal: 24 },
   label: { marginTop: 24, marginBottom: 8 },
   field: {
-    minHeight: '48@ms',
+    // As high as the phone field and the lists below it.
+    minHeight: '50@mvs',
     paddingHorizontal: '14@ms',
     borderWidth: 1,
     borderColor: Colors.GRAY_90,

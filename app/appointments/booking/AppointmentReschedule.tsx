@@ -145,4 +145,4 @@ export const AppointmentReschedule = ({ route: { params = {} } }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ close: { gap: 12, marginTop: -8, marginBottom: -24 } });
+const styles = StyleSheet.create({ close: { gap: 12, marginBottom: -24 } });

@@ -137,7 +137,14 @@ const styles = ScaledSheet.create({
     color: Colors.WHITE,
     backgroundColor: Colors.DARK_BLUE,
   },
-  instruction: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 16, padding: 20 },
+  instruction: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+  },
   example: { width: '96@vs', height: '96@vs', borderRadius: 12 },
   words: { flex: 1, minWidth: 0, color: Colors.WHITE },
 });

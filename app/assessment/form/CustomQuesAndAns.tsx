@@ -43,6 +43,7 @@ export const CustomQuesAndAns = ({
         onChangeValue={onChange}
         placeholderTextColor={Colors.GREY}
         containerStyle={[look.field, Boolean(errorMessage) && fieldLook.failedBox]}
+        textInputStyle={fieldLook.text}
       />
     ) : (
       <Pressable

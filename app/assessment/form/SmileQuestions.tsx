@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { marketOf } from '@/core/constants/markets';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomTextInput } from '@/components/fields/CustomTextInput';
+import { fieldLook } from '@/components/fields/formFieldLook';
 import { Disclaimer } from '@/components/text/Disclaimer';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
@@ -81,6 +82,7 @@ export const SmileQuestions = ({
           value={answers.suggestion}
           onChangeValue={(suggestion) => onChange({ suggestion })}
           containerStyle={[look.field, styles.goal]}
+          textInputStyle={fieldLook.text}
         />
       </View>
       {marketOf(countryCode).hasLongAssessment && (

@@ -65,7 +65,12 @@ export const SignatureCanvas = ({
           </>
         )}
       </Pressable>
-      {!disabled && <UndoLink onPress={() => report('')} textStyle={buttonTextStyle} />}
+      {!disabled && (
+        <UndoLink
+          onPress={() => report('')}
+          textStyle={[!dataURL && typography.quiet, buttonTextStyle]}
+        />
+      )}
       <SignatureDialog
         key={openings}
         isVisible={isOpen}

@@ -55,7 +55,7 @@ export const AppointmentHeader = ({ userName, onClickBack, scrollY }: Props) => 
           <Image aria-hidden source={global_images.appointment_detail} style={styles.picture} />
         </View>
         <BackArrow isOnDark onPress={onClickBack} style={styles.back} />
-        <View pointerEvents="none">
+        <View pointerEvents="none" style={styles.texts}>
           <Image aria-hidden source={global_images.dorvik_icon} style={styles.logo} />
           <Text accessibilityRole="header" maxFontSizeMultiplier={1.3} style={styles.welcome}>
             {translations.welcome_}
@@ -86,8 +86,10 @@ const styles = ScaledSheet.create({
   },
   picture: { width: '100%', height: '100%' },
   back: { height: HEADER_ROW, alignSelf: 'flex-start', justifyContent: 'center' },
+  // In one line with the page below, which is set in further than the arrow.
+  texts: { marginLeft: '4@ms' },
   // The picture has a margin of its own.
-  logo: { width: '111.2@ms', height: '72@ms', marginLeft: '-20@ms', marginBottom: 8 },
+  logo: { width: '111.2@ms', height: '72@ms', marginLeft: '-23@ms', marginBottom: 8 },
   welcome: font.bold(28, Colors.WHITE),
   greeting: { ...typography.body, color: Colors.WHITE },
 });

@@ -57,6 +57,7 @@ export const EmployeeField = ({ employee, onChoose, onRowsShown }: Props) => {
         onChangeValue={search}
         boxStyle={fieldLook.box}
         focusedStyle={fieldLook.focusedBox}
+        textInputStyle={fieldLook.text}
       />
       {isOpen && (
         <ScrollView

@@ -62,6 +62,9 @@ export const PatientsTabHeader = ({
   );
 };
 
+/** Their words, not their touch areas, keep to the page's edges. */
+const TAB_PADDING = 7;
+
 const styles = StyleSheet.create({
   // In a long language the tabs move below the title.
   line: {
@@ -71,24 +74,24 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: 4,
-    marginRight: -14,
+    marginRight: -TAB_PADDING,
   },
   title: { minHeight: 44, justifyContent: 'center' },
-  tabs: { flexShrink: 1, flexDirection: 'row' },
+  tabs: { flexShrink: 1, flexDirection: 'row', marginLeft: -TAB_PADDING },
   tab: {
     flexShrink: 1,
     minWidth: 44,
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 7,
+    paddingHorizontal: TAB_PADDING,
   },
   active: { color: Colors.BLACK },
   idle: { color: Colors.NOBEL },
   mark: {
     position: 'absolute',
-    left: 7,
-    right: 7,
+    left: TAB_PADDING,
+    right: TAB_PADDING,
     bottom: 4,
     height: 2,
     borderRadius: 1,
