@@ -13,6 +13,7 @@ type Props = TextFieldProps & {
   /** Drawn after the field. */
   resultIcon?: ReactNode;
   buttonStyle?: StyleProp<ViewStyle>;
+  focusedStyle?: StyleProp<ViewStyle>;
 };
 
 export const CustomTextInputWithIcon = ({
@@ -21,6 +22,7 @@ export const CustomTextInputWithIcon = ({
   iconSource,
   resultIcon,
   buttonStyle,
+  focusedStyle = styles.focused,
   ...field
 }: Props) => (
   <TextField
@@ -29,7 +31,7 @@ export const CustomTextInputWithIcon = ({
     before={iconSource}
     after={resultIcon}
     boxStyle={[styles.box, buttonStyle]}
-    focusedStyle={styles.focused}
+    focusedStyle={focusedStyle}
   />
 );
 

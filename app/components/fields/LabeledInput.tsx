@@ -83,6 +83,7 @@ export const LabeledInput = ({
           customInputContainerStyle,
           hasError && fieldLook.failedBox,
         ]}
+        focusedStyle={!hasError && fieldLook.focusedBox}
         textInputStyle={[fieldLook.text, !isEditable && fieldLook.lockedText, inputStyle]}
       />
       {hasError && <ErrorView text={error} />}
