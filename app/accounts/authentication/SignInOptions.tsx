@@ -2,7 +2,6 @@ import { Pressable, Text, View } from 'react-native';
 
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -90,5 +89,5 @@ const styles = ScaledSheet.create({
   selectedTab: { borderBottomColor: Colors.LIGHT_BLUE },
   pressed: { opacity: 0.6 },
   tabText: { ...typography.strong, color: Colors.COMET, textAlign: 'center' },
-  selectedTabText: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.LIGHT_BLUE },
+  selectedTabText: { color: Colors.LIGHT_BLUE },
 });

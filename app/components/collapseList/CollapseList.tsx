@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { findText, formatString, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -96,9 +95,7 @@ export const CollapseList = ({
         <View key={index} style={styles.point}>
           <View style={[styles.pointTitle, listContainerStyle]}>
             <View style={[styles.bullet, bulletStyle]} />
-            <Text style={[typography.small, styles.title, listTitleStyle]}>
-              {findText(point) ?? point}
-            </Text>
+            <Text style={[styles.title, listTitleStyle]}>{findText(point) ?? point}</Text>
           </View>
           <View style={styles.pointBody}>{body}</View>
         </View>
@@ -148,7 +145,7 @@ const styles = ScaledSheet.create({
   answer: { gap: '12@ms' },
   point: { gap: '4@ms' },
   pointTitle: { flexDirection: 'row' },
-  title: { flex: 1, fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD },
+  title: { ...typography.smallStrong, flex: 1 },
   pointBody: { marginLeft: '15@ms' },
   bullet: {
     width: '5@ms',

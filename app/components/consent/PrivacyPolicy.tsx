@@ -6,7 +6,6 @@ import { CustomText } from '@/components/text/CustomText';
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { showInstabugGuide } from '@/core/logging/startBugReports';
 import { navigateAndReset } from '@/core/navigation/navigationService';
 import { RouteNames } from '@/core/navigation/RouteNames';
@@ -139,7 +138,7 @@ const styles = ScaledSheet.create({
   texts: { flexGrow: 1 },
   opening: { ...typography.strong, marginTop: 12 },
   paragraph: { ...typography.note, marginTop: 12 },
-  link: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.CERULEAN },
+  link: { ...typography.semiBold, ...typography.accent },
   button: {
     minHeight: 52,
     marginTop: 24,

@@ -3,9 +3,9 @@ import { Pressable, Text } from 'react-native';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
+import { font } from '../text/font';
 import { typography } from '../text/typography';
 import { ModalCard } from './ModalCard';
 import type { DialogProps } from './ModalCard';
@@ -99,13 +99,7 @@ export const CustomModalV1 = ({
 const styles = ScaledSheet.create({
   card: { overflow: 'hidden', paddingTop: '24@ms', paddingBottom: 0 },
   withoutButtons: { paddingBottom: '24@ms' },
-  title: {
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '16@ms',
-    lineHeight: '23@ms',
-    textAlign: 'center',
-    color: Colors.JAGUAR,
-  },
+  title: { ...font.bold(16), textAlign: 'center' },
   message: {
     ...typography.small,
     textAlign: 'center',

@@ -2,7 +2,6 @@ import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { REMOVE_ALERT } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -124,6 +123,12 @@ const styles = ScaledSheet.create({
   pressed: { opacity: 0.6 },
 });
 
+const androidButton = {
+  ...typography.smallStrong,
+  textTransform: 'uppercase',
+  color: Colors.LIGHT_BLUE,
+} as const;
+
 const androidStyles = ScaledSheet.create({
   card: { borderRadius: 4 },
   texts: { paddingTop: 24, paddingHorizontal: 24 },
@@ -131,18 +136,8 @@ const androidStyles = ScaledSheet.create({
   description: { ...typography.small, marginTop: 8 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', flexWrap: 'wrap', padding: 12 },
   button: { minWidth: 48, minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
-  primaryText: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '14@ms',
-    textTransform: 'uppercase',
-    color: Colors.LIGHT_BLUE,
-  },
-  secondaryText: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '14@ms',
-    textTransform: 'uppercase',
-    color: Colors.LIGHT_BLUE,
-  },
+  primaryText: androidButton,
+  secondaryText: androidButton,
 });
 
 const iosStyles = ScaledSheet.create({
@@ -162,17 +157,6 @@ const iosStyles = ScaledSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 8,
   },
-  primaryText: {
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '16@ms',
-    textAlign: 'center',
-    color: Colors.LIGHT_BLUE,
-  },
-  secondaryText: {
-    fontFamily: fonts.PRIMARY_FONT_REGULAR,
-    fontSize: '16@ms',
-    textAlign: 'center',
-    textTransform: 'capitalize',
-    color: Colors.JAGUAR,
-  },
+  primaryText: { ...typography.strong, textAlign: 'center', color: Colors.LIGHT_BLUE },
+  secondaryText: { ...typography.body, textAlign: 'center', textTransform: 'capitalize' },
 });

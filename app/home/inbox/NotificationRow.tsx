@@ -5,7 +5,6 @@ import type { ViewInstance } from 'react-native';
 import { MessagePicture } from '@/components/loading/MessagePicture';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import type { InboxNotification } from '@/core/records/InboxNotification';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -90,7 +89,7 @@ const styles = ScaledSheet.create({
   dot: { width: DOT, height: DOT, marginTop: '7@ms', borderRadius: DOT / 2 },
   unreadDot: { backgroundColor: Colors.LIGHT_BLUE },
   title: { flex: 1, color: Colors.NOBEL },
-  unreadTitle: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.LIGHT_BLUE },
+  unreadTitle: { color: Colors.LIGHT_BLUE },
   date: { lineHeight: '22@ms' },
   message: { marginLeft: INDENT, color: Colors.JAGUAR },
   more: { alignItems: 'flex-start', marginTop: -8, marginLeft: EDGE + INDENT, paddingBottom: 4 },

@@ -8,7 +8,6 @@ import { GiftIconOutline } from '@/components/icons/GiftIconOutline';
 import { typography } from '@/components/text/typography';
 import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { formatString, translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -114,12 +113,7 @@ const styles = ScaledSheet.create({
     paddingVertical: '12@ms',
     borderRadius: '10@ms',
   },
-  title: {
-    fontFamily: fonts.PRIMARY_FONT_BOLD,
-    fontSize: '16@ms',
-    lineHeight: '22@ms',
-    color: Colors.JAGUAR,
-  },
+  title: typography.strong,
   hint: { flexDirection: 'row', backgroundColor: Colors.IVORY },
   blue: { color: Colors.LIGHT_BLUE },
   hintTitle: { color: Colors.NOBEL_LIGHT },

@@ -9,7 +9,6 @@ import { ChevronRightBlack } from '@/components/icons/ChevronRightBlack';
 import { CustomText } from '@/components/text/CustomText';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -91,6 +90,6 @@ const styles = ScaledSheet.create({
   },
   texts: { flex: 1, gap: 2 },
   small: { ...typography.caption, color: Colors.JAGUAR },
-  link: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, textDecorationLine: 'underline' },
+  link: { ...typography.semiBold, ...typography.underlined },
   arrow: { marginRight: '12@ms' },
 });

@@ -1,10 +1,10 @@
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 /** What the status, the plan, the journey's steps and "My progress" have in common. */
 export const progressLook = ScaledSheet.create({
-  strong: { fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD, color: Colors.JAGUAR },
+  strong: { ...typography.semiBold, color: Colors.JAGUAR },
   page: { flex: 1, backgroundColor: Colors.WHITE },
   videoFrame: { overflow: 'hidden', borderRadius: 12, backgroundColor: Colors.ALICE_BLUE },
   inset: { paddingHorizontal: 20 },

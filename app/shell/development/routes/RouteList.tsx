@@ -4,9 +4,10 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { ErrorView } from '@/components/fields/ErrorView';
+import { fieldLook } from '@/components/fields/formFieldLook';
 import { cardOutline } from '@/components/layout/cardOutline';
+import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { fonts } from '@/core/constants/fonts';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { TextInput } from '@/platform/input/TextInput';
 
@@ -36,12 +37,12 @@ export const RouteList = ({ asked, onChoose, onClose }: Props) => {
     <View style={[styles.page, { paddingTop: initialWindowMetrics?.insets.top }]}>
       <View style={styles.head}>
         <View style={styles.titleRow}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text accessibilityRole="header" style={typography.heading}>
             Open a route
           </Text>
           <ActionButton text="Close" kind="plain" onPress={onClose} />
         </View>
-        <Text style={styles.note}>
+        <Text style={typography.note}>
           It opens for whoever is signed in. A route in a tab that they do not have leads home.
         </Text>
         <TextInput
@@ -72,7 +73,7 @@ export const RouteList = ({ asked, onChoose, onClose }: Props) => {
             onPress={() => choose(name)}
             style={({ pressed }) => [styles.row, pressed && styles.pressed]}
           >
-            <Text style={styles.name}>{name}</Text>
+            <Text style={typography.body}>{name}</Text>
           </Pressable>
         )}
       />
@@ -80,19 +81,11 @@ export const RouteList = ({ asked, onChoose, onClose }: Props) => {
   );
 };
 
-const text = {
-  fontFamily: fonts.PRIMARY_FONT_REGULAR,
-  fontSize: '16@ms',
-  color: Colors.JAGUAR,
-} as const;
-
 const styles = ScaledSheet.create({
   page: { flex: 1, backgroundColor: Colors.WHITE },
   head: { padding: '20@ms', gap: 12 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { ...text, fontFamily: fonts.PRIMARY_FONT_BOLD, fontSize: '22@ms' },
-  note: { ...text, fontSize: '14@ms', color: Colors.COMET },
-  field: { ...cardOutline, ...text, minHeight: 44, paddingHorizontal: 12 },
+  field: { ...cardOutline, ...fieldLook.text, minHeight: 44, paddingHorizontal: 12 },
   row: {
     minHeight: 44,
     justifyContent: 'center',
@@ -101,5 +94,4 @@ const styles = ScaledSheet.create({
     borderColor: Colors.GRAY_92,
   },
   pressed: { backgroundColor: Colors.SNOW },
-  name: text,
 });

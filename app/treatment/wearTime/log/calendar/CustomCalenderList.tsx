@@ -7,6 +7,7 @@ import { MAX_FONT_GROWTH } from '@/components/calendar/calendarTheme';
 import type { MonthTheme } from '@/components/calendar/calendarTheme';
 import { MonthList } from '@/components/calendar/MonthList';
 import { GradientSurface } from '@/components/layout/GradientSurface';
+import { typography } from '@/components/text/typography';
 import { userSwitched } from '@/core/constants/calendarLook';
 import type { CalendarDot, CalendarMarks } from '@/core/constants/calendarLook';
 import { Colors } from '@/core/constants/Colors';
@@ -138,9 +139,8 @@ const styles = ScaledSheet.create({
     borderBottomColor: Colors.GRAY_92,
   },
   weekday: {
+    ...typography.captionStrong,
     flex: 1,
-    fontFamily: fonts.PRIMARY_FONT_SEMI_BOLD,
-    fontSize: '12@ms',
     textAlign: 'center',
     color: Colors.COMET,
   },
