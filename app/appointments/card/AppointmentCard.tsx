@@ -23,8 +23,8 @@ type Props = {
   buttonTexts?: Partial<ButtonTexts>;
   onPressSchedule?: () => void;
   onPressNoShow?: () => void;
-  /** "AlignersOrdered" leaves the status out. */
-  comingFrom?: string;
+  /** Leaves the status out. */
+  comingFrom?: 'AlignersOrdered';
   isLoading?: boolean;
 };
 

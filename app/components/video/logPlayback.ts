@@ -2,13 +2,13 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 
 export type PlaybackOrigin = {
-  /** The screen the player stands in. */
-  comingFrom?: string;
+  /** The screen the player stands in, where starts are counted. */
+  comingFrom?: 'WarrantyTroubleshooting' | 'MyProgress' | 'LumSmartGuide';
   treatmentType?: string;
   trackingDetails?: Record<string, unknown>;
 };
 
-/** Records that somebody started a video on one of the screens that are counted. */
+/** Records that somebody started a video there. */
 export const logPlayback = ({ comingFrom, treatmentType, trackingDetails }: PlaybackOrigin) => {
   if (comingFrom === 'WarrantyTroubleshooting')
     logEvent(events.warranty_activation_troubleshoot_played.id);

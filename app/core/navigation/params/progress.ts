@@ -55,6 +55,6 @@ export type ProgressRoutes = {
     isEstimationAvailable?: boolean;
     deliveryDate?: Treatment['estimated_delivery_date' | 'aligner_ordered_date'];
     /** From these the way back leads home: what lies behind is over, or would lead here again. */
-    comingFrom?: 'Home' | 'NewHome' | 'Referral' | 'FittingAppointment' | 'TMAppointments';
+    comingFrom?: 'NewHome' | 'Referral' | 'FittingAppointment' | 'TMAppointments';
   };
 };

@@ -48,8 +48,7 @@ export const StatusScreen = ({ route: { params } }: ScreenProps<'StatusScreen'>)
   );
 
   const navigateToAppointments = () => {
-    const open = comingFrom === 'Home' ? navigateTo : navigateToProfileStack;
-    open('TMAppointments', {
+    navigateToProfileStack('TMAppointments', {
       comingFrom: 'AlignersOrdered',
       alignerData: params,
       submitSuccess: false,
