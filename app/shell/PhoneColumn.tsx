@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
+import { Colors } from '@/core/constants/Colors';
 import { COLUMN_WIDTH } from '@/platform/screen/scaledSizes';
 
 /** The whole screen on a phone; in a wide browser window a column as wide as a phone. */
@@ -20,7 +21,7 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: COLUMN_WIDTH,
     overflow: 'hidden',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: Colors.WHITE,
     boxShadow: '0 0 40px rgba(21, 35, 72, 0.08)',
   },
 });

@@ -1,3 +1,4 @@
+import { Colors } from '@/core/constants/Colors';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
 import * as phone from '@/platform/notifications/localNotifications';
@@ -45,7 +46,7 @@ const notificationOf = ({
   data: { ...userInfo, source: sourceTag },
   ...(!AppConfig.IS_IOS && {
     channelId,
-    color: '#00ADE9',
+    color: Colors.DEEP_SKY_BLUE,
     badge: 10,
     vibration: [0, 300],
     sound: false,

@@ -1,3 +1,5 @@
+import { Colors } from '@/core/constants/Colors';
+
 /** The colour shown for a product's colour label. */
 export const SHOP_PRODUCTS_COLORS: Readonly<Record<string, string>> = {
   BLACK: '#282829',
@@ -25,8 +27,8 @@ export const COUPON_APPLIED_MESSAGE_TIMEOUT = 3000;
 
 /** Other statuses of an order keep the colour of the text around them. */
 export const STATUS_COLOR: Readonly<Record<string, string>> = {
-  Cancelled: '#D91E36',
-  Delivered: '#207E68',
+  Cancelled: Colors.ALIZARIN,
+  Delivered: Colors.DEEP_SEA,
 };
 
 /** Products that come in one colour only: there is nothing to pick. */

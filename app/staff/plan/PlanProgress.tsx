@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   heading: { color: Colors.JAGUAR },
   smile: { width: 145, height: 45, justifyContent: 'center' },
   // A little inside the picture, whose edge it would show through.
-  track: { position: 'absolute', inset: 1, backgroundColor: '#C4C4C4' },
+  track: { position: 'absolute', inset: 1, backgroundColor: Colors.SILVER_SAND },
   filled: { height: '100%', backgroundColor: ACCENT },
   count: { fontSize: 20, lineHeight: 24, textAlign: 'center' },
   dates: { gap: 4 },
