@@ -5,7 +5,7 @@ import type { TextTable } from '@/localization/tables/en/table';
 import type { clientFor } from '../../backend/testClient';
 import type { Phone } from '../phones/phone';
 
-export type Texts = Readonly<TextTable>;
+type Texts = Readonly<TextTable>;
 type Ask = ReturnType<typeof clientFor>['ask'];
 
 /** Asks the back-end as the stop's person and gives the answer's body; a refusal fails the stop. */

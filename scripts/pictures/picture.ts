@@ -9,7 +9,7 @@ interface Frame {
   density?: number;
 }
 
-export interface Still extends Frame {
+interface Still extends Frame {
   kind: 'still';
   draw: () => readonly Shape[] | Shape;
   /** How much the limited palette is scattered: more for wide soft gradients. */

@@ -1,7 +1,7 @@
 import { listReader, recordReader, tableReader, text } from './recordReader';
 import type { RecordIn } from './recordReader';
 
-export const readReferralCampaign = recordReader('ReferralCampaign', {
+const readReferralCampaign = recordReader('ReferralCampaign', {
   start_date_phase_one: text,
   end_date_phase_one: text,
   start_date_phase_two: text,

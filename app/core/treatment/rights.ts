@@ -18,7 +18,7 @@ import { isFinished } from './stage';
 
 type Held = Treatment | null | undefined;
 
-export type WantedAligner = {
+type WantedAligner = {
   /** The first LumStage aligner has a card of its own, which asks whether it is there. */
   isFirstLumstage?: boolean;
   /** The patient says that the next aligner has been in since an earlier day. */

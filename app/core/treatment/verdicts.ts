@@ -8,7 +8,7 @@ import { hasDayCome } from './rules/facts';
 import type { StatusName } from './rules/statusNames';
 
 /** What a dentist can decide by the LumSmart photos: the treatment's last instruction. */
-export type Verdict =
+type Verdict =
   | 'MOVE_TO_NEXT_ALIGNER'
   | 'CONTINUE_IN_CURRENT_ALIGNER'
   | 'REQUEST_RESUBMISSION'

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import type Svg from 'react-native-svg';
 
-export type Drawing = {
+type Drawing = {
   width: number;
   height: number;
   backgroundColor: string;

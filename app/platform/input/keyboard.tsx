@@ -20,7 +20,7 @@ export const KeyboardRoom = (props: ViewProps) => (
   <KeyboardAvoidingView behavior="padding" {...props} />
 );
 
-export type KeyboardScrollViewProps = ScrollViewProps & {
+type KeyboardScrollViewProps = ScrollViewProps & {
   ref?: Ref<ScrollViewInstance>;
   /** Kept free between the keyboard and the line being typed. */
   bottomOffset?: number;
@@ -38,7 +38,7 @@ export const KeyboardScrollView = ({ ref, ...props }: KeyboardScrollViewProps) =
   />
 );
 
-export type KeyboardFooterProps = ViewProps & {
+type KeyboardFooterProps = ViewProps & {
   /** What it keeps free for the phone's bottom edge, which the keyboard may cover. */
   bottomInset?: number;
 };

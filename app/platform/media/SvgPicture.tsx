@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { parse, SvgAst } from 'react-native-svg';
 
-export type SvgPictureProps = { uri: string; height: number };
+type SvgPictureProps = { uri: string; height: number };
 
 const loadDrawing = async (uri: string) => {
   const answer = await fetch(uri);

@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import type { Layer } from './layers';
 
-export type BelowProps = { isCovered: boolean; children: ReactNode };
+type BelowProps = { isCovered: boolean; children: ReactNode };
 
 /** The screens, out of reach while a modal covers them. */
 export const Below = ({ isCovered, children }: BelowProps) => (
@@ -18,7 +18,7 @@ export const Below = ({ isCovered, children }: BelowProps) => (
   </View>
 );
 
-export type DialogProps = { layer: Layer; isTop: boolean; zIndex: number };
+type DialogProps = { layer: Layer; isTop: boolean; zIndex: number };
 
 /** The frame of one modal. Only the top one can be touched or read out. */
 export const Dialog = ({ layer, isTop, zIndex }: DialogProps) => {

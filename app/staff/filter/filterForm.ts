@@ -21,7 +21,7 @@ export const isFiltering = (filter: PatientFilter) =>
 
 /** Days are kept as "2024-03-05", never as instants: no time zone can move them. */
 export type DayRange = { isTicked: boolean; from: string; to: string };
-export type TickedNumber = { isTicked: boolean; value: number | null };
+type TickedNumber = { isTicked: boolean; value: number | null };
 
 /** What the controls show. Unticked, they keep their values, which are not sent. */
 export type FilterForm = Pick<

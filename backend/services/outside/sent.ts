@@ -1,7 +1,7 @@
 import { nowIso } from '../../clock';
 import { onReset } from '../../service';
 
-export type SentService =
+type SentService =
   | 'crm'
   | 'attribution'
   | 'messenger'

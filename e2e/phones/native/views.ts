@@ -2,7 +2,7 @@ import { outside } from './outside';
 import { misfitProps } from './specs';
 
 type Props = Record<string, unknown>;
-export type Box = { x: number; y: number; width: number; height: number };
+type Box = { x: number; y: number; width: number; height: number };
 
 export const screenSize = { width: 390, height: 844 };
 

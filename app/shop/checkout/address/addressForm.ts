@@ -7,7 +7,7 @@ import type { CountryDetails } from '@/core/store/storedRecords';
 import { getAddressFields } from './addressFields';
 import type { AddressField } from './addressFields';
 
-export type PhoneRecord = {
+type PhoneRecord = {
   /** Two letters. */
   readonly country_code?: string;
   /** The calling code, with its "+". */

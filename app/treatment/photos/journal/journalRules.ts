@@ -46,7 +46,7 @@ export const generateTreatmentLabel = (photo: MediaItem, allTreatment: Treatment
   return [title, getFormattedDate(photo.date_of_upload)].filter(Boolean).join(' | ');
 };
 
-export type TreatmentType = 'Aligner' | 'Refinement';
+type TreatmentType = 'Aligner' | 'Refinement';
 
 /** All refinements count as one type; a treatment that is not in the list has none. */
 const typeOf = (photo: MediaItem, allTreatment: Treatments): TreatmentType | undefined => {
