@@ -44,7 +44,7 @@ const note = (place: Place, colors: readonly string[] = ['#5FE0C2', '#12A988']):
   );
 
 const loudspeaker = (w: number, h: number, x: number): readonly Shape[] => [
-  standing(w, h, [
+  standing(w, h + 20, [
     bust(leo, { turn: 0.55, eyes: 'happy' }, { x, y: h * 0.44, scale: 0.62 }),
     megaphone({ x: x + 78, y: h * 0.56, scale: 0.76, turn: -10 }),
     arm(
@@ -148,10 +148,10 @@ export const referral: Record<string, Picture> = {
     ],
     { onDark: true },
   ),
-  'man_with_loudspeaker.png': still(200, 160, () => [
-    ground(200, 160, 'sky', 2),
-    ...loudspeaker(200, 144, 54),
-  ]),
+  // He stands on the lower edge of a coloured box, which is his ground.
+  'man_with_loudspeaker.png': still(200, 160, () =>
+    group(loudspeaker(222, 178, 62), { y: -18, scale: 0.9 }),
+  ),
   'first_prize.png': still(80, 96, () => medal({ x: 40, y: 54, scale: 0.8 }, '1', gold)),
   'second_prize.png': still(80, 96, () => medal({ x: 40, y: 54, scale: 0.8 }, '2', silver)),
   'third_prize.png': still(80, 96, () => medal({ x: 40, y: 54, scale: 0.8 }, '3', bronze)),

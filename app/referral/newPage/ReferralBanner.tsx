@@ -47,7 +47,8 @@ const styles = ScaledSheet.create({
   text: { marginLeft: '90@ms', paddingLeft: 10 },
   picture: {
     position: 'absolute',
-    top: '-20@ms',
+    // Its lower edge lies on the box's, however many lines the text takes.
+    bottom: '-11.5@ms',
     left: '-5@ms',
     width: '115@ms',
     height: '115@ms',

@@ -127,8 +127,8 @@ const styles = ScaledSheet.create({
     paddingTop: 12,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
-    opacity: 0.97,
-    backgroundColor: Colors.PATTENS_BLUE,
+    // The page shimmers through the ground alone, not through the buttons.
+    backgroundColor: `${Colors.PATTENS_BLUE}FA`,
   },
   buttons: { flexDirection: 'row', gap: 24 },
   circle: {
