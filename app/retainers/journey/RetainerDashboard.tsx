@@ -54,7 +54,7 @@ export const RetainerDashboard = ({ retainer, onPressAbout }: Props) => {
         <Fact
           icon={<CalendarIcon width={18} color={Colors.LIGHT_BLUE} />}
           label={translations.retainer_journey_purchased_on.toUpperCase()}
-          value={formatDate(retainer.date_of_purchase, slashDateFormat)}
+          value={formatDate(retainer.date_of_purchase, slashDateFormat) || '-'}
         />
       </View>
       <Text accessibilityRole="header" style={typography.section}>
