@@ -148,7 +148,7 @@ export const ProductDetailsCard = ({
 };
 
 const styles = ScaledSheet.create({
-  swatch: { width: '8@ms', height: '8@ms' },
+  swatch: { width: 8, height: 8 },
   // The first circle, not its touch area, lines up with the name.
   picker: { marginLeft: -8 },
   ring: { width: '28@ms', height: '28@ms', padding: 1 },

@@ -77,7 +77,8 @@ export const Footer = ({
               <Text style={[typography.smallStrong, showSelectAll && styles.right]}>
                 {`${translations.total}: ${formatCurrency(totalAmount, currencyCode)}`}
               </Text>
-              {discountAmount !== 0 && (
+              {/* With shipping the total can be the higher one, and then nothing came down. */}
+              {discountAmount !== 0 && subTotal > totalAmount && (
                 <Text style={[typography.caption, shopText.struck]}>
                   {formatCurrency(subTotal, currencyCode)}
                 </Text>

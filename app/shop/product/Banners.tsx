@@ -26,8 +26,11 @@ export const Banners = ({ banners }: Pick<ProductPage, 'banners'>) => {
   const [showsCovers, setShowsCovers] = useState(true);
   if (!banners?.length) return null;
 
+  // In whole pixels, or a browser leaves a line free beside a picture.
+  const slide = { width: '100%', height: Math.ceil((width * 88) / 75) } as const;
+
   const renderBanner = ({ type, url = '', coverImageUrl }: Banner, index: number) => {
-    if (type !== 'VIDEO') return <ShopImage uri={url} fit="contain" style={styles.slide} />;
+    if (type !== 'VIDEO') return <ShopImage uri={url} fit="contain" style={slide} />;
     const isActive = index === active;
     return (
       <Pressable
@@ -35,7 +38,7 @@ export const Banners = ({ banners }: Pick<ProductPage, 'banners'>) => {
         aria-label={showsCovers ? translations.video_play : translations.video_pause}
         disabled={!isActive}
         onPress={() => setShowsCovers(!showsCovers)}
-        style={[styles.slide, styles.video]}
+        style={[slide, styles.video]}
       >
         {showsCovers ? (
           <>
@@ -82,7 +85,6 @@ export const Banners = ({ banners }: Pick<ProductPage, 'banners'>) => {
 
 const styles = ScaledSheet.create({
   frame: { backgroundColor: Colors.GHOST_WHITE_1 },
-  slide: { width: '100%', aspectRatio: 75 / 88 },
   video: { alignItems: 'center', justifyContent: 'center' },
   play: { width: '64@ms', height: '64@ms' },
   dots: { position: 'absolute', bottom: 8, alignSelf: 'center' },
