@@ -38,7 +38,11 @@ export const ActionButton = ({
       loaderColor={isFilled ? Colors.WHITE : Colors.LIGHT_BLUE}
       activeOpacity={isFilled ? 0.8 : 0.5}
       containerStyle={[styles.frame, style]}
-      buttonStyle={[styles[kind], disabled && isFilled && styles.filledDisabled]}
+      buttonStyle={[
+        styles[kind],
+        disabled && isFilled && styles.filledDisabled,
+        disabled && kind === 'outlined' && styles.outlinedDisabled,
+      ]}
       textStyle={[
         styles.text,
         isFilled ? styles.filledText : styles.quietText,
@@ -64,6 +68,7 @@ const styles = ScaledSheet.create({
     borderColor: Colors.LIGHT_BLUE,
     backgroundColor: Colors.WHITE,
   },
+  outlinedDisabled: { borderColor: Colors.GRAY_80 },
   plain: { paddingVertical: '8@ms', backgroundColor: Colors.TRANSPARENT },
   text: typography.strong,
   filledText: { color: Colors.WHITE },

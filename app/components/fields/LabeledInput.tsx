@@ -60,7 +60,12 @@ export const LabeledInput = ({
     <View style={containerStyle}>
       <Text
         numberOfLines={numberOfLines}
-        style={[fieldLook.label, labelStyle, hasError && fieldLook.failedText]}
+        style={[
+          fieldLook.label,
+          !isEditable && fieldLook.lockedText,
+          labelStyle,
+          hasError && fieldLook.failedText,
+        ]}
       >
         {label}
       </Text>

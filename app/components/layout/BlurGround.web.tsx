@@ -5,4 +5,4 @@ export const BlurGround = ({ amount }: { amount: number }) => {
   return <View style={[StyleSheet.absoluteFill, styles.ground, blur]} />;
 };
 
-const styles = StyleSheet.create({ ground: { backgroundColor: 'rgba(255, 255, 255, 0.72)' } });
+const styles = StyleSheet.create({ ground: { backgroundColor: 'rgba(255, 255, 255, 0.9)' } });

@@ -112,7 +112,6 @@ export const AddressInput = ({
         value={details[field] ?? ''}
         error={errors[field]}
         isEditable={field !== 'country'}
-        labelStyle={field === 'country' && fieldLook.lockedText}
         autoCapitalize={field === 'email' ? 'none' : 'sentences'}
         keyboard={keyboards[field]}
         contentType={contentTypes[field]}
