@@ -1,16 +1,13 @@
 import { Logger } from '@/core/logging/Logger';
 import { idIn } from '@/core/records/Id';
-import type { Id } from '@/core/records/Id';
-import { fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
-import { readList } from '@/core/records/recordReader';
+import { fieldOf, numberOr } from '@/core/records/readRecord';
+import { needed, readList, recordReader, text } from '@/core/records/recordReader';
 import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
 import { fullName, readPatientItem } from './list/patientRows';
 import type { PatientQuery } from './list/patientRows';
-
-type Employee = { id: Id; name: string; email: string };
 
 const reported = <Answer>(what: string, answer: Answer) => {
   if (isErrorRecord(answer)) Logger.error(new Error(`${what}: ${answer.statusCode}`), what);
@@ -55,10 +52,11 @@ export const starPatient = async (patient_id: string) =>
     ),
   );
 
-const readEmployee = (record: unknown): Employee => ({
-  id: idIn(fieldOf(record, 'id')) ?? '',
-  name: fullName(record),
-  email: textOr(fieldOf(record, 'email'), ''),
+const readEmployee = recordReader('Employee', {
+  id: needed(idIn, ''),
+  first_name: text,
+  last_name: text,
+  email: needed(text, ''),
 });
 
 export const getEmployeeList = async () =>
@@ -75,6 +73,12 @@ export const getEmployeeList = async () =>
         url: '/users/all?role=EMPLOYEE',
         extraPayload: silent,
       },
-      (body) => ({ list: listOf(fieldOf(body, 'list'), isRecord).map(readEmployee) }),
+      (body) => ({
+        list: readList(fieldOf(body, 'list'), readEmployee).map((person) => ({
+          id: person.id,
+          name: fullName(person),
+          email: person.email,
+        })),
+      }),
     ),
   );

@@ -1,7 +1,8 @@
 import type { Id } from '@/core/records/Id';
 import { readInboxNotification } from '@/core/records/InboxNotification';
 import type { InboxNotification } from '@/core/records/InboxNotification';
-import { fieldOf, isRecord, listOf, numberOr, textOr } from '@/core/records/readRecord';
+import { fieldOf, numberOr, textOr } from '@/core/records/readRecord';
+import { readList } from '@/core/records/recordReader';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
@@ -22,7 +23,7 @@ export const getNotifications = (offset: number, params?: InboxFilter) =>
       url: `/notification/user/${offset}`,
     },
     (body): InboxPage => ({
-      list: listOf(fieldOf(body, 'list'), isRecord).map(readInboxNotification),
+      list: readList(fieldOf(body, 'list'), readInboxNotification),
       next_offset: numberOr(fieldOf(body, 'next_offset'), 0),
     }),
   );

@@ -56,8 +56,8 @@ export const NotificationActionsProvider = ({
   };
 
   const prepareSurvey = async (row: InboxNotification) => {
-    const { survey } = row.context;
-    const activity = survey && (await fetchUserActivity(survey.survey_id, survey.type));
+    const survey = row.context?.survey;
+    const activity = survey && (await fetchUserActivity(survey.survey_id, survey.type ?? row.type));
     // Where it is missing, the sheet asks again, and says so if it fails.
     return () =>
       startSurvey(row, activity && isBody(activity) ? activity.web_link : undefined, source);

@@ -1,4 +1,3 @@
-import { readInboxNotification } from '@/core/records/InboxNotification';
 import type { Treatment } from '@/core/records/Treatment';
 import dayjs from '@/localization/dayjs';
 
@@ -48,7 +47,7 @@ test.each<[string, Treatment, boolean, boolean]>([
   ['APPOINTMENT_CONFIRMED', { treatment_status: 'PENDING' }, true, false],
   ['ALIGNER_SWITCH', inProgress, true, false],
 ])('whether a row of %s opens the website for %j (%s)', (type, treatment, skyTrail, expected) => {
-  expect(opensSkyTrail(readInboxNotification({ type }), treatment, skyTrail)).toBe(expected);
+  expect(opensSkyTrail({ type }, treatment, skyTrail)).toBe(expected);
 });
 
 test('there is no reminder where a dentist decides each switch', () => {

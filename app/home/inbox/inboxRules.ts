@@ -11,7 +11,7 @@ export const isSurveyRow = ({ type }: InboxNotification) => SURVEY_TYPES.include
 
 /** With the website's treatment pages on, visits are followed there. */
 export const opensSkyTrail = (
-  { type }: InboxNotification,
+  { type }: Pick<InboxNotification, 'type'>,
   treatment: Treatment | null,
   skyTrail: boolean,
 ) =>

@@ -10,10 +10,10 @@ import { surveyHost } from './inboxRules';
 /** Opens the place where the row's survey is answered. `webLink` is that of its activity. */
 export const startSurvey = (row: InboxNotification, webLink?: string | null, source?: string) => {
   const { auth, featureFlag } = store.getState();
-  const host = row.context.survey && surveyHost(auth.treatment, featureFlag.skyTrail);
+  const host = row.context?.survey && surveyHost(auth.treatment, featureFlag.skyTrail);
   const survey = {
     notificationType: row.type,
-    notificationSurveyId: row.context.survey?.survey_id,
+    notificationSurveyId: row.context?.survey?.survey_id,
   };
   const params = { ...survey, source };
 
