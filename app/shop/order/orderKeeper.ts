@@ -1,8 +1,9 @@
 import { showMessage } from '@/core/messages/showMessage';
-import { answerOf, isBody, isRefused } from '@/core/requests/answers';
+import { isBody, isRefused } from '@/core/requests/answers';
 import type { ErrorRecord } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
 import { currentSession, isSignedIn } from '@/core/requests/session/session';
+import { takingTurns } from '@/core/requests/takingTurns';
 import { untilKnown } from '@/core/requests/untilKnown';
 import { getCouponsList, toShopOrder } from '@/core/shop/shopMappers';
 import { currentBuyer } from '@/core/shop/shopMarket';
@@ -29,23 +30,18 @@ import { refillCart } from './refillCart';
 /** How often it is looked whether an order has ended of which nothing was heard. */
 const LOOK_EVERY = 15_000;
 
-let last: Promise<unknown> = Promise.resolve();
+const takeTurn = takingTurns();
 
 /** An order takes one step at a time, whoever asks for it. After one that breaks, nobody knows how far it came. */
-export const inTurn = <Result>(step: () => Promise<Result>) => {
-  const result = last.then(() =>
-    answerOf(async () => {
-      try {
-        return await step();
-      } catch (error) {
-        await changeOrder({ type: 'unheard' });
-        throw error;
-      }
-    }),
-  );
-  last = result;
-  return result;
-};
+export const inTurn = <Result>(step: () => Promise<Result>) =>
+  takeTurn(async () => {
+    try {
+      return await step();
+    } catch (error) {
+      await changeOrder({ type: 'unheard' });
+      throw error;
+    }
+  });
 
 const purchaseOf = (draft: OrderDraft, knownOrders: Purchase['knownOrders']): Purchase => ({
   rows: selectedRows(draft.cart).map(({ productId, name, quantity, isGift }) => ({
