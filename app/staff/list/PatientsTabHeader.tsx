@@ -62,7 +62,6 @@ export const PatientsTabHeader = ({
   );
 };
 
-/** Their words, not their touch areas, keep to the page's edges. */
 const TAB_PADDING = 7;
 
 const styles = StyleSheet.create({
@@ -73,10 +72,11 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    columnGap: 4,
-    marginRight: -TAB_PADDING,
+    columnGap: 8,
+    marginRight: -14,
   },
   title: { minHeight: 44, justifyContent: 'center' },
+  // Below the title, their words begin in line with it.
   tabs: { flexShrink: 1, flexDirection: 'row', marginLeft: -TAB_PADDING },
   tab: {
     flexShrink: 1,
