@@ -22,8 +22,8 @@ type Props = {
 /** Of the pictures, whose subject stands in their right third. */
 const ASPECT_RATIO = 1050 / 516;
 const SIDE_MARGINS = 40;
-/** In percent. */
-const FREE_WIDTH = 62;
+/** In percent. The subjects are narrower above, where the title stands. */
+const FREE_WIDTH = { title: 66, button: 62 };
 
 export const RetainerBanner = ({
   banner,
@@ -38,7 +38,8 @@ export const RetainerBanner = ({
   const { width, fontScale } = useAppWindow();
   // The picture grows with the text, and its subject makes room to the right.
   const minHeight = ((width - SIDE_MARGINS) / ASPECT_RATIO) * fontScale;
-  const beside = { maxWidth: `${Math.min(100, FREE_WIDTH * fontScale)}%` } as const;
+  const beside = (part: keyof typeof FREE_WIDTH) =>
+    ({ maxWidth: `${Math.min(100, FREE_WIDTH[part] * fontScale)}%` }) as const;
   return (
     <View style={styles.banner}>
       <View style={styles.picture}>
@@ -46,11 +47,16 @@ export const RetainerBanner = ({
       </View>
       <View style={[styles.column, { minHeight }]}>
         <Text style={[typography.caption, look.dark, textStyle]}>{productName}</Text>
-        <Text style={[typography.smallStrong, beside, textStyle]}>{title.trim()}</Text>
+        <Text style={[typography.smallStrong, beside('title'), textStyle]}>{title.trim()}</Text>
         <Pressable
           accessibilityRole="button"
           onPress={onBannerPress}
-          style={({ pressed }) => [styles.button, beside, buttonStyle, pressed && look.pressed]}
+          style={({ pressed }) => [
+            styles.button,
+            beside('button'),
+            buttonStyle,
+            pressed && look.pressed,
+          ]}
         >
           <Text
             style={[typography.smallStrong, typography.onDark, typography.centred, buttonTextStyle]}
