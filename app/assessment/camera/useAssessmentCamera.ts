@@ -10,6 +10,7 @@ import type { Routes } from '@/core/navigation/params/Routes';
 import { notePlace } from '@/core/navigation/place';
 import type { Pose } from '@/core/records/Lead';
 import type { ErrorRecord } from '@/core/requests/apiCall';
+import { holdPhoto } from '@/core/requests/photos/holdPhoto';
 import { useSend } from '@/core/requests/useSend';
 import { translations } from '@/localization/translations';
 import type { PickedPhoto } from '@/platform/camera/photos';
@@ -26,12 +27,6 @@ const TOAST_STAYS = 1500;
 const COMPLETION_STAYS = 4000;
 
 const finish = (isSuccess: boolean) => navigateTo('OBTAssessmentComplete', { isSuccess });
-
-const reportFailure = (context: string) => (error: unknown) => {
-  Logger.error(error, context);
-  showFailure();
-  return null;
-};
 
 /** Takes the four poses, or those that a review rejected, and uploads each photo as soon as it is there. */
 export const useAssessmentCamera = (found: Photos, params: Routes['OBTCamera']) => {
@@ -55,7 +50,7 @@ export const useAssessmentCamera = (found: Photos, params: Routes['OBTCamera']) 
     setPreview(shown ? { uri: shown } : undefined);
   };
 
-  const upload = (getPhoto: () => Promise<PickedPhoto | null>) => {
+  const upload = (getPhoto: () => Promise<PickedPhoto | undefined>) => {
     if (isSummary) return;
     const { pose } = step;
     const isInFront = notePlace();
@@ -63,7 +58,7 @@ export const useAssessmentCamera = (found: Photos, params: Routes['OBTCamera']) 
       Logger.error(new Error(`${error?.statusCode ?? 'no answer'}`), 'error uploading OBT photo');
       if (isInFront()) finish(false);
     };
-    let photo: PickedPhoto | null = null;
+    let photo: PickedPhoto | undefined;
     let isLastRetake = false;
     void send(
       async () => {
@@ -97,7 +92,7 @@ export const useAssessmentCamera = (found: Photos, params: Routes['OBTCamera']) 
   };
 
   const pick = async () => {
-    const picked = await access.openGallery().catch(reportFailure('error picking OBT photo'));
+    const picked = await holdPhoto(access.openGallery, 'error picking OBT photo');
     if (picked) upload(async () => picked);
   };
 
@@ -116,9 +111,7 @@ export const useAssessmentCamera = (found: Photos, params: Routes['OBTCamera']) 
     access,
     flip: () => setSide(side === CAMERA_TYPES.Front ? CAMERA_TYPES.Back : CAMERA_TYPES.Front),
     capture: (take: () => Promise<PickedPhoto>) =>
-      upload(() =>
-        take().then(cropToSmile).catch(reportFailure('error resizing image in OBT Camera')),
-      ),
+      upload(() => holdPhoto(() => take().then(cropToSmile), 'error resizing image in OBT Camera')),
     pick: () => void pick(),
     /** A photo whose upload failed is sent again. */
     goOn,

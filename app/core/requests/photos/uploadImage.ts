@@ -1,6 +1,6 @@
 import { Logger } from '@/core/logging/Logger';
 import type { UploadedKey } from '@/core/records/PhotoRecords';
-import { fieldOf, isRecord, textOr } from '@/core/records/readRecord';
+import { needed, recordReader, tableReader, text } from '@/core/records/recordReader';
 import { FETCH_PRESIGNED_URL_FAIL, FETCH_PRESIGNED_URL_SUCCESS } from '@/core/store/ActionTypes';
 
 import { apiCall, isErrorRecord } from '../apiCall';
@@ -8,13 +8,9 @@ import { loggableAddress, sendHttp } from '../httpClient';
 import { currentSession } from '../session/session';
 import { readPhoto } from './ImageFileHelpers';
 
-/** Addresses by storage key. */
-type PresignedAddresses = {
-  put: Readonly<Record<string, unknown>>;
-  get: Readonly<Record<string, unknown>>;
-};
-
-const addressesIn = (value: unknown) => (isRecord(value) ? value : {});
+/** By storage key. */
+const addresses = needed(tableReader(text), {});
+const readAddresses = recordReader('PresignedAddresses', { put: addresses, get: addresses });
 
 export const getPresignedUrl = (keys: readonly string[], override = false) =>
   apiCall(
@@ -26,10 +22,7 @@ export const getPresignedUrl = (keys: readonly string[], override = false) =>
       TYPES: { successType: FETCH_PRESIGNED_URL_SUCCESS, failureType: FETCH_PRESIGNED_URL_FAIL },
       url: '/media/v2/presign',
     },
-    (body): PresignedAddresses => ({
-      put: addressesIn(fieldOf(body, 'put')),
-      get: addressesIn(fieldOf(body, 'get')),
-    }),
+    readAddresses,
   );
 
 /** Puts a photo's bytes at a pre-signed address; gives the address, or nothing when it failed. */
@@ -64,13 +57,13 @@ export const uploadImage = async (
   onRefused?: () => void,
 ): Promise<readonly UploadedKey[]> => {
   const session = currentSession();
-  const addresses = await getPresignedUrl(Object.keys(files), override);
-  if (!addresses || isErrorRecord(addresses)) return [];
+  const presigned = await getPresignedUrl(Object.keys(files), override);
+  if (!presigned || isErrorRecord(presigned)) return [];
   const uploads = await Promise.all(
     Object.entries(files).map(async ([s3Key, file]): Promise<UploadedKey | undefined> => {
-      const target = addresses.put[s3Key];
-      if (typeof target !== 'string' || !(await uploadToS3(target, file))) return undefined;
-      return { s3Key, signedUrl: textOr(addresses.get[s3Key], '') };
+      const target = presigned.put[s3Key];
+      if (!target || !(await uploadToS3(target, file))) return undefined;
+      return { s3Key, signedUrl: presigned.get[s3Key] ?? '' };
     }),
   );
   // Whoever is signed in now must not be given the photos.

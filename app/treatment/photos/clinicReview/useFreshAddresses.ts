@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 
 import type { UploadedKey } from '@/core/records/PhotoRecords';
-import { textOr } from '@/core/records/readRecord';
 import { isBody } from '@/core/requests/answers';
 import { getPresignedUrl } from '@/core/requests/photos/uploadImage';
 
@@ -18,10 +17,10 @@ export const useFreshAddresses = (photos: readonly (UploadedKey | null)[]) => {
     hasAsked.current = true;
     const kept = photos.filter((photo) => photo !== null);
     const answer = await getPresignedUrl(kept.map(({ s3Key }) => s3Key));
-    if (!isBody(answer)) return;
+    if (!answer || !isBody(answer)) return;
     setRenewed(
       Object.fromEntries(
-        kept.map(({ s3Key, signedUrl }) => [signedUrl, textOr(answer.get[s3Key], signedUrl)]),
+        kept.map(({ s3Key, signedUrl }) => [signedUrl, answer.get[s3Key] ?? signedUrl]),
       ),
     );
   };
