@@ -376,7 +376,7 @@ export const shop: Record<string, Picture> = {
       circle(276, 84, 70, C.WHITE, 'opacity="0.14"'),
       alignerCase({ x: 270, y: 120, scale: 0.76 }, C.TEALISH),
       aligner({ x: 270, y: 52, scale: 0.68 }),
-      sparkle(328, 32, 9, C.WHITE),
+      sparkle(312, 20, 8, C.WHITE),
       sparkle(216, 40, 6, C.SUNGLOW),
     ],
     true,

@@ -112,7 +112,8 @@ export const ColorPicker = ({
 
 const styles = ScaledSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap' },
-  close: { gap: '2@ms' },
+  // What stands above lines up with the first circle, not with its ring, which never shows here.
+  close: { gap: '2@ms', marginLeft: -2 },
   touchArea: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   ring: {

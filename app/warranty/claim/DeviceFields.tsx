@@ -41,13 +41,15 @@ const VariantField = ({
     <View>
       <Text style={fieldLook.label}>{translations.warranty_select_device_color}</Text>
       {isByColor ? (
-        <ColorPicker
-          accessibilityKey="Claim_Submission"
-          colors={[...new Set(codes)].filter((code) => code !== undefined)}
-          selectedColor={getColorCode(variant?.color)}
-          onChange={onSelectColor}
-          outerContainerStyle={styles.color}
-        />
+        <View style={styles.colors}>
+          <ColorPicker
+            accessibilityKey="Claim_Submission"
+            colors={[...new Set(codes)].filter((code) => code !== undefined)}
+            selectedColor={getColorCode(variant?.color)}
+            onChange={onSelectColor}
+            outerContainerStyle={styles.color}
+          />
+        </View>
       ) : (
         <DropDown
           accessibilityLabel={translations.warranty_select_device_color}
@@ -109,4 +111,8 @@ export const DeviceFields = ({
   );
 };
 
-const styles = ScaledSheet.create({ color: { width: '36@ms', height: '36@ms' } });
+const styles = ScaledSheet.create({
+  // The first circle, not its touch area, lines up with the label.
+  colors: { marginLeft: -3 },
+  color: { width: '36@ms', height: '36@ms' },
+});
