@@ -15,7 +15,7 @@ journey('the introduction is accessible, and a control without a name is found',
 });
 
 journey(
-  'the tabs and the way to an account are accessible',
+  'the tabs and the way to an account are accessible, and a pale text is found',
   async (page) => {
     await button(page, 'Home').waitFor();
     await checkAccessibility(page);
@@ -25,21 +25,11 @@ journey(
     await press(page, 'Register');
     await page.getByRole('checkbox').waitFor();
     await checkAccessibility(page);
-  },
-  { stored },
-);
 
-journey(
-  'the profile is accessible, and a pale text is found',
-  async (page) => {
-    await press(page, 'Profile');
-    await button(page, 'Sign out').waitFor();
-    await checkAccessibility(page);
-
-    await page.getByText('Sign out').evaluate(({ style }) => (style.color = '#eeeeee'));
+    await page.getByText('Create your account').evaluate(({ style }) => (style.color = '#eeeeee'));
     assert.match((await accessibilityFaults(page)).join(), /color-contrast: #eeeeee/);
   },
-  { stored, signedInAs: 'wira' },
+  { stored },
 );
 
 journey(
@@ -50,14 +40,4 @@ journey(
     await checkAccessibility(page);
   },
   { path: '/development/components', signedInAs: 'wira' },
-);
-
-journey(
-  'a survey is accessible',
-  async (page) => {
-    await press(page, 'Ask winnie');
-    await click(page.getByRole('radio', { name: '6', exact: true }));
-    await checkAccessibility(page);
-  },
-  { path: '/development/components?section=sheets', signedInAs: 'winnie' },
 );

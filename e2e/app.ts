@@ -127,6 +127,9 @@ export const openRoute = async (page: Page, { name, params }: Route) => {
 
 const backendTime = async (): Promise<number> => (await askBackend('GET', '/dev/clock')).now;
 
+/** The start of a journey that has to prepare something with its page before it opens the app itself. */
+export const notStarted = { path: '/metadata.json', route: undefined };
+
 /** "Asia/Singapore" as "+08:00". */
 const offsetOf = (timeZone?: string) =>
   /[+-]\d\d:\d\d$/.exec(

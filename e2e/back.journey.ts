@@ -71,7 +71,7 @@ journey(
 );
 
 journey(
-  'Back closes a question or a sheet, and leaves the screen under it',
+  'Back closes a question or a sheet, and is not spent on the addresses of a web page that is closed',
   async (page) => {
     await press(page, 'Profile');
     await press(page, 'Sign out');
@@ -87,15 +87,7 @@ journey(
     await button(page, 'Save changes').waitFor();
     await browserBack(page);
     await arrivesAt(page, 'MyProfile');
-  },
-  wira,
-);
 
-journey(
-  'Back is not spent on the addresses of a web page that is closed',
-  async (page) => {
-    await press(page, 'Profile');
-    await arrivesAt(page, 'MyProfile');
     await press(page, 'Blog');
     const blog = page.frameLocator('iframe');
     await blog.getByText('grin-school').waitFor();

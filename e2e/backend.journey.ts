@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { backendPort } from '../settings/settings';
 import { askBackend, journey, passTime } from './app';
-import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from './requests';
+import { fail, hang, loseReply, requestsTo, waitForRequests } from './requests';
 import { button, click, eventually, reload } from './steps';
 
 const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
@@ -123,13 +123,4 @@ journey(
     await button(page, 'Photos').waitFor();
   },
   { stored, signedInAs: 'wira' },
-);
-
-journey(
-  'analytics events arrive with their properties',
-  async () => {
-    const [opened] = await waitForEvents('Application Opened');
-    assert.equal(opened?.from_background, false);
-  },
-  { stored },
 );

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { askBackend, journey, turnTo } from './app';
+import { waitForEvents } from './requests';
 import { arrivesAt, atRest, browserBack, click, eventually, reload, sees, seesNo } from './steps';
 
 /** Somebody who has been through the introduction and the consent. */
@@ -28,6 +29,9 @@ journey(
 
     await click(page.getByRole('button', { name: 'Accept & proceed' }));
     await tab(page, 'Home').waitFor();
+
+    const [opened] = await waitForEvents('Application Opened');
+    assert.equal(opened?.from_background, false);
 
     await reload(page);
     await tab(page, 'Home').waitFor();

@@ -145,15 +145,6 @@ journey(
 );
 
 journey(
-  'a doctor goes on to the patients',
-  async (page) => {
-    await signIn(page, 'drlim@example.com');
-    await arrivesAt(page, 'Patients');
-  },
-  start,
-);
-
-journey(
   'whose profile cannot be loaded does not stay on the used code',
   async (page) => {
     await fail('GET /ums/v1/users/profile', { times: 1 });
@@ -164,7 +155,7 @@ journey(
 );
 
 journey(
-  'too many tries lock the code for a minute',
+  'too many tries lock the code for a minute, and then a doctor goes on to the patients',
   async (page) => {
     const body = { errors: { errorCode: 'TOO_MANY_REQUESTS' } };
     await fail('POST */validate-otp/signin', { times: 1, status: 429, body });

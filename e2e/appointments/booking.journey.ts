@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
-import { journey, openRoute } from '../app';
+import { journey, notStarted, openRoute } from '../app';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -235,7 +235,7 @@ journey(
     await sees(page, 'You’ve successfully deleted a slot');
     assert.ok(await isClosed(page, onLeave));
   },
-  wira,
+  { ...wira, ...notStarted },
 );
 
 journey(
@@ -259,7 +259,7 @@ journey(
     await dismissAlert(page);
     await button(card(page, 'Pending confirmation'), 'View submitted slots').waitFor();
   },
-  wira,
+  { ...wira, ...notStarted },
 );
 
 journey(
@@ -294,18 +294,19 @@ journey(
     const [refusal] = await waitForEvents('Appointmnet Slot Add Time Error');
     assert.equal(refusal?.error_reason, 'unavailable clinic hours');
   },
-  { signedInAs: 'linh', stored: guided },
+  { signedInAs: 'linh', stored: guided, ...notStarted },
 );
 
 journey(
   'an appointment id cannot change the path that is asked for',
-  async (page) => {
-    const params = { ...selection.params, appointmentId: '../ratings?a=' };
-    await openRoute(page, { ...selection, params });
+  async () => {
     for (const requests of [HOURS, LEAVES] as const) {
       const [request] = await waitForRequests(requests);
       assert.equal(request?.query.a, undefined);
     }
   },
-  wira,
+  {
+    ...wira,
+    route: { ...selection, params: { ...selection.params, appointmentId: '../ratings?a=' } },
+  },
 );

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey, openRoute } from '../app';
+import { askBackend, journey, notStarted, openRoute } from '../app';
 import { LEAD } from '../journey/prospect';
 import { inEnglish, picture } from '../photos/steps';
 import { fail, requestsTo } from '../requests';
@@ -145,5 +145,5 @@ journey(
     await press(page, 'Close');
     await arrivesAt(page, 'NewHome');
   },
-  { signedInAs: 'jiahao', setUp: () => inEnglish('jiahao') },
+  { signedInAs: 'jiahao', setUp: () => inEnglish('jiahao'), ...notStarted },
 );

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 
-import { askBackend, journey, openRoute } from '../app';
+import { askBackend, journey, notStarted, openRoute } from '../app';
 import { hoursFromNow } from '../appointments/steps';
 import { fail, requestsTo } from '../requests';
 import { arrivesAt, boxOf, button, press, sees, seesNo } from '../steps';
@@ -34,7 +34,7 @@ journey(
       await mend();
     }
   },
-  onDashboard,
+  { ...onDashboard, ...notStarted },
 );
 
 journey(
@@ -74,7 +74,7 @@ journey(
     await swipeWithFittingIn(-1);
     await arrivesAt(page, 'AppointmentAttendance');
   },
-  inScene('refinement arrived'),
+  { ...inScene('refinement arrived'), ...notStarted },
 );
 
 journey(

@@ -16,7 +16,7 @@ const before = inScene('LumStage floss test due');
 const withoutLeave = { ...before, stored: { ...before.stored, tm_progress_guided: 'true' } };
 
 journey(
-  'before the care team has allowed the LumStage switch the photo journal offers none, also at the second photo',
+  'before the care team has allowed the LumStage switch the photo journal offers none, however it is opened',
   async (page) => {
     await seesNoCard(page);
     await press(page, 'Progress');
@@ -31,18 +31,12 @@ journey(
     await goBack(page);
     await goBack(page);
     await arrivesAt(page, 'TMHome');
-    assert.deepEqual(await switchesSent(), []);
-  },
-  withoutLeave,
-);
 
-journey(
-  'nor does it when it is opened from the steps of the journey',
-  async (page) => {
     await press(page, /^\w+ Journey$/);
     await press(page, /^Smile assessment/);
     await arrivesAt(page, 'TMMyProgress');
     await addImage(page);
+    assert.deepEqual(await switchesSent(), []);
   },
   withoutLeave,
 );

@@ -4,7 +4,7 @@ import sharp from 'sharp';
 import { checkAccessibility } from '../accessibility';
 import { journey, openRoute, passTime } from '../app';
 import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import { arrivesAt, browserBack, click, dismissAlert, press, sees, seesNo } from '../steps';
+import { click, dismissAlert, press, sees, seesNo } from '../steps';
 import {
   goToScene,
   inScene,
@@ -162,23 +162,6 @@ journey(
 );
 
 journey(
-  'whoever steps back while the switch is made hears of it, and finds the new aligner',
-  async (page) => {
-    const answer = await hang(SWITCHES, { times: 1 });
-    await swipe(page, 'Swipe to switch!');
-    await waitForRequests(SWITCHES);
-    await browserBack(page);
-    await arrivesAt(page, 'MyProfile');
-    await answer();
-    await sees(page, 'Hurray! You are on set 9/20');
-    await openRoute(page, { name: 'TMHome' });
-    await seesAligner(page, '9/20');
-    assert.equal((await switchesSent()).length, 1);
-  },
-  onDashboard,
-);
-
-journey(
   'a card that is out of date switches nothing: the aligner was switched elsewhere, or its day moved',
   async (page) => {
     await sees(page, 'Swipe to switch!');
@@ -196,17 +179,6 @@ journey(
     assert.deepEqual(await switchesSent(), []);
   },
   onDashboard,
-);
-
-journey(
-  'a switch from the photo journal whose answer is lost counts, and goes on to its photo',
-  async (page) => {
-    await loseReply(SWITCHES);
-    await press(page, 'Switch & add');
-    await sees(page, 'Face forward');
-    assert.equal((await switchesSent()).length, 1);
-  },
-  { ...onDashboard, route: { name: 'TMAddImage' } },
 );
 
 journey(

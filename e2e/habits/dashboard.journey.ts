@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { journey, openRoute, passTime, turnTo } from '../app';
+import { journey, notStarted, openRoute, passTime, turnTo } from '../app';
 import { fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -145,5 +145,5 @@ journey(
     await press(page, 'Back Icon');
     await arrivesAt(page, 'NewHome');
   },
-  laterVisit,
+  { ...laterVisit, ...notStarted },
 );

@@ -150,7 +150,7 @@ journey(
 );
 
 journey(
-  'a slow save can be left and begun again, and the habit is still added once',
+  'a slow save can be begun again and adds the habit once; whoever has gone back to the habits sees it come',
   async (page) => {
     const end = await hang(`POST ${USER_HABITS}`);
     await press(page, 'Choose your habit');
@@ -169,26 +169,20 @@ journey(
     await end();
     await checkIn(page, 'Read ten pages').waitFor();
     assert.equal((await requestsTo(`POST ${USER_HABITS}`)).length, 1);
-  },
-  { ...laterVisit, setUp: () => following({ name: 'FLOSS', streak: 2 }) },
-);
 
-journey(
-  'whoever is back at the habits before the new one is saved sees it come',
-  async (page) => {
-    const end = await hang(`POST ${USER_HABITS}`);
+    const endNext = await hang(`POST ${USER_HABITS}`);
     await press(page, 'Choose your habit');
-    await click(box(page, 'Read ten pages'));
+    await click(box(page, 'Sleep eight hours'));
     await press(page, 'Next');
     await arrivesAt(page, 'HabitReminder');
     await press(page, 'Next');
-    await waitForRequests(`POST ${USER_HABITS}`);
+    await waitForRequests(`POST ${USER_HABITS}`, 2);
     await browserBack(page);
     await arrivesAt(page, 'HabitSelector');
     await browserBack(page);
     await arrivesAt(page, 'MyHabits');
-    await end();
-    await checkIn(page, 'Read ten pages').waitFor();
+    await endNext();
+    await checkIn(page, 'Sleep eight hours').waitFor();
   },
   { ...laterVisit, setUp: () => following({ name: 'FLOSS', streak: 2 }) },
 );

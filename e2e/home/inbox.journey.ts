@@ -97,6 +97,7 @@ journey(
     };
     await start();
     await click(page.getByRole('radio', { name: '6', exact: true }));
+    await checkAccessibility(page);
     await page.getByRole('textbox').fill('Slow replies');
     await press(page, 'Next');
     await sees(page, 'What could we do better?');

@@ -15,7 +15,7 @@ import {
 import { checkAccessibility } from '../accessibility';
 import { journey, openRoute } from '../app';
 import { eventually } from '../eventually';
-import { fail, hang, requestsTo, waitForRequests } from '../requests';
+import { fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
 import {
   arrivesAt,
   browserBack,
@@ -227,7 +227,7 @@ journey(
 );
 
 journey(
-  'the photo of a switch that ended after the patient had gone back is asked for on her return',
+  'whoever steps back while the switch is made hears of it, and is asked for its photo on her return',
   async (page) => {
     const answer = await hang(SWITCHES, { times: 1 });
     await swipe(page, 'Swipe to switch!');
@@ -240,18 +240,23 @@ journey(
     await press(page, 'Take photo now');
     await sendPhoto(page);
     await sees(page, 'Photo upload successful!');
+    await press(page, 'Continue');
+    await seesAligner(page, '9/20');
     assert.deepEqual(await filedFor(9), ['FRONT']);
+    assert.equal((await switchesSent()).length, 1);
   },
   onDashboard,
 );
 
 journey(
-  'a switch made from the journal, with its photo, is not asked about again on the dashboard',
+  'a switch from the journal whose answer is lost counts, takes its photo, and is not asked about again',
   async (page) => {
     await sees(page, 'Swipe to switch!');
     await press(page, 'Progress');
     await press(page, 'Add image');
+    await loseReply(SWITCHES);
     await press(page, 'Switch & add');
+    await sees(page, 'Face forward');
     await takePhoto(page);
     await press(page, 'Confirm');
     await arrivesAt(page, 'TMMyProgress');
@@ -259,6 +264,7 @@ journey(
     await seesAligner(page, '9/20');
     await seesNothingOver(page);
     assert.deepEqual(await filedFor(9), ['FRONT']);
+    assert.equal((await switchesSent()).length, 1);
   },
   { ...onDashboard, stored: { ...onDashboard.stored, tm_progress_guided: 'true' } },
 );

@@ -1,5 +1,5 @@
 import { checkAccessibility } from '../accessibility';
-import { journey, openRoute } from '../app';
+import { journey, notStarted, openRoute } from '../app';
 import { fail } from '../requests';
 import { press, seesExactly } from '../steps';
 import { photosOf } from './steps';
@@ -22,7 +22,7 @@ journey(
     await press(page, 'Previous photo');
     await seesExactly(page, '3 / 4');
   },
-  { signedInAs: 'wira' },
+  { signedInAs: 'wira', ...notStarted },
 );
 
 journey(

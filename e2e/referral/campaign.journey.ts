@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey, openRoute, passTime } from '../app';
+import { askBackend, journey, notStarted, openRoute, passTime } from '../app';
 import { atHome } from '../home/steps';
 import { fail, requestsTo } from '../requests';
 import {
@@ -103,7 +103,7 @@ journey(
     );
     assert.deepEqual(offsets, ['0', '100', '100', '200']);
   },
-  inCampaign({ referral_campaign_rules_shown: 'true' }),
+  { ...inCampaign({ referral_campaign_rules_shown: 'true' }), ...notStarted },
 );
 
 journey(
@@ -122,6 +122,7 @@ journey(
   },
   {
     ...inCampaign({ referral_campaign_rules_shown: 'true' }),
+    ...notStarted,
     setUp: () => askBackend('POST', '/dev/profile', { person: 'wira', profile: { crmCode: '' } }),
   },
 );

@@ -21,7 +21,6 @@ const PICTURE = 'GET /pictures/banners/referral-main.png';
 journey(
   'Thailand copies once, shares without the banner picture and reads how referrals work',
   async (page) => {
-    await openRoute(page, { name: 'ReferAFriend', params: { comingFrom: 'NewHome' } });
     await click(page.getByRole('button', { name: /Copy$/ }));
     await sees(page, 'Copied to clipboard');
     assert.match(await clipboard(page), /\/refer\/ploy$/);
@@ -48,7 +47,11 @@ journey(
     await goBack(page);
     await arrivesAt(page, 'NewHome');
   },
-  { ...referring('ploy'), setUp: () => Promise.all([referring('ploy').setUp(), fail(PICTURE)]) },
+  {
+    ...referring('ploy'),
+    route: { name: 'ReferAFriend', params: { comingFrom: 'NewHome' } },
+    setUp: () => Promise.all([referring('ploy').setUp(), fail(PICTURE)]),
+  },
 );
 
 journey(
@@ -87,11 +90,6 @@ journey(
 journey(
   'Back returns to the status page, and leaves the profile tab on its menu',
   async (page) => {
-    const alignerData = { type: 'TREATMENT_ONBOARDING' } as const;
-    await openRoute(page, {
-      name: 'ReferAFriend',
-      params: { comingFrom: 'AlignersOrdered', alignerData },
-    });
     await sees(page, 'Invite a friend.');
     await goBack(page);
     await arrivesAt(page, 'StatusScreen');
@@ -99,7 +97,13 @@ journey(
     await goBack(page);
     await arrivesAt(page, 'NewHome');
   },
-  referring('ploy'),
+  {
+    ...referring('ploy'),
+    route: {
+      name: 'ReferAFriend',
+      params: { comingFrom: 'AlignersOrdered', alignerData: { type: 'TREATMENT_ONBOARDING' } },
+    },
+  },
 );
 
 journey(

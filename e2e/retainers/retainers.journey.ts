@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey, openRoute } from '../app';
+import { askBackend, journey, notStarted, openRoute } from '../app';
 import { opensOutside } from '../home/steps';
 import { fail, hang, waitForEvents, waitForRequests } from '../requests';
 import {
@@ -159,7 +159,7 @@ journey(
     await arrivesAt(page, 'ReferAFriend');
     assert.equal((await waitForEvents('Referral Card Clicked'))[0]?.icon_screen, 'RetainerJourney');
   },
-  { signedInAs: 'winnie', stored },
+  { signedInAs: 'winnie', stored, ...notStarted },
 );
 
 journey(

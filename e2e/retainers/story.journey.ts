@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey, openRoute, turnTo } from '../app';
+import { askBackend, journey, notStarted, openRoute, turnTo } from '../app';
 import { fail, hang, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -139,5 +139,5 @@ journey(
     await arrivesAt(page, 'AuthenticationScreen');
     await seesNo(button(page, 'Back to Shop'));
   },
-  { stored },
+  { stored, ...notStarted },
 );

@@ -124,15 +124,12 @@ journey(
 journey(
   'a sign-in that has no serial number waiting leads to the devices, and activates nothing',
   async (page) => {
-    const params = encodeURIComponent(JSON.stringify({ fromSignInScreen: true }));
-    await page.goto(
-      new URL(`/development/routes/WarrantyRedirection?params=${params}`, page.url()).href,
-    );
     await seesScreen(page, 'MyWarranty', 'DS900000');
     assert.deepEqual(await requestsTo(ACTIVATE), []);
   },
   {
     signedInAs: 'meiling',
+    path: `/development/routes/WarrantyRedirection?params=${JSON.stringify({ fromSignInScreen: true })}`,
   },
 );
 
