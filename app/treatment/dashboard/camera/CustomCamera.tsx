@@ -1,12 +1,10 @@
-import { use, useRef, useState } from 'react';
-import { ActivityIndicator, Image, StatusBar, StyleSheet, Text, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useRef, useState } from 'react';
+import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 
 import { LiveControls, PreviewControls } from '@/components/camera/CameraControls';
-import { CameraChip } from '@/components/camera/CameraFrame';
+import { CameraChip, CameraFrame } from '@/components/camera/CameraFrame';
+import { PhotoView } from '@/components/camera/PhotoView';
 import { CameraFrontGuide } from '@/components/icons/CameraFrontGuide';
-import { HeaderBar } from '@/components/layout/HeaderBar';
-import { CustomLoader } from '@/components/loading/CustomLoader';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
@@ -15,7 +13,6 @@ import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
 import { translations } from '@/localization/translations';
 import { PhoneCamera } from '@/platform/camera/PhoneCamera';
 import type { PhoneCameraRef } from '@/platform/camera/PhoneCamera';
-import { usePhotoSource } from '@/platform/camera/photoStore';
 import { scale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { useSmilePhoto } from './useSmilePhoto';
@@ -52,12 +49,9 @@ const instructionFor = ({ isLumSmartStream2, comingFrom, hasOwnPhotoExample }: P
  */
 export const CustomCamera = (props: Props) => {
   const { comingFrom, isDisabled = false, isLoading = false, setCamera, submitPhoto } = props;
-  const insets = use(SafeAreaInsetsContext);
   const camera = useRef<PhoneCameraRef>(null);
   const [side, setSide] = useState<'front' | 'back'>('front');
   const { photo, isBusy, capture, pick, retake } = useSmilePhoto(props);
-  const source = usePhotoSource(photo);
-  const [loadedPhoto, setLoadedPhoto] = useState('');
 
   const close = () => setCamera?.(false);
   useBack(close);
@@ -73,20 +67,10 @@ export const CustomCamera = (props: Props) => {
   };
 
   return (
-    <View style={[styles.page, { paddingBottom: insets?.bottom }]}>
-      <StatusBar barStyle="light-content" />
-      <HeaderBar isOnDark onBack={close} style={styles.header} />
-
+    <CameraFrame isLoading={isLoading}>
       <View style={styles.view}>
         {photo ? (
-          source && (
-            <Image
-              accessibilityLabel={translations.photo}
-              source={{ uri: source }}
-              onLoadEnd={() => setLoadedPhoto(photo)}
-              style={StyleSheet.absoluteFill}
-            />
-          )
+          <PhotoView uri={photo} label={translations.photo} style={StyleSheet.absoluteFill} />
         ) : (
           <PhoneCamera ref={camera} side={side} flash="off" style={StyleSheet.absoluteFill} />
         )}
@@ -101,7 +85,7 @@ export const CustomCamera = (props: Props) => {
             text={props.isWrapUp ? translations.please_remove_aligners : translations.wear_aligners}
           />
         )}
-        {(isBusy || isDisabled || (photo !== '' && photo !== loadedPhoto)) && (
+        {(isBusy || isDisabled) && (
           <ActivityIndicator
             aria-label={translations.loading}
             size="large"
@@ -132,15 +116,11 @@ export const CustomCamera = (props: Props) => {
           onFlip={() => setSide(side === 'front' ? 'back' : 'front')}
         />
       )}
-      {isLoading && <CustomLoader />}
-    </View>
+    </CameraFrame>
   );
 };
 
 const styles = ScaledSheet.create({
-  page: { flex: 1, backgroundColor: Colors.BLACK },
-  // Above the loader: the way back stays open.
-  header: { zIndex: 1 },
   view: {
     flex: 1,
     alignItems: 'center',
