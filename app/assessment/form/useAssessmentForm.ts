@@ -61,7 +61,7 @@ export const useAssessmentForm = () => {
         ...(inputValidator('MOBILE_NUMBER', form.phone, country.cca2) && {
           mobileError: undefined,
         }),
-        ...(country.cca2 !== 'JP' && { mobileErrorJP: undefined }),
+        ...(!hasJapaneseZero(country.cca2, form.phone) && { mobileErrorJP: undefined }),
       },
     );
 

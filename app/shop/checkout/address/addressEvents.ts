@@ -25,7 +25,7 @@ export const logSegmentEvents = (
 ) => {
   if (field === 'first_name' || field === 'last_name') {
     if (form.first_name && form.last_name) logEvent(events.sp_name_filled.id);
-  } else if (field === 'address' && ['VN', 'HK'].includes(countryCode)) {
+  } else if (field === 'address' && getAddressFields(countryCode).includes('district')) {
     logAddressEvent(countryCode, form, hasArea);
   } else if (field === 'address' || field === 'postcode') {
     if (form.address && form.postcode) logEvent(events.sp_address_filled.id);
