@@ -1,7 +1,9 @@
 import { Children, isValidElement, memo } from 'react';
 import type { ComponentProps, ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { FlatListProps } from 'react-native';
+
+import { flatRow } from './longList';
 
 type Props = ComponentProps<NonNullable<FlatListProps<unknown>['CellRendererComponent']>>;
 
@@ -22,7 +24,7 @@ const isSame = (one: ReactNode, other: ReactNode) => {
 export const SteadyCell = memo(
   function SteadyCell({ children, onFocusCapture, onLayout, style }: Props) {
     return (
-      <View style={style} onFocusCapture={onFocusCapture} onLayout={onLayout}>
+      <View style={[styles.cell, style]} onFocusCapture={onFocusCapture} onLayout={onLayout}>
         {children}
       </View>
     );
@@ -36,3 +38,5 @@ export const SteadyCell = memo(
     );
   },
 );
+
+const styles = StyleSheet.create(flatRow({ cell: {} }));

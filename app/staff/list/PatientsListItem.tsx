@@ -1,5 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { flatRow } from '@/components/loading/longList';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
@@ -37,7 +38,7 @@ export const PatientsListItem = ({
   onPressItem,
 }: Props) => {
   const isUnread = unreadCount !== 0;
-  const note = [typography.note, isUnread && typography.semiBold];
+  const note = [styles.note, isUnread && typography.semiBold];
   const line = statusLine(status, date);
 
   return (
@@ -49,7 +50,7 @@ export const PatientsListItem = ({
     >
       <View style={styles.texts}>
         <View style={styles.firstLine}>
-          <Text style={[typography.body, isUnread && styles.bold]}>{name}</Text>
+          <Text style={[styles.name, isUnread && styles.bold]}>{name}</Text>
           {status === INPROGRESS && <Text style={[note, typography.accent]}>{aligner}</Text>}
         </View>
         {line ? <Text style={note}>{line}</Text> : null}
@@ -71,27 +72,31 @@ export const PatientsListItem = ({
   );
 };
 
-const styles = StyleSheet.create({
-  row: {
-    minHeight: 72,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingVertical: 12,
-    paddingHorizontal: 20,
-    outlineOffset: -2,
-  },
-  pressed: { backgroundColor: Colors.WHITE_SMOKE },
-  texts: { flex: 1, gap: 2 },
-  firstLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
-  bold: { fontFamily: fonts.PRIMARY_FONT_BOLD },
-  marks: {
-    minWidth: 50,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: 6,
-  },
-  star: { width: 18, height: 18 },
-  arrow: { width: 14, height: 14 },
-});
+const styles = StyleSheet.create(
+  flatRow({
+    row: {
+      minHeight: 72,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      paddingVertical: 12,
+      paddingHorizontal: 20,
+      outlineOffset: -2,
+    },
+    pressed: { backgroundColor: Colors.WHITE_SMOKE },
+    texts: { flex: 1, gap: 2 },
+    firstLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+    name: { ...typography.body },
+    note: { ...typography.note },
+    bold: { fontFamily: fonts.PRIMARY_FONT_BOLD },
+    marks: {
+      minWidth: 50,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+      gap: 6,
+    },
+    star: { width: 18, height: 18 },
+    arrow: { width: 14, height: 14 },
+  }),
+);

@@ -6,6 +6,7 @@ import { FailedState } from '@/components/loading/FailedState';
 import { ListFooter } from '@/components/loading/ListFooter';
 import { PullToRefresh } from '@/components/loading/PullToRefresh';
 import { LoadFailure } from '@/components/loading/LoadFailure';
+import { batches, flatRow, plainContent } from '@/components/loading/longList';
 import { SteadyCell } from '@/components/loading/SteadyCell';
 import type { PatientRow } from '@/core/records/Patient';
 import { useAskAgain } from '@/core/requests/failedLoads';
@@ -62,8 +63,10 @@ export const PatientsPage = ({ lists, index, onOpen }: Props) => {
       renderItem={renderItem}
       ItemSeparatorComponent={Separator}
       CellRendererComponent={SteadyCell}
+      strictMode
       initialNumToRender={12}
       windowSize={5}
+      {...batches}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       refreshControl={<PullToRefresh onRefresh={() => lists.reload(index, 'pulled')} />}
@@ -86,6 +89,6 @@ export const PatientsPage = ({ lists, index, onOpen }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: 32 },
-  separator: { height: 2, marginHorizontal: 20, backgroundColor: '#DDDDDD' },
+  content: { ...plainContent, paddingBottom: 32 },
+  ...flatRow({ separator: { height: 2, marginHorizontal: 20, backgroundColor: '#DDDDDD' } }),
 });
