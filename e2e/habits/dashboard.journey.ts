@@ -129,6 +129,9 @@ journey(
     await sees(page, /^COMPLETED$/);
     await waitForReminders(page, 0);
     await seesNo(button(page, 'Edit'));
+
+    await press(page, /^Tap here to add more habits/);
+    await arrivesAt(page, 'HabitSelector');
   },
   { ...laterVisit, setUp: () => following({ name: 'FLOSS', streak: 19 }) },
 );

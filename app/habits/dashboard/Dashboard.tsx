@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { ViewInstance } from 'react-native';
 
 import { TextLink } from '@/components/buttons/TextLink';
@@ -13,6 +13,7 @@ import type { UserHabit } from '@/core/records/Habit';
 import { translations } from '@/localization/translations';
 
 import { CardPlaceholders } from '../card/CardPlaceholders';
+import { cardStyles } from '../card/cardStyles';
 import { HabitCard } from '../card/HabitCard';
 import { ADD_ICON_SIZE } from '../guide/GuideSteps';
 import { HabitsGuide } from '../guide/HabitsGuide';
@@ -44,6 +45,7 @@ export const Dashboard = ({ navigation, route }: ScreenProps<'MyHabits'>) => {
   const activeHabits = habits.filter(isActive);
   const completedHabits = habits.filter(isCompleted);
   const isLoading = status === 'loading';
+  const isAllCompleted = !isLoading && activeHabits.length === 0 && completedHabits.length > 0;
   const isUnknown = status === 'failed' && habits.length === 0;
 
   const handleEditPress = () =>
@@ -55,16 +57,18 @@ export const Dashboard = ({ navigation, route }: ScreenProps<'MyHabits'>) => {
       totalHabitCount: activeHabits.length,
     });
 
+  const chooseHabit = () => navigation.navigate('HabitSelector', { activeHabits });
+
   const addButton =
     currentGuide === 'GUIDE_4' ? (
-      <View ref={addButtonPlace} collapsable={false} style={habitStyles.touchArea} />
+      <View ref={addButtonPlace} collapsable={false} style={habitStyles.addButton} />
     ) : (
       activeHabits.length < MOST_ACTIVE_HABITS && (
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={translations.choose_your_habit}
-          onPress={() => navigation.navigate('HabitSelector', { activeHabits })}
-          style={habitStyles.touchArea}
+          onPress={chooseHabit}
+          style={habitStyles.addButton}
         >
           <AddIcon width={ADD_ICON_SIZE} />
         </TouchableOpacity>
@@ -112,6 +116,22 @@ export const Dashboard = ({ navigation, route }: ScreenProps<'MyHabits'>) => {
           {isUnknown && <FailedState onTryAgain={reload} />}
           <View style={[styles.cards, isConfettiVisible && styles.behindConfetti]}>
             {isLoading ? <CardPlaceholders /> : activeCards}
+            {isAllCompleted && (
+              <Pressable
+                role="button"
+                onPress={chooseHabit}
+                style={({ pressed }) => [
+                  cardStyles.card,
+                  cardStyles.inactive,
+                  cardStyles.row,
+                  pressed && styles.pressed,
+                ]}
+              >
+                <Text style={[typography.note, typography.centred, styles.heading]}>
+                  {translations.add_more_habits}
+                </Text>
+              </Pressable>
+            )}
           </View>
           {(isLoading || completedHabits.length > 0) && (
             <View style={[styles.cards, styles.completed]}>
@@ -137,5 +157,6 @@ const styles = StyleSheet.create({
   heading: { flex: 1 },
   cards: { gap: 12 },
   completed: { marginTop: 16 },
+  pressed: { opacity: 0.7 },
   behindConfetti: { opacity: 0.3 },
 });

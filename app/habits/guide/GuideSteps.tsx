@@ -93,10 +93,10 @@ export const Step3 = () => (
 /** `top` is where the dashboard's own button stands, from the top of this step. */
 export const Step4 = ({ top }: { top: number }) => (
   <View style={[styles.fromTop, { paddingTop: Math.max(0, top) }]}>
-    <View testID="guide-add-icon" style={[habitStyles.touchArea, styles.addIcon]}>
+    <View testID="guide-add-icon" style={[habitStyles.addButton, styles.addIcon]}>
       <AddIcon width={ADD_ICON_SIZE} />
     </View>
-    <Hint text={translations.add_more_habits} points="up" side="right" inset={22} />
+    <Hint text={translations.add_more_habits} points="up" side="right" inset={13} />
   </View>
 );
 

@@ -103,7 +103,8 @@ export const Camera = () => {
 
 const styles = ScaledSheet.create({
   screen: { flex: 1, backgroundColor: Colors.WHITE },
-  content: { flexGrow: 1 },
+  // The end of the page scrolls clear of the button.
+  content: { flexGrow: 1, paddingBottom: 88 },
   unsent: { marginHorizontal: 20, marginBottom: 12 },
   skeleton: { gap: 12, paddingHorizontal: 20 },
   skeletonPhoto: { width: '100%', height: '220@s', borderRadius: 12 },
@@ -112,7 +113,6 @@ const styles = ScaledSheet.create({
     justifyContent: 'center',
     gap: 8,
     paddingHorizontal: 20,
-    paddingBottom: 88,
   },
   picture: { width: '100%', height: '200@mvs', marginBottom: 16 },
   emptyButton: { marginTop: 16 },

@@ -29,7 +29,8 @@ type Props = AlignerFigures &
     showEditIcon?: boolean;
   };
 
-const figure = (value: number | undefined) => String(value ?? '');
+/** Before the first day, or without the record, there is nothing to count. */
+const figure = (value: number | undefined) => (value ? String(value) : '');
 
 /** The day's wear, the days on the aligner and the aligner's number. */
 export const TMCard = ({
