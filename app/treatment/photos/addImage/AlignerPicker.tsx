@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
-import { ActionButton } from '@/components/buttons/ActionButton';
+import { SheetHeader } from '@/components/dialogs/SheetHeader';
 import { typography } from '@/components/text/typography';
 import { WheelPicker } from '@/components/wheels/WheelPicker';
 import { useStableWheelIndex } from '@/components/wheels/wheelSelection';
@@ -27,17 +27,7 @@ export const AlignerPicker = ({ list, currentAligner = 1, onSave }: Props) => {
     );
   return (
     <>
-      <View style={styles.heading}>
-        <Text role="heading" style={typography.section}>
-          {translations.select_one}
-        </Text>
-        <ActionButton
-          kind="plain"
-          text={translations.save}
-          onPress={() => onSave(selectedItem + 1)}
-          style={styles.save}
-        />
-      </View>
+      <SheetHeader title={translations.select_one} onSave={() => onSave(selectedItem + 1)} />
       <WheelPicker
         data={list}
         selectedItem={selectedItem}
@@ -51,7 +41,5 @@ export const AlignerPicker = ({ list, currentAligner = 1, onSave }: Props) => {
 };
 
 const styles = ScaledSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  save: { marginRight: -16 },
   wheel: { height: '200@mvs', justifyContent: 'center' },
 });
