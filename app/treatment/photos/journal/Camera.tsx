@@ -103,8 +103,7 @@ export const Camera = () => {
 
 const styles = ScaledSheet.create({
   screen: { flex: 1, backgroundColor: Colors.WHITE },
-  // The end of the page scrolls clear of the button.
-  content: { flexGrow: 1, paddingBottom: 88 },
+  content: { flexGrow: 1 },
   unsent: { marginHorizontal: 20, marginBottom: 12 },
   skeleton: { gap: 12, paddingHorizontal: 20 },
   skeletonPhoto: { width: '100%', height: '220@s', borderRadius: 12 },
@@ -113,6 +112,7 @@ const styles = ScaledSheet.create({
     justifyContent: 'center',
     gap: 8,
     paddingHorizontal: 20,
+    paddingBottom: 88,
   },
   picture: { width: '100%', height: '200@mvs', marginBottom: 16 },
   emptyButton: { marginTop: 16 },
