@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import axe from 'axe-core';
+import { readFileSync } from 'node:fs';
 import type { AxeResults, NodeResult, RunOptions } from 'axe-core';
 import type { Page } from 'playwright-core';
 
@@ -13,6 +13,9 @@ const options: RunOptions = {
   iframes: false,
   resultTypes: ['violations'],
 };
+
+/** Every check of a new page reads it all, and this takes half as long as `axe.source`. */
+const axe = readFileSync('node_modules/axe-core/axe.min.js', 'utf8');
 
 // Empty layers for toasts and dialogs lie over every screen, and axe judges no colour under a layer.
 const runAxe = `(async () => {
@@ -32,7 +35,7 @@ const coloursOf = ({ any }: NodeResult): { fgColor: string; bgColor: string } | 
 
 /** What breaks WCAG 2.2 AA in what shows now, each with its rule and element. */
 export const accessibilityFaults = async (page: Page) => {
-  await page.evaluate(`if (!window.axe) { ${axe.source} }`);
+  if (!(await page.evaluate(`'axe' in window`))) await page.addScriptTag({ content: axe });
   const violations = await page.evaluate<AxeResults['violations']>(runAxe);
   return violations.flatMap(({ id, help, nodes }) =>
     nodes.flatMap((node) => {
