@@ -14,7 +14,7 @@ const options: RunOptions = {
   resultTypes: ['violations'],
 };
 
-/** Every check of a new page reads it all, and this takes half as long as `axe.source`. */
+/** Half as long as `axe.source`. */
 const axe = readFileSync('node_modules/axe-core/axe.min.js', 'utf8');
 
 // Empty layers for toasts and dialogs lie over every screen, and axe judges no colour under a layer.
@@ -33,9 +33,17 @@ const runAxe = `(async () => {
 const coloursOf = ({ any }: NodeResult): { fgColor: string; bgColor: string } | undefined =>
   any.find(({ id }) => id === 'color-contrast')?.data;
 
+/** By the browser's own protocol, which takes half the processor time of an `evaluate` for a script this long. */
+const loadAxe = async (page: Page) => {
+  if (await page.evaluate(`'axe' in window`)) return;
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Runtime.evaluate', { expression: axe });
+  await browser.detach();
+};
+
 /** What breaks WCAG 2.2 AA in what shows now, each with its rule and element. */
 export const accessibilityFaults = async (page: Page) => {
-  if (!(await page.evaluate(`'axe' in window`))) await page.addScriptTag({ content: axe });
+  await loadAxe(page);
   const violations = await page.evaluate<AxeResults['violations']>(runAxe);
   return violations.flatMap(({ id, help, nodes }) =>
     nodes.flatMap((node) => {
