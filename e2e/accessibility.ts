@@ -19,10 +19,14 @@ const axe = readFileSync('node_modules/axe-core/axe.min.js', 'utf8');
 
 // Empty layers for toasts and dialogs lie over every screen, and axe judges no colour under a layer.
 const runAxe = `(async () => {
+  const isSeen = (element) => {
+    const { backgroundColor, backgroundImage } = getComputedStyle(element);
+    return backgroundColor !== 'rgba(0, 0, 0, 0)' || backgroundImage !== 'none';
+  };
   const layers = [...document.querySelectorAll('div')].filter((layer) => {
     if (layer.textContent || layer.querySelector('img, svg, video, canvas, [role], [tabindex]')) return false;
-    const { pointerEvents, backgroundColor, backgroundImage } = getComputedStyle(layer);
-    return pointerEvents === 'none' && backgroundColor === 'rgba(0, 0, 0, 0)' && backgroundImage === 'none';
+    if (getComputedStyle(layer).pointerEvents !== 'none') return false;
+    return ![layer, ...layer.querySelectorAll('*')].some(isSeen);
   });
   layers.forEach(({ style }) => (style.visibility = 'hidden'));
   const { violations } = await axe.run(${JSON.stringify(options)});
