@@ -58,6 +58,8 @@ journey(
     await press(page, 'Profile');
     await sees(page, 'Sign out');
     assert.deepEqual(strangers, []);
+    // An answer may still be on its way when the page closes.
+    await page.context().unrouteAll({ behavior: 'ignoreErrors' });
   },
   { path: null },
 );
