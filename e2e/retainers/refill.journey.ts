@@ -67,7 +67,8 @@ journey(
     await answer(page, 'None of the above', 'Floss', 'Toothbrushes');
     await answer(page, 'Shopee');
 
-    await sees(page, 'See your smile transform');
+    // The slides take no touch in the moment of a double tap.
+    await page.getByRole('heading', { name: 'See your smile transform' }).click({ trial: true });
     await checkAccessibility(page);
     for (const caption of ['Shop oral care products', 'Activate your warranty']) {
       await page.mouse.move(300, 300);
