@@ -2,8 +2,8 @@ import type * as Phone from './longList';
 
 // The browser draws and scrolls by turns: with many rows at once it would miss frames.
 export const batches: typeof Phone.batches = {
-  maxToRenderPerBatch: 2,
-  updateCellsBatchingPeriod: 32,
+  maxToRenderPerBatch: 1,
+  updateCellsBatchingPeriod: 0,
 };
 
 // A flexible box measures all its rows whenever one comes or goes.
