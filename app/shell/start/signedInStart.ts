@@ -56,8 +56,9 @@ const isStillHereAfterFirstScreen = async () => {
   return session === currentSession();
 };
 
-const connectCareTeam = async (user: User, treatment: Treatment) => {
-  if (await isStillHereAfterFirstScreen()) await connectMessenger(user, treatment);
+/** For what no first screen needs. */
+const afterwards = async (work: () => Promise<unknown>) => {
+  if (await isStillHereAfterFirstScreen()) await work();
 };
 
 /** The home screen had better open with placeholders than later than this. */
@@ -70,7 +71,7 @@ const callMyTreatmentAPI = async (
 ) => {
   const treatment = await request;
   if (!treatment || isErrorRecord(treatment)) return { treatment: null };
-  if (hasCareTeam(treatment)) void connectCareTeam(user, treatment);
+  if (hasCareTeam(treatment)) void afterwards(() => connectMessenger(user, treatment));
 
   const [appointments] = await Promise.all([
     treatment.clubbed_ids && getAppointments(treatmentIdsOf(treatment)),
@@ -114,13 +115,12 @@ export const retrieveUserToken = async (
   features: Promise<unknown>,
   clock: StartClock,
 ): Promise<Person> => {
-  const registration = registerDevice();
+  void afterwards(registerDevice);
   const person = callGetUserDetailsAPI(async () => {
     await features;
     if (router.isOpen && leadsHome(router.target)) await prepareHome();
   });
   void person.then(catchUp);
-  await clock.comfort(registration);
   return (await clock.need(person)) ?? { isProfileFresh: false, treatment: null };
 };
 
@@ -165,5 +165,6 @@ export const getUserActivityStatus = (
   treatment: Treatment | null,
 ) => {
   const isSurvey = SURVEY_TYPES.includes(screen.toUpperCase().replaceAll('-', '_'));
-  if (!type && treatment && isInTreatment(treatment) && !isSurvey) void untilLoaded(loadSurveys);
+  if (!type && treatment && isInTreatment(treatment) && !isSurvey)
+    void afterwards(() => untilLoaded(loadSurveys));
 };

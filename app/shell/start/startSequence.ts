@@ -41,6 +41,8 @@ const forgetOldSession = async () => {
   await Storage._clearDataItem('refreshToken');
 };
 
+const loadCatalogue = () => untilLoaded(fetchShopProducts);
+
 const skyTrailCheck = async () =>
   fieldOf(await untilLoaded(userWhiteListCheck), 'is_feature_enabled') === true;
 
@@ -92,7 +94,10 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
   const loading = steps?.retrieveUserToken(router, skyTrail, clock);
   // The shop answers for the country, in the language.
   await country;
-  const catalogue = untilLoaded(fetchShopProducts);
+  let askedCatalogue: ReturnType<typeof loadCatalogue> | undefined;
+  const catalogue = () => (askedCatalogue ??= loadCatalogue());
+  // Only a link can lead to one of its pages. The home screen draws it last.
+  void (router.target.screen ? Promise.resolve() : afterFirstScreen()).then(catalogue);
   const pastPurchases = steps && untilLoaded(steps.fetchPastPurchases);
 
   const person = await loading;
@@ -104,8 +109,7 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
     if (isEmpty(router.target)) router.target = launch;
   }
 
-  // Only a link can lead to one of its pages.
-  const shopCatalogue = await (router.target.screen ? clock.need : clock.comfort)(catalogue);
+  const shopCatalogue = router.target.screen ? await clock.need(catalogue()) : undefined;
   void afterFirstScreen().then(fetchCatalogueFilterTags);
   clearWebViewIfAny(router.target);
   const hasItemsToBuy =
