@@ -81,7 +81,8 @@ const clearWebViewIfAny = ({ screen = '' }: Target) => {
 
 /**
  * Finds out who is here and what they need, and opens the first screen. Requests go out as soon as
- * what they carry is known; their answers are waited for in order.
+ * what they carry is known, or after the first screen where that does without them; the answers are
+ * waited for in order.
  */
 export const authLoading = async (router: StartRouter): Promise<void> => {
   const clock = createStartClock();
