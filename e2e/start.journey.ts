@@ -34,6 +34,17 @@ for (const { person, language } of people)
     { signedInAs: person, stored: { ...stored, '@language': language } },
   );
 
+journey(
+  'a start that loses one of its scripts asks for it again',
+  async (page) => {
+    await arrivesAt(page, 'NewHome');
+    await page.route('**/signedInStart-*.js', (route) => route.abort(), { times: 1 });
+    await reload(page);
+    await page.getByRole('timer').waitFor();
+  },
+  { signedInAs: 'wira', stored },
+);
+
 const links = [
   { link: 'treatment-monitoring', person: 'wira', screen: 'TMHome' },
   { link: 'treatment-monitoring', person: 'dewi', screen: 'StatusScreen' },
