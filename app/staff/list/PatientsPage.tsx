@@ -1,4 +1,4 @@
-import { memo, useCallback } from 'react';
+import { memo, useCallback, useDeferredValue } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { EmptyState } from '@/components/loading/EmptyState';
@@ -12,7 +12,7 @@ import type { PatientRow } from '@/core/records/Patient';
 import { useAskAgain } from '@/core/requests/failedLoads';
 import { translations } from '@/localization/translations';
 
-import type { PatientLists } from './patientLists';
+import type { PatientLists, PatientPage } from './patientLists';
 import { PatientsListItem } from './PatientsListItem';
 import { useListsState } from './usePatientLists';
 
@@ -37,15 +37,17 @@ const Row = memo(function Row({ patient, onOpen }: { patient: PatientRow; onOpen
   );
 });
 
-/** One of the three lists. */
-export const PatientsPage = ({ lists, index, onOpen }: Props) => {
-  const page = useListsState(lists, ({ pages }) => pages[index]);
+const LoadedPage = memo(function LoadedPage({
+  page,
+  lists,
+  index,
+  onOpen,
+}: Props & { page: PatientPage }) {
   const renderItem = useCallback(
     ({ item }: { item: PatientRow }) => <Row patient={item} onOpen={onOpen} />,
     [onOpen],
   );
-  const reload = useAskAgain(page?.first === 'failed', lists.reloadFailed);
-  if (!page) return null;
+  const reload = useAskAgain(page.first === 'failed', lists.reloadFailed);
 
   if (page.rows.length === 0) {
     if (page.first === 'failed') return <FailedState onTryAgain={reload} />;
@@ -86,6 +88,14 @@ export const PatientsPage = ({ lists, index, onOpen }: Props) => {
       contentContainerStyle={styles.content}
     />
   );
+});
+
+/** One of the three lists. */
+export const PatientsPage = (props: Props) => {
+  const latest = useListsState(props.lists, ({ pages }) => pages[props.index]);
+  // What arrives is drawn in pieces, between which the list scrolls on.
+  const page = useDeferredValue(latest);
+  return page && <LoadedPage page={page} {...props} />;
 };
 
 const styles = StyleSheet.create({
