@@ -1,5 +1,7 @@
 import { AppConfig } from '../app/core/config/AppConfig';
 import { beginSession } from '../app/core/requests/session/session';
+import { englishDate } from '../app/localization/dayjs';
+import { followZone, now } from './clock';
 import { personById } from './people';
 import { forgetEverything } from './service';
 import { startSession } from './sessions';
@@ -24,6 +26,7 @@ export const appWithBackend = (person: string) => {
   });
   beforeEach(async () => {
     forgetEverything();
+    followZone(englishDate(now(), 'Z'));
     jest.clearAllMocks();
     await signIn(person);
   });

@@ -23,7 +23,9 @@ const ways = {
   /** By the card, its pop-ups and the photo journal. */
   now: {},
   /** "I've already switched". */
-  dated: { switch_date: dateOnly(0) },
+  get dated() {
+    return { switch_date: dateOnly(0) };
+  },
   firstLumstage: { isFirstLumstage: true },
 };
 type Way = keyof typeof ways;
