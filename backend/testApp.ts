@@ -1,7 +1,7 @@
 import { AppConfig } from '../app/core/config/AppConfig';
+import { getHeaders } from '../app/core/requests/getHeaders';
 import { beginSession } from '../app/core/requests/session/session';
-import { englishDate } from '../app/localization/dayjs';
-import { followZone, now } from './clock';
+import { followZone } from './clock';
 import { personById } from './people';
 import { forgetEverything } from './service';
 import { startSession } from './sessions';
@@ -26,7 +26,8 @@ export const appWithBackend = (person: string) => {
   });
   beforeEach(async () => {
     forgetEverything();
-    followZone(englishDate(now(), 'Z'));
+    // A test may ask for the day before the app's first request tells its zone.
+    followZone(getHeaders(null).tz);
     jest.clearAllMocks();
     await signIn(person);
   });
