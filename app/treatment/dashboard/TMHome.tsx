@@ -16,7 +16,7 @@ import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
 import { translations } from '@/localization/translations';
 import { isReadyToWrapUp } from '@/core/treatment/rules/facts';
 
-import { CustomCamera } from './camera/CustomCamera';
+import { CustomCamera } from '../camera/CustomCamera';
 import { DashboardHeader } from './screen/DashboardHeader';
 import { Guides } from './screen/Guides';
 import { InTreatment } from './screen/InTreatment';

@@ -18,7 +18,7 @@ import { fetchMedia } from '@/core/treatment/mediaRequests';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
-import { CustomCamera } from '../camera/CustomCamera';
+import { CustomCamera } from '../../camera/CustomCamera';
 import { startLook } from '../start/startLook';
 import { callUploadFirstPhoto, handleUploadFirstPhoto } from './firstPhoto';
 import { callUploadLastPhoto } from './lastPhoto';

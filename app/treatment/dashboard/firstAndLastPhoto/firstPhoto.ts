@@ -26,7 +26,7 @@ import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 import { utcText } from '@/core/time/days';
 
-import { showToast } from '../flows/toasts';
+import { showToast } from '../../switching/toasts';
 import {
   changeTreatmentStatusToInProgress,
   endDanglingPause,

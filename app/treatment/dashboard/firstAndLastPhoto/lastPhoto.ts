@@ -9,7 +9,7 @@ import { getMyTreatment } from '@/core/requests/CoreApi';
 import { translations } from '@/localization/translations';
 import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 
-import { showToast } from '../flows/toasts';
+import { showToast } from '../../switching/toasts';
 import { completeTreatment } from '../start/startRequests';
 import type { PhotoContext, ProgressSetters } from './firstPhoto';
 import { storeFrontPhoto } from './storeFrontPhoto';

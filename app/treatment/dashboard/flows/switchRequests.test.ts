@@ -20,7 +20,7 @@ import {
   verdict,
 } from '@/core/treatment/rules/treatmentFixtures';
 
-import { callSwitchAligner } from './callSwitchAligner';
+import { callSwitchAligner } from '../../switching/callSwitchAligner';
 import { callUploadPhoto } from './switchPhotos';
 
 jest.mock('@/core/logging/developerConsole');

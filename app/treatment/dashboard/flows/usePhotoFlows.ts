@@ -25,7 +25,7 @@ import {
   owedPhotoNameOf,
   submitOwedPhoto,
   useOwedPhoto,
-} from '../../photos/switchPhotos/owedPhoto';
+} from '../../switching/owedPhoto';
 import type { TreatmentState } from '../useTreatment';
 import { callUploadPhoto } from './switchPhotos';
 

@@ -15,7 +15,7 @@ import type { DashboardFront } from '../offers/useFront';
 import type { Duration } from '../sheets/DurationPicker';
 import type { TreatmentState } from '../useTreatment';
 import { saveReminder } from './saveReminder';
-import { showToast } from './toasts';
+import { showToast } from '../../switching/toasts';
 import type { PhotoFlows } from './usePhotoFlows';
 
 /** The bells and "Remind me later". */

@@ -21,13 +21,13 @@ import { swipeRoadOf } from '@/core/treatment/rules/swipeRoad';
 import type { SwipeRoad } from '@/core/treatment/rules/swipeRoad';
 
 import type { DashboardFront } from '../offers/useFront';
-import { oweNextSwitchPhoto } from '../../photos/switchPhotos/owedPhoto';
+import { oweNextSwitchPhoto } from '../../switching/owedPhoto';
 import { navigateToStatusScreen } from '../statusNavigation';
 import type { TreatmentState } from '../useTreatment';
-import { callSwitchAligner } from './callSwitchAligner';
+import { callSwitchAligner } from '../../switching/callSwitchAligner';
 import { logLumSmartSwitchDay, logStream2PhotosSent, logSwipe } from './switchEvents';
 import type { PhotoFlows } from './usePhotoFlows';
-import { noteSwitchDay, switchDayOf } from './waitingSwitch';
+import { noteSwitchDay, switchDayOf } from '../../switching/waitingSwitch';
 
 const SWIPED_STAYS = 2000;
 

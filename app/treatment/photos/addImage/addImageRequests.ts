@@ -13,10 +13,10 @@ import { Storage } from '@/core/storage/Storage';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import { requestSwitch } from '@/core/treatment/switching';
 import { getLatestRetainerDetails } from '@/core/treatment/treatmentRequests';
-import { displaySuccessToast } from '@/treatment/dashboard/flows/toasts';
+import { displaySuccessToast } from '@/treatment/switching/toasts';
 
-import { cancelPhotoReminder } from '../shared/sendPhotos';
-import { oweNextSwitchPhoto } from '../switchPhotos/owedPhoto';
+import { cancelPhotoReminder } from '../../sending/sendPhotos';
+import { oweNextSwitchPhoto } from '../../switching/owedPhoto';
 import { isOfLastAligner } from './addImageRules';
 
 const logSwitch = async (treatment: Treatment, alignerSet: string) => {

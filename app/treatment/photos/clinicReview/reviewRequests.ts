@@ -25,7 +25,7 @@ import type { ReviewType } from '@/core/treatment/keptPhotos';
 import { submitOnce } from '@/core/treatment/photoSubmissions';
 import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 import { translations } from '@/localization/translations';
-import { showToast } from '@/treatment/dashboard/flows/toasts';
+import { showToast } from '@/treatment/switching/toasts';
 
 /** The photo that was confirmed last, by its storage key. */
 const latest = new Map<string, string>();

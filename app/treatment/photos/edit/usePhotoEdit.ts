@@ -16,7 +16,7 @@ import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
 import { translations } from '@/localization/translations';
 
 import { treatmentPosition, UNNAMED_PHOTO } from '../shared/photoTitles';
-import { underNewNames } from '../shared/sendPhotos';
+import { underNewNames } from '../../sending/sendPhotos';
 import { reasonOf } from './downloadPhoto';
 import { buildTitleLeftFromResponse } from './editTitles';
 import { boundsOf, initialDate } from './photoDates';

@@ -16,7 +16,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { subjectOf } from '@/core/treatment/keptPhotos';
 import { useSubmission } from '@/core/treatment/photoSubmissions';
 import { translations } from '@/localization/translations';
-import { CustomCamera } from '@/treatment/dashboard/camera/CustomCamera';
+import { CustomCamera } from '@/treatment/camera/CustomCamera';
 import { callUploadFirstPhoto } from '@/treatment/dashboard/firstAndLastPhoto/firstPhoto';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 

@@ -17,8 +17,8 @@ import { translations } from '@/localization/translations';
 import { cropPhoto, pickPhoto } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
 
-import { cancelPhotoReminder } from '../shared/sendPhotos';
-import { useJournalPhoto } from '../shared/unsentPhotos';
+import { cancelPhotoReminder } from '../../sending/sendPhotos';
+import { useJournalPhoto } from '../../sending/unsentPhotos';
 import type { PhotoFrame } from '../shared/usePhotoFrame';
 import { progressPhotoRecord, zoomedPart } from './progressPhoto';
 import type { UploadSource } from './progressPhoto';

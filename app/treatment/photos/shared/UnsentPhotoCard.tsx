@@ -10,7 +10,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useSubmission } from '@/core/treatment/photoSubmissions';
 import { translations } from '@/localization/translations';
 
-import { forgetUnsent, isOffered, sendAgain, UNSENT } from './unsentPhotos';
+import { forgetUnsent, isOffered, sendAgain, UNSENT } from '../../sending/unsentPhotos';
 
 const stay = () => undefined;
 

@@ -9,14 +9,14 @@ import { SAVE_TREATMENT, STORE_LUMSMART_SWITCH_PHOTOS } from '@/core/store/Actio
 import { store } from '@/core/store/store';
 import { stream2, treatmentWith } from '@/core/treatment/rules/treatmentFixtures';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
-import { followPhotosElsewhere } from '@/treatment/dashboard/flows/waitingSwitch';
+import { followPhotosElsewhere } from '@/treatment/switching/waitingSwitch';
 
 import { TMCamera } from './TMCamera';
 
 jest.mock('@/core/analytics/analytics');
 jest.mock('@/core/navigation/navigationService');
 jest.mock('@/core/treatment/treatmentImageUpload');
-jest.mock('@/treatment/dashboard/flows/waitingSwitch');
+jest.mock('@/treatment/switching/waitingSwitch');
 
 type Routes = { Camera: undefined; Other: undefined };
 const Stack = createNativeStackNavigator();

@@ -19,7 +19,7 @@ import { deleteFile } from '@/platform/files/files';
 import { GuidedCamera } from '../series/GuidedCamera';
 import { useEndOfSeries } from '../series/useEndOfSeries';
 import { usePhotoSeries } from '../series/usePhotoSeries';
-import { keepPhotoOfSession } from '../shared/keepPhoto';
+import { keepPhotoOfSession } from '../../sending/keepPhoto';
 import { PhotoHelp } from './PhotoHelp';
 import { PhotoSummary } from './PhotoSummary';
 import { showThatPhotosArrived, submissionNameOf, submitSwitchPhotos } from './submitSwitchPhotos';

@@ -17,9 +17,9 @@ import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
 import { submitOnce } from '@/core/treatment/photoSubmissions';
 import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
 import { deleteFile } from '@/platform/files/files';
-import { followPhotosElsewhere } from '@/treatment/dashboard/flows/waitingSwitch';
+import { followPhotosElsewhere } from '@/treatment/switching/waitingSwitch';
 
-import { cancelPhotoReminder, sendPhotos, underNewNames } from '../shared/sendPhotos';
+import { cancelPhotoReminder, sendPhotos, underNewNames } from '../../sending/sendPhotos';
 import { switchPhotoRecord } from './switchPoses';
 
 const report = (reason: string) =>

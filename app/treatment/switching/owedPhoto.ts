@@ -9,10 +9,10 @@ import { submitOnce } from '@/core/treatment/photoSubmissions';
 import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
 import { translations } from '@/localization/translations';
 import { deleteFile } from '@/platform/files/files';
-import { showToast } from '@/treatment/dashboard/flows/toasts';
+import { showToast } from '@/treatment/switching/toasts';
 
-import { keepPhotoOfSession } from '../shared/keepPhoto';
-import { offerInJournal } from '../shared/unsentPhotos';
+import { keepPhotoOfSession } from '../sending/keepPhoto';
+import { offerInJournal } from '../sending/unsentPhotos';
 
 // A plain switch is followed by one photo. It is owed until it is filed, whichever screen made the switch,
 // and however often its upload fails or the patient goes elsewhere meanwhile.
