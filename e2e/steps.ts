@@ -61,6 +61,27 @@ export const seesNo = async (places: Locator) => {
   assert.equal(await places.count(), 0, `${places} is there`);
 };
 
+const centreOf = async (place: Locator) => {
+  await place.waitFor();
+  const box = await place.boundingBox();
+  assert.ok(box, `${place} is not on the page`);
+  return [box.x + box.width / 2, box.y + box.height / 2] as const;
+};
+
+/** By a finger that was on its way when it came up. */
+export const hitAtOnce = async (page: Page, place: Locator) =>
+  page.mouse.click(...(await centreOf(place)));
+
+/** The second tap hits whatever lies there by then. */
+export const tapTwice = async (page: Page, place: Locator) => {
+  await atRest();
+  await place.click({ trial: true });
+  const centre = await centreOf(place);
+  await page.mouse.click(...centre);
+  await page.waitForTimeout(150);
+  await page.mouse.click(...centre);
+};
+
 /** By the arrow in the header. */
 export const goBack = (page: Page) => click(button(page, /^Back( Icon)?$/).last());
 

@@ -14,6 +14,7 @@ import {
   sees,
   seesDisabled,
   seesNo,
+  tapTwice,
 } from '../steps';
 import { card, guided, LIST, tapPush, UPDATE } from './steps';
 import { dayCell, daysAfter, todayOf } from './calendar';
@@ -85,8 +86,9 @@ journey(
     await checkAccessibility(page);
     await setTime(page, '03:00 PM');
     await button(page, 'to 05:00 PM').waitFor();
-    await save(page);
+    await tapTwice(page, button(page, 'Save'));
     await sees(page, 'You’ve successfully added a slot');
+    await seesNo(page.getByRole('dialog'));
 
     await openDay(page, monday);
     await press(page, 'Add new time');

@@ -10,6 +10,7 @@ import {
   browserBack,
   button,
   click,
+  hitAtOnce,
   press,
   sees,
   seesCount,
@@ -126,6 +127,7 @@ journey(
     await seesNo(page.getByText('Time for your next aligner set'));
     await checkAccessibility(page);
     await press(page, 'OK');
+    await hitAtOnce(page, button(page, 'I’ve already switched'));
     await seesAlone(page, 'Time for your next aligner set');
     await press(page, 'I’ve already switched');
     await seesAlone(page, 'When did you switch aligner sets?');

@@ -14,3 +14,10 @@ export const showFailure = () =>
 export const showUnconfirmed = (error?: ErrorRecord) => {
   if (!error) showFailure();
 };
+
+/** For a change whose end is open: whoever tries again at once may make it twice. */
+export const showNotConfirmed = () =>
+  showMessage({
+    title: translations.not_confirmed_yet,
+    description: translations.not_confirmed_yet_description,
+  });

@@ -3,7 +3,7 @@ import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import { readActivity } from '@/core/records/Activity';
 import { readAppointment } from '@/core/records/Appointment';
-import type { PreferredSlotSent } from '@/core/records/Appointment';
+import type { Appointment, PreferredSlotSent } from '@/core/records/Appointment';
 import { fieldOf } from '@/core/records/readRecord';
 import type { Treatment } from '@/core/records/Treatment';
 import * as types from '@/core/store/ActionTypes';
@@ -11,8 +11,11 @@ import { store } from '@/core/store/store';
 
 import { isBody } from './answers';
 import { apiCall } from './apiCall';
+import type { ExtraPayload } from './apiCall';
 import { isErrorRecord } from './errorRecord';
 import { silent, withAlert } from './onFailure';
+import { sendOnce, tellEnd } from './sendOnce';
+import { takingTurns } from './takingTurns';
 
 type PreferredSlots = {
   appointment_status: 'PREFERRED_SLOTS_SUBMITTED';
@@ -42,20 +45,45 @@ const keepChange = (appointmentId: Id, data: PreferredSlots | Attendance) =>
       ),
   });
 
-const update = async (appointmentId: Id, data: PreferredSlots | Attendance) => {
-  const answer = await apiCall({
-    API_CALL: { method: 'PUT', data },
-    TYPES: {
-      requestType: types.SET_APPOINTMENT_INIT,
-      successType: types.SET_APPOINTMENT_SUCCESS,
-      failureType: types.SET_APPOINTMENT_FAIL,
-    },
-    url: `/treatment/appointment/${encodeURIComponent(appointmentId)}`,
-    extraPayload: withAlert,
+/** What a change makes of a visit, to know it by in the clinic's record. */
+const stateOf = ({
+  appointment_status: status,
+  patient_preferred_slots_date_time: slots = [],
+}: Pick<Appointment, 'appointment_status' | 'patient_preferred_slots_date_time'>) =>
+  status === 'PREFERRED_SLOTS_SUBMITTED'
+    ? [status, ...slots.flatMap(({ from, to }) => [Date.parse(from), Date.parse(to)])].join(' ')
+    : status;
+
+const inTurn = takingTurns('visits');
+
+/** One after the other: the clinic goes by what it got last. */
+const update = (appointmentId: Id, data: PreferredSlots | Attendance) =>
+  inTurn(async () => {
+    const end = await sendOnce({
+      name: `visit ${appointmentId}`,
+      what: stateOf(data),
+      isMade: async (state) => {
+        const visit = await getAppointment(appointmentId, silent);
+        return visit && isBody(visit) ? stateOf(visit) === state : undefined;
+      },
+      send: () =>
+        apiCall({
+          API_CALL: { method: 'PUT', data },
+          TYPES: {
+            requestType: types.SET_APPOINTMENT_INIT,
+            successType: types.SET_APPOINTMENT_SUCCESS,
+            failureType: types.SET_APPOINTMENT_FAIL,
+          },
+          url: `/treatment/appointment/${encodeURIComponent(appointmentId)}`,
+          extraPayload: silent,
+        }),
+      isHarmlessTwice: true,
+    });
+    if (end.was === 'made') keepChange(appointmentId, data);
+    if (end.was === 'open')
+      void end.later.then((wasMade) => wasMade && keepChange(appointmentId, data));
+    return tellEnd(end);
   });
-  if (isBody(answer)) keepChange(appointmentId, data);
-  return answer;
-};
 
 export const setAppointment = (appointmentId: Id, data: PreferredSlots) =>
   update(appointmentId, data);
@@ -63,7 +91,7 @@ export const setAppointment = (appointmentId: Id, data: PreferredSlots) =>
 export const setAppointmentAttendance = (appointmentId: Id, data: Attendance) =>
   update(appointmentId, data);
 
-export const getAppointment = (id: Id) =>
+export const getAppointment = (id: Id, extraPayload: ExtraPayload = withAlert) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
@@ -73,7 +101,7 @@ export const getAppointment = (id: Id) =>
         failureType: types.FETCH_APPOINTMENT_FAIL,
       },
       url: `/treatment/appointments/${encodeURIComponent(id)}`,
-      extraPayload: withAlert,
+      extraPayload,
     },
     readAppointment,
   );

@@ -114,14 +114,15 @@ const sessionKeys = [
 ];
 
 const keptOrderOf = (buyer: string) => `kept_order ${buyer}`;
-const ORDER_KEPT_FOR = 7 * 24 * 60 * 60_000;
+const openChangeOf = (person: string, name: string) => `open_change ${person} ${name}`;
+const KEPT_FOR = 7 * 24 * 60 * 60_000;
 
-/** Whoever has not come back for their order by then may have no account any more. */
-const removeOldOrders = async () => {
+/** Whoever has not come back by then may have no account any more. */
+const removeOldChanges = async () => {
   const keys = await deviceStorage.getAllKeys().catch(() => []);
-  for (const key of keys.filter((each) => each.startsWith(keptOrderOf('')))) {
+  for (const key of keys.filter((each) => /^(kept_order|open_change) /.test(each))) {
     const sentAt = numberOr(fieldOf(await readStored(key), 'sentAt'), 0);
-    if (Date.now() - sentAt > ORDER_KEPT_FOR) await remove(key);
+    if (Date.now() - sentAt > KEPT_FOR) await remove(key);
   }
 };
 
@@ -140,6 +141,11 @@ export const Storage = {
   storeKeptOrder: (buyer: string, order: unknown) => writeJson(keptOrderOf(buyer), order),
   retrieveKeptOrder: (buyer: string) => readStored(keptOrderOf(buyer)),
   clearKeptOrder: (buyer: string) => removeAll([keptOrderOf(buyer), 'resumeToken']),
+  /** So does a change whose answer was lost. */
+  storeOpenChange: (person: string, name: string, sent: unknown) =>
+    writeJson(openChangeOf(person, name), sent),
+  retrieveOpenChange: (person: string, name: string) => readStored(openChangeOf(person, name)),
+  clearOpenChange: (person: string, name: string) => remove(openChangeOf(person, name)),
   storeResumeToken: (token: string) => write('resumeToken', token),
   storeOBTDetails: (details: unknown) => writeJson('OBT_details', details),
   retrieveOBTDetails: () => readStored('OBT_details'),
@@ -182,7 +188,7 @@ export const Storage = {
   /** Ends the session on this phone. */
   _clearStorage: async (): Promise<boolean> => {
     const isCleared = await removeAll(sessionKeys);
-    await removeOldOrders();
+    await removeOldChanges();
     return isCleared;
   },
 };

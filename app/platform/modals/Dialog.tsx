@@ -2,6 +2,7 @@ import { useInsertionEffect } from 'react';
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
+import { notePress } from './layers';
 import type { Layer } from './layers';
 
 type BelowProps = { isCovered: boolean; children: ReactNode };
@@ -33,6 +34,7 @@ export const Dialog = ({ layer, isTop, zIndex }: DialogProps) => {
       aria-hidden={!isTop}
       pointerEvents={isTop ? 'auto' : 'none'}
       onAccessibilityEscape={layer.onRequestClose}
+      onTouchStart={notePress}
       style={[StyleSheet.absoluteFill, { zIndex }, !layer.isShown && styles.hidden]}
     >
       {layer.content}

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useInsertionEffect, useRef } from 'react';
 import type { CSSProperties } from 'react';
 
 import type * as Phone from './Dialog';
+import { notePress } from './layers';
 
 const column: CSSProperties = { display: 'flex', flexDirection: 'column', minHeight: 0 };
 
@@ -83,6 +84,7 @@ export const Dialog: typeof Phone.Dialog = function Dialog({ layer, isTop, zInde
       aria-label={label}
       inert={!isTop}
       tabIndex={-1}
+      onPointerDownCapture={notePress}
       style={{
         ...column,
         ...(!isShown && { display: 'none' }),

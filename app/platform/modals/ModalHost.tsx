@@ -12,8 +12,7 @@ import { ModalIdContext, setTopModal } from './topModal';
  */
 export const ModalHost = ({ children }: { children: ReactNode }) => {
   const [host] = useState(createLayers);
-  const { layers, stack } = useSyncExternalStore(host.subscribe, host.get);
-  const top = stack.filter(({ level }) => level !== 'notice').at(-1);
+  const { layers, stack, top, isUnseen } = useSyncExternalStore(host.subscribe, host.get);
 
   const requestClose = useEffectEvent(() => top?.onRequestClose?.());
   const topId = top?.id;
@@ -41,6 +40,12 @@ export const ModalHost = ({ children }: { children: ReactNode }) => {
           </ModalIdContext>
         );
       })}
+      {isUnseen && (
+        <View
+          collapsable={false}
+          style={[StyleSheet.absoluteFill, { zIndex: top ? stack.indexOf(top) + 1 : 0 }]}
+        />
+      )}
     </LayersContext>
   );
 };

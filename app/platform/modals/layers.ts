@@ -15,22 +15,57 @@ export type Layer = {
   onRequestClose?: () => void;
 };
 
+type Shown = {
+  layers: readonly Layer[];
+  stack: readonly Layer[];
+  /** The modal on top. */
+  top?: Layer;
+  /** What is on top has only just come up, or to light again. */
+  isUnseen: boolean;
+};
+
+/** A finger that is on its way, or taps twice, means what was there before. */
+const DOUBLE_TAP = 500;
+
+let lastPress = 0;
+
+/** A press in a modal may close it, and the second tap then hits what lay beneath. */
+export const notePress = () => {
+  lastPress = Date.now();
+};
+
 /** What lies over the screens. */
 export const createLayers = () => {
   let layers: readonly Layer[] = [];
   /** The ids of those that show, the latest last. */
   let opened: readonly string[] = [];
-  let state: { layers: readonly Layer[]; stack: readonly Layer[] } = { layers, stack: [] };
+  let state: Shown = { layers, stack: [], isUnseen: false };
+  let timer: ReturnType<typeof setTimeout> | undefined;
   const listeners = new Set<() => void>();
+
+  const set = (next: Shown) => {
+    state = next;
+    listeners.forEach((listener) => listener());
+  };
 
   const publish = () => {
     const shown = layers.filter(({ isShown }) => isShown).map(({ id }) => id);
-    opened = [...new Set([...opened.filter((id) => shown.includes(id)), ...shown])];
+    const isNew = (layer?: Layer) => layer !== undefined && !opened.includes(layer.id);
+    const open = [...new Set([...opened.filter((id) => shown.includes(id)), ...shown])];
     const stack = levels.flatMap((level) =>
-      opened.flatMap((id) => layers.filter((layer) => layer.id === id && layer.level === level)),
+      open.flatMap((id) => layers.filter((layer) => layer.id === id && layer.level === level)),
     );
-    state = { layers, stack };
-    listeners.forEach((listener) => listener());
+    const top = stack.filter(({ level }) => level !== 'notice').at(-1);
+    let { isUnseen } = state;
+    if (top?.id !== state.top?.id) {
+      const since = isNew(top) ? 0 : Date.now() - lastPress;
+      isUnseen = since < DOUBLE_TAP;
+      clearTimeout(timer);
+      if (isUnseen)
+        timer = setTimeout(() => set({ ...state, isUnseen: false }), DOUBLE_TAP - since);
+    }
+    opened = open;
+    set({ layers, stack, top, isUnseen });
   };
 
   return {

@@ -28,9 +28,9 @@ const messages: Partial<
   Record<Extract<End, string>, readonly [title: TextKey, description: TextKey]>
 > = {
   unreachable: ['something_went_wrong_title', 'something_went_wrong_description'],
-  underWay: ['order_not_confirmed', 'checking_order'],
+  underWay: ['not_confirmed_yet', 'checking_order'],
   changed: ['order_changed', 'order_changed_description'],
-  elsewhere: ['order_not_confirmed', 'order_elsewhere'],
+  elsewhere: ['not_confirmed_yet', 'order_elsewhere'],
   declined: ['payment_declined', 'payment_declined_description'],
 };
 

@@ -13,7 +13,7 @@ import type { KeptOrder } from './orderStates';
 export const UnsettledOrder = ({ kept }: { kept: KeptOrder }) => (
   <View role="status" style={look.wide}>
     <EmptyState
-      title={translations.order_not_confirmed}
+      title={translations.not_confirmed_yet}
       description={translations[wordsOf(kept)]}
       action={{ text: translations.check_again, onPress: () => askFailedAgain() }}
     />

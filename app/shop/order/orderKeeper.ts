@@ -131,7 +131,7 @@ const tellOrdered = async (orderId: string) => {
 };
 
 const tell = (description: string) =>
-  showMessage({ title: translations.order_not_confirmed, description });
+  showMessage({ title: translations.not_confirmed_yet, description });
 
 const findOut = async (kept: KeptOrder) => {
   if (kept.order) return findCharge(kept);

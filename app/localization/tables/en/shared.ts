@@ -113,6 +113,9 @@ export const shared = {
   no: 'NO',
   no_items: 'No items to display',
   none_of_the_above: 'None of the above',
+  not_confirmed_yet: 'Not confirmed yet',
+  not_confirmed_yet_description:
+    'We’ve had no answer yet, and this may still go through. Please look again in a few minutes before you try once more.',
   november: 'November',
   obt_jp_questions,
   occupations,

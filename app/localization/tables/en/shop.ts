@@ -101,7 +101,6 @@ export const shop = {
   order_gone_description:
     'These items have left your cart. Please look at your orders before you order them again.',
   order_id: 'Order #{0}',
-  order_not_confirmed: 'Not confirmed yet',
   order_quantity: '{0} items',
   order_quantity_singular: '{0} item',
   order_under_way_description:

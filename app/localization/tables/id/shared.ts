@@ -114,6 +114,9 @@ export const shared: typeof base = {
   no: 'TIDAK',
   no_items: 'Tidak ada item untuk ditampilkan',
   none_of_the_above: 'Tidak satu pun di atas',
+  not_confirmed_yet: 'Belum terkonfirmasi',
+  not_confirmed_yet_description:
+    'Kami belum menerima jawaban, dan ini mungkin masih akan berhasil. Silakan periksa lagi dalam beberapa menit sebelum mencoba sekali lagi.',
   november: 'November',
   obt_jp_questions,
   occupations,

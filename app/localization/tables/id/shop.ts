@@ -101,7 +101,6 @@ export const shop: typeof base = {
   order_gone_description:
     'Barang ini sudah tidak ada di keranjang. Periksa pesanan Anda sebelum memesannya lagi.',
   order_id: 'Pesanan #{0}',
-  order_not_confirmed: 'Belum terkonfirmasi',
   order_quantity: '{0} produk',
   order_quantity_singular: '{0} produk',
   order_under_way_description:

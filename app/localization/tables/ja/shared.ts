@@ -113,6 +113,9 @@ export const shared: typeof base = {
   no: 'いいえ',
   no_items: '表示する項目がありません',
   none_of_the_above: '当てはまるものはない',
+  not_confirmed_yet: 'まだ確認できていません',
+  not_confirmed_yet_description:
+    'まだ応答がありませんが、このあと反映される可能性があります。数分後に確認してから、もう一度お試しください。',
   november: '11月',
   obt_jp_questions,
   occupations,

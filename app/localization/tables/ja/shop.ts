@@ -101,7 +101,6 @@ export const shop: typeof base = {
   order_gone_description:
     'これらの商品はカートにありません。再度ご注文いただく前に、注文履歴をご確認ください。',
   order_id: 'ご注文 #{0}',
-  order_not_confirmed: 'まだ確認できていません',
   order_quantity: '{0}点',
   order_quantity_singular: '{0}点',
   order_under_way_description:

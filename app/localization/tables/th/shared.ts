@@ -112,6 +112,9 @@ export const shared: typeof base = {
   no: 'ไม่',
   no_items: 'ไม่มีรายการ',
   none_of_the_above: 'ไม่ใช่ทั้งหมดข้างต้น',
+  not_confirmed_yet: 'ยังไม่ได้รับการยืนยัน',
+  not_confirmed_yet_description:
+    'เรายังไม่ได้รับคำตอบ และรายการนี้อาจยังสำเร็จได้ โปรดตรวจสอบอีกครั้งในอีกสักครู่ก่อนลองใหม่',
   november: 'พฤศจิกายน',
   obt_jp_questions,
   occupations,

@@ -113,6 +113,9 @@ export const shared: typeof base = {
   no: 'KHÔNG',
   no_items: 'Không có mục nào để hiển thị',
   none_of_the_above: 'Không có lựa chọn nào ở trên',
+  not_confirmed_yet: 'Chưa được xác nhận',
+  not_confirmed_yet_description:
+    'Chúng tôi chưa nhận được phản hồi và thao tác này vẫn có thể thành công. Vui lòng kiểm tra lại sau vài phút trước khi thử lại.',
   november: 'Tháng 11',
   obt_jp_questions,
   occupations,

@@ -101,7 +101,6 @@ export const shop: typeof base = {
   order_gone_description:
     'Các sản phẩm này không còn trong giỏ hàng. Vui lòng xem các đơn hàng của bạn trước khi đặt lại.',
   order_id: 'Đơn hàng #{0}',
-  order_not_confirmed: 'Chưa được xác nhận',
   order_quantity: '{0} sản phẩm',
   order_quantity_singular: '{0} sản phẩm',
   order_under_way_description:

@@ -112,6 +112,9 @@ export const shared: typeof base = {
   no: '否',
   no_items: '沒有可顯示的項目',
   none_of_the_above: '以上皆不是',
+  not_confirmed_yet: '尚未確認',
+  not_confirmed_yet_description:
+    '我們尚未收到回覆，這項操作仍可能成功。請於數分鐘後查看，然後再試。',
   november: '11月',
   obt_jp_questions,
   occupations,

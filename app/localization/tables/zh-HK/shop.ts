@@ -92,7 +92,6 @@ export const shop: typeof base = {
   order_elsewhere: '你在另一個視窗有訂單正在處理。請在該視窗完成，或將其關閉。',
   order_gone_description: '這些商品已不在購物車內。再次訂購前，請先查看你的訂單。',
   order_id: '訂單編號 {0}',
-  order_not_confirmed: '尚未確認',
   order_quantity: '{0} 件產品',
   order_quantity_singular: '{0} 件產品',
   order_under_way_description: '我們尚未收到回覆。即使你離開，訂單仍可能會成立。',

@@ -112,6 +112,8 @@ export const shared: typeof base = {
   no: '否',
   no_items: '沒有可顯示的項目',
   none_of_the_above: '以上皆非',
+  not_confirmed_yet: '尚未確認',
+  not_confirmed_yet_description: '我們尚未收到回覆，這項操作仍可能成功。請過幾分鐘查看後再試一次。',
   november: '11月',
   obt_jp_questions,
   occupations,

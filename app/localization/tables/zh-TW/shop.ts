@@ -93,7 +93,6 @@ export const shop: typeof base = {
   order_elsewhere: '您在另一個視窗有訂單正在處理。請在該視窗完成，或將其關閉。',
   order_gone_description: '這些商品已不在購物車中。再次訂購前，請先查看您的訂單。',
   order_id: '訂單編號 {0}',
-  order_not_confirmed: '尚未確認',
   order_quantity: '{0} 件商品',
   order_quantity_singular: '{0} 件商品',
   order_under_way_description: '我們尚未收到回覆。即使您離開，訂單仍可能會成立。',

@@ -1,0 +1,92 @@
+import { store } from '@/core/store/store';
+import { GET_USER_DETAILS_SUCCESS } from '@/core/store/ActionTypes';
+
+import type { Answer } from './apiCall';
+import { sendOnce } from './sendOnce';
+import { beginSession, leaveSession } from './session/session';
+
+jest.mock('@/core/logging/developerConsole');
+jest.useFakeTimers();
+
+const lost = { error: true } as const;
+const broken = { error: true, statusCode: 500 } as const;
+const MINUTES = 60_000;
+
+/** A record of the server's, and how the next change of it goes. */
+const clinic = { record: 'asked', isThere: true, answers: [] as Answer<unknown>[] };
+const send = jest.fn();
+
+const become = (what: string, how: { arrives?: boolean; isHarmlessTwice?: boolean } = {}) =>
+  sendOnce({
+    name: 'visit 7',
+    what,
+    isMade: async (wanted) => (clinic.isThere ? clinic.record === wanted : undefined),
+    send: async () => {
+      send(what);
+      if (how.arrives ?? true) clinic.record = what;
+      return clinic.answers.length > 0 ? clinic.answers.shift() : {};
+    },
+    ...how,
+  });
+
+const signIn = async (id: string) => {
+  await beginSession({ idToken: id, refreshToken: id });
+  store.dispatch({ type: GET_USER_DETAILS_SUCCESS, res: { data: { id } } });
+};
+
+beforeEach(async () => {
+  Object.assign(clinic, { record: 'asked', isThere: true, answers: [] });
+  send.mockClear();
+  jest.advanceTimersByTime(60 * MINUTES);
+  await signIn('wira');
+  await become('asked');
+  send.mockClear();
+});
+
+test('the records tell what a lost answer, or a refusal of the second of two, does not', async () => {
+  clinic.answers = [lost];
+  expect(await become('confirmed')).toEqual({ was: 'made' });
+  clinic.answers = [{ error: true, statusCode: 400 }];
+  expect(await become('declined')).toEqual({ was: 'made' });
+  clinic.answers = [broken];
+  expect(await become('confirmed', { arrives: false })).toEqual({ was: 'failed', error: broken });
+  expect(await become('confirmed')).toEqual({ was: 'made', body: {} });
+});
+
+test('while a change can still arrive none follows it, but for the same where that does no harm', async () => {
+  clinic.answers = [lost, lost];
+  const late = await become('confirmed', { arrives: false });
+  expect(late.was).toBe('open');
+  expect(await become('declined')).toEqual({ was: 'held up' });
+  expect(await become('confirmed')).toEqual({ was: 'held up' });
+  expect(send).toHaveBeenCalledTimes(1);
+  expect((await become('confirmed', { arrives: false, isHarmlessTwice: true })).was).toBe('open');
+
+  jest.setSystemTime(Date.now() + 6 * MINUTES);
+  expect((await become('declined')).was).toBe('made');
+});
+
+test('one that arrives late is told once, by whoever finds out first', async () => {
+  clinic.answers = [lost, lost];
+  const first = await become('confirmed', { arrives: false });
+  clinic.record = 'confirmed';
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(first.was === 'open' && (await first.later)).toBe(true);
+
+  const second = await become('declined', { arrives: false });
+  clinic.record = 'declined';
+  expect(await become('declined')).toEqual({ was: 'made' });
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(second.was === 'open' && (await second.later)).toBeUndefined();
+});
+
+test('it waits for its person over a sign-out, and holds up nobody else', async () => {
+  clinic.answers = [lost];
+  await become('confirmed', { arrives: false });
+  leaveSession();
+  await signIn('mei');
+  expect((await become('declined')).was).toBe('made');
+  clinic.record = 'asked';
+  await signIn('wira');
+  expect(await become('declined')).toEqual({ was: 'held up' });
+});

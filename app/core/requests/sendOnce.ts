@@ -1,0 +1,142 @@
+import { showNotConfirmed } from '@/core/messages/showFailure';
+import { number, needed, recordReader, text } from '@/core/records/recordReader';
+import type { RecordIn } from '@/core/records/recordReader';
+import { Storage } from '@/core/storage/Storage';
+import { store } from '@/core/store/store';
+
+import { answerOf, isBody } from './answers';
+import { showHeldFailure } from './apiCall';
+import type { Answer } from './apiCall';
+import { isErrorRecord } from './errorRecord';
+import type { ErrorRecord } from './errorRecord';
+import { currentSession } from './session/session';
+import { untilKnown } from './untilKnown';
+
+/** No server works on a request for longer: one that shows no result by then never will. */
+const ARRIVES_WITHIN = 5 * 60_000;
+
+/** Whether a request that had no answer can still arrive. */
+export const mayStillArrive = (sentAt: number, now = Date.now()) =>
+  Math.abs(now - sentAt) <= ARRIVES_WITHIN;
+
+/** A gateway speaks for itself alone: the server behind it may still be at work. */
+const isFromGateway = ({ statusCode }: ErrorRecord) => statusCode === 502 || statusCode === 504;
+
+/** The server is through with the request, whatever it says of it. */
+export const hasEnded = (answer: unknown) =>
+  isErrorRecord(answer)
+    ? answer.statusCode !== undefined && !isFromGateway(answer)
+    : answer !== undefined;
+
+const readSent = recordReader('SentChange', { what: needed(text), sentAt: needed(number) });
+type Sent = RecordIn<typeof readSent>;
+
+/** Whose change it is: it waits for them over a sign-out, too. */
+const keeperOf = (name: string) => {
+  const person = store.getState().auth.user.id ?? '';
+  return {
+    find: async () => readSent(await Storage.retrieveOpenChange(person, name)),
+    keep: (sent: Sent) => Storage.storeOpenChange(person, name, sent),
+    forget: () => Storage.clearOpenChange(person, name),
+  };
+};
+
+type Change<Body> = {
+  /** What is changed. As long as the end of one change is open, no other of this name goes out. */
+  name: string;
+  /** What it is to become, as far as `isMade` needs to know. */
+  what: string;
+  /** Whether the server's records show it; nothing where they could not be had. */
+  isMade: (what: string) => Promise<boolean | undefined>;
+  /** Without an alert: what seems to have failed may have arrived. */
+  send: () => Promise<Answer<Body>>;
+  /** The server takes the same change a second time and is none the worse for it. */
+  isHarmlessTwice?: boolean;
+};
+
+export type ChangeEnd<Body> =
+  /** Without a body the records have told. */
+  | { was: 'made'; body?: Body }
+  /** Nothing has changed, and it may be tried again. */
+  | { was: 'failed'; error?: ErrorRecord }
+  /** Nobody knows. `later` gives whether it was made, or nothing where another try has found out. */
+  | { was: 'open'; later: Promise<boolean | undefined> }
+  /** It was not sent: an earlier change has not ended. */
+  | { was: 'held up' };
+
+const LOOK_EVERY = 15_000;
+
+const findOutLater = async (
+  { isMade }: Pick<Change<unknown>, 'isMade'>,
+  { find, forget }: ReturnType<typeof keeperOf>,
+  sent: Sent,
+) => {
+  const isOpen = async () => (await find())?.sentAt === sent.sentAt;
+  let isKnownElsewhere = false;
+  const wasMade = await untilKnown(async () => {
+    const shows = await isMade(sent.what);
+    isKnownElsewhere = !(await isOpen());
+    if (isKnownElsewhere) return false;
+    return shows || !mayStillArrive(sent.sentAt) ? shows : undefined;
+  }, LOOK_EVERY);
+  if (isKnownElsewhere || wasMade === undefined) return undefined;
+  await forget();
+  return wasMade;
+};
+
+/**
+ * Sends a change that must not be made twice, nor arrive after a later one. It is noted on the device
+ * before it goes out, and forgotten once its end is known: by its answer, or where that was lost by the
+ * server's records. So it holds for another try, another window and the next start of the app. Callers
+ * take turns:
+ *
+ *     const inTurn = takingTurns('visits');
+ *     const end = await inTurn(() => sendOnce({ name: `visit ${id}`, what, isMade, send }));
+ */
+export const sendOnce = async <Body>(change: Change<Body>): Promise<ChangeEnd<Body>> => {
+  const { name, what, isMade, send, isHarmlessTwice = false } = change;
+  const session = currentSession();
+  const keeper = keeperOf(name);
+
+  const earlier = await keeper.find();
+  if (earlier) {
+    const isSame = earlier.what === what;
+    const wasMade = await answerOf(() => isMade(earlier.what));
+    if (wasMade && isSame) {
+      await keeper.forget();
+      return { was: 'made' };
+    }
+    const isOpen = wasMade === undefined || (!wasMade && mayStillArrive(earlier.sentAt));
+    if (isOpen && !(isSame && isHarmlessTwice)) return { was: 'held up' };
+  }
+
+  const sent: Sent = { what, sentAt: Date.now() };
+  await keeper.keep(sent);
+  const answer = await answerOf(send);
+  // The next person's records say nothing of it.
+  if (session !== currentSession()) return { was: 'failed' };
+  if (isBody(answer)) {
+    await keeper.forget();
+    return { was: 'made', body: answer };
+  }
+  // A connection that closes without an answer may have sent it again, and it was the second that was refused.
+  const wasMade = await answerOf(() => isMade(what));
+  if (wasMade || (wasMade === false && hasEnded(answer))) {
+    await keeper.forget();
+    return wasMade
+      ? { was: 'made' }
+      : { was: 'failed', error: isErrorRecord(answer) ? answer : undefined };
+  }
+  return { was: 'open', later: findOutLater(change, keeper, sent) };
+};
+
+/** Tells of a change that was not made, or may not have been, and gives what a request with alerts would. */
+export const tellEnd = <Body>(end: ChangeEnd<Body>): Answer<Body | object> => {
+  if (end.was === 'made') return end.body ?? {};
+  if (end.was !== 'failed') {
+    showNotConfirmed();
+    return { error: true };
+  }
+  if (end.error) showHeldFailure(end.error);
+  return end.error;
+};
