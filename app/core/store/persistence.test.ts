@@ -21,6 +21,8 @@ jest.mock('@/platform/storage/secureStorage', () => {
 
 jest.useFakeTimers();
 
+beforeEach(() => deviceStorage.setItem('isOnboardingDisplayed', 'true'));
+
 const restored = (persistor: Persistor) =>
   new Promise<void>((resolve) => {
     const check = () => persistor.getState().bootstrapped && resolve();
@@ -104,6 +106,27 @@ test('a stored token counts where nothing else is left of the session', async ()
   await deviceStorage.removeItem('root');
   const { auth } = (await startApp()).store.getState();
   expect(auth).toMatchObject({ token: 'kept', countryDetails: { countryCode: 'SG' } });
+});
+
+describe('a token that an iPhone has kept from an app that was removed', () => {
+  const session = () =>
+    Promise.all(['userToken', 'refreshToken'].map((key) => secureStorage.getItem(key)));
+  beforeEach(async () => {
+    await secureStorage.setItem('userToken', 'Bearer kept');
+    await secureStorage.setItem('refreshToken', 'kept too');
+    for (const key of await deviceStorage.getAllKeys()) await deviceStorage.removeItem(key);
+  });
+
+  test('signs nobody in at the first start of another', async () => {
+    expect((await startApp()).store.getState().auth.token).toBeNull();
+    expect(await session()).toEqual([null, null]);
+  });
+
+  test("stays while the phone's storage can't be read", async () => {
+    jest.spyOn(deviceStorage, 'getAllKeys').mockRejectedValueOnce(new Error('Locked.'));
+    expect((await startApp()).store.getState().auth.token).toBe('kept');
+    expect(await session()).toEqual(['Bearer kept', 'kept too']);
+  });
 });
 
 test('a storage that does not answer is given up after 10 seconds', async () => {

@@ -27,11 +27,24 @@ const withoutSecrets = (auth: AuthState): Partial<AuthState> => ({
   skyTrail_webview: undefined,
 });
 
-/** Who is signed in follows from the stored session alone, also where nothing else was saved. */
+/** One that can't be read yet, as on a phone that was restarted and not unlocked since, is not empty. */
+const isStorageEmpty = async () =>
+  (await deviceStorage.getAllKeys().catch(() => undefined))?.length === 0;
+
+const storedToken = async (): Promise<string | null> => {
+  const bearer = await Storage._retrieveUserToken();
+  // An iPhone keeps the keychain of an app that is removed, and hands it to whoever installs the app next.
+  if (bearer && (await isStorageEmpty())) {
+    await Storage._clearStorage();
+    return null;
+  }
+  return bearer?.replace('Bearer ', '') || null;
+};
+
+/** Who is signed in follows from the stored session alone, also where little else was saved. */
 const withToken = async <Saved>(saved: Saved): Promise<Saved> => {
   const auth = fieldOf(saved, 'auth');
-  const bearer = await Storage._retrieveUserToken();
-  const token = bearer?.replace('Bearer ', '') || null;
+  const token = await storedToken();
   return { ...saved, auth: { ...(isRecord(auth) && auth), token } };
 };
 
