@@ -21,3 +21,10 @@ export const showNotConfirmed = () =>
     title: translations.not_confirmed_yet,
     description: translations.not_confirmed_yet_description,
   });
+
+/** For a change that had to stay behind an earlier one, whose end is open. */
+export const showNotSent = () =>
+  showMessage({
+    title: translations.not_sent,
+    description: translations.not_sent_description,
+  });

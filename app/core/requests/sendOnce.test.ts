@@ -66,6 +66,17 @@ test('while a change can still arrive none follows it, but for the same where th
   expect((await become('declined')).was).toBe('made');
 });
 
+test('where the same was sent twice, the end of one leaves the other open', async () => {
+  clinic.answers = [lost, broken];
+  await become('confirmed', { arrives: false });
+  expect((await become('confirmed', { arrives: false, isHarmlessTwice: true })).was).toBe('open');
+  expect((await become('confirmed', { isHarmlessTwice: true })).was).toBe('made');
+  expect(await become('declined')).toEqual({ was: 'held up' });
+
+  jest.setSystemTime(Date.now() + 6 * MINUTES);
+  expect((await become('declined')).was).toBe('made');
+});
+
 test('one that arrives late is told once, by whoever finds out first', async () => {
   clinic.answers = [lost, lost];
   const first = await become('confirmed', { arrives: false });

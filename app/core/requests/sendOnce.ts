@@ -1,10 +1,10 @@
-import { showNotConfirmed } from '@/core/messages/showFailure';
-import { number, needed, recordReader, text } from '@/core/records/recordReader';
+import { showNotConfirmed, showNotSent } from '@/core/messages/showFailure';
+import { flag, number, needed, recordReader, text } from '@/core/records/recordReader';
 import type { RecordIn } from '@/core/records/recordReader';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 
-import { answerOf, isBody } from './answers';
+import { answerOf, isBody, isRefused } from './answers';
 import { showHeldFailure } from './apiCall';
 import type { Answer } from './apiCall';
 import { isErrorRecord } from './errorRecord';
@@ -28,7 +28,12 @@ export const hasEnded = (answer: unknown) =>
     ? answer.statusCode !== undefined && !isFromGateway(answer)
     : answer !== undefined;
 
-const readSent = recordReader('SentChange', { what: needed(text), sentAt: needed(number) });
+const readSent = recordReader('SentChange', {
+  what: needed(text),
+  sentAt: needed(number),
+  /** Also when one of the two was made, the other may arrive. */
+  isTwice: flag,
+});
 type Sent = RecordIn<typeof readSent>;
 
 /** Whose change it is: it waits for them over a sign-out, too. */
@@ -37,7 +42,11 @@ const keeperOf = (name: string) => {
   return {
     find: async () => readSent(await Storage.retrieveOpenChange(person, name)),
     keep: (sent: Sent) => Storage.storeOpenChange(person, name, sent),
-    forget: () => Storage.clearOpenChange(person, name),
+    /** Where two were sent, the other keeps the way closed until it can't arrive any more. */
+    end: (sent: Sent) =>
+      sent.isTwice && mayStillArrive(sent.sentAt)
+        ? undefined
+        : Storage.clearOpenChange(person, name),
   };
 };
 
@@ -68,7 +77,7 @@ const LOOK_EVERY = 15_000;
 
 const findOutLater = async (
   { isMade }: Pick<Change<unknown>, 'isMade'>,
-  { find, forget }: ReturnType<typeof keeperOf>,
+  { find, end }: ReturnType<typeof keeperOf>,
   sent: Sent,
 ) => {
   const isOpen = async () => (await find())?.sentAt === sent.sentAt;
@@ -80,7 +89,7 @@ const findOutLater = async (
     return shows || !mayStillArrive(sent.sentAt) ? shows : undefined;
   }, LOOK_EVERY);
   if (isKnownElsewhere || wasMade === undefined) return undefined;
-  await forget();
+  await end(sent);
   return wasMade;
 };
 
@@ -99,30 +108,34 @@ export const sendOnce = async <Body>(change: Change<Body>): Promise<ChangeEnd<Bo
   const keeper = keeperOf(name);
 
   const earlier = await keeper.find();
+  const isSame = earlier?.what === what;
   if (earlier) {
-    const isSame = earlier.what === what;
     const wasMade = await answerOf(() => isMade(earlier.what));
     if (wasMade && isSame) {
-      await keeper.forget();
+      await keeper.end(earlier);
       return { was: 'made' };
     }
-    const isOpen = wasMade === undefined || (!wasMade && mayStillArrive(earlier.sentAt));
+    const isUnderWay = mayStillArrive(earlier.sentAt) && (!wasMade || earlier.isTwice);
+    const isOpen = wasMade === undefined || isUnderWay;
     if (isOpen && !(isSame && isHarmlessTwice)) return { was: 'held up' };
   }
 
-  const sent: Sent = { what, sentAt: Date.now() };
+  const isTwice = isSame && mayStillArrive(earlier.sentAt);
+  const sent: Sent = { what, sentAt: Date.now(), isTwice };
   await keeper.keep(sent);
   const answer = await answerOf(send);
   // The next person's records say nothing of it.
   if (session !== currentSession()) return { was: 'failed' };
   if (isBody(answer)) {
-    await keeper.forget();
+    await keeper.end(sent);
     return { was: 'made', body: answer };
   }
   // A connection that closes without an answer may have sent it again, and it was the second that was refused.
   const wasMade = await answerOf(() => isMade(what));
-  if (wasMade || (wasMade === false && hasEnded(answer))) {
-    await keeper.forget();
+  // What kept the server from making this one may not meet the other of two.
+  const isOver = hasEnded(answer) && (!isTwice || isRefused(answer));
+  if (wasMade || (wasMade === false && isOver)) {
+    await keeper.end(sent);
     return wasMade
       ? { was: 'made' }
       : { was: 'failed', error: isErrorRecord(answer) ? answer : undefined };
@@ -133,10 +146,11 @@ export const sendOnce = async <Body>(change: Change<Body>): Promise<ChangeEnd<Bo
 /** Tells of a change that was not made, or may not have been, and gives what a request with alerts would. */
 export const tellEnd = <Body>(end: ChangeEnd<Body>): Answer<Body | object> => {
   if (end.was === 'made') return end.body ?? {};
-  if (end.was !== 'failed') {
-    showNotConfirmed();
-    return { error: true };
+  if (end.was === 'failed') {
+    if (end.error) showHeldFailure(end.error);
+    return end.error;
   }
-  if (end.error) showHeldFailure(end.error);
-  return end.error;
+  if (end.was === 'open') showNotConfirmed();
+  else showNotSent();
+  return { error: true };
 };

@@ -116,6 +116,9 @@ export const shared = {
   not_confirmed_yet: 'Not confirmed yet',
   not_confirmed_yet_description:
     'We’ve had no answer yet, and this may still go through. Please look again in a few minutes before you try once more.',
+  not_sent: 'Not sent',
+  not_sent_description:
+    'An earlier change may still go through, so this one was not sent. Please try again in a few minutes.',
   november: 'November',
   obt_jp_questions,
   occupations,

@@ -117,6 +117,9 @@ export const shared: typeof base = {
   not_confirmed_yet: 'Belum terkonfirmasi',
   not_confirmed_yet_description:
     'Kami belum menerima jawaban, dan ini mungkin masih akan berhasil. Silakan periksa lagi dalam beberapa menit sebelum mencoba sekali lagi.',
+  not_sent: 'Tidak terkirim',
+  not_sent_description:
+    'Perubahan sebelumnya mungkin masih diproses, jadi perubahan ini tidak dikirim. Silakan coba lagi dalam beberapa menit.',
   november: 'November',
   obt_jp_questions,
   occupations,

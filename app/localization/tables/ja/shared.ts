@@ -116,6 +116,9 @@ export const shared: typeof base = {
   not_confirmed_yet: 'まだ確認できていません',
   not_confirmed_yet_description:
     'まだ応答がありませんが、このあと反映される可能性があります。数分後に確認してから、もう一度お試しください。',
+  not_sent: '送信されていません',
+  not_sent_description:
+    '前回の変更がこのあと反映される可能性があるため、今回の変更は送信していません。数分後にもう一度お試しください。',
   november: '11月',
   obt_jp_questions,
   occupations,

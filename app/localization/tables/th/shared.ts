@@ -115,6 +115,8 @@ export const shared: typeof base = {
   not_confirmed_yet: 'ยังไม่ได้รับการยืนยัน',
   not_confirmed_yet_description:
     'เรายังไม่ได้รับคำตอบ และรายการนี้อาจยังสำเร็จได้ โปรดตรวจสอบอีกครั้งในอีกสักครู่ก่อนลองใหม่',
+  not_sent: 'ยังไม่ได้ส่ง',
+  not_sent_description: 'การเปลี่ยนแปลงก่อนหน้านี้อาจยังสำเร็จได้ รายการนี้จึงยังไม่ได้ส่ง โปรดลองอีกครั้งในอีกสักครู่',
   november: 'พฤศจิกายน',
   obt_jp_questions,
   occupations,

@@ -116,6 +116,9 @@ export const shared: typeof base = {
   not_confirmed_yet: 'Chưa được xác nhận',
   not_confirmed_yet_description:
     'Chúng tôi chưa nhận được phản hồi và thao tác này vẫn có thể thành công. Vui lòng kiểm tra lại sau vài phút trước khi thử lại.',
+  not_sent: 'Chưa được gửi',
+  not_sent_description:
+    'Thay đổi trước đó vẫn có thể thành công nên thay đổi này chưa được gửi. Vui lòng thử lại sau vài phút.',
   november: 'Tháng 11',
   obt_jp_questions,
   occupations,

@@ -115,6 +115,8 @@ export const shared: typeof base = {
   not_confirmed_yet: '尚未確認',
   not_confirmed_yet_description:
     '我們尚未收到回覆，這項操作仍可能成功。請於數分鐘後查看，然後再試。',
+  not_sent: '尚未傳送',
+  not_sent_description: '之前的更改仍可能成功，因此這次的更改未有傳送。請於數分鐘後再試。',
   november: '11月',
   obt_jp_questions,
   occupations,

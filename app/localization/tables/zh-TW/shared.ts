@@ -114,6 +114,8 @@ export const shared: typeof base = {
   none_of_the_above: '以上皆非',
   not_confirmed_yet: '尚未確認',
   not_confirmed_yet_description: '我們尚未收到回覆，這項操作仍可能成功。請過幾分鐘查看後再試一次。',
+  not_sent: '尚未送出',
+  not_sent_description: '先前的變更仍可能成功，因此這次的變更沒有送出。請過幾分鐘再試一次。',
   november: '11月',
   obt_jp_questions,
   occupations,
