@@ -16,7 +16,9 @@ const MINUTES = 60_000;
 const clinic = { record: 'asked', isThere: true, answers: [] as Answer<unknown>[] };
 const send = jest.fn();
 
-const become = (what: string, how: { arrives?: boolean; isHarmlessTwice?: boolean } = {}) =>
+type How = { arrives?: boolean; takes?: number; isHarmlessTwice?: boolean; isBrief?: boolean };
+
+const become = (what: string, how: How = {}) =>
   sendOnce({
     name: 'visit 7',
     what,
@@ -24,6 +26,7 @@ const become = (what: string, how: { arrives?: boolean; isHarmlessTwice?: boolea
     send: async () => {
       send(what);
       if (how.arrives ?? true) clinic.record = what;
+      jest.setSystemTime(Date.now() + (how.takes ?? 0));
       return clinic.answers.length > 0 ? clinic.answers.shift() : {};
     },
     ...how,
@@ -100,4 +103,19 @@ test('it waits for its person over a sign-out, and holds up nobody else', async 
   clinic.record = 'asked';
   await signIn('wira');
   expect(await become('declined')).toEqual({ was: 'held up' });
+});
+
+test('after a brief change that was cut off the records are looked at, and it may be sent again at once', async () => {
+  const [isBrief, arrives] = [true, false];
+  clinic.answers = [lost, { error: true, statusCode: 502 }];
+  clinic.isThere = false;
+  expect((await become('confirmed', { isBrief })).was).toBe('failed');
+  clinic.isThere = true;
+  expect(await become('confirmed', { isBrief })).toEqual({ was: 'made' });
+  expect(send).toHaveBeenCalledTimes(1);
+
+  expect((await become('declined', { isBrief, arrives })).was).toBe('failed');
+  clinic.answers = [lost];
+  expect((await become('declined', { isBrief, arrives, takes: 30_000 })).was).toBe('open');
+  expect((await become('declined', { isBrief })).was).toBe('held up');
 });

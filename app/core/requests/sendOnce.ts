@@ -3,6 +3,7 @@ import { flag, number, needed, recordReader, text } from '@/core/records/recordR
 import type { RecordIn } from '@/core/records/recordReader';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
+import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
 
 import { answerOf, isBody, isRefused } from './answers';
 import { showHeldFailure } from './apiCall';
@@ -19,8 +20,12 @@ const ARRIVES_WITHIN = 5 * 60_000;
 export const mayStillArrive = (sentAt: number, now = Date.now()) =>
   Math.abs(now - sentAt) <= ARRIVES_WITHIN;
 
+const BAD_GATEWAY = 502;
+const GATEWAY_TIMEOUT = 504;
+
 /** A gateway speaks for itself alone: the server behind it may still be at work. */
-const isFromGateway = ({ statusCode }: ErrorRecord) => statusCode === 502 || statusCode === 504;
+const isFromGateway = ({ statusCode }: ErrorRecord) =>
+  statusCode === BAD_GATEWAY || statusCode === GATEWAY_TIMEOUT;
 
 /** The server is through with the request, whatever it says of it. */
 export const hasEnded = (answer: unknown) =>
@@ -33,8 +38,12 @@ const readSent = recordReader('SentChange', {
   sentAt: needed(number),
   /** Also when one of the two was made, the other may arrive. */
   isTwice: flag,
+  /** It can't arrive any more. Only whether it did is not known. */
+  isOver: flag,
 });
 type Sent = RecordIn<typeof readSent>;
+
+const isUnderWay = ({ sentAt, isOver }: Sent) => !isOver && mayStillArrive(sentAt);
 
 /** Whose change it is: it waits for them over a sign-out, too. */
 const keeperOf = (name: string) => {
@@ -44,9 +53,7 @@ const keeperOf = (name: string) => {
     keep: (sent: Sent) => Storage.storeOpenChange(person, name, sent),
     /** Where two were sent, the other keeps the way closed until it can't arrive any more. */
     end: (sent: Sent) =>
-      sent.isTwice && mayStillArrive(sent.sentAt)
-        ? undefined
-        : Storage.clearOpenChange(person, name),
+      sent.isTwice && isUnderWay(sent) ? undefined : Storage.clearOpenChange(person, name),
   };
 };
 
@@ -61,12 +68,20 @@ type Change<Body> = {
   send: () => Promise<Answer<Body>>;
   /** The server takes the same change a second time and is none the worse for it. */
   isHarmlessTwice?: boolean;
+  /** The server makes it in a moment: a connection that breaks off leaves nothing under way. */
+  isBrief?: boolean;
+};
+
+/** Between the phone and the gateway, or between that and the server. */
+const isCutOff = (answer: unknown, sentAt: number) => {
+  const status = isErrorRecord(answer) ? answer.statusCode : undefined;
+  return (!status || status === BAD_GATEWAY) && Date.now() - sentAt < REQUEST_TIME_LIMIT;
 };
 
 export type ChangeEnd<Body> =
   /** Without a body the records have told. */
   | { was: 'made'; body?: Body }
-  /** Nothing has changed, and it may be tried again. */
+  /** It may be tried again: where it was made after all, that tells. */
   | { was: 'failed'; error?: ErrorRecord }
   /** Nobody knows. `later` gives whether it was made, or nothing where another try has found out. */
   | { was: 'open'; later: Promise<boolean | undefined> }
@@ -86,7 +101,7 @@ const findOutLater = async (
     const shows = await isMade(sent.what);
     isKnownElsewhere = !(await isOpen());
     if (isKnownElsewhere) return false;
-    return shows || !mayStillArrive(sent.sentAt) ? shows : undefined;
+    return shows || !isUnderWay(sent) ? shows : undefined;
   }, LOOK_EVERY);
   if (isKnownElsewhere || wasMade === undefined) return undefined;
   await end(sent);
@@ -103,7 +118,7 @@ const findOutLater = async (
  *     const end = await inTurn(() => sendOnce({ name: `visit ${id}`, what, isMade, send }));
  */
 export const sendOnce = async <Body>(change: Change<Body>): Promise<ChangeEnd<Body>> => {
-  const { name, what, isMade, send, isHarmlessTwice = false } = change;
+  const { name, what, isMade, send, isHarmlessTwice = false, isBrief = false } = change;
   const session = currentSession();
   const keeper = keeperOf(name);
 
@@ -115,12 +130,12 @@ export const sendOnce = async <Body>(change: Change<Body>): Promise<ChangeEnd<Bo
       await keeper.end(earlier);
       return { was: 'made' };
     }
-    const isUnderWay = mayStillArrive(earlier.sentAt) && (!wasMade || earlier.isTwice);
-    const isOpen = wasMade === undefined || isUnderWay;
+    const mayArrive = isUnderWay(earlier) && (!wasMade || earlier.isTwice);
+    const isOpen = wasMade === undefined || mayArrive;
     if (isOpen && !(isSame && isHarmlessTwice)) return { was: 'held up' };
   }
 
-  const isTwice = isSame && mayStillArrive(earlier.sentAt);
+  const isTwice = isSame && isUnderWay(earlier);
   const sent: Sent = { what, sentAt: Date.now(), isTwice };
   await keeper.keep(sent);
   const answer = await answerOf(send);
@@ -130,17 +145,18 @@ export const sendOnce = async <Body>(change: Change<Body>): Promise<ChangeEnd<Bo
     await keeper.end(sent);
     return { was: 'made', body: answer };
   }
+  // What kept the server from making this one may not meet the other of two.
+  const isOver = isTwice
+    ? isRefused(answer)
+    : hasEnded(answer) || (isBrief && isCutOff(answer, sent.sentAt));
   // A connection that closes without an answer may have sent it again, and it was the second that was refused.
   const wasMade = await answerOf(() => isMade(what));
-  // What kept the server from making this one may not meet the other of two.
-  const isOver = hasEnded(answer) && (!isTwice || isRefused(answer));
-  if (wasMade || (wasMade === false && isOver)) {
-    await keeper.end(sent);
-    return wasMade
-      ? { was: 'made' }
-      : { was: 'failed', error: isErrorRecord(answer) ? answer : undefined };
-  }
-  return { was: 'open', later: findOutLater(change, keeper, sent) };
+  if (wasMade || (isOver && wasMade === false)) await keeper.end(sent);
+  else if (isOver) await keeper.keep({ ...sent, isOver });
+  if (wasMade) return { was: 'made' };
+  if (isOver && (isBrief || wasMade === false))
+    return { was: 'failed', error: isErrorRecord(answer) ? answer : undefined };
+  return { was: 'open', later: findOutLater(change, keeper, { ...sent, isOver }) };
 };
 
 /** Tells of a change that was not made, or may not have been, and gives what a request with alerts would. */
