@@ -112,6 +112,7 @@ journey(
     const sent = await sharp(await bytesAt(lead.lower_view)).metadata();
     const { width: pickedWidth, height: pickedHeight } = await sharp(picked).metadata();
     assert.deepEqual([sent.format, sent.width, sent.height], ['jpeg', pickedWidth, pickedHeight]);
+    assert.equal(sent.exif, undefined);
     const { format, width, height } = await sharp(await bytesAt(lead.front_view)).metadata();
     assert.ok(format === 'jpeg' && width <= 1200 && height * 2 < width, `${width} × ${height}`);
 

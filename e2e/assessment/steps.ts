@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import sharp from 'sharp';
 
 import { askBackend } from '../app';
 import { click, field, press, seesExactly } from '../steps';
@@ -43,8 +44,14 @@ export const takePhoto = async (page: Page, number: number) => {
 export const bytesAt = async (address: string) =>
   Buffer.from(await (await fetch(address)).arrayBuffer());
 
-export const pickPhoto = async (page: Page, buffer: Buffer) => {
+/** Picks a JPEG that tells, as a phone's own photos do, where it was taken and with what. */
+export const pickPhoto = async (page: Page, photo: Buffer) => {
+  const place = { GPSLatitudeRef: 'N', GPSLatitude: '1/1 17/1 0/1' };
+  const buffer = await sharp(photo)
+    .jpeg()
+    .withExif({ IFD0: { Model: 'A phone' }, IFD3: place })
+    .toBuffer();
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Upload');
-  await (await chooser).setFiles({ name: 'smile.png', mimeType: 'image/png', buffer });
+  await (await chooser).setFiles({ name: 'smile.jpg', mimeType: 'image/jpeg', buffer });
 };

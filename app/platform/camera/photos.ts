@@ -1,7 +1,6 @@
 import type { ImagePickerResult } from 'expo-image-picker';
 
 import { jpegName } from '../files/fileNames';
-import { readBytes } from '../files/files';
 import { deviceStorage } from '../storage/deviceStorage';
 import { keepPhoto } from './photoStore';
 
@@ -13,7 +12,7 @@ export type PickedPhoto = {
   size?: number;
 };
 
-type PhotoBox = { maxWidth: number; maxHeight: number; /** 1 to 100 */ quality: number };
+export type PhotoBox = { maxWidth: number; maxHeight: number; /** 1 to 100 */ quality: number };
 export type PhotoSize = { width: number; height: number };
 export type Rectangle = PhotoSize & { x: number; y: number };
 
@@ -53,19 +52,12 @@ export const cropPhoto = (
   { quality = 100 } = {},
 ) => asJpeg(uri, { ...WHOLE, quality }, partOf);
 
-/** By its content: Android copies a HEIC under the name of a JPEG. */
-const isJpeg = async (uri: string) => {
-  const [first, second] = await readBytes(uri);
-  return /\.jpe?g$/i.test(uri) && first === 0xff && second === 0xd8;
-};
-
+/** Drawn anew: the file itself tells where the photo was taken, and with which phone. */
 const photoIn = async ({ assets }: ImagePickerResult): Promise<PickedPhoto | null> => {
   const asset = assets?.[0];
   if (!asset) return null;
-  const { uri, fileName, fileSize } = asset;
-  const photo = (await isJpeg(uri))
-    ? { uri: await keepPhoto(uri), ...(fileSize && { size: fileSize }) }
-    : await asJpeg(uri, { ...WHOLE, quality: 90 });
+  const { uri, fileName } = asset;
+  const photo = await asJpeg(uri, { ...WHOLE, quality: 90 });
   return { ...photo, ...(fileName && { fileName: jpegName(fileName) }) };
 };
 

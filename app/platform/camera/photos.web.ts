@@ -39,17 +39,23 @@ const redraw = async (
   return { uri: holdBlob(blob), size: blob.size };
 };
 
-const partWhole = ({ width, height }: Phone.PhotoSize) => ({ x: 0, y: 0, width, height });
+const shrink = (image: ImageBitmap, { maxWidth, maxHeight, quality }: Phone.PhotoBox) => {
+  const factor = Math.min(1, maxWidth / image.width, maxHeight / image.height);
+  const size = {
+    width: Math.round(image.width * factor),
+    height: Math.round(image.height * factor),
+  };
+  return redraw(image, { x: 0, y: 0, width: image.width, height: image.height }, size, quality);
+};
 
+/** Phones' browsers draw nothing larger. */
+const WHOLE = { maxWidth: 4096, maxHeight: 4096, quality: 90 };
+
+/** Drawn anew: the file itself tells where the photo was taken, and with which phone. */
 const pickOne = async (capture?: string): Promise<Phone.PickedPhoto | null> => {
   const file = await pickFile(capture);
   if (!file) return null;
-  const image = await createImageBitmap(file);
-  const photo =
-    file.type === 'image/jpeg'
-      ? { uri: holdBlob(file), size: file.size }
-      : await redraw(image, partWhole(image), image, 90);
-  return { ...photo, fileName: jpegName(file.name) };
+  return { ...(await shrink(await createImageBitmap(file), WHOLE)), fileName: jpegName(file.name) };
 };
 
 export const pickPhoto: typeof Phone.pickPhoto = () => pickOne();
@@ -57,15 +63,8 @@ export const pickPhoto: typeof Phone.pickPhoto = () => pickOne();
 export const takePhotoWithSystemCamera: typeof Phone.takePhotoWithSystemCamera = () =>
   pickOne('environment');
 
-export const resizePhoto: typeof Phone.resizePhoto = async (uri, box) => {
-  const image = await bitmapOf(uri);
-  const factor = Math.min(1, box.maxWidth / image.width, box.maxHeight / image.height);
-  const size = {
-    width: Math.round(image.width * factor),
-    height: Math.round(image.height * factor),
-  };
-  return redraw(image, partWhole(image), size, box.quality);
-};
+export const resizePhoto: typeof Phone.resizePhoto = async (uri, box) =>
+  shrink(await bitmapOf(uri), box);
 
 export const cropPhoto: typeof Phone.cropPhoto = async (uri, partOf, { quality = 100 } = {}) => {
   const image = await bitmapOf(uri);
