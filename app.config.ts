@@ -3,6 +3,7 @@ import { CodeGenerator, withAndroidManifest, withMainActivity } from 'expo/confi
 
 import type { fontWeights } from './app/platform/fonts/fontWeights';
 import { withMissedReminders } from './settings/android/missedReminders';
+import { withoutBackup } from './settings/android/noBackup';
 import { withEnvironment } from './settings/phoneEnvironment';
 import { decrypted, exposeSettings } from './settings/settings';
 import en from './settings/permissionTexts/en.json';
@@ -203,7 +204,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     ['expo-image-picker', { microphonePermission: false }],
     ['expo-media-library', { granularPermissions: [] }],
     ['expo-calendar', { remindersPermission: false }],
-    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     ['expo-sensors', { motionPermission: false }],
     [
       'expo-splash-screen',
@@ -224,5 +225,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
 
 export default (context: ConfigContext) =>
   withEnvironment(
-    withMissedReminders(withLaunchFollowedOnce(withMessengersVisible(appConfig(context)))),
+    withoutBackup(
+      withMissedReminders(withLaunchFollowedOnce(withMessengersVisible(appConfig(context)))),
+    ),
   );

@@ -55,6 +55,9 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   ['exact alarms', `${android}/AndroidManifest.xml`, 'android.permission.SCHEDULE_EXACT_ALARM'],
   ['reminders after a boot', `${android}/AndroidManifest.xml`, 'dorvik.reminders.MissedReminders'],
   ['the notification channel', `${android}/AndroidManifest.xml`, 'my_default_channel'],
+  ['no backup', `${android}/AndroidManifest.xml`, /<application [^>]*allowBackup="false"/],
+  ['no move to another phone', `${android}/AndroidManifest.xml`, /dataExtractionRules="@xml\/no_b/],
+  ['what does not move', `${android}/res/xml/no_backup.xml`, 'exclude domain="sharedpref"'],
   ['no microphone', `${android}/AndroidManifest.xml`, /RECORD_AUDIO" tools:node="remove"/],
   ['no photo library', `${android}/AndroidManifest.xml`, /MEDIA_IMAGES" tools:node="remove"/],
   [
