@@ -13,6 +13,7 @@ import {
   field,
   newestCode,
   press,
+  signInByEmail,
 } from './steps';
 
 /** Somebody who has been through the introduction and the consent. */
@@ -22,14 +23,6 @@ const chooseSignIn = (page: Page) => press(page, 'Sign in using email or phone n
 
 /** The next such request fails without a reason. */
 const failOnce = (path: string) => askBackend('POST', '/dev/fail', { path, times: 1 });
-
-const signInByEmail = async (page: Page, email: string) => {
-  await chooseSignIn(page);
-  await field(page, 'Email').fill(email);
-  await press(page, 'Send OTP to email address');
-  await arrivesAt(page, 'OTPVerification');
-  await enterCode(page, await newestCode(email));
-};
 
 journey(
   'a new person registers, mistypes the code, has it sent again and arrives',

@@ -1,8 +1,20 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 
 import { askBackend, journey } from './app';
-import { hang, requestsTo, waitForRequests } from './requests';
-import { arrivesAt, button, click, field, press, seesCount, seesNo, seesValue } from './steps';
+import { hang, loseReply, requestsTo, waitForRequests } from './requests';
+import {
+  arrivesAt,
+  button,
+  click,
+  field,
+  press,
+  reload,
+  seesCount,
+  seesNo,
+  seesValue,
+  signInByEmail,
+} from './steps';
 
 const stored = {
   '@language': 'en',
@@ -51,6 +63,92 @@ journey(
     assert.equal((await requestsTo('POST */auth/refresh')).length, 1);
   },
   { signedInAs: 'wira', stored },
+);
+
+journey(
+  'whoever signs out and loses the answer is signed out, and reads of nothing else',
+  async (page) => {
+    await press(page, 'Profile');
+    await loseReply('POST */auth/logout');
+    await press(page, 'Sign out');
+    await press(page, 'YES');
+    await arrivesAt(page, 'NewHome');
+    await seesNo(page.getByRole('alertdialog'));
+    await press(page, 'Profile');
+    await button(page, 'Register').waitFor();
+  },
+  { signedInAs: 'wira', stored },
+);
+
+const openSecond = async (page: Page) => {
+  const other = await page.context().newPage();
+  await other.goto(new URL(page.url()).origin);
+  await press(other, 'Profile');
+  return other;
+};
+
+const tellsOfHana = async (page: Page) => {
+  const message = page.getByRole('alertdialog').filter({ hasText: 'Session Expired' });
+  await message.getByText('You’re logged into hana@example.com').waitFor();
+  await click(message.getByRole('button'));
+};
+
+const openDetails = async (page: Page) => {
+  await press(page, 'Profile');
+  await press(page, 'Details');
+  return field(page, 'First name');
+};
+
+/** Two windows that both began as a guest's. In the first one Wira is about to change her name. */
+const signInTwice = async (page: Page, second: 'wira' | 'hana') => {
+  await press(page, 'Profile');
+  const other = await openSecond(page);
+  await signInByEmail(page, 'wira@example.com');
+  await (await openDetails(page)).fill('Renamed');
+  await signInByEmail(other, `${second}@example.com`);
+  await arrivesAt(other, 'NewHome');
+  return other;
+};
+
+journey(
+  'whoever signs in in another window takes this one over, and it says so',
+  async (page) => {
+    const other = await signInTwice(page, 'hana');
+    await tellsOfHana(page);
+    for (const window of [page, other]) await seesValue(await openDetails(window), 'Hana');
+  },
+  { stored },
+);
+
+journey(
+  'the same person may sign in in a second window, and loses nothing in the first',
+  async (page) => {
+    const other = await signInTwice(page, 'wira');
+    await askBackend('POST', '/dev/expire-sessions');
+    await press(page, 'Save changes');
+    await arrivesAt(page, 'MyProfile');
+    await seesValue(await openDetails(other), 'Renamed');
+  },
+  { stored },
+);
+
+journey(
+  'a window that has slept through it changes nothing of the other person, and signs nobody out',
+  async (page) => {
+    // Until it is loaded anew it hears nothing of the other one.
+    await page.addInitScript(
+      `if (!sessionStorage.slept) addEventListener('storage', (event) => event.stopImmediatePropagation());
+      sessionStorage.slept = true;`,
+    );
+    await reload(page);
+    const other = await signInTwice(page, 'hana');
+    await askBackend('POST', '/dev/expire-sessions');
+    await press(page, 'Save changes');
+    await tellsOfHana(page);
+    for (const window of [page, other]) await seesValue(await openDetails(window), 'Hana');
+    await seesNo(other.getByRole('alertdialog'));
+  },
+  { stored },
 );
 
 journey(

@@ -2,12 +2,11 @@ import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
 import { lag } from '../scripts/lag';
-import { askBackend } from './app';
+import { arrivesAt, askBackend } from './app';
 import { eventually } from './eventually';
 import { atRest } from './rest';
 
-export { arrivesAt } from './app';
-export { atRest, eventually };
+export { arrivesAt, atRest, eventually };
 
 type Within = Page | Locator;
 type Words = string | RegExp;
@@ -149,6 +148,15 @@ export const newestCode = (to: string) =>
 export const enterCode = async (page: Page, code: string) => {
   await field(page, 'Enter your OTP').fill(code);
   await press(page, 'Submit');
+};
+
+/** From the page that offers the ways to sign in. */
+export const signInByEmail = async (page: Page, email: string) => {
+  await press(page, 'Sign in using email or phone number');
+  await field(page, 'Email').fill(email);
+  await press(page, 'Send OTP to email address');
+  await arrivesAt(page, 'OTPVerification');
+  await enterCode(page, await newestCode(email));
 };
 
 export const takePhoto = async (page: Page) => {

@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { SegmentProvider } from '@/core/analytics/Segment';
 import { useHasFirstScreen } from '@/core/navigation/firstScreen';
 import { askFailedAgain } from '@/core/requests/failedLoads';
-import { followOtherWindows } from '@/core/requests/session/sessionEnd';
+import { followOtherWindows } from '@/core/requests/session/sharedSession';
 import { createPersistor } from '@/core/store/persistence';
 import { store } from '@/core/store/store';
 import { ModalHost } from '@/platform/modals/ModalHost';

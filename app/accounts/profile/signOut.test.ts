@@ -39,29 +39,38 @@ test('signing out without a network shows one alert', async () => {
   expect(showSystemAlert).toHaveBeenCalledTimes(1);
 });
 
+const unauthorized = reply(401, { message: 'Unauthorized' });
+
 test.each([
-  ['the server agrees', reply(200, {}), true],
-  ['the server no longer knows the person', reply(404, { message: 'User does not exist.' }), true],
-  ['the server fails', reply(500, { message: 'Try later' }), false],
-])('signing out when %s', async (_case, answer, isSignedOut) => {
+  ['the server agrees', [reply(200, {})], true],
+  ['the server no longer knows them', [reply(404, { message: 'User does not exist.' })], true],
+  ['their session is over', [unauthorized], true],
+  ['the answer is lost', [undefined, unauthorized], true],
+  ['the server fails', [reply(500, { message: 'Try later' })], false],
+])('somebody signs out, and %s', async (_case, answers, isSignedOut) => {
   const requests: string[] = [];
+  const left = [...answers];
   fetched.mockImplementation(async (address, options) => {
     requests.push(`${options?.method} ${String(address).split('/').at(-1)}`);
-    return String(address).endsWith('/logout') ? answer : reply(200, {});
+    const answer = String(address).endsWith('/logout') ? left.shift() : reply(200, {});
+    if (!answer) throw new TypeError('Network request failed');
+    return answer;
   });
   await beginSession({ idToken: 'abc', refreshToken: 'r' });
   await Storage._storeDataItem('rp_onboarding_data', '{}');
   jest.mocked(navigateTo).mockClear();
+  jest.mocked(showSystemAlert).mockClear();
 
   await signOutUser();
 
+  expect(showSystemAlert).toHaveBeenCalledTimes(isSignedOut ? 0 : 1);
   expect(await Storage._retrieveUserToken()).toBe(isSignedOut ? null : 'Bearer abc');
   expect(await Storage._retrieveDataItem('rp_onboarding_data')).toEqual(isSignedOut ? null : {});
   expect(navigateTo).toHaveBeenCalledTimes(isSignedOut ? 1 : 0);
   // Who stays is to go on getting push messages.
   expect(requests).toEqual([
     'DELETE device',
-    'POST logout',
+    ...answers.map(() => 'POST logout'),
     ...(isSignedOut ? [] : ['POST device']),
   ]);
 });

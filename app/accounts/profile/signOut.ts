@@ -1,12 +1,15 @@
 import { registerPushForUser } from '@/core/analytics/moEngage';
-import { fieldOf } from '@/core/records/readRecord';
 import { deRegisterDevice, registerDevice } from '@/core/requests/CoreApi';
-import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
-import { withAlert } from '@/core/requests/onFailure';
+import { apiCall, isAboutSession, isErrorRecord, showHeldFailure } from '@/core/requests/apiCall';
+import { errorMessageOf } from '@/core/requests/errorRecord';
+import type { ErrorRecord } from '@/core/requests/errorRecord';
+import { silent } from '@/core/requests/onFailure';
+import { hasEnded } from '@/core/requests/sendOnce';
 import { resetData } from '@/core/requests/session/resetData';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { RouteNames } from '@/core/navigation/RouteNames';
 import { isSignedIn } from '@/core/requests/session/session';
+import { isOthersSession, yieldToOther } from '@/core/requests/session/sharedSession';
 import { Storage } from '@/core/storage/Storage';
 import { SIGN_OUT_FAIL, SIGN_OUT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
@@ -20,7 +23,8 @@ export const signOut = () =>
     TYPES: { successType: SIGN_OUT_SUCCESS, failureType: SIGN_OUT_FAIL },
     url: '/auth/logout',
     service: 'UMS',
-    extraPayload: withAlert,
+    isSignOut: true,
+    extraPayload: silent,
   });
 
 const startAnew = () => navigateTo(RouteNames.AUTHLOADING, { shouldShowNotification: false });
@@ -34,16 +38,24 @@ const logoutUser = async (leave: () => void) => {
   leave();
 };
 
-/** Where the server refuses, the person stays signed in and has been told why. */
+/** An account that the server has deleted has no session to end there, nor has one whose session is over. */
+const isOver = (failure: ErrorRecord) =>
+  isAboutSession(failure) || errorMessageOf(failure.details) === 'User does not exist.';
+
+/** Where the server refuses, the person stays signed in and is told why. */
 export const signOutUser = async (leave = startAnew): Promise<void> => {
+  const here = store.getState().auth;
   const isDeregistered = !isErrorRecord(await deRegisterDevice());
   crm.logout();
-  const answer = await signOut();
-  // An account that the server has deleted has no session to end there.
-  const isGone = fieldOf(fieldOf(answer, 'details'), 'message') === 'User does not exist.';
-  if (!isErrorRecord(answer) || isGone) return logoutUser(leave);
+  const first = await signOut();
+  // Where only the answer was lost, the server says at the second try that the session is over.
+  const answer = isErrorRecord(first) && !hasEnded(first) ? await signOut() : first;
+  if (!isErrorRecord(answer) || isOver(answer))
+    // Whoever has signed in in another window meanwhile is not signed out.
+    return (await isOthersSession(here)) ? yieldToOther() : logoutUser(leave);
   // Push messages are to go on. A session that ended meanwhile has none.
   if (!isSignedIn()) return;
+  showHeldFailure(answer);
   void registerPushForUser(store.getState().auth.user);
   if (isDeregistered) await registerDevice();
 };

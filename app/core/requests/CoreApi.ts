@@ -13,7 +13,7 @@ import * as types from '@/core/store/ActionTypes';
 import { readProfile } from './UserApi';
 import { apiCall, isErrorRecord } from './apiCall';
 import { silent, unheard, withAlert } from './onFailure';
-import { isSignedIn } from './session/session';
+import { isSignedIn, noteOwner } from './session/session';
 
 const readToken = (body: unknown) => ({
   data: { token: textOr(fieldOf(fieldOf(body, 'data'), 'token'), undefined) },
@@ -130,6 +130,7 @@ export const getUserDetails = async () => {
   );
   const hasAccepted = await accepted;
   const user = isErrorRecord(answer) ? undefined : answer?.data;
+  if (user?.id) void noteOwner(user.id);
   if (hasAccepted === true && user?.id && user.privacyAccepted !== true)
     void syncAcceptPrivacy(user.id);
   return answer;
@@ -161,6 +162,7 @@ export const deRegisterDevice = () =>
       failureType: types.DEREGISTER_DEVICE_FAIL,
     },
     url: '/device',
+    isSignOut: true,
     extraPayload: silent,
   });
 

@@ -117,6 +117,7 @@ const perform = async (
     const refresh = mayRefresh ? await refreshSession() : undefined;
     if (session !== currentSession()) return { ...outcome, kind: 'nothing' };
     if (refresh?.kind === 'renewed') return perform(request, session, false);
+    if (refresh?.kind === 'renewed elsewhere') return perform(request, session);
     if (refresh?.kind === 'failed') {
       const unanswered: FailedOutcome = { ...outcome, failure: refresh.failure };
       showFailure(request, unanswered);
@@ -124,7 +125,7 @@ const perform = async (
     }
   }
   // Not waited for: the caller goes on while the session ends.
-  if (outcome.sentToken === currentToken())
+  if (outcome.sentToken === currentToken() && !request.isSignOut)
     void handleSessionExpire(payloadOf(request), verdict !== 'denied');
   return outcome;
 };

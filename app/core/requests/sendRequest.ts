@@ -39,6 +39,8 @@ export type ApiRequest = {
   headers?: Readonly<Record<string, string>>;
   /** Its headers carry no token, so a refusal says nothing about the session. */
   isOutsideSession?: boolean;
+  /** Part of a sign-out: that the session is over already is told by the answer alone. */
+  isSignOut?: boolean;
   urlType?: keyof typeof AppConfig.baseApiURL;
   withCredentials?: boolean;
 } & (

@@ -38,7 +38,7 @@ export const StorageKeys = {
 
 export type StorageKey = keyof typeof StorageKeys;
 
-const secrets = ['userToken', 'refreshToken', 'resumeToken'] as const;
+const secrets = ['userToken', 'refreshToken', 'sessionOwner', 'resumeToken'] as const;
 type Secret = (typeof secrets)[number];
 const isSecret = (key: string): key is Secret => secrets.some((secret) => secret === key);
 const placeOf = (key: string) => (isSecret(key) ? secureStorage : deviceStorage);
@@ -97,14 +97,13 @@ const readStored = async (key: string): Promise<unknown> => readJson((await read
 const writeJson = (key: string, value: unknown) => write(key, JSON.stringify(value) ?? 'null');
 
 const assessmentKeys = ['OBT_details', 'OBT_completed', 'OBT_stage'];
-const sessionKeys = [
-  'userToken',
+const sessionKeys = ['userToken', 'refreshToken', 'sessionOwner'];
+const personalKeys = [
   'treatment',
   '@first_time',
   'isLanguageSet',
   'habitMessages',
   '@disclaimer_shown',
-  'refreshToken',
   'resumeToken',
   'chat_info_shown',
   'OBT_completed',
@@ -132,6 +131,7 @@ export const Storage = {
   storeInitialBrazeNotificationForAndroid: (payload: unknown) => writeJson('notification', payload),
   storeRefreshToken: (token: string) => write('refreshToken', token),
   retrieveRefreshToken: () => read('refreshToken'),
+  storeSessionOwner: (person: string) => write('sessionOwner', person),
   retriveInitialBrazeNotificationForAndroid: () => readStored('notification'),
   setIsNotificationInitialRequestMade: () => write('isNotificationInitialRequestMade', 'true'),
   getIsNotificationInitialRequestMade: () => read('isNotificationInitialRequestMade'),
@@ -185,9 +185,12 @@ export const Storage = {
   _clearDataItem: (key: string) => remove(key),
   clearOBTData: () => removeAll(assessmentKeys),
 
+  /** What else is stored of the person whose session it is, or was. */
+  clearPersonalData: () => removeAll(personalKeys),
+
   /** Ends the session on this phone. */
   _clearStorage: async (): Promise<boolean> => {
-    const isCleared = await removeAll(sessionKeys);
+    const isCleared = await removeAll([...sessionKeys, ...personalKeys]);
     await removeOldChanges();
     return isCleared;
   },

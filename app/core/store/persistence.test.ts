@@ -4,7 +4,7 @@ import { deviceStorage } from '@/platform/storage/deviceStorage';
 import { secureStorage } from '@/platform/storage/secureStorage';
 
 import * as Types from './ActionTypes';
-import { createPersistor } from './persistence';
+import { claimSaved, createPersistor } from './persistence';
 import { initialAuthState } from './slices/auth';
 import { createStore } from './store';
 
@@ -18,6 +18,11 @@ jest.mock('@/platform/storage/secureStorage', () => {
     },
   };
 });
+
+jest.mock('@/platform/storage/otherWindows', () => ({
+  ...jest.requireActual('@/platform/storage/otherWindows'),
+  canHaveOthers: true,
+}));
 
 jest.useFakeTimers();
 
@@ -73,16 +78,62 @@ test('a restart brings back what is kept, and nothing else', async () => {
   expect(state.featureFlag).toEqual(first.featureFlag);
 });
 
-test('without a stored token nobody is signed in, and new fields get their first values', async () => {
-  await secureStorage.removeItem('userToken');
-  const old = { auth: JSON.stringify({ user: { id: 'u1' }, token: 'left by an older version' }) };
-  await deviceStorage.setItem('root', JSON.stringify(old));
-  const { auth } = (await startApp()).store.getState();
-  expect(auth).toMatchObject({
-    token: null,
-    user: { id: 'u1' },
-    appointments: [],
-    referralLink: '',
+const save = (auth: object, photos: object) =>
+  deviceStorage.setItem(
+    'root',
+    JSON.stringify({ auth: JSON.stringify(auth), photos: JSON.stringify(photos) }),
+  );
+
+const countryDetails = { countryCode: 'JP', country: 'Japan', ISDCode: '+81' };
+const ofWira = {
+  user: { id: 'wira', firstName: 'Wira' },
+  treatment: { id: 't1' },
+  token: 'left by an older version',
+  countryDetails,
+};
+const wirasPhotos = { photos: [{ image: 'file:///wira.jpg' }] };
+
+describe('what was saved for one person', () => {
+  beforeEach(() => save(ofWira, wirasPhotos));
+  const nobodys = { ...initialAuthState, countryDetails };
+
+  test('is not shown to a guest', async () => {
+    await secureStorage.removeItem('userToken');
+    const state = (await startApp()).store.getState();
+    expect(state.auth).toEqual(nobodys);
+    expect(state.photos).toEqual({});
+  });
+
+  test.each([
+    ['hana', nobodys, {}],
+    ['wira', { ...initialAuthState, ...ofWira }, wirasPhotos],
+    // As older versions left it.
+    [null, { ...initialAuthState, ...ofWira }, wirasPhotos],
+  ])('comes back in the session of %s as it should', async (owner, auth, photos) => {
+    await secureStorage.setItem('userToken', 'Bearer stored');
+    if (owner) await secureStorage.setItem('sessionOwner', owner);
+    else await secureStorage.removeItem('sessionOwner');
+    const state = (await startApp()).store.getState();
+    expect(state.auth).toEqual({ ...auth, token: 'stored' });
+    expect(state.photos).toEqual(photos);
+  });
+
+  test('waits for the next start where the keychain cannot be read, unless somebody signs in', async () => {
+    await secureStorage.setItem('userToken', 'Bearer stored');
+    const read = jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('Locked.'));
+    const start = startApp();
+    await jest.advanceTimersByTimeAsync(5000);
+    const { store, persistor } = await start;
+    read.mockRestore();
+    expect(store.getState().auth).toEqual(nobodys);
+    store.dispatch({ type: Types.SAVE_OBT_USER, payload: { email: 'a@example.com' } });
+    await persistor.flush();
+    expect(await deviceStorage.getItem('root')).toContain('wira.jpg');
+
+    claimSaved(true);
+    store.dispatch({ type: Types.USER_LOGIN_SUCCESS, res: { data: { idToken: 'new' } } });
+    await persistor.flush();
+    expect(await deviceStorage.getItem('root')).not.toContain('wira');
   });
 });
 
@@ -92,13 +143,12 @@ test.each([
   { countryDetails: null, shop_webview: 3 },
   { appointments: null, allTreatment: {}, user_activities: [null], treatment: 'none' },
 ])('a start goes without what is broken, and keeps the rest: %j', async (broken) => {
-  await secureStorage.removeItem('userToken');
-  const photos = { photos: [{ image: 'file:///a.jpg' }] };
-  const auth = JSON.stringify({ ...broken, referralLink: 'kept' });
-  await deviceStorage.setItem('root', JSON.stringify({ auth, photos: JSON.stringify(photos) }));
+  await secureStorage.setItem('userToken', 'Bearer stored');
+  await secureStorage.removeItem('sessionOwner');
+  await save({ ...broken, referralLink: 'kept' }, wirasPhotos);
   const state = (await startApp()).store.getState();
-  expect(state.auth).toEqual({ ...initialAuthState, referralLink: 'kept' });
-  expect(state.photos).toEqual(photos);
+  expect(state.auth).toEqual({ ...initialAuthState, token: 'stored', referralLink: 'kept' });
+  expect(state.photos).toEqual(wirasPhotos);
 });
 
 test('a stored token counts where nothing else is left of the session', async () => {

@@ -5,6 +5,8 @@ import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 import { fieldOf, isRecord } from '@/core/records/readRecord';
 import { Storage } from '@/core/storage/Storage';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
+import type { KeyValueStorage } from '@/platform/storage/deviceStorage';
+import { canHaveOthers } from '@/platform/storage/otherWindows';
 
 import type { StoreAction } from './actions';
 import type { RootState } from './rootReducer';
@@ -31,21 +33,60 @@ const withoutSecrets = (auth: AuthState): Partial<AuthState> => ({
 const isStorageEmpty = async () =>
   (await deviceStorage.getAllKeys().catch(() => undefined))?.length === 0;
 
-const storedToken = async (): Promise<string | null> => {
-  const bearer = await Storage._retrieveUserToken();
+/** Nothing where the keychain can't be read: the token may still be there. */
+const storedToken = async (): Promise<string | null | undefined> => {
+  const bearer = await Storage.readSecret('userToken');
   // An iPhone keeps the keychain of an app that is removed, and hands it to whoever installs the app next.
   if (bearer && (await isStorageEmpty())) {
     await Storage._clearStorage();
     return null;
   }
-  return bearer?.replace('Bearer ', '') || null;
+  return bearer && bearer.replace('Bearer ', '');
 };
 
-/** Who is signed in follows from the stored session alone, also where little else was saved. */
-const withToken = async <Saved>(saved: Saved): Promise<Saved> => {
+let isOurs = true;
+
+/**
+ * The saved entry belongs to whoever's session is stored. Where somebody else is here, as in another window
+ * of the browser, or where that session can't be read, nothing is written to it.
+ */
+export const claimSaved = (isHere: boolean) => {
+  isOurs = isHere;
+};
+
+const savedEntry: KeyValueStorage = {
+  getItem: (key) => deviceStorage.getItem(key),
+  removeItem: (key) => deviceStorage.removeItem(key),
+  setItem: async (key, value) => {
+    if (isOurs) await deviceStorage.setItem(key, value);
+  },
+};
+
+/** A browser's window may have saved for somebody else, and an older version noted no owner. */
+const isOwnersData = async (auth: unknown) => {
+  const owner = canHaveOthers && (await Storage.readSecret('sessionOwner'));
+  return !owner || owner === fieldOf(fieldOf(auth, 'user'), 'id');
+};
+
+/** What somebody can have without a session. */
+const ofGuest = (auth: unknown) =>
+  Object.fromEntries(
+    Object.entries(isRecord(auth) ? auth : {}).filter(([name]) =>
+      ['countryDetails', 'obt_user'].includes(name),
+    ),
+  );
+
+/**
+ * Who is signed in follows from the stored session alone, also where little else was saved. What was saved
+ * for another person is dropped.
+ */
+const withSession = async <Saved>(saved: Saved): Promise<Saved> => {
   const auth = fieldOf(saved, 'auth');
   const token = await storedToken();
-  return { ...saved, auth: { ...(isRecord(auth) && auth), token } };
+  claimSaved(token !== undefined);
+  if (token && (await isOwnersData(auth)))
+    return { ...saved, auth: { ...(isRecord(auth) && auth), token } };
+  return { ...saved, auth: { ...ofGuest(auth), token: token || null }, chat: {}, photos: {} };
 };
 
 /** Saves `auth`, `chat` and `photos` as they change, and brings them back at the next start. */
@@ -54,13 +95,13 @@ export const persisted = (reducer: Reducer<RootState, StoreAction>) =>
     {
       key: 'root',
       keyPrefix: '',
-      storage: deviceStorage,
+      storage: savedEntry,
       whitelist: ['auth', 'chat', 'photos'],
       transforms: [
         createTransform(withoutSecrets, null, { whitelist: ['auth'] }),
         createTransform(null, soundFields, { blacklist: ['_persist'] }),
       ],
-      migrate: withToken,
+      migrate: withSession,
       // A field that an older version did not save gets its initial value.
       stateReconciler: autoMergeLevel2,
       timeout: 10_000,

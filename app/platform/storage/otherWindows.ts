@@ -1,7 +1,15 @@
-/** Tells when another window of the app has taken this secret away. A phone has but one window. */
-export const followSecretRemoval =
-  (_key: string, _onRemoved: () => void): (() => void) =>
+/** Whether other windows of the app may share what is stored. A phone has but one. */
+export const canHaveOthers: boolean = false;
+
+/** Calls back when another window has changed a stored secret. */
+export const followSecrets =
+  (_onChange: () => void): (() => void) =>
   () => {};
+
+/** Begins this window anew with what is stored. `isTold`: the next call of `wasRestarted` says so. */
+export const restartWindow = (_isTold: boolean) => {};
+
+export const wasRestarted = () => false;
 
 /** Runs a step while no other window of the app runs one of this name. */
 export const oneWindowAtATime = <Result>(

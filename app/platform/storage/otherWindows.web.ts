@@ -1,20 +1,29 @@
-import { isRecord, readJson } from '../outside/shared/records';
 import type * as Phone from './otherWindows';
 import { ENTRY } from './secureStorage.web';
 
-const holds = (entry: string | null, key: string) => {
-  const values = readJson(entry ?? '', null);
-  return isRecord(values) && key in values;
-};
+export const canHaveOthers: typeof Phone.canHaveOthers = true;
 
-export const followSecretRemoval: typeof Phone.followSecretRemoval = (key, onRemoved) => {
-  const look = ({ key: entry, oldValue, newValue }: StorageEvent) => {
-    // Without an entry, the whole storage was cleared.
-    if (entry === null || (entry === ENTRY && holds(oldValue, key) && !holds(newValue, key)))
-      onRemoved();
+export const followSecrets: typeof Phone.followSecrets = (onChange) => {
+  const look = ({ key }: StorageEvent) => {
+    // Without a key, the whole storage was cleared.
+    if (key === null || key === ENTRY) onChange();
   };
   window.addEventListener('storage', look);
   return () => window.removeEventListener('storage', look);
+};
+
+const RESTARTED = 'restarted';
+
+export const restartWindow: typeof Phone.restartWindow = (isTold) => {
+  // This storage is the window's own.
+  if (isTold) sessionStorage.setItem(RESTARTED, 'true');
+  window.location.reload();
+};
+
+export const wasRestarted: typeof Phone.wasRestarted = () => {
+  const isTold = sessionStorage.getItem(RESTARTED) !== null;
+  sessionStorage.removeItem(RESTARTED);
+  return isTold;
 };
 
 export const oneWindowAtATime: typeof Phone.oneWindowAtATime = (name, step) =>

@@ -7,7 +7,6 @@ import {
   GET_USER_DETAILS_SUCCESS,
   SET_BLOG_WEBVIEW,
   SIGN_OUT_SUCCESS,
-  USER_LOGIN_SUCCESS,
 } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { getLanguage } from '@/localization/translations';
@@ -216,14 +215,4 @@ test('the notification that launched the app is followed, unless something else 
   }
   expect(takeLaunchNotification).toHaveBeenCalledTimes(1);
   jest.mocked(takeLaunchNotification).mockResolvedValue(null);
-});
-
-test('a session that outlived the app on an iPhone is forgotten at the first start', async () => {
-  await beginSession({ idToken: 'of-somebody', refreshToken: 'r' });
-  store.dispatch({ type: USER_LOGIN_SUCCESS, res: { data: { idToken: 'of-somebody' } } });
-  await deviceStorage.removeItem('isOnboardingDisplayed');
-  open();
-  expect(await landed()).toBe('OnBoarding');
-  expect(await Storage._retrieveUserToken()).toBeNull();
-  expect(store.getState().auth.token).toBeNull();
 });

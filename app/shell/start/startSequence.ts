@@ -1,4 +1,3 @@
-import { AppConfig } from '@/core/config/AppConfig';
 import { interfaceLanguage, setInterfaceLanguage } from '@/core/language/interfaceLanguage';
 import { allowAttachments } from '@/core/logging/allowAttachments';
 import { Logger } from '@/core/logging/Logger';
@@ -8,7 +7,7 @@ import { fieldOf } from '@/core/records/readRecord';
 import { fetchShopProducts, userWhiteListCheck } from '@/core/requests/CoreApi';
 import { fetchCountryApiByIP } from '@/core/requests/country';
 import type { CountryRecord } from '@/core/requests/country';
-import { isSignedIn, leaveSession } from '@/core/requests/session/session';
+import { isSignedIn } from '@/core/requests/session/session';
 import { untilLoaded } from '@/core/requests/untilLoaded';
 import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
 import { getIsChatRemoved } from '@/core/treatment/rights';
@@ -26,20 +25,6 @@ import { createStartClock } from './startClock';
 import type { StartRouter } from './startRouter';
 import { isEmpty, leadsHome, targetOfLaunch } from './target';
 import type { Target } from './target';
-
-/**
- * The keychain of an iPhone outlives the app: a session in it at the very first start belongs to
- * whoever had the app before, and is forgotten.
- */
-const forgetOldSession = async () => {
-  if (!AppConfig.IS_IOS) return;
-  if (await Storage._retrieveLanguage()) return;
-  if (await Storage._retrieveOnboardingDisplayedStatus()) return;
-  // The store was restored with it.
-  leaveSession();
-  await Storage._clearDataItem('userToken');
-  await Storage._clearDataItem('refreshToken');
-};
 
 const loadCatalogue = () => untilLoaded(fetchShopProducts);
 
@@ -86,7 +71,6 @@ const clearWebViewIfAny = ({ screen = '' }: Target) => {
  */
 export const authLoading = async (router: StartRouter): Promise<void> => {
   const clock = createStartClock();
-  await forgetOldSession();
   const steps = isSignedIn() ? await loadAgain(() => import('./signedInStart')) : undefined;
   const skyTrail = steps ? skyTrailCheck() : Promise.resolve(false);
 

@@ -13,9 +13,12 @@ import { silent } from '../onFailure';
 import { sendRequest } from '../sendRequest';
 import type { Failure } from '../sendRequest';
 import { currentSession, currentToken } from './session';
+import { isOthersSession, yieldToOther } from './sharedSession';
 
 type Refresh =
   | { kind: 'renewed' }
+  /** By another window, and maybe long ago. */
+  | { kind: 'renewed elsewhere' }
   /** The session is over. */
   | { kind: 'refused' }
   /** No usable answer: the session may well live on. */
@@ -31,9 +34,13 @@ export const callRefresh = (refreshToken: string) =>
     extraPayload: silent,
   });
 
-const renew = (idToken: string): Refresh => {
+const renew = (idToken: string) =>
   store.dispatch({ type: REFRESH_TOKEN_SUCCESS, res: { data: { idToken } }, extraPayload: silent });
-  return { kind: 'renewed' };
+
+/** Takes no token of another person's, and leaves theirs where it is. */
+const giveWay = (): Refresh => {
+  yieldToOther();
+  return { kind: 'failed', failure: {} };
 };
 
 const refresh = async (): Promise<Refresh> => {
@@ -45,8 +52,11 @@ const refresh = async (): Promise<Refresh> => {
   ]);
   // What cannot be read for a moment is not gone.
   if (stored === undefined || refreshToken === undefined) return { kind: 'failed', failure: {} };
-  // Another window of the app has renewed it.
-  if (stored && stored !== `Bearer ${expired}`) return renew(stored.replace('Bearer ', ''));
+  if (await isOthersSession()) return giveWay();
+  if (stored && stored !== `Bearer ${expired}`) {
+    renew(stored.replace('Bearer ', ''));
+    return { kind: 'renewed elsewhere' };
+  }
   if (!refreshToken) return { kind: 'refused' };
 
   const outcome = await callRefresh(refreshToken);
@@ -59,6 +69,8 @@ const refresh = async (): Promise<Refresh> => {
   const nextRefreshToken = fieldOf(data, 'refreshToken');
   if (typeof idToken !== 'string' || session !== currentSession())
     return { kind: 'failed', failure: {} };
+  // Somebody may have signed in while the server was at work.
+  if (await isOthersSession()) return giveWay();
   renew(idToken);
   if (typeof nextRefreshToken === 'string') await Storage.storeRefreshToken(nextRefreshToken);
   await Storage._storeUserTokenAsync(idToken);

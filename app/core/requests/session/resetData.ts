@@ -2,6 +2,7 @@ import { handleLogout } from '@/core/analytics/analytics';
 import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
 import { Storage } from '@/core/storage/Storage';
+import { claimSaved } from '@/core/store/persistence';
 import { flagsOf, offers } from '@/core/treatment/offers';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { clearCookies } from '@/platform/webPages/cookies';
@@ -20,22 +21,33 @@ const start = (step: () => unknown) =>
     .then(step)
     .catch((error) => Logger.error(error, 'A step of the sign-out clean-up failed'));
 
-/**
- * Removes from the phone what belongs to the person who leaves. The store is reset by the caller.
- * The stored session is gone when it is done; outside services may still be signing out.
- */
-export const resetData = async (): Promise<void> => {
-  leaveSession();
+const clearUp = async (clearStorage: () => Promise<unknown>) => {
   start(cancelAll);
   start(removeAllDelivered);
   start(() => setBadge(0));
   start(() => messenger.logout());
   // The next person is to see the dashboard's pop-ups again.
   for (const flag of flagsOf(offers)) await Storage._storeDataItem(flag, false);
-  await Storage._clearStorage();
+  await clearStorage();
   await start(handleLogout);
   start(clearCookies);
-  start(async () => (await import('@/platform/files/files')).deleteAllFiles());
   start(() => SentryService.unRegisterLoggedInUser());
   start(() => bugReports.logout());
 };
+
+/**
+ * Removes from the phone what belongs to the person who leaves. The store is reset by the caller.
+ * The stored session is gone when it is done; outside services may still be signing out.
+ */
+export const resetData = async (): Promise<void> => {
+  leaveSession();
+  await clearUp(Storage._clearStorage);
+  claimSaved(true);
+  start(async () => (await import('@/platform/files/files')).deleteAllFiles());
+};
+
+/**
+ * The same of a person whose place somebody else takes in this window of the browser. They may still be
+ * in another one, with photos that wait to be sent.
+ */
+export const clearAfterOther = () => clearUp(Storage.clearPersonalData);

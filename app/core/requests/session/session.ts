@@ -1,6 +1,8 @@
 import { Storage } from '@/core/storage/Storage';
 import { LOGOUT_SUCCESS, USER_LOGIN_SUCCESS } from '@/core/store/ActionTypes';
+import { claimSaved } from '@/core/store/persistence';
 import { store } from '@/core/store/store';
+import { canHaveOthers } from '@/platform/storage/otherWindows';
 
 // Who is signed in stands in the store, for screens and requests alike. The phone keeps the tokens for
 // its next start, and the browser for the app's other windows.
@@ -22,9 +24,21 @@ export const leaveSession = () => {
   if (isSignedIn()) store.dispatch({ type: LOGOUT_SUCCESS });
 };
 
+/** Stands for the owner of a stored session until their profile has come. */
+export const PERSON_TO_COME = 'to come';
+
 /** Signs the person in. */
 export const beginSession = async ({ idToken, refreshToken }: Tokens) => {
   store.dispatch({ type: USER_LOGIN_SUCCESS, res: { data: { idToken, refreshToken } } });
+  claimSaved(true);
+  if (canHaveOthers) await Storage.storeSessionOwner(PERSON_TO_COME);
   await Storage.storeRefreshToken(refreshToken);
   await Storage._storeUserTokenAsync(idToken);
+};
+
+/** Tells the browser's other windows, and the next start, whose the stored session is. */
+export const noteOwner = async (person: string) => {
+  if (!canHaveOthers || (await Storage.readSecret('sessionOwner')) === person) return;
+  if ((await Storage.readSecret('userToken')) === `Bearer ${currentToken()}`)
+    await Storage.storeSessionOwner(person);
 };

@@ -2,15 +2,13 @@ import { Logger } from '@/core/logging/Logger';
 import { showMessage } from '@/core/messages/showMessage';
 import { RouteNames } from '@/core/navigation/RouteNames';
 import { navigateTo } from '@/core/navigation/navigationService';
-import { Storage } from '@/core/storage/Storage';
 import { LOGOUT_SUCCESS, STORE_RESET } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 import { crm } from '@/platform/outside/crm';
-import { followSecretRemoval } from '@/platform/storage/otherWindows';
 
 import { resetData } from './resetData';
-import { isSignedIn, leaveSession } from './session';
+import { isOthersSession, yieldToOther } from './sharedSession';
 import type { ExtraPayload } from '../sendRequest';
 
 const attempt = async (step: () => unknown) => {
@@ -22,6 +20,7 @@ const attempt = async (step: () => unknown) => {
 };
 
 const endSession = async (extraPayload: ExtraPayload | undefined, showAlert: boolean) => {
+  if (await isOthersSession()) return yieldToOther();
   await attempt(crm.logout);
   await attempt(() => store.dispatch({ type: LOGOUT_SUCCESS, extraPayload }));
   await attempt(() => store.dispatch({ type: STORE_RESET }));
@@ -46,16 +45,3 @@ export const handleSessionExpire = (
   });
   return running;
 };
-
-const leaveWithOtherWindow = async () => {
-  if (!isSignedIn()) return;
-  leaveSession();
-  if ((await Storage.readSecret('userToken')) === null)
-    return handleSessionExpire(undefined, false);
-  // A window that slept hears of it late. Whoever has signed in since keeps the session.
-  window.location.reload();
-};
-
-/** A sign-out in one tab of the browser takes the person off all the others. */
-export const followOtherWindows = () =>
-  followSecretRemoval('userToken', () => void leaveWithOtherWindow());
