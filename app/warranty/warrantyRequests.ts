@@ -81,6 +81,7 @@ export const submitWarrantyClaim = async (type: ClaimType, formData: readonly Fo
       isMultipart: true,
       url: `/warranty/submit/${type}?${await getLocaleAndCountryCodeParams()}`,
       service,
+      extraPayload: silent,
     },
     done,
   );

@@ -97,6 +97,8 @@ journey(
     await seesScreen(page, 'DeviceDetails', 'Serial number: DS123456');
     assert.equal((await requestsTo(ACTIVATE)).length, sent);
     await seesNo(button(page, /^Aligner Story Banner/));
+    // This device came without dates.
+    await seesNo(page.getByText(/Warranty expired|Date of activation|Eligible coverage/));
 
     await press(page, 'What can I claim');
     await page.getByText(TOAST).waitFor({ state: 'hidden' });

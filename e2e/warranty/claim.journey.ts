@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { askBackend, journey } from '../app';
+import { askBackend, journey, passTime } from '../app';
 import { countKept, picture } from '../photos/steps';
-import { fail, waitForEvents } from '../requests';
+import { fail, loseReply, requestsTo, waitForEvents } from '../requests';
 import {
   arrivesAt,
   browserBack,
@@ -36,6 +36,7 @@ const addPhoto = async (page: Page, opener: string, option: string, name: string
     .waitFor();
 };
 
+const SUBMIT = 'POST /ims/v1/warranty/submit/*';
 const market = 'locale=sg-en&countrycode=SG';
 const colours = (page: Page) => page.getByRole('button', { name: /Claim_Submission/ });
 
@@ -65,7 +66,7 @@ journey(
     await seesDisabled(button(page, 'Submit'));
     await click(colours(page).last());
 
-    await fail('POST /ims/v1/warranty/submit/*', { times: 1 });
+    await fail(SUBMIT, { times: 1 });
     await press(page, 'Submit');
     await dismissAlert(page, 'Told to fail');
     await seesScreen(page, 'WarrantyForm', 'Select device colour');
@@ -102,7 +103,7 @@ journey(
 );
 
 journey(
-  'a member finds the form filled in; an only device that comes late is chosen',
+  'a member finds the form filled in; a claim whose answer was lost is not sent again at once',
   async (page) => {
     await press(page, 'Invalid serial number');
     await button(page, 'Try again').waitFor();
@@ -116,6 +117,13 @@ journey(
     await click(colours(page).first());
     await addPhoto(page, 'Upload file', 'Photo library', 'scan-without-ending');
     await field(page, 'Order ID (optional)').fill('SG-1042');
+    await loseReply(SUBMIT);
+    await press(page, 'Submit');
+    await dismissAlert(page, /^Not confirmed yet.*look for our confirmation email/);
+    await press(page, 'Submit');
+    await dismissAlert(page, 'Not confirmed yet');
+    assert.equal((await requestsTo(SUBMIT)).length, 1);
+    await passTime(page, { minutes: 6 });
     await press(page, 'Submit');
     await press(page, 'Back to Home');
     await arrivesAt(page, 'NewHome');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { askBackend, journey } from '../app';
+import { askBackend, journey, passTime } from '../app';
 import { fail, requestsTo, waitForEvents } from '../requests';
 import { brush } from '../shop/productPage';
 import {
@@ -9,10 +9,12 @@ import {
   browserBack,
   button,
   click,
+  dismissAlert,
   field,
   press,
   seesDisabled,
   seesExactly,
+  seesNo,
   seesValue,
   text,
 } from '../steps';
@@ -23,6 +25,7 @@ import {
   byLink,
   dismissPopUp,
   DEVICES,
+  loseActivation,
   PRODUCTS,
   serialField,
 } from './steps';
@@ -119,6 +122,23 @@ journey(
     await seesDisabled(button(page, 'Activate'));
     await browserBack(page);
     await arrivesAt(page, 'NewHome');
+  },
+  byLink(),
+);
+
+journey(
+  'an activation after the sign-in that nobody heard of is told once it is known',
+  async (page) => {
+    await activate(page, 'DS123456');
+    await loseActivation();
+    await signIn(page, 'wira');
+    await dismissAlert(page, 'Not confirmed yet');
+    await seesValue(serialField(page), 'DS123456');
+    await askBackend('DELETE', '/dev/fail');
+    await passTime(page, { seconds: 15 });
+    await dismissAlert(page, 'Warranty activated');
+    await seesValue(serialField(page), '');
+    await seesNo(page.getByRole('alertdialog'));
   },
   byLink(),
 );

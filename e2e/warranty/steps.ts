@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
+import { fail, loseReply } from '../requests';
 import { arrivesAt, button, click, field, press, seesExactly } from '../steps';
 
 export const ACTIVATE = 'POST /ims/v1/warranty/activate';
@@ -34,6 +35,12 @@ export const activate = async (page: Page, serial: string) => {
   await serialField(page).fill(serial);
   await choose(page, 'Shopee');
   await press(page, 'Activate');
+};
+
+/** It arrives, and neither its answer nor the devices get through until the failures are taken back. */
+export const loseActivation = async () => {
+  await loseReply(ACTIVATE);
+  await fail(DEVICES, { noAnswer: true });
 };
 
 export const dismissPopUp = async (page: Page, title: string) => {

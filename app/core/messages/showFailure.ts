@@ -16,10 +16,11 @@ export const showUnconfirmed = (error?: ErrorRecord) => {
 };
 
 /** For a change whose end is open: whoever tries again at once may make it twice. */
-export const showNotConfirmed = () =>
+export const showNotConfirmed = (onRead?: () => void) =>
   showMessage({
     title: translations.not_confirmed_yet,
     description: translations.not_confirmed_yet_description,
+    toolbar: [{ text: translations.ok, onPress: onRead }],
   });
 
 /** For a change that had to stay behind an earlier one, whose end is open. */

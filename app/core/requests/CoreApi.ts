@@ -12,6 +12,7 @@ import * as types from '@/core/store/ActionTypes';
 
 import { readProfile } from './UserApi';
 import { apiCall, isErrorRecord } from './apiCall';
+import type { ExtraPayload } from './apiCall';
 import { silent, unheard, withAlert } from './onFailure';
 import { isSignedIn, noteOwner } from './session/session';
 
@@ -112,7 +113,7 @@ export const syncAcceptPrivacy = (userId: Id) =>
   });
 
 /** The profile. A consent that was given on this phone before signing in is told to the server. */
-export const getUserDetails = async () => {
+export const getUserDetails = async (extraPayload: ExtraPayload = withAlert) => {
   const accepted = Storage._retrieveDataItem('privacy_policy_accepted');
   const answer = await apiCall(
     {
@@ -124,7 +125,7 @@ export const getUserDetails = async () => {
       },
       url: '/users/profile',
       service: 'UMS',
-      extraPayload: withAlert,
+      extraPayload,
     },
     readProfile,
   );

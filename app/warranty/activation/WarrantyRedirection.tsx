@@ -12,14 +12,13 @@ import { store } from '@/core/store/store';
 
 import { WARRANTY_ACTIVATION_ERROR_CODE } from '../warrantyConstants';
 import { getProductAndVariants, getUserWarrantyDevices } from '../warrantyRequests';
-import { activate } from './activate';
+import { activate, tellActivated } from './activate';
 import type { Activated } from './activate';
 import {
   NO_INPUT,
   openActivatedDevice,
   reportFailure,
   setActivateWarrantyInput,
-  tellActivated,
 } from './activationSteps';
 import type { ActivationInput } from './activationSteps';
 import { DeviceNotLoaded } from './DeviceNotLoaded';

@@ -1,13 +1,15 @@
-import { showMessage } from '@/core/messages/showMessage';
 import type { WarrantyDevice } from '@/core/records/Warranty';
 import type { Answer } from '@/core/requests/apiCall';
-import { askFailedAgain } from '@/core/requests/failedLoads';
+import { WARRANTY_GET_USER_DEVICES_SUCCESS } from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
 
 import { activateProductWarranty, getUserWarrantyDevices } from '../warrantyRequests';
 import { activate } from './activate';
+import { alreadyTold } from './activationSteps';
 
 jest.mock('../warrantyRequests');
 jest.mock('@/core/messages/showMessage');
+jest.useFakeTimers();
 
 const silence = { error: true } as const;
 const busy = { error: true, statusCode: 429 } as const;
@@ -42,32 +44,18 @@ test('an activation without a verdict has succeeded if the device is there, and 
   expect(await attempt('DS2', invalid, owning('DS1'))).toBe(invalid);
 });
 
-test('after a lost reply the serial number is not called invalid while the devices are unknown', async () => {
-  expect(await attempt('DS3', silence, silence)).toBe(silence);
-  expect(await attempt('DS3', invalid, silence)).toBe(silence);
-  expect(await attempt('DS3', invalid, owning('DS3'))).toMatchObject({ device: { id: '7' } });
-});
-
-test('nor is it after an activation whose device has not been seen yet', async () => {
-  await attempt('DS6', { id: '7' }, silence);
-  expect(await attempt('DS6', invalid, owning('DS6'))).toMatchObject({ device: { id: '7' } });
-  expect(await attempt('DS6', invalid, owning('DS6'))).toBe(invalid);
+test('a serial number that was taken is not called invalid while its device has not been seen', async () => {
+  for (const [serialNo, answer] of [['DS3', silence] as const, ['DS6', { id: '7' }] as const]) {
+    await attempt(serialNo, answer, silence);
+    expect(await attempt(serialNo, invalid, silence)).toBe(alreadyTold);
+    expect(await attempt(serialNo, invalid, owning(serialNo))).toMatchObject({
+      device: { id: '7' },
+    });
+  }
 });
 
 test('a device that was activated long ago is not activated again', async () => {
+  const res = { data: owning('DS4') };
+  store.dispatch({ type: WARRANTY_GET_USER_DEVICES_SUCCESS, res });
   expect(await attempt('DS4', invalid, owning('DS4'))).toBe(invalid);
-});
-
-const soon = () => new Promise(setImmediate);
-
-test('the person hears of a lost activation once the devices can be had again', async () => {
-  await attempt('DS5', silence, silence);
-  await soon();
-  jest.mocked(getUserWarrantyDevices).mockResolvedValue(owning('DS5'));
-  expect(showMessage).not.toHaveBeenCalled();
-  askFailedAgain();
-  await soon();
-  expect(jest.mocked(showMessage).mock.calls).toEqual([
-    [{ title: 'Warranty activated', description: 'Serial number: DS5' }],
-  ]);
 });

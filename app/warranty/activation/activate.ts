@@ -1,14 +1,18 @@
+import { showNotConfirmed } from '@/core/messages/showFailure';
+import { showMessage } from '@/core/messages/showMessage';
 import type { WarrantyDevice } from '@/core/records/Warranty';
-import { isBody, isRefused } from '@/core/requests/answers';
+import { isBody } from '@/core/requests/answers';
 import type { Answer } from '@/core/requests/apiCall';
-import { errorCodeOf } from '@/core/requests/errorRecord';
-import { untilKnown } from '@/core/requests/untilKnown';
+import { getUserDetails } from '@/core/requests/CoreApi';
+import { silent } from '@/core/requests/onFailure';
+import { sendOnce } from '@/core/requests/sendOnce';
+import { takingTurns } from '@/core/requests/takingTurns';
 import { untilLoaded } from '@/core/requests/untilLoaded';
 import { store } from '@/core/store/store';
+import { translations } from '@/localization/translations';
 
-import { WARRANTY_ACTIVATION_ERROR_CODE } from '../warrantyConstants';
 import { activateProductWarranty, getUserWarrantyDevices } from '../warrantyRequests';
-import { tellActivated } from './activationSteps';
+import { alreadyTold } from './activationSteps';
 import type { ActivationInput } from './activationSteps';
 
 /** The server may have named the device, or not. */
@@ -17,66 +21,76 @@ type Accepted = { serialNo: string; id?: string };
 /** Without a device, the devices could not be loaded. */
 export type Activated = Accepted & { device?: WarrantyDevice };
 
-/** The serial numbers that the server has taken, or may have, and whose device has not been seen yet. */
-const inDoubt = new Set<string>();
-
-const deviceIn = (devices: readonly WarrantyDevice[], { serialNo, id }: Accepted) =>
+export const deviceIn = (devices: readonly WarrantyDevice[], { serialNo, id }: Accepted) =>
   devices.find((device) => device.id === id) ??
-  devices.find(({ serialNumber = '' }) => serialNumber.toUpperCase() === serialNo.toUpperCase());
+  devices.find(({ serialNumber }) => serialNumber?.toUpperCase() === serialNo.toUpperCase());
+
+const listedDevice = (accepted: Accepted) => deviceIn(store.getState().warranty.devices, accepted);
 
 const loadDevices = () => getUserWarrantyDevices({ keepsKnown: true });
+
+/** The profile says whether somebody owns a device. */
+const reloadProfile = () => getUserDetails(silent);
 
 /** A device that was activated, loaded with the others. It fails where it is not among them. */
 export const loadActivated = async (accepted: Accepted): Promise<Answer<WarrantyDevice>> => {
   const devices = await loadDevices();
-  const device = isBody(devices) ? deviceIn(devices, accepted) : devices;
-  if (isBody(device)) inDoubt.delete(accepted.serialNo.toUpperCase());
-  return device;
+  return isBody(devices) ? deviceIn(devices, accepted) : devices;
 };
 
 /** For somebody who leaves without having seen the device: their list is to hold it all the same. */
 export const listActivated = (accepted: Accepted) => {
-  if (!deviceIn(store.getState().warranty.devices, accepted)) void untilLoaded(loadDevices);
+  if (!listedDevice(accepted)) void untilLoaded(loadDevices);
 };
 
-const tellOnceKnown = async (serialNo: string) => {
-  const wasMade = await untilKnown(async () => {
-    const devices = await loadDevices();
-    return isBody(devices) ? deviceIn(devices, { serialNo }) !== undefined : undefined;
+/** For somebody who is no longer where the device's page would open. */
+export const tellActivated = (accepted: Accepted) => {
+  showMessage({
+    title: translations.warranty_warranty_activated,
+    description: `${translations.warranty_serial_number_small}: ${accepted.serialNo}`,
   });
-  // Another try may have told meanwhile.
-  if (wasMade && inDoubt.delete(serialNo.toUpperCase())) tellActivated({ serialNo });
+  listActivated(accepted);
 };
+
+const inTurn = takingTurns('warranty');
 
 /**
  * Activates a warranty and loads the devices. The server takes a serial number once and calls it
  * invalid from then on, so after a reply that was lost only the devices tell how it went.
  */
-export const activate = async ({
-  serialNo,
-  purchaseSource,
-}: ActivationInput): Promise<Answer<Activated>> => {
-  const serial = serialNo.toUpperCase();
-  const answer = await activateProductWarranty(serialNo, purchaseSource);
-  if (isBody(answer)) {
-    inDoubt.add(serial);
-    const accepted = { ...answer, serialNo };
-    const device = await loadActivated(accepted);
-    return { ...accepted, device: isBody(device) ? device : undefined };
-  }
-  if (!answer) return undefined;
-
-  const isCalledInvalid = errorCodeOf(answer.details) === WARRANTY_ACTIVATION_ERROR_CODE;
-  if (isRefused(answer) && !(isCalledInvalid && inDoubt.has(serial))) return answer;
-
-  inDoubt.add(serial);
-  const devices = await loadDevices();
-  if (!isBody(devices)) {
-    void tellOnceKnown(serialNo);
-    return isCalledInvalid ? devices : answer;
-  }
-  const device = deviceIn(devices, { serialNo });
-  if (!device) return answer;
-  inDoubt.delete(serial);
-  return { serialNo, device };
-};
+export const activate = ({ serialNo, purchaseSource }: ActivationInput) =>
+  inTurn(async (): Promise<Answer<Activated>> => {
+    const serial = serialNo.toUpperCase();
+    let wasListed = false;
+    const end = await sendOnce({
+      name: `warranty ${serial}`,
+      what: serial,
+      isMade: async () => {
+        const devices = await loadDevices();
+        if (!isBody(devices)) return undefined;
+        // What was theirs before has not been activated now.
+        return !wasListed && deviceIn(devices, { serialNo }) !== undefined;
+      },
+      send: () => {
+        wasListed = listedDevice({ serialNo }) !== undefined;
+        return activateProductWarranty(serialNo, purchaseSource);
+      },
+      isHarmlessTwice: true,
+    });
+    if (end.was === 'failed') return end.error;
+    if (end.was === 'made') {
+      void untilLoaded(reloadProfile);
+      const accepted = { ...end.body, serialNo };
+      const device = listedDevice(accepted) ?? (await loadActivated(accepted));
+      return { ...accepted, device: isBody(device) ? device : undefined };
+    }
+    const hasRead = new Promise<void>((resolve) => showNotConfirmed(resolve));
+    if (end.was === 'open')
+      void end.later.then(async (wasMade) => {
+        if (!wasMade) return;
+        void untilLoaded(reloadProfile);
+        await hasRead;
+        tellActivated({ serialNo });
+      });
+    return alreadyTold;
+  });

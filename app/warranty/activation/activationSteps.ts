@@ -19,9 +19,12 @@ export const NO_INPUT: ActivationInput = { serialNo: '', purchaseSource: '' };
 export const setActivateWarrantyInput = (payload: ActivationInput) =>
   store.dispatch({ type: WARRANTY_ACTIVATE_INPUT_SET, payload });
 
+/** The failure of something that has had a message of its own. */
+export const alreadyTold: ErrorRecord = { error: true };
+
 export const showAlert = (error: ErrorRecord | undefined) => {
   // After a 401 the session has ended, and the person has been told.
-  if (error?.statusCode === 401) return;
+  if (error === alreadyTold || error?.statusCode === 401) return;
   const message = textOr(fieldOf(error?.details?.error, 'message'), '');
   store.dispatch({
     type: DISPLAY_ALERT,
@@ -59,10 +62,3 @@ export const reportFailure = (
 
 export const openActivatedDevice = ({ id: deviceId }: WarrantyDevice) =>
   resetRoot(inProfile('DeviceDetails', { isWarrantyActivationSuccess: true, deviceId }));
-
-/** For somebody who is no longer where the device's page would open. */
-export const tellActivated = ({ serialNo }: { serialNo: string }) =>
-  showMessage({
-    title: translations.warranty_warranty_activated,
-    description: `${translations.warranty_serial_number_small}: ${serialNo}`,
-  });

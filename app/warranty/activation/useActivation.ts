@@ -5,8 +5,6 @@ import { events } from '@/core/analytics/events';
 import type { Routes } from '@/core/navigation/params/Routes';
 import { notePlace } from '@/core/navigation/place';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { isBody } from '@/core/requests/answers';
-import { getUserDetails } from '@/core/requests/CoreApi';
 import type { ErrorRecord } from '@/core/requests/errorRecord';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
@@ -17,14 +15,13 @@ import {
   WARRANTY_ACTIVATION_ERROR_CODE,
 } from '../warrantyConstants';
 import { validateSerialNo } from '../warrantyRequests';
-import { activate } from './activate';
+import { activate, deviceIn, tellActivated } from './activate';
 import type { Activated } from './activate';
 import {
   NO_INPUT,
   openActivatedDevice,
   reportFailure,
   setActivateWarrantyInput,
-  tellActivated,
 } from './activationSteps';
 import type { ActivationInput } from './activationSteps';
 
@@ -38,13 +35,6 @@ const firstFields = ({
     return { ...NO_INPUT, serialNo: qrCodeData?.data.trim() ?? '', isInvalid: false };
   const { serialNo, purchaseSource } = store.getState().warranty;
   return { serialNo, purchaseSource, isInvalid: isWarrantyActivationFailed };
-};
-
-const activateAndReload = async (input: ActivationInput) => {
-  const device = await activate(input);
-  // The profile says whether somebody owns a device.
-  if (isBody(device)) await getUserDetails();
-  return device;
 };
 
 /** The fields of the activation, and what pressing its button does for a member and for a guest. */
@@ -67,6 +57,13 @@ export const useActivation = ({ navigation, route }: ScreenProps<'ActivateWarran
   if (qrCodeData !== lastRead) {
     setLastRead(qrCodeData);
     if (qrCodeData) setSerialNo(qrCodeData.data);
+  }
+  // A number whose device has come into the list is used up, wherever its person heard of it.
+  const devices = useAppSelector(({ warranty }) => warranty.devices);
+  const [lastListed, setLastListed] = useState(devices);
+  if (devices !== lastListed) {
+    setLastListed(devices);
+    if (deviceIn(devices, fields)) change(NO_INPUT);
   }
   // Whoever has been to the help pages may try the same number again.
   useEffect(
@@ -94,7 +91,7 @@ export const useActivation = ({ navigation, route }: ScreenProps<'ActivateWarran
       channel: purchaseSource,
     });
     if (isSignedIn)
-      void send(() => activateAndReload(fields), {
+      void send(() => activate(fields), {
         leadOn: (activated) =>
           activated.device ? openActivatedDevice(activated.device) : setUnloaded(activated),
         tellElsewhere: tellActivated,

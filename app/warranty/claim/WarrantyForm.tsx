@@ -19,17 +19,10 @@ import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { Heading } from '../Heading';
 import { WARRANTY_FORM_FIELDS } from '../warrantyConstants';
 import { look } from '../warrantyLook';
-import { submitWarrantyClaim } from '../warrantyRequests';
-import {
-  canSubmit,
-  claimModes,
-  deviceOf,
-  flagsAfterTyping,
-  getFormData,
-  variantOf,
-} from './claimRules';
+import { canSubmit, claimModes, deviceOf, flagsAfterTyping, variantOf } from './claimRules';
 import type { Claim, Flags, TextField } from './claimRules';
 import { DeviceFields } from './DeviceFields';
+import { sendClaim } from './sendClaim';
 import { UploadFile } from './UploadFile';
 import { UploadOptionsOverlay } from './UploadOptionsOverlay';
 
@@ -80,7 +73,7 @@ export const WarrantyForm = ({ navigation, route }: ScreenProps<'WarrantyForm'>)
       product_type: productName,
     });
     if (!checkForEmailFieldError()) return;
-    void send(() => submitWarrantyClaim(mode.type, getFormData(claim, productName)), {
+    void send(() => sendClaim(mode.type, claim, productName), {
       leadOn: () =>
         navigation.navigate('SuccessScreen', {
           title: translations.warranty_successfully_submitted,

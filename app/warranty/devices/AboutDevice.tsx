@@ -38,11 +38,22 @@ const statuses = {
   expired: { Icon: CloseRedFilled, text: 'warranty_warranty_expired', color: Colors.ALIZARIN },
 } as const;
 
-const Detail = ({ label, value }: { label: string; value: string }) => (
-  <Text style={typography.small}>
-    {label}: <Text style={typography.note}>{value}</Text>
-  </Text>
-);
+const Status = ({ isActive }: { isActive: boolean }) => {
+  const { Icon, text, color } = statuses[isActive ? 'covered' : 'expired'];
+  return (
+    <View style={[look.row, styles.details]}>
+      <Icon width={13} />
+      <Text style={[typography.smallStrong, { color }]}>{translations[text]}</Text>
+    </View>
+  );
+};
+
+const Detail = ({ label, value }: { label: string; value?: string | false }) =>
+  value ? (
+    <Text style={typography.small}>
+      {label}: <Text style={typography.note}>{value}</Text>
+    </Text>
+  ) : null;
 
 /** A device's cover, and the question where it was bought for as long as that is not known. */
 export const AboutDevice = ({ device }: { device: WarrantyDevice }) => {
@@ -53,7 +64,7 @@ export const AboutDevice = ({ device }: { device: WarrantyDevice }) => {
   // Shows also where the devices could not be loaded anew.
   const [savedSource, setSavedSource] = useState('');
   const source = device.source || savedSource;
-  const { Icon, text, color } = statuses[isCovered(device) ? 'covered' : 'expired'];
+  const isActive = isCovered(device);
 
   const handleUpdateSource = async () => {
     if (!chosen) return;
@@ -67,23 +78,27 @@ export const AboutDevice = ({ device }: { device: WarrantyDevice }) => {
     <View style={look.group}>
       <Heading kind="section">{translations.warranty_about_this_device}</Heading>
       <View style={[look.panel, styles.details]}>
-        <View style={[look.row, styles.details]}>
-          <Icon width={13} />
-          <Text style={[typography.smallStrong, { color }]}>{translations[text]}</Text>
-        </View>
-        <Detail
-          label={translations.warranty_date_of_activation}
-          value={writtenDay(device.warrantyActivationDate)}
-        />
-        <Detail
-          label={translations.warranty_warranty_expiration}
-          value={writtenDay(device.warrantyExpirationDate)}
-        />
+        {isActive !== undefined && (
+          <>
+            <Status isActive={isActive} />
+            <Detail
+              label={translations.warranty_date_of_activation}
+              value={writtenDay(device.warrantyActivationDate)}
+            />
+            <Detail
+              label={translations.warranty_warranty_expiration}
+              value={writtenDay(device.warrantyExpirationDate)}
+            />
+          </>
+        )}
         <Detail
           label={translations.warranty_eligible_coverage}
-          value={formatString(translations.warranty_duration_year, device.duration)}
+          value={
+            device.duration !== undefined &&
+            formatString(translations.warranty_duration_year, device.duration)
+          }
         />
-        {source ? <Detail label={translations.warranty_purchased_from} value={source} /> : null}
+        <Detail label={translations.warranty_purchased_from} value={source} />
       </View>
       {!source && (
         <View style={[look.panel, look.row, styles.question]}>

@@ -93,14 +93,21 @@ export const SuccessPopup = ({
             ]}
           >
             <Heading kind="strong" style={styles.done}>
-              {`${translations.warranty_warranty_activated}!`}
+              {expirationDate
+                ? `${translations.warranty_warranty_activated}!`
+                : translations.warranty_warranty_activated_check_your_email}
             </Heading>
-            <Text style={[typography.note, styles.onGround]}>
-              <CustomText
-                text={formatString(translations.warranty_success_popup_description, expirationDate)}
-                textStyles={{ 1: typography.semiBold }}
-              />
-            </Text>
+            {expirationDate ? (
+              <Text style={[typography.note, styles.onGround]}>
+                <CustomText
+                  text={formatString(
+                    translations.warranty_success_popup_description,
+                    expirationDate,
+                  )}
+                  textStyles={{ 1: typography.semiBold }}
+                />
+              </Text>
+            ) : null}
           </Animated.View>
           <Animated.View style={[styles.rule, { height: between(rule, 0, 40) }]} />
           <Animated.View style={[styles.offer, { opacity: offer }]}>

@@ -10,8 +10,8 @@ test.each([
   ['2030-02-01T00:30:00+08:00', 'Warranty till 01/02/2030'],
   ['2030-01-31T23:30:00-08:00', 'Warranty till 31/01/2030'],
   ['2030-01-31T19:00:00+08:00', 'Warranty expired'],
-  ['soon', 'Warranty expired'],
-  [null, 'Warranty expired'],
+  ['soon', ''],
+  [null, ''],
 ])('an expiry of %s', (warrantyExpirationDate, line) => {
   expect(statusLine({ warrantyExpirationDate }, now)).toBe(line);
 });

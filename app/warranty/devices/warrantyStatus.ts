@@ -9,11 +9,16 @@ type Cover = Pick<WarrantyDevice, 'warrantyExpirationDate'>;
 export const writtenDay = (dateTime?: string | null) =>
   applyDateFormat(dateTime, slashDateFormat, hyphenDateFormat);
 
-/** An expiry that is missing or unreadable counts as past. */
-export const isCovered = ({ warrantyExpirationDate }: Cover, now = Date.now()) =>
-  Date.parse(warrantyExpirationDate ?? '') >= now;
+/** Nothing for a device whose expiry is missing or unreadable: it may have its whole cover before it. */
+export const isCovered = ({ warrantyExpirationDate }: Cover, now = Date.now()) => {
+  const end = Date.parse(warrantyExpirationDate ?? '');
+  return Number.isNaN(end) ? undefined : end >= now;
+};
 
-export const statusLine = (device: Cover, now = Date.now()) =>
-  isCovered(device, now)
+export const statusLine = (device: Cover, now = Date.now()) => {
+  const isActive = isCovered(device, now);
+  if (isActive === undefined) return '';
+  return isActive
     ? formatString(translations.warranty_warranty_till, writtenDay(device.warrantyExpirationDate))
     : translations.warranty_warranty_expired;
+};

@@ -14,6 +14,8 @@ export const warranty = {
   warranty_back_to_my_warranty: 'Back to My Warranty',
   warranty_by_continuing_you_agree_with_our_policies:
     'By continuing, you agree with our \n<1>Terms & Conditions</1> and <2>Privacy Policy</2>',
+  warranty_claim_not_confirmed:
+    'We’ve had no answer yet, and your claim may have arrived. Please look for our confirmation email in a few minutes, and send the claim again only if there is none.',
   warranty_date_of_activation: 'Date of activation',
   warranty_day_31st_to_one_end: 'Day 31st to end of One-Year Warranty Period',
   warranty_day_31st_to_one_end_policy_description:

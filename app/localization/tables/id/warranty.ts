@@ -16,6 +16,8 @@ export const warranty: typeof base = {
   warranty_back_to_my_warranty: 'Kembali ke Garansi Saya',
   warranty_by_continuing_you_agree_with_our_policies:
     'Dengan melanjutkan, Anda menyetujui \n<1>Syarat & Ketentuan</1> dan <2>Kebijakan Privasi</2> kami',
+  warranty_claim_not_confirmed:
+    'Kami belum menerima jawaban, dan klaim Anda mungkin sudah sampai. Silakan periksa email konfirmasi dari kami dalam beberapa menit, dan kirim ulang klaim hanya jika email itu tidak ada.',
   warranty_date_of_activation: 'Tanggal aktivasi',
   warranty_day_31st_to_one_end: 'Hari ke-31 hingga akhir Masa Garansi Satu Tahun',
   warranty_day_31st_to_one_end_policy_description:

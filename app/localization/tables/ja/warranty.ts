@@ -16,6 +16,8 @@ export const warranty: typeof base = {
   warranty_back_to_my_warranty: 'マイ保証に戻る',
   warranty_by_continuing_you_agree_with_our_policies:
     '続けると、<1>利用規約</1>と<2>プライバシーポリシー</2>に\n同意したものとみなされます',
+  warranty_claim_not_confirmed:
+    'まだ応答がありませんが、申請は届いている可能性があります。数分後に確認メールが届いていない場合のみ、もう一度お送りください。',
   warranty_date_of_activation: '保証の開始日',
   warranty_day_31st_to_one_end: '31日目から1年保証期間の終了まで',
   warranty_day_31st_to_one_end_policy_description:

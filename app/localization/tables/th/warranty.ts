@@ -16,6 +16,8 @@ export const warranty: typeof base = {
   warranty_back_to_my_warranty: 'กลับไปที่การรับประกันของฉัน',
   warranty_by_continuing_you_agree_with_our_policies:
     'เมื่อดำเนินการต่อ ถือว่าคุณตกลงตาม \n<1>ข้อกำหนดและเงื่อนไข</1>และ<2>นโยบายความเป็นส่วนตัว</2>ของเรา',
+  warranty_claim_not_confirmed:
+    'เรายังไม่ได้รับคำตอบ และคำขอเคลมของคุณอาจส่งถึงแล้ว โปรดตรวจสอบอีเมลยืนยันในอีกสักครู่ และส่งคำขออีกครั้งเฉพาะเมื่อไม่พบอีเมล',
   warranty_date_of_activation: 'วันที่เปิดใช้งาน',
   warranty_day_31st_to_one_end: 'วันที่ 31 ถึงสิ้นสุดระยะเวลารับประกัน 1 ปี',
   warranty_day_31st_to_one_end_policy_description:

@@ -16,6 +16,8 @@ export const warranty: typeof base = {
   warranty_back_to_my_warranty: 'Về Bảo hành của tôi',
   warranty_by_continuing_you_agree_with_our_policies:
     'Khi tiếp tục, bạn đồng ý với \n<1>Điều khoản & Điều kiện</1> và <2>Chính sách bảo mật</2> của chúng tôi',
+  warranty_claim_not_confirmed:
+    'Chúng tôi chưa nhận được phản hồi và yêu cầu bảo hành của bạn có thể đã được gửi đến. Vui lòng kiểm tra email xác nhận sau vài phút và chỉ gửi lại nếu không có email.',
   warranty_date_of_activation: 'Ngày kích hoạt',
   warranty_day_31st_to_one_end: 'Từ ngày thứ 31 đến hết thời hạn bảo hành một năm',
   warranty_day_31st_to_one_end_policy_description:

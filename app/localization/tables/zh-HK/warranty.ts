@@ -16,6 +16,8 @@ export const warranty: typeof base = {
   warranty_back_to_my_warranty: '返回我的保養',
   warranty_by_continuing_you_agree_with_our_policies:
     '繼續即表示你同意我們的\n<1>條款及細則</1>及<2>私隱政策</2>',
+  warranty_claim_not_confirmed:
+    '我們尚未收到回覆，而你的索償申請可能已經送達。請於數分鐘後查看確認電郵，如未有收到才再次提交。',
   warranty_date_of_activation: '啟動日期',
   warranty_day_31st_to_one_end: '第 31 日至一年保養期完結',
   warranty_day_31st_to_one_end_policy_description:

@@ -16,6 +16,8 @@ export const warranty: typeof base = {
   warranty_back_to_my_warranty: '返回我的保固',
   warranty_by_continuing_you_agree_with_our_policies:
     '繼續即表示您同意我們的\n<1>條款與條件</1>及<2>隱私權政策</2>',
+  warranty_claim_not_confirmed:
+    '我們尚未收到回覆，而您的申請可能已經送達。請過幾分鐘查看確認信，若沒有收到再重新提交。',
   warranty_date_of_activation: '啟用日期',
   warranty_day_31st_to_one_end: '第 31 天至一年保固期滿',
   warranty_day_31st_to_one_end_policy_description:
