@@ -5,7 +5,7 @@ import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 
 import type { Route } from '../app/core/navigation/routes';
 import { startBackend } from '../backend/server';
-import { lag } from '../scripts/lag';
+import { lag, slowdown } from '../scripts/lag';
 import { backendPort } from '../settings/settings';
 import { PATIENCE } from './eventually';
 import { atRest, followRequests } from './rest';
@@ -181,6 +181,10 @@ export const openApp = async ({
   context.on('weberror', (thrown) => uncaught.push(thrown.error()));
   const page = await context.newPage();
   page.setDefaultTimeout(PATIENCE);
+  if (slowdown > 1) {
+    const devtools = await context.newCDPSession(page);
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  }
   if (path === null) return page;
   const firstLoad = await page.addInitScript(
     `if (window === top) Object.assign(localStorage, ${JSON.stringify(kept)})`,

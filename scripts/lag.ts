@@ -8,3 +8,9 @@ export const lag = async () => {
   const longest = Number(process.env.UNSTEADY);
   if (longest > 0) await wait(Math.random() * longest);
 };
+
+/**
+ * With `SLOWED=6`, the pages of the journeys have a sixth of the processor. What is drawn late then meets
+ * what is already known, as on an old phone.
+ */
+export const slowdown = Number(process.env.SLOWED) || 1;

@@ -203,9 +203,11 @@ describe('usePagedList', () => {
 
   it('asks for a failed page again when told to, and not at every scroll', async () => {
     const { result, answer, call, starts } = await open();
-    call('loadMore');
+    const { loadMore } = result.current;
+    act(loadMore);
     await answer(1, refusal);
     call('loadMore');
+    act(loadMore);
     expect(result.current).toMatchObject({ rows: ['1'], more: 'failed' });
     call('retryMore');
     await answer(2, { rows: ['2'] });

@@ -50,13 +50,14 @@ export const usePagedList = <Args extends readonly unknown[], Row>(
   }, args);
   const gap = body?.gap;
 
-  const [asked] = useState(() => new WeakSet<Gap>());
+  // A list may still hold the `loadMore` of an earlier drawing.
+  const [asked] = useState(() => new WeakMap<Gap, 'loading' | 'failed'>());
   const [last, setLast] = useState<{ gap: Gap; more: 'loading' | 'failed' }>();
   const more = !gap ? 'none' : last?.gap === gap ? last.more : 'waiting';
 
-  const fill = async () => {
-    if (!gap || !args || list.isReloading || asked.has(gap)) return;
-    asked.add(gap);
+  const fill = async (standing?: 'failed') => {
+    if (!gap || !args || list.isReloading || asked.get(gap) !== standing) return;
+    asked.set(gap, 'loading');
     setLast({ gap, more: 'loading' });
     const page = await answerOf(() => request(gap.start, ...args));
     if (isBody(page)) {
@@ -65,7 +66,7 @@ export const usePagedList = <Args extends readonly unknown[], Row>(
         current.gap === gap ? { ...added, rows: [...current.rows, ...added.rows] } : current,
       );
     } else {
-      asked.delete(gap);
+      asked.set(gap, 'failed');
       setLast((current) => (current?.gap === gap ? { gap, more: 'failed' } : current));
     }
   };
@@ -74,8 +75,8 @@ export const usePagedList = <Args extends readonly unknown[], Row>(
     ...list,
     rows: body?.rows ?? noRows,
     more,
-    loadMore: () => void (more === 'waiting' && fill()),
-    retryMore: () => void fill(),
+    loadMore: () => void fill(),
+    retryMore: () => void fill('failed'),
     changeRows: (changed) => change((current) => ({ ...current, rows: changed(current.rows) })),
   };
 };

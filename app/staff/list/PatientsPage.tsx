@@ -72,7 +72,7 @@ const LoadedPage = memo(function LoadedPage({
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       refreshControl={<PullToRefresh onRefresh={() => lists.reload(index, 'pulled')} />}
-      // A slice that failed waits for its button: scrolling alone would ask without end.
+      // An end is told once for each length of the list: while a slice is under way, that would be lost.
       onEndReached={page.further === 'waiting' ? loadMore : undefined}
       onEndReachedThreshold={0.5}
       ListHeaderComponent={
@@ -82,7 +82,11 @@ const LoadedPage = memo(function LoadedPage({
       }
       ListFooterComponent={
         <ListFooter
-          list={{ more: page.next > 0 ? page.further : 'none', loadMore, retryMore: loadMore }}
+          list={{
+            more: page.next > 0 ? page.further : 'none',
+            loadMore,
+            retryMore: () => void lists.retryMore(index),
+          }}
         />
       }
       contentContainerStyle={styles.content}

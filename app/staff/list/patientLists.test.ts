@@ -51,6 +51,17 @@ test('one further slice loads at a time, with the keyword of the first, and repe
   expect(ids()).toEqual([[0, 1], [10], [20]]);
 });
 
+test('a slice that failed is asked for again by its button, and not by a list that was drawn before', async () => {
+  const { lists, asked, answer, ids } = await loaded();
+  void lists.loadMore(0);
+  await answer(3);
+  void lists.loadMore(0);
+  expect(asked).toHaveLength(4);
+  void lists.retryMore(0);
+  await answer(4, [1]);
+  expect(ids()[0]).toEqual([0, 1]);
+});
+
 test('a late slice and an older search give way to the newest search', async () => {
   const { lists, asked, answer, ids } = await loaded();
   void lists.loadMore(0);

@@ -82,9 +82,9 @@ export const createPatientLists = (
     }
   };
 
-  const loadMore = async (index: number) => {
+  const loadSlice = async (index: number, standing: PatientPage['further']) => {
     const page = state.pages[index];
-    if (!page?.query || page.next <= 0 || page.further === 'loading') return;
+    if (!page?.query || page.next <= 0 || page.further !== standing) return;
     if (page.first === 'loading' || page.first === 'pulled') return;
     changePage(index, { further: 'loading' });
     const slice = await fetchSlice(page.query, page.next);
@@ -118,7 +118,9 @@ export const createPatientLists = (
     },
     reload,
     reloadFailed,
-    loadMore,
+    /** Safe to call at any time. A slice that failed waits for `retryMore`: scrolling alone would ask without end. */
+    loadMore: (index: number) => loadSlice(index, 'waiting'),
+    retryMore: (index: number) => loadSlice(index, 'failed'),
     setKeyword: (keyword: string) => set({ keyword }),
     applyFilters: (filter: PatientFilter) => {
       set({ filter });
