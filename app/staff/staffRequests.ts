@@ -3,6 +3,7 @@ import { idIn } from '@/core/records/Id';
 import { fieldOf, numberOr } from '@/core/records/readRecord';
 import { needed, readList, recordReader, text } from '@/core/records/recordReader';
 import { apiCall, isErrorRecord } from '@/core/requests/apiCall';
+import type { ExtraPayload } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
@@ -15,7 +16,11 @@ const reported = <Answer>(what: string, answer: Answer) => {
 };
 
 /** One slice of the patients. The last one has a `next_offset` of 0 or -1. */
-export const getPatients = (data: PatientQuery, offset: number) =>
+export const getPatients = (
+  data: PatientQuery,
+  offset: number,
+  extraPayload: ExtraPayload = withAlert,
+) =>
   apiCall(
     {
       API_CALL: { method: 'POST', data },
@@ -25,7 +30,7 @@ export const getPatients = (data: PatientQuery, offset: number) =>
         failureType: types.GET_PATIENTS_FAIL,
       },
       url: `/users/list/filter-request/doctor/${offset}`,
-      extraPayload: withAlert,
+      extraPayload,
     },
     (body) => ({
       list: readList(fieldOf(body, 'list'), readPatientItem),
@@ -33,7 +38,7 @@ export const getPatients = (data: PatientQuery, offset: number) =>
     }),
   );
 
-/** Every request that arrives turns the patient's flag over. */
+/** Every request that arrives turns the patient's flag over. Without an alert: it may have, though it seems to have failed. */
 export const starPatient = async (patient_id: string) =>
   reported(
     'Starring a patient failed',
@@ -46,7 +51,7 @@ export const starPatient = async (patient_id: string) =>
           failureType: types.STAR_PATIENT_FAIL,
         },
         url: '/treatment/is-flag',
-        extraPayload: withAlert,
+        extraPayload: silent,
       },
       (body) => ({ body }),
     ),

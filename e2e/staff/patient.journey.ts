@@ -9,7 +9,6 @@ import {
   browserBack,
   button,
   click,
-  dismissAlert,
   eventually,
   goBack,
   press,
@@ -31,9 +30,13 @@ journey(
     await click(star);
     await waitForRequests(FLAG);
     await click(star);
+    await click(star);
     await answer();
-    await page.getByRole('switch', { checked: true }).waitFor();
-    assert.equal((await requestsTo(FLAG)).length, 1);
+    await waitForRequests(FLAG, 3);
+    await page
+      .getByRole('switch', { checked: true })
+      .and(page.locator('[aria-busy=false]'))
+      .waitFor();
 
     await fail(FLAG, { times: 1 });
     await click(star);
@@ -42,7 +45,6 @@ journey(
 
     await loseReply(FLAG);
     await click(star);
-    await dismissAlert(page);
     await seesChecked(star, false);
     await click(star);
     await seesChecked(star);
@@ -57,6 +59,40 @@ journey(
     await page.getByRole('switch', { checked: true }).waitFor();
   },
   atList('farah'),
+);
+
+journey(
+  'far down the list, a star whose answer was lost is the server’s, and one pressed twice over is turned once',
+  async (page) => {
+    const name = 'Zara Abdullah';
+    const open = async () => {
+      await page.waitForFunction(`{
+        const list = document.querySelector('[data-testid="patients-0"]');
+        list.scrollTop += 100;
+        list.textContent.includes('${name}');
+      }`);
+      await click(patient(page, name));
+    };
+    const star = page.getByRole('switch');
+    await open();
+    await loseReply(FLAG);
+    await click(star);
+    await seesChecked(star);
+    await click(star);
+    await seesChecked(star, false);
+
+    // Opened again meanwhile, the patient comes with the star of before.
+    const answer = await hang(FLAG);
+    await click(star);
+    await waitForRequests(FLAG, 3);
+    await goBack(page);
+    await open();
+    await click(star);
+    await answer();
+    await seesChecked(star);
+    assert.equal((await requestsTo(FLAG)).length, 3);
+  },
+  atList('drlim'),
 );
 
 journey(

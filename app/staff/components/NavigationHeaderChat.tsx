@@ -16,6 +16,8 @@ type Props = {
   onPress: () => void;
   showStar?: boolean;
   starred?: boolean;
+  /** What was pressed is on its way. */
+  isStarWaiting?: boolean;
   onPressStar: () => void;
   showChat?: boolean;
   showSettings?: boolean;
@@ -30,6 +32,7 @@ export const NavigationHeaderChat = ({
   onPress,
   showStar = false,
   starred = false,
+  isStarWaiting = false,
   onPressStar,
   showChat = false,
   showSettings = false,
@@ -56,6 +59,7 @@ export const NavigationHeaderChat = ({
           source={starred ? global_images.star : global_images.star_unfilled}
           label={translations.flagged_patients}
           isOn={starred}
+          isWaiting={isStarWaiting}
           onPress={onPressStar}
         />
       )}

@@ -10,17 +10,26 @@ type Props = {
   onPress: () => void;
   /** Makes it a switch. */
   isOn?: boolean;
+  isWaiting?: boolean;
   /** Lies over the picture. */
   children?: ReactNode;
 };
 
-export const PictureButton = ({ source, label, onPress, isOn, children }: Props) => (
+export const PictureButton = ({
+  source,
+  label,
+  onPress,
+  isOn,
+  isWaiting = false,
+  children,
+}: Props) => (
   <Pressable
     role={isOn === undefined ? 'button' : 'switch'}
     aria-label={label}
     aria-checked={isOn}
+    aria-busy={isWaiting}
     onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && staffLook.pressed]}
+    style={({ pressed }) => [styles.button, (pressed || isWaiting) && staffLook.pressed]}
   >
     <Image aria-hidden source={source} style={styles.picture} />
     {children}

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 
 import { Page } from '@/components/layout/Page';
 import { NotLoaded } from '@/components/loading/NotLoaded';
@@ -9,20 +9,18 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { Id } from '@/core/records/Id';
 import type { MediaItem } from '@/core/records/Patient';
 import { textOr } from '@/core/records/readRecord';
-import { isBody, isRefused } from '@/core/requests/answers';
+import { isBody } from '@/core/requests/answers';
 import { getMedias } from '@/core/requests/CoreApi';
 import { useLoad } from '@/core/requests/useLoad';
-import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 
 import { CustomBigButton } from '../components/CustomBigButton';
 import { NavigationHeaderChat } from '../components/NavigationHeaderChat';
-import { refreshListFromChat } from '../list/openLists';
 import { ACCENT } from '../staffLook';
-import { starPatient } from '../staffRequests';
 import { MediaListForDoctor } from './MediaListForDoctor';
+import { useStar } from './useStar';
 
 const loadPhotos = async (treatmentId: Id): Promise<readonly MediaItem[] | undefined> => {
   const reply = await getMedias(treatmentId);
@@ -38,25 +36,7 @@ export const PatientPhotos = ({ navigation }: ScreenProps<'PatientPhotos'>) => {
   const patient = useAppSelector(({ auth }) => auth.treatment);
   const { name = '', treatmentID, patientID } = patient ?? {};
   const photos = useLoad(loadPhotos, treatmentID === undefined ? null : [treatmentID]);
-  const [starred, setStarred] = useState(patient?.starred ?? false);
-  const { send } = useSend();
-
-  const followList = async () => {
-    const row = (await refreshListFromChat()).find((each) => each.patientID === patientID);
-    if (row) setStarred(row.starred);
-  };
-
-  // A request whose reply was lost may have turned the flag all the same: the list tells.
-  const toggleStar = async (patientId: string) => {
-    const answer = await starPatient(patientId);
-    if (!isRefused(answer)) void followList();
-    return answer;
-  };
-
-  const onPressStar = () => {
-    if (patientID)
-      void send(() => toggleStar(patientID), { onSuccess: () => setStarred(!starred) });
-  };
+  const star = useStar(patientID, patient?.starred);
 
   const images = photos.body;
   const openPhoto = useCallback(
@@ -75,8 +55,9 @@ export const PatientPhotos = ({ navigation }: ScreenProps<'PatientPhotos'>) => {
           onPress={pressBack}
           roles={[ROLES.DOCTOR]}
           showStar
-          starred={starred}
-          onPressStar={onPressStar}
+          starred={star.isOn}
+          isStarWaiting={star.isWaiting}
+          onPressStar={star.press}
         />
       }
       footer={
