@@ -20,7 +20,7 @@ export const wearTime = {
   days_worn: 'DAYS WORN',
   lumstage: 'LUMSTAGE',
   minus_wear_time: 'Minus wear-time',
-  set: 'set',
+  set: 'Set',
   sets: 'sets',
   switched: 'Switched',
   this_tracks_hours:

@@ -22,7 +22,7 @@ export const wearTime: typeof base = {
   days_worn: 'HARI DIPAKAI',
   lumstage: 'LUMSTAGE',
   minus_wear_time: 'Kurangi waktu pemakaian',
-  set: 'set',
+  set: 'Set',
   sets: 'set',
   switched: 'Sudah diganti',
   this_tracks_hours:

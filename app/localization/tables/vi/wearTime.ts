@@ -22,7 +22,7 @@ export const wearTime: typeof base = {
   days_worn: 'SỐ NGÀY ĐEO',
   lumstage: 'LUMSTAGE',
   minus_wear_time: 'Bớt thời gian đeo',
-  set: 'bộ',
+  set: 'Bộ',
   sets: 'bộ',
   switched: 'Đã đổi',
   this_tracks_hours:

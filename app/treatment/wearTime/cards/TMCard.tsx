@@ -79,7 +79,8 @@ export const TMCard = ({
       <Card
         heading={translations.days_worn}
         icon={CalendarIcon}
-        numerator={figure(daysWore)}
+        // Of a plan, no day is a count too.
+        numerator={daysWore === 0 && totalDaysToWear ? '0' : figure(daysWore)}
         denominator={figure(totalDaysToWear)}
         subHeading={translations.days}
         startColor={Colors.NAVY_BLUE_2}
