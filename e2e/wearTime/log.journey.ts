@@ -189,6 +189,11 @@ journey(
     await dismissAlert(page);
     await press(page, 'Try again');
     await seeWear(page, '22h 23m');
+    await fail(logPath, { times: 1 });
+    await save();
+    await dismissAlert(page, 'Not sent');
+    await press(page, 'Try again');
+    await seeWear(page, '22h 23m');
     await save();
     await seeWear(page, '22h 24m');
     assert.equal((await requestsTo(`POST ${timerPath}`)).length, 3);

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openApp, openRoute, passTime, turnTo } from '../app';
-import { fail, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import { button, click, dismissAlert, press, seesDisabled, seesNo } from '../steps';
 import {
   daysAgo,
@@ -176,6 +176,19 @@ journey(
     await takeAnHour();
     await seeWear(page, '07h 4');
     assert.equal((await requestsTo(`POST ${timerPath}`)).length, 2);
+
+    // One that is still on its way holds up another, also after a restart.
+    const arrive = await hang(`POST ${timerPath}`);
+    await takeAnHour('ArrowDown');
+    await waitForRequests(`POST ${timerPath}`, 3);
+    await openRoute(page, { name: 'TMHome' });
+    await seeWear(page, '07h 4');
+    await takeAnHour('ArrowDown');
+    await dismissAlert(page, 'Not sent');
+    await arrive();
+    await takeAnHour();
+    await seeWear(page, '06h 3');
+    assert.equal((await requestsTo(`POST ${timerPath}`)).length, 3);
   },
   onDashboard,
 );

@@ -120,6 +120,14 @@ test.each([
   expect(showSystemAlert).toHaveBeenCalledTimes(alerts);
 });
 
+test('an answer that was asked for before midnight takes nothing off the new day', async () => {
+  jest.setSystemTime(new Date('2024-06-05T23:59:50'));
+  load.mockReturnValueOnce(new Promise((end) => setTimeout(end, 15_000, { pause_duration: 3600 })));
+  await open();
+  await pass(20_000);
+  expect(count()).toBe('00h 00m 10s');
+});
+
 test('the late reply for an earlier treatment is dropped', async () => {
   load
     .mockReturnValueOnce(new Promise((end) => setTimeout(() => end({ is_paused: true }), 500)))

@@ -23,8 +23,8 @@ const earlyLoadOf = (id: Id | undefined) =>
 export const loadTimerEarly = async (id: Id) => {
   const load: EarlyLoad = { id, askedAt: Date.now(), answer: getTimerData(id) };
   early = load;
-  const { state } = await load.answer;
-  load.reading = state && { state, at: Date.now(), treatment: { id } };
+  const { told } = await load.answer;
+  load.reading = told && { ...told, treatment: { id } };
 };
 
 export const earlyReading = (id: Id | undefined) => earlyLoadOf(id)?.reading;

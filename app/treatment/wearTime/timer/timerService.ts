@@ -2,21 +2,29 @@ import { getHourForUtc } from '@/core/constants/getHourForUtc';
 import { Logger } from '@/core/logging/Logger';
 import type { Id } from '@/core/records/Id';
 import type { WearTime } from '@/core/records/Treatment';
-import { answerOf, isBody, isRefused } from '@/core/requests/answers';
-import { showHeldFailure } from '@/core/requests/apiCall';
+import { answerOf, isBody } from '@/core/requests/answers';
 import type { Answer, ExtraPayload } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
+import { sendOnce, tellEnd } from '@/core/requests/sendOnce';
+import type { ChangeEnd } from '@/core/requests/sendOnce';
 import { fetchTimerLog, updateAlignerProgress } from '@/core/treatment/treatmentRequests';
 import type { WearTimeLogEntry } from '@/core/treatment/treatmentRequests';
-import { utcText } from '@/core/time/days';
+import { today, utcText } from '@/core/time/days';
 
-/** What came of a load, or of an entry. The request layer has told of a failure. */
+import { correctOnce } from '../editing/correctOnce';
+import { pausedOn } from '../log/data/logRequests';
+import { pauseOf } from './wearReading';
+import type { DayState } from './wearReading';
+
+/** What came of a load, or of an entry. A failure has been told. */
 export type TimerReply = {
   isDone: boolean;
   /** The day as it stands now, where that was told. */
-  state?: WearTime;
+  told?: DayState;
   /** The day may stand otherwise than the app knows. */
   isUnknown?: boolean;
+  /** The day with an entry that seemed to be lost; nothing where it never arrived. */
+  later?: Promise<DayState | undefined>;
 };
 
 /** An answer without a record changes nothing of what is known. */
@@ -24,10 +32,13 @@ export const getTimerData = async (
   treatmentId: Id,
   alerts: ExtraPayload = withAlert,
 ): Promise<TimerReply> => {
+  const at = Date.now();
   const zone = encodeURIComponent(getHourForUtc());
   const answer = await answerOf(() => fetchTimerLog(treatmentId, zone, alerts));
-  if (isBody(answer)) return { isDone: true, state: answer };
-  return answer ? { isDone: false, isUnknown: true } : { isDone: true };
+  if (!answer) return { isDone: true };
+  return isBody(answer)
+    ? { isDone: true, told: { state: answer, at } }
+    : { isDone: false, isUnknown: true };
 };
 
 /** Without an alert: whoever posts an entry first sees whether it was made after all. */
@@ -43,11 +54,34 @@ const post = async (
   return answer;
 };
 
-/** An entry that was accepted without a word leaves the new state to be asked for. */
-export const accepted = async (treatmentId: Id, told: WearTime): Promise<TimerReply> => {
-  const { state } =
-    Object.keys(told).length > 0 ? { state: told } : await getTimerData(treatmentId);
-  return { isDone: true, state, isUnknown: !state };
+/** Looks at the day without an alert, and keeps what was last seen. */
+const watch = (treatmentId: Id) => {
+  let seen: DayState | undefined;
+  return {
+    look: async () => {
+      seen = (await getTimerData(treatmentId, silent)).told;
+      return seen;
+    },
+    lastSeen: () => seen,
+  };
+};
+
+type Entry = { treatmentId: Id; sentAt: number; end: ChangeEnd<WearTime> };
+
+const replyOf = async (
+  { treatmentId, sentAt, end }: Entry,
+  lastSeen: () => DayState | undefined,
+): Promise<TimerReply> => {
+  const isDone = end.was === 'made';
+  const body = isDone ? end.body : undefined;
+  if (body && Object.keys(body).length > 0) return { isDone, told: { state: body, at: sentAt } };
+  // An entry that was accepted without a word leaves the new state to be asked for.
+  const told = body ? (await getTimerData(treatmentId)).told : lastSeen();
+  const later =
+    end.was === 'open'
+      ? end.later.then((wasMade) => (wasMade ? lastSeen() : undefined))
+      : undefined;
+  return { isDone, told, isUnknown: !told, later };
 };
 
 const thisMoment = () => ({
@@ -55,37 +89,68 @@ const thisMoment = () => ({
   user_time_zone: getHourForUtc(),
 });
 
-/** An entry whose reply was lost may have been made: the day's state tells, before anybody tries again. */
+/** Nothing holds an entry up: the server takes one twice, and what was pressed last must not wait. */
 export const handleTimerPlayPause = async (
   treatmentId: Id,
   shouldPlay: boolean,
 ): Promise<TimerReply> => {
-  const answer = await post(
-    treatmentId,
-    { type: shouldPlay ? 'PLAY' : 'PAUSE', ...thisMoment() },
-    {
-      failure: 'TimeUtils: handleTimerPlayPause: API failed with status code',
-      label: 'Error trying to update play/pause on timer',
+  const type = shouldPlay ? 'PLAY' : 'PAUSE';
+  const entry = { type, ...thisMoment() } as const;
+  const sentAt = Date.now();
+  const { look, lastSeen } = watch(treatmentId);
+  const end = await sendOnce({
+    name: `${type} ${treatmentId}`,
+    what: type,
+    isMade: async () => {
+      const day = await look();
+      return day && Boolean(day.state.is_paused) !== shouldPlay;
     },
-  );
-  if (isBody(answer)) return accepted(treatmentId, answer);
-  const isLost = answer !== undefined && !isRefused(answer);
-  const { state } = isLost ? await getTimerData(treatmentId, silent) : {};
-  const isDone = state !== undefined && Boolean(state.is_paused) !== shouldPlay;
-  if (answer && !isDone) showHeldFailure(answer);
-  return { isDone, state, isUnknown: isLost && !state };
+    send: () =>
+      post(treatmentId, entry, {
+        failure: 'TimeUtils: handleTimerPlayPause: API failed with status code',
+        label: 'Error trying to update play/pause on timer',
+      }),
+    isHarmlessTwice: true,
+    isBrief: true,
+  });
+  tellEnd(end);
+  return replyOf({ treatmentId, sentAt, end }, lastSeen);
 };
 
-/** More pause is less wear: `pausedSeconds` below zero gives wear time back. */
-export const correctToday = (treatmentId: Id, pausedSeconds: number) =>
-  post(
-    treatmentId,
-    { type: 'CUSTOM', ...thisMoment(), custom_pause_duration_in_seconds: pausedSeconds },
-    {
-      failure: 'ButtonGroup: navigateOnSave: API failed with statusCode',
-      label: 'error while updating the wear time log',
+/**
+ * More pause is less wear: a `change` below zero gives wear time back. `shown` is the day's paused
+ * seconds by which it was chosen.
+ */
+export const correctToday = async (
+  treatmentId: Id,
+  shown: number,
+  change: number,
+): Promise<TimerReply> => {
+  const day = today();
+  const moment = thisMoment();
+  const sentAt = Date.now();
+  const { look, lastSeen } = watch(treatmentId);
+  const end = await correctOnce({
+    day,
+    shown,
+    change,
+    look: async () => {
+      const told = await look();
+      // After midnight the timer tells of another day.
+      return day === today() ? told && pauseOf(told) : pausedOn(day);
     },
-  );
+    send: (seconds) =>
+      post(
+        treatmentId,
+        { type: 'CUSTOM', ...moment, custom_pause_duration_in_seconds: seconds },
+        {
+          failure: 'ButtonGroup: navigateOnSave: API failed with statusCode',
+          label: 'error while updating the wear time log',
+        },
+      ),
+  });
+  return replyOf({ treatmentId, sentAt, end }, lastSeen);
+};
 
 /** `date` is a local "YYYY-MM-DD". */
 export const correctPastDay = (treatmentId: Id, date: string, pausedSeconds: number) =>

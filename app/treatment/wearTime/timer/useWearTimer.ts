@@ -2,16 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import type { Id } from '@/core/records/Id';
-import { isBody } from '@/core/requests/answers';
-import type { ExtraPayload } from '@/core/requests/apiCall';
 import { useAskAgain } from '@/core/requests/failedLoads';
-import { silent, withAlert } from '@/core/requests/onFailure';
-import { today } from '@/core/time/days';
 import { onAppStateChange } from '@/platform/device/appState';
 
-import { correctionsOnce } from '../editing/correctionsOnce';
 import { earlyReading, loadTimer } from './earlyLoad';
-import { accepted, correctToday, getTimerData, handleTimerPlayPause } from './timerService';
+import { correctToday, getTimerData, handleTimerPlayPause } from './timerService';
 import type { TimerReply } from './timerService';
 import { isPlaying, pausesCounted } from './wearReading';
 import type { TimedTreatment, WearReading } from './wearReading';
@@ -73,14 +68,17 @@ export const useWearTimer = (
       running.current = turn;
       clearTimeout(rest.current);
       setWork(kind);
-      const { isDone, state, isUnknown } = await request(id);
+      const { isDone, told, isUnknown, later } = await request(id);
+      void later?.then((day) => {
+        if (!day) return;
+        setHeld((last) => (last && last.at > day.at ? last : { ...day, treatment: { id } }));
+      });
       if (running.current !== turn) return false;
       running.current = undefined;
 
-      const at = Date.now();
-      if (state) setHeld({ state, at, treatment: { id } });
-      else if (isUnknown) setHeld((last) => last && { stoppedAt: at, ...last });
-      if (state || isUnknown) setOutdated(state ? undefined : id);
+      if (told) setHeld({ ...told, treatment: { id } });
+      else if (isUnknown) setHeld((last) => last && { stoppedAt: Date.now(), ...last });
+      if (told || isUnknown) setOutdated(told ? undefined : id);
       setWork('resting');
       rest.current = setTimeout(() => setWork(undefined), REST_MS);
       return isDone;
@@ -116,29 +114,6 @@ export const useWearTimer = (
   const play = reading ? isPlaying(reading) : !isOutdated;
   const askAgain = useAskAgain(isEnabled && isOutdated, load);
 
-  const [correctOnce] = useState(correctionsOnce);
-  const correct = async (treatmentId: Id, change: number): Promise<TimerReply> => {
-    let reply: TimerReply = { isDone: false };
-    // A failure is told once: that of the correction, where it has been sent.
-    let alerts: ExtraPayload = withAlert;
-    const isDone = await correctOnce({
-      day: `${treatmentId} ${today()}`,
-      shown: reading ? pausesCounted(reading, Date.now()) : 0,
-      change,
-      reload: async () => {
-        reply = await getTimerData(treatmentId, alerts);
-        return reply.state && pausesCounted({ state: reply.state, at: Date.now() }, Date.now());
-      },
-      send: async (seconds) => {
-        alerts = silent;
-        const answer = await correctToday(treatmentId, seconds);
-        if (isBody(answer)) reply = await accepted(treatmentId, answer);
-        return answer;
-      },
-    });
-    return isDone ? reply : { isDone, state: reply.state };
-  };
-
   return {
     reading,
     play,
@@ -148,6 +123,9 @@ export const useWearTimer = (
     isLoading: work === 'loading',
     isSaving: work === 'saving',
     togglePlay: () => run('toggling', (treatmentId) => handleTimerPlayPause(treatmentId, !play)),
-    correct: (pausedSeconds) => run('saving', (treatmentId) => correct(treatmentId, pausedSeconds)),
+    correct: (pausedSeconds) => {
+      const shown = reading ? pausesCounted(reading, Date.now()) : 0;
+      return run('saving', (treatmentId) => correctToday(treatmentId, shown, pausedSeconds));
+    },
   };
 };

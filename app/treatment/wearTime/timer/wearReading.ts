@@ -3,15 +3,18 @@ import dayjs from '@/localization/dayjs';
 
 export type TimedTreatment = Pick<Treatment, 'id' | 'opportunity_type' | 'start_date'>;
 
+export type DayState = {
+  readonly state: WearTime;
+  /** When it was asked for. An answer that comes after midnight may still be of the day before. */
+  readonly at: number;
+};
+
 /**
  * The server's last word on the day. Wear is worked out from it and the clock, never added up tick by
  * tick: ticks are lost while the phone sleeps.
  */
-export type WearReading = {
-  readonly state: WearTime;
+export type WearReading = DayState & {
   readonly treatment: TimedTreatment;
-  /** When it arrived. */
-  readonly at: number;
   /** When a later load failed: the count on screen stands still from then on. */
   readonly stoppedAt?: number;
 };
@@ -27,9 +30,12 @@ const dayStart = ({ opportunity_type, start_date }: TimedTreatment, now: number)
   return start > midnight && start <= now ? start : midnight;
 };
 
+/** The day's paused seconds, without a pause that still runs. */
+export const pauseOf = ({ state }: DayState) => Math.round(state.pause_duration ?? 0);
+
 /** The pauses that a reply counts are those of its own day. */
-export const pausesCounted = ({ state, at }: Pick<WearReading, 'state' | 'at'>, now: number) =>
-  at >= midnightBefore(now) ? Math.round(state.pause_duration ?? 0) : 0;
+export const pausesCounted = (day: DayState, now: number) =>
+  day.at >= midnightBefore(now) ? pauseOf(day) : 0;
 
 /** How much of the day has gone, and how much of that with the aligners in and out. */
 export const dayAt = ({ state, treatment, at }: WearReading, now: number) => {

@@ -1,8 +1,10 @@
+import { getHourForUtc } from '@/core/constants/getHourForUtc';
 import type { Id } from '@/core/records/Id';
 import { idIn } from '@/core/records/Id';
 import { isRecord } from '@/core/records/readRecord';
 import { flag, listReader, needed, number, recordReader, text } from '@/core/records/recordReader';
 import type { RecordIn } from '@/core/records/recordReader';
+import { isBody } from '@/core/requests/answers';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import { dayOf, utcText } from '@/core/time/days';
@@ -22,6 +24,9 @@ const readEntry = recordReader('WearLogRecord', {
   user_date_str: text,
 });
 export type WearLogRecord = RecordIn<typeof readEntry> & { readonly id: Id };
+
+export const isCounted = ({ type, end }: WearLogRecord) =>
+  type === 'CUSTOM' || (type === 'PAUSE' && Boolean(end));
 
 const readTimelineEntry = recordReader('TimelineEntry', {
   aligner_number: needed(number, 0),
@@ -54,18 +59,32 @@ const readTimeline = (body: unknown): Timeline | undefined =>
       )
     : undefined;
 
-/** The range goes out as the midnights that begin its first and its last day. */
-export const fetchWearTimeSummary = (zone: string, { from, to }: DayRange) =>
-  apiCall(
+/**
+ * The range goes out as the midnights that begin its first and its last day, by the zone that goes with
+ * them: where clocks have changed since, the day's own midnight is an hour off, and may lie in the day before.
+ */
+export const fetchWearTimeSummary = (zone: string, { from, to }: DayRange) => {
+  const midnightOf = (day: string) => utcText(dayjs(`${day} ${zone}`, 'YYYY-MM-DD [UTC]Z'));
+  return apiCall(
     {
       API_CALL: { method: 'GET' },
       url:
         `/treatment/v3/get-logs-in-range?zone=${encodeURIComponent(zone)}` +
-        `&search_date_start=${utcText(dayjs(from))}&search_date_end=${utcText(dayjs(to))}`,
+        `&search_date_start=${midnightOf(from)}&search_date_end=${midnightOf(to)}`,
       extraPayload: silent,
     },
     readRecords,
   );
+};
+
+/** The paused seconds of a day that is over; nothing where they cannot be had. */
+export const pausedOn = async (day: string) => {
+  const records = await fetchWearTimeSummary(getHourForUtc(), { from: day, to: day });
+  if (!records || !isBody(records)) return undefined;
+  return records
+    .filter((record) => isCounted(record) && dayOf(record.start) === day)
+    .reduce((sum, { duration }) => sum + duration, 0);
+};
 
 export const getTreatmentTimeline = (data: { date_range: DayRange }) =>
   apiCall(

@@ -5,7 +5,11 @@ import { fetchWearTimeSummary, getTreatmentTimeline } from './logRequests';
 import type { WearLogRecord } from './logRequests';
 import { useWearLog } from './useWearLog';
 
-jest.mock('./logRequests');
+jest.mock('./logRequests', () => ({
+  ...jest.requireActual('./logRequests'),
+  fetchWearTimeSummary: jest.fn(),
+  getTreatmentTimeline: jest.fn(),
+}));
 jest.mock('../../timer/timerService');
 
 type Reply = Awaited<ReturnType<typeof fetchWearTimeSummary>>;

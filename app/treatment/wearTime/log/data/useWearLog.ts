@@ -8,7 +8,7 @@ import { useLoad } from '@/core/requests/useLoad';
 import { dayOf } from '@/core/time/days';
 import dayjs from '@/localization/dayjs';
 
-import { correctionsOnce } from '../../editing/correctionsOnce';
+import { correctOnce } from '../../editing/correctOnce';
 import { correctPastDay } from '../../timer/timerService';
 import { getDateRange, getDaysBetweenDates, weekOf, yesterday } from './days';
 import type { DayRange } from './days';
@@ -21,7 +21,6 @@ import { readDays } from './wearDays';
 export const useWearLog = (treatmentStartDate: string, timer: WearTime | undefined) => {
   const [held, setHeld] = useState(NOTHING_HELD);
   const [waits, setWaits] = useState(0);
-  const [correctOnce] = useState(correctionsOnce);
   const correctedDays = useRef<string[]>([]);
 
   // A day that ends while the screen is open was not asked for, so it must not look like one that failed.
@@ -64,32 +63,32 @@ export const useWearLog = (treatmentStartDate: string, timer: WearTime | undefin
     return hasWorked;
   };
 
-  const correct = (treatmentId: Id, day: string, change: number) => {
+  const correct = async (treatmentId: Id, day: string, change: number) => {
     const pausedIn = (log: HeldLog) =>
       readDays(log, { treatmentStartDate, lastDay, timer }).day(day).balance?.paused;
-    const forgetDay = () => {
-      correctedDays.current.push(day);
-      setHeld((last) => withoutDay(last, day));
-    };
-    return correctOnce({
+    const forgetDay = () => setHeld((last) => withoutDay(last, day));
+    const end = await correctOnce({
       day,
       shown: pausedIn(held) ?? 0,
       change,
-      reload: async () => {
-        forgetDay();
+      look: async () => {
+        correctedDays.current.push(day);
         const range = getDateRange({ from: day, to: day }, lastDay);
         const records = range && (await loadRecords(range));
+        if (!records) forgetDay();
         return records && pausedIn(withRecords(held, records, [day]));
       },
       send: async (seconds) => {
         const answer = await correctPastDay(treatmentId, day, seconds);
         if (isBody(answer)) {
+          correctedDays.current.push(day);
           forgetDay();
           await loadMonths(weekOf(day));
         }
         return answer;
       },
     });
+    return end.was === 'made';
   };
 
   return {

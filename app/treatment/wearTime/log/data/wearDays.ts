@@ -10,12 +10,10 @@ import { alignerOn } from './alignerDays';
 import type { TimelineDay } from './alignerDays';
 import { addDays, getDaysBetweenDates, weekOf } from './days';
 import type { HeldLog } from './heldLog';
+import { isCounted } from './logRequests';
 import type { WearLogRecord } from './logRequests';
 
 type DayEntry = Pick<WearLogRecord, 'start' | 'duration' | 'user_date_str'>;
-
-const isCounted = ({ type, end }: WearLogRecord) =>
-  type === 'CUSTOM' || (type === 'PAUSE' && Boolean(end));
 
 const isOpenPause = ({ type, end, duration }: WearLogRecord) =>
   type === 'PAUSE' && !end && !duration;
