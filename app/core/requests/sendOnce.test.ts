@@ -2,7 +2,7 @@ import { store } from '@/core/store/store';
 import { GET_USER_DETAILS_SUCCESS } from '@/core/store/ActionTypes';
 
 import type { Answer } from './apiCall';
-import { sendOnce } from './sendOnce';
+import { openChange, sendOnce } from './sendOnce';
 import { beginSession, leaveSession } from './session/session';
 
 jest.mock('@/core/logging/developerConsole');
@@ -92,6 +92,17 @@ test('one that arrives late is told once, by whoever finds out first', async () 
   expect(await become('declined')).toEqual({ was: 'made' });
   await jest.advanceTimersByTimeAsync(15_000);
   expect(second.was === 'open' && (await second.later)).toBeUndefined();
+});
+
+test('the next start finds out what became of one that was left open', async () => {
+  const find = () => openChange({ name: 'visit 7', isMade: async (it) => clinic.record === it });
+  expect(await find()).toBeUndefined();
+  clinic.answers = [lost];
+  await become('confirmed', { arrives: false });
+  clinic.record = 'confirmed';
+  const open = await find();
+  expect([open?.what, await open?.later]).toEqual(['confirmed', true]);
+  expect(await find()).toBeUndefined();
 });
 
 test('it waits for its person over a sign-out, and holds up nobody else', async () => {

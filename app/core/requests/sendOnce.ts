@@ -108,6 +108,13 @@ const findOutLater = async (
   return wasMade;
 };
 
+/** The change of this name whose end is open, as an earlier start may have left it; `later` as below. */
+export const openChange = async ({ name, isMade }: Pick<Change<unknown>, 'name' | 'isMade'>) => {
+  const keeper = keeperOf(name);
+  const sent = await keeper.find();
+  return sent && { what: sent.what, later: findOutLater({ isMade }, keeper, sent) };
+};
+
 /**
  * Sends a change that must not be made twice, nor arrive after a later one. It is noted on the device
  * before it goes out, and forgotten once its end is known: by its answer, or where that was lost by the
