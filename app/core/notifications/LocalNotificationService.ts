@@ -15,7 +15,11 @@ type ScheduleRequest = {
   title: string;
   message: string;
   /** Comes back with a tap; `type` says which reminders can be cancelled together. */
-  userInfo: Readonly<Record<string, unknown>> & { type: string };
+  userInfo: Readonly<Record<string, unknown>> & {
+    type: string;
+    /** Of the one that it is about, with which it goes. */
+    aligner?: string;
+  };
 };
 
 const largestId = 2 ** 31 - 1;
@@ -29,6 +33,11 @@ const nextId = () => {
   const fromClock = Math.floor(Date.now() / 10) % largestId;
   latestId = Math.max(latestId + 1, fromClock) % largestId;
   return String(latestId);
+};
+
+const cancelThose = async (areMeant: (notification: LocalNotification) => boolean) => {
+  const scheduled = await phone.listScheduled();
+  await Promise.all(scheduled.filter(areMeant).map(({ id }) => phone.cancel(id)));
 };
 
 const sourceTag = AppConfig.IS_IOS ? sourceTags.ios : sourceTags.android;
@@ -111,19 +120,11 @@ export const LocalNotificationService = {
 
   /** Without a type, all of them. */
   cancelScheduledNotification: (type = '') =>
-    report(
-      type === ''
-        ? phone.cancelAll()
-        : phone
-            .listScheduled()
-            .then((scheduled) =>
-              Promise.all(
-                scheduled
-                  .filter(({ data }) => data.type === type)
-                  .map(({ id }) => phone.cancel(id)),
-              ),
-            ),
-    ),
+    report(type === '' ? phone.cancelAll() : cancelThose(({ data }) => data.type === type)),
+
+  /** Whichever way she came to this aligner, nothing reminds her of an earlier one. */
+  cancelForOtherAligners: (worn: string) =>
+    report(cancelThose(({ data }) => data.aligner !== undefined && data.aligner !== worn)),
 
   removeAllDeliveredNotifications: () => report(phone.removeAllDelivered()),
 };

@@ -36,6 +36,7 @@ export const NotificationFacade = {
   setDummyNotification: LocalNotificationService.localNotif,
   setScheduledNotification: LocalNotificationService.schedulePatientNotif,
   cancelScheduledNotification: LocalNotificationService.cancelScheduledNotification,
+  cancelForOtherAligners: LocalNotificationService.cancelForOtherAligners,
   removeAllDeliveredNotifications: LocalNotificationService.removeAllDeliveredNotifications,
 
   /** A picture shows in the app's own dialog, a link alone opens, a text alone shows as an alert. */

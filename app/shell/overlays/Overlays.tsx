@@ -9,6 +9,8 @@ import { handleSetInstabug } from '@/core/logging/startBugReports';
 import { markNotificationAsReadByID } from '@/core/notifications/inboxRequests';
 import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { ImageAlert, PushPayload } from '@/core/notifications/NotificationFacade';
+import { useAppSelector } from '@/core/store/hooks';
+import { alignerKeyOf } from '@/core/treatment/rules/aligners';
 import { translations } from '@/localization/translations';
 import { onAppStateChange } from '@/platform/device/appState';
 import { AboveModals } from '@/platform/modals/Modal';
@@ -72,6 +74,11 @@ export const Overlays = ({ isConnected, setIsConnected }: Props) => {
     const stops = [onAppStateChange(appStateHandler), crm.onPushTap((tap) => onPushTap(tap))];
     return () => stops.forEach((stop) => stop());
   }, []);
+
+  const aligner = useAppSelector(({ auth }) => auth.treatment && alignerKeyOf(auth.treatment));
+  useEffect(() => {
+    if (aligner) void NotificationFacade.cancelForOtherAligners(aligner);
+  }, [aligner]);
 
   return (
     <>

@@ -2,12 +2,8 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
 import { COMPLETED } from '@/core/constants/statuses';
-import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
-import { Storage } from '@/core/storage/Storage';
-import { requestSwitch } from '@/core/treatment/switching';
-import type { SwitchOutcome, WantedSwitch } from '@/core/treatment/switching';
 import { getLatestRetainerDetails } from '@/core/treatment/treatmentRequests';
 import dayjs from '@/localization/dayjs';
 import { getCurrentAligner, isInLumstages, streamsOf } from '@/core/treatment/rules/aligners';
@@ -17,9 +13,10 @@ import {
   getAlignerNumberForTracking,
 } from '@/core/treatment/rules/tracking';
 
-import { displaySuccessToast } from './toasts';
+import { requestSwitch } from './requestSwitch';
+import type { SwitchOutcome, WantedSwitch } from './requestSwitch';
 
-type Switch = Omit<WantedSwitch, 'onFoundMade'> & {
+type Switch = Omit<WantedSwitch, 'isTold'> & {
   overdueDays: number;
   /** Whether the patient still sees the dashboard, where a pop-up for the photo follows. */
   isInFront: () => boolean;
@@ -50,23 +47,14 @@ const logSwitch = async ({ treatment, overdueDays, switch_date }: Switch, switch
     });
 };
 
-/** Moves the patient to the next aligner, and says so. */
+/** Moves the patient to the next aligner from the dashboard. */
 export const callSwitchAligner = async (wanted: Switch): Promise<SwitchOutcome> => {
-  const outcome = await requestSwitch({ ...wanted, onFoundMade: displaySuccessToast });
-  if (outcome.was !== 'made') return outcome;
-  const switched = outcome.treatment;
-  NotificationFacade.cancelScheduledNotification('SWITCH-LATER-REMINDER');
-
-  // The other switches are confirmed by the pop-ups of their photos.
-  const { treatment } = wanted;
-  const { isLumSmartStream1, isLumSmartStream2 } = streamsOf(treatment);
-  const hasNoPopUp = isLumSmartStream2 || isInLumstages(switched);
-  if (hasNoPopUp || !wanted.isInFront()) displaySuccessToast(switched);
-
-  const isOntoLast = getCurrentAligner(treatment) + 1 === treatment.no_of_aligner;
-  if (isOntoLast && (hasNoPopUp || isLumSmartStream1))
-    await Storage._storeDataItem('show_retainers_last_aligner_popup', 'to_show');
-
-  void logSwitch(wanted, switched);
+  const outcome = await requestSwitch({
+    ...wanted,
+    // Only these are confirmed by the pop-ups of their photos.
+    isTold: (switched) =>
+      wanted.isInFront() && !streamsOf(switched).isLumSmartStream2 && !isInLumstages(switched),
+  });
+  if (outcome.was === 'made') void logSwitch(wanted, outcome.treatment);
   return outcome;
 };

@@ -26,6 +26,9 @@ export const treatment = {
   add_image: 'Add image',
   aligners: 'Aligners',
   as_we_review: 'As we review your photos, just keep wearing your last Lum-stage aligner set.',
+  ask_about_next_aligner: 'Please ask your care team',
+  ask_about_next_aligner_description:
+    '{0} was to follow, but your treatment now stands at {1}. Please ask your care team before you put in another aligner.',
   before_switching_aligners:
     'Before switching aligners, do the floss test and send in your photos. <1>Read more</1>',
   bite_down: 'Bite down on your back teeth naturally and smile.',

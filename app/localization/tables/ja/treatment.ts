@@ -27,6 +27,9 @@ export const treatment: typeof base = {
   add_image: '画像を追加',
   aligners: 'アライナー',
   as_we_review: '写真を確認している間は、最後のLumStageアライナーセットを着け続けてください。',
+  ask_about_next_aligner: 'ケアチームにご確認ください',
+  ask_about_next_aligner_description:
+    '次は{0}の予定でしたが、治療の記録は{1}になっています。別のアライナーを着ける前に、ケアチームにご確認ください。',
   before_switching_aligners:
     'アライナーを交換する前に、フロスチェックをして写真を送信してください。<1>詳しく見る</1>',
   bite_down: '奥歯を自然に噛み合わせて、笑ってください。',

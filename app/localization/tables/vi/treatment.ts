@@ -28,6 +28,9 @@ export const treatment: typeof base = {
   add_image: 'Thêm hình ảnh',
   aligners: 'Khay niềng',
   as_we_review: 'Trong lúc chúng tôi xem ảnh, hãy tiếp tục đeo bộ khay niềng LumStage cuối cùng.',
+  ask_about_next_aligner: 'Vui lòng hỏi đội ngũ chăm sóc',
+  ask_about_next_aligner_description:
+    'Tiếp theo lẽ ra là {0}, nhưng quá trình điều trị của bạn hiện đang ở {1}. Vui lòng hỏi đội ngũ chăm sóc trước khi đeo khay khác.',
   before_switching_aligners:
     'Trước khi đổi khay niềng, hãy kiểm tra bằng chỉ nha khoa và gửi ảnh. <1>Đọc thêm</1>',
   bite_down: 'Cắn răng hàm tự nhiên và mỉm cười.',

@@ -23,6 +23,9 @@ export const treatment: typeof base = {
   add_image: '加入圖片',
   aligners: '牙箍',
   as_we_review: '我們檢視相片期間，請繼續佩戴最後一套 LumStage 牙箍。',
+  ask_about_next_aligner: '請向客戶服務團隊查詢',
+  ask_about_next_aligner_description:
+    '接下來原應是{0}，但你的療程現時已到{1}。換上另一副牙箍前，請先向客戶服務團隊查詢。',
   before_switching_aligners: '更換牙箍前，請先進行牙線測試並傳送相片。<1>閱讀更多</1>',
   bite_down: '自然咬合大牙，然後微笑。',
   congrats_on_completion: '恭喜你完成療程！看看你的笑容改變了多少。',

@@ -23,6 +23,9 @@ export const treatment: typeof base = {
   add_image: '新增圖片',
   aligners: '牙套',
   as_we_review: '在我們檢視您的照片期間，請繼續配戴最後一組 LumStage 牙套。',
+  ask_about_next_aligner: '請詢問客服團隊',
+  ask_about_next_aligner_description:
+    '接下來原本應是{0}，但您的療程目前已到{1}。換上另一副牙套前，請先詢問客服團隊。',
   before_switching_aligners: '更換牙套前，請先進行牙線測試並傳送照片。<1>了解更多</1>',
   bite_down: '後排牙齒自然咬合，然後微笑。',
   congrats_on_completion: '恭喜您完成療程！看看您的笑容改變了多少。',

@@ -11,7 +11,7 @@ import { lastVerdictOf } from '@/core/treatment/verdicts';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
-import { streamsOf } from '@/core/treatment/rules/aligners';
+import { alignerKeyOf, streamsOf } from '@/core/treatment/rules/aligners';
 import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 import { utcText } from '@/core/time/days';
 
@@ -41,13 +41,17 @@ const stream2TrackingOf = (reminder: Reminder) => ({
   day_11: reminder.progressType === 'danger' ? 'after' : 'before',
 });
 
-const scheduleNotice = (type: string, title: string, message: string, moment: Dayjs) => {
+type Notice = { type: string; title: string; message: string };
+
+const scheduleNotice = ({ treatment }: Reminder, moment: Dayjs, notice: Notice) => {
+  const { type, title, message } = notice;
   const time = moment.toISOString();
+  const aligner = alignerKeyOf(treatment);
   NotificationFacade.setScheduledNotification({
     title,
     message,
     date: moment.toDate(),
-    userInfo: { type, title, time, reminderTime: time },
+    userInfo: { type, title, time, reminderTime: time, aligner },
   });
 };
 
@@ -85,12 +89,13 @@ const handleSaveForTakePhotoLater = async (reminder: Reminder, moment: Dayjs): O
       ...trackingOf(reminder),
       aligner_status: 'photo required',
     });
-  scheduleNotice(
-    'PHOTO-LATER-REMINDER',
-    translations.ready_to_submit_photos,
-    isLumSmartStream1 ? translations.reminder_to_submit_photos : translations.take_photo_later,
-    moment,
-  );
+  scheduleNotice(reminder, moment, {
+    type: 'PHOTO-LATER-REMINDER',
+    title: translations.ready_to_submit_photos,
+    message: isLumSmartStream1
+      ? translations.reminder_to_submit_photos
+      : translations.take_photo_later,
+  });
   return { load: { type: 'PHOTO', updatedTreatment: reply.data } };
 };
 
@@ -108,12 +113,11 @@ const handleSaveForSwitchLater = async (reminder: Reminder, moment: Dayjs): Outc
       ...trackingOf(reminder),
       aligner_status: reminder.progressTypeAtSwitch === 'success' ? 'on time' : 'late',
     });
-  scheduleNotice(
-    'SWITCH-LATER-REMINDER',
-    translations.switch_aligner,
-    translations.switch_later_notification,
-    moment,
-  );
+  scheduleNotice(reminder, moment, {
+    type: 'SWITCH-LATER-REMINDER',
+    title: translations.switch_aligner,
+    message: translations.switch_later_notification,
+  });
   return { load: { updatedTreatment: reply.data } };
 };
 

@@ -39,6 +39,7 @@ beforeEach(async () => {
   jest.runOnlyPendingTimers();
   jest.mocked(showSystemAlert).mockClear();
   await Storage._clearDataItem(RETAINERS);
+  await Storage.clearOpenChange('', 'switch');
 });
 
 const shownToast = () => {
@@ -88,13 +89,14 @@ const switchWith = (
   isInFront = true,
 ) => {
   jest.mocked(switchAligner).mockResolvedValue(reply);
+  jest.mocked(getMyTreatment).mockResolvedValue(reloaded ?? { error: true });
   const treatment = treatmentWith();
   const reload = jest.fn().mockResolvedValue(reloaded).mockResolvedValueOnce(treatment);
   return callSwitchAligner({ treatment, overdueDays: 0, isInFront: () => isInFront, reload });
 };
 
 test.each([
-  ['a refusal, though the aligner was switched elsewhere', 409, ninth, false],
+  ['a refusal of the second, where the browser has sent it twice', 400, ninth, true],
   ['a time-out of a switch that was made', 408, ninth, true],
   ['too many requests, and the switch was made', 429, ninth, true],
   ['too many requests, and none was made', 429, treatmentWith(), false],
@@ -130,11 +132,11 @@ test('a switch that was accepted without a word counts; whoever has stepped back
 });
 
 test('where neither the answer nor the treatment came, she is told once it is known', async () => {
-  jest.mocked(getMyTreatment).mockResolvedValueOnce({ error: true }).mockResolvedValue(ninth);
   expect(await switchWith({ error: true }, undefined)).toEqual({ was: 'left open' });
   expect(showSystemAlert).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(0);
   expect(shownToast()).toBe(false);
+  jest.mocked(getMyTreatment).mockResolvedValue(ninth);
   store.dispatch({ type: SAVE_TREATMENT, payload: ninth });
   askFailedAgain();
   await jest.advanceTimersByTimeAsync(0);

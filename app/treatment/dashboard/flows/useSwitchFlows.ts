@@ -1,42 +1,35 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { withinBounds } from '@/components/wheels/dateChoices';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { showFailure } from '@/core/messages/showFailure';
 import type { Navigation } from '@/core/navigation/ScreenProps';
-import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { dayOf } from '@/core/time/days';
 import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
 import { currentTreatment, getPhotoUploadDetails } from '@/core/treatment/keeper';
 import { TM_MODAL_TYPES } from '@/core/treatment/offers';
 import { fittingStage } from '@/core/treatment/stage';
-import type { WantedSwitch } from '@/core/treatment/switching';
 import dayjs from '@/localization/dayjs';
 import { useTimeout } from '@/platform/device/useTimeout';
-import { alignerKeyOf, daysLeftToSwitch, streamsOf } from '@/core/treatment/rules/aligners';
+import { alignerKeyOf, streamsOf } from '@/core/treatment/rules/aligners';
 import { earliestSwitchDay } from '@/core/treatment/rules/switchProgress';
 import { swipeRoadOf } from '@/core/treatment/rules/swipeRoad';
 import type { SwipeRoad } from '@/core/treatment/rules/swipeRoad';
 
 import type { DashboardFront } from '../offers/useFront';
-import { oweNextSwitchPhoto } from '../../switching/owedPhoto';
 import { navigateToStatusScreen } from '../statusNavigation';
 import type { TreatmentState } from '../useTreatment';
 import { callSwitchAligner } from '../../switching/callSwitchAligner';
+import { forgetRetainerPopUps } from '../../switching/followSwitch';
+import { takeUpSwitch } from '../../switching/requestSwitch';
+import type { WantedSwitch } from '../../switching/requestSwitch';
 import { logLumSmartSwitchDay, logStream2PhotosSent, logSwipe } from './switchEvents';
 import type { PhotoFlows } from './usePhotoFlows';
 import { noteSwitchDay, switchDayOf } from '../../switching/waitingSwitch';
 
 const SWIPED_STAYS = 2000;
-
-/** The pop-ups about retainers are due again at the end of the aligners that begin now. */
-const forgetRetainerPopUps = () =>
-  Promise.all([
-    Storage._storeDataItem('hide_retainers_photo_upload_for_review', false),
-    Storage._storeDataItem('last_aligner_photo_upload_via_myprogress', false),
-  ]);
 
 /** Every road from one aligner to the next. */
 export const useSwitchFlows = (
@@ -49,8 +42,15 @@ export const useSwitchFlows = (
   const { isLumSmartStream1, isLumSmartStream2 } = streamsOf(treatment);
   const aligner = alignerKeyOf(treatment);
   const [swiped, setSwiped] = useState(false);
-  /** What the date sheet shows, once its wheels have been turned. */
+  /** What the date sheet shows. */
   const [pickedDay, setPickedDay] = useState<{ aligner: string; date: Date }>();
+
+  // From its opening on the sheet keeps its day, also past midnight.
+  const isAskedForDay =
+    front.isOpen('sheet') &&
+    front.state.bottomSheetType === TM_BOTTOM_SHEET_TYPES.DatePickerBottomSheet;
+  if (isAskedForDay && pickedDay?.aligner !== aligner)
+    setPickedDay({ aligner, date: state.now.toDate() });
 
   // The wheels show this day, and the switch is sent with the same.
   const earliest = earliestSwitchDay(treatment, state.now);
@@ -63,11 +63,13 @@ export const useSwitchFlows = (
     bounds,
   );
 
+  useEffect(() => void takeUpSwitch(), []);
+
   // A swipe that leads to a camera has no end that could take the card back.
   useTimeout(() => setSwiped(false), SWIPED_STAYS, swiped && state.progressType === 'warning');
 
   const handleSwitchAligner = async (
-    how: Pick<WantedSwitch, 'switch_date' | 'isFirstLumstage' | 'onSend'>,
+    how: Pick<WantedSwitch, 'switch_date' | 'isFirstLumstage'>,
   ) => {
     const { was } = await callSwitchAligner({
       ...how,
@@ -77,19 +79,13 @@ export const useSwitchFlows = (
       reload: () => callGetTreatments({ type: 'SWITCH' }),
     });
     setSwiped(false);
-    // A date sheet left open would date the switch of the next aligner.
-    const current = currentTreatment();
-    if (alignerKeyOf(current) !== aligner || daysLeftToSwitch(current) > 0) front.close('sheet');
+    if (was !== 'left open') front.close('sheet');
     return was;
   };
 
+  /** The dashboard then asks for the photo that is owed. */
   const switchAlignerAndTakePhoto = (switch_date?: string) =>
-    runFlow(async () => {
-      const was = await handleSwitchAligner({ switch_date, onSend: oweNextSwitchPhoto });
-      // Until the next aligner has been loaded, its photo would be filed under this one.
-      if (was === 'made' && alignerKeyOf(currentTreatment()) !== aligner)
-        photos.askForSwitchPhoto();
-    });
+    runFlow(() => handleSwitchAligner({ switch_date }));
 
   const takePhotosForLumsmartSwitch = () => {
     noteSwitchDay(treatment);
@@ -155,9 +151,8 @@ export const useSwitchFlows = (
 
   const onTapLumstageStart = () =>
     runFlow(async () => {
-      if ((await handleSwitchAligner({ isFirstLumstage: true })) !== 'made') return;
-      await forgetRetainerPopUps();
-      logEvent(events.lumstage_active.id);
+      const was = await handleSwitchAligner({ isFirstLumstage: true });
+      if (was === 'made') logEvent(events.lumstage_active.id);
     });
 
   const refinementSwipeHandler = () => {

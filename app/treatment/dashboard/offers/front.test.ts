@@ -72,6 +72,12 @@ test('a survey that is still loading does not open over the chat, and comes back
   expect(run(inChat, see({}))).toMatchObject({ showing: 'survey', surveyDetails: survey });
 });
 
+test('the sheet that asks for the day of a switch goes with its aligner', () => {
+  const asked = run(emptyFront, see({}), { type: 'ask', for: { sheet: 'datePicker' } });
+  expect(run(asked, see({})).showing).toBe('sheet');
+  expect(run(asked, see({ aligner: '6' })).showing).toBeUndefined();
+});
+
 test('the next step of what she has begun waits while she is elsewhere', () => {
   const asked = run(emptyFront, see({}), { type: 'ask', for: { popUp } });
   const left = run(asked, see({ isInView: false, isFree: false }));

@@ -116,11 +116,15 @@ const close = (front: Front): Front => {
 };
 
 const see = (front: Front, view: View): Front => {
-  const answered = view.aligner === front.view.aligner ? front.answered : [];
+  const isSameAligner = view.aligner === front.view.aligner;
+  const answered = isSameAligner ? front.answered : [];
   const seen = { ...front, view, answered };
   const waiting = dropsSurvey(dueOffer(seen))
     ? { ...front.waiting, survey: undefined }
     : front.waiting;
+  // The sheet asks when she put in the next aligner: left open, it would date the one after that.
+  const asksForDay = front.showing === 'sheet' && front.bottomSheetType === 'datePicker';
+  if (asksForDay && !isSameAligner) return { ...freed(seen), waiting };
   // A survey that is still loading would open over the page.
   if (view.isUnderPage && front.showing === 'survey')
     return { ...freed(seen), waiting: { ...waiting, survey: front.surveyDetails } };

@@ -15,20 +15,19 @@ import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
-import { currentTreatment, getPhotoUploadDetails } from '@/core/treatment/keeper';
+import { getPhotoUploadDetails } from '@/core/treatment/keeper';
 import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
 import { useSubmission } from '@/core/treatment/photoSubmissions';
 import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { CustomCamera } from '@/treatment/camera/CustomCamera';
-import { displaySuccessToast } from '@/treatment/switching/toasts';
 import { noteSwitchDay } from '@/treatment/switching/waitingSwitch';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 
 import { sendPhotos, underNewNames } from '../../sending/sendPhotos';
 import { useJournalPhoto } from '../../sending/unsentPhotos';
-import { oweSwitchPhoto, owedPhotoNameOf, submitOwedPhoto } from '../../switching/owedPhoto';
+import { owedPhotoNameOf, submitOwedPhoto } from '../../switching/owedPhoto';
 import { showThatPhotosArrived } from '../switchPhotos/submitSwitchPhotos';
 import { switchForPhoto, uploadJournalPhoto } from './addImageRequests';
 import type { Purpose } from './addImageRequests';
@@ -139,15 +138,8 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
 
   const switchAndAdd = () =>
     void send(() => switchForPhoto(treatment ?? {}, aligner_set_number), {
-      onSuccess: ({ isLoaded }) => {
-        if (isLoaded) oweSwitchPhoto(currentTreatment());
-        setChosen({ kind: 'switch' });
-      },
+      onSuccess: () => setChosen({ kind: 'switch' }),
       leadOn: ({ isLoaded }) => isLoaded && openCamera(),
-      tellElsewhere: () => {
-        const switched = currentTreatment();
-        if (switched.id !== undefined) displaySuccessToast(switched);
-      },
     });
 
   const openLumSmart = () => {

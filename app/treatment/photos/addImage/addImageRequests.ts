@@ -2,7 +2,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { COMPLETED } from '@/core/constants/statuses';
 import { showFailure } from '@/core/messages/showFailure';
-import { NotificationFacade } from '@/core/notifications/NotificationFacade';
+import { notePlace } from '@/core/navigation/place';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
@@ -11,12 +11,10 @@ import type { Answer } from '@/core/requests/apiCall';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { Storage } from '@/core/storage/Storage';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
-import { requestSwitch } from '@/core/treatment/switching';
 import { getLatestRetainerDetails } from '@/core/treatment/treatmentRequests';
-import { displaySuccessToast } from '@/treatment/switching/toasts';
+import { requestSwitch } from '@/treatment/switching/requestSwitch';
 
 import { cancelPhotoReminder } from '../../sending/sendPhotos';
-import { oweNextSwitchPhoto } from '../../switching/owedPhoto';
 import { isOfLastAligner } from './addImageRules';
 
 const logSwitch = async (treatment: Treatment, alignerSet: string) => {
@@ -36,13 +34,8 @@ export const switchForPhoto = async (treatment: Treatment, alignerSet: string) =
   if ((await Storage._retrieveDataItem(flag)) !== 'via_myprogress_popup_shown')
     await Storage._storeDataItem(flag, 'via_myprogress');
 
-  const { was } = await requestSwitch({
-    treatment,
-    onSend: oweNextSwitchPhoto,
-    onFoundMade: displaySuccessToast,
-  });
+  const { was } = await requestSwitch({ treatment, isTold: notePlace() });
   if (was !== 'made') return undefined;
-  void NotificationFacade.cancelScheduledNotification('SWITCH-LATER-REMINDER');
   void logSwitch(treatment, alignerSet);
   const all = await fetchAllIds();
   return { isLoaded: (isBody(all) && all.length > 0) || isBody(await getMyTreatment()) };

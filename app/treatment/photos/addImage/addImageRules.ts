@@ -1,11 +1,10 @@
 import { ADDITIONAL_OC, AFTER_SALES, REFINEMENT } from '@/core/constants/statuses';
 import type { Treatment } from '@/core/records/Treatment';
+import { alignerLabel, lumStageLabel } from '@/core/treatment/alignerLabels';
 import { maySwitch } from '@/core/treatment/rights';
 import { isInLumstages, streamsOf } from '@/core/treatment/rules/aligners';
 import type { Evaluation } from '@/core/treatment/rules/evaluateTreatment';
 import { swipeRoadOf } from '@/core/treatment/rules/swipeRoad';
-
-import { alignerLabel, lumStageLabel } from '../shared/alignerLabels';
 
 export const modalTypes = {
   uploadPictureSwitchAligner: 'upload-picture-normal-switch',

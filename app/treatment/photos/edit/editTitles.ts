@@ -1,7 +1,7 @@
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import type { Treatment } from '@/core/records/Treatment';
+import { labelOfName } from '@/core/treatment/alignerLabels';
 
-import { labelOfName } from '../shared/alignerLabels';
 import { alignerTitle, UNNAMED_PHOTO } from '../shared/photoTitles';
 
 /** The title with this date in the place of its own. */

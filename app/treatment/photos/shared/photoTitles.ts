@@ -1,10 +1,9 @@
 import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
+import { alignerLabel } from '@/core/treatment/alignerLabels';
 import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
-
-import { alignerLabel } from './alignerLabels';
 
 export const UNNAMED_PHOTO = 'Treatment Photo';
 

@@ -4,8 +4,7 @@ import type { MediaItem } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { formatDate } from '@/localization/dates';
-
-import { labelOfName } from '../../../photos/shared/alignerLabels';
+import { labelOfName } from '@/core/treatment/alignerLabels';
 
 /** Asks for the first photo, and for the last unless the treatment names it itself. */
 export const comparisonQuery = (

@@ -1,3 +1,4 @@
+import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
 import { readBytes } from '@/platform/files/files';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 
@@ -5,8 +6,7 @@ import { dateOnly } from '../../../backend/clock';
 import { appWithBackend, personNamed } from '../../../backend/testApp';
 import { sceneNames, setScene, streamNames } from '../../../backend/treatmentScenes';
 import { currentCourse } from '../../../backend/treatments';
-import { requestSwitch } from './switching';
-import { treatmentImageUpload } from './treatmentImageUpload';
+import { requestSwitch } from './requestSwitch';
 
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
@@ -18,7 +18,6 @@ beforeAll(() => jest.mocked(readBytes).mockResolvedValue(new Uint8Array([0xff, 0
 const wira = () => personNamed('wira');
 const treatment = () => currentCourse(wira()).treatment;
 
-const onFoundMade = jest.fn();
 const ways = {
   /** By the card, its pop-ups and the photo journal. */
   now: {},
@@ -33,11 +32,7 @@ type Way = keyof typeof ways;
 /** Of what the screen knows, only which aligner it means can count: the rest may be days old. */
 const tryTo = async (way: Way) => {
   const { id, aligner_in_effect } = treatment();
-  const { was } = await requestSwitch({
-    ...ways[way],
-    treatment: { id, aligner_in_effect },
-    onFoundMade,
-  });
+  const { was } = await requestSwitch({ ...ways[way], treatment: { id, aligner_in_effect } });
   const hasMoved = treatment().aligner_in_effect !== aligner_in_effect;
   expect([way, was]).toEqual([way, hasMoved ? 'made' : 'refused']);
   expect(showSystemAlert).toHaveBeenCalledTimes(hasMoved ? 0 : 1);
@@ -97,12 +92,11 @@ test.each([
   expect(await tryTo('now')).toBe(isMade);
 });
 
-test('of two that are asked for at once, one is made, and the other tells which aligner she is on', async () => {
+test('of two that are asked for at once, one is made, and the other has nothing left to do', async () => {
   setScene(wira(), 'switch overdue');
   const { id, aligner_in_effect } = treatment();
-  const wanted = { treatment: { id, aligner_in_effect }, switch_date: dateOnly(-3), onFoundMade };
+  const wanted = { treatment: { id, aligner_in_effect }, switch_date: dateOnly(-3) };
   const outcomes = await Promise.all([requestSwitch(wanted), requestSwitch(wanted)]);
-  expect(outcomes.map(({ was }) => was)).toEqual(['made', 'refused']);
+  expect(outcomes.map(({ was }) => was)).toEqual(['made', 'made before']);
   expect(treatment().aligner_in_effect).toBe(6);
-  expect(onFoundMade).toHaveBeenCalledWith(expect.objectContaining({ aligner_in_effect: 6 }));
 });
