@@ -5,6 +5,7 @@ import { readCatalogueHabit, readUserHabit } from '@/core/records/Habit';
 import type { Id } from '@/core/records/Id';
 import { fieldOf, isText, listOf } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
+import type { ExtraPayload } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
@@ -33,12 +34,14 @@ const dateSuffix = () =>
 
 const logOf = (habitId: Id) => `${USER_HABITS}/${encodeURIComponent(habitId)}/log`;
 
+/** Without an alert: what seems to have failed may have arrived. */
 export const addHabit = (record: NewHabits) =>
   apiCall(
     {
       API_CALL: { method: 'POST', data: record },
       url: USER_HABITS,
       needExtention: false,
+      extraPayload: silent,
       TYPES: {
         requestType: types.HABITS_ADD_INIT,
         successType: types.HABITS_ADD_SUCCESS,
@@ -49,12 +52,13 @@ export const addHabit = (record: NewHabits) =>
   );
 
 /** Refills the store's habits too. */
-export const fetchHabits = () =>
+export const fetchHabits = (extraPayload?: ExtraPayload) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
       url: `${USER_HABITS}${dateSuffix()}`,
       needExtention: false,
+      extraPayload,
       TYPES: {
         requestType: types.HABITS_FETCH_INIT,
         successType: types.HABITS_FETCH_SUCCESS,
@@ -97,12 +101,18 @@ export const getHabitsList = () =>
     listOfData(readCatalogueHabit),
   );
 
-export const getHabitLogs = (habitId: Id, start: string, end: string) =>
+export const getHabitLogs = (
+  habitId: Id,
+  start: string,
+  end: string,
+  extraPayload?: ExtraPayload,
+) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
       url: `${logOf(habitId)}?start=${encodeURIComponent(start)}&end=${encodeURIComponent(end)}`,
       needExtention: false,
+      extraPayload,
       TYPES: {
         requestType: types.GET_HABIT_LOG_INIT,
         successType: types.GET_HABIT_LOG_SUCCESS,
@@ -112,7 +122,7 @@ export const getHabitLogs = (habitId: Id, start: string, end: string) =>
     listOfData(readHabitLog),
   );
 
-/** The times are "HH:mm". */
+/** The times are "HH:mm". It shows no alert either. */
 export const setHabitReminderTime = (userId: string, morning: string, evening: string) =>
   apiCall(
     {
@@ -122,6 +132,7 @@ export const setHabitReminderTime = (userId: string, morning: string, evening: s
       },
       url: `/users/${encodeURIComponent(userId)}/habit-reminders`,
       service: 'UMS',
+      extraPayload: silent,
       TYPES: {
         requestType: types.SET_HABIT_REMINDER_INIT,
         successType: types.SET_HABIT_REMINDER_SUCCESS,

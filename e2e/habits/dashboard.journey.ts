@@ -9,6 +9,7 @@ import {
   browserBack,
   button,
   click,
+  dismissAlert,
   eventually,
   press,
   sees,
@@ -76,9 +77,6 @@ journey(
     await passTime(page, { until: '06:00' });
     await loseReply(`POST ${LOG}`);
     await click(checkIn(page, FLOSS));
-    await press(page, 'OK');
-    await click(checkIn(page, FLOSS));
-    await sees(page, 'You’ve checked in for today!');
     await sees(page, '16/21 days');
   },
   {
@@ -134,6 +132,35 @@ journey(
     await arrivesAt(page, 'HabitSelector');
   },
   { ...laterVisit, setUp: () => following({ name: 'FLOSS', streak: 19 }) },
+);
+
+journey(
+  'reminders follow a check-in that arrives late, and end although nobody heard of the last one',
+  async (page) => {
+    await press(page, 'Edit');
+    await press(page, 'Next');
+    await waitForReminders(page, 9);
+
+    const arrive = await hang(`POST ${LOG}`);
+    await click(checkIn(page, FLOSS));
+    await waitForRequests(`POST ${LOG}`);
+    await passTime(page, { seconds: 31 });
+    await dismissAlert(page, 'Not confirmed yet');
+    await arrive();
+    await passTime(page, { seconds: 15 });
+    await waitForReminders(page, 10);
+
+    await loseReply(`POST ${LOG}`);
+    await fail(`GET ${LOG}`);
+    await click(checkIn(page, 'Drink more water'));
+    await dismissAlert(page);
+    await openRoute(page, { name: 'MyHabits' });
+    await waitForReminders(page, 0);
+  },
+  {
+    ...laterVisit,
+    setUp: () => following({ name: 'FLOSS', streak: 20 }, { name: 'WATER', streak: 20 }),
+  },
 );
 
 journey(

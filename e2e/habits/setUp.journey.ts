@@ -127,8 +127,7 @@ journey(
 
     for (const spoil of [
       () => fail(`POST ${USER_HABITS}`, { times: 1 }),
-      () => loseReply(`POST ${USER_HABITS}`),
-      () => fail(TIMES, { times: 1 }),
+      () => Promise.all([loseReply(`POST ${USER_HABITS}`), fail(TIMES, { times: 1 })]),
     ]) {
       await spoil();
       await press(page, 'Next');
@@ -228,6 +227,30 @@ journey(
     await passTime(page, { until: '22:15' });
     await page.getByRole('alert').getByText('Update progress').waitFor();
     await waitForReminders(page, 8);
+  },
+  laterVisit,
+);
+
+journey(
+  'new reminder times hold although their answer is lost, or the profile does not come',
+  async (page) => {
+    const isSetTo = (time: string) =>
+      page.waitForFunction(`localStorage.scheduled_notifications?.includes('T${time}')`);
+    await press(page, 'Edit');
+    await setTime(page, 'PM', 1);
+    await loseReply(TIMES);
+    await press(page, 'Next');
+    await isSetTo('14:15');
+
+    await fail('GET /ums/v1/users/profile');
+    await press(page, 'Edit');
+    await setTime(page, 'PM', 1);
+    await press(page, 'Next');
+    await isSetTo('15:15');
+    await waitForReminders(page, 9);
+    await click(checkIn(page, 'Floss every day'));
+    await waitForReminders(page, 10);
+    await isSetTo('15:15');
   },
   laterVisit,
 );

@@ -1,17 +1,16 @@
 import { useState } from 'react';
 
 import type { UserHabit } from '@/core/records/Habit';
-import { showHeldFailure } from '@/core/requests/apiCall';
 import { takingTurns } from '@/core/requests/takingTurns';
 import { useSend } from '@/core/requests/useSend';
 import { useTimeout } from '@/platform/device/useTimeout';
 
 import { isOnDayOf } from '../habitRules';
-import { fetchHabits, updateProgress } from '../requests';
+import { fetchHabits } from '../requests';
+import { checkIn } from './checkIn';
 
 const REFUSAL_STAYS = 2000;
 const CELEBRATION = 3500;
-const ALREADY_LOGGED = 409;
 
 type CheckState = 'not_checked' | 'not_started' | 'already_checked';
 
@@ -48,15 +47,20 @@ export const useCheckIn = (habit: UserHabit, handlers: Handlers) => {
   };
   useTimeout(resetCardView, REFUSAL_STAYS, checkState !== 'not_checked' && checkState);
 
+  const follow = () => {
+    void fetchHabits();
+    handlers.handleHabitNotifications?.();
+  };
+
   const markHabitProgress = () => {
     if (isOnDayOf(habit.createdAt, new Date())) setRefusal({ of: habit, state: 'not_started' });
     else
-      void send(() => updateProgress(habit._id), {
-        onSuccess: () => celebrate(handlers),
-        onFailure: (error) => {
-          if (error?.statusCode === ALREADY_LOGGED)
-            setRefusal({ of: habit, state: 'already_checked' });
-          else if (error) showHeldFailure(error);
+      void send(() => checkIn(habit, follow), {
+        onSuccess: ({ wasLogged }) => {
+          if (!wasLogged) return celebrate(handlers);
+          setRefusal({ of: habit, state: 'already_checked' });
+          // What this phone did not know of, its reminders have not followed yet.
+          if (!isOnDayOf(habit.lastLogDate, new Date())) handlers.handleHabitNotifications?.();
         },
       });
   };

@@ -7,7 +7,16 @@ import { useAskAgain } from '@/core/requests/failedLoads';
 import { useAppSelector } from '@/core/store/hooks';
 import { onAppStateChange } from '@/platform/device/appState';
 
+import { isActive } from '../habitRules';
+import { removeOldPushNotifications } from '../reminders/scheduling';
 import { fetchHabits } from '../requests';
+
+/** The last check-in may have been one whose answer was lost, or have come from another phone. */
+const refresh = async () => {
+  const answer = await fetchHabits();
+  if (isBody(answer) && !answer.data.some(isActive)) void removeOldPushNotifications();
+  return answer;
+};
 
 /**
  * The person's habits, fetched whenever the screen or the app comes to the front. Somebody who has
@@ -25,7 +34,7 @@ export const useHabits = () => {
   const handleFocus = useCallback(async () => {
     const turn = ++latestTurn.current;
     setStatus('loading');
-    const answer = await fetchHabits();
+    const answer = await refresh();
     if (turn !== latestTurn.current) return;
     setStatus(isBody(answer) ? 'loaded' : 'failed');
     if (!isBody(answer) || answer.data.length > 0 || !navigation.isFocused()) return;
@@ -38,7 +47,7 @@ export const useHabits = () => {
     useCallback(() => {
       if (!userId) return;
       void handleFocus();
-      const stopListening = onAppStateChange((state) => state === 'active' && void fetchHabits());
+      const stopListening = onAppStateChange((state) => state === 'active' && void refresh());
       return () => {
         // A late answer must not take anybody out of another screen.
         latestTurn.current += 1;

@@ -38,7 +38,7 @@ export const HabitReminder = ({ navigation, route: { params } }: ScreenProps<'Ha
     void send(() => saveReminders(user.id ?? '', params, todayAt(morning), todayAt(evening)), {
       leadOn: () => navigateTo('MyHabits', { comingFrom: params.comingFrom, reminderData: false }),
       // Back there already, they would still see the habits of before.
-      tellElsewhere: fetchHabits,
+      tellElsewhere: () => fetchHabits(),
     });
   };
 

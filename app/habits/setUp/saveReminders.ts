@@ -1,8 +1,13 @@
 import type { HabitsRoutes } from '@/core/navigation/params/habits';
 import type { CatalogueHabit, UserHabit } from '@/core/records/Habit';
+import type { User } from '@/core/records/User';
 import { isBody } from '@/core/requests/answers';
 import { getUserDetails } from '@/core/requests/CoreApi';
+import { silent } from '@/core/requests/onFailure';
+import { sendOnce, tellEnd } from '@/core/requests/sendOnce';
 import { takingTurns } from '@/core/requests/takingTurns';
+import { EDIT_PROFILE_SUCCESS } from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
 
 import { isActive, isCustom, isSleep } from '../habitRules';
 import { schedulePushNotification } from '../reminders/scheduling';
@@ -30,15 +35,39 @@ const addMissingHabits = async (
   const active = followed.data.filter(isActive);
   const missing = habits.filter((habit) => !isFollowed(habit, text, active));
   if (missing.length === 0) return active.length;
-  const answer = await addHabit({
-    userId,
-    habitIds: missing.filter((habit) => !isCustom(habit)).map(({ _id }) => _id),
-    ...(missing.some(isCustom) && {
-      customUserHabit: { name: 'CUSTOM', title: text, description: text },
-    }),
+  const end = await sendOnce({
+    name: 'habits',
+    what: missing.map((habit) => (isCustom(habit) ? text : habit.title)).join('\n'),
+    isMade: async (what) => {
+      const answer = await fetchHabits(silent);
+      if (!isBody(answer)) return undefined;
+      const titles = answer.data.filter(isActive).map(({ habit }) => habit?.title);
+      return what.split('\n').every((title) => titles.includes(title));
+    },
+    send: () =>
+      addHabit({
+        userId,
+        habitIds: missing.filter((habit) => !isCustom(habit)).map(({ _id }) => _id),
+        ...(missing.some(isCustom) && {
+          customUserHabit: { name: 'CUSTOM', title: text, description: text },
+        }),
+      }),
+    isBrief: true,
   });
-  return isBody(answer) ? active.length + missing.length : undefined;
+  return isBody(tellEnd(end)) ? active.length + missing.length : undefined;
 };
+
+type Times = Pick<User, 'habitReminderTimeAM' | 'habitReminderTimePM'>;
+
+const textOf = ({ habitReminderTimeAM, habitReminderTimePM }: Times) =>
+  `${habitReminderTimeAM} ${habitReminderTimePM}`;
+
+/** Each check-in reads them there: with those of before, reminders would go back to the old time. */
+const keepTimes = (times: Times) =>
+  store.dispatch({
+    type: EDIT_PROFILE_SUCCESS,
+    res: { data: { ...store.getState().auth.user, ...times } },
+  });
 
 const save = async (
   userId: string,
@@ -49,10 +78,25 @@ const save = async (
   const habitCount =
     params.action === 'edit' ? params.totalHabitCount : await addMissingHabits(userId, params);
   if (habitCount === undefined) return undefined;
-  const stored = await setHabitReminderTime(userId, storedTimeOf(morning), storedTimeOf(evening));
-  if (!isBody(stored)) return undefined;
 
-  if (isBody(await getUserDetails())) {
+  const times = {
+    habitReminderTimeAM: storedTimeOf(morning),
+    habitReminderTimePM: storedTimeOf(evening),
+  };
+  const end = await sendOnce({
+    name: 'habit reminders',
+    what: textOf(times),
+    isMade: async (what) => {
+      const profile = await getUserDetails(silent);
+      return isBody(profile) && profile.data ? textOf(profile.data) === what : undefined;
+    },
+    send: () => setHabitReminderTime(userId, times.habitReminderTimeAM, times.habitReminderTimePM),
+    isHarmlessTwice: true,
+    isBrief: true,
+  });
+
+  const follow = async () => {
+    if (!isBody(await getUserDetails(silent))) keepTimes(times);
     const inPlay =
       params.action === 'edit' ? params.activeHabits.map(({ habit }) => habit) : params.habits;
     void schedulePushNotification(
@@ -63,12 +107,14 @@ const save = async (
       params.scheduleDay ?? 'SCHEDULE_TOMORROW',
       inPlay.some(isSleep),
     );
-  }
-  return stored;
+  };
+  if (end.was === 'made') await follow();
+  if (end.was === 'open') void end.later.then((wasMade) => (wasMade ? follow() : undefined));
+  return tellEnd(end);
 };
 
 /** A save goes on after its screen is left, and the next must see what it added. */
-const inTurn = takingTurns();
+const inTurn = takingTurns('habits');
 
 /** Adds the chosen habits, stores the times and starts the reminders. Gives nothing where it failed. */
 export const saveReminders = (...what: Parameters<typeof save>) => inTurn(() => save(...what));
