@@ -17,7 +17,7 @@ import {
   tapTwice,
 } from '../steps';
 import { card, guided, LIST, tapPush, UPDATE } from './steps';
-import { dayCell, daysAfter, todayOf } from './calendar';
+import { dayCell, daysAfter, save, setTime, todayOf, turn } from './calendar';
 
 const LEAVES = 'GET /control-panel/v1/treatment/doctor-leaves/*';
 const HOURS = 'GET /control-panel/v1/treatment/appointment-slot/*';
@@ -32,25 +32,6 @@ const freeMonday = async (page: Page) => {
 
 const isClosed = async (page: Page, day: string) => (await dayCell(page, day)).isDisabled();
 const openDay = async (page: Page, day: string) => click(await dayCell(page, day));
-
-const turn = async (page: Page, name: string, item: string) => {
-  const wheel = page.getByRole('slider', { name });
-  await wheel.press('Home');
-  while ((await wheel.getAttribute('aria-valuetext')) !== item) await wheel.press('ArrowDown');
-};
-
-/** "09:30 AM", on the wheels. */
-const setTime = async (page: Page, time: string) => {
-  const [hour = '', minute = '', half = ''] = time.split(/[: ]/);
-  await turn(page, 'Hr', hour);
-  await turn(page, 'Min', minute);
-  await turn(page, 'AM / PM', half);
-};
-
-const save = async (page: Page) => {
-  await press(page, 'Save');
-  await page.getByRole('dialog').waitFor({ state: 'hidden' });
-};
 
 const isRefused = async (page: Page, message: string) => {
   await press(page, 'Save');

@@ -6,7 +6,7 @@ import { journey, passTime } from '../app';
 import { dayCell, daysAfter, todayOf } from '../appointments/calendar';
 import { answerSurvey } from '../appointments/steps';
 import { swipe } from '../dashboard/dashboardSteps';
-import { fail, requestsTo, waitForEvents } from '../requests';
+import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
   button,
@@ -62,10 +62,12 @@ journey(
   async (page) => {
     await untilEvening(page);
     await checkAccessibility(page);
-    await fail(UPDATE, { times: 1 });
-    const reconnect = await fail(LEAD);
+    const refuse = await hang(UPDATE, { times: 1, status: 500 });
     await press(page, 'I showed up');
-    await dismissAlert(page);
+    await waitForRequests(UPDATE);
+    const reconnect = await fail(LEAD);
+    await refuse();
+    await dismissAlert(page, 'Not confirmed yet');
     await button(page, 'Try again').waitFor();
     assert.equal(await storedItem(page, 'showClinicFeedbackSurvey'), null);
     await reconnect();
@@ -92,10 +94,12 @@ journey(
     await press(page, 'Submit');
     await seesDisabled(button(page, 'Submit'));
     await page.getByPlaceholder('Tell us more').fill('My train did not run');
-    await fail(UPDATE, { times: 1 });
-    const reconnect = await fail(LEAD);
+    const refuse = await hang(UPDATE, { times: 1, status: 500 });
     await press(page, 'Submit');
-    await dismissAlert(page);
+    await waitForRequests(UPDATE);
+    const reconnect = await fail(LEAD);
+    await refuse();
+    await dismissAlert(page, 'Not confirmed yet');
     await button(page, 'Try again').waitFor();
     await reconnect();
     await press(page, 'Try again');

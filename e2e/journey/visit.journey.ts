@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
+import { dayCell, daysAfter, save, todayOf } from '../appointments/calendar';
 import { introduced } from '../appointments/steps';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
@@ -74,6 +75,7 @@ const picked = [
   { date: '2099-06-05', ...times },
   { date: '2099-06-07', ...times, allDay: true },
 ];
+const allPicked = JSON.stringify(picked);
 
 journey(
   'whoever goes home while the slots are sent hears of it, and is not asked for them again',
@@ -91,7 +93,7 @@ journey(
   },
   {
     ...nadia('visitMissed'),
-    stored: { ...introduced, appointment_slots: JSON.stringify(picked) },
+    stored: { ...introduced, appointment_slots: allPicked },
   },
 );
 
@@ -112,12 +114,12 @@ journey(
     await openRouter(page);
     await sees(page, '05/06/2099, 08:00 AM - 10:00 AM');
     await fail(UPDATE, { times: 1 });
+    await press(page, 'Confirm');
+    await dismissAlert(page);
+    // Without the lead nobody knows whether the slots are still wanted.
     const reconnect = await fail(LEAD);
-    // The first is refused; for the second there is no lead to send it to.
-    for (let attempt = 0; attempt < 2; attempt += 1) {
-      await press(page, 'Confirm');
-      await dismissAlert(page);
-    }
+    await press(page, 'Confirm');
+    await dismissAlert(page);
     assert.equal((await requestsTo(UPDATE)).length, 1);
     assert.match((await storedItem(page, 'appointment_slots')) ?? '', /2099-06-05/);
 
@@ -136,11 +138,38 @@ journey(
   },
   {
     ...nadia('visitMissed'),
-    stored: { ...introduced, appointment_slots: JSON.stringify(picked) },
+    stored: { ...introduced, appointment_slots: allPicked },
     setUp: async () => {
       await setLead('visitMissed');
       // Neither does this keep anybody from their page.
       await fail('GET /control-panel/v1/users/activity/pending');
     },
   },
+);
+
+journey(
+  'slots that were picked for a missed visit lapse with it: the next one is checked in to',
+  async (page) => {
+    const checkIn = () => sees(page, 'Swipe to check in');
+    await press(page, 'Reschedule appointment');
+    await click(await dayCell(page, daysAfter(await todayOf(page), 3)));
+    await save(page);
+    await press(page, 'Submit');
+    await arrivesAt(page, 'SlotSummaryHome');
+    await openRouter(page);
+    await arrivesAt(page, 'SlotSummaryHome');
+
+    // The page stays open, and the clinic calls and books another time.
+    await setLead('visitToday');
+    await press(page, 'Confirm');
+    await checkIn();
+    await openRouter(page);
+    await checkIn();
+    // An earlier version did not say for which visit.
+    await page.evaluate((slots) => localStorage.setItem('appointment_slots', slots), allPicked);
+    await openRouter(page);
+    await checkIn();
+    assert.deepEqual(await requestsTo(UPDATE), []);
+  },
+  nadia('visitMissed'),
 );

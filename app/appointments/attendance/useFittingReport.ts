@@ -49,10 +49,10 @@ export const useFittingReport = (callGetAppointments: () => unknown) => {
   }, [step]);
 
   const mark = async (marked: Appointment, status: Report['status']) => {
-    const answer = await setAppointmentAttendance(marked.appointment_id, {
-      appointment_status: status,
-    });
-    if (isBody(answer)) setReport({ visit: marked, status });
+    const note = () => setReport({ visit: marked, status });
+    const fields = { appointment_status: status };
+    const answer = await setAppointmentAttendance(marked.appointment_id, fields, note);
+    if (isBody(answer)) note();
     return isBody(answer);
   };
 

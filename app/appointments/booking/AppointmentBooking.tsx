@@ -26,15 +26,16 @@ export const AppointmentBooking = ({ route: { params } }: ScreenProps<'Appointme
 
   const handleSubmitClick = (slots: readonly PreferredSlot[]) =>
     send(
-      () => {
+      (onFoundMade) => {
         logEvent('preferred_slots_confirmed', {
           total_slots: slots.length,
           ...visitProperties(params, treatment),
         });
-        return setAppointment(appointmentId, {
+        const data = {
           appointment_status: 'PREFERRED_SLOTS_SUBMITTED',
           patient_preferred_slots_date_time: slots.map(slotToSend),
-        });
+        } as const;
+        return setAppointment(appointmentId, data, onFoundMade);
       },
       {
         leadOn: () =>

@@ -14,7 +14,6 @@ import { navigateAndReset, navigateTo } from '@/core/navigation/navigationServic
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
 import { useLoad } from '@/core/requests/useLoad';
-import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
@@ -28,7 +27,7 @@ import type { SaveMode } from '../slotPicker/slotDraft';
 import { fetchDoctorAppointments, fetchDoctorLeaves, leavesQuery } from '../slots/doctorRequests';
 import { weekAround } from '../slots/doctorWeek';
 import { slotPickerConfig, slotTextsOf } from '../slots/slotPickerConfig';
-import { slotsStillAhead } from '../slots/storedSlots';
+import { slotsStillAhead, storePickedSlots } from '../slots/storedSlots';
 import { visitProperties } from '../visitProperties';
 import { DoctorHours } from './DoctorHours';
 
@@ -71,7 +70,7 @@ export const AppointmentReschedule = ({ route: { params = {} } }: Props) => {
     if (isTMA) logEvent('preferred_slots_initiated', { ...visit, total_slots_filled });
     else {
       // Only these: the journey before the treatment takes whatever is stored for its own.
-      void Storage.storeApptSlots(slots);
+      void storePickedSlots(slots);
       const booking_type = appointmentTypes.ZUZ;
       logEvent('appointment_slot_submitted', { booking_type, total_slots_filled });
     }

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
+import { sameId } from '@/core/records/Id';
 import type { Attendance } from '@/core/requests/appointmentRequests';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatString, translations } from '@/localization/translations';
 
-import { NO_SHOW_REASONS } from '../appointmentConstants';
+import { CONFIRMED_APPT, NO_SHOW_REASONS } from '../appointmentConstants';
 import { ClinicNoShowBottomSheet } from '../noShow/ClinicNoShowBottomSheet';
 import type { NoShowData } from './cardPresses';
 
@@ -21,6 +22,13 @@ const unanswered = { reason: '', text: '', showReasons: true, hasFailed: false }
 /** Asks why a visit was missed. An answer that could not be saved comes back as it was given. */
 export const NoShowQuestion = ({ visit, isVisible, setVisible, onAnswer }: Props) => {
   const user = useAppSelector(({ auth }) => auth.user);
+  // Also by an answer that seemed to have failed.
+  const isReported = useAppSelector(({ auth }) =>
+    auth.appointments.some(
+      ({ appointment_id: id, appointment_status: status }) =>
+        sameId(id, visit.appointmentId) && !CONFIRMED_APPT.includes(status),
+    ),
+  );
   const [answer, setAnswer] = useState({ visit, ...unanswered });
   if (answer.visit !== visit) setAnswer({ visit, ...unanswered });
   const { reason, text, showReasons, hasFailed } = answer;
@@ -52,7 +60,7 @@ export const NoShowQuestion = ({ visit, isVisible, setVisible, onAnswer }: Props
   const name = [user.appFirstName || user.firstName, user.appLastName || user.lastName];
   return (
     <ClinicNoShowBottomSheet
-      isVisible={isVisible}
+      isVisible={isVisible && !isReported}
       heading={translations.survey}
       title={formatString(translations.hi_name, name.filter(Boolean).join(' '))}
       description={translations.Appointment_CheckIn_we_understand}

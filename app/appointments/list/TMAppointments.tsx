@@ -12,6 +12,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
 import type { Activity } from '@/core/records/Activity';
 import type { Id } from '@/core/records/Id';
+import { isBody } from '@/core/requests/answers';
 import {
   isAppointmentEnabled,
   setAppointmentAttendance,
@@ -19,6 +20,7 @@ import {
 } from '@/core/requests/appointmentRequests';
 import type { Attendance } from '@/core/requests/appointmentRequests';
 import { getAppointments } from '@/core/requests/CoreApi';
+import { askQuietly } from '@/core/requests/failedLoads';
 import { useLoad } from '@/core/requests/useLoad';
 import { useSend } from '@/core/requests/useSend';
 import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
@@ -91,8 +93,9 @@ export const TMAppointments = ({
   useFocusEffect(useCallback(() => logScreen('My Appointments', { time_spent: '00 seconds' }), []));
 
   const callAppointmentAttendanceApi = async (id: Id, fields: Attendance) => {
-    const answer = await setAppointmentAttendance(id, fields);
-    void callGetAppointments();
+    const answer = await setAppointmentAttendance(id, fields, callGetAppointments);
+    if (isBody(answer)) void callGetAppointments();
+    else askQuietly(callGetAppointments);
     return answer;
   };
 
@@ -120,17 +123,15 @@ export const TMAppointments = ({
   const answerPopup = (visit: PressedVisit, isConfirmed: boolean) => {
     setPopupVisible(false);
     const isInFront = notePlace();
-    const goOn = () => {
-      void callGetAppointments();
-      // Who cannot come finds another time in the chat.
-      if (!isConfirmed && !isChatRemoved && isInFront()) IntercomService.displayMessenger();
-    };
-    void send(() => onPressConfirm(isConfirmed, visit, treatment), {
+    void send((onFoundMade) => onPressConfirm(isConfirmed, visit, treatment, onFoundMade), {
       onSuccess: () => {
         if (isConfirmed) displaySuccessToast(translations.Appointments_all_set);
-        goOn();
+        void callGetAppointments();
       },
-      onFailure: goOn,
+      onFailure: () => askQuietly(callGetAppointments),
+    }).then(() => {
+      // Who cannot come finds another time in the chat.
+      if (!isConfirmed && !isChatRemoved && isInFront()) IntercomService.displayMessenger();
     });
   };
 

@@ -107,12 +107,12 @@ export const onPressConfirm = (
   isConfirmed: boolean,
   visit: PressedVisit,
   treatment: Treatment | null,
+  onFoundMade: (body: object) => unknown,
 ) => {
   logEvent('appointment_confirmation_clicked', {
     ...visitProperties(visit, treatment),
     confirmed: isConfirmed ? 'yes' : 'no',
   });
-  return setAppointmentAttendance(visit.appointmentId, {
-    appointment_status: isConfirmed ? 'CONFIRMED_BY_PATIENT_AND_CLINIC' : 'COULD_NOT_MAKE_IT',
-  });
+  const appointment_status = isConfirmed ? 'CONFIRMED_BY_PATIENT_AND_CLINIC' : 'COULD_NOT_MAKE_IT';
+  return setAppointmentAttendance(visit.appointmentId, { appointment_status }, onFoundMade);
 };

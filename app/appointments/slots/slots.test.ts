@@ -1,5 +1,7 @@
 import type { PreferredSlot, SlotTime, SlotType } from '@/core/records/PreferredSlot';
 import { Storage } from '@/core/storage/Storage';
+import { LEADS_FETCH_SUCCESS } from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
 import dayjs from '@/localization/dayjs';
 import { setZone } from '@/platform/testZone';
 
@@ -9,7 +11,7 @@ import { slotLine, slotToSend } from './sentSlots';
 import { checkForInvalidTimeRange } from './slotCheck';
 import { slotTextsOf } from './slotPickerConfig';
 import { formatTimeSlots, getAutoCalculatedEndTime, periodOf, renderTimeSlot } from './slotTimes';
-import { readStoredSlots } from './storedSlots';
+import { readStoredSlots, storePickedSlots } from './storedSlots';
 
 beforeEach(() => setZone('Asia/Singapore'));
 afterAll(() => setZone());
@@ -159,12 +161,32 @@ test.each([
   expect([time, getAutoCalculatedEndTime(later, time)].map(formatTimeSlots)).toEqual([start, end]);
 });
 
-test('stored slots come back without those that have passed or are none', async () => {
-  const [passed, ahead] = [-1, 1].map((days) =>
-    slot('09:00-11:00', dayjs().add(days, 'day').format('YYYY-MM-DD')),
-  );
+test('stored slots come back for the visit they were picked for, without those that have passed', async () => {
+  const inDays = (days: number) =>
+    slot('09:00-11:00', dayjs().add(days, 'day').format('YYYY-MM-DD'));
+  const [passed, ahead] = [inDays(-1), inDays(1)];
+  const visits = async (...appointments: object[]) => {
+    const found = [];
+    for (const appointment of appointments) {
+      const res = { data: { opportunity: { opp_id: 'linh', appointment } } };
+      store.dispatch({ type: LEADS_FETCH_SUCCESS, res });
+      found.push((await readStoredSlots()).map(({ date }) => date));
+    }
+    return found;
+  };
+  const missed = { appt_date: '2024-06-05T04:00:00Z', status: 'No Show' };
+  const next = { appt_date: '2024-06-12T04:00:00Z', status: 'Booked' };
+
+  await visits(missed);
+  await storePickedSlots([passed, ahead]);
+  expect(await visits(missed, next, { ...next, status: 'No Show' })).toEqual([
+    [ahead.date],
+    [],
+    [],
+  ]);
+  // As an earlier version stored them, with something that is none.
   await Storage.storeApptSlots([passed, { date: '2099-01-01' }, ahead]);
-  expect(await readStoredSlots()).toEqual([ahead]);
+  expect(await visits(missed, next)).toEqual([[ahead.date], []]);
   await Storage.storeApptSlots('');
-  expect(await readStoredSlots()).toEqual([]);
+  expect(await visits(missed)).toEqual([[]]);
 });

@@ -1,6 +1,8 @@
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
 import { fieldOf, listOf } from '@/core/records/readRecord';
+import { heldVisit } from '@/core/requests/leadRequests';
 import { Storage } from '@/core/storage/Storage';
+import { store } from '@/core/store/store';
 import { today } from '@/core/time/days';
 
 const isTime = (value: unknown) =>
@@ -15,5 +17,22 @@ const isPreferredSlot = (value: unknown): value is PreferredSlot =>
 export const slotsStillAhead = (slots: unknown) =>
   listOf(slots, isPreferredSlot).filter(({ date }) => date >= today());
 
-/** What was picked for the clinic visit before the treatment, and not yet sent. */
-export const readStoredSlots = async () => slotsStillAhead(await Storage.retrieveApptSlots());
+/** They were picked to take the place of one visit, and lapse with it. */
+export const storePickedSlots = (slots: readonly PreferredSlot[]) => {
+  const visit = heldVisit();
+  return Storage.storeApptSlots(slots.map((slot) => ({ ...slot, visit })));
+};
+
+/**
+ * What was picked in place of the visit that the lead has, and not yet sent. Earlier versions did not note
+ * for which visit: it counts for one that was missed, and never for one that people may still come to.
+ */
+export const readStoredSlots = async () => {
+  const stored = slotsStillAhead(await Storage.retrieveApptSlots());
+  const visit = heldVisit();
+  const isMissed = store.getState().alignerAcquisition.appointmentStatus === 'No Show';
+  return stored.filter((slot) => {
+    const pickedFor = fieldOf(slot, 'visit');
+    return pickedFor === undefined ? isMissed : pickedFor === visit;
+  });
+};

@@ -3,7 +3,7 @@ import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import { readActivity } from '@/core/records/Activity';
 import { readAppointment } from '@/core/records/Appointment';
-import type { Appointment, PreferredSlotSent } from '@/core/records/Appointment';
+import type { Appointment, AppointmentStatus, PreferredSlotSent } from '@/core/records/Appointment';
 import { fieldOf } from '@/core/records/readRecord';
 import type { Treatment } from '@/core/records/Treatment';
 import * as types from '@/core/store/ActionTypes';
@@ -14,8 +14,7 @@ import { apiCall } from './apiCall';
 import type { ExtraPayload } from './apiCall';
 import { isErrorRecord } from './errorRecord';
 import { silent, withAlert } from './onFailure';
-import { sendOnce, tellEnd } from './sendOnce';
-import { takingTurns } from './takingTurns';
+import { sendingInOrder } from './sendingInOrder';
 
 type PreferredSlots = {
   appointment_status: 'PREFERRED_SLOTS_SUBMITTED';
@@ -35,61 +34,81 @@ export const treatmentIdsOf = (treatment?: Treatment | null): readonly Id[] => {
 };
 
 /** The visits show it at once: a list that is slow to load, or fails, must not ask for it again. */
-const keepChange = (appointmentId: Id, data: PreferredSlots | Attendance) =>
+const keepChange = (appointmentId: Id, changed: Partial<Appointment>) =>
   store.dispatch({
     type: types.FETCH_APPOINTMENTS_SUCCESS,
     res: store
       .getState()
       .auth.appointments.map((each) =>
-        sameId(each.appointment_id, appointmentId) ? { ...each, ...data } : each,
+        sameId(each.appointment_id, appointmentId) ? { ...each, ...changed } : each,
       ),
   });
 
-/** What a change makes of a visit, to know it by in the clinic's record. */
-const stateOf = ({
-  appointment_status: status,
-  patient_preferred_slots_date_time: slots = [],
-}: Pick<Appointment, 'appointment_status' | 'patient_preferred_slots_date_time'>) =>
-  status === 'PREFERRED_SLOTS_SUBMITTED'
-    ? [status, ...slots.flatMap(({ from, to }) => [Date.parse(from), Date.parse(to)])].join(' ')
-    : status;
+type Shown = Pick<Appointment, 'appointment_status' | 'patient_preferred_slots_date_time'>;
 
-const inTurn = takingTurns('visits');
+const slotsIn = ({ patient_preferred_slots_date_time: slots = [] }: Shown) =>
+  slots.flatMap(({ from, to }) => [Date.parse(from), Date.parse(to)]).join(' ');
 
-/** One after the other: the clinic goes by what it got last. */
-const update = (appointmentId: Id, data: PreferredSlots | Attendance) =>
-  inTurn(async () => {
-    const end = await sendOnce({
-      name: `visit ${appointmentId}`,
-      what: stateOf(data),
-      isMade: async (state) => {
-        const visit = await getAppointment(appointmentId, silent);
-        return visit && isBody(visit) ? stateOf(visit) === state : undefined;
+/** To know a change by in the clinic's record. */
+const nameOf = (change: Shown) =>
+  change.appointment_status === 'PREFERRED_SLOTS_SUBMITTED'
+    ? slotsIn(change)
+    : change.appointment_status;
+
+const awaitSlots: readonly AppointmentStatus[] = ['NONE', 'PREFERRED_SLOTS_REQUESTED'];
+
+/** Of slots that arrived, the clinic may have booked one already. */
+const shows = (visit: Appointment, change: string) =>
+  visit.appointment_status === change ||
+  (slotsIn(visit) === change && !awaitSlots.includes(visit.appointment_status));
+
+const isMade = async (appointmentId: Id, change: string) => {
+  const visit = await getAppointment(appointmentId, silent);
+  if (!visit || !isBody(visit)) return undefined;
+  keepChange(appointmentId, visit);
+  return shows(visit, change);
+};
+
+const sendInOrder = sendingInOrder('visits');
+
+const update = (
+  appointmentId: Id,
+  data: PreferredSlots | Attendance,
+  onFoundMade?: (body: object) => unknown,
+) => {
+  const send = async () => {
+    const answer = await apiCall({
+      API_CALL: { method: 'PUT', data },
+      TYPES: {
+        requestType: types.SET_APPOINTMENT_INIT,
+        successType: types.SET_APPOINTMENT_SUCCESS,
+        failureType: types.SET_APPOINTMENT_FAIL,
       },
-      send: () =>
-        apiCall({
-          API_CALL: { method: 'PUT', data },
-          TYPES: {
-            requestType: types.SET_APPOINTMENT_INIT,
-            successType: types.SET_APPOINTMENT_SUCCESS,
-            failureType: types.SET_APPOINTMENT_FAIL,
-          },
-          url: `/treatment/appointment/${encodeURIComponent(appointmentId)}`,
-          extraPayload: silent,
-        }),
-      isHarmlessTwice: true,
+      url: `/treatment/appointment/${encodeURIComponent(appointmentId)}`,
+      extraPayload: silent,
     });
-    if (end.was === 'made') keepChange(appointmentId, data);
-    if (end.was === 'open')
-      void end.later.then((wasMade) => wasMade && keepChange(appointmentId, data));
-    return tellEnd(end);
-  });
+    if (isBody(answer)) keepChange(appointmentId, data);
+    return answer;
+  };
+  return sendInOrder(
+    {
+      name: `visit ${appointmentId}`,
+      what: nameOf(data),
+      isMade: (change) => isMade(appointmentId, change),
+      send,
+      isHarmlessTwice: true,
+    },
+    onFoundMade,
+  );
+};
 
-export const setAppointment = (appointmentId: Id, data: PreferredSlots) =>
-  update(appointmentId, data);
-
-export const setAppointmentAttendance = (appointmentId: Id, data: Attendance) =>
-  update(appointmentId, data);
+type Update<Data> = (
+  appointmentId: Id,
+  data: Data,
+  onFoundMade?: (body: object) => unknown,
+) => ReturnType<typeof update>;
+export const setAppointment: Update<PreferredSlots> = update;
+export const setAppointmentAttendance: Update<Attendance> = update;
 
 export const getAppointment = (id: Id, extraPayload: ExtraPayload = withAlert) =>
   apiCall(

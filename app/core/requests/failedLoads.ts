@@ -16,15 +16,20 @@ let isRepeating = false;
 /** True for requests that nobody has asked for: their failure was told the first time. */
 export const isRepeated = () => isRepeating;
 
-/** One "Try again" is for everything that failed, and so is a connection that is back. */
-export const askFailedAgain = (except?: Ask) => {
+/** Also for what follows a failure that was just told, which may well fail alike. */
+export const askQuietly = (ask: Ask) => {
+  const wasRepeating = isRepeating;
   isRepeating = true;
   try {
-    [...failed].filter((ask) => ask !== except).forEach((ask) => ask());
+    ask();
   } finally {
-    isRepeating = false;
+    isRepeating = wasRepeating;
   }
 };
+
+/** One "Try again" is for everything that failed, and so is a connection that is back. */
+export const askFailedAgain = (except?: Ask) =>
+  askQuietly(() => [...failed].filter((ask) => ask !== except).forEach((ask) => ask()));
 
 /**
  * For a screen that loads without `useLoad`: while it lacks something, that is asked for again together

@@ -1,21 +1,22 @@
 import { readLeadRecord } from '@/core/records/Lead';
+import type { LeadOpportunity } from '@/core/records/Lead';
 import { fieldOf } from '@/core/records/readRecord';
 import * as types from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
 
-import { apiCall } from './apiCall';
+import { isBody } from './answers';
+import { apiCall, showHeldFailure } from './apiCall';
+import type { ApiRequest } from './apiCall';
 import type { FormField } from './createForm';
+import { isErrorRecord } from './errorRecord';
 import { silent, withAlert } from './onFailure';
+import { sendingInOrder } from './sendingInOrder';
 
-/** The person as a prospect. The status 404 in the error means that they are none. */
-export const fetchLeadDetails = () =>
+const loadLead = (TYPES: ApiRequest['TYPES']) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.LEADS_FETCH_INIT,
-        successType: types.LEADS_FETCH_SUCCESS,
-        failureType: types.LEADS_FETCH_FAIL,
-      },
+      TYPES,
       url: '/integrations/salesforce/userdetails/my',
       service: 'LEADS_V2',
       extraPayload: silent,
@@ -23,12 +24,13 @@ export const fetchLeadDetails = () =>
     (body) => ({ data: readLeadRecord(fieldOf(body, 'data')) }),
   );
 
-/** A change moves the lead on, and a failed one empties it in the store: either way it is fetched anew. */
-const thenFetchLead = async (change: Promise<unknown>) => {
-  const answer = await change;
-  await fetchLeadDetails();
-  return answer;
-};
+/** The person as a prospect. The status 404 in the error means that they are none. */
+export const fetchLeadDetails = () =>
+  loadLead({
+    requestType: types.LEADS_FETCH_INIT,
+    successType: types.LEADS_FETCH_SUCCESS,
+    failureType: types.LEADS_FETCH_FAIL,
+  });
 
 const opportunity = (oppCrmId: string) =>
   `/integrations/salesforce/opportunities/${encodeURIComponent(oppCrmId)}`;
@@ -42,38 +44,6 @@ type ClinicVisitUpdate =
       appt_no_show_other_reasons?: string;
     };
 
-export const updateClinicVisit = (oppCrmId: string, data: ClinicVisitUpdate) =>
-  thenFetchLead(
-    apiCall({
-      API_CALL: { method: 'PUT', data },
-      TYPES: {
-        requestType: types.CLINIC_VISIT_UPDATE_INIT,
-        successType: types.CLINIC_VISIT_UPDATE_SUCCESS,
-        failureType: types.CLINIC_VISIT_UPDATE_FAIL,
-      },
-      url: `${opportunity(oppCrmId)}/invisible-braces`,
-      service: 'LEADS_V1',
-      extraPayload: withAlert,
-    }),
-  );
-
-/** The form names each signer after the picture of their signature, in the field "image". */
-export const submitConsentFormDetails = (formData: readonly FormField[], oppCrmId: string) =>
-  thenFetchLead(
-    apiCall({
-      API_CALL: { method: 'POST', data: formData },
-      isMultipart: true,
-      TYPES: {
-        requestType: types.CONSENT_FORM_SUBMISSION_INIT,
-        successType: types.CONSENT_FORM_SUBMISSION_SUCCESS,
-        failureType: types.CONSENT_FORM_SUBMISSION_FAIL,
-      },
-      url: `${opportunity(oppCrmId)}/consent`,
-      service: 'LEADS_V1',
-      extraPayload: withAlert,
-    }),
-  );
-
 export type VisitReschedule = {
   action: 'RESCHEDULE_APPOINTMENT';
   clinic_checkin: false;
@@ -81,20 +51,126 @@ export type VisitReschedule = {
   reschedule_appt_slots: string;
 };
 
-export const rescheduleAppointment = (data: VisitReschedule, oppCrmId: string) =>
-  thenFetchLead(
-    apiCall({
+/** The visit before the treatment, as the store has it: no id tells it from the next one. */
+export const heldVisit = ({ alignerAcquisition: lead } = store.getState()) =>
+  lead.appointmentDate ? `${lead.oppCrmId} ${lead.appointmentDate.toISOString()}` : undefined;
+
+const FEEDBACK = 'feedback';
+
+/** To know a change by in the lead. */
+const nameOf = (data: ClinicVisitUpdate | VisitReschedule) => {
+  if ('feedback_submitted' in data) return FEEDBACK;
+  return data.action === 'RESCHEDULE_APPOINTMENT' ? data.reschedule_appt_slots : data.action;
+};
+
+const shows = ({ feedback_submitted, appointment }: LeadOpportunity, change: string) => {
+  const slots = appointment?.reschedule_appt_slots;
+  switch (change) {
+    case FEEDBACK:
+      return feedback_submitted === true;
+    case 'CLINIC_CHECKED_IN':
+      return appointment?.clinic_checkin === true;
+    case 'APPOINTMENT_NO_SHOW':
+      return appointment?.status === 'No Show';
+    default:
+      return typeof slots === 'string' ? slots === change : Boolean(slots);
+  }
+};
+
+/** It may be asked for again and again, of which no screen should show more than a new lead. */
+const loadQuietly = () => loadLead({ successType: types.LEADS_FETCH_SUCCESS });
+
+const isMade = async (change: string) => {
+  const answer = await loadQuietly();
+  const held = isBody(answer) ? answer.data?.opportunity : undefined;
+  return held && shows(held, change);
+};
+
+/** A change hits whatever visit the clinic has by then, and a page can have been open for days. */
+const isStillFor = async (visit: string | undefined) => {
+  const answer = await loadQuietly();
+  if (isErrorRecord(answer)) showHeldFailure(answer);
+  return isBody(answer) && (!visit || heldVisit() === visit);
+};
+
+const sendInOrder = sendingInOrder('first visit');
+
+type Change = {
+  oppCrmId: string;
+  data: ClinicVisitUpdate | VisitReschedule;
+  TYPES: ApiRequest['TYPES'];
+  onFoundMade?: (body: object) => unknown;
+};
+
+/** A change moves the lead on, and a failed one empties it in the store: either way it is fetched anew. */
+const changeVisit = ({ oppCrmId, data, TYPES, onFoundMade }: Change) => {
+  const what = nameOf(data);
+  const send = async () => {
+    const answer = await apiCall({
       API_CALL: { method: 'PUT', data },
-      TYPES: {
-        requestType: types.RESCHEDULE_APPOINTMENT_INIT,
-        successType: types.RESCHEDULE_APPOINTMENT_SUCCESS,
-        failureType: types.RESCHEDULE_APPOINTMENT_FAIL,
-      },
+      TYPES,
       url: `${opportunity(oppCrmId)}/invisible-braces`,
       service: 'LEADS_V1',
-      extraPayload: withAlert,
-    }),
-  );
+      extraPayload: silent,
+    });
+    if (isBody(answer)) await fetchLeadDetails();
+    return answer;
+  };
+  const change = { what, isMade, send, isHarmlessTwice: true };
+  // What people say of a visit holds whatever becomes of the next.
+  if (what === FEEDBACK)
+    return sendInOrder({ ...change, name: `feedback ${oppCrmId}` }, onFoundMade);
+  const visit = heldVisit();
+  const mayGo = () => isStillFor(visit);
+  return sendInOrder({ ...change, name: `first visit ${oppCrmId}`, mayGo }, onFoundMade);
+};
+
+export const updateClinicVisit = (
+  oppCrmId: string,
+  data: ClinicVisitUpdate,
+  onFoundMade?: (body: object) => unknown,
+) => {
+  const TYPES = {
+    requestType: types.CLINIC_VISIT_UPDATE_INIT,
+    successType: types.CLINIC_VISIT_UPDATE_SUCCESS,
+    failureType: types.CLINIC_VISIT_UPDATE_FAIL,
+  };
+  return changeVisit({ oppCrmId, data, TYPES, onFoundMade });
+};
+
+export const rescheduleAppointment = (
+  data: VisitReschedule,
+  oppCrmId: string,
+  onFoundMade?: (body: object) => unknown,
+) => {
+  const TYPES = {
+    requestType: types.RESCHEDULE_APPOINTMENT_INIT,
+    successType: types.RESCHEDULE_APPOINTMENT_SUCCESS,
+    failureType: types.RESCHEDULE_APPOINTMENT_FAIL,
+  };
+  return changeVisit({ oppCrmId, data, TYPES, onFoundMade });
+};
+
+/** The form names each signer after the picture of their signature, in the field "image". */
+export const submitConsentFormDetails = async (
+  formData: readonly FormField[],
+  oppCrmId: string,
+) => {
+  const answer = await apiCall({
+    API_CALL: { method: 'POST', data: formData },
+    isMultipart: true,
+    TYPES: {
+      requestType: types.CONSENT_FORM_SUBMISSION_INIT,
+      successType: types.CONSENT_FORM_SUBMISSION_SUCCESS,
+      failureType: types.CONSENT_FORM_SUBMISSION_FAIL,
+    },
+    url: `${opportunity(oppCrmId)}/consent`,
+    service: 'LEADS_V1',
+    extraPayload: withAlert,
+  });
+  await fetchLeadDetails();
+  return answer;
+};
 
 type BookingContact = {
   countryCode?: string;

@@ -69,6 +69,15 @@ test('while a change can still arrive none follows it, but for the same where th
   expect((await become('declined')).was).toBe('made');
 });
 
+test('one that has ended holds up no other, once the records tell how', async () => {
+  clinic.answers = [broken];
+  clinic.isThere = false;
+  expect((await become('confirmed', { arrives: false })).was).toBe('open');
+  expect(await become('declined')).toEqual({ was: 'held up' });
+  clinic.isThere = true;
+  expect((await become('declined')).was).toBe('made');
+});
+
 test('where the same was sent twice, the end of one leaves the other open', async () => {
   clinic.answers = [lost, broken];
   await become('confirmed', { arrives: false });

@@ -57,7 +57,7 @@ const keeperOf = (name: string) => {
   };
 };
 
-type Change<Body> = {
+export type Change<Body> = {
   /** What is changed. As long as the end of one change is open, no other of this name goes out. */
   name: string;
   /** What it is to become, as far as `isMade` needs to know. */

@@ -24,7 +24,8 @@ type Sending<Body, Name> = {
  * Sends one thing at a time: until a request and its handlers are done, further presses do nothing, also
  * those of other buttons that share the hook. What was done stays done, so its handlers run although the
  * person has left the screen; only `leadOn` has lapsed then. Nobody hears of it after a sign-out.
- * `send` gives whether it succeeded for somebody who is still there.
+ * `send` gives whether it succeeded for somebody who is still there. A request that seems to have failed,
+ * and turns out later to have succeeded, calls `onFoundMade`: it then means and leads to the same.
  *
  *     const { send, isSending } = useSend();
  *     const save = () =>
@@ -44,7 +45,7 @@ export const useSend = <Name extends string = never>() => {
 
   const send = useCallback(
     async <Body>(
-      request: () => Promise<Answer<Body>>,
+      request: (onFoundMade: (body: Body) => unknown) => Promise<Answer<Body>>,
       { name, onSuccess, leadOn, tellElsewhere, onFailure }: Sending<Body, Name> = {},
     ): Promise<boolean> => {
       if (isBusy.current) return false;
@@ -53,14 +54,17 @@ export const useSend = <Name extends string = never>() => {
       const session = currentSession();
       const isInFront = notePlace();
       const isHere = () => isOpen.current && isInFront();
-      const answer = await answerOf(request);
+      const succeed = (body: Body) =>
+        answerOf(async () => {
+          await onSuccess?.(body);
+          await (isHere() ? leadOn : tellElsewhere)?.(body);
+        });
+      const answer = await answerOf(() => request(succeed));
       const isDone = isBody(answer);
       if (session === currentSession())
-        await answerOf(async () => {
-          if (!isDone) return onFailure?.(isErrorRecord(answer) ? answer : undefined);
-          await onSuccess?.(answer);
-          await (isHere() ? leadOn : tellElsewhere)?.(answer);
-        });
+        await (isDone
+          ? succeed(answer)
+          : answerOf(() => onFailure?.(isErrorRecord(answer) ? answer : undefined)));
       isBusy.current = false;
       setRunning(undefined);
       return isDone && isHere();

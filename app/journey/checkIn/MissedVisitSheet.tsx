@@ -45,9 +45,9 @@ export const MissedVisitSheet = ({ isVisible, onClose, firstName, date }: Props)
       appt_no_show_other_reasons: otherReason,
     };
     void send(
-      () =>
+      (onFoundMade) =>
         withOpportunity((id) =>
-          updateClinicVisit(id, { action: 'APPOINTMENT_NO_SHOW', ...reasons }),
+          updateClinicVisit(id, { action: 'APPOINTMENT_NO_SHOW', ...reasons }, onFoundMade),
         ),
       { name, onSuccess: onClose, onFailure: onClose },
     );

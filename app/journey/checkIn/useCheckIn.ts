@@ -10,9 +10,9 @@ import { Storage } from '@/core/storage/Storage';
 
 import { withOpportunity } from '../router/withOpportunity';
 
-const checkIn = () =>
+const checkIn = (onFoundMade: (body: object) => unknown) =>
   withOpportunity((id) =>
-    updateClinicVisit(id, { clinic_checkin: true, action: 'CLINIC_CHECKED_IN' }),
+    updateClinicVisit(id, { clinic_checkin: true, action: 'CLINIC_CHECKED_IN' }, onFoundMade),
   );
 
 export const logDidNotCheckinEvent = (show_up: 'yes' | 'no') =>

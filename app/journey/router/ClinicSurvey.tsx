@@ -11,9 +11,13 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 
 import { withOpportunity } from './withOpportunity';
 
+const endFeedback = () => Storage._clearDataItem('showClinicFeedbackSurvey');
+
 const recordFeedback = async () => {
-  const answer = await withOpportunity((id) => updateClinicVisit(id, { feedback_submitted: true }));
-  if (isBody(answer)) await Storage._clearDataItem('showClinicFeedbackSurvey');
+  const answer = await withOpportunity((id) =>
+    updateClinicVisit(id, { feedback_submitted: true }, endFeedback),
+  );
+  if (isBody(answer)) await endFeedback();
 };
 
 type Props = {

@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { SlotCards } from '@/appointments/booking/SlotCards';
@@ -15,8 +17,7 @@ import { navigateAndReset, navigateTo } from '@/core/navigation/navigationServic
 import type { PickedSlotsParams } from '@/core/navigation/params/appointments';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { PreferredLeadSlot } from '@/core/records/Lead';
-import type { PreferredSlot } from '@/core/records/PreferredSlot';
-import { rescheduleAppointment } from '@/core/requests/leadRequests';
+import { heldVisit, rescheduleAppointment } from '@/core/requests/leadRequests';
 import { useSend } from '@/core/requests/useSend';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
@@ -39,21 +40,30 @@ export const SlotSummary = ({ route: { params } }: ScreenProps<'SlotSummaryHome'
     <PickedSlots {...params} />
   );
 
-const requestSlots = (slots: readonly PreferredSlot[]) =>
-  withOpportunity((id) => rescheduleAppointment(getRescheduleData(slots), id));
-
 const PickedSlots = ({ slots = [], isEditAllowed, source }: Partial<PickedSlotsParams>) => {
   const { send, isSending } = useSend();
+  const visit = useAppSelector(heldVisit);
+  const [replaced] = useState(visit);
+  useFocusEffect(
+    useCallback(() => {
+      // The clinic has booked another, which these are not for.
+      if (visit && replaced && visit !== replaced) navigateTo('AlignerAcquisition');
+    }, [replaced, visit]),
+  );
 
   const confirm = () =>
-    send(() => requestSlots(slots), {
-      onSuccess: () => {
-        logEvent('appointment_slot_confirmed_clicked', { booking_type: appointmentTypes.ZUZ });
-        return Storage.storeApptSlots('');
+    send(
+      (onFoundMade) =>
+        withOpportunity((id) => rescheduleAppointment(getRescheduleData(slots), id, onFoundMade)),
+      {
+        onSuccess: () => {
+          logEvent('appointment_slot_confirmed_clicked', { booking_type: appointmentTypes.ZUZ });
+          return Storage.storeApptSlots('');
+        },
+        leadOn: () => navigateToBookingDoneScreen(),
+        tellElsewhere: () => displaySuccessToast(translations.ZUZ_RescheduleHoldingScreen_title),
       },
-      leadOn: () => navigateToBookingDoneScreen(),
-      tellElsewhere: () => displaySuccessToast(translations.ZUZ_RescheduleHoldingScreen_title),
-    });
+    );
 
   const edit = () => {
     navigateTo('RescheduleAppointment', {

@@ -64,7 +64,7 @@ export const WarrantyRedirection = ({ navigation, route }: ScreenProps<'Warranty
       return;
     }
     if (auth.token)
-      await send(getUserWarrantyDevices, {
+      await send(() => getUserWarrantyDevices(), {
         leadOn: (devices) =>
           devices.length > 0 ? resetRoot(inProfile('MyWarranty', { entryPoint })) : openForm(),
         onFailure: () => isHere() && openForm(),

@@ -1,0 +1,136 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { journey, notStarted, openRoute, passTime } from '../app';
+import { fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
+import { arrivesAt, button, click, dismissAlert, goBack, press, sees, seesNo } from '../steps';
+import { daysAfter, save, todayOf, turn } from './calendar';
+import {
+  assertUpdates,
+  card,
+  changeVisit,
+  guided,
+  hoursFromNow,
+  LIST,
+  tapPush,
+  UPDATE,
+} from './steps';
+
+const REMINDER = 'CONFIRM_APPOINTMENT_REMINDER_TWO_DAYS_BEFORE';
+const VISIT = 'GET /control-panel/v1/treatment/appointments/*';
+
+const wira = { signedInAs: 'wira', stored: guided };
+
+const tomorrow = async () =>
+  changeVisit('visit-wira-2', { actual_appointment_date: await hoursFromNow(30) });
+
+/** The limit of a request passes, and then the time after which it is looked whether it has arrived. */
+const waitInVain = (page: Page) => passTime(page, { seconds: 31 });
+const lookAgain = (page: Page) => passTime(page, { seconds: 16 });
+
+const alerts = (page: Page) => page.getByRole('alertdialog');
+
+journey(
+  'who declines, turns back and confirms while the first is on its way, hears what the clinic has',
+  async (page) => {
+    await arrivesAt(page, 'NewHome');
+    await tapPush(REMINDER, 'visit-wira-2');
+    const arrive = await hang(UPDATE, { times: 1 });
+    await press(page, 'Can’t make it?');
+    await waitForRequests(UPDATE);
+    await goBack(page);
+    await arrivesAt(page, 'NewHome');
+    await tapPush(REMINDER, 'visit-wira-2');
+    await press(page, 'Confirm');
+    await waitInVain(page);
+    await dismissAlert(page, 'An earlier change may still go through');
+    await seesNo(alerts(page));
+    await arrive();
+    await lookAgain(page);
+    await card(page, 'We will get back to you').waitFor();
+    await assertUpdates([['visit-wira-2', { appointment_status: 'COULD_NOT_MAKE_IT' }]]);
+  },
+  { ...wira, setUp: tomorrow },
+);
+
+const morning = {
+  start: { hr: '09', min: '00', ampm: 'am' },
+  end: { hr: '11', min: '00', ampm: 'am' },
+} as const;
+
+const submitSlots = async (page: Page) => {
+  const first = daysAfter(await todayOf(page), 14);
+  const selectedSlots = [0, 1, 2].map((days) => ({ date: daysAfter(first, days), ...morning }));
+  const params = { type: 'TMA', appointmentId: 'visit-wira-3', selectedSlots } as const;
+  await openRoute(page, { name: 'TMRescheduleAppointment', params });
+  await press(page, 'Submit');
+};
+
+journey(
+  'slots and confirmations whose answer is late or lost are sent once, and told when they are known',
+  async (page) => {
+    await submitSlots(page);
+    const arrive = await hang(UPDATE, { times: 1 });
+    await press(page, 'Confirm');
+    await waitForRequests(UPDATE);
+    await waitInVain(page);
+    await dismissAlert(page, 'Not confirmed yet');
+    await seesNo(alerts(page));
+    await arrive();
+    await lookAgain(page);
+    await sees(page, 'We have received your appointment preferences');
+    await arrivesAt(page, 'TMAppointments');
+    await card(page, 'Pending confirmation').waitFor();
+
+    await press(page, 'Confirm your appointment');
+    await loseReply(UPDATE);
+    await press(page, 'Confirm');
+    await sees(page, 'You’re all set for your next appointment!');
+    await seesNo(alerts(page));
+    assert.equal((await requestsTo(UPDATE)).length, 2);
+  },
+  { ...wira, ...notStarted, setUp: tomorrow },
+);
+
+journey(
+  'slots that are changed while the first are on their way reach the clinic after them',
+  async (page) => {
+    await submitSlots(page);
+    const arrive = await hang(UPDATE, { times: 1 });
+    await press(page, 'Confirm');
+    await waitForRequests(UPDATE);
+    await goBack(page);
+    await press(page, /^Slot 1, /);
+    await press(page, 'Edit, Slot 1');
+    await turn(page, 'Hr', '10');
+    await save(page);
+    await press(page, 'Submit');
+    await press(page, 'Confirm');
+    await arrive();
+    await press(page, 'View submitted slots');
+    await sees(page, '10:00 AM - 12:00 PM');
+    const sent = (await requestsTo(UPDATE)).map(({ body }) => JSON.stringify(body));
+    assert.equal(sent.length, 2);
+  },
+  { ...wira, ...notStarted },
+);
+
+journey(
+  'without a connection each change is told of once, and what was entered is closed when it has arrived',
+  async (page) => {
+    const reconnect = [await fail(LIST, { noAnswer: true }), await fail(VISIT, { noAnswer: true })];
+    await loseReply(UPDATE);
+    await press(page, 'I could not make it');
+    await click(page.getByRole('radio', { name: 'I forgot' }));
+    await press(page, 'Submit');
+    await dismissAlert(page, 'Not confirmed yet');
+    await seesNo(alerts(page));
+    await button(page, 'Submit').waitFor();
+    for (const end of reconnect) await end();
+    await lookAgain(page);
+    await card(page, 'Re-check').waitFor();
+    await button(page, 'Submit').waitFor({ state: 'hidden' });
+    await sees(card(page, 'Re-check'), 'No show');
+  },
+  { ...wira, route: { name: 'TMAppointments', params: { currentAppointmentTab: '2' } } },
+);
