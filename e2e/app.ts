@@ -9,6 +9,7 @@ import { lag, slowdown } from '../scripts/lag';
 import { backendPort } from '../settings/settings';
 import { PATIENCE } from './eventually';
 import { atRest, followRequests } from './rest';
+import { setTextSize } from './textSize';
 
 const phone: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
@@ -93,6 +94,8 @@ type Start = {
   /** What else an earlier visit left on the device. */
   stored?: Record<string, string>;
   device?: BrowserContextOptions;
+  /** How much larger than usual the phone draws texts. `TEXT_SIZE=2` sets it for all journeys. */
+  textSize?: number;
   /** The time of day on the phone and at the back-end, "10:00" unless given. Both clocks run on. */
   at?: string;
   /** Sets the fresh back-end up, before the app has asked it anything. */
@@ -167,6 +170,7 @@ export const openApp = async ({
   signedInAs,
   stored = {},
   device,
+  textSize = Number(process.env.TEXT_SIZE ?? 1),
 }: Start = {}) => {
   const session = signedInAs ? { secure_storage: await sessionOf(signedInAs) } : {};
   const kept = {
@@ -178,6 +182,7 @@ export const openApp = async ({
   const context = await browser.newContext({ ...phone, ...device });
   followRequests(context);
   await context.clock.install({ time: await backendTime() });
+  if (textSize !== 1) await setTextSize(context, textSize);
   context.on('weberror', (thrown) => uncaught.push(thrown.error()));
   const page = await context.newPage();
   page.setDefaultTimeout(PATIENCE);

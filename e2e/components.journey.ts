@@ -113,14 +113,26 @@ journey(
 );
 
 journey(
-  'a list is opened and answered by the space bar, and closed by Escape',
+  'a list is walked through and answered by the keys, and closed by Escape',
   async (page) => {
     const list = page.getByRole('combobox').first();
-    await list.press('Space');
-    await page.getByRole('option', { name: 'Japan' }).press('Space');
+    const options = page.getByRole('option');
+    const inFocus = page.locator(':focus');
+    await list.press('Enter');
+    for (const [key, place] of [
+      ['ArrowDown', options.nth(1)],
+      ['End', options.last()],
+      ['ArrowUp', options.nth(-2)],
+      ['Home', options.first()],
+      ['j', options.filter({ hasText: 'Japan' })],
+    ] as const) {
+      await options.and(inFocus).press(key);
+      await place.and(inFocus).waitFor();
+    }
+    await options.and(inFocus).press('Space');
     await page.getByRole('combobox', { name: 'Japan' }).first().waitFor();
     await list.press('Space');
-    await page.getByRole('option').first().press('Escape');
+    await options.filter({ hasText: 'Japan' }).and(inFocus).press('Escape');
     await seesNo(page.getByRole('option'));
     await eventually(async () =>
       assert.ok(await list.evaluate((element) => element === document.activeElement)),

@@ -3,7 +3,17 @@ import type { Page } from 'playwright-core';
 
 import { askBackend, journey, turnTo } from './app';
 import { waitForEvents } from './requests';
-import { arrivesAt, atRest, browserBack, click, eventually, reload, sees, seesNo } from './steps';
+import {
+  arrivesAt,
+  atRest,
+  boxOf,
+  browserBack,
+  click,
+  eventually,
+  reload,
+  sees,
+  seesNo,
+} from './steps';
 
 /** Somebody who has been through the introduction and the consent. */
 const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
@@ -95,8 +105,12 @@ journey(
 
     await page.context().setOffline(true);
     await notice.waitFor();
+    const browser = await page.context().newCDPSession(page);
+    await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 48 } });
     await click(page.getByRole('button', { name: 'Try again' }));
-    await page.getByText('Please check your network.', { exact: true }).waitFor();
+    const toast = page.getByRole('alert').filter({ hasText: /^Please check your network.$/ });
+    const { y, height } = await boxOf(toast);
+    assert.ok(y + height < 844 - 48, 'it lies under the buttons of Android');
 
     await page.context().setOffline(false);
     await notice.waitFor({ state: 'hidden' });

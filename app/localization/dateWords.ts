@@ -10,7 +10,18 @@ type Words = {
 const numbered = (name: (month: number) => string) =>
   Array.from({ length: 12 }, (_, index) => name(index + 1));
 
-const chinese: Words = { months: numbered((month) => `${month}月`) };
+const chinesePartOfDay = (hour: number) => {
+  if (hour < 6) return '凌晨';
+  if (hour < 9) return '早上';
+  if (hour < 12) return '上午';
+  if (hour < 13) return '中午';
+  return hour < 18 ? '下午' : '晚上';
+};
+
+const chinese: Words = {
+  months: numbered((month) => `${month}月`),
+  meridiem: chinesePartOfDay,
+};
 
 const indonesianPartOfDay = (hour: number) => {
   if (hour < 11) return 'pagi';
@@ -18,7 +29,7 @@ const indonesianPartOfDay = (hour: number) => {
   return hour < 19 ? 'sore' : 'malam';
 };
 
-/** Where the date library has no word of the language ("PM"), or an odd one ("5.", "Th03", "三月"). */
+/** Where the date library has no word of the language ("PM"), or an odd one ("5.", "Th03", "三月", "中午11:00"). */
 const ownWords: Readonly<Record<string, Words>> = {
   th: { ordinal: String, meridiem: (hour) => (hour < 12 ? 'ก่อนเที่ยง' : 'หลังเที่ยง') },
   vi: {

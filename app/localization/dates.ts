@@ -42,7 +42,11 @@ export const formatDate = (date: ConfigType, pattern: DatePattern) => {
   // dayjs reads a missing date as now.
   const value = dayjs(date ?? null);
   if (!value.isValid()) return '';
-  const text = value.format(patternIn(getLanguage(), pattern));
+  const language = getLanguage();
+  const written = patternIn(language, pattern);
+  // In Japanese, noon is "午後0:00".
+  const hour = `A[${value.hour() % 12}]:`;
+  const text = value.format(language === 'ja' ? written.replace('Ah:', hour) : written);
   // Vietnamese weekdays begin small.
   return text.charAt(0).toUpperCase() + text.slice(1);
 };

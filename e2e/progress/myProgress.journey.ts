@@ -6,6 +6,7 @@ import { askBackend, journey, openRoute } from '../app';
 import { fail, hang, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
+  boxOf,
   browserBack,
   button,
   click,
@@ -86,6 +87,17 @@ journey(
     await arrivesAt(page, 'TMAddImage');
   },
   { signedInAs: 'wira', route },
+);
+
+journey(
+  'with the largest texts of Android on a small phone, the guide can still be put away',
+  async (page) => {
+    const { y, height } = await boxOf(button(page, 'Skip'));
+    assert.ok(y + height < 667, 'it lies below the screen');
+    await press(page, 'OK, I got it!');
+    await button(page, 'My photo journal').waitFor();
+  },
+  { signedInAs: 'meiling', route, textSize: 2, device: { viewport: { width: 375, height: 667 } } },
 );
 
 journey(

@@ -84,7 +84,7 @@ journey(
     await seesNo(button(page, /3D viewer|Download PDF/));
     await press(page, 'Next');
     await sees(page, 'Let us know what you think');
-    await seesNo(button(page, 'Chat with us'));
+    await seesNo(page.getByText(/chat with us/i));
   },
   {
     signedInAs: 'arjun',

@@ -1,7 +1,13 @@
 import { use, useRef } from 'react';
 import type { RefObject } from 'react';
 import { Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { ScrollViewInstance, StyleProp, ViewInstance, ViewStyle } from 'react-native';
+import type {
+  KeyDownEvent,
+  ScrollViewInstance,
+  StyleProp,
+  ViewInstance,
+  ViewStyle,
+} from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Colors } from '@/core/constants/Colors';
@@ -39,6 +45,26 @@ const besideField = ({ left, top, width, height }: Place, highest: number, lowes
   return { left, width, top: isLow ? Math.max(highest, top - EDGE - HEIGHT) : below };
 };
 
+/** Where a key leads from the option in focus; -1 for one that leads nowhere. A letter finds names. */
+const optionBy = (
+  { key, altKey, ctrlKey, metaKey }: KeyDownEvent['nativeEvent'],
+  from: number,
+  items: readonly Item[],
+) => {
+  const last = items.length - 1;
+  const places = new Map([
+    ['ArrowDown', Math.min(from + 1, last)],
+    ['ArrowUp', Math.max(from - 1, 0)],
+    ['Home', 0],
+    ['End', last],
+  ]);
+  if (key.length > 1 || altKey || ctrlKey || metaKey) return places.get(key) ?? -1;
+  const found = items.flatMap(({ option }, index) =>
+    option.toLowerCase().startsWith(key.toLowerCase()) ? [index] : [],
+  );
+  return found.find((index) => index > from) ?? found[0] ?? -1;
+};
+
 /**
  * The options of an open `DropDown`. They lie on a layer of their own: Android lets nothing scroll
  * that hangs out of its parent.
@@ -48,6 +74,21 @@ export const DropDownList = ({ field, onClose, label, ...props }: Props) => {
   const { height } = useWindowSize();
   const insets = use(SafeAreaInsetsContext);
   const list = useRef<ScrollViewInstance>(null);
+  const options = useRef<(ViewInstance | null)[]>([]);
+  const focused = useRef(-1);
+  const chosen = props.items.findIndex(({ option }) => option === props.selectedItem);
+
+  // React Native has no such role, and options in the browser need it around them.
+  const listBox: object = {
+    role: 'listbox',
+    onLayout: () => focused.current === -1 && options.current[Math.max(0, chosen)]?.focus(),
+    onKeyDown: (event: KeyDownEvent) => {
+      const next = optionBy(event.nativeEvent, focused.current, props.items);
+      if (next === -1) return;
+      event.preventDefault();
+      options.current[next]?.focus();
+    },
+  };
 
   return (
     <Modal label={label} onRequestClose={onClose}>
@@ -75,16 +116,22 @@ export const DropDownList = ({ field, onClose, label, ...props }: Props) => {
             props.style,
           ]}
         >
-          {props.items.map((item) => {
+          {props.items.map((item, index) => {
             const isChosen = item.option === props.selectedItem;
             return (
               <Pressable
                 key={item.id}
+                ref={(option) => {
+                  options.current[index] = option;
+                }}
                 role="option"
                 aria-selected={isChosen}
                 onLayout={({ nativeEvent: { layout } }) => {
                   if (isChosen)
                     list.current?.scrollTo({ y: layout.y - layout.height, animated: false });
+                }}
+                onFocus={() => {
+                  focused.current = index;
                 }}
                 onPress={() => props.onChoose(item)}
                 style={({ pressed }) => [styles.row, (isChosen || pressed) && styles.chosenRow]}
@@ -103,9 +150,6 @@ export const DropDownList = ({ field, onClose, label, ...props }: Props) => {
     </Modal>
   );
 };
-
-// React Native has no such role, and options in the browser need it around them.
-const listBox: object = { role: 'listbox' };
 
 const styles = ScaledSheet.create({
   layer: { flex: 1 },

@@ -13,10 +13,15 @@ import { openGap } from './GuideGap';
 
 const EDGE = 8;
 
-type Props = { copy: ReactNode; bubble: ReactNode; isCopyAbove: boolean };
+type Props = { copy: ReactNode; bubble: ReactNode; isCopyAbove: boolean; veilColor?: string };
 
 /** The veil, with the copy in the page's gap, or as near to it as leaves the bubble in sight. */
-export const StepLayer = ({ copy, bubble, isCopyAbove }: Props) => {
+export const StepLayer = ({
+  copy,
+  bubble,
+  isCopyAbove,
+  veilColor = Colors.JAGUAR_MEDIUM,
+}: Props) => {
   const { place: gap, layerRef } = usePlace(openGap);
   const insets = use(SafeAreaInsetsContext);
   const { height } = useAppWindow();
@@ -32,7 +37,12 @@ export const StepLayer = ({ copy, bubble, isCopyAbove }: Props) => {
     </View>
   );
   return (
-    <View ref={layerRef} accessibilityViewIsModal collapsable={false} style={styles.veil}>
+    <View
+      ref={layerRef}
+      accessibilityViewIsModal
+      collapsable={false}
+      style={[styles.veil, { backgroundColor: veilColor }]}
+    >
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.column}>
         <View
           onLayout={({ nativeEvent }) => setStepHeight(nativeEvent.layout.height)}
@@ -53,7 +63,6 @@ const styles = StyleSheet.create({
     zIndex: 9999,
     elevation: 24,
     alignItems: 'center',
-    backgroundColor: Colors.JAGUAR_MEDIUM,
   },
   column: { width: '100%', maxWidth: COLUMN_WIDTH },
   step: { gap: 4, paddingHorizontal: 20 },

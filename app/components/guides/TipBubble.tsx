@@ -1,5 +1,6 @@
 import { scale } from '@/platform/screen/scaledSizes';
 
+import { useAppWindow } from '../layout/useAppWindow';
 import { SpeechBubble } from './SpeechBubble';
 import type { SpeechBubbleProps } from './SpeechBubble';
 
@@ -16,12 +17,15 @@ export const TipBubble = ({
   arrowDirection,
   arrowPosition = 90,
   width = 240,
-}: Props) => (
-  <SpeechBubble
-    content={content}
-    arrowDirection={arrowDirection}
-    arrowPosition={scale(arrowPosition)}
-    width={scale(width)}
-    onPressButton={buttonPressHandler}
-  />
-);
+}: Props) => {
+  const { width: widest, fontScale } = useAppWindow();
+  return (
+    <SpeechBubble
+      content={content}
+      arrowDirection={arrowDirection}
+      arrowPosition={scale(arrowPosition)}
+      width={Math.min(scale(width) * Math.max(1, fontScale), widest * 0.85)}
+      onPressButton={buttonPressHandler}
+    />
+  );
+};

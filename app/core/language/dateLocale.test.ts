@@ -37,6 +37,15 @@ test.each<[DatePattern, string, string]>([
   expect(formatDate(day, pattern)).toBe(japanese);
 });
 
+test.each([
+  ['ja', ['午前0:00', '午前11:00', '午後0:00', '午後11:00']],
+  ['zh-HK', ['凌晨12:00', '上午11:00', '中午12:00', '晚上11:00']],
+])('the hours of a day in %s', async (language, written) => {
+  await setInterfaceLanguage(language);
+  const hours = [0, 11, 12, 23].map((hour) => new Date(2024, 2, 5, hour));
+  expect(hours.map((hour) => formatDate(hour, 'hh:mm A'))).toEqual(written);
+});
+
 test('a missing date is not today', () => {
   expect([undefined, null, '', 'soon'].map((date) => formatDate(date, 'DD MMM'))).toEqual(
     Array(4).fill(''),

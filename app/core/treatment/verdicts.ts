@@ -26,6 +26,8 @@ export type Consequences = {
   statusRow: (treatment: Treatment, now: Dayjs) => StatusName | false;
   /** The sheet with the instructions. Where new photos are wanted, a pop-up takes its place. */
   lead?: TextKey;
+  /** What is left of it where the dentist has written no lines. */
+  leadAlone?: TextKey;
   /** Before the dentist's own lines; "{0}" are the days for which the aligner is still to be worn. */
   firstLine?: TextKey;
 };
@@ -67,6 +69,7 @@ export const verdicts: Readonly<Record<Verdict, Consequences>> = {
     uncounted: 'clicked',
     statusRow: () => 'lumsmart_book_appointment',
     lead: 'LumSmartS2_BookAppointmentInstruction_more_information',
+    leadAlone: 'LumSmartS2_TMDashboard_book_appointment',
   },
   OTHERS: {
     push: 'LUM_SMART_OTHERS',
@@ -74,6 +77,7 @@ export const verdicts: Readonly<Record<Verdict, Consequences>> = {
     flow: 'others',
     statusRow: () => 'lumsmart_discuss_case_further',
     lead: 'LumSmartS2_OthersInstruction_more_information',
+    leadAlone: 'LumSmartS2_OthersInstruction',
   },
 };
 

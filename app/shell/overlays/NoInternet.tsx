@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, Pressable, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AlertBox } from '@/components/text/AlertBox';
 import { typography } from '@/components/text/typography';
@@ -20,6 +21,7 @@ const TOAST_TIME = 2000;
  */
 export const NoInternet = ({ isVisible, setNetworkConnected }: Props) => {
   const [hasToast, setHasToast] = useState(false);
+  const { bottom } = useSafeAreaInsets();
 
   const retestNetwork = async () => {
     const { isConnected } = await getNetworkState();
@@ -43,7 +45,10 @@ export const NoInternet = ({ isVisible, setNetworkConnected }: Props) => {
           <Text style={styles.buttonText}>{translations.try_again}</Text>
         </Pressable>
         {hasToast && (
-          <AlertBox words={translations.please_check_your_network} style={styles.toast}>
+          <AlertBox
+            words={translations.please_check_your_network}
+            style={[styles.toast, { bottom: 32 + bottom }]}
+          >
             <Text style={styles.toastText}>{translations.please_check_your_network}</Text>
           </AlertBox>
         )}
@@ -73,7 +78,6 @@ const styles = ScaledSheet.create({
   },
   toast: {
     position: 'absolute',
-    bottom: 32,
     paddingVertical: 10,
     paddingHorizontal: 16,
     borderRadius: 10,

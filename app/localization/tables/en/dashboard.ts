@@ -94,6 +94,7 @@ export const dashboard = {
     'Looks like it’s time to proceed to Lum stages. Do you have your Lum-stage aligners?',
   submit_progress_photo_now:
     'Submit your progress photos, and report your floss test results via chat with Customer Care.',
+  submit_progress_photo_now_no_chat: 'Submit your progress photos.',
   swipe_to_switch: 'Swipe to switch!',
   swipe_to_take_a_photo: 'Swipe to take a photo',
   switch: 'Switch',

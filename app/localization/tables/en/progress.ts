@@ -121,6 +121,8 @@ export const progress = {
     'Your doctor has reviewed your photos and recommends a further treatment for your smile. We’ll be in touch with your next steps.',
   Yourjourney_reviewoutcome_review_outcome_desc_2:
     'In the meantime, please <1>continue wearing your last set of aligners.</1> Any questions? Chat with us!',
+  Yourjourney_reviewoutcome_review_outcome_desc_2_no_chat:
+    'In the meantime, please <1>continue wearing your last set of aligners.</1>',
   Yourjourney_reviewoutcome_view_the_outcome: 'View the outcome of your doctor’s review',
   Yourjourney_reviewoutcome_we_will_be_in_touch: 'We’ll be in touch to help you with each step.',
   Yourjourney_reviewoutcome_we_will_get_refinement_aligners_soon:
@@ -284,6 +286,8 @@ export const progress = {
   refinement_plan: 'Refinement plan',
   refinement_plan_next_content:
     'Have a look at your refinement plan. If you’re happy with it, or if you have any questions, chat with us. We’ll get your new aligners made once you approve.',
+  refinement_plan_next_content_no_chat:
+    'Have a look at your refinement plan. If you’re happy with it, or if you have any questions, please contact us. We’ll get your new aligners made once you approve.',
   share_your_picture: 'Share your picture',
   show_3d_viewer: 'Show 3D Viewer',
   slide_to_browse_tabs: 'Slide to browse the tabs and see more of your progress.',

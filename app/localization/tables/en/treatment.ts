@@ -5,6 +5,8 @@ export const treatment = {
     'Can’t wait to <1>start your refinements?</1> Just keep wearing your last aligner set!',
   LumSmartS2_BookAppointmentInstruction_more_information:
     'Our Customer Care Team will help you book your dental appointment. Here’s more information about your progress:',
+  LumSmartS2_OthersInstruction:
+    'There are some developments in your case that we’d like to discuss with you. We’ll contact you within 48 hours. Meanwhile, keep wearing your aligners.',
   LumSmartS2_OthersInstruction_more_information:
     'There are some developments in your case that we’d like to discuss with you. We’ll contact you within 48 hours. Meanwhile, keep wearing your aligners. Here’s more information about your progress:',
   LumSmartS2_SwitchAligners_follow_instructions: 'Follow these instructions:',

@@ -96,6 +96,7 @@ export const dashboard: typeof base = {
     'Sepertinya sudah waktunya beralih ke LumStage. Apakah Anda sudah punya aligner LumStage?',
   submit_progress_photo_now:
     'Kirim foto perkembangan Anda, dan laporkan hasil tes benang gigi melalui chat dengan Layanan Pelanggan.',
+  submit_progress_photo_now_no_chat: 'Kirim foto perkembangan Anda.',
   swipe_to_switch: 'Geser untuk ganti!',
   swipe_to_take_a_photo: 'Geser untuk mengambil foto',
   switch: 'Ganti',

@@ -123,6 +123,8 @@ export const progress: typeof base = {
     'Dokter telah meninjau foto Anda dan menyarankan perawatan lanjutan untuk senyum Anda. Kami akan menghubungi Anda tentang langkah selanjutnya.',
   Yourjourney_reviewoutcome_review_outcome_desc_2:
     'Untuk sementara, <1>terus pakai set aligner terakhir Anda.</1> Ada pertanyaan? Chat dengan kami!',
+  Yourjourney_reviewoutcome_review_outcome_desc_2_no_chat:
+    'Untuk sementara, <1>terus pakai set aligner terakhir Anda.</1>',
   Yourjourney_reviewoutcome_view_the_outcome: 'Lihat hasil peninjauan dokter',
   Yourjourney_reviewoutcome_we_will_be_in_touch:
     'Kami akan menghubungi dan membantu Anda di setiap langkah.',
@@ -284,6 +286,8 @@ export const progress: typeof base = {
   refinement_plan: 'Rencana refinement',
   refinement_plan_next_content:
     'Lihat rencana refinement Anda. Jika Anda puas atau ada pertanyaan, chat dengan kami. Aligner baru Anda akan kami buat setelah Anda menyetujuinya.',
+  refinement_plan_next_content_no_chat:
+    'Lihat rencana refinement Anda. Jika Anda puas atau ada pertanyaan, silakan hubungi kami. Aligner baru Anda akan kami buat setelah Anda menyetujuinya.',
   share_your_picture: 'Bagikan foto Anda',
   show_3d_viewer: 'Tampilkan Penampil 3D',
   slide_to_browse_tabs: 'Geser untuk menjelajahi tab dan melihat perkembangan Anda lebih banyak.',

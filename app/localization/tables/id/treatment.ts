@@ -7,6 +7,8 @@ export const treatment: typeof base = {
     'Tidak sabar untuk <1>memulai refinement?</1> Terus pakai set aligner terakhir Anda, ya!',
   LumSmartS2_BookAppointmentInstruction_more_information:
     'Tim Layanan Pelanggan kami akan membantu membuat janji temu dengan dokter gigi. Berikut informasi lebih lanjut tentang perkembangan Anda:',
+  LumSmartS2_OthersInstruction:
+    'Ada beberapa perkembangan pada kasus Anda yang ingin kami diskusikan. Kami akan menghubungi Anda dalam 48 jam. Sementara itu, terus pakai aligner Anda.',
   LumSmartS2_OthersInstruction_more_information:
     'Ada beberapa perkembangan pada kasus Anda yang ingin kami diskusikan. Kami akan menghubungi Anda dalam 48 jam. Sementara itu, terus pakai aligner Anda. Berikut informasi lebih lanjut tentang perkembangan Anda:',
   LumSmartS2_SwitchAligners_follow_instructions: 'Ikuti petunjuk berikut:',

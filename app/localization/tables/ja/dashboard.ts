@@ -94,6 +94,7 @@ export const dashboard: typeof base = {
     'LumStagesに進む時期になりました。LumStageアライナーはお手元にありますか？',
   submit_progress_photo_now:
     '経過写真を送信し、フロスチェックの結果をカスタマーケアとのチャットでお知らせください。',
+  submit_progress_photo_now_no_chat: '経過写真を送信してください。',
   swipe_to_switch: 'スワイプして交換！',
   swipe_to_take_a_photo: 'スワイプして撮影',
   switch: '交換',

@@ -110,6 +110,8 @@ export const progress: typeof base = {
     '担当医が写真を確認し、さらなる治療をおすすめしています。次のステップは追ってご連絡します。',
   Yourjourney_reviewoutcome_review_outcome_desc_2:
     'それまでは、<1>最後のアライナーセットを着け続けてください。</1>ご質問があれば、チャットでご相談ください！',
+  Yourjourney_reviewoutcome_review_outcome_desc_2_no_chat:
+    'それまでは、<1>最後のアライナーセットを着け続けてください。</1>',
   Yourjourney_reviewoutcome_view_the_outcome: '担当医による確認の結果を見る',
   Yourjourney_reviewoutcome_we_will_be_in_touch: '各ステップでご連絡し、サポートします。',
   Yourjourney_reviewoutcome_we_will_get_refinement_aligners_soon:
@@ -265,6 +267,8 @@ export const progress: typeof base = {
   refinement_plan: '追加矯正の計画',
   refinement_plan_next_content:
     '追加矯正の計画をご覧ください。ご満足いただけた場合も、ご質問がある場合も、チャットでお知らせください。承認をいただいてから、新しいアライナーを製作します。',
+  refinement_plan_next_content_no_chat:
+    '追加矯正の計画をご覧ください。ご満足いただけた場合も、ご質問がある場合も、お問い合わせください。承認をいただいてから、新しいアライナーを製作します。',
   share_your_picture: '写真をシェア',
   show_3d_viewer: '3Dビューアーを表示',
   slide_to_browse_tabs: '横にスライドしてタブを切り替えると、経過を詳しく確認できます。',

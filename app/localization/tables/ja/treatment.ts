@@ -7,6 +7,8 @@ export const treatment: typeof base = {
     '<1>追加矯正の開始</1>が待ちきれませんか？それまでは最後のアライナーセットを着け続けてください。',
   LumSmartS2_BookAppointmentInstruction_more_information:
     'カスタマーケアチームが歯科のご予約をお手伝いします。経過の詳しい情報は次のとおりです：',
+  LumSmartS2_OthersInstruction:
+    '治療の経過について、ご相談したいことがあります。48時間以内にご連絡しますので、それまではアライナーを着け続けてください。',
   LumSmartS2_OthersInstruction_more_information:
     '治療の経過について、ご相談したいことがあります。48時間以内にご連絡しますので、それまではアライナーを着け続けてください。経過の詳しい情報は次のとおりです：',
   LumSmartS2_SwitchAligners_follow_instructions: '次の指示に従ってください：',

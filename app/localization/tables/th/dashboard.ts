@@ -85,6 +85,7 @@ export const dashboard: typeof base = {
   start_lumstage_modal_content:
     'ดูเหมือนว่าถึงเวลาเข้าสู่ช่วง LumStage แล้ว คุณได้รับอะไลเนอร์ LumStage แล้วใช่ไหม',
   submit_progress_photo_now: 'ส่งรูปความคืบหน้าของคุณ และแจ้งผลการทดสอบด้วยไหมขัดฟันผ่านแชทกับฝ่ายดูแลลูกค้า',
+  submit_progress_photo_now_no_chat: 'ส่งรูปความคืบหน้าของคุณ',
   swipe_to_switch: 'ปัดเพื่อเปลี่ยน!',
   swipe_to_take_a_photo: 'ปัดเพื่อถ่ายรูป',
   switch: 'เปลี่ยน',

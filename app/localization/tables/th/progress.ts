@@ -111,6 +111,8 @@ export const progress: typeof base = {
     'คุณหมอตรวจดูรูปถ่ายของคุณแล้ว และแนะนำให้รับการรักษาเพิ่มเติมเพื่อรอยยิ้มของคุณ เราจะติดต่อคุณเพื่อแจ้งขั้นตอนต่อไป',
   Yourjourney_reviewoutcome_review_outcome_desc_2:
     'ระหว่างนี้ โปรด<1>ใส่อะไลเนอร์ชุดสุดท้ายของคุณต่อไป</1> มีคำถามไหม แชทกับเราได้เลย!',
+  Yourjourney_reviewoutcome_review_outcome_desc_2_no_chat:
+    'ระหว่างนี้ โปรด<1>ใส่อะไลเนอร์ชุดสุดท้ายของคุณต่อไป</1>',
   Yourjourney_reviewoutcome_view_the_outcome: 'ดูผลการตรวจของคุณหมอ',
   Yourjourney_reviewoutcome_we_will_be_in_touch: 'เราจะติดต่อคุณเพื่อช่วยเหลือในทุกขั้นตอน',
   Yourjourney_reviewoutcome_we_will_get_refinement_aligners_soon:
@@ -257,6 +259,8 @@ export const progress: typeof base = {
   refinement_plan: 'แผนการปรับแต่งเพิ่มเติม',
   refinement_plan_next_content:
     'ดูแผนการปรับแต่งเพิ่มเติมของคุณ หากพอใจกับแผนหรือมีคำถาม แชทกับเราได้เลย เราจะผลิตอะไลเนอร์ชุดใหม่ให้เมื่อคุณอนุมัติ',
+  refinement_plan_next_content_no_chat:
+    'ดูแผนการปรับแต่งเพิ่มเติมของคุณ หากพอใจกับแผนหรือมีคำถาม โปรดติดต่อเรา เราจะผลิตอะไลเนอร์ชุดใหม่ให้เมื่อคุณอนุมัติ',
   share_your_picture: 'แชร์รูปของคุณ',
   show_3d_viewer: 'แสดงภาพ 3 มิติ',
   slide_to_browse_tabs: 'เลื่อนเพื่อดูแท็บต่างๆ และความคืบหน้าเพิ่มเติมของคุณ',

@@ -94,6 +94,7 @@ export const dashboard: typeof base = {
     'Có vẻ đã đến lúc chuyển sang LumStage. Bạn đã có khay niềng LumStage chưa?',
   submit_progress_photo_now:
     'Hãy gửi ảnh tiến triển và báo kết quả kiểm tra bằng chỉ nha khoa khi trò chuyện với Chăm sóc khách hàng.',
+  submit_progress_photo_now_no_chat: 'Hãy gửi ảnh tiến triển của bạn.',
   swipe_to_switch: 'Vuốt để đổi khay!',
   swipe_to_take_a_photo: 'Vuốt để chụp ảnh',
   switch: 'Đổi',

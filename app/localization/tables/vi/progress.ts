@@ -121,6 +121,8 @@ export const progress: typeof base = {
     'Bác sĩ đã xem ảnh và đề nghị một đợt điều trị thêm cho nụ cười của bạn. Chúng tôi sẽ liên hệ về các bước tiếp theo.',
   Yourjourney_reviewoutcome_review_outcome_desc_2:
     'Trong lúc chờ, hãy <1>tiếp tục đeo bộ khay niềng cuối cùng.</1> Có thắc mắc? Trò chuyện với chúng tôi nhé!',
+  Yourjourney_reviewoutcome_review_outcome_desc_2_no_chat:
+    'Trong lúc chờ, hãy <1>tiếp tục đeo bộ khay niềng cuối cùng.</1>',
   Yourjourney_reviewoutcome_view_the_outcome: 'Xem kết quả đánh giá của bác sĩ',
   Yourjourney_reviewoutcome_we_will_be_in_touch:
     'Chúng tôi sẽ liên hệ để hỗ trợ bạn trong từng bước.',
@@ -276,6 +278,8 @@ export const progress: typeof base = {
   refinement_plan: 'Kế hoạch tinh chỉnh',
   refinement_plan_next_content:
     'Hãy xem kế hoạch tinh chỉnh của bạn. Nếu hài lòng hoặc có thắc mắc, hãy trò chuyện với chúng tôi. Khay niềng mới sẽ được làm khi bạn duyệt kế hoạch.',
+  refinement_plan_next_content_no_chat:
+    'Hãy xem kế hoạch tinh chỉnh của bạn. Nếu hài lòng hoặc có thắc mắc, hãy liên hệ với chúng tôi. Khay niềng mới sẽ được làm khi bạn duyệt kế hoạch.',
   share_your_picture: 'Chia sẻ ảnh của bạn',
   show_3d_viewer: 'Mở trình xem 3D',
   slide_to_browse_tabs: 'Lướt qua các thẻ để xem thêm tiến triển của bạn.',

@@ -7,6 +7,8 @@ export const treatment: typeof base = {
     'Nóng lòng <1>bắt đầu tinh chỉnh?</1> Bạn cứ tiếp tục đeo bộ khay niềng cuối cùng nhé!',
   LumSmartS2_BookAppointmentInstruction_more_information:
     'Đội ngũ Chăm sóc khách hàng sẽ giúp bạn đặt lịch hẹn nha khoa. Dưới đây là thông tin thêm về tiến triển của bạn:',
+  LumSmartS2_OthersInstruction:
+    'Có một vài diễn biến trong trường hợp của bạn mà chúng tôi muốn trao đổi thêm. Chúng tôi sẽ liên hệ trong vòng 48 giờ. Trong lúc chờ, hãy tiếp tục đeo khay niềng.',
   LumSmartS2_OthersInstruction_more_information:
     'Có một vài diễn biến trong trường hợp của bạn mà chúng tôi muốn trao đổi thêm. Chúng tôi sẽ liên hệ trong vòng 48 giờ. Trong lúc chờ, hãy tiếp tục đeo khay niềng. Dưới đây là thông tin thêm về tiến triển của bạn:',
   LumSmartS2_SwitchAligners_follow_instructions: 'Làm theo các hướng dẫn sau:',

@@ -83,6 +83,7 @@ export const dashboard: typeof base = {
   start_date_small: '開始日期',
   start_lumstage_modal_content: '看來是時候進入 LumStages。你收到 LumStage 牙箍了嗎？',
   submit_progress_photo_now: '立即提交進度相片，並與客戶服務對話，匯報牙線測試的結果。',
+  submit_progress_photo_now_no_chat: '立即提交進度相片。',
   swipe_to_switch: '滑動以更換！',
   swipe_to_take_a_photo: '滑動以拍照',
   switch: '更換',

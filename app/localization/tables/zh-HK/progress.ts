@@ -99,6 +99,8 @@ export const progress: typeof base = {
     '醫生已檢視你的相片，建議你為笑容再進行療程。我們會聯絡你，講解接下來的步驟。',
   Yourjourney_reviewoutcome_review_outcome_desc_2:
     '在此期間，請<1>繼續佩戴最後一套牙箍。</1>有任何疑問？歡迎與我們對話！',
+  Yourjourney_reviewoutcome_review_outcome_desc_2_no_chat:
+    '在此期間，請<1>繼續佩戴最後一套牙箍。</1>',
   Yourjourney_reviewoutcome_view_the_outcome: '查看醫生的評估結果',
   Yourjourney_reviewoutcome_we_will_be_in_touch: '我們會聯絡你，協助你完成每個步驟。',
   Yourjourney_reviewoutcome_we_will_get_refinement_aligners_soon: '我們很快便會將微調牙箍寄給你',
@@ -239,6 +241,8 @@ export const progress: typeof base = {
   refinement_plan: '微調計劃',
   refinement_plan_next_content:
     '請看看你的微調計劃。如你感到滿意，或有任何疑問，歡迎與我們對話。你批准後，我們便會製作新牙箍。',
+  refinement_plan_next_content_no_chat:
+    '請看看你的微調計劃。如你感到滿意，或有任何疑問，請聯絡我們。你批准後，我們便會製作新牙箍。',
   share_your_picture: '分享你的相片',
   show_3d_viewer: '顯示 3D 檢視器',
   slide_to_browse_tabs: '滑動瀏覽各分頁，查看更多進度。',

@@ -5,6 +5,8 @@ export const treatment: typeof base = {
   Cant_wait_to_start_refinements: '等不及<1>開始微調療程</1>？請先繼續佩戴最後一套牙箍！',
   LumSmartS2_BookAppointmentInstruction_more_information:
     '客戶服務團隊會協助你預約牙醫。以下是關於你療程進度的更多資訊：',
+  LumSmartS2_OthersInstruction:
+    '你的個案有些新進展，我們希望與你商討，並會於 48 小時內聯絡你。在此期間，請繼續佩戴牙箍。',
   LumSmartS2_OthersInstruction_more_information:
     '你的個案有些新進展，我們希望與你商討，並會於 48 小時內聯絡你。在此期間，請繼續佩戴牙箍。以下是關於你療程進度的更多資訊：',
   LumSmartS2_SwitchAligners_follow_instructions: '請按以下指示進行：',

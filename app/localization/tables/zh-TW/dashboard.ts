@@ -83,6 +83,7 @@ export const dashboard: typeof base = {
   start_date_small: '開始日期',
   start_lumstage_modal_content: '看來可以進入 LumStages 了。您收到 LumStage 牙套了嗎？',
   submit_progress_photo_now: '立即提交進度照片，並透過客服對話回報牙線測試的結果。',
+  submit_progress_photo_now_no_chat: '立即提交進度照片。',
   swipe_to_switch: '滑動以更換！',
   swipe_to_take_a_photo: '滑動以拍照',
   switch: '更換',

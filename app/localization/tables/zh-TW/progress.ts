@@ -100,6 +100,8 @@ export const progress: typeof base = {
     '醫師已檢視您的照片，建議您為笑容進行進一步的療程。我們會與您聯絡，說明接下來的步驟。',
   Yourjourney_reviewoutcome_review_outcome_desc_2:
     '在此期間，請<1>繼續配戴最後一組牙套。</1>有任何問題嗎？歡迎與我們聊聊！',
+  Yourjourney_reviewoutcome_review_outcome_desc_2_no_chat:
+    '在此期間，請<1>繼續配戴最後一組牙套。</1>',
   Yourjourney_reviewoutcome_view_the_outcome: '查看醫師的評估結果',
   Yourjourney_reviewoutcome_we_will_be_in_touch: '我們會與您聯絡，協助您完成每個步驟。',
   Yourjourney_reviewoutcome_we_will_get_refinement_aligners_soon:
@@ -243,6 +245,8 @@ export const progress: typeof base = {
   refinement_plan: '精修計畫',
   refinement_plan_next_content:
     '請查看您的精修計畫。無論您感到滿意，或有任何問題，都歡迎與我們聊聊。您核准後，我們就會製作新牙套。',
+  refinement_plan_next_content_no_chat:
+    '請查看您的精修計畫。無論您感到滿意，或有任何問題，都請聯絡我們。您核准後，我們就會製作新牙套。',
   share_your_picture: '分享您的照片',
   show_3d_viewer: '顯示 3D 檢視器',
   slide_to_browse_tabs: '滑動瀏覽各個分頁，查看更多進度。',

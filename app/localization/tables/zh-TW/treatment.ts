@@ -5,6 +5,8 @@ export const treatment: typeof base = {
   Cant_wait_to_start_refinements: '迫不及待想<1>開始精修療程</1>嗎？請先繼續配戴您的最後一組牙套！',
   LumSmartS2_BookAppointmentInstruction_more_information:
     '客服團隊會協助您預約牙醫看診。以下是關於您療程進度的更多資訊：',
+  LumSmartS2_OthersInstruction:
+    '您的療程有一些新的狀況，我們想與您討論。我們會在 48 小時內與您聯絡，在此期間請繼續配戴牙套。',
   LumSmartS2_OthersInstruction_more_information:
     '您的療程有一些新的狀況，我們想與您討論。我們會在 48 小時內與您聯絡，在此期間請繼續配戴牙套。以下是關於您療程進度的更多資訊：',
   LumSmartS2_SwitchAligners_follow_instructions: '請依照以下說明進行：',

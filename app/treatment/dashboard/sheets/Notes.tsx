@@ -17,7 +17,7 @@ const InstructionList = ({ title, lead, bullets }: InstructionsProps) => (
     <Text accessibilityRole="header" style={sheetLook.title}>
       {title}
     </Text>
-    <Text style={sheetLook.text}>{lead}</Text>
+    {lead ? <Text style={sheetLook.text}>{lead}</Text> : null}
     {bullets.map((bullet, index) => (
       <View key={index} style={styles.bullet}>
         <Text aria-hidden style={[sheetLook.text, styles.dot]}>
@@ -46,7 +46,9 @@ export const FlossTest = ({ onChat }: { onChat?: () => void }) => (
     />
     <Paragraph
       heading={translations.ready_to_submit}
-      text={translations.submit_progress_photo_now}
+      text={
+        translations[onChat ? 'submit_progress_photo_now' : 'submit_progress_photo_now_no_chat']
+      }
     />
     {onChat ? (
       <ActionButton text={translations.chat_with_us} onPress={onChat} />

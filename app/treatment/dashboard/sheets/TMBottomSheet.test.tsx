@@ -66,7 +66,7 @@ test('the floss test leads to the chat, for those who have one', () => {
   expect(dashboard.showBottomSheet).toHaveBeenCalledWith(false);
 
   open({ bottomSheetType: 'instructions', isChatRemoved: true });
-  expect(screen.queryByText(translations.chat_with_us)).toBeNull();
+  expect(screen.queryByText(/chat/i)).toBeNull();
 });
 
 test('while the dashboard is busy nothing can be sent again', () => {
@@ -85,6 +85,10 @@ test.each<[PhotoUploadSpecification, string[]]>([
   ],
   [{ last_instruction: 'BOOK_APPOINTMENT', details: ['We will call'] }, ['We will call']],
   [{ last_instruction: 'OTHERS', details: undefined }, []],
-])('the review %j asks for %j', (submission, bullets) => {
-  expect(reviewInstructions(submission).bullets).toEqual(bullets);
+  [{ last_instruction: 'BOOK_APPOINTMENT' }, []],
+  [{}, []],
+])('the review %j asks for %j, and announces nothing else', (submission, bullets) => {
+  const { lead, ...instructions } = reviewInstructions(submission);
+  expect(instructions.bullets).toEqual(bullets);
+  expect(lead.endsWith(':')).toBe(bullets.length > 0);
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 
+import { GuideGap } from '@/components/guides/GuideGap';
 import { outOfReach } from '@/components/layout/outOfReach';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { Treatment } from '@/core/records/Treatment';
@@ -94,7 +95,7 @@ export const JourneyProgress = ({
         />
         <View key={choice.tab} {...outOfReach(isListOpen)} style={progressLook.rest}>
           {showGuide ? (
-            <View style={styles.roomForChips} />
+            <GuideGap style={styles.roomForChips} />
           ) : (
             <Tab
               chips={chipsOf(journey, choice.tab)}
@@ -121,7 +122,7 @@ export const JourneyProgress = ({
           onClose={() => setIsListOpen(false)}
         />
       )}
-      {isGuiding && <MyProgressGuide top={headerHeight} onDone={finishGuide} />}
+      {isGuiding && <MyProgressGuide onDone={finishGuide} />}
     </>
   );
 };

@@ -117,7 +117,14 @@ export const TMRefinementPlan = ({ navigation, route }: ScreenProps<'TMRefinemen
             resizeMode="contain"
             style={styles.picture}
           />
-          <Passage heading="let_us_know_" text="refinement_plan_next_content" />
+          <Passage
+            heading="let_us_know_"
+            text={
+              isChatRemoved
+                ? 'refinement_plan_next_content_no_chat'
+                : 'refinement_plan_next_content'
+            }
+          />
           {!isChatRemoved && (
             <ActionButton
               text={translations.chat_with_dentist}

@@ -50,7 +50,11 @@ const pagesFor = ({ isChatRemoved: hide, isLumSmartStream2 }: Patient) => {
     title: 'Yourjourney_review_outcome',
     subTitle,
     contents: [content],
-    customContent: ['Yourjourney_reviewoutcome_review_outcome_desc_2'],
+    customContent: [
+      hide
+        ? 'Yourjourney_reviewoutcome_review_outcome_desc_2_no_chat'
+        : 'Yourjourney_reviewoutcome_review_outcome_desc_2',
+    ],
     actions: chatOrHome,
   });
   const firstAligners = waiting('aligners_being_made_content_1');

@@ -91,5 +91,8 @@ test('who has no chat is not invited to it; an unknown type has no page', () => 
     contents: ['your_aligners_may_be_still_on_their_way_no_chat'],
     actions: [{ does: 'start' }, { does: 'chat', hide: true }],
   });
+  expect(statusPageOf('REFINEMENTS_NEEDED', patient)?.customContent).toEqual([
+    'Yourjourney_reviewoutcome_review_outcome_desc_2_no_chat',
+  ]);
   expect(statusPageOf('constructor', patient)).toBeUndefined();
 });
