@@ -6,6 +6,7 @@ import { askBackend, journey } from '../app';
 import { fail, hang, waitForRequests } from '../requests';
 import {
   arrivesAt,
+  boxOf,
   browserBack,
   button,
   click,
@@ -160,6 +161,24 @@ journey(
     await seesNo(page.getByText('North Point'));
   },
   shopper('winnie', 'HK', 'Checkout', { pen: 1 }),
+);
+
+journey(
+  'the addresses to choose from come into sight, also under an unfolded cart',
+  async (page) => {
+    await press(page, 'My cart');
+    await press(page, 'Edit');
+    const { y, height } = await boxOf(page.getByRole('radio', { name: 'Add new address' }));
+    const footer = await boxOf(button(page, 'Continue'));
+    assert.ok(y + height < footer.y, `${y} is below the footer at ${footer.y}`);
+  },
+  shopper(
+    'wira',
+    'SG',
+    'Checkout',
+    { pen: 1, heads: 1, floss: 1, sonic: 1 },
+    saveAddress('wira', 'SG'),
+  ),
 );
 
 journey(

@@ -248,6 +248,41 @@ journey(
 );
 
 journey(
+  'after the bag was paid for in another tab, nobody reads that nothing has been charged',
+  async (page) => {
+    const other = await page.context().newPage();
+    await other.goto(`${new URL(page.url()).origin}/development/routes/Checkout`);
+    await button(other, 'Proceed to payment').click({ trial: true });
+    await orderByCard(page);
+    await press(other, 'Proceed to payment');
+    await dismissAlert(other, 'You have an order under way in another window.');
+    await payWith(page, 'Visa', 'S$88.92');
+    await sees(page, THANKS);
+    await pressAgain(other, 'Proceed to payment');
+    await dismissAlert(other, 'Please look at your orders before you order them again.');
+    assert.equal(await countOf(ORDER), 1);
+  },
+  withCode,
+);
+
+journey(
+  'after an order that failed at the server the bag can be changed, and ordered at once',
+  async (page) => {
+    await fail(ORDER, { times: 1 });
+    await orderByCard(page);
+    await dismissAlert(page, 'Told to fail');
+    await press(page, 'Back Icon');
+    await press(page, 'Leave');
+    await button(page, /^Delete.*Heads/).press('Enter');
+    await press(page, 'Checkout (1)');
+    await press(page, 'Proceed to payment');
+    await payWith(page, 'Visa', 'S$49.10');
+    await sees(page, THANKS);
+  },
+  withCode,
+);
+
+journey(
   'an order whose session expires gives its products back once the same person is here again',
   async (page) => {
     const before = await orderByCard(page);

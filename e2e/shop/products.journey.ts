@@ -3,7 +3,16 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import { arrivesAt, button, click, eventually, press, sees, seesDisabled } from '../steps';
+import {
+  arrivesAt,
+  button,
+  click,
+  dismissAlert,
+  eventually,
+  press,
+  sees,
+  seesDisabled,
+} from '../steps';
 import { askShop, productId } from './buying';
 import {
   addPieces,
@@ -141,6 +150,39 @@ journey(
       await askShop('wira', 'SG', 'POST /ims/v1/carts/items', leftOut);
     },
   },
+);
+
+const leftOutBrush = async () => {
+  const item = { itemId: productId('SG', 'sonic'), quantity: 1 };
+  const id = await askShop('wira', 'SG', 'POST /ims/v1/carts', item);
+  const leftOut = { ...item, id, action: 'UPDATE_ITEM', status: 'InActive' };
+  await askShop('wira', 'SG', 'POST /ims/v1/carts/items', leftOut);
+  await fail('GET /ims/v1/carts');
+};
+
+journey(
+  'while the cart could not be loaded, Buy now counts from the one that there is, and none is called empty',
+  async (page) => {
+    await addPieces(brush(page), 1);
+    await press(page, 'Buy now');
+    await dismissAlert(page, 'Something went wrong');
+    await askBackend('DELETE', '/dev/fail');
+    await press(page, 'Buy now');
+    await arrivesAt(page, 'Checkout');
+    await sees(page, 'Total: S$198.00');
+    await press(page, 'Back Icon');
+    await press(page, 'Leave');
+
+    await addPieces(heads(page), 1);
+    await holdPopups(page);
+    const answer = await hang(cartChanges, { times: 1 });
+    await press(page, 'Add to cart');
+    await waitForRequests(cartChanges, 4);
+    await fail('GET /ims/v1/carts', { times: 1 });
+    await answer();
+    await button(popup(page), 'View cart').waitFor();
+  },
+  { ...asCustomer, setUp: leftOutBrush },
 );
 
 journey(

@@ -57,6 +57,12 @@ const keeperOf = (name: string) => {
   };
 };
 
+/** What was to be made of it, as long as nobody knows whether it was. */
+export const openChange = async (name: string) => {
+  const sent = await keeperOf(name).find();
+  return sent && mayStillArrive(sent.sentAt) ? sent.what : undefined;
+};
+
 export type Change<Body> = {
   /** What is changed. As long as the end of one change is open, no other of this name goes out. */
   name: string;

@@ -1,16 +1,19 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { fieldOf, textOr } from '@/core/records/readRecord';
-import { isRefused } from '@/core/requests/answers';
-import { isErrorRecord, showHeldFailure } from '@/core/requests/apiCall';
+import { showMessage } from '@/core/messages/showMessage';
+import { isBody } from '@/core/requests/answers';
 import type { ErrorRecord, ExtraPayload } from '@/core/requests/apiCall';
 import { getCart } from '@/core/requests/CoreApi';
 import { silent } from '@/core/requests/onFailure';
+import { openChange, sendOnce, tellEnd } from '@/core/requests/sendOnce';
 import { store } from '@/core/store/store';
+import { translations } from '@/localization/translations';
 
 import type { ShopCartItem } from './records';
 import { CART_ACTIONS, CART_PRODUCT_STATUSES } from './shopConstants';
 import type { CartAction, CartProductStatus } from './shopConstants';
+import { getCountry } from './shopMarket';
 import { createCart, updateCart } from './shopRequests';
 
 // Who changes several rows one after the other has the cart reloaded with the last change only.
@@ -80,37 +83,69 @@ export const getItemQuantityAndStatusInCart = (
   return { quantity: item?.quantity ?? 0, ...(withStatus && item && { status: item.status }) };
 };
 
-/** Puts units beside those in the cart. `reactivate` selects a row again that had been left out of checkout. */
+const unitsInCart = (productId: string) =>
+  getItemQuantityAndStatusInCart(productId, store.getState().shop.cart.items, false).quantity;
+
+const nameOfRow = (productId: string) => `cart ${getCountry().countryCode} ${productId}`;
+
+/** "2+1" for one more where there were two. */
+const partsOf = (what = '') => what.split('+').map(Number);
+
+type Addition = {
+  productId: string;
+  /** What the row held before. */
+  before: number;
+  units: number;
+  /** Selects a row again that had been left out of checkout. */
+  reactivate?: boolean;
+};
+
+/** Fills a row up. An answer that is lost or late does not put the units there twice. */
+export const fillRow = ({ productId, before, units, reactivate = false }: Addition) => {
+  const { cartId, items } = store.getState().shop.cart;
+  const { quantity: held, status } = getItemQuantityAndStatusInCart(productId, items);
+  const isLeftOut = status === CART_PRODUCT_STATUSES.InActive;
+  const quantity = before + units;
+  return sendOnce<unknown>({
+    name: nameOfRow(productId),
+    what: `${before}+${units}`,
+    isMade: async (what) => {
+      if (!isBody(await getCart())) return undefined;
+      const [base = 0, added = 0] = partsOf(what);
+      return unitsInCart(productId) >= base + added;
+    },
+    send: () =>
+      held === 0
+        ? addToCart(cartId, productId, quantity, false, silent)
+        : updateCartItem({
+            cartId,
+            productId,
+            quantity,
+            status: reactivate && isLeftOut ? CART_PRODUCT_STATUSES.Active : undefined,
+            shouldFetchCart: false,
+            onFailure: silent,
+          }),
+    isBrief: true,
+  });
+};
+
+/** Puts units beside those in the cart. */
 export const handleCartUpdation = async (
   item: { productId: string; qty?: number; orderedQuantity?: number },
   reactivate = false,
   shouldFetchCart = true,
 ): Promise<unknown> => {
-  const { cartId, items } = store.getState().shop.cart;
   const { productId } = item;
   const units = item.qty || (item.orderedQuantity ?? 0);
-  const { quantity, status } = getItemQuantityAndStatusInCart(productId, items);
-  const isLeftOut = status === CART_PRODUCT_STATUSES.InActive;
-  const answer = await (quantity === 0
-    ? addToCart(cartId, productId, units, shouldFetchCart, silent)
-    : updateCartItem({
-        cartId,
-        productId,
-        quantity: quantity + units,
-        status: reactivate && isLeftOut ? CART_PRODUCT_STATUSES.Active : undefined,
-        shouldFetchCart,
-        onFailure: silent,
-      }));
-  if (!isErrorRecord(answer)) return answer;
-
-  // Only the reply may be lost, and whoever is told of a failure adds the units once more.
-  if (!isRefused(answer)) {
-    if (!shouldFetchCart) await getCart();
-    const row = store.getState().shop.cart.items.get(productId);
-    if (row?.quantity === quantity + units) return row;
-  }
-  showHeldFailure(answer);
-  return answer;
+  const held = unitsInCart(productId);
+  // Whoever was told of a failure tries the same again, although it may have arrived since.
+  const [base = 0, added = 0] = partsOf(await openChange(nameOfRow(productId)));
+  const before = held === base + added ? base : held;
+  const end = await fillRow({ productId, before, units, reactivate });
+  if (end.was === 'made' && shouldFetchCart) await getCart();
+  if (end.was === 'open')
+    void end.later.then((wasMade) => wasMade && showMessage({ title: translations.added_to_cart }));
+  return tellEnd(end);
 };
 
 /** Cart rows as the analytics events carry them. */

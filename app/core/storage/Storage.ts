@@ -113,13 +113,14 @@ const personalKeys = [
 ];
 
 const keptOrderOf = (buyer: string) => `kept_order ${buyer}`;
+const refillOf = (buyer: string) => `kept_refill ${buyer}`;
 const openChangeOf = (person: string, name: string) => `open_change ${person} ${name}`;
 const KEPT_FOR = 7 * 24 * 60 * 60_000;
 
 /** Whoever has not come back by then may have no account any more. */
 const removeOldChanges = async () => {
   const keys = await deviceStorage.getAllKeys().catch(() => []);
-  for (const key of keys.filter((each) => /^(kept_order|open_change) /.test(each))) {
+  for (const key of keys.filter((each) => /^(kept_order|kept_refill|open_change) /.test(each))) {
     const sentAt = numberOr(fieldOf(await readStored(key), 'sentAt'), 0);
     if (Date.now() - sentAt > KEPT_FOR) await remove(key);
   }
@@ -141,6 +142,10 @@ export const Storage = {
   storeKeptOrder: (buyer: string, order: unknown) => writeJson(keptOrderOf(buyer), order),
   retrieveKeptOrder: (buyer: string) => readStored(keptOrderOf(buyer)),
   clearKeptOrder: (buyer: string) => removeAll([keptOrderOf(buyer), 'resumeToken']),
+  /** So does what an unpaid one has taken out of the cart. */
+  storeRefill: (buyer: string, refill: unknown) => writeJson(refillOf(buyer), refill),
+  retrieveRefill: (buyer: string) => readStored(refillOf(buyer)),
+  clearRefill: (buyer: string) => remove(refillOf(buyer)),
   /** So does a change whose answer was lost. */
   storeOpenChange: (person: string, name: string, sent: unknown) =>
     writeJson(openChangeOf(person, name), sent),

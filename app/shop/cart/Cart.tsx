@@ -18,6 +18,7 @@ import { translations } from '@/localization/translations';
 import { CouponInput } from '../components/CouponInput';
 import { useKeptOrder } from '../order/keptOrder';
 import { wordsOf } from '../order/orderRules';
+import { useMissingRows } from '../order/refillCart';
 import { BillSummary } from '../summaries/BillSummary';
 import { purchaseLook as look } from '../summaries/purchaseLook';
 import { UpsellSection } from '../upsell/UpsellSection';
@@ -40,7 +41,11 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
   const codes = usePromoCodes(() => changes.settle().then(currentCart));
   const { send, isSending } = useSend();
   const kept = useKeptOrder();
-  const news = kept?.isLeft && translations[wordsOf(kept)];
+  const missing = useMissingRows();
+  const news = kept?.isLeft
+    ? translations[wordsOf(kept)]
+    : missing.length > 0 &&
+      [translations.cart_refilling, ...missing.map(({ name }) => name)].join('\n');
   const scrollView = useRef<ScrollViewInstance>(null);
 
   const rows = rowsOf(cart);

@@ -2,18 +2,17 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { isBody } from '@/core/requests/answers';
 import { getCart } from '@/core/requests/CoreApi';
-import { takingTurns } from '@/core/requests/takingTurns';
 import {
-  addToCart,
   deleteCartItem,
   getProductDetails,
+  handleCartUpdation,
   updateCartItem,
 } from '@/core/shop/cartOperations';
 import type { ShopCartItem, UpsellProduct } from '@/core/shop/records';
 import { CART_PRODUCT_STATUSES } from '@/core/shop/shopConstants';
 
 import { isAllSelected, isSelectable, isSelected, rowsOf, selectedRows } from './cartRules';
-import { currentCart, loadCart } from './loadCart';
+import { currentCart, inCartTurn, loadCart } from './loadCart';
 
 const QUANTITY_DELAY = 500;
 
@@ -41,7 +40,6 @@ export type Quantities = ReadonlyMap<string, number>;
 export const createCartChanges = (showQuantities: (waiting: Quantities) => void) => {
   const waiting = new Map<string, number>();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const takeTurn = takingTurns();
   let refusals = 0;
 
   const sendQuantities = async () => {
@@ -60,7 +58,7 @@ export const createCartChanges = (showQuantities: (waiting: Quantities) => void)
   };
 
   const inTurn = async (change?: () => Promise<unknown>) => {
-    await takeTurn(() => sendQuantities().then(change));
+    await inCartTurn(() => sendQuantities().then(change));
   };
 
   const withRow = (productId: string, change: (row: ShopCartItem) => Promise<void>) =>
@@ -108,7 +106,7 @@ export const createCartChanges = (showQuantities: (waiting: Quantities) => void)
     addUpsellProductToCart: ({ id, sku, name, catalogue, color, price }: UpsellProduct) =>
       inTurn(async () => {
         const { cartId, items } = currentCart();
-        if (items.has(id) || !isBody(await addToCart(cartId, id, 1))) return;
+        if (items.has(id) || !isBody(await handleCartUpdation({ productId: id, qty: 1 }))) return;
         logEvent(events.product_added.id, {
           cart_id: cartId,
           product_id: id,

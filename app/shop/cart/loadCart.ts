@@ -2,6 +2,7 @@ import { readList } from '@/core/records/recordReader';
 import { isBody } from '@/core/requests/answers';
 import { fetchShopProducts, getCart } from '@/core/requests/CoreApi';
 import { isSignedIn } from '@/core/requests/session/session';
+import { takingTurns } from '@/core/requests/takingTurns';
 import { updateCartItem } from '@/core/shop/cartOperations';
 import { readServerCartRow } from '@/core/shop/records';
 import { CART_PRODUCT_STATUSES } from '@/core/shop/shopConstants';
@@ -10,6 +11,9 @@ import type { ShopCart } from '@/core/store/slices/shop';
 import { store } from '@/core/store/store';
 
 export const currentCart = () => store.getState().shop.cart;
+
+/** Each of the person's changes counts from the cart that the one before has left. */
+export const inCartTurn = takingTurns();
 
 /**
  * The cart as the server holds it now, or nothing where that cannot be had. A guest's is empty.

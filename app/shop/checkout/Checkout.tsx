@@ -10,6 +10,7 @@ import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
 import { loadCart } from '../cart/loadCart';
 import { useKeptOrder } from '../order/keptOrder';
+import { wordsOf } from '../order/orderRules';
 import { holdsUpCheckout } from '../order/orderStates';
 import { resumeKeptOrder } from '../order/resumeKeptOrder';
 import { UnsettledOrder } from '../order/UnsettledOrder';
@@ -39,7 +40,7 @@ export const Checkout = ({ navigation }: ScreenProps<'Checkout'>) => {
   useEffect(() => allowAttachments(true), []);
   return kept && holdsUpCheckout(kept) ? (
     <PageWithCart title={translations.checkout}>
-      <UnsettledOrder kept={kept} />
+      <UnsettledOrder news={wordsOf(kept)} />
     </PageWithCart>
   ) : (
     <FreshCheckout navigation={navigation} />

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { ScrollViewInstance } from 'react-native';
+import type { ScrollViewInstance, ViewInstance } from 'react-native';
 
 import { cardOutline } from '@/components/layout/cardOutline';
 import { Page } from '@/components/layout/Page';
@@ -23,6 +23,8 @@ import { Footer, FooterRoom } from '../cart/Footer';
 import { useCurrency } from '../cart/useCurrency';
 import { navigateToHome, navigateToShop } from '../cart/waysOut';
 import { HeaderWithCart } from '../components/HeaderWithCart';
+import { useMissingRows } from '../order/refillCart';
+import { UnsettledOrder } from '../order/UnsettledOrder';
 import { PageWithCart } from '../orders/PageWithCart';
 import { purchaseLook as look } from '../summaries/purchaseLook';
 import { AddressAndContactFields } from './address/AddressAndContactFields';
@@ -52,13 +54,20 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
   const [leaveTo, setLeaveTo] = useState<'previous screen' | 'cart'>();
   if (leaveTo && checkout.paymentPage) setLeaveTo(undefined);
   const isHeld = useIsHeld(isBusy && !checkout.paymentPage);
+  const isRefilling = useMissingRows().length > 0;
 
   const scrollView = useRef<ScrollViewInstance>(null);
-  /** Where the form is: an unfolded cart can fill the screen above it. */
-  const tops = useRef({ sections: 0, shipping: 0 });
+  const top = useRef<ViewInstance>(null);
+  const shipping = useRef<ViewInstance>(null);
+  const wasEditShipping = useRef(isEditShipping);
+  // An unfolded cart can fill the screen above the form. Of a view that it only pushes down, a browser tells nothing.
   useEffect(() => {
-    const y = isEditShipping ? tops.current.sections + tops.current.shipping : 0;
-    scrollView.current?.scrollTo({ y, animated: false });
+    if (wasEditShipping.current === isEditShipping) return;
+    wasEditShipping.current = isEditShipping;
+    const scrollTo = (y: number) => scrollView.current?.scrollTo({ y, animated: false });
+    if (isEditShipping && top.current)
+      shipping.current?.measureLayout(top.current, (_, y) => scrollTo(y));
+    else scrollTo(0);
   }, [isEditShipping]);
 
   const isInDoubt = checkout.doubt !== undefined;
@@ -81,11 +90,15 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
   if (rows.length === 0)
     return (
       <PageWithCart title={translations.checkout}>
-        <EmptyState
-          picture={global_images.empty_cart}
-          title={translations.empty_cart}
-          action={{ text: translations.shop_now_cart, onPress: navigateToShop }}
-        />
+        {isRefilling ? (
+          <UnsettledOrder news="cart_refilling" />
+        ) : (
+          <EmptyState
+            picture={global_images.empty_cart}
+            title={translations.empty_cart}
+            action={{ text: translations.shop_now_cart, onPress: navigateToShop }}
+          />
+        )}
       </PageWithCart>
     );
 
@@ -111,7 +124,7 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
           />
         }
       >
-        <View style={styles.head}>
+        <View ref={top} collapsable={false} style={styles.head}>
           <Text role="heading" style={typography.heading}>
             {translations.checkout}
           </Text>
@@ -126,10 +139,7 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
             <Text style={typography.smallStrong}>{translations[checkout.doubt]}</Text>
           </AlertBox>
         )}
-        <View
-          onLayout={({ nativeEvent }) => (tops.current.sections = nativeEvent.layout.y)}
-          style={[styles.sections, isSaving && styles.untouchable]}
-        >
+        <View style={[styles.sections, isSaving && styles.untouchable]}>
           <CartSection
             checkoutProducts={rows}
             cartSubTotal={cart.subTotal}
@@ -138,7 +148,7 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
             coupons={cart.coupons}
             currencyCode={currency}
           />
-          <View onLayout={({ nativeEvent }) => (tops.current.shipping = nativeEvent.layout.y)}>
+          <View ref={shipping} collapsable={false}>
             <ShippingSection
               addresses={addresses}
               form={form}

@@ -30,6 +30,7 @@ const messages: Partial<
   unreachable: ['something_went_wrong_title', 'something_went_wrong_description'],
   underWay: ['not_confirmed_yet', 'checking_order'],
   changed: ['order_changed', 'order_changed_description'],
+  missing: ['order_changed', 'order_gone_description'],
   elsewhere: ['not_confirmed_yet', 'order_elsewhere'],
   declined: ['payment_declined', 'payment_declined_description'],
 };

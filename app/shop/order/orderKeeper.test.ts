@@ -17,7 +17,7 @@ import { chargeCard, findCharge } from './chargeCard';
 import { keptOrder, takeUpOrder } from './keptOrder';
 import { inTurn, openCheckout, placeOrder, resumeOrder, settleOrder } from './orderKeeper';
 import { createOrder } from './orderRequests';
-import { refillCart } from './refillCart';
+import { giveBack } from './refillCart';
 
 jest.mock('@/core/analytics/analytics');
 jest.mock('@/core/logging/developerConsole');
@@ -67,7 +67,7 @@ beforeEach(async () => {
   jest.mocked(loadCart).mockResolvedValue(cart);
   jest.mocked(fetchOrders).mockResolvedValue([]);
   jest.mocked(createOrder).mockResolvedValue(order);
-  jest.mocked(refillCart).mockResolvedValue({ missing: [] });
+  jest.mocked(giveBack).mockResolvedValue(true);
   jest.mocked(createClientPaymentToken).mockResolvedValue({ clientToken: 'c' });
   jest.mocked(fetchOrderDetails).mockResolvedValue({ id: '7', status: 'Pending' });
 });
@@ -87,7 +87,7 @@ test('an order is kept on the device before it is sent, and until its cart is wh
 
   leave();
   await atRest();
-  expect(refillCart).toHaveBeenCalledTimes(1);
+  expect(giveBack).toHaveBeenCalledTimes(1);
   expect(await Storage.retrieveKeptOrder(WIRA)).toBeNull();
 });
 
@@ -109,7 +109,7 @@ test('an order that the next person finds under way gives them nothing, and tell
   answer(order);
   await placing;
   await atRest();
-  expect([keptOrder(), jest.mocked(refillCart).mock.calls]).toEqual([undefined, []]);
+  expect([keptOrder(), jest.mocked(giveBack).mock.calls]).toEqual([undefined, []]);
   expect(showMessage).not.toHaveBeenCalled();
 });
 
@@ -119,7 +119,7 @@ test('an order waits for the person and the market that it was made in', async (
   const hasGoneOn = async () => {
     await resumeOrder();
     await atRest();
-    return jest.mocked(refillCart).mock.calls;
+    return jest.mocked(giveBack).mock.calls;
   };
   leaveSession();
   expect(keptOrder()).toBeUndefined();

@@ -1,16 +1,19 @@
 import { showMessage } from '@/core/messages/showMessage';
-import { isBody, isRefused } from '@/core/requests/answers';
+import { isBody } from '@/core/requests/answers';
 import type { ErrorRecord } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
-import { currentSession, isSignedIn } from '@/core/requests/session/session';
+import { hasEnded, mayStillArrive } from '@/core/requests/sendOnce';
+import { isSignedIn } from '@/core/requests/session/session';
 import { takingTurns } from '@/core/requests/takingTurns';
-import { untilKnown } from '@/core/requests/untilKnown';
 import { getCouponsList, toShopOrder } from '@/core/shop/shopMappers';
 import { currentBuyer } from '@/core/shop/shopMarket';
 import { fetchOrderDetails } from '@/core/shop/shopRequests';
+import { LONGEST_HOLD } from '@/core/requests/useIsHeld';
 import { SHOP_ORDER_ID_CLEAR } from '@/core/store/ActionTypes';
+import type { ShopCart } from '@/core/store/slices/shop';
 import { store } from '@/core/store/store';
 import { formatString, translations } from '@/localization/translations';
+import { withinTime } from '@/platform/device/timeLimit';
 
 import { selectedRows } from '../cart/cartRules';
 import { loadCart } from '../cart/loadCart';
@@ -23,12 +26,10 @@ import type { FoundOrder } from './findOrder';
 import { changeOrder, forgetOrder, keptOrder, takeUpOrder } from './keptOrder';
 import { logOrderCompleted } from './orderCompleted';
 import { createOrder } from './orderRequests';
-import { mayStillArrive, nextSteps } from './orderStates';
+import { nextSteps } from './orderStates';
 import type { KeptOrder, OrderEvent, Purchase } from './orderStates';
-import { refillCart } from './refillCart';
-
-/** How often it is looked whether an order has ended of which nothing was heard. */
-const LOOK_EVERY = 15_000;
+import { giveBack, refillCart } from './refillCart';
+import { untilSettled } from './untilSettled';
 
 const takeTurn = takingTurns();
 
@@ -58,13 +59,28 @@ const purchaseOf = (draft: OrderDraft, knownOrders: Purchase['knownOrders']): Pu
 
 /** What the state of the order does not tell of a try to place it. */
 export type PlacingEnd =
-  'unreachable' | 'underWay' | 'elsewhere' | 'soldOut' | 'changed' | ErrorRecord | undefined;
+  | 'unreachable'
+  | 'underWay'
+  | 'elsewhere'
+  | 'soldOut'
+  | 'changed'
+  | 'missing'
+  | ErrorRecord
+  | undefined;
 
 /** What is certain of an order whose answer was lost: nothing, as long as it can still arrive. */
 const newsOf = (found: FoundOrder, kept: KeptOrder): OrderEvent | undefined => {
   if (typeof found === 'object') return { type: 'ordered', order: found };
-  if (mayStillArrive(kept, Date.now())) return undefined;
+  if (!kept.isOver && mayStillArrive(kept.sentAt)) return undefined;
   return { type: found === 'gone' ? 'lost' : 'notOrdered' };
+};
+
+/** What has left the cart may have been ordered, in another window or by one that was closed. */
+const whereaboutsOf = async (draft: OrderDraft, cart: ShopCart): Promise<PlacingEnd> => {
+  if (selectedRows(draft.cart).every(({ productId }) => cart.items.has(productId)))
+    return 'changed';
+  if (!(await takeUpOrder())) return 'elsewhere';
+  return keptOrder()?.isLeft ? 'underWay' : 'missing';
 };
 
 /** Orders what was shown, if the server's cart still is that. */
@@ -87,7 +103,7 @@ export const placeOrder = async (
   const [cart, knownOrders] = await Promise.all([loadCart(), fetchKnownOrders()]);
   if (!cart || !knownOrders) return 'unreachable';
   if (soldOutRows(cart).length > 0) return 'soldOut';
-  if (!isSamePurchase(draft.cart, cart)) return 'changed';
+  if (!isSamePurchase(draft.cart, cart)) return whereaboutsOf(draft, cart);
   if (!isWanted()) return undefined;
 
   // Nothing is sent before it is kept.
@@ -114,10 +130,10 @@ export const placeOrder = async (
   // A network that loses a reply can send the request again by itself: that one is refused.
   const found = await findOrder(purchase);
   if (found && typeof found === 'object') await changeOrder({ type: 'ordered', order: found });
-  else if (found === 'not made' && isRefused(answer)) {
+  else if (found === 'not made' && hasEnded(answer)) {
     await changeOrder({ type: 'notOrdered' });
     return answer;
-  } else await changeOrder({ type: 'unheard' });
+  } else await changeOrder({ type: 'unheard', isOver: !found && hasEnded(answer) });
   return undefined;
 };
 
@@ -164,14 +180,9 @@ const goOn = async (): Promise<true | undefined> => {
       return goOn();
     }
     case 'fill the cart': {
-      const refill = await refillCart(kept.purchase);
-      if (!refill) return undefined;
+      if (!(await giveBack(kept.purchase))) return undefined;
       await forgetOrder();
-      if (refill.missing.length > 0)
-        showMessage({
-          title: translations.order_details_item_unavailable,
-          description: refill.missing.map(({ name }) => name).join('\n'),
-        });
+      void refillCart();
       return true;
     }
     case 'confirm': {
@@ -192,20 +203,8 @@ const goOn = async (): Promise<true | undefined> => {
   }
 };
 
-let watching: number | undefined;
-
-const watch = async () => {
-  const session = currentSession();
-  if (watching === session) return;
-  watching = session;
-  await untilKnown(() => inTurn(goOn), LOOK_EVERY);
-  if (watching === session) watching = undefined;
-};
-
 /** Goes on with the order now, and later again and again where its answers are still missing. */
-export const settleOrder = async () => {
-  if (!(await inTurn(goOn))) void watch();
-};
+export const settleOrder = untilSettled(() => inTurn(goOn));
 
 /** `show` gives whether it could show the order. What this gives is to be called when the checkout closes. */
 export const openCheckout = (show: (orderId: string) => boolean) => {
@@ -217,8 +216,9 @@ export const openCheckout = (show: (orderId: string) => boolean) => {
   };
 };
 
-/** Takes up the order that an earlier start or session has left. */
+/** Takes up what an earlier start or session has left. What is quick to come back to the cart is waited for. */
 export const resumeOrder = async () => {
   if (!keptOrder()) await inTurn(takeUpOrder);
   void settleOrder();
+  await withinTime(LONGEST_HOLD, refillCart).catch(() => {});
 };

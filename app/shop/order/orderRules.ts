@@ -16,12 +16,9 @@ export const isOrderOf = (order: ServerOrder, purchase: Purchase) =>
     purchase.rows.map((row) => [row.productId, row.quantity].join()),
   );
 
-/** Whether the cart still holds all of it. An order takes its rows out. */
+/** Whether the cart still holds something of it. An order takes all of its rows out; people take some. */
 export const isInCart = ({ rows }: Purchase, { items }: ShopCart) =>
-  rows.every(
-    ({ productId, quantity, isGift }) =>
-      isGift || (items.get(productId)?.quantity ?? 0) >= quantity,
-  );
+  rows.some(({ productId, isGift }) => !isGift && items.has(productId));
 
 /** What an order says of its payment. */
 export const paymentOf = ({ status, paymentInfo }: ServerOrder): 'paid' | 'notPaid' | 'waiting' => {

@@ -1,5 +1,6 @@
 import { flag, listReader, needed, number, recordReader, text } from '@/core/records/recordReader';
 import type { RecordIn } from '@/core/records/recordReader';
+import { mayStillArrive } from '@/core/requests/sendOnce';
 
 /** What a payment has to know of its order. */
 const readPlacedOrder = recordReader('PlacedOrder', {
@@ -10,8 +11,7 @@ const readPlacedOrder = recordReader('PlacedOrder', {
 });
 export type PlacedOrder = RecordIn<typeof readPlacedOrder>;
 
-/** What the person agreed to, as far as it tells the order apart and fills the cart again. */
-const readPurchase = recordReader('Purchase', {
+const contents = {
   rows: needed(
     listReader(
       recordReader('Purchase.rows', {
@@ -23,6 +23,15 @@ const readPurchase = recordReader('Purchase', {
     ),
   ),
   couponCodes: needed(listReader(text)),
+};
+
+/** What an order that stays unpaid has taken out of the cart. */
+export const readMissing = recordReader('Missing', contents);
+export type Missing = RecordIn<typeof readMissing>;
+
+/** What the person agreed to, as far as it tells the order apart and fills the cart again. */
+const readPurchase = recordReader('Purchase', {
+  ...contents,
   /** The server's name for the way to pay. */
   paymentMode: needed(text),
   /** It waits for a card. Any other order needs nothing more. */
@@ -74,8 +83,8 @@ export type OrderEvent =
   | { type: 'turnedDown' }
   | { type: 'paid' }
   | { type: 'notPaid'; isByChoice?: boolean }
-  /** The answer to the order, or to its charge, was lost or tells nothing. */
-  | { type: 'unheard' }
+  /** The answer to the order, or to its charge, was lost or tells nothing. `isOver`: nothing more can arrive. */
+  | { type: 'unheard'; isOver?: boolean }
   /** The checkout was closed. */
   | { type: 'left' }
   /** It was taken up again, and whatever was under way has no answer any more. */
@@ -102,6 +111,8 @@ export const readKeptOrder = recordReader('KeptOrder', {
   sentAt: needed(number),
   order: readPlacedOrder,
   charge: readCharge,
+  /** The server was through with the request for it, and only did not say how it ended. */
+  isOver: flag,
   /** Nobody is at its checkout any more: it cannot be paid now. */
   isLeft: needed(flag),
 });
@@ -124,7 +135,7 @@ const whenOrdered = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
     case 'lost':
       return { ...kept, state: 'lost' };
     case 'unheard':
-      return { ...kept, state: 'unclear' };
+      return { ...kept, state: 'unclear', isOver: event.isOver };
     default:
       return kept;
   }
@@ -179,22 +190,15 @@ export const afterEvent = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
   return event.type === 'restarted' ? whenAnswered(left, { type: 'unheard' }) : left;
 };
 
-const MINUTE = 60_000;
-
-/** No server works on a request for longer: one that shows no result by then never will. */
-const UNHEARD_FOR = 5 * MINUTE;
 /** Within it the bank has been answered, or its question has lapsed. */
-const PENDING_FOR = 60 * MINUTE;
-
-const isOver = (sentAt: number, span: number, now: number) => Math.abs(now - sentAt) > span;
-
-/** Whether the request for the order can still arrive. */
-export const mayStillArrive = ({ sentAt }: KeptOrder, now: number) =>
-  !isOver(sentAt, UNHEARD_FOR, now);
+const PENDING_FOR = 60 * 60_000;
 
 /** Whether the charge can still go through, although the order waits for its payment. */
-export const mayStillBeCharged = (charge: Charge | undefined, now: number) =>
-  charge !== undefined && !isOver(charge.sentAt, charge.isPending ? PENDING_FOR : UNHEARD_FOR, now);
+export const mayStillBeCharged = (charge: Charge | undefined, now: number) => {
+  if (!charge) return false;
+  const { sentAt, isPending } = charge;
+  return isPending ? Math.abs(now - sentAt) <= PENDING_FOR : mayStillArrive(sentAt, now);
+};
 
 /** Another purchase now could be a second payment for the same things, or lack what is on its way back. */
 export const holdsUpCheckout = ({ state, order, isLeft }: KeptOrder) =>

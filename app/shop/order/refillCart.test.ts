@@ -1,42 +1,48 @@
-import { addToCart } from '@/core/shop/cartOperations';
+import { showMessage } from '@/core/messages/showMessage';
+import { fillRow } from '@/core/shop/cartOperations';
+import { currentBuyer } from '@/core/shop/shopMarket';
+import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 
-import { currentCart, loadCart } from '../cart/loadCart';
-import { keptOrder } from './keptOrder';
-import { refillCart } from './refillCart';
+import { loadCart } from '../cart/loadCart';
+import { giveBack, refillCart } from './refillCart';
 
 jest.mock('@/core/analytics/analytics');
+jest.mock('@/core/messages/showMessage');
+jest.mock('@/core/requests/CoreApi');
+jest.mock('@/core/requests/untilKnown');
 jest.mock('@/core/shop/cartOperations');
-jest.mock('../cart/loadCart');
-jest.mock('./keptOrder');
+jest.mock('@/core/shop/shopMarket');
+jest.mock('../cart/loadCart', () => ({
+  ...jest.requireActual('../cart/loadCart'),
+  loadCart: jest.fn(),
+}));
 
-const row = { productId: 'pen', name: 'Pen', quantity: 1 };
-const rowsMissingAfter = async (minutes: number, statusCode?: number) => {
-  const purchase = {
-    rows: [row],
-    couponCodes: [],
-    paymentMode: 'card',
-    isCharged: true,
-    knownOrders: [],
-  };
-  jest.mocked(addToCart).mockResolvedValue({ error: true, statusCode });
-  await refillCart(purchase);
-  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
-  const refill = await refillCart(purchase);
-  now.mockRestore();
-  return refill?.missing;
-};
+const pen = { productId: 'pen', name: 'Pen', quantity: 1 };
+const heads = { productId: 'heads', name: 'Heads', quantity: 2 };
+const failed = (statusCode?: number) =>
+  ({ was: 'failed', error: { error: true, statusCode } }) as const;
 
 test.each([
-  ['that is sold out', 1, 400, [row]],
-  ['asked for by a session that has ended', 1, 401, undefined],
-  ['without a connection', 60, undefined, undefined],
-  ['that the server has just failed on', 1, 500, undefined],
-  ['that the server always fails on', 11, 500, [row]],
-])('a row %s: after %i minutes with status %s it lacks %j', async (_, minutes, status, missing) => {
-  const { cart } = store.getState().shop;
-  jest.mocked(currentCart).mockReturnValue(cart);
-  jest.mocked(loadCart).mockResolvedValue(cart);
-  jest.mocked(keptOrder).mockReturnValue({} as never);
-  expect(await rowsMissingAfter(minutes, status)).toEqual(missing);
-});
+  ['is refused', failed(409), [], 1],
+  ['was asked for by a session that has ended', failed(401), [pen], 0],
+  ['makes the server fail', failed(500), [pen], 0],
+  ['finds no connection', failed(), [pen], 0],
+  ['may still arrive', { was: 'held up' }, [pen], 0],
+] as const)(
+  'where a product %s, the others go on and only a refusal ends its way back',
+  async (...row) => {
+    const [, end, rows, alerts] = row;
+    jest.clearAllMocks();
+    await Storage.clearRefill('wira SG');
+    jest.mocked(currentBuyer).mockReturnValue('wira SG');
+    jest.mocked(loadCart).mockResolvedValue(store.getState().shop.cart);
+    jest.mocked(fillRow).mockResolvedValueOnce(end).mockResolvedValue(failed(500));
+
+    await giveBack({ rows: [pen, heads], couponCodes: [] });
+    await refillCart();
+    expect(fillRow).toHaveBeenCalledTimes(2);
+    expect(await Storage.retrieveRefill('wira SG')).toMatchObject({ rows: [...rows, heads] });
+    expect(showMessage).toHaveBeenCalledTimes(alerts);
+  },
+);

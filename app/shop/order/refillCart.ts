@@ -1,73 +1,124 @@
+import { showMessage } from '@/core/messages/showMessage';
 import { isBody, isTurnedDown } from '@/core/requests/answers';
-import { isErrorRecord } from '@/core/requests/apiCall';
-import { silent } from '@/core/requests/onFailure';
-import { addToCart, updateCartItem } from '@/core/shop/cartOperations';
-import { CART_PRODUCT_STATUSES } from '@/core/shop/shopConstants';
+import { getCart } from '@/core/requests/CoreApi';
+import { takingTurns } from '@/core/requests/takingTurns';
+import { fillRow } from '@/core/shop/cartOperations';
 import { getCouponsList } from '@/core/shop/shopMappers';
+import { currentBuyer } from '@/core/shop/shopMarket';
+import { Storage } from '@/core/storage/Storage';
+import { store } from '@/core/store/store';
+import { translations } from '@/localization/translations';
+import { createState } from '@/platform/outside/shared/createState';
 
-import { isSelected } from '../cart/cartRules';
 import { currentCart, loadCart } from '../cart/loadCart';
 import { handleValidateCoupon } from '../cart/usePromoCodes';
-import { keptOrder } from './keptOrder';
-import type { Purchase } from './orderStates';
+import { readMissing } from './orderStates';
+import type { Missing } from './orderStates';
+import { untilSettled } from './untilSettled';
 
-type Row = Purchase['rows'][number];
+// What an unpaid order has taken out of the cart goes back there by itself, however long that takes. The
+// device keeps what is still missing, and what is there can be bought meanwhile.
 
-const putBack = ({ productId, quantity }: Row) => {
-  const { cartId, items } = currentCart();
-  const held = items.get(productId);
-  if (!held) return addToCart(cartId, productId, quantity, false, silent);
-  if (held.quantity >= quantity && isSelected(held)) return 'there';
-  return updateCartItem({
-    cartId,
-    productId,
-    quantity: Math.max(held.quantity, quantity),
-    status: CART_PRODUCT_STATUSES.Active,
-    shouldFetchCart: false,
-    onFailure: silent,
-  });
+type Row = Missing['rows'][number];
+
+const nothing: Missing = { rows: [], couponCodes: [] };
+
+const missing = createState<Missing & { buyer?: string }>(nothing);
+
+export const useMissingRows = () => {
+  const { buyer, rows } = missing.use();
+  return buyer === currentBuyer() ? rows : nothing.rows;
 };
 
-const GIVES_UP_AFTER = 10 * 60_000;
-const failingSince = new WeakMap<Purchase, number>();
+const changeInTurn = takingTurns('missing rows');
 
-/** A server that has failed on a row for so long will not take it any more, and would hold up the checkout. */
-const failsForGood = (purchase: Purchase, answer: unknown) => {
-  if (!isErrorRecord(answer) || !answer.statusCode) return false;
-  const since = failingSince.get(purchase) ?? Date.now();
-  failingSince.set(purchase, since);
-  return Date.now() - since > GIVES_UP_AFTER;
-};
+/** Gives what is missing then. */
+const change = async (buyer: string, changed: (held: Missing) => Missing) =>
+  (await changeInTurn(async () => {
+    const next = changed(readMissing(await Storage.retrieveRefill(buyer)) ?? nothing);
+    missing.set({ buyer, ...next });
+    await (next.rows.length + next.couponCodes.length > 0
+      ? Storage.storeRefill(buyer, { ...next, sentAt: Date.now() })
+      : Storage.clearRefill(buyer));
+    return next;
+  })) ?? nothing;
 
-/**
- * Gives back to the cart what an unpaid order has taken out of it, with its promo codes. It counts from
- * what the cart holds, so it may be repeated. Gives the rows that are no longer to be had, and nothing
- * while an answer is missing.
- */
-export const refillCart = async (
-  purchase: Purchase,
-): Promise<{ missing: readonly Row[] } | undefined> => {
-  const { rows, couponCodes } = purchase;
-  if (!(await loadCart())) return undefined;
-  const missing: Row[] = [];
+const without = (rows: readonly Row[], gone: readonly Row[]) =>
+  rows.filter((row) => !gone.some(({ productId }) => productId === row.productId));
+
+const isBack = ({ productId, quantity }: Row) =>
+  (currentCart().items.get(productId)?.quantity ?? 0) >= quantity;
+
+// What a cart has shown may be bought, or taken out again, before anybody looks here.
+let seenCart = currentCart();
+store.subscribe(() => {
+  if (seenCart === currentCart()) return;
+  seenCart = currentCart();
+  const { buyer = '', rows } = missing.get();
+  const back = rows.filter(isBack);
+  if (back.length > 0 && buyer === currentBuyer())
+    void change(buyer, (held) => ({ ...held, rows: without(held.rows, back) }));
+});
+
+/** Takes over what an order has taken out of the cart. False while the cart can't say what it lacks. */
+export const giveBack = async ({ rows, couponCodes }: Missing) => {
+  const buyer = currentBuyer();
+  if (!buyer || !(await loadCart())) return false;
   // A gift comes and goes by itself.
-  for (const row of rows.filter(({ isGift }) => !isGift)) {
-    // Whoever has signed in meanwhile gets nothing of it.
-    if (!keptOrder()) return undefined;
-    const answer = await putBack(row);
-    if (isBody(answer)) continue;
-    if (!isTurnedDown(answer) && !failsForGood(purchase, answer)) return undefined;
-    missing.push(row);
-  }
-
-  const cart = await loadCart();
-  if (!cart || !keptOrder()) return undefined;
-  const applied = getCouponsList(cart.coupons);
-  const lost = couponCodes.filter((code) => !applied.includes(code));
-  if (lost.length > 0) {
-    const answer = await handleValidateCoupon(cart, [...applied, ...lost]);
-    if (!isBody(answer) && !isTurnedDown(answer) && !failsForGood(purchase, answer))
-      return undefined;
-  }
-  return { missing };
+  const taken = rows.filter((row) => !row.isGift && !isBack(row));
+  await change(buyer, (held) => ({
+    rows: [...without(held.rows, taken), ...taken],
+    couponCodes: [...new Set([...held.couponCodes, ...couponCodes])],
+  }));
+  return true;
 };
+
+/** The codes that are on the cart again, or do not fit it any more. Each is tried by itself. */
+const settleCodes = async ({ rows, couponCodes }: Missing) => {
+  const settled: string[] = [];
+  for (const code of couponCodes) {
+    const applied = getCouponsList(currentCart().coupons);
+    const answer =
+      applied.includes(code) || (await handleValidateCoupon(currentCart(), [...applied, code]));
+    // One that asks for a fuller cart may fit once the rest is back.
+    if (isBody(answer) || (isTurnedDown(answer) && rows.length === 0)) settled.push(code);
+  }
+  return settled;
+};
+
+const bringBack = async (): Promise<true | undefined> => {
+  const buyer = currentBuyer();
+  if (!buyer || (await Storage.retrieveRefill(buyer)) === null) return true;
+  const dropBack = (held: Missing) => ({ ...held, rows: held.rows.filter((row) => !isBack(row)) });
+  if (!(await loadCart())) return undefined;
+  const refused: Row[] = [];
+  for (const row of (await change(buyer, dropBack)).rows) {
+    // Whoever has signed in meanwhile gets nothing of it.
+    if (buyer !== currentBuyer()) return undefined;
+    const { productId, quantity } = row;
+    const end = await fillRow({ productId, before: 0, units: quantity, reactivate: true });
+    if (end.was === 'made') await getCart();
+    if (end.was === 'failed' && isTurnedDown(end.error)) refused.push(row);
+  }
+  if (refused.length > 0)
+    showMessage({
+      title: translations.order_details_item_unavailable,
+      description: refused.map(({ name }) => name).join('\n'),
+    });
+
+  if (!(await loadCart()) || buyer !== currentBuyer()) return undefined;
+  const held = await change(buyer, ({ rows, couponCodes }) =>
+    dropBack({ couponCodes, rows: without(rows, refused) }),
+  );
+  const settled = await settleCodes(held);
+  const left = await change(buyer, ({ rows, couponCodes }) => ({
+    rows,
+    couponCodes: couponCodes.filter((code) => !settled.includes(code)),
+  }));
+  return left.rows.length + left.couponCodes.length === 0 || undefined;
+};
+
+const inTurn = takingTurns('refill');
+
+/** Brings back what is missing: gives once all of it was tried, and goes on until all of it is there. */
+export const refillCart = untilSettled(() => inTurn(bringBack));

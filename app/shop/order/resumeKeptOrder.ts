@@ -4,7 +4,8 @@ import { Storage } from '@/core/storage/Storage';
 
 const resume = async () => {
   const buyer = currentBuyer();
-  if (!buyer || (await Storage.retrieveKeptOrder(buyer)) === null) return;
+  if (!buyer) return;
+  if (!((await Storage.retrieveKeptOrder(buyer)) ?? (await Storage.retrieveRefill(buyer)))) return;
   const keeper = await import('./orderKeeper');
   await keeper.resumeOrder();
 };

@@ -39,6 +39,8 @@ export const AddedToCartPopup = ({
 }: Props) => {
   const paddingTop = use(SafeAreaInsetsContext)?.top;
   const currency = itemsAdded[0]?.catalogue.currency;
+  // There is something in it: none are known of only while the cart could not be loaded.
+  const count = cartCount > 0 ? ` (${cartCount})` : '';
   return (
     <Modal onRequestClose={handleClose}>
       <Pressable
@@ -81,13 +83,13 @@ export const AddedToCartPopup = ({
         </View>
         <View style={styles.buttons}>
           <ActionButton
-            text={`${translations.view_cart} (${cartCount})`}
+            text={translations.view_cart + count}
             onPress={handleViewCart}
             style={styles.button}
           />
           <ActionButton
             kind="outlined"
-            text={`${translations.checkout} (${cartCount})`}
+            text={translations.checkout + count}
             onPress={handleCheckout}
             style={styles.button}
           />

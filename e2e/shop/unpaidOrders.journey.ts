@@ -1,0 +1,99 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { journey, openRoute, passTime } from '../app';
+import { fail, hang, waitForRequests } from '../requests';
+import { dismissAlert, eventually, press, reload, sees, seesNo } from '../steps';
+import { applyCode, askShop, payWith, productId, provider, saveAddress, shopper } from './buying';
+
+const CHANGE = 'POST /ims/v1/carts/items';
+const PEN = 'DorvikBright™ Pro Whitening Pen';
+const ON_ITS_WAY = 'Its items are on their way back to your shopping bag.';
+const [pen, heads] = [productId('SG', 'pen'), productId('SG', 'heads')];
+
+type Bag = {
+  items: { item: { id: string }; quantity: number }[];
+  coupons: { couponCode: string }[];
+};
+
+/** Units and codes, as the server has them. */
+const holds = (...expected: (string | number)[]) =>
+  eventually(async () => {
+    const { items, coupons }: Bag = await askShop('wira', 'SG', 'GET /ims/v1/carts');
+    const units = items.flatMap(({ item, quantity }) => [item.id, quantity]);
+    assert.deepEqual([...units, ...coupons.map(({ couponCode }) => couponCode)], expected);
+  });
+
+/** Looks at the payment page, and closes the app. */
+const leaveUnpaid = async (page: Page) => {
+  await press(page, 'Proceed to payment');
+  await provider(page).getByText('Card number').waitFor();
+  await reload(page);
+};
+
+const buyer = shopper('wira', 'SG', 'Checkout', { pen: 1, heads: 2 }, saveAddress('wira', 'SG'));
+
+journey(
+  'an unpaid product that is long on its way back comes once, and the rest is bought meanwhile',
+  async (page) => {
+    const arrive = await hang(CHANGE, { times: 1 });
+    await leaveUnpaid(page);
+    await waitForRequests(CHANGE);
+    await passTime(page, { seconds: 31 });
+    await holds(heads, 2);
+    for (let look = 0; look < 3; look += 1) await passTime(page, { seconds: 20 });
+
+    await openRoute(page, { name: 'Cart' });
+    await sees(page, ON_ITS_WAY);
+    await sees(page, PEN);
+    await press(page, 'Checkout (1)');
+    await press(page, 'Proceed to payment');
+    await payWith(page, 'Visa', 'S$54.80');
+    await sees(page, 'Thanks for your order!');
+
+    await arrive();
+    for (let look = 0; look < 20; look += 1) await passTime(page, { seconds: 20 });
+    await holds(pen, 1);
+  },
+  buyer,
+);
+
+journey(
+  'nothing is given up that the shop has not refused, and what it always fails on holds up no other',
+  async (page) => {
+    const mend = await fail(CHANGE, { status: 503 });
+    await leaveUnpaid(page);
+    await waitForRequests(CHANGE);
+    for (let look = 0; look < 3; look += 1) await passTime(page, { minutes: 4 });
+    await seesNo(page.getByRole('alertdialog'));
+
+    await page.route('**/carts/items?*', (route) =>
+      route.request().postData()?.includes(pen)
+        ? route.fulfill({ status: 500, json: {} })
+        : route.continue(),
+    );
+    await mend();
+    await openRoute(page, { name: 'Checkout' });
+    await sees(page, 'Total: S$54.80');
+    await holds(heads, 2);
+    await page.unrouteAll();
+    await passTime(page, { seconds: 20 });
+    await holds(heads, 2, pen, 1);
+  },
+  buyer,
+);
+
+journey(
+  'of two codes the one that still fits comes back with the bag',
+  async (page) => {
+    for (const code of ['BIGSMILE', 'SMILE10']) {
+      await applyCode(page, code);
+      await sees(page, `Remove ${code}`);
+    }
+    await fail(CHANGE, { status: 400, times: 1 });
+    await leaveUnpaid(page);
+    await dismissAlert(page, PEN);
+    await holds(heads, 1, 'SMILE10');
+  },
+  shopper('wira', 'SG', 'Checkout', { pen: 4, heads: 1 }, saveAddress('wira', 'SG')),
+);
