@@ -86,9 +86,15 @@ export const applyCode = async (page: Page, code: string) => {
 
 export const provider = (page: Page) => page.frameLocator('iframe[title="Payment"]');
 
+/** The provider's page can't tell that the window around it, which has just come up, takes no press yet. */
+export const pressAtProvider = async (page: Page, name: string) => {
+  await button(page, 'Close').click({ trial: true });
+  await click(provider(page).getByRole('button', { name }));
+};
+
 export const payWith = async (page: Page, card: string, amount: string) => {
-  await click(provider(page).getByRole('button', { name: card }));
-  await click(provider(page).getByRole('button', { name: `Pay ${amount}`, exact: true }));
+  await pressAtProvider(page, card);
+  await pressAtProvider(page, `Pay ${amount}`);
 };
 
 export const ORDER = 'POST /ims/v2/orders';

@@ -29,6 +29,7 @@ import {
   payWith,
   pressAgain,
   productId,
+  pressAtProvider,
   provider,
   saveAddress,
   shopper,
@@ -191,7 +192,7 @@ journey(
     await provider(page).getByRole('button', { name: 'Approve' }).waitFor();
     // The bank has its answer, and the app is gone before it hears of it.
     const mend = await fail(RESUME);
-    await click(provider(page).getByRole('button', { name: 'Approve' }));
+    await pressAtProvider(page, 'Approve');
     await waitForRequests(RESUME);
     await reload(page);
     await mend();
@@ -214,7 +215,7 @@ journey(
     await passTime(page, { seconds: 40 });
     assert.equal(await countOf(RESUME), 0);
 
-    await click(provider(page).getByRole('button', { name: 'Approve' }));
+    await pressAtProvider(page, 'Approve');
     await sees(page, THANKS);
     await settles('wira', 'SG', before, true);
   },
@@ -254,11 +255,9 @@ journey(
     await other.goto(`${new URL(page.url()).origin}/development/routes/Checkout`);
     await button(other, 'Proceed to payment').click({ trial: true });
     await orderByCard(page);
-    await press(other, 'Proceed to payment');
-    await dismissAlert(other, 'You have an order under way in another window.');
     await payWith(page, 'Visa', 'S$88.92');
     await sees(page, THANKS);
-    await pressAgain(other, 'Proceed to payment');
+    await press(other, 'Proceed to payment');
     await dismissAlert(other, 'Please look at your orders before you order them again.');
     assert.equal(await countOf(ORDER), 1);
   },

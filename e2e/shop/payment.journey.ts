@@ -15,7 +15,6 @@ import {
   arrivesAt,
   browserBack,
   button,
-  click,
   dismissAlert,
   eventually,
   press,
@@ -37,6 +36,7 @@ import {
   payWith,
   pressAgain,
   productId,
+  pressAtProvider,
   provider,
   saveAddress,
   shopper,
@@ -143,12 +143,12 @@ journey(
 
     await pressAgain(page, 'Retry Payment');
     await payWith(page, 'The bank asks first', 'S$54.00');
-    await click(provider(page).getByRole('button', { name: 'Reject' }));
+    await pressAtProvider(page, 'Reject');
     await dismissAlert(page, 'Payment declined');
 
     await pressAgain(page, 'Retry Payment');
     await payWith(page, 'The bank asks first', 'S$54.00');
-    await click(provider(page).getByRole('button', { name: 'Approve' }));
+    await pressAtProvider(page, 'Approve');
     await sees(page, THANKS);
     await assertOnePaidOrder(54);
     assert.equal(await countOf(ORDER), 1);
@@ -252,7 +252,7 @@ journey(
     const mend = await fail('POST /checkout/v2/payments/resume');
     await press(page, 'Proceed to payment');
     await payWith(page, 'The bank asks first', 'S$54.00');
-    await click(provider(page).getByRole('button', { name: 'Approve' }));
+    await pressAtProvider(page, 'Approve');
     await sees(page, PAYMENT_UNCLEAR);
     await mend();
     await pressAgain(page, 'Check again');

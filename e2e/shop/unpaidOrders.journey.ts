@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { journey, openRoute, passTime } from '../app';
 import { fail, hang, waitForRequests } from '../requests';
-import { dismissAlert, eventually, press, reload, sees, seesNo } from '../steps';
+import { button, dismissAlert, eventually, press, reload, sees, seesNo } from '../steps';
 import { applyCode, askShop, payWith, productId, provider, saveAddress, shopper } from './buying';
 
 const CHANGE = 'POST /ims/v1/carts/items';
@@ -88,7 +88,7 @@ journey(
   async (page) => {
     for (const code of ['BIGSMILE', 'SMILE10']) {
       await applyCode(page, code);
-      await sees(page, `Remove ${code}`);
+      await button(page, `Remove ${code}`).waitFor();
     }
     await fail(CHANGE, { status: 400, times: 1 });
     await leaveUnpaid(page);
