@@ -57,8 +57,8 @@ const keeperOf = (name: string) => {
   };
 };
 
-/** What was to be made of it, as long as nobody knows whether it was. */
-export const openChange = async (name: string) => {
+/** What the last try was to make of it, as long as nobody knows whether it did. */
+export const lastTry = async (name: string) => {
   const sent = await keeperOf(name).find();
   return sent && mayStillArrive(sent.sentAt) ? sent.what : undefined;
 };

@@ -6,7 +6,7 @@ import { isBody } from '@/core/requests/answers';
 import type { ErrorRecord, ExtraPayload } from '@/core/requests/apiCall';
 import { getCart } from '@/core/requests/CoreApi';
 import { silent } from '@/core/requests/onFailure';
-import { openChange, sendOnce, tellEnd } from '@/core/requests/sendOnce';
+import { lastTry, sendOnce, tellEnd } from '@/core/requests/sendOnce';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 
@@ -139,7 +139,7 @@ export const handleCartUpdation = async (
   const units = item.qty || (item.orderedQuantity ?? 0);
   const held = unitsInCart(productId);
   // Whoever was told of a failure tries the same again, although it may have arrived since.
-  const [base = 0, added = 0] = partsOf(await openChange(nameOfRow(productId)));
+  const [base = 0, added = 0] = partsOf(await lastTry(nameOfRow(productId)));
   const before = held === base + added ? base : held;
   const end = await fillRow({ productId, before, units, reactivate });
   if (end.was === 'made' && shouldFetchCart) await getCart();
