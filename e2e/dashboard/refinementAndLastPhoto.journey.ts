@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
 import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import { arrivesAt, button, dismissAlert, press, seesDisabled, takePhoto } from '../steps';
+import { arrivesAt, button, dismissAlert, press, seesDisabled, seesNo, takePhoto } from '../steps';
 import { changeTreatment, confirmStart, dayFromToday, lastBodyOf, returning } from './startSteps';
 
 const wira = { signedInAs: 'wira', stored: returning };
@@ -51,8 +51,8 @@ journey(
 
     await loseReply('PUT */inprogess');
     await press(page, 'Continue');
-    await dismissAlert(page);
     await arrivesAt(page, 'TMHome');
+    await seesNo(page.getByRole('alertdialog'));
 
     assert.match(
       JSON.stringify(await lastBodyOf('PUT */v4/image')),
@@ -97,12 +97,13 @@ journey(
     await press(page, 'Confirm');
     await dismissAlert(page);
 
-    const answer = await hang('PUT */v2/complete');
+    const lose = await hang('PUT */v2/complete', { afterWork: true, noAnswer: true });
     await press(page, 'Confirm');
     await waitForRequests('*/v2/complete', 2);
     await seesDisabled(button(page, 'Confirm'));
-    await answer();
+    await lose();
     await arrivesAt(page, 'TMMyProgress');
+    await seesNo(page.getByRole('alertdialog'));
     const completions = await waitForEvents('Patient Offboarded Completed');
     assert.deepEqual(
       completions.map((each) => [each.last_offboarding_type, each.total_treatments]),

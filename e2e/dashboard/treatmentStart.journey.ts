@@ -155,6 +155,32 @@ journey(
 );
 
 journey(
+  'a day that was chosen earlier does not arrive after the one chosen last',
+  async (page) => {
+    const letGo = await hang('PUT */accept-condition', { times: 1 });
+    await press(page, /Start date/);
+    await press(page, /Select time/);
+    await confirmStart(page);
+    await waitForRequests('*/accept-condition');
+    await passTime(page, { seconds: 31 });
+    await dismissAlert(page);
+
+    const yesterday = await dayFromToday(-1);
+    await press(page, /Start date/);
+    await pickDay(page, yesterday);
+    await confirmStart(page);
+    await dismissAlert(page, 'Not sent');
+    await letGo();
+    await passTime(page, { minutes: 5 });
+    await confirmStart(page);
+    await arrivesAt(page, 'SetReminders');
+    const { start_date: start } = await changeTreatment('ploy', {});
+    assert.equal(start.slice(0, 10), yesterday);
+  },
+  atTheDate,
+);
+
+journey(
   'in stream 2 the start leads to the guide for the photos',
   async (page) => {
     await press(page, /Start date/);

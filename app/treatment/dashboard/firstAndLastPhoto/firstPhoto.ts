@@ -14,7 +14,7 @@ import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { isBody } from '@/core/requests/answers';
-import { isErrorRecord } from '@/core/requests/apiCall';
+import { isErrorRecord, showHeldFailure } from '@/core/requests/apiCall';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { currentSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
@@ -78,8 +78,9 @@ const putInProgress = async (treatmentId: Id) => {
   const started = reloaded.find(
     (each) => each?.treatment_status === INPROGRESS && sameId(each.id, treatmentId),
   );
-  // A request that failed has said so itself.
-  if (!started && isBody(changed) && isBody(all)) showFailure();
+  if (!started && isErrorRecord(changed)) showHeldFailure(changed);
+  // The list's request says so itself.
+  else if (!started && isBody(all)) showFailure();
   return started;
 };
 

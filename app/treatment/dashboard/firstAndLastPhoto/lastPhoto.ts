@@ -1,11 +1,14 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
+import { COMPLETED } from '@/core/constants/statuses';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { notePlace } from '@/core/navigation/place';
 import type { Treatment } from '@/core/records/Treatment';
 import { answerOf, isBody } from '@/core/requests/answers';
 import { getMyTreatment } from '@/core/requests/CoreApi';
+import { sendOnce, tellEnd } from '@/core/requests/sendOnce';
+import { loadTreatment } from '@/core/treatment/keeper';
 import { translations } from '@/localization/translations';
 import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 
@@ -15,7 +18,17 @@ import type { PhotoContext, ProgressSetters } from './firstPhoto';
 import { storeFrontPhoto } from './storeFrontPhoto';
 
 const callCompleteTreatment = async (treatment: Treatment | null, isInFront: () => boolean) => {
-  if (!isBody(await completeTreatment())) return;
+  const end = await sendOnce({
+    name: `end ${treatment?.id}`,
+    what: COMPLETED,
+    isMade: async (status) => {
+      const current = await loadTreatment();
+      return current && current.treatment_status === status;
+    },
+    send: completeTreatment,
+    isHarmlessTwice: true,
+  });
+  if (!isBody(tellEnd(end))) return;
   logEvent(events.patient_offboarded_completed.id, {
     last_offboarding_type: getTreatmentTypeForTracking(treatment),
     total_treatments: treatment?.clubbed_ids?.length ?? 0,

@@ -13,8 +13,6 @@ import { dateFormatWithMonthName } from '@/core/constants/dateFormats';
 import { showToast } from '@/core/messages/showToast';
 import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import type { Id } from '@/core/records/Id';
-import { isBody } from '@/core/requests/answers';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
@@ -30,9 +28,9 @@ import { formatTime, wheelTimeOf } from '@/components/wheels/wheelTime';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 
 import { TimePicker } from '../pickers/TimePicker';
+import { sendStart } from './sendStart';
 import { StartChecklist } from './StartChecklist';
 import { startLook } from './startLook';
-import { setOnboardingStatus, setTreatmentStartDate } from './startRequests';
 import { notInFuture, startInstantOf, wheelListsFor } from './startTime';
 import type { StartChoice } from './startTime';
 import { getStartTypeForTracking, treatmentToStart } from './treatmentToStart';
@@ -40,15 +38,6 @@ import { getStartTypeForTracking, treatmentToStart } from './treatmentToStart';
 const selected = { selected: true, selectedColor: Colors.LIGHT_BLUE, textColor: Colors.WHITE };
 
 const nextMidnight = (now: Dayjs) => [now.startOf('day').add(1, 'day')];
-
-const sendStart = async (treatmentId: Id, start: string, treatmentType: string) => {
-  const tracked = { treatment_type: getStartTypeForTracking(treatmentType) };
-  logEvent(events.treatment_start_date_selected.id, tracked);
-  logEvent(events.treatment_start_time_selected.id, tracked);
-  const query = `treatment_id=${encodeURIComponent(treatmentId)}`;
-  const accepted = await setTreatmentStartDate(start, query);
-  return isBody(accepted) ? setOnboardingStatus(treatmentId, start) : accepted;
-};
 
 const openNextStep = (treatmentType: string, isLumSmartStream2: boolean) => {
   if (treatmentType !== 'SET')
@@ -98,6 +87,8 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
   const { treatmentType, comingFrom } = route.params;
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const target = treatmentToStart(treatment, treatmentType);
+  // A start that was sent but not confirmed stands in its place by then, and can still be an earlier one.
+  const [earliest] = useState(target?.start_date);
 
   const [opening, setOpening] = useState(() => dayjs());
   const midnight = useNow(nextMidnight);
@@ -134,13 +125,17 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
     openPicker('wheels');
   };
 
-  const onClickStartNow = () =>
-    send(() => sendStart(target?.id ?? '', startInstantOf(day ?? today, time), treatmentType), {
+  const onClickStartNow = () => {
+    const tracked = { treatment_type: getStartTypeForTracking(treatmentType) };
+    logEvent(events.treatment_start_date_selected.id, tracked);
+    logEvent(events.treatment_start_time_selected.id, tracked);
+    return send(() => sendStart(target?.id ?? '', startInstantOf(day ?? today, time)), {
       onSuccess: () => comingFrom === 'AppointmentAttendance' && congratulate(),
       leadOn: () => openNextStep(treatmentType, streamsOf(treatment).isLumSmartStream2),
       // The start goes on with the step after this.
       tellElsewhere: getMyTreatment,
     });
+  };
 
   return (
     <Page
@@ -170,7 +165,7 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
               current={day}
               markedDates={{ [day ?? today]: selected }}
               hasYear
-              minDate={target?.start_date ? dayOf(target.start_date) : ''}
+              minDate={earliest ? dayOf(earliest) : ''}
               maxDate={today}
               monthTextColor={Colors.EAST_BAY}
               dayTextColor={Colors.JAGUAR}

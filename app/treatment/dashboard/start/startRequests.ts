@@ -2,7 +2,7 @@ import type { reminderDaysOptions } from '@/core/constants/kinds';
 import type { Id } from '@/core/records/Id';
 import { apiCall } from '@/core/requests/apiCall';
 import type { FormField } from '@/core/requests/createForm';
-import { withAlert } from '@/core/requests/onFailure';
+import { silent, withAlert } from '@/core/requests/onFailure';
 import {
   SET_TREATMENT_COMPLETE_FAIL,
   SET_TREATMENT_COMPLETE_INIT,
@@ -10,6 +10,8 @@ import {
 } from '@/core/store/ActionTypes';
 
 import * as types from './startActionTypes';
+
+// Those that are silent may have been made although they seem to have failed: who sends them tells.
 
 export type ReminderDay = (typeof reminderDaysOptions)[keyof typeof reminderDaysOptions];
 
@@ -24,7 +26,7 @@ export const setTreatmentStartDate = (selectedStartDate: string, query: string) 
     },
     url: `/users/accept-condition?${query}`,
     service: 'UMS',
-    extraPayload: withAlert,
+    extraPayload: silent,
   });
 
 export const setOnboardingStatus = (treatment_id: Id, user_selected_date: string) =>
@@ -39,7 +41,7 @@ export const setOnboardingStatus = (treatment_id: Id, user_selected_date: string
       failureType: types.SET_ONBOARDING_STATUS_FAIL,
     },
     url: '/users/app-onboarding-status',
-    extraPayload: withAlert,
+    extraPayload: silent,
   });
 
 type SwitchReminder = { days: readonly ReminderDay[]; time: string; treatmentId: Id };
@@ -83,6 +85,7 @@ export const changeTreatmentStatusToInProgress = () =>
       failureType: types.TREATMENT_MONITORING_STATUS_UPDATE_FAIL,
     },
     url: '/treatment/v2/inprogess',
+    extraPayload: silent,
   });
 
 /** Ends a pause of the wear timer that was never resumed. `zone` is encoded already. */
@@ -108,5 +111,5 @@ export const completeTreatment = () =>
       failureType: SET_TREATMENT_COMPLETE_FAIL,
     },
     url: '/treatment/v2/complete',
-    extraPayload: withAlert,
+    extraPayload: silent,
   });
