@@ -4,7 +4,16 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
 import { fail, waitForEvents, waitForRequests } from '../requests';
-import { arrivesAt, click, dismissAlert, press, sees, storedItem } from '../steps';
+import {
+  arrivesAt,
+  button,
+  click,
+  dismissAlert,
+  press,
+  sees,
+  storedItem,
+  tapTwice,
+} from '../steps';
 import {
   goToScene,
   guided,
@@ -39,7 +48,8 @@ journey(
     await swipe(page, 'Swipe to switch!');
     await sendSwitchPhoto(page);
     await sees(page, 'You’re on your final aligner set!');
-    await press(page, 'Got it!');
+    // The second tap lands on "Learn more", which would open the website and count as an answer.
+    await tapTwice(page, button(page, 'Got it!'));
     await sees(page, 'You’re almost there!');
     await checkAccessibility(page);
     await press(page, 'Close');
