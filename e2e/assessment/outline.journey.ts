@@ -40,7 +40,7 @@ for (const [camera, width, height] of [
     await page.addInitScript(stripedCamera(width, height));
     await openRoute(page, { name: 'OBTAssessment' });
     await reachCamera(page);
-    await page.waitForFunction('document.querySelector("video")?.currentTime > 0');
+    await page.waitForFunction('() => document.querySelector("video")?.currentTime > 0');
     const shown = await page.getByTestId('camera-area').screenshot({ scale: 'css' });
     await takePhoto(page, 1);
     await seesExactly(page, 'Photo 2 of 4.');

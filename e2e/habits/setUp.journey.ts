@@ -35,16 +35,18 @@ journey(
   'from the video to three habits with ten reminders, and the first check-in a day later',
   async (page) => {
     await arrivesAt(page, 'OnBoardingWithMedia');
-    await page.waitForFunction(`${video}?.currentTime > 0 && ${video}.muted`);
+    await page.waitForFunction(`() => ${video}?.currentTime > 0 && ${video}.muted`);
     await press(page, 'Pause');
-    await page.waitForFunction(`${video}.paused`);
+    await page.waitForFunction(`() => ${video}.paused`);
     await press(page, 'Sound on');
     await checkAccessibility(page);
     await page.evaluate(`${video}.currentTime = ${video}.duration - 0.2`);
     await press(page, 'Play');
     await button(page, 'Next').waitFor();
     await press(page, 'Play again');
-    await page.waitForFunction(`!${video}.paused && ${video}.currentTime < 7 && !${video}.muted`);
+    await page.waitForFunction(
+      `() => !${video}.paused && ${video}.currentTime < 7 && !${video}.muted`,
+    );
     await press(page, 'Skip');
 
     await sees(page, 'What is habit hacking?');
@@ -215,7 +217,7 @@ journey(
     await setTime(page, 'PM', 1);
     await press(page, 'Next');
     await checkIns(page).first().waitFor();
-    await page.waitForFunction(`localStorage.scheduled_notifications.includes('T14:15')`);
+    await page.waitForFunction(`() => localStorage.scheduled_notifications.includes('T14:15')`);
     await waitForReminders(page, 9);
     assert.deepEqual((await requestsTo(TIMES))[1]?.body, {
       habitReminderTimeAM: '07:30',

@@ -11,7 +11,7 @@ import { LEAD } from './prospect';
 const RESUBMISSION = 'PUT */salesforce/userdetails';
 
 const takePhoto = async (page: Page) => {
-  await page.waitForFunction('document.querySelector("video")?.readyState >= 2');
+  await page.waitForFunction('() => document.querySelector("video")?.readyState >= 2');
   await press(page, 'Take photo');
 };
 

@@ -28,7 +28,7 @@ const inCampaign = (stored: Record<string, string> = {}) => ({
 
 /** Rows are drawn as they come near, so the end of the list moves while it is scrolled. */
 const scrollUntil = (page: Page, text: string) =>
-  page.waitForFunction(`(() => {
+  page.waitForFunction(`() => (() => {
     const list = document.querySelector('[data-testid=leaderboard]');
     if (!list) return false;
     if (list.textContent.includes(${JSON.stringify(text)})) return true;

@@ -76,7 +76,9 @@ journey(
       event.preventDefault();
     })`);
     await press(page, 'Email');
-    const mail = new URL(String(await (await page.waitForFunction('window.opened')).jsonValue()));
+    const mail = new URL(
+      String(await (await page.waitForFunction('() => window.opened')).jsonValue()),
+    );
     assert.equal(mail.protocol, 'mailto:');
     assert.match(mail.searchParams.get('body') ?? '', MESSAGE);
 

@@ -29,5 +29,6 @@ export const withSystemSheet = async (page: Page) => {
     window.sharedText = text;
     await new Promise(() => {});
   }; 0`);
-  return async () => String(await (await page.waitForFunction('window.sharedText')).jsonValue());
+  return async () =>
+    String(await (await page.waitForFunction('() => window.sharedText')).jsonValue());
 };

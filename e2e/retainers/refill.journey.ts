@@ -41,11 +41,11 @@ const profileOf = async (name: string) => {
 journey(
   'a guest goes from the film to an account that holds all answers',
   async (page) => {
-    await page.waitForFunction('document.querySelector("video")?.currentTime > 4');
+    await page.waitForFunction('() => document.querySelector("video")?.currentTime > 4');
     await checkAccessibility(page);
     // It begins again.
     await page.waitForFunction(
-      '(({ currentTime, paused }) => currentTime < 4 && !paused)(document.querySelector("video"))',
+      '() => (({ currentTime, paused }) => currentTime < 4 && !paused)(document.querySelector("video"))',
     );
     await press(page, 'Let’s get started!');
     // The second tap answers no question that nobody has seen.

@@ -42,9 +42,9 @@ journey(
     await button(page, '2 / 5').and(page.locator('[aria-current=true]')).waitFor();
     await press(page, '5 / 5');
     await press(page, 'Play');
-    await page.waitForFunction(`document.querySelector('video')?.paused === false`);
+    await page.waitForFunction(`() => document.querySelector('video')?.paused === false`);
     await press(page, '4 / 5');
-    await page.waitForFunction(`document.querySelector('video').paused`);
+    await page.waitForFunction(`() => document.querySelector('video').paused`);
 
     await press(page, 'What is in the box?');
     await page.getByText('1 charger', { exact: true }).waitFor();

@@ -52,7 +52,7 @@ journey(
     await eventually(async () => assert.equal(await slider.getAttribute('aria-valuenow'), '8'));
     await page.getByRole('combobox', { name: 'Singapore' }).waitFor();
     await page.waitForFunction(
-      `document.querySelector('[placeholder="Employee"]').value === 'Farah Aziz'`,
+      `() => document.querySelector('[placeholder="Employee"]').value === 'Farah Aziz'`,
     );
     await employeeField(page).fill('');
     await press(page, 'Apply Filters');

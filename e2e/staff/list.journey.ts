@@ -110,7 +110,7 @@ journey(
     await queries(4);
 
     await fail(LIST, { times: 1 });
-    await page.waitForFunction(`(
+    await page.waitForFunction(`() => (
       document.querySelector('[data-testid="patients-0"]').scrollTop += 100,
       document.querySelector('[role="alertdialog"]') !== null
     )`);

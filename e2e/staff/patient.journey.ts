@@ -173,7 +173,7 @@ journey(
     await press(page, 'Left View');
     await click(button(page, 'Play').first());
     await page.waitForFunction(
-      `document.querySelector('video[src*="view=left"]')?.currentTime > 0`,
+      `() => document.querySelector('video[src*="view=left"]')?.currentTime > 0`,
     );
     await checkAccessibility(page);
     await goBack(page);
@@ -232,7 +232,7 @@ journey(
     await askBackend('POST', '/dev/expire-sessions');
     await turnTo(page, 'hidden');
     await turnTo(page, 'visible');
-    await page.waitForFunction(`!document.body.textContent.includes('Wira')`);
+    await page.waitForFunction(`() => !document.body.textContent.includes('Wira')`);
     await eventually(async () => assert.equal(await isAtHand(), false));
     const kept = 'JSON.stringify([localStorage, sessionStorage, history.state, location.href])';
     assert.doesNotMatch(await page.evaluate<string>(kept), /wira/i);

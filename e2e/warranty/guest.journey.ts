@@ -172,7 +172,9 @@ journey(
 
     await press(page, 'Profile');
     await signInByEmail(page, 'aisyah');
-    await page.waitForFunction(`!/SignIn|OTP|Authentication|Redirection/.test(location.pathname)`);
+    await page.waitForFunction(
+      `() => !/SignIn|OTP|Authentication|Redirection/.test(location.pathname)`,
+    );
     assert.deepEqual(await requestsTo(ACTIVATE), []);
   },
   byLink(),
