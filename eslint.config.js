@@ -195,6 +195,19 @@ module.exports = [
     },
   },
   {
+    files: ['e2e/**/*.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'CallExpression[callee.property.name="waitForFunction"][arguments.0.type=/^(Template)?Literal$/]',
+          message: "The page's content security policy refuses it a text: use untilTrue.",
+        },
+      ],
+    },
+  },
+  {
     files: ['backend/**', 'scripts/**', 'e2e/**'],
     rules: { 'no-console': 'off' },
   },

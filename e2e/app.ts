@@ -112,9 +112,12 @@ const sessionOf = async (person: string) => {
 /** The address names a screen at once; this also waits until it is drawn and has its answers. */
 export const arrivesAt = async (page: Page, route: string) => {
   await page.waitForFunction(
-    `() => location.pathname === '/${route}' &&
-      ![...document.querySelectorAll('[data-testid="screen-wait"]')].some((wait) => wait.offsetParent)`,
-    undefined,
+    (path) =>
+      location.pathname === path &&
+      ![...document.querySelectorAll<HTMLElement>('[data-testid="screen-wait"]')].some(
+        (wait) => wait.offsetParent,
+      ),
+    `/${route}`,
     { polling: 20 },
   );
   await atRest();

@@ -23,7 +23,8 @@ export const contentSecurity = (settings: Settings) => {
   const plain = plainServices(settings);
   // Signed addresses and pages lie at hosts that only the back-end knows.
   const services = ['https:', ...plain];
-  const captcha = [...CAPTCHA, ...plain];
+  const { RECAPTCHA_SCRIPT_URL: ownCaptcha } = settings;
+  const captcha = [...CAPTCHA, ...(ownCaptcha ? [new URL(ownCaptcha).origin] : []), ...plain];
   return {
     app: written({
       'default-src': ["'none'"],
