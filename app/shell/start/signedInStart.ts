@@ -33,9 +33,9 @@ import { hasCareTeam } from '@/core/treatment/rights';
 import { prepareHome } from '@/home/screen/prepareHome';
 import { withinTime } from '@/platform/device/timeLimit';
 import { resumeKeptOrder } from '@/shop/order/resumeKeptOrder';
+import type { StartClock } from '@/core/requests/startClock';
 
 import { readScreenName } from './screenName';
-import type { StartClock } from './startClock';
 import type { StartRouter } from './startRouter';
 import { leadsHome } from './target';
 import type { Target } from './target';
