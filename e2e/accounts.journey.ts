@@ -108,25 +108,31 @@ journey(
   { stored, route: { name: 'CreateAccount' } },
 );
 
-journey(
-  'a treatment that could not be loaded at the sign-in is not called missing, and found at the next try',
-  async (page) => {
-    await press(page, 'Profile');
-    const mend = await fail('GET /control-panel/v1/treatment/*');
-    await signInByEmail(page, 'wira@example.com');
-    await dismissAlert(page);
-    await arrivesAt(page, 'NewHome');
-    await press(page, 'Profile');
-    await press(page, 'DorvikClear™ journey');
-    await arrivesAt(page, 'NoTreatment');
-    await sees(page, 'Something went wrong');
-    await seesNo(button(page, 'Start smile assessment'));
-    await mend();
-    await press(page, 'Try again');
-    await arrivesAt(page, 'TMHome');
-  },
-  { stored },
-);
+const wrongAnswers = {
+  'a fault': {},
+  'a page of text': { status: 200, body: 'Back at noon' },
+};
+
+for (const [what, how] of Object.entries(wrongAnswers))
+  journey(
+    `${what} in place of a treatment at the sign-in does not mean that there is none`,
+    async (page) => {
+      await press(page, 'Profile');
+      const mend = await fail('GET /control-panel/v1/treatment/*', how);
+      await signInByEmail(page, 'wira@example.com');
+      await dismissAlert(page);
+      await arrivesAt(page, 'NewHome');
+      await press(page, 'Profile');
+      await press(page, 'DorvikClear™ journey');
+      await arrivesAt(page, 'NoTreatment');
+      await sees(page, 'Something went wrong');
+      await seesNo(button(page, 'Start smile assessment'));
+      await mend();
+      await press(page, 'Try again');
+      await arrivesAt(page, 'TMHome');
+    },
+    { stored },
+  );
 
 journey(
   'a profile that could not be loaded at the sign-in brings the treatment with it when it comes',
@@ -154,27 +160,6 @@ journey(
     await arrivesAt(page, 'NewHome');
     await answer();
     await page.getByRole('timer').waitFor();
-  },
-  { stored },
-);
-
-journey(
-  'a page of text in the place of a treatment does not mean that there is none',
-  async (page) => {
-    await press(page, 'Profile');
-    const mend = await fail('GET /control-panel/v1/treatment/*', {
-      status: 200,
-      body: 'Back at noon',
-    });
-    await signInByEmail(page, 'wira@example.com');
-    await dismissAlert(page);
-    await press(page, 'Profile');
-    await press(page, 'DorvikClear™ journey');
-    await arrivesAt(page, 'NoTreatment');
-    await sees(page, 'Something went wrong');
-    await mend();
-    await press(page, 'Try again');
-    await arrivesAt(page, 'TMHome');
   },
   { stored },
 );
