@@ -4,7 +4,6 @@ import { CodeGenerator, withAndroidManifest, withMainActivity } from 'expo/confi
 import type { fontWeights } from './app/platform/fonts/fontWeights';
 import { withMissedReminders } from './settings/android/missedReminders';
 import { withoutBackup } from './settings/android/noBackup';
-import { appId } from './settings/appId';
 import { withEnvironment } from './settings/phoneEnvironment';
 import { decrypted, exposeSettings } from './settings/settings';
 import en from './settings/permissionTexts/en.json';
@@ -141,7 +140,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     'zh-Hant': './settings/permissionTexts/zh-Hant.json',
   },
   ios: {
-    bundleIdentifier: appId,
+    bundleIdentifier: 'example.dorvik.companion',
     buildNumber: '1',
     supportsTablet: false,
     infoPlist: {
@@ -167,7 +166,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     },
   },
   android: {
-    package: appId,
+    package: 'example.dorvik.companion',
     versionCode: 1,
     googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
     adaptiveIcon: { foregroundImage: './app/assets/icon-foreground.png', backgroundColor: blue },

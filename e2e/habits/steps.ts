@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core';
 
 import { askBackend } from '../app';
-import { untilTrue } from '../eventually';
 import { stored } from '../retainers/steps';
 import { button, click, press } from '../steps';
 
@@ -23,7 +22,7 @@ const waiting = `JSON.parse(localStorage.getItem('scheduled_notifications') ?? '
   .filter(({ data }) => data.type === 'HABIT-REMINDER')`;
 
 export const waitForReminders = (page: Page, count: number) =>
-  untilTrue(page, `${waiting}.length === ${count}`);
+  page.waitForFunction(`${waiting}.length === ${count}`);
 
 /** Turns the hours on by so many, in the sheet of "AM" or "PM". */
 export const turnHours = async (page: Page, half: string, by: number) => {

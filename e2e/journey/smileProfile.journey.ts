@@ -4,7 +4,6 @@ import sharp from 'sharp';
 
 import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
-import { untilTrue } from '../eventually';
 import { fail } from '../requests';
 import { arrivesAt, boxOf, button, click, press, seesNo } from '../steps';
 import { LEAD } from './prospect';
@@ -12,7 +11,7 @@ import { LEAD } from './prospect';
 const RESUBMISSION = 'PUT */salesforce/userdetails';
 
 const takePhoto = async (page: Page) => {
-  await untilTrue(page, 'document.querySelector("video")?.readyState >= 2');
+  await page.waitForFunction('document.querySelector("video")?.readyState >= 2');
   await press(page, 'Take photo');
 };
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey } from '../app';
+import { askBackend, journey, passTime } from '../app';
 import {
   answerLoosely,
   fail,
@@ -23,7 +23,6 @@ import {
   goBack,
   press,
   sees,
-  seesCount,
   seesDisabled,
   seesExactly,
   seesNo,
@@ -109,7 +108,8 @@ journey(
     const chooseFirstDay = async () => {
       await press(page, 'Edit');
       await press(page, /^\d+ \w+ \d{4}$/);
-      await seesCount(page.getByRole('dialog').getByRole('slider'), 3);
+      for (const name of ['Day', 'Month', 'Year'])
+        await page.getByRole('dialog').getByRole('slider', { name, exact: true }).waitFor();
       for (const wheel of (await page.getByRole('slider').all()).reverse())
         await wheel.press('Home');
       await checkAccessibility(page);
@@ -189,10 +189,8 @@ journey(
     await page.getByRole('slider', { name: 'Zoom' }).press('ArrowRight');
     for (let step = 0; step < 10; step++) await press(page, 'Zoom in');
     await seesDisabled(button(page, 'Zoom in'));
-    // The photo to replace is gone after the first try: sent again, the record would be refused.
+    // Sent again, the record would be refused: the photo to replace is gone. The list tells that this one is there.
     await loseReply(RECORD);
-    await press(page, 'Confirm');
-    await dismiss(page, 'Something went wrong');
     const release = await hang(PHOTO_LIST);
     await press(page, 'Confirm');
     await page.getByRole('progressbar').first().waitFor();
@@ -221,6 +219,8 @@ journey(
     await page.getByRole('slider', { name: 'Aligner', exact: true }).press('Home');
     await checkAccessibility(page);
     await press(page, 'Confirm');
+    // What the sheet lay over takes no press at once, and a click that waits for that would move the strip.
+    await passTime(page, { seconds: 1 });
     await press(page, /^Aligner #5 \|/);
     await shows(page, 1, 1);
     // A drag of the strip lets the chosen photo go.

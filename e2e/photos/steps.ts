@@ -45,6 +45,16 @@ export const photosOf = async (person: string): Promise<MediaItem[]> => {
   return askBackend('GET', path, undefined, idToken);
 };
 
+/** What the person does with her treatment on another phone. */
+export const onAnotherPhone = async (person: string, change: string, body: object) => {
+  const { idToken } = await askBackend('POST', '/dev/sign-in', { person });
+  await askBackend('PUT', `/control-panel/v1/treatment${change}`, body, idToken);
+};
+
+/** Of a stored photo, to file it once more. */
+export const keyOf = ({ url = '' }: MediaItem) =>
+  decodeURIComponent(new URL(url).pathname.replace('/photos/', ''));
+
 /** The stored photo, which must be a JPEG, and its colours at these shares of its width. */
 export const coloursOf = async (url = '', shares = [0.5]) => {
   const photo = sharp(Buffer.from(await (await fetch(url)).arrayBuffer()));

@@ -13,7 +13,7 @@ import {
   switchesSent,
 } from '../dashboard/dashboardSteps';
 import { checkAccessibility } from '../accessibility';
-import { journey, openRoute } from '../app';
+import { askBackend, journey, openRoute, passTime } from '../app';
 import { eventually } from '../eventually';
 import { fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
 import {
@@ -25,12 +25,14 @@ import {
   press,
   sees,
   seesExactly,
-  seesNo,
   takePhoto,
 } from '../steps';
 import {
   coloursOf,
   countKept,
+  keyOf,
+  onAnotherPhone,
+  PHOTO_LIST,
   photosOf,
   pickFromLibrary,
   picture,
@@ -39,10 +41,10 @@ import {
   untilKept,
 } from './steps';
 
-/** Labels and aligners of the photos that came with switches. */
+/** The views of an aligner's photos. */
 const filedFor = async (aligner: number) =>
   (await photosOf('wira'))
-    .filter((photo) => photo.aligner === aligner && photo.url?.includes('/SWITCH/'))
+    .filter((photo) => photo.aligner === aligner)
     .map(({ labels }) => labels?.join());
 
 const THREE = ['FRONT', 'LEFT', 'RIGHT'];
@@ -82,14 +84,15 @@ journey(
     await swipe(page, 'Swipe to take a photo');
     await press(page, 'Retake photos');
     await press(page, 'Retake');
-    await sendPhoto(page);
+    await pickFromLibrary(page, await picture('red'));
+    await press(page, 'Confirm');
     await sees(page, 'Your photo summary');
     await answer();
     await sees(page, 'Don’t switch aligners yet.');
     assert.deepEqual(await filedFor(5), THREE);
-    assert.equal((await requestsTo(RECORD)).length, 1);
-    // Only the photo that was not among them.
-    await eventually(async () => assert.equal(await countKept(page), 1));
+    const [front] = (await photosOf('wira')).slice(-3);
+    assert.deepEqual(await coloursOf(front?.url), ['red']);
+    await eventually(async () => assert.equal(await countKept(page), 0));
   },
   inScene('switch tomorrow', 'LumSmart 2'),
 );
@@ -109,15 +112,8 @@ for (const [what, how] of [
       await backToDashboard(page);
       await goToProgress(page);
       await answer();
-      if (what === 'is lost') {
-        await dismissAlert(page);
-        await goBack(page);
-        await swipe(page, 'Swipe to take a photo');
-        await press(page, 'Switch');
-      } else {
-        await sees(page, 'Hurray! You are on set 6/12');
-        await goBack(page);
-      }
+      await sees(page, 'Hurray! You are on set 6/12');
+      await goBack(page);
       await seesAligner(page, '6/12', '1/10');
       assert.deepEqual(await filedFor(5), THREE);
       assert.deepEqual(await switchesSent(), [{ skip_switch: false }]);
@@ -143,10 +139,10 @@ journey(
   inScene('switch due', 'LumSmart 1'),
 );
 
-for (const [what, requests, how] of [
-  ['does not reach storage', STORAGE, { noAnswer: true }],
-  ['is refused', RECORD, { status: 500 }],
-  ['loses its answer', RECORD, { afterWork: true, noAnswer: true }],
+for (const [what, requests, how, alert] of [
+  ['does not reach storage', STORAGE, { noAnswer: true }, 'Something went wrong'],
+  ['is refused', RECORD, { status: 500 }, 'Told to fail'],
+  ['loses its answer', RECORD, { afterWork: true, noAnswer: true }, 'Not confirmed yet'],
 ] as const)
   journey(
     `a switch photo that ${what} after the camera was left is offered again, and filed once`,
@@ -162,8 +158,11 @@ for (const [what, requests, how] of [
       await seesAligner(page, '9/20');
       await goToProgress(page);
       await goBack(page);
+      // Nor can the list be had that would tell.
+      const mend = await fail(PHOTO_LIST, { times: what === 'loses its answer' ? 1 : 0 });
       await answer();
-      await dismissAlert(page);
+      await dismissAlert(page, alert);
+      await mend();
       await press(page, 'Take photo now');
       await press(page, 'Confirm');
       await sees(page, 'Photo upload successful!');
@@ -173,27 +172,38 @@ for (const [what, requests, how] of [
   );
 
 journey(
-  'a journal photo whose answer is lost after its page was left is offered there, past a restart, and filed once',
+  'a journal photo that may still arrive is not sent twice, and is not offered once it is seen to be there',
   async (page) => {
+    const before = (await photosOf('wira')).length;
     await goToProgress(page);
+    await photographForJournal(page);
+    const arrive = await hang(RECORD, { times: 1 });
+    await press(page, 'Save');
+    await waitForRequests(RECORD);
+    await passTime(page, { seconds: 31 });
+    await dismissAlert(page, 'Not confirmed yet');
+    await goBack(page);
+    await arrivesAt(page, 'TMMyProgress');
+    await sees(page, 'Not confirmed yet');
+    await checkAccessibility(page);
+    await press(page, 'Try again');
+    await dismissAlert(page);
+    await arrive();
+    await press(page, 'Try again');
+    await sees(page, 'Looking good! Your photo has been added.');
+    assert.equal((await requestsTo(RECORD)).length, 1);
+
     await photographForJournal(page);
     const answer = await hang(RECORD, { times: 1, afterWork: true, noAnswer: true });
     await press(page, 'Save');
-    await waitForRequests(RECORD);
+    await waitForRequests(RECORD, 2);
     await goBack(page);
     await arrivesAt(page, 'TMMyProgress');
+    await fail(PHOTO_LIST, { times: 1 });
     await answer();
-    await dismissAlert(page);
-    await sees(page, 'Upload Failed');
-    await checkAccessibility(page);
-    await untilKept(page, 'MY_PROGRESS');
-
-    await openRoute(page, { name: 'TMMyProgress' });
-    await press(page, 'Try again');
-    await sees(page, 'Looking good! Your photo has been added.');
-    await seesNo(page.getByText('Upload Failed'));
-    assert.equal((await requestsTo(RECORD)).length, 1);
+    await dismissAlert(page, 'Not confirmed yet');
     await eventually(async () => assert.equal(await countKept(page), 0));
+    assert.equal((await photosOf('wira')).length, before + 2);
   },
   inScene('four days to the switch'),
 );
@@ -210,7 +220,7 @@ journey(
     await goBack(page);
     await arrivesAt(page, 'TMMyProgress');
     await press(page, 'Try again');
-    await seesNo(page.getByText('Upload Failed'));
+    await sees(page, 'Looking good! Your photo has been added.');
 
     await photographForJournal(page);
     await hang(RECORD, { times: 1, afterWork: true });
@@ -218,10 +228,8 @@ journey(
     await waitForRequests(RECORD, 3);
     await untilKept(page, 'MY_PROGRESS');
     await openRoute(page, { name: 'TMMyProgress' });
-    await press(page, 'Try again');
-    await seesNo(page.getByText('Upload Failed'));
-    assert.equal((await photosOf('wira')).length, before + 2);
     await eventually(async () => assert.equal(await countKept(page), 0));
+    assert.equal((await photosOf('wira')).length, before + 2);
   },
   inScene('four days to the switch'),
 );
@@ -267,6 +275,50 @@ journey(
     assert.equal((await switchesSent()).length, 1);
   },
   { ...onDashboard, stored: { ...onDashboard.stored, tm_progress_guided: 'true' } },
+);
+
+journey(
+  'after a switch on another phone the photo taken here goes to the journal, and one filed there is not asked for here',
+  async (page) => {
+    await swipe(page, 'Swipe to switch!');
+    await press(page, 'Take photo now');
+    await fail(RECORD, { times: 1 });
+    await sendPhoto(page);
+    await dismissAlert(page, 'Told to fail');
+    await askBackend('POST', '/dev/treatment', {
+      person: 'wira',
+      treatment: { next_aligner_date: null },
+    });
+    await onAnotherPhone('wira', '/v2/switch-aligner', { skip_switch: false });
+    const skip_to = '2030-01-01T00:00:00Z';
+    await onAnotherPhone('wira', '/v4/image', { img_src: 'SWITCH', skip: true, skip_to });
+
+    await openRoute(page, { name: 'TMHome' });
+    await seesAligner(page, '10/20');
+    await swipe(page, 'Swipe to take a photo');
+    await sendPhoto(page);
+    await press(page, 'Continue');
+    await goToProgress(page);
+    await press(page, 'Try again');
+    await sees(page, 'Looking good! Your photo has been added.');
+    for (const aligner of [9, 10]) assert.deepEqual(await filedFor(aligner), ['FRONT']);
+
+    await passTime(page, { days: 10 });
+    await openRoute(page, { name: 'TMHome' });
+    await swipe(page, 'Swipe to switch!');
+    await button(page, 'Take photo now').waitFor();
+    const [photo] = await photosOf('wira');
+    assert.ok(photo);
+    await onAnotherPhone('wira', '/v4/image', {
+      img_src: 'SWITCH',
+      labels: ['FRONT'],
+      image_urls: [keyOf(photo)],
+    });
+    await openRoute(page, { name: 'TMHome' });
+    await seesAligner(page, '11/20');
+    await seesNothingOver(page);
+  },
+  onDashboard,
 );
 
 journey(

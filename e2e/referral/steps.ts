@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core';
 
 import { askBackend } from '../app';
-import { untilTrue } from '../eventually';
 import { atHome } from '../home/steps';
 
 export { opensOutside } from '../home/steps';
@@ -30,5 +29,5 @@ export const withSystemSheet = async (page: Page) => {
     window.sharedText = text;
     await new Promise(() => {});
   }; 0`);
-  return async () => untilTrue<string>(page, 'window.sharedText');
+  return async () => String(await (await page.waitForFunction('window.sharedText')).jsonValue());
 };

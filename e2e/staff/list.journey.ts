@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, turnTo } from '../app';
-import { untilTrue } from '../eventually';
 import { fail, requestsTo } from '../requests';
 import {
   arrivesAt,
@@ -111,13 +110,10 @@ journey(
     await queries(4);
 
     await fail(LIST, { times: 1 });
-    await untilTrue(
-      page,
-      `(
+    await page.waitForFunction(`(
       document.querySelector('[data-testid="patients-0"]').scrollTop += 100,
       document.querySelector('[role="alertdialog"]') !== null
-    )`,
-    );
+    )`);
     await closeAlert(page);
     await press(page, 'Try again');
     await scrollThrough(page, 0, 100);

@@ -3,7 +3,6 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, turnTo } from '../app';
-import { untilTrue } from '../eventually';
 import { fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -67,14 +66,11 @@ journey(
   async (page) => {
     const name = 'Zara Abdullah';
     const open = async () => {
-      await untilTrue(
-        page,
-        `{
+      await page.waitForFunction(`{
         const list = document.querySelector('[data-testid="patients-0"]');
         list.scrollTop += 100;
         list.textContent.includes('${name}');
-      }`,
-      );
+      }`);
       await click(patient(page, name));
     };
     const star = page.getByRole('switch');
@@ -176,7 +172,9 @@ journey(
     await checkAccessibility(page);
     await press(page, 'Left View');
     await click(button(page, 'Play').first());
-    await untilTrue(page, `document.querySelector('video[src*="view=left"]')?.currentTime > 0`);
+    await page.waitForFunction(
+      `document.querySelector('video[src*="view=left"]')?.currentTime > 0`,
+    );
     await checkAccessibility(page);
     await goBack(page);
     await page.locator('video').waitFor({ state: 'detached' });
@@ -234,7 +232,7 @@ journey(
     await askBackend('POST', '/dev/expire-sessions');
     await turnTo(page, 'hidden');
     await turnTo(page, 'visible');
-    await untilTrue(page, `!document.body.textContent.includes('Wira')`);
+    await page.waitForFunction(`!document.body.textContent.includes('Wira')`);
     await eventually(async () => assert.equal(await isAtHand(), false));
     const kept = 'JSON.stringify([localStorage, sessionStorage, history.state, location.href])';
     assert.doesNotMatch(await page.evaluate<string>(kept), /wira/i);

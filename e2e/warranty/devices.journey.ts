@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { journey } from '../app';
-import { untilTrue } from '../eventually';
 import { fail, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -91,10 +90,10 @@ journey(
     await seesScreen(page, 'Troubleshooting', 'Still having trouble?');
     assert.ok(await page.evaluate(`document.querySelector('video').paused`));
     await press(page, /^Play/);
-    await untilTrue(page, `document.querySelector('video').currentTime > 0.2`);
+    await page.waitForFunction(`document.querySelector('video').currentTime > 0.2`);
     await press(page, 'Get Help');
     await seesScreen(page, 'GetHelp', '1. Email us');
-    await untilTrue(page, `document.querySelector('video').paused`);
+    await page.waitForFunction(`document.querySelector('video').paused`);
 
     const browser = await page.context().newCDPSession(page);
     await browser.send('Page.enable');

@@ -5,7 +5,6 @@ import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { dayNamesShorter } from '@/core/constants/weekdays';
 import { monthTitle } from '@/localization/dates';
 import { getLocalizedMonthNames } from '@/localization/monthNames';
-import { inFont } from '@/platform/screen/scaledSizes';
 
 import { ArrowLeft } from '../icons/ArrowLeft';
 import { ArrowRight } from '../icons/ArrowRight';
@@ -110,7 +109,7 @@ export const MonthCalendar = ({
           aria-live="polite"
           style={[
             styles.centred,
-            { ...inFont(monthFontFamily), color: monthColor, fontSize: monthFontSize },
+            { color: monthColor, fontFamily: monthFontFamily, fontSize: monthFontSize },
           ]}
         >
           {titleOf(month, formatTitle)}
@@ -126,7 +125,7 @@ export const MonthCalendar = ({
             maxFontSizeMultiplier={MAX_FONT_GROWTH}
             style={[
               styles.centred,
-              { ...inFont(weekdayFontFamily), color: weekdayColor, fontSize: weekdayFontSize },
+              { color: weekdayColor, fontFamily: weekdayFontFamily, fontSize: weekdayFontSize },
             ]}
           >
             {name}

@@ -5,7 +5,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { monthTitle } from '@/localization/dates';
 import { getLocalizedMonthNames } from '@/localization/monthNames';
-import { inFont } from '@/platform/screen/scaledSizes';
 
 import { addMonths, calendarDay, monthOf, weeksOf } from './calendarDays';
 import type { CalendarDay } from './calendarDays';
@@ -86,12 +85,12 @@ const Months = ({
   const titleOf = (first: CalendarDay) => {
     const name = monthNames[first.month - 1] ?? '';
     if (renderTitle) return renderTitle(first, name);
-    const { monthColor: color, monthFontFamily, monthFontSize: fontSize } = theme;
+    const { monthColor: color, monthFontFamily: fontFamily, monthFontSize: fontSize } = theme;
     return (
       <Text
         role="heading"
         maxFontSizeMultiplier={MAX_FONT_GROWTH}
-        style={[styles.name, { ...inFont(monthFontFamily), color, fontSize }]}
+        style={[styles.name, { color, fontFamily, fontSize }]}
       >
         {monthTitle(name, first.year)}
       </Text>

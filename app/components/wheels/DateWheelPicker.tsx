@@ -2,10 +2,15 @@ import { View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { getLocalizedMonthNamesShort } from '@/localization/monthNames';
-import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { dateChoices, partsInOrder, withDatePart, withinBounds } from './dateChoices';
+import {
+  dateChoices,
+  datePartNames,
+  partsInOrder,
+  withDatePart,
+  withinBounds,
+} from './dateChoices';
 import type { DateBounds, DatePart } from './dateChoices';
 import { WheelPicker } from './WheelPicker';
 
@@ -25,11 +30,7 @@ export const DateWheelPicker = ({ date, onDateChange, earliest, latest, style }:
   const values = { day: shown.getDate(), month: shown.getMonth(), year: shown.getFullYear() };
   const textOf = (part: DatePart, value: number) =>
     part === 'month' ? (months[value] ?? '') : String(value);
-  const names: Record<DatePart, string> = {
-    day: translations.date_part_day,
-    month: translations.date_part_month,
-    year: translations.date_part_year,
-  };
+  const names = datePartNames();
 
   return (
     <View style={[styles.row, style]}>

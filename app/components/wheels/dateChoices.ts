@@ -1,4 +1,5 @@
 import { isYearFirst } from '@/localization/dates';
+import { translations } from '@/localization/translations';
 
 export type DateBounds = { earliest?: Date; latest?: Date };
 export type DatePart = 'day' | 'month' | 'year';
@@ -6,6 +7,12 @@ export type DatePart = 'day' | 'month' | 'year';
 /** As the language writes a date. */
 export const partsInOrder = (): readonly DatePart[] =>
   isYearFirst() ? ['year', 'month', 'day'] : ['day', 'month', 'year'];
+
+export const datePartNames = (): Record<DatePart, string> => ({
+  day: translations.date_part_day,
+  month: translations.date_part_month,
+  year: translations.date_part_year,
+});
 
 const startOfDay = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate());
 

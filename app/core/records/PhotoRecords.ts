@@ -18,20 +18,23 @@ export interface PhotoSubject {
   readonly aligner?: number;
 }
 
-/** A switch photo that waits to be sent. */
-export interface KeptSwitchPhoto extends ImageDetails, PhotoSubject {
-  /** The storage key under which it was last sent: whether it was filed, the server tells. */
+/** One time that a photo was sent. Whether it was filed, the server's list tells by the storage key. */
+export interface SentPhoto {
+  readonly photo: string;
+  readonly key: string;
+  /** As long as nobody knows what became of it. */
+  readonly openSince?: number;
+}
+
+export interface WaitingPhoto {
+  /** What was sent of it, and of those in whose place it was taken. */
+  readonly sent?: readonly SentPhoto[];
+  /** All that an earlier version of the app has noted. */
   readonly sentAs?: string;
 }
 
-/** The one photo that follows a plain switch, from that switch until it is filed. */
-export interface OwedSwitchPhoto extends PhotoSubject {
-  /** Where it is kept, once it has been taken. */
-  readonly photo?: string;
-  /** Where the camera left it, which still shows it for another try. */
-  readonly takenAs?: string;
-  readonly sentAs?: string;
-}
+/** A switch photo that waits to be sent. */
+export interface KeptSwitchPhoto extends ImageDetails, PhotoSubject, WaitingPhoto {}
 
 /** When the patient says that she put in the next aligner, where that switch waits for photos. */
 export interface SwitchDay extends PhotoSubject {
@@ -39,14 +42,18 @@ export interface SwitchDay extends PhotoSubject {
   readonly day: string;
 }
 
-/** A photo for the journal that has not arrived, and what is to be told of it. */
-export interface UnsentPhoto {
+/**
+ * A photo that the server does not have yet. Without a record it is the one that follows a plain switch: that is
+ * owed from the switch until it is filed, also before it has been taken.
+ */
+export interface UnsentPhoto extends PhotoSubject, WaitingPhoto {
+  /** Where it is kept. */
+  readonly photo?: string;
+  /** Where the camera left it, which still shows it for another try. */
+  readonly takenAs?: string;
+  readonly record?: TreatmentImageRecord;
   /** At which start of the app a page was opened that still holds it, and sends it itself. */
   readonly heldSince?: number;
-  readonly photo: string;
-  readonly record: TreatmentImageRecord;
-  readonly treatmentId: Id;
-  readonly sentAs?: string;
 }
 
 /** A photo that has reached storage. */

@@ -200,10 +200,7 @@ export const fetchReferralDetails = (countryId: string, language: string, userId
     },
   );
 
-export const getAppointments = (
-  treatmentIds: readonly Id[],
-  extraPayload: ExtraPayload = withAlert,
-) =>
+export const getAppointments = (treatmentIds: readonly Id[]) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
@@ -213,7 +210,7 @@ export const getAppointments = (
         failureType: types.FETCH_APPOINTMENTS_FAIL,
       },
       url: `/treatment/appointments?treatmentIds=${treatmentIds.map(encodeURIComponent).join(',')}`,
-      extraPayload,
+      extraPayload: withAlert,
     },
     (body) => readList(body, readAppointment),
   );

@@ -79,7 +79,7 @@ export type Change<Body> = {
 };
 
 /** Between the phone and the gateway, or between that and the server. */
-const isCutOff = (answer: unknown, sentAt: number) => {
+export const isCutOff = (answer: unknown, sentAt: number) => {
   const status = isErrorRecord(answer) ? answer.statusCode : undefined;
   return (!status || status === BAD_GATEWAY) && Date.now() - sentAt < REQUEST_TIME_LIMIT;
 };

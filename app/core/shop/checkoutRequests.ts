@@ -21,11 +21,7 @@ const readAddresses = (body: unknown) => ({
   },
 });
 
-export const addShippingAddress = async (
-  userId: string,
-  address: ServerAddress,
-  extraPayload: ExtraPayload = withAlert,
-) => {
+export const addShippingAddress = async (userId: string, address: ServerAddress) => {
   const result = await apiCall(
     {
       API_CALL: { method: 'POST', data: address },
@@ -36,7 +32,7 @@ export const addShippingAddress = async (
       },
       url: `/users/${encodeURIComponent(userId)}/address?${await fetchShopQueryParams()}`,
       service: 'UMS',
-      extraPayload,
+      extraPayload: withAlert,
     },
     readAddresses,
   );

@@ -4,7 +4,6 @@ import type { AlertContent, ToastContent } from '@/core/records/Overlays';
 import type {
   KeptSwitchPhoto,
   LocalPhoto,
-  OwedSwitchPhoto,
   SwitchDay,
   UnsentPhoto,
 } from '@/core/records/PhotoRecords';
@@ -59,7 +58,6 @@ type PlainAction =
       /** Only these, by their addresses; without them all three. */
       readonly payload?: readonly string[];
     }
-  | { readonly type: typeof Types.KEEP_SWITCH_PHOTO; readonly payload: OwedSwitchPhoto | undefined }
   | { readonly type: typeof Types.TRY_CLINIC_REVIEW; readonly payload: TriedReview }
   | { readonly type: typeof Types.KEEP_SWITCH_DAY; readonly payload: SwitchDay | undefined }
   | { readonly type: typeof Types.KEEP_UNSENT_PHOTOS; readonly payload: readonly UnsentPhoto[] }

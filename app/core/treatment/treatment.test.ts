@@ -25,7 +25,9 @@ import {
   updateImageOriginalDate,
 } from './mediaRequests';
 import { checkShouldShowSurvey, fetchUserActivity, updateSurvey } from './surveys';
-import { generateFileName, treatmentImageUpload } from './treatmentImageUpload';
+import { onePlace } from './photoPlaces';
+import type { SentPhotos } from './photoPlaces';
+import { generateFileName, NOT_CONFIRMED, treatmentImageUpload } from './treatmentImageUpload';
 import {
   fetchPhotoUploadDetails,
   fetchTimerLog,
@@ -70,8 +72,13 @@ test('a switch puts the next aligner into the store; a refused delay can stay si
 
 describe('a treatment photo', () => {
   const record = { img_src: 'SWITCH', labels: ['FRONT', 'LEFT'], aligner: 8 } as const;
-  const send = (files: Record<string, string>, sent?: Map<string, string>) =>
+  const send = (files: Record<string, string>, sent?: SentPhotos) =>
     treatmentImageUpload(record, files, 'treatment-wira', { sent });
+  const lost = { path: '*/v4/image', times: 1, noAnswer: true, afterWork: true };
+  const filed = async () => {
+    const photos = await fetchMedia('treatmentIds=treatment-wira');
+    return Array.isArray(photos) ? photos.slice(7) : [];
+  };
 
   test('is stored under its treatment and purpose, and filed with it', async () => {
     const name = 'x'.repeat(300) + '.jpeg';
@@ -113,41 +120,59 @@ describe('a treatment photo', () => {
   });
 
   test.each([
-    ['was confirmed', { times: 0 }, false],
-    ['was refused', { status: 500 }, true],
-    ['never got its reply', { noAnswer: true, afterWork: true }, true],
-    ['was cut off on its way', { noAnswer: true }, true],
-  ])('that %s is filed once when it is sent again', async (name, failure, fails) => {
+    ['was confirmed', { times: 0 }, true],
+    ['was refused', { status: 500 }, false],
+    ['never got its reply', lost, true],
+    ['was cut off on its way', { noAnswer: true }, false],
+  ])('that %s is filed once when it is sent again', async (name, failure, isDone) => {
     const files = { 'front.jpeg': `file:///${name}` };
-    const sent = new Map<string, string>();
+    const sent = onePlace();
     addFailure({ path: '*/v4/image', times: 1, ...failure });
-    expect(isBody(await send(files, sent))).toBe(!fails);
+    expect(isBody(await send(files, sent))).toBe(isDone);
+    expect(showSystemAlert).toHaveBeenCalledTimes(isDone ? 0 : 1);
     // Another photo is on its way at the same time.
-    await treatmentImageUpload({ ...record, aligner: 7 }, files, 'treatment-wira', {});
+    const other = { 'other.jpeg': 'file:///other' };
+    await treatmentImageUpload({ ...record, aligner: 7 }, other, 'treatment-wira', {});
     expect(isBody(await send(files, sent))).toBe(true);
     expect(await fetchPhotoUploadDetails('treatment-wira', 8, 'SWITCH')).toBe(1);
   });
 
-  test('whose reply was lost waits while the server cannot be asked; another photo does not', async () => {
-    const sent = new Map<string, string>();
-    addFailure({ path: '*/v4/image', times: 1, noAnswer: true, afterWork: true });
-    await send({ 'a.jpeg': 'file:///first' }, sent);
-    addFailure({ path: '*/v2/images', noAnswer: true });
-    expect(await send({ 'b.jpeg': 'file:///first' }, sent)).toEqual({ error: true });
-    expect(showSystemAlert).toHaveBeenCalledTimes(2);
-    expect(await fetchPhotoUploadDetails('treatment-wira', 8, 'SWITCH')).toBe(1);
+  test('that may still arrive is not sent again, nor another in its place, until it can’t any more', async () => {
+    const sent = onePlace();
+    // A gateway has given up on the server.
+    addFailure({ path: '*/v4/image', times: 1, status: 504 });
+    for (const photo of ['first', 'first', 'second'])
+      expect(await send({ 'a.jpeg': `file:///${photo}` }, sent)).toBe(NOT_CONFIRMED);
+    expect(showSystemAlert).toHaveBeenCalledTimes(3);
+    expect(await filed()).toEqual([]);
 
-    await send({ 'c.jpeg': 'file:///second' }, sent);
-    expect(await fetchPhotoUploadDetails('treatment-wira', 8, 'SWITCH')).toBe(2);
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
+    expect(isBody(await send({ 'b.jpeg': 'file:///second' }, sent))).toBe(true);
+    clock.mockRestore();
+    expect(await filed()).toHaveLength(1);
   });
 
-  test('that was taken anew after a lost reply is filed, with those that stand beside it', async () => {
-    const sent = new Map<string, string>();
-    addFailure({ path: '*/v4/image', times: 1, noAnswer: true, afterWork: true });
-    await send({ 'front.jpeg': 'file:///front', 'left.jpeg': 'file:///blurred' }, sent);
-    await send({ 'front.jpeg': 'file:///front', 'left.jpeg': 'file:///sharp' }, sent);
-    expect(sent.has('file:///sharp')).toBe(true);
-    expect(await fetchPhotoUploadDetails('treatment-wira', 8, 'SWITCH')).toBe(4);
+  test('of a series that was taken anew after a lost reply takes the place of the one before', async () => {
+    const held = [onePlace(), onePlace()] as const;
+    const placeOf = (photo: string) => held[photo.includes('front') ? 0 : 1];
+    const sent: SentPhotos = {
+      get: (photo) => placeOf(photo).get(photo),
+      set: (photo, all) => placeOf(photo).set(photo, all),
+    };
+    addFailure(lost);
+    addFailure({ path: '*/v2/images', times: 1, noAnswer: true });
+    const first = await send(
+      { 'front.jpeg': 'file:///front', 'left.jpeg': 'file:///blurred' },
+      sent,
+    );
+    expect(first).toBe(NOT_CONFIRMED);
+    await send({ 'front.jpeg': 'file:///front', 'sharp.jpeg': 'file:///sharp' }, sent);
+    expect(
+      (await filed()).map(({ url, labels }) => [labels, url?.match(/\w+\.jpeg/)?.[0]]),
+    ).toEqual([
+      [['FRONT'], expect.stringMatching(/front/)],
+      [['LEFT'], expect.stringMatching(/sharp/)],
+    ]);
   });
 
   test('can be put off, with nothing to upload', async () => {

@@ -1,18 +1,25 @@
+import { showNotConfirmed, showNotSent } from '@/core/messages/showFailure';
+import type { Id } from '@/core/records/Id';
+import type { SentPhoto } from '@/core/records/PhotoRecords';
+import type { Treatment } from '@/core/records/Treatment';
 import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
 import { isBody } from '@/core/requests/answers';
-import { apiCall, showHeldFailure } from '@/core/requests/apiCall';
-import type { Answer } from '@/core/requests/apiCall';
+import { apiCall, isErrorRecord, showHeldFailure } from '@/core/requests/apiCall';
+import type { Answer, ErrorRecord, ExtraPayload } from '@/core/requests/apiCall';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { uploadImage } from '@/core/requests/photos/uploadImage';
 import { silent, withAlert } from '@/core/requests/onFailure';
+import { hasEnded, isCutOff } from '@/core/requests/sendOnce';
 import { currentSession } from '@/core/requests/session/session';
+import { takingTurns } from '@/core/requests/takingTurns';
 import * as types from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
 import { englishDate } from '@/localization/dayjs';
-import type { Id } from '@/core/records/Id';
-import type { Treatment } from '@/core/records/Treatment';
 
 import { fetchMedia } from './mediaRequests';
 import { photosHaveChanged } from './photoChanges';
+import { isFiled, onePlace, whatToFile } from './photoPlaces';
+import type { SentPhotos, ToFile } from './photoPlaces';
 import { readChangedTreatment } from './treatmentRequests';
 
 /** The photo of a switch is put off until then, in UTC with a final "Z". */
@@ -26,7 +33,10 @@ export const generateFileName = (name: string) => name.slice(-LONGEST_NAME);
 /** To the hundredth of a second, for which the date library has no pattern. */
 export const generateTimeStamp = () => englishDate(new Date(), 'YYYYMMDDHHmmssSSS').slice(0, -1);
 
-const send = (data: PostponedImageRecord | (TreatmentImageRecord & { image_urls: string[] })) =>
+const send = (
+  data: PostponedImageRecord | (TreatmentImageRecord & { image_urls: string[] }),
+  extraPayload: ExtraPayload = withAlert,
+) =>
   apiCall(
     {
       API_CALL: { method: 'PUT', data },
@@ -36,19 +46,15 @@ const send = (data: PostponedImageRecord | (TreatmentImageRecord & { image_urls:
         failureType: types.UPLOAD_PHOTO_FAIL,
       },
       url: '/treatment/v4/image',
-      extraPayload: withAlert,
+      extraPayload,
     },
     readChangedTreatment,
   );
 
-/**
- * Under which storage key each photo was last sent, by the photo's address. Whoever holds photos holds
- * this too: another try then knows of the earlier ones, whatever else was sent meanwhile.
- */
-export type SentPhotos = {
-  get: (photo: string) => string | undefined;
-  set: (photo: string, key: string) => unknown;
-};
+/** Nobody knows yet whether the photos were filed; the patient has been told. */
+export const NOT_CONFIRMED: ErrorRecord = { error: true };
+/** The photo that was edited has been replaced meanwhile. */
+export const PHOTO_IS_GONE: ErrorRecord = { error: true };
 
 type UploadOptions = {
   sent?: SentPhotos;
@@ -56,60 +62,126 @@ type UploadOptions = {
   onRefused?: () => void;
 };
 
-/** Whether the treatment has the photo of that key; an error where the server is not there to ask. */
-const isFiled = async (treatmentId: Id, key: string) => {
-  const photos = await fetchMedia(`treatmentIds=${encodeURIComponent(treatmentId)}`, silent);
-  if (isBody(photos)) {
-    const name = encodeURIComponent(key.slice(key.lastIndexOf('/') + 1));
-    return photos.some(({ url }) => url?.includes(name));
-  }
+/** What was sent for photos that were to be replaced, by their ids: a page may still show such a photo. */
+const successors = new Map<string, readonly SentPhoto[]>();
+
+const sentInPlaceOf = (id: Id, sent: SentPhotos): SentPhotos => ({
+  get: (photo) => {
+    const all = [...(sent.get(photo) ?? []), ...(successors.get(String(id)) ?? [])];
+    return [...new Map(all.map((each) => [each.key, each])).values()];
+  },
+  set: (photo, all) => {
+    sent.set(photo, all);
+    successors.set(String(id), all);
+  },
+});
+
+const loadFiled = async (treatmentIds: readonly (Id | undefined)[]) => {
+  const ids = new Set(treatmentIds.flatMap((id) => (id === undefined ? [] : String(id))));
+  const query = `treatmentIds=${[...ids].map(encodeURIComponent).join(',')}`;
+  const photos = await fetchMedia(query, silent);
   // A treatment that has not begun may have no list, and that must not keep its photo away for good.
-  if (photos?.statusCode === 404) return false;
-  if (photos) showHeldFailure(photos);
-  return { error: true } as const;
+  return isErrorRecord(photos) && photos.statusCode === 404 ? [] : photos;
 };
 
 const upload = async (
   record: TreatmentImageRecord,
   files: Readonly<Record<string, string>>,
   treatmentId: Id,
-  { sent, onRefused }: UploadOptions,
+  { sent: held = onePlace(), onRefused }: UploadOptions,
 ): Promise<Answer<{ data?: Treatment }>> => {
-  const photos = Object.values(files);
-  // One that was taken anew since makes them other photos, and all of them go out.
-  const earlierKeys = photos.map((photo) => sent?.get(photo));
-  const earlierKey = earlierKeys.every(Boolean) ? earlierKeys[0] : undefined;
-  if (earlierKey) {
-    const filed = await isFiled(treatmentId, earlierKey);
-    // The lost reply held the treatment as the photos left it.
-    if (filed === true) await getMyTreatment();
-    if (filed) return filed === true ? {} : filed;
-  }
+  const session = currentSession();
+  const [replacedId] = record.replace_ids ?? [];
+  const replaced = replacedId === undefined ? undefined : store.getState().media.byId[replacedId];
+  const sent = replacedId === undefined ? held : sentInPlaceOf(replacedId, held);
+  // An edited photo may be of an earlier treatment.
+  const look = () => loadFiled([treatmentId, replaced?.treatment_id]);
 
-  const folder = `images/treatments/${treatmentId}/${record.img_src}`;
-  const uploaded = await uploadImage(
-    Object.fromEntries(
-      Object.entries(files).map(([name, path]) => [
-        `${folder}/${generateTimeStamp()}_${generateFileName(name)}`,
-        path,
-      ]),
-    ),
-    false,
-    onRefused,
-  );
-  if (uploaded.length === 0) return { error: true } as const;
-  // Noted before the record goes out: the app may be closed before an answer comes.
-  uploaded.forEach(({ s3Key }, index) => sent?.set(photos[index] ?? '', s3Key));
-  return send({ ...record, image_urls: uploaded.map(({ s3Key }) => s3Key) });
+  const file = async ({ record: own, photos }: ToFile): Promise<Answer<{ data?: Treatment }>> => {
+    const folder = `images/treatments/${treatmentId}/${own.img_src}`;
+    const uploaded = await uploadImage(
+      Object.fromEntries(
+        Object.entries(files)
+          .filter(([, path]) => photos.includes(path))
+          .map(([name, path]) => [
+            `${folder}/${generateTimeStamp()}_${generateFileName(name)}`,
+            path,
+          ]),
+      ),
+      false,
+      onRefused,
+    );
+    if (uploaded.length === 0) return { error: true };
+    const keys = uploaded.map(({ s3Key }) => s3Key);
+    const note = (how?: Pick<SentPhoto, 'openSince'>) =>
+      photos.forEach((photo, index) => {
+        const key = keys[index] ?? '';
+        const others = (sent.get(photo) ?? []).filter((each) => each.key !== key);
+        sent.set(photo, how ? [...others, { photo, key, ...how }] : others);
+      });
+
+    // Before the record goes out: the app may be closed before an answer comes.
+    const openSince = Date.now();
+    note({ openSince });
+    const answer = await send({ ...own, image_urls: keys }, silent);
+    if (isBody(answer)) {
+      note({});
+      return answer;
+    }
+    // A record is filed in a moment: a connection that breaks off leaves nothing under way.
+    const isOver = hasEnded(answer) || isCutOff(answer, openSince);
+    const filed = await look();
+    if (session !== currentSession()) return undefined;
+    if (isBody(filed) && keys.some((key) => isFiled(filed, { key }))) {
+      note({});
+      // The lost reply held the treatment as the photos left it.
+      await getMyTreatment();
+      return {};
+    }
+    if (!isBody(filed) || !isOver) {
+      if (isOver) note({});
+      showNotConfirmed();
+      return NOT_CONFIRMED;
+    }
+    note();
+    if (answer) showHeldFailure(answer);
+    return answer;
+  };
+
+  const photos = Object.values(files);
+  const wasSent = photos.some((photo) => sent.get(photo)?.length);
+  const known = wasSent || record.replace ? await look() : [];
+  // Nothing that was sent can be filed twice, and the server may well take what it is asked for.
+  if (!isBody(known) && wasSent) {
+    if (known) showHeldFailure(known);
+    return known;
+  }
+  const wanted = { record, photos, sent, replaced };
+  const toFile = isBody(known) ? whatToFile(known, wanted) : [{ record, photos }];
+  if (toFile === 'gone') return PHOTO_IS_GONE;
+  if (toFile === 'open') {
+    showNotSent();
+    return NOT_CONFIRMED;
+  }
+  if (toFile.length === 0) await getMyTreatment();
+  let answer: Answer<{ data?: Treatment }> = {};
+  for (const each of toFile) {
+    answer = await file(each);
+    if (!isBody(answer)) return answer;
+  }
+  return answer;
 };
+
+/** One change of a photo after the other: the server goes by what it got last. */
+export const photosInTurn = takingTurns('photos');
 
 /**
  * Uploads photos, given as file addresses by name, and files them with the treatment. Where they do
  * not reach storage nothing is filed, and the answer is an error; `onRefused` is called
  * when no alert has told of that. Nothing comes of it for somebody who has signed out meanwhile.
  *
- * The server files every record it gets. So the same photos are not sent again when they were filed:
- * by a try whose reply was lost, or before a later step failed.
+ * The server files every record it gets. So what was filed already is not sent again, though its reply was lost
+ * or a later step failed; and a photo that was taken anew takes the place of the one before.
  */
 export function treatmentImageUpload(
   record: PostponedImageRecord,
@@ -128,7 +200,8 @@ export async function treatmentImageUpload(
 ) {
   if (record.skip) return send(record);
   const session = currentSession();
-  const answer = await upload(record, files, treatmentId, options);
+  const work = () => upload(record, files, treatmentId, options);
+  const answer = await (record.replace ? photosInTurn(work) : work());
   if (session !== currentSession()) return undefined;
   if (isBody(answer)) photosHaveChanged();
   return answer;

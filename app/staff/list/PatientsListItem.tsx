@@ -7,7 +7,6 @@ import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { COMPLETED, INPROGRESS, PENDING } from '@/core/constants/statuses';
 import { translations } from '@/localization/translations';
-import { inFont } from '@/platform/screen/scaledSizes';
 
 import { CountBadge } from './CountBadge';
 
@@ -89,7 +88,7 @@ const styles = StyleSheet.create(
     firstLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
     name: { ...typography.body },
     note: { ...typography.note },
-    bold: inFont(fonts.PRIMARY_FONT_BOLD),
+    bold: { fontFamily: fonts.PRIMARY_FONT_BOLD },
     marks: {
       minWidth: 50,
       flexDirection: 'row',

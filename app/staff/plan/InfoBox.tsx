@@ -1,10 +1,9 @@
-import { Image, Pressable, Text } from 'react-native';
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
-import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { staffLook } from '../staffLook';
 
@@ -35,7 +34,7 @@ export const InfoBox = ({ iconSource, text = '', isDisabled = true, onPress }: P
   );
 };
 
-const styles = ScaledSheet.create({
+const styles = StyleSheet.create({
   tile: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -5,7 +5,7 @@ import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { Id } from '@/core/records/Id';
 import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
-import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
+import type { SentPhotos } from '@/core/treatment/photoPlaces';
 
 /** The files of an upload, in this order, each under a name of its own. */
 export const underNewNames = (...photos: readonly string[]) =>

@@ -1,46 +1,62 @@
 import { useEffect, useRef } from 'react';
 
 import { showToast } from '@/core/messages/showToast';
+import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
-import type { UnsentPhoto } from '@/core/records/PhotoRecords';
+import type { MediaItem, SentPhoto, UnsentPhoto } from '@/core/records/PhotoRecords';
+import type { Treatment } from '@/core/records/Treatment';
 import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
 import { isBody } from '@/core/requests/answers';
-import { KEEP_UNSENT_PHOTOS } from '@/core/store/ActionTypes';
-import { store } from '@/core/store/store';
+import { mayStillArrive } from '@/core/requests/sendOnce';
+import { isOfAlignerWorn } from '@/core/treatment/keptPhotos';
+import { isFiled, sentFor } from '@/core/treatment/photoPlaces';
 import { submitOnce } from '@/core/treatment/photoSubmissions';
-import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
 import { translations } from '@/localization/translations';
-import { deleteFile } from '@/platform/files/files';
 
 import { keepPhotoOfSession } from './keepPhoto';
 import { cancelPhotoReminder, sendPhotos, underNewNames } from './sendPhotos';
+import {
+  addUnsent,
+  changeUnsent,
+  forgetUnsent,
+  placeOfUnsent,
+  switchRecord,
+  unsentNow,
+} from './unsentList';
 
 // A photo is kept from the moment its patient sends it. Its page can try again; once that has been left, or the app
 // was closed, the journal offers it.
 
 const thisStart = Date.now();
 
-const unsentNow = () => store.getState().photos.unsent ?? [];
+/** The dashboard asks for the photo of the aligner that is worn. */
+export const isOffered = (unsent: UnsentPhoto, treatment: Treatment | null) =>
+  unsent.photo !== undefined &&
+  unsent.heldSince !== thisStart &&
+  (unsent.record !== undefined || !isOfAlignerWorn(unsent, treatment));
 
-const keep = (payload: readonly UnsentPhoto[]) =>
-  store.dispatch({ type: KEEP_UNSENT_PHOTOS, payload });
+const ownSent = (unsent: UnsentPhoto) =>
+  sentFor(unsent, unsent.photo).filter(({ photo }) => photo === unsent.photo);
 
-export const offerInJournal = (photo: UnsentPhoto) => keep([...unsentNow(), photo]);
+export const hasArrivedAmong = (filed: readonly MediaItem[], unsent: UnsentPhoto) =>
+  ownSent(unsent).some((sent) => isFiled(filed, sent));
 
-export const forgetUnsent = ({ photo }: Pick<UnsentPhoto, 'photo'>) => {
-  keep(unsentNow().filter((each) => each.photo !== photo));
-  deleteFile(photo).catch(() => undefined);
+export const isStillOpen = (unsent: UnsentPhoto) =>
+  ownSent(unsent).some(({ openSince }) => openSince !== undefined && mayStillArrive(openSince));
+
+/** An older one that was to replace the same photo has lost its place to this. */
+const forgetFiled = (photo: string) => {
+  const all = unsentNow();
+  const filed = all.findIndex((each) => each.photo === photo);
+  const replacedBy = ({ record }: UnsentPhoto) => record?.replace_ids?.[0];
+  for (const older of all.slice(0, Math.max(filed, 0)))
+    if (
+      older.heldSince !== thisStart &&
+      sameId(replacedBy(older), all[filed] && replacedBy(all[filed]))
+    )
+      forgetUnsent(older.photo);
+  forgetUnsent(photo);
 };
-
-const change = (photo: string, more: Partial<UnsentPhoto>) =>
-  keep(unsentNow().map((each) => (each.photo === photo ? { ...each, ...more } : each)));
-
-const sentOf = (photo: string): SentPhotos => ({
-  get: () => unsentNow().find((each) => each.photo === photo)?.sentAs,
-  set: (_, sentAs) => change(photo, { sentAs }),
-});
-
-export const isOffered = ({ heldSince }: UnsentPhoto) => heldSince !== thisStart;
 
 type JournalPhoto = {
   record: TreatmentImageRecord;
@@ -53,6 +69,8 @@ type JournalPhoto = {
 /** The one photo that a page has for the journal. */
 export const useJournalPhoto = () => {
   const held = useRef<{ takenAs: string; photo: string }>(undefined);
+  /** Of those that had this one's place before. */
+  const sentBefore = useRef<readonly SentPhoto[]>([]);
   /** Whoever comes back to a page that was covered meanwhile may send it once more. */
   const filed = useRef<string>(undefined);
   const isOpen = useRef(true);
@@ -60,13 +78,17 @@ export const useJournalPhoto = () => {
 
   const release = () => {
     if (held.current && !isOpen.current && !isSending.current)
-      change(held.current.photo, { heldSince: undefined });
+      changeUnsent(held.current.photo, { heldSince: undefined });
   };
-  /** Another one is taken in its place. */
-  const forget = () => {
-    if (held.current) forgetUnsent(held.current);
+  const letGo = (drop: (photo: string) => void) => {
+    if (!held.current) return;
+    const { photo } = held.current;
+    sentBefore.current = placeOfUnsent(photo).get(photo) ?? [];
+    drop(photo);
     held.current = undefined;
   };
+  /** Another one is taken in its place. */
+  const forget = () => letGo(forgetUnsent);
 
   useEffect(() => {
     isOpen.current = true;
@@ -83,16 +105,22 @@ export const useJournalPhoto = () => {
       const kept = await keepPhotoOfSession(takenAs);
       if (!kept) return undefined;
       held.current = { takenAs, photo: kept };
-      offerInJournal({ photo: kept, record, treatmentId, heldSince: thisStart });
+      addUnsent({
+        photo: kept,
+        record,
+        treatmentId,
+        heldSince: thisStart,
+        sent: sentBefore.current,
+      });
     }
     isSending.current = true;
     const { photo } = held.current;
     const files = name ? { [name]: photo } : underNewNames(photo);
-    const answer = await sendPhotos(record, files, treatmentId, sentOf(photo));
+    const answer = await sendPhotos(record, files, treatmentId, placeOfUnsent(photo));
     isSending.current = false;
     if (isBody(answer)) {
       filed.current = takenAs;
-      forget();
+      letGo(forgetFiled);
     } else release();
     return answer;
   };
@@ -102,20 +130,18 @@ export const useJournalPhoto = () => {
 export const UNSENT = 'unsent photo';
 
 export const sendAgain = (unsent: UnsentPhoto) => {
-  const { photo, record, treatmentId } = unsent;
-  const tell = () =>
-    showToast({
-      type: 'success',
-      position: 'bottom',
-      content: record.replace ? translations.looking_good_replaced : translations.looking_good,
-    });
+  const { photo = '', treatmentId = '', record = switchRecord(unsent) } = unsent;
+  const files = underNewNames(photo);
   return submitOnce(UNSENT, {
-    send: async () =>
-      isBody(await sendPhotos(record, underNewNames(photo), treatmentId, sentOf(photo))),
+    send: async () => isBody(await sendPhotos(record, files, treatmentId, placeOfUnsent(photo))),
     clear: () => {
       cancelPhotoReminder();
-      forgetUnsent(unsent);
-      tell();
+      forgetFiled(photo);
+      showToast({
+        type: 'success',
+        position: 'bottom',
+        content: record.replace ? translations.looking_good_replaced : translations.looking_good,
+      });
     },
     followElsewhere: () => undefined,
   });

@@ -1,66 +1,78 @@
+import { useEffect } from 'react';
+
 import { sameId } from '@/core/records/Id';
-import type { OwedSwitchPhoto, PhotoSubject } from '@/core/records/PhotoRecords';
+import type { PhotoSubject, UnsentPhoto } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
-import { KEEP_SWITCH_PHOTO } from '@/core/store/ActionTypes';
+import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
+import { currentTreatment } from '@/core/treatment/keeper';
 import { isOfAlignerWorn, subjectOf } from '@/core/treatment/keptPhotos';
+import { sentFor } from '@/core/treatment/photoPlaces';
+import type { SentPhotos } from '@/core/treatment/photoPlaces';
 import { submitOnce } from '@/core/treatment/photoSubmissions';
-import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
+import { fetchPhotoUploadDetails } from '@/core/treatment/treatmentRequests';
 import { translations } from '@/localization/translations';
 import { deleteFile } from '@/platform/files/files';
 import { showToast } from '@/treatment/switching/toasts';
 
 import { keepPhotoOfSession } from '../sending/keepPhoto';
-import { offerInJournal } from '../sending/unsentPhotos';
+import {
+  keepUnsent,
+  placeOfUnsent,
+  switchRecord,
+  unsentIn,
+  unsentNow,
+} from '../sending/unsentList';
 
 // A plain switch is followed by one photo. It is owed until it is filed, whichever screen made the switch,
 // and however often its upload fails or the patient goes elsewhere meanwhile.
 
-const keep = (payload: OwedSwitchPhoto | undefined) =>
-  store.dispatch({ type: KEEP_SWITCH_PHOTO, payload });
+const isOwed = (unsent: UnsentPhoto, { treatmentId, aligner }: PhotoSubject) =>
+  !unsent.record && sameId(unsent.treatmentId, treatmentId) && unsent.aligner === aligner;
 
-const owedNow = () => store.getState().photos.switchPhoto;
+const owedFor = (subject: PhotoSubject) => unsentNow().find((each) => isOwed(each, subject));
 
-export const oweSwitchPhoto = (treatment: Treatment): OwedSwitchPhoto => {
-  const known = owedNow();
-  if (known && isOfAlignerWorn(known, treatment)) return known;
-  const owed = subjectOf(treatment);
-  // One of an earlier aligner that never arrived still belongs into the journal.
-  if (known?.photo && known.treatmentId !== undefined)
-    offerInJournal({
-      photo: known.photo,
-      record: { img_src: 'SWITCH', skip: false, aligner: known.aligner, labels: ['FRONT'] },
-      treatmentId: known.treatmentId,
-      sentAs: known.sentAs,
-    });
-  keep(owed);
-  return owed;
+const replaceOwed = (subject: PhotoSubject, ...owed: readonly UnsentPhoto[]) =>
+  keepUnsent([...unsentNow().filter((each) => !isOwed(each, subject)), ...owed]);
+
+export const oweSwitchPhoto = (treatment: Treatment): UnsentPhoto => {
+  const subject = subjectOf(treatment);
+  const known = owedFor(subject);
+  if (known) return known;
+  // One of an earlier aligner that was taken still belongs into the journal.
+  const worn = currentTreatment();
+  keepUnsent([
+    ...unsentNow().filter((each) => each.photo !== undefined || isOfAlignerWorn(each, worn)),
+    subject,
+  ]);
+  return subject;
 };
 
-/** For a switch that is asked for: whether it was made may only show days later, in the treatment. */
-export const oweNextSwitchPhoto = ({ id, current_aligner = 0 }: Treatment) =>
-  oweSwitchPhoto({ id, current_aligner: current_aligner + 1 });
+/** The patient has filed one from another phone. What was taken here can still go into the journal. */
+const forgive = (subject: PhotoSubject) => {
+  const owed = owedFor(subject);
+  if (owed?.photo) replaceOwed(subject, { ...owed, record: switchRecord(subject) });
+  else replaceOwed(subject);
+};
 
 /** What is owed for the aligner worn now, with the photo if one has been taken already. */
 export const useOwedPhoto = (treatment: Treatment | null) => {
-  const owed = useAppSelector(({ photos }) => photos.switchPhoto);
-  return owed && isOfAlignerWorn(owed, treatment) ? owed : undefined;
+  const { treatmentId, aligner } = subjectOf(treatment);
+  const owed = useAppSelector((state) =>
+    unsentIn(state).find((each) => isOwed(each, { treatmentId, aligner })),
+  );
+  const isKnown = owed && treatmentId !== undefined && aligner !== undefined;
+  const there = useLoad(fetchPhotoUploadDetails, isKnown ? [treatmentId, aligner, 'SWITCH'] : null);
+  const isThere = Boolean(there.body);
+  useEffect(() => {
+    if (isThere) forgive({ treatmentId, aligner });
+  }, [isThere, treatmentId, aligner]);
+  return isThere || there.status === 'loading' ? undefined : owed;
 };
 
 export const owedPhotoNameOf = ({ treatmentId, aligner }: PhotoSubject) =>
   `switch photo ${treatmentId}/${aligner}`;
-
-/** Another may be owed by the time that an upload ends: the next aligner's. */
-const isStillOwed = ({ treatmentId, aligner }: PhotoSubject) => {
-  const owed = owedNow();
-  return sameId(owed?.treatmentId, treatmentId) && owed?.aligner === aligner;
-};
-
-const sentOf = (subject: PhotoSubject): SentPhotos => ({
-  get: () => owedNow()?.sentAs,
-  set: (_, sentAs) => isStillOwed(subject) && keep({ ...owedNow(), sentAs }),
-});
 
 type OwedUpload = {
   subject: PhotoSubject;
@@ -71,23 +83,26 @@ type OwedUpload = {
 
 /** Sends the photo, and keeps it on the phone until that has succeeded. */
 export const submitOwedPhoto = ({ subject, photo, upload }: OwedUpload) => {
+  const keep = async () => {
+    const earlier = owedFor(subject);
+    if (earlier?.photo && [earlier.photo, earlier.takenAs].includes(photo)) return earlier.photo;
+    const kept = await keepPhotoOfSession(photo);
+    if (!kept) return undefined;
+    const sent = earlier && sentFor(earlier, earlier.photo);
+    replaceOwed(subject, { ...subject, photo: kept, takenAs: photo, sent });
+    if (earlier?.photo) deleteFile(earlier.photo).catch(() => undefined);
+    return kept;
+  };
   const send = async () => {
-    const earlier = owedNow();
-    if (earlier?.photo !== photo && earlier?.takenAs !== photo) {
-      const kept = await keepPhotoOfSession(photo);
-      if (!kept) return false;
-      keep({ ...subject, photo: kept, takenAs: photo });
-      if (earlier?.photo) deleteFile(earlier.photo).catch(() => undefined);
-    }
-    return upload(sentOf(subject), owedNow()?.photo ?? photo);
+    const kept = await keep();
+    return kept !== undefined && upload(placeOfUnsent(kept), kept);
   };
   return submitOnce(owedPhotoNameOf(subject), {
     send,
     followElsewhere: () => showToast('success', translations.nice_photos_submitted),
     clear: () => {
-      if (!isStillOwed(subject)) return;
-      const filed = owedNow()?.photo;
-      keep(undefined);
+      const filed = owedFor(subject)?.photo;
+      replaceOwed(subject);
       // Away from Wi-Fi a small copy was sent, and the photo itself goes on waiting.
       const { photos = [] } = store.getState().photos;
       if (filed && !photos.some(({ image }) => image === filed))

@@ -1,14 +1,8 @@
-import type {
-  LocalPhoto,
-  OwedSwitchPhoto,
-  SwitchDay,
-  UnsentPhoto,
-} from '@/core/records/PhotoRecords';
+import type { LocalPhoto, SwitchDay, UnsentPhoto } from '@/core/records/PhotoRecords';
 
 import type { StoreAction } from '../actions';
 import {
   KEEP_SWITCH_DAY,
-  KEEP_SWITCH_PHOTO,
   KEEP_UNSENT_PHOTOS,
   REMOVE_PHOTOS_LOCAL,
   SAVE_PHOTOS_LOCAL,
@@ -19,9 +13,10 @@ import {
 interface PhotosState {
   /** Taken on the dashboard, and kept on the phone until they are uploaded. */
   readonly photos?: readonly LocalPhoto[];
-  readonly switchPhoto?: OwedSwitchPhoto;
   readonly switchDay?: SwitchDay;
   readonly unsent?: readonly UnsentPhoto[];
+  /** Where an earlier version of the app kept the photo of the last switch. */
+  readonly switchPhoto?: UnsentPhoto;
 }
 
 const initialState: PhotosState = {};
@@ -35,12 +30,10 @@ export const photosReducer = (
       return { ...state, photos: action.payload };
     case REMOVE_PHOTOS_LOCAL:
       return { ...state, photos: [] };
-    case KEEP_SWITCH_PHOTO:
-      return { ...state, switchPhoto: action.payload };
     case KEEP_SWITCH_DAY:
       return { ...state, switchDay: action.payload };
     case KEEP_UNSENT_PHOTOS:
-      return { ...state, unsent: action.payload };
+      return { ...state, unsent: action.payload, switchPhoto: undefined };
     case STORE_RESET:
     case SIGN_OUT_SUCCESS:
       return initialState;

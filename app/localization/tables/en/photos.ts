@@ -93,6 +93,8 @@ export const photos = {
   photo_journey_content: 'Take photos of your smile along the way, and watch it change.',
   photo_not_loaded: 'This photo could not be loaded.',
   photo_position: 'Photo {0} of {1}',
+  photo_replaced: 'This photo has been replaced',
+  photo_replaced_description: 'You’ll find the new one in your photo journal.',
   photo_save_failed: 'Save failed',
   photo_saved: 'Saved',
   photo_select_display_photo: 'Select display photo',

@@ -96,6 +96,8 @@ export const photos: typeof base = {
   photo_journey_content: 'Ambil foto senyum Anda sepanjang perjalanan, dan lihat perubahannya.',
   photo_not_loaded: 'Foto ini tidak dapat dimuat.',
   photo_position: 'Foto {0} dari {1}',
+  photo_replaced: 'Foto ini sudah diganti',
+  photo_replaced_description: 'Foto barunya ada di jurnal foto Anda.',
   photo_save_failed: 'Gagal menyimpan',
   photo_saved: 'Tersimpan',
   photo_select_display_photo: 'Pilih foto tampilan',

@@ -95,6 +95,8 @@ export const photos: typeof base = {
   photo_journey_content: '治療中の笑顔を写真に残して、変化を見守りましょう。',
   photo_not_loaded: 'この写真を読み込めませんでした。',
   photo_position: '写真 {0}枚目（全{1}枚）',
+  photo_replaced: 'この写真は差し替えられています',
+  photo_replaced_description: '新しい写真はフォト記録でご覧いただけます。',
   photo_save_failed: '保存できませんでした',
   photo_saved: '保存しました',
   photo_select_display_photo: '表示する写真を選択',

@@ -89,6 +89,8 @@ export const photos: typeof base = {
   photo_journey_content: 'ถ่ายรูปรอยยิ้มระหว่างทาง แล้วดูการเปลี่ยนแปลงของคุณ',
   photo_not_loaded: 'ไม่สามารถโหลดรูปนี้ได้',
   photo_position: 'รูปที่ {0} จาก {1}',
+  photo_replaced: 'รูปนี้ถูกเปลี่ยนแล้ว',
+  photo_replaced_description: 'ดูรูปใหม่ได้ในบันทึกภาพของคุณ',
   photo_save_failed: 'บันทึกไม่สำเร็จ',
   photo_saved: 'บันทึกแล้ว',
   photo_select_display_photo: 'เลือกรูปที่แสดง',

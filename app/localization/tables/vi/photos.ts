@@ -92,6 +92,8 @@ export const photos: typeof base = {
   photo_journey_content: 'Hãy chụp nụ cười của bạn trên suốt hành trình và xem sự thay đổi.',
   photo_not_loaded: 'Không thể tải ảnh này.',
   photo_position: 'Ảnh {0} trên {1}',
+  photo_replaced: 'Ảnh này đã được thay',
+  photo_replaced_description: 'Bạn có thể xem ảnh mới trong nhật ký ảnh.',
   photo_save_failed: 'Lưu thất bại',
   photo_saved: 'Đã lưu',
   photo_select_display_photo: 'Chọn ảnh hiển thị',

@@ -90,6 +90,8 @@ export const photos: typeof base = {
   photo_journey_content: '沿途拍下你的笑容，見證它的改變。',
   photo_not_loaded: '無法載入這張相片。',
   photo_position: '第{0}張相片，共{1}張',
+  photo_replaced: '這張相片已被更換',
+  photo_replaced_description: '你可以在相片日誌中找到新的相片。',
   photo_save_failed: '儲存失敗',
   photo_saved: '已儲存',
   photo_select_display_photo: '選擇要顯示的相片',

@@ -90,6 +90,8 @@ export const photos: typeof base = {
   photo_journey_content: '一路拍下您的笑容，看著它改變。',
   photo_not_loaded: '無法載入這張照片。',
   photo_position: '第{0}張照片，共{1}張',
+  photo_replaced: '這張照片已被更換',
+  photo_replaced_description: '您可以在照片日誌中找到新的照片。',
   photo_save_failed: '儲存失敗',
   photo_saved: '已儲存',
   photo_select_display_photo: '選擇顯示的照片',

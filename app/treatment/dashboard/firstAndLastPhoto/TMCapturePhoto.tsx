@@ -15,6 +15,7 @@ import { askForCamera } from '@/core/permissions/photoPermissions';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { fetchMedia } from '@/core/treatment/mediaRequests';
+import { onePlace } from '@/core/treatment/photoPlaces';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
@@ -30,7 +31,7 @@ export const TMCapturePhoto = ({ route }: ScreenProps<'TMCapturePhoto'>) => {
   const skyTrail = useAppSelector(({ featureFlag }) => featureFlag.skyTrail);
   // Held as it was: once a refinement is in progress, the store's record no longer names it as upcoming.
   const [treatment] = useState(useAppSelector(({ auth }) => auth.treatment));
-  const [sent] = useState(() => new Map<string, string>());
+  const [sent] = useState(onePlace);
   const [camera, setCamera] = useState(false);
   const [isLoading, setLoading] = useState(false);
   const [isDisabled, setIsDisabled] = useState(false);

@@ -20,7 +20,7 @@ import { currentSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import { flagsOf, offers } from '@/core/treatment/offers';
-import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
+import type { SentPhotos } from '@/core/treatment/photoPlaces';
 import { imageUploadFailed } from '@/core/treatment/treatmentRequests';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';

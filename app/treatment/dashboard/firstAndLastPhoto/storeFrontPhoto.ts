@@ -1,7 +1,7 @@
 import { showFailure } from '@/core/messages/showFailure';
 import type { Id } from '@/core/records/Id';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
-import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
+import type { SentPhotos } from '@/core/treatment/photoPlaces';
 
 export const storeFrontPhoto = (
   img_src: 'ONBOARDING' | 'FINAL_IMAGE',

@@ -10,7 +10,7 @@ import { Storage } from '@/core/storage/Storage';
 import { SAVE_PHOTOS_LOCAL } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
-import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
+import type { SentPhotos } from '@/core/treatment/photoPlaces';
 import { imageUploadFailed } from '@/core/treatment/treatmentRequests';
 import { getNetworkState } from '@/platform/device/networkState';
 import {

@@ -5,7 +5,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import type { Navigation } from '@/core/navigation/ScreenProps';
 import { askForCamera } from '@/core/permissions/photoPermissions';
-import type { OwedSwitchPhoto } from '@/core/records/PhotoRecords';
+import type { UnsentPhoto } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import { store } from '@/core/store/store';
 import { currentTreatment } from '@/core/treatment/keeper';
@@ -30,7 +30,7 @@ import type { TreatmentState } from '../useTreatment';
 import { callUploadPhoto } from './switchPhotos';
 
 /** Differs with each aligner, and with each photo of it that has not arrived. */
-const requestOf = ({ treatmentId, aligner, photo }: OwedSwitchPhoto) =>
+const requestOf = ({ treatmentId, aligner, photo }: UnsentPhoto) =>
   `${treatmentId}/${aligner} ${photo}`;
 
 /** The one photo after a plain switch, and the way to the three that LumSmart wants before one. */

@@ -3,7 +3,7 @@ import { Platform, Pressable, StyleSheet, Text } from 'react-native';
 
 import { CalendarIcon } from '@/components/icons/CalendarIcon';
 import { typography } from '@/components/text/typography';
-import { partsInOrder } from '@/components/wheels/dateChoices';
+import { datePartNames, partsInOrder } from '@/components/wheels/dateChoices';
 import type { DatePart } from '@/components/wheels/dateChoices';
 import { Colors } from '@/core/constants/Colors';
 import { showToast } from '@/core/messages/showToast';
@@ -31,6 +31,7 @@ export const PhotoDate = ({ date, text, bounds, uploadSource, disabled, onConfir
   const [wanted, setWanted] = useState(() => positionsOf(date, bounds));
   const shown = wheelsAt(wanted, bounds);
   const months = getLocalizedMonthNames();
+  const names = datePartNames();
 
   // The app's own camera knows when its photos were taken.
   const open = () =>
@@ -69,7 +70,7 @@ export const PhotoDate = ({ date, text, bounds, uploadSource, disabled, onConfir
           <SheetWheel
             key={part}
             name={`photo ${part}`}
-            label={translations.date}
+            label={names[part]}
             items={shown.values[part].map((value) =>
               part === 'month' ? (months[value] ?? '') : String(value),
             )}

@@ -50,7 +50,7 @@ const HeaderButton = ({ label, icon: Icon, onPress }: HeaderButtonProps) => (
 /** One photo of the journal: to be looked at and downloaded, or lined up under the outline and re-dated. */
 export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoEdit'>) => {
   const current = useAppSelector(({ auth }) => auth.treatment);
-  const edit = usePhotoEdit(params);
+  const edit = usePhotoEdit(params, navigation.goBack);
   const { uri, isEditing, isSaving } = edit;
   const { frame, onLoad, capture } = usePhotoFrame(`${isEditing ? 'edited' : 'viewed'} ${uri}`);
   const zoomView = useRef<ZoomHandle>(null);

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
@@ -10,13 +10,17 @@ import { isBody } from '@/core/requests/answers';
 import { currentSession } from '@/core/requests/session/session';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
-import { store } from '@/core/store/store';
-import { fetchMedia, updateImageOriginalDate } from '@/core/treatment/mediaRequests';
-import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
+import { fetchMedia } from '@/core/treatment/mediaRequests';
+import {
+  NOT_CONFIRMED,
+  PHOTO_IS_GONE,
+  treatmentImageUpload,
+} from '@/core/treatment/treatmentImageUpload';
 import { translations } from '@/localization/translations';
 
 import { treatmentPosition, UNNAMED_PHOTO } from '../shared/photoTitles';
 import { underNewNames } from '../../sending/sendPhotos';
+import { changePhotoDate } from './changePhotoDate';
 import { reasonOf } from './downloadPhoto';
 import { buildTitleLeftFromResponse } from './editTitles';
 import { boundsOf, initialDate } from './photoDates';
@@ -24,8 +28,14 @@ import { boundsOf, initialDate } from './photoDates';
 /** What an edit may change, and a cancel puts back. */
 type Draft = { uri: string | undefined; date?: Date };
 
-/** A photo of the journal as it stands, the edit that is under way, and its save. */
-export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
+/** What the patient is told of a save; nothing where she knows, and once she has signed out. */
+type End = { title: string; description?: string; isGone?: boolean };
+
+/**
+ * A photo of the journal as it stands, the edit that is under way, and its save. `leave` is called where another photo
+ * has taken its place.
+ */
+export const usePhotoEdit = (params: Routes['PhotoEdit'], leave: () => void) => {
   const { image, oldImageId, treatmentId } = params;
   const allTreatment = useAppSelector(({ auth }) => auth.allTreatment) ?? [];
   const item = useAppSelector(({ media }) =>
@@ -35,7 +45,6 @@ export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
   const [title, setTitle] = useState(params.title ?? UNNAMED_PHOTO);
   const [dateOfUpload, setDateOfUpload] = useState(params.date_of_upload);
   const [draft, setDraft] = useState<Draft>();
-  const isItemOutdated = useRef(false);
   const { send, isSending: isSaving } = useSend();
 
   const photoTreatmentId = image.treatment_id ?? treatmentId;
@@ -56,18 +65,6 @@ export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
   };
 
   const uploadEditedImage = async (captured: string, id: Id, underTreatment: Id) => {
-    // After a save the photo's record names its unedited form, which the next save has to hand on.
-    const refreshItem = async () => {
-      const photos = await fetchMedia(`treatmentIds=${photoTreatmentId ?? underTreatment}`);
-      isItemOutdated.current = !isBody(photos);
-    };
-    const originalKey = () => store.getState().media.byId[id]?.original_key ?? params.original_key;
-    if (isItemOutdated.current && !originalKey()) {
-      await refreshItem();
-      if (isItemOutdated.current) return false;
-    }
-
-    const original_key = originalKey();
     const answer = await treatmentImageUpload(
       {
         img_src: 'SWITCH',
@@ -76,30 +73,26 @@ export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
         replace_ids: [id],
         labels: ['FRONT'],
         upload_source: image.upload_source === 'STORAGE' ? 'STORAGE' : 'CAMERA',
-        ...(original_key && { original_key }),
+        ...(params.original_key && { original_key: params.original_key }),
       },
       underNewNames(captured),
       underTreatment,
     );
-    if (isBody(answer)) await refreshItem();
-    else {
-      Logger.log('Upload failed:', answer?.statusCode);
-      // It may only be the reply that was lost.
-      isItemOutdated.current = true;
-    }
-    return isBody(answer);
+    // The photo's record now names its unedited form, which can be restored.
+    if (isBody(answer)) await fetchMedia(`treatmentIds=${photoTreatmentId ?? underTreatment}`);
+    else Logger.log('Upload failed:', answer?.statusCode);
+    return answer;
   };
 
   const changeDate = async (id: Id, date: Date) => {
-    const reply = await updateImageOriginalDate(id, date.toISOString());
-    if (isBody(reply))
+    const reply = await changePhotoDate(id, photoTreatmentId, date.toISOString());
+    if (reply)
       setTitle(buildTitleLeftFromResponse(reply, { aligner: image.aligner, treatment, position }));
     else setDateOfUpload(dateOfUpload);
-    return isBody(reply);
+    return reply !== undefined;
   };
 
-  /** Gives what the patient is told in the end; nothing once she has signed out. */
-  const saveCaptured = async (captured: string, session: number) => {
+  const saveCaptured = async (captured: string, session: number): Promise<End | undefined> => {
     if (session !== currentSession()) return undefined;
     setUri(captured);
     setDraft(undefined);
@@ -109,29 +102,38 @@ export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
     // The date on show may only be the nearest within the treatment: it goes out only if it was chosen.
     const chosen = draft?.date;
     if (chosen) setDateOfUpload(chosen.toISOString());
-    const isUploaded = await uploadEditedImage(captured, oldImageId, treatmentId);
+    const uploaded = await uploadEditedImage(captured, oldImageId, treatmentId);
     if (session !== currentSession()) return undefined;
+    if (uploaded === PHOTO_IS_GONE)
+      return {
+        title: translations.photo_replaced,
+        description: translations.photo_replaced_description,
+        isGone: true,
+      };
     const isDated = !chosen || (await changeDate(oldImageId, chosen));
 
-    if (!isUploaded)
+    if (!isBody(uploaded) && uploaded !== NOT_CONFIRMED)
       return {
         title: translations.photo_upload_failed,
         description: translations.photo_upload_failed,
       };
-    logEvent(events.photo_submitted.id, { source: 'PhotoEdit' });
-    logEvent(events.edit_photo_saved.id);
+    if (uploaded !== NOT_CONFIRMED) {
+      logEvent(events.photo_submitted.id, { source: 'PhotoEdit' });
+      logEvent(events.edit_photo_saved.id);
+    }
     if (!isDated)
       return {
         title: translations.photo_date_not_changed,
         description: translations.photo_date_not_changed_description,
       };
+    if (uploaded === NOT_CONFIRMED) return undefined;
     return {
       title: translations.success,
       description: translations.photo_image_saved_and_uploaded_successfully,
     };
   };
 
-  const save = async (capture: () => Promise<string>) => {
+  const save = async (capture: () => Promise<string>): Promise<End | undefined> => {
     const session = currentSession();
     try {
       const captured = await capture();
@@ -144,7 +146,10 @@ export const usePhotoEdit = (params: Routes['PhotoEdit']) => {
 
   /** Goes on to its end, and its alert, also when the screen is left. */
   const handleSaveAligned = (capture: () => Promise<string>) =>
-    void send(() => save(capture), { onSuccess: showMessage });
+    void send(() => save(capture), {
+      onSuccess: showMessage,
+      leadOn: ({ isGone }) => isGone && leave(),
+    });
 
   return {
     uri: draft ? draft.uri : uri,

@@ -18,6 +18,7 @@ import { useSubmission } from '@/core/treatment/photoSubmissions';
 import { translations } from '@/localization/translations';
 import { CustomCamera } from '@/treatment/camera/CustomCamera';
 import { callUploadFirstPhoto } from '@/treatment/dashboard/firstAndLastPhoto/firstPhoto';
+import { onePlace } from '@/core/treatment/photoPlaces';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 
 import { showThatPhotosArrived, submissionNameOf } from '../switchPhotos/submitSwitchPhotos';
@@ -33,7 +34,7 @@ export const LumSmartCameraGuide = ({ navigation, route }: ScreenProps<'LumSmart
   const [open, setOpen] = useState<readonly number[]>([]);
   const [aspectRatio, setAspectRatio] = useState(1.5);
   const [activeVideo, setActiveVideo] = useState<number>();
-  const [sent] = useState(() => new Map<string, string>());
+  const [sent] = useState(onePlace);
   const [isCameraShown, setCamera] = useState(false);
   const [isLoading, setLoading] = useState(false);
   const [isDisabled, setIsDisabled] = useState(false);

@@ -7,7 +7,6 @@ import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import type { MediaItem } from '@/core/records/PhotoRecords';
-import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { addressOf } from './journalRules';
 import { CELL, PITCH, useStripScrolling } from './useStripScrolling';
@@ -75,7 +74,7 @@ export const ThumbnailStrip = ({ photos, labelOf, tagOf, ...control }: Props) =>
   );
 };
 
-const styles = ScaledSheet.create({
+const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
   cell: {
     width: CELL,

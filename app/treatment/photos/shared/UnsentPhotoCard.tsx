@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
@@ -10,20 +11,43 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useSubmission } from '@/core/treatment/photoSubmissions';
 import { translations } from '@/localization/translations';
 
-import { forgetUnsent, isOffered, sendAgain, UNSENT } from '../../sending/unsentPhotos';
+import { forgetUnsent, unsentIn } from '../../sending/unsentList';
+import {
+  hasArrivedAmong,
+  isOffered,
+  isStillOpen,
+  sendAgain,
+  UNSENT,
+} from '../../sending/unsentPhotos';
 
 const stay = () => undefined;
 
 /** Offers a photo that has not arrived, and whose page is gone; the next one once that is settled. */
 export const UnsentPhotoCard = ({ style }: { style?: StyleProp<ViewStyle> }) => {
-  const unsent = useAppSelector(({ photos }) => photos.unsent?.find(isOffered));
+  const unsent = useAppSelector((state) =>
+    unsentIn(state).find((each) => isOffered(each, state.auth.treatment)),
+  );
   const isSending = useSubmission(UNSENT, stay);
-  if (!unsent) return null;
+
+  // Only the answer was lost: the photo is in the journal below.
+  const hasArrived = useAppSelector(
+    ({ media }) => unsent && hasArrivedAmong(Object.values(media.byId), unsent),
+  );
+  const photo = unsent?.photo;
+  useEffect(() => {
+    if (hasArrived && !isSending) forgetUnsent(photo);
+  }, [hasArrived, isSending, photo]);
+  if (!unsent || hasArrived) return null;
+
+  const state = isStillOpen(unsent)
+    ? translations.not_confirmed_yet
+    : translations.photo_upload_failed;
+  const words = isSending ? translations.photo_uploading_image : state;
   return (
-    <AlertBox words={translations.photo_upload_failed} style={[styles.card, style]}>
-      <PhotoView uri={unsent.photo} label={translations.photo} style={styles.photo} />
+    <AlertBox words={words} style={[styles.card, style]}>
+      <PhotoView uri={photo} label={translations.photo} style={styles.photo} />
       <View style={styles.rest}>
-        <Text style={typography.strong}>{translations.photo_upload_failed}</Text>
+        <Text style={typography.strong}>{words}</Text>
         <View style={styles.buttons}>
           <ActionButton
             kind="outlined"
@@ -36,7 +60,7 @@ export const UnsentPhotoCard = ({ style }: { style?: StyleProp<ViewStyle> }) => 
             kind="plain"
             text={translations.delete}
             disabled={isSending}
-            onPress={() => forgetUnsent(unsent)}
+            onPress={() => forgetUnsent(photo)}
             style={styles.button}
           />
         </View>

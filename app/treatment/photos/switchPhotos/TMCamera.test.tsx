@@ -33,9 +33,8 @@ test('a camera whose photos arrive, and make the switch, while it is covered lea
     store.dispatch({ type: STORE_LUMSMART_SWITCH_PHOTOS, payload: { photo, index } });
   }
   let arrive = () => {};
-  jest.mocked(treatmentImageUpload).mockImplementation(async (_, files = {}, _id, options) => {
+  jest.mocked(treatmentImageUpload).mockImplementation(async () => {
     await new Promise<void>((resolve) => (arrive = resolve));
-    Object.values(files).forEach((photo) => options?.sent?.set(photo, photo));
     return {};
   });
   jest.mocked(followPhotosElsewhere).mockImplementation(async () => {

@@ -10,7 +10,9 @@ import { useBack } from '@/core/navigation/useBack';
 import { getImageDetails } from '@/core/requests/photos/ImageFileHelpers';
 import { STORE_LUMSMART_SWITCH_PHOTOS } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
 import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
+import { sentFor } from '@/core/treatment/photoPlaces';
 import { isSubmitting, useSubmission } from '@/core/treatment/photoSubmissions';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 import { getServerAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
@@ -48,9 +50,11 @@ const SwitchCamera = ({ route, onEnd }: ScreenProps<'TMCamera'> & { onEnd: () =>
     }
     const uri = await keepPhotoOfSession(taken);
     if (!uri) return false;
+    const before = keptSwitchPhotos(store.getState().auth.lumsmart_switch_photos, treatment)[index];
+    const sent = before && sentFor(before, before.uri);
     dispatch({
       type: STORE_LUMSMART_SWITCH_PHOTOS,
-      payload: { photo: { ...getImageDetails(uri), ...subject }, index },
+      payload: { photo: { ...getImageDetails(uri), ...subject, ...(sent && { sent }) }, index },
     });
     const replaced = [stored.photo1, stored.photo2, stored.photo3][index];
     if (replaced && replaced.uri !== uri && !isSubmitting(submission))

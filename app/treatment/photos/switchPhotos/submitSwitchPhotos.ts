@@ -4,8 +4,10 @@ import { Logger } from '@/core/logging/Logger';
 import { showFailure } from '@/core/messages/showFailure';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { Routes } from '@/core/navigation/params/Routes';
+import type { Id } from '@/core/records/Id';
 import type { PhotoSubject } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
+import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
 import { isBody } from '@/core/requests/answers';
 import { errorMessageOf } from '@/core/requests/errorRecord';
 import {
@@ -15,7 +17,8 @@ import {
 import { store } from '@/core/store/store';
 import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
 import { submitOnce } from '@/core/treatment/photoSubmissions';
-import type { SentPhotos } from '@/core/treatment/treatmentImageUpload';
+import { sentFor } from '@/core/treatment/photoPlaces';
+import type { SentPhotos } from '@/core/treatment/photoPlaces';
 import { deleteFile } from '@/platform/files/files';
 import { followPhotosElsewhere } from '@/treatment/switching/waitingSwitch';
 
@@ -31,33 +34,53 @@ export const submissionNameOf = ({ treatmentId, aligner }: PhotoSubject) =>
 /** The dashboard goes on with the switch, or tells what comes next. */
 export const showThatPhotosArrived = () => navigateTo('TMHome', { comingFrom: 'TMCamera' });
 
+const SLOTS = [0, 1, 2] as const;
+
 const keptNow = () => {
   const { photo1, photo2, photo3 } = store.getState().auth.lumsmart_switch_photos;
   return [photo1, photo2, photo3] as const;
 };
 
 /** Noted with the photos themselves, so that it outlasts a restart of the app. */
-const sent: SentPhotos = {
-  get: (uri) => keptNow().find((photo) => photo?.uri === uri)?.sentAs,
-  set: (uri, sentAs) => {
-    for (const index of [0, 1, 2] as const) {
-      const photo = keptNow()[index];
-      if (photo?.uri === uri)
-        store.dispatch({
-          type: STORE_LUMSMART_SWITCH_PHOTOS,
-          payload: { photo: { ...photo, sentAs }, index },
-        });
-    }
+const placesOf = (photos: readonly string[]): SentPhotos => ({
+  get: (photo) => {
+    const kept = keptNow()[photos.indexOf(photo)];
+    return kept ? sentFor(kept, photo) : undefined;
   },
-};
+  set: (photo, sent) => {
+    // Another photo may have been taken in its place while this one is on its way.
+    const index = SLOTS.find((slot) => photos[slot] === photo);
+    const kept = index !== undefined && keptNow()[index];
+    if (kept)
+      store.dispatch({
+        type: STORE_LUMSMART_SWITCH_PHOTOS,
+        payload: { photo: { ...kept, sent }, index },
+      });
+  },
+});
 
 /** Sends the three photos for review. They stay kept on the phone unless that succeeds. */
 export const submitSwitchPhotos = async (
   treatment: Treatment | null,
   { aligner, isPhotoResubmission, trackingDetails }: NonNullable<Routes['TMCamera']>,
 ) => {
-  const kept = keptSwitchPhotos(store.getState().auth.lumsmart_switch_photos, treatment);
-  const photos = kept.flatMap((photo) => photo?.uri ?? []);
+  const keptUris = () =>
+    keptSwitchPhotos(store.getState().auth.lumsmart_switch_photos, treatment).flatMap(
+      (photo) => photo?.uri ?? [],
+    );
+  const sent = new Set<string>();
+
+  const sendKept = async (record: TreatmentImageRecord, id: Id): Promise<boolean> => {
+    const photos = keptUris();
+    photos.forEach((photo) => sent.add(photo));
+    const answer = await sendPhotos(record, underNewNames(...photos), id, placesOf(photos));
+    if (!isBody(answer)) {
+      report(errorMessageOf(answer?.details) || 'The photos were not sent.');
+      return false;
+    }
+    // One that was taken anew meanwhile follows, and takes the place of the one that has arrived.
+    return keptUris().every((photo) => sent.has(photo)) || sendKept(record, id);
+  };
 
   const send = async () => {
     const event = isPhotoResubmission ? events.lumSmart_s2_resubmit_photos : events.photo_submitted;
@@ -69,23 +92,17 @@ export const submitSwitchPhotos = async (
       showFailure();
       return false;
     }
-    const answer = await sendPhotos(record, underNewNames(...photos), treatment.id, sent);
-    if (isBody(answer)) cancelPhotoReminder();
-    else report(errorMessageOf(answer?.details) || 'The photos were not sent.');
-    return isBody(answer);
+    const haveArrived = await sendKept(record, treatment.id);
+    if (haveArrived) cancelPhotoReminder();
+    return haveArrived;
   };
 
   await submitOnce(submissionNameOf(subjectOf(treatment)), {
     send,
     followElsewhere: followPhotosElsewhere,
-    // A photo that was taken anew meanwhile, or since a try whose answer was lost, is not among them.
-    clear: () =>
-      store.dispatch({
-        type: REMOVE_LUMSMART_SWITCH_PHOTOS,
-        payload: photos.filter((photo) => sent.get(photo)),
-      }),
+    clear: () => store.dispatch({ type: REMOVE_LUMSMART_SWITCH_PHOTOS, payload: [...sent] }),
   });
   // Also those in whose place others were taken while these were on their way.
   const still = keptNow().map((photo) => photo?.uri);
-  await Promise.allSettled(photos.filter((photo) => !still.includes(photo)).map(deleteFile));
+  await Promise.allSettled([...sent].filter((photo) => !still.includes(photo)).map(deleteFile));
 };

@@ -1,5 +1,4 @@
 import type { Id } from '@/core/records/Id';
-import { silent } from '@/core/requests/onFailure';
 
 import { getTimerData } from './timerService';
 import type { TimerReply } from './timerService';
@@ -20,12 +19,9 @@ let early: EarlyLoad | undefined;
 const earlyLoadOf = (id: Id | undefined) =>
   early && early.id === id && Date.now() - early.askedAt < FRESH_FOR ? early : undefined;
 
-/**
- * Sends the first request of a timer whose screen is about to open, so that it can open with its count.
- * Nobody hears of its failure: the screen then asks for itself.
- */
+/** Sends the first request of a timer whose screen is about to open, so that it can open with its count. */
 export const loadTimerEarly = async (id: Id) => {
-  const load = earlyLoadOf(id) ?? { id, askedAt: Date.now(), answer: getTimerData(id, silent) };
+  const load: EarlyLoad = { id, askedAt: Date.now(), answer: getTimerData(id) };
   early = load;
   const { told } = await load.answer;
   load.reading = told && { ...told, treatment: { id } };
@@ -34,9 +30,8 @@ export const loadTimerEarly = async (id: Id) => {
 export const earlyReading = (id: Id | undefined) => earlyLoadOf(id)?.reading;
 
 /** An early load serves once. */
-export const loadTimer = async (id: Id) => {
-  const answer = earlyLoadOf(id)?.answer;
+export const loadTimer = (id: Id) => {
+  const answer = earlyLoadOf(id)?.answer ?? getTimerData(id);
   early = undefined;
-  const reply = await answer;
-  return reply?.isDone ? reply : getTimerData(id);
+  return answer;
 };

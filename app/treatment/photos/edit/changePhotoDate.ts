@@ -1,0 +1,33 @@
+import { sameId } from '@/core/records/Id';
+import type { Id } from '@/core/records/Id';
+import { isBody } from '@/core/requests/answers';
+import { silent } from '@/core/requests/onFailure';
+import { sendOnce } from '@/core/requests/sendOnce';
+import { fetchMedia, updateImageOriginalDate } from '@/core/treatment/mediaRequests';
+import { photosInTurn } from '@/core/treatment/treatmentImageUpload';
+
+/** Some services leave out what is less. */
+const SECOND = 1000;
+
+/** `date` in ISO 8601. Gives the photo as it is now, as far as that is known; nothing where the date is not changed. */
+export const changePhotoDate = async (id: Id, treatmentId: Id | undefined, date: string) => {
+  const end = await photosInTurn(() =>
+    sendOnce({
+      name: `photo ${id}`,
+      what: date,
+      isMade: async (wanted) => {
+        const photos = await fetchMedia(`treatmentIds=${treatmentId}`, silent);
+        if (!isBody(photos)) return undefined;
+        const { original_date = '', date_of_upload = '' } =
+          photos.find((photo) => sameId(photo.id, id)) ?? {};
+        return [original_date, date_of_upload].some(
+          (each) => Math.abs(Date.parse(each) - Date.parse(wanted)) < SECOND,
+        );
+      },
+      send: () => updateImageOriginalDate(id, date),
+      isHarmlessTwice: true,
+      isBrief: true,
+    }),
+  );
+  return end?.was === 'made' ? (end.body ?? {}) : undefined;
+};

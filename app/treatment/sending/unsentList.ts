@@ -1,0 +1,47 @@
+import type { PhotoSubject, UnsentPhoto } from '@/core/records/PhotoRecords';
+import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
+import { KEEP_UNSENT_PHOTOS } from '@/core/store/ActionTypes';
+import type { RootState } from '@/core/store/rootReducer';
+import { store } from '@/core/store/store';
+import { sentFor } from '@/core/treatment/photoPlaces';
+import type { SentPhotos } from '@/core/treatment/photoPlaces';
+import { deleteFile } from '@/platform/files/files';
+
+// Every photo that the server does not have yet, one below the other: those for the journal, and the one that is owed
+// for each plain switch.
+
+/** An earlier version of the app kept the photo of the last switch by itself. */
+export const unsentIn = ({ photos: { unsent = [], switchPhoto } }: RootState) =>
+  switchPhoto ? [...unsent, switchPhoto] : unsent;
+
+export const unsentNow = () => unsentIn(store.getState());
+
+export const keepUnsent = (payload: readonly UnsentPhoto[]) =>
+  store.dispatch({ type: KEEP_UNSENT_PHOTOS, payload });
+
+/** Of the one photo that follows a plain switch. */
+export const switchRecord = ({ aligner }: PhotoSubject): TreatmentImageRecord => ({
+  img_src: 'SWITCH',
+  skip: false,
+  aligner,
+  labels: ['FRONT'],
+});
+
+export const addUnsent = (unsent: UnsentPhoto) => keepUnsent([...unsentNow(), unsent]);
+
+export const changeUnsent = (photo: string, more: Partial<UnsentPhoto>) =>
+  keepUnsent(unsentNow().map((each) => (each.photo === photo ? { ...each, ...more } : each)));
+
+export const forgetUnsent = (photo: string | undefined) => {
+  if (photo === undefined) return;
+  keepUnsent(unsentNow().filter((each) => each.photo !== photo));
+  deleteFile(photo).catch(() => undefined);
+};
+
+export const placeOfUnsent = (photo: string): SentPhotos => ({
+  get: () => {
+    const unsent = unsentNow().find((each) => each.photo === photo);
+    return unsent && sentFor(unsent, photo);
+  },
+  set: (_, sent) => changeUnsent(photo, { sent }),
+});
