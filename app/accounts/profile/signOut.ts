@@ -1,7 +1,7 @@
 import { registerPushForUser } from '@/core/analytics/moEngage';
 import { deRegisterDevice, registerDevice } from '@/core/requests/CoreApi';
-import { apiCall, isAboutSession, isErrorRecord, showHeldFailure } from '@/core/requests/apiCall';
-import { errorMessageOf } from '@/core/requests/errorRecord';
+import { apiCall, isAboutSession, showHeldFailure } from '@/core/requests/apiCall';
+import { errorMessageOf, isErrorRecord } from '@/core/requests/errorRecord';
 import type { ErrorRecord } from '@/core/requests/errorRecord';
 import { silent } from '@/core/requests/onFailure';
 import { hasEnded } from '@/core/requests/sendOnce';

@@ -9,7 +9,7 @@ import { navigateTo } from '@/core/navigation/navigationService';
 import type { Routes } from '@/core/navigation/params/Routes';
 import { notePlace } from '@/core/navigation/place';
 import type { Pose } from '@/core/records/Lead';
-import type { ErrorRecord } from '@/core/requests/apiCall';
+import type { ErrorRecord } from '@/core/requests/errorRecord';
 import { holdPhoto } from '@/core/requests/photos/holdPhoto';
 import { useSend } from '@/core/requests/useSend';
 import { translations } from '@/localization/translations';

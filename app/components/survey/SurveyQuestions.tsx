@@ -7,7 +7,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { notePlace } from '@/core/navigation/place';
-import { isErrorRecord } from '@/core/requests/apiCall';
+import { isErrorRecord } from '@/core/requests/errorRecord';
 import { updateSurvey } from '@/core/treatment/surveys';
 import { translations } from '@/localization/translations';
 

@@ -66,7 +66,7 @@ export interface UploadedKey {
 export const isUploadedKey = (value: unknown): value is UploadedKey =>
   isRecord(value) && typeof value.s3Key === 'string' && typeof value.signedUrl === 'string';
 
-/** A photo kept on the phone until it is uploaded. */
+/** A full-size photo whose small copy was sent. */
 export interface LocalPhoto {
   readonly image: string;
 }

@@ -105,6 +105,9 @@ export interface Treatment extends RecordOf<typeof treatmentFields> {
   readonly upcoming_treatment?: Treatment;
 }
 
+/** Null where there is none, and nothing while that is not known. */
+export type HeldTreatment = Treatment | null | undefined;
+
 export const readTreatment: Read<Treatment> = recordReader('Treatment', {
   ...treatmentFields,
   upcoming_treatment: (sent) => readTreatment(sent),

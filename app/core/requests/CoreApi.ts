@@ -11,7 +11,8 @@ import { Storage } from '@/core/storage/Storage';
 import * as types from '@/core/store/ActionTypes';
 
 import { readProfile } from './UserApi';
-import { apiCall, isErrorRecord } from './apiCall';
+import { apiCall } from './apiCall';
+import { isErrorRecord } from './errorRecord';
 import type { ExtraPayload } from './apiCall';
 import { silent, unheard, withAlert } from './onFailure';
 import { isSignedIn, noteOwner } from './session/session';

@@ -15,8 +15,6 @@ import { handleSessionExpire } from './session/sessionEnd';
 import type { ApiRequest, ExtraPayload, Failure, Outcome } from './sendRequest';
 
 export type { ApiRequest, ExtraPayload } from './sendRequest';
-export { isErrorRecord } from './errorRecord';
-export type { ErrorRecord } from './errorRecord';
 
 /** The body as it was read, an error record where the request asks for one, or nothing. */
 export type Answer<Body> = Body | ErrorRecord | undefined;

@@ -3,7 +3,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { notePlace } from '@/core/navigation/place';
 
 import { answerOf, isBody } from './answers';
-import type { Answer, ErrorRecord } from './apiCall';
+import type { Answer } from './apiCall';
+import type { ErrorRecord } from './errorRecord';
 import { isErrorRecord } from './errorRecord';
 import { currentSession } from './session/session';
 

@@ -4,7 +4,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { AppConfig } from '@/core/config/AppConfig';
 import { fetchOrders, fetchShopProducts, getUserDetails } from '@/core/requests/CoreApi';
 import { apiCall } from '@/core/requests/apiCall';
-import type { ErrorRecord } from '@/core/requests/apiCall';
+import type { ErrorRecord } from '@/core/requests/errorRecord';
 import { beginSession } from '@/core/requests/session/session';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';

@@ -4,7 +4,7 @@ import { ROLES } from '@/core/constants/kinds';
 import { COMPLETED, INITIATED, INPROGRESS } from '@/core/constants/statuses';
 import { sameId } from '@/core/records/Id';
 import type { MediaItem } from '@/core/records/PhotoRecords';
-import type { Treatment } from '@/core/records/Treatment';
+import type { HeldTreatment, Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { hasService } from '@/platform/outside/standIns';
 
@@ -15,8 +15,6 @@ import { isLumstageSwitchAllowed } from './rules/switchProgress';
 import { swipeRoadOf } from './rules/swipeRoad';
 import type { SwipeRoad } from './rules/swipeRoad';
 import { isFinished } from './stage';
-
-type Held = Treatment | null | undefined;
 
 type WantedAligner = {
   /** The first LumStage aligner has a card of its own, which asks whether it is there. */
@@ -51,7 +49,8 @@ export const maySwitch = (
 };
 
 /** Photos are taken, and dated anew, while the treatment runs. */
-export const mayChangePhotos = (treatment: Held) => treatment?.treatment_status === INPROGRESS;
+export const mayChangePhotos = (treatment: HeldTreatment) =>
+  treatment?.treatment_status === INPROGRESS;
 
 /** A new photo goes to the current treatment, so only its journal takes one. */
 export const mayAddPhoto = (current: Treatment | null, shown: Treatment) =>
@@ -92,10 +91,10 @@ export const getIsChatRemoved = (
 };
 
 /** Somebody is there to answer. */
-export const hasCareTeam = (treatment: Held) =>
+export const hasCareTeam = (treatment: HeldTreatment) =>
   treatment?.treatment_status !== INITIATED && Boolean(treatment?.employee?.id);
 
-type Patient = { user: User; treatment: Held; isChatRemoved: boolean };
+type Patient = { user: User; treatment: HeldTreatment; isChatRemoved: boolean };
 
 /** The ways to the chat with the care team that lie outside a treatment's own pages. */
 export const mayChat = {
@@ -114,8 +113,10 @@ export const mayRefer = ({ countryId }: Pick<User, 'countryId'>) =>
   marketOf(countryId).hasReferrals;
 
 /** What a referral brings is shown during the treatment too where there are campaigns, else after it. */
-export const seesReferralOffer = (treatment: Held, { countryId }: Pick<User, 'countryId'>) =>
-  treatment?.treatment_status === COMPLETED || marketOf(countryId).hasReferralCampaigns;
+export const seesReferralOffer = (
+  treatment: HeldTreatment,
+  { countryId }: Pick<User, 'countryId'>,
+) => treatment?.treatment_status === COMPLETED || marketOf(countryId).hasReferralCampaigns;
 
 /** Who would recommend us is shown how. */
 export const leadsToReferral = (surveyType: string | undefined, isGood: boolean, user: User) =>

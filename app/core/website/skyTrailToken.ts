@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
 import { getAuthTokenForSkyTrail, reportErrorForSkyTrail } from '@/core/requests/CoreApi';
-import { isErrorRecord } from '@/core/requests/apiCall';
+import { isErrorRecord } from '@/core/requests/errorRecord';
 
 import { withoutQueries } from './withoutQueries';
 

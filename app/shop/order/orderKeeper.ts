@@ -1,6 +1,6 @@
 import { showMessage } from '@/core/messages/showMessage';
 import { isBody } from '@/core/requests/answers';
-import type { ErrorRecord } from '@/core/requests/apiCall';
+import type { ErrorRecord } from '@/core/requests/errorRecord';
 import { silent } from '@/core/requests/onFailure';
 import { hasEnded, mayStillArrive } from '@/core/requests/sendOnce';
 import { isSignedIn } from '@/core/requests/session/session';

@@ -103,7 +103,7 @@ export const submitOwedPhoto = ({ subject, photo, upload }: OwedUpload) => {
     clear: () => {
       const filed = owedFor(subject)?.photo;
       replaceOwed(subject);
-      // Away from Wi-Fi a small copy was sent, and the photo itself goes on waiting.
+      // Away from Wi-Fi a small copy was sent, and the photo itself stays on the phone.
       const { photos = [] } = store.getState().photos;
       if (filed && !photos.some(({ image }) => image === filed))
         deleteFile(filed).catch(() => undefined);

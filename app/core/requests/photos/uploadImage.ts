@@ -3,7 +3,8 @@ import type { UploadedKey } from '@/core/records/PhotoRecords';
 import { needed, recordReader, tableReader, text } from '@/core/records/recordReader';
 import { FETCH_PRESIGNED_URL_FAIL, FETCH_PRESIGNED_URL_SUCCESS } from '@/core/store/ActionTypes';
 
-import { apiCall, isErrorRecord } from '../apiCall';
+import { apiCall } from '../apiCall';
+import { isErrorRecord } from '../errorRecord';
 import { loggableAddress, sendHttp } from '../httpClient';
 import { currentSession } from '../session/session';
 import { readPhoto } from './ImageFileHelpers';

@@ -11,7 +11,7 @@ import {
 } from '../ActionTypes';
 
 interface PhotosState {
-  /** Taken on the dashboard, and kept on the phone until they are uploaded. */
+  /** The full-size photos behind the small copies that were sent. Nothing sends them. */
   readonly photos?: readonly LocalPhoto[];
   readonly switchDay?: SwitchDay;
   readonly unsent?: readonly UnsentPhoto[];

@@ -9,13 +9,11 @@ import {
   REFINEMENT_AOC_REQUIRED,
   REFINEMENT_REQUIRED,
 } from '@/core/constants/statuses';
-import type { Treatment } from '@/core/records/Treatment';
+import type { HeldTreatment, Treatment } from '@/core/records/Treatment';
 import { REVIEW_PENDING_STATUSES } from '@/core/treatment/dashboardConstants';
 import type { AlignerProgressType } from '@/core/treatment/dashboardConstants';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
-
-type Held = Treatment | null | undefined;
 
 /** What most rules judge. */
 export type Situation = { treatment: Treatment; now: Dayjs; progressType: AlignerProgressType };
@@ -42,7 +40,8 @@ export const isAfter8PmOfFinalAlignerDate = ({ next_aligner_date }: Treatment, n
   now.isAfter(dayjs(next_aligner_date).startOf('day').subtract(1, 'day').hour(EVENING_HOUR));
 
 /** Where the review at the end of the aligners stands; empty before it. */
-export const reviewStatusOf = (treatment: Held) => treatment?.off_boarding_info?.status ?? '';
+export const reviewStatusOf = (treatment: HeldTreatment) =>
+  treatment?.off_boarding_info?.status ?? '';
 
 /** Its photos have yet to be sent, and no further treatment is planned. */
 export const isReviewPending = (treatment: Treatment) =>
@@ -60,11 +59,11 @@ export const needsRefinement = (treatment: Treatment) =>
   refinementOutcomes.includes(reviewStatusOf(treatment));
 
 /** A refinement with a plan of its own. */
-export const isRefinement = (treatment: Held) =>
+export const isRefinement = (treatment: HeldTreatment) =>
   treatment?.opportunity_type === REFINEMENT && treatment.refinement_type === REFINEMENT;
 
 /** A refinement that only adds aligners. */
-export const isAdditionalAligners = (treatment: Held) =>
+export const isAdditionalAligners = (treatment: HeldTreatment) =>
   treatment?.opportunity_type === REFINEMENT && treatment.refinement_type === ADDITIONAL_OC;
 
 /** The aligners of the upcoming treatment are there, and so is its first day. */

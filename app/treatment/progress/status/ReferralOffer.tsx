@@ -10,7 +10,7 @@ import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack
 import { Logger } from '@/core/logging/Logger';
 import type { Routes } from '@/core/navigation/params/Routes';
 import type { Id } from '@/core/records/Id';
-import { isErrorRecord } from '@/core/requests/apiCall';
+import { isErrorRecord } from '@/core/requests/errorRecord';
 import { fetchReferralDetails } from '@/core/requests/CoreApi';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
