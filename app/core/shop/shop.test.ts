@@ -5,9 +5,11 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { fetchOrders, fetchShopProducts, getUserDetails } from '@/core/requests/CoreApi';
 import { apiCall } from '@/core/requests/apiCall';
 import type { ErrorRecord } from '@/core/requests/errorRecord';
+import { askFailedAgain } from '@/core/requests/failedLoads';
 import { beginSession } from '@/core/requests/session/session';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
+import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 import { fetchOverHttp } from '../../../backend/testClient';
@@ -151,6 +153,26 @@ test('units whose reply was lost count as added; those that never arrived do not
   expect(await handleCartUpdation(item)).toEqual({ error: true });
   expect(alerts()).toEqual(['Something went wrong']);
   expect(shop().cart.count).toBe(4);
+});
+
+test('units that may still arrive are not sent again, and whoever tries again then has them once', async () => {
+  const item = { productId: floss().productId, qty: 2 };
+  const now = jest.spyOn(Date, 'now');
+  fetched.mockImplementationOnce(async () => {
+    now.mockReturnValue(Date.now() + REQUEST_TIME_LIMIT);
+    throw new Error('No answer in time');
+  });
+  await handleCartUpdation(item);
+  await handleCartUpdation(item);
+  expect(alerts()).toEqual(['Not confirmed yet', 'Not sent']);
+  expect(asked().filter((request) => request.startsWith('POST'))).toHaveLength(1);
+
+  await addToCart(undefined, item.productId, 2);
+  expect(await handleCartUpdation(item)).not.toHaveProperty('error');
+  // Whoever still looks for the first try finds that it is known.
+  askFailedAgain();
+  expect(shop().cart.count).toBe(2);
+  now.mockRestore();
 });
 
 test('a batch reloads once; buying now selects a row again', async () => {
