@@ -63,7 +63,7 @@ export const useActivation = ({ navigation, route }: ScreenProps<'ActivateWarran
   const [lastListed, setLastListed] = useState(devices);
   if (devices !== lastListed) {
     setLastListed(devices);
-    if (deviceIn(devices, fields)) change(NO_INPUT);
+    if (deviceIn(devices, fields) && !deviceIn(lastListed, fields)) change(NO_INPUT);
   }
   // Whoever has been to the help pages may try the same number again.
   useEffect(
