@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { dayFormat } from '@/core/constants/dateFormats';
@@ -16,9 +17,10 @@ type Props = {
 };
 
 /** A doctor's working hours, a period a line. */
-export const AvailabilityList = ({ days, type = '' }: Props) =>
-  days.map(({ date, hours }) => (
-    <View key={date} style={styles.row}>
+export const AvailabilityList = ({ days, type = '' }: Props) => {
+  const { hasLargeText } = useAppWindow();
+  return days.map(({ date, hours }) => (
+    <View key={date} style={!hasLargeText && styles.row}>
       <Text style={[typography.caption, styles.day]}>
         {formatDate(date, dayFormat)}
         {type === 'day' && ':'}
@@ -28,6 +30,7 @@ export const AvailabilityList = ({ days, type = '' }: Props) =>
       </Text>
     </View>
   ));
+};
 
 const styles = ScaledSheet.create({
   row: { flexDirection: 'row', gap: 8 },

@@ -10,6 +10,7 @@ import {
 
 import { currentProps } from '@/components/buttons/currentProps';
 import { ErrorView } from '@/components/fields/ErrorView';
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { typography } from '@/components/text/typography';
 import { look } from '@/components/layout/visitLook';
 import { Colors } from '@/core/constants/Colors';
@@ -37,6 +38,7 @@ type Props = WheelLists & {
 export const TimeSection = ({ draft, onChange, problem, texts, ...lists }: Props) => {
   const [active, setActive] = useState<TimeField>('start');
   const [areWheelsLoading, showWheelLoader] = useBriefLoader();
+  const { hasLargeText } = useAppWindow();
 
   const activate = (field: TimeField) => {
     // There a wheel holds on to its last pick for a moment, which was meant for the other time.
@@ -70,10 +72,12 @@ export const TimeSection = ({ draft, onChange, problem, texts, ...lists }: Props
     <View>
       <View style={[look.row, styles.wraps]}>
         <Text style={typography.small}>{availabilityText}</Text>
-        <View style={[look.row, styles.times]}>
+        <View style={[look.row, styles.grows, hasLargeText && styles.stacked]}>
           {renderTime('start', availabilityText)}
-          <Text style={typography.small}>{translations.time_to_time}</Text>
-          {renderTime('end', translations.time_to_time)}
+          <View style={[look.row, styles.grows]}>
+            <Text style={typography.small}>{translations.time_to_time}</Text>
+            {renderTime('end', translations.time_to_time)}
+          </View>
         </View>
       </View>
       {problem && <ErrorView text={texts.errorMessages[problem.message]} />}
@@ -93,7 +97,8 @@ export const TimeSection = ({ draft, onChange, problem, texts, ...lists }: Props
 
 const styles = StyleSheet.create({
   wraps: { flexWrap: 'wrap' },
-  times: { flexGrow: 1 },
+  grows: { flexGrow: 1 },
+  stacked: { flexDirection: 'column', alignItems: 'stretch' },
   box: {
     flexGrow: 1,
     // Room for the widest time, or the row would wrap, and move the wheels, while they are turned.
