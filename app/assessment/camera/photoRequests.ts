@@ -65,6 +65,16 @@ const keepRecord = async (record: AssessmentPhoto) => {
   else store.dispatch({ type: SAVE_OBT_USER_PHOTOS, payload: { image, imageType: record.pose } });
 };
 
+type Arrival = (pose: Pose, photo: { src: string; imageKey: string }) => unknown;
+
+const followers = new Set<Arrival>();
+
+/** Tells of each photo that arrives: also of one whose camera was left, while another is open. */
+export const followArrivals = (follow: Arrival) => {
+  followers.add(follow);
+  return () => void followers.delete(follow);
+};
+
 type Upload = { pose: Pose; obtId: string | undefined; isRejected: boolean };
 
 export const uploadPhoto = async (photo: PickedPhoto, { pose, obtId, isRejected }: Upload) => {
@@ -73,13 +83,9 @@ export const uploadPhoto = async (photo: PickedPhoto, { pose, obtId, isRejected 
   if (!isBody(answer) || !answer.photo) return answer;
 
   const id = numberOf(pose);
-  await keepRecord({
-    id,
-    pose,
-    src: answer.photo.signedUrl,
-    imageView: translations[imageViews[pose]],
-    imageKey: answer.photo.key,
-  });
+  const uploaded = { src: answer.photo.signedUrl, imageKey: answer.photo.key };
+  await keepRecord({ id, pose, imageView: translations[imageViews[pose]], ...uploaded });
+  followers.forEach((follow) => follow(pose, uploaded));
   logEvent(events.obt_assessment_photo_uploaded.id, {
     OBT_form_id: obtId,
     photo_no: id,

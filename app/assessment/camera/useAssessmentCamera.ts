@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
@@ -20,7 +20,7 @@ import { checkCompletion, firstStep, stepAfter } from './cameraSteps';
 import type { Photos, Step } from './cameraSteps';
 import { CAMERA_TYPES } from './cameraTables';
 import { cropToSmile } from './cropToSmile';
-import { submitUserPhotos, uploadPhoto } from './photoRequests';
+import { followArrivals, submitUserPhotos, uploadPhoto } from './photoRequests';
 import { useCameraAccess } from './useCameraAccess';
 
 const TOAST_STAYS = 1500;
@@ -33,6 +33,8 @@ export const useAssessmentCamera = (found: Photos, params: Routes['OBTCamera']) 
   const { obtId, retakeReason, photosRequired = [] } = params ?? {};
   const isRejected = retakeReason === 'rejected';
   const [photos, setPhotos] = useState(found);
+  /** An upload that ends goes by those that have arrived meanwhile. */
+  const latest = useRef(found);
   const [step, setStep] = useState(() => firstStep(found, isRejected ? photosRequired : []));
   /** In the place of the live camera: a pose's own photo, or a new one that has not gone up yet. */
   const [preview, setPreview] = useState<{ uri: string; unsent?: PickedPhoto }>();
@@ -49,6 +51,19 @@ export const useAssessmentCamera = (found: Photos, params: Routes['OBTCamera']) 
     setStep(next);
     setPreview(shown ? { uri: shown } : undefined);
   };
+
+  const add = (pose: Pose, photo: Photos[Pose]) => {
+    latest.current = { ...latest.current, [pose]: photo };
+    setPhotos(latest.current);
+    return latest.current;
+  };
+  // From a camera that was left before.
+  const takeIn = useEffectEvent((pose: Pose, photo: Photos[Pose]) => {
+    const all = add(pose, photo);
+    const isAskedFor = !isSummary && step.pose === pose && !step.retake;
+    if (isAskedFor && !isBusy && !preview) turnTo(checkCompletion(all));
+  });
+  useEffect(() => followArrivals((pose, photo) => takeIn(pose, photo)), []);
 
   const upload = (getPhoto: () => Promise<PickedPhoto | undefined>) => {
     if (isSummary) return;
@@ -75,8 +90,7 @@ export const useAssessmentCamera = (found: Photos, params: Routes['OBTCamera']) 
             Logger.log('data is undefined');
             return showFailure();
           }
-          const all = { ...photos, [pose]: { src: photo.uri, imageKey: uploaded.key } };
-          setPhotos(all);
+          const all = add(pose, { src: photo.uri, imageKey: uploaded.key });
           const toastStyle = { top: moderateVerticalScale(56) };
           const content = translations.photo_added;
           showToast({ type: 'success', position: 'top', content, toastStyle }, TOAST_STAYS);
