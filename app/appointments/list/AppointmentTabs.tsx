@@ -23,6 +23,7 @@ export const AppointmentTabs = ({ selected, onPress }: Props) => (
         style={[styles.tab, id === selected && styles.selected]}
       >
         <Text
+          maxFontSizeMultiplier={1.3}
           style={[
             typography.strong,
             typography.centred,

@@ -12,7 +12,7 @@ type Props = { title: string; disabled?: boolean; onSave: () => void };
 export const SheetHeader = ({ title, disabled = false, onSave }: Props) => (
   <View style={styles.header}>
     <View style={styles.side} />
-    <Text role="heading" style={styles.title}>
+    <Text role="heading" maxFontSizeMultiplier={1.3} style={styles.title}>
       {title}
     </Text>
     <Pressable
@@ -21,7 +21,9 @@ export const SheetHeader = ({ title, disabled = false, onSave }: Props) => (
       onPress={onSave}
       style={({ pressed }) => [styles.side, pressed && styles.pressed]}
     >
-      <Text style={[styles.save, disabled && styles.saveDisabled]}>{translations.save}</Text>
+      <Text maxFontSizeMultiplier={1.3} style={[styles.save, disabled && styles.saveDisabled]}>
+        {translations.save}
+      </Text>
     </Pressable>
   </View>
 );

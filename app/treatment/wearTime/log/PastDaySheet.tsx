@@ -73,7 +73,10 @@ export const PastDaySheet = ({ isVisible, balance, onClose, onSave }: Props) => 
               pressed && styles.pressed,
             ]}
           >
-            <Text style={[styles.modeText, each === mode && typography.onDark]}>
+            <Text
+              maxFontSizeMultiplier={1.3}
+              style={[styles.modeText, each === mode && typography.onDark]}
+            >
               {translations[text]}
             </Text>
           </Pressable>

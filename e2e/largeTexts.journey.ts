@@ -1,0 +1,66 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { journey, openRoute } from './app';
+import { arrivesAt, atRest, boxOf, button, press } from './steps';
+
+/** The words that go on in the next line for want of room. */
+const brokenWords = (page: Page): Promise<string[]> =>
+  page.evaluate(`(() => {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const range = document.createRange();
+    const broken = [];
+    while (texts.nextNode()) {
+      const text = texts.currentNode;
+      if (!text.parentElement.checkVisibility()) continue;
+      for (const { 0: word, index } of text.data.matchAll(/\\p{L}+/gu)) {
+        range.setStart(text, index);
+        range.setEnd(text, index + word.length);
+        if (new Set([...range.getClientRects()].map(({ top }) => top)).size > 1) broken.push(word);
+      }
+    }
+    return broken;
+  })()`);
+
+const seesWholeWords = async (page: Page) => {
+  await atRest();
+  assert.deepEqual(await brokenWords(page), []);
+};
+
+const width = 360;
+
+journey(
+  'in Indonesian, with the largest texts of Android, words stay whole and buttons on the screen',
+  async (page) => {
+    await press(page, 'Wear Time Plus Button');
+    const save = await boxOf(button(page, 'Simpan'));
+    assert.ok(save.x + save.width <= width, 'it lies beside the screen');
+    await seesWholeWords(page);
+    await page.keyboard.press('Escape');
+
+    await press(page, 'View Past Wear Time Icon');
+    await arrivesAt(page, 'WearLogSummary');
+    await press(page, 'Edit Past Wear Time Icon');
+    await button(page, 'Simpan perubahan').waitFor();
+    await seesWholeWords(page);
+
+    await openRoute(page, { name: 'TMAppointments' });
+    await page.getByRole('tab', { name: 'Mendatang' }).waitFor();
+    await seesWholeWords(page);
+  },
+  {
+    signedInAs: 'wira',
+    stored: {
+      '@language': 'id',
+      isOnboardingDisplayed: 'true',
+      privacy_policy_accepted: 'true',
+      tm_home_guided: 'true',
+      referral_campaign_guide_shown: 'true',
+      wear_log_guided: 'true',
+      tm_appointment_guided: 'true',
+    },
+    route: { name: 'TMHome' },
+    textSize: 2,
+    device: { viewport: { width, height: 800 } },
+  },
+);
