@@ -32,6 +32,12 @@ const width = 360;
 journey(
   'in Indonesian, with the largest texts of Android, words stay whole and buttons on the screen',
   async (page) => {
+    const guide = page.getByRole('dialog');
+    const heading = await boxOf(guide.getByRole('heading').first());
+    const dots = await boxOf(guide.getByTestId('dots'));
+    assert.ok(dots.x > heading.x - 10, 'the dots lie beside their bubble');
+    await press(page, 'Lewati');
+
     await press(page, 'Wear Time Plus Button');
     const save = await boxOf(button(page, 'Simpan'));
     assert.ok(save.x + save.width <= width, 'it lies beside the screen');
@@ -54,7 +60,6 @@ journey(
       '@language': 'id',
       isOnboardingDisplayed: 'true',
       privacy_policy_accepted: 'true',
-      tm_home_guided: 'true',
       referral_campaign_guide_shown: 'true',
       wear_log_guided: 'true',
       tm_appointment_guided: 'true',

@@ -58,23 +58,25 @@ export const Bubble = ({
             inactiveDotElement={<View style={guideStyles.inactiveDot} />}
           />
         )}
-        {!doneText && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            onPress={skipHandler}
-            style={guideStyles.skip}
-          >
-            <Text style={guideStyles.skipText}>{translations.skip_capital}</Text>
-          </TouchableOpacity>
-        )}
-        <CustomButton
-          text={doneText ? buttonContent || translations.done_only : translations.next}
-          handleButtonClick={buttonPressHandler}
-          activeOpacity={0.9}
-          containerStyle={guideStyles.buttonFrame}
-          buttonStyle={guideStyles.button}
-          textStyle={guideStyles.buttonText}
-        />
+        <View style={guideStyles.buttons}>
+          {!doneText && (
+            <TouchableOpacity
+              accessibilityRole="button"
+              onPress={skipHandler}
+              style={guideStyles.skip}
+            >
+              <Text style={guideStyles.skipText}>{translations.skip_capital}</Text>
+            </TouchableOpacity>
+          )}
+          <CustomButton
+            text={doneText ? buttonContent || translations.done_only : translations.next}
+            handleButtonClick={buttonPressHandler}
+            activeOpacity={0.9}
+            containerStyle={guideStyles.buttonFrame}
+            buttonStyle={guideStyles.button}
+            textStyle={guideStyles.buttonText}
+          />
+        </View>
       </View>
     </View>
     {arrowDirection === 'down' && <View style={guideStyles.downPointer} testID="pointer-down" />}

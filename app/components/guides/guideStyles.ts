@@ -36,7 +36,15 @@ export const guideStyles = ScaledSheet.create({
   downPointer: { ...pointer, marginTop: -1, borderTopWidth: 12, borderTopColor: Colors.WHITE },
   heading: typography.section,
   content: { ...typography.small, marginTop: '8@ms' },
-  bottomRow: { ...row, justifyContent: 'flex-end', marginTop: '16@ms' },
+  // With large texts the dots stand over the buttons.
+  bottomRow: {
+    ...row,
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    rowGap: 8,
+    marginTop: '16@ms',
+  },
+  buttons: row,
   dotRow: { marginRight: 'auto', marginLeft: '-5@ms', paddingVertical: 0 },
   activeDot: {
     width: '8@ms',

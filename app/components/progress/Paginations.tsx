@@ -55,7 +55,11 @@ export const Paginations = ({
     );
   });
 
-  return <View style={[styles.row, containerStyle]}>{dots}</View>;
+  return (
+    <View testID="dots" style={[styles.row, containerStyle]}>
+      {dots}
+    </View>
+  );
 };
 
 const styles = ScaledSheet.create({
