@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { journey, openRoute } from './app';
-import { arrivesAt, atRest, boxOf, button, press } from './steps';
+import { arrivesAt, atRest, boxOf, button, eventually, press } from './steps';
 
 /** The words that go on in the next line for want of room. */
 const brokenWords = (page: Page): Promise<string[]> =>
@@ -65,6 +65,27 @@ journey(
       tm_appointment_guided: 'true',
     },
     route: { name: 'TMHome' },
+    textSize: 2,
+    device: { viewport: { width, height: 800 } },
+  },
+);
+
+journey(
+  'with the largest texts of Android, the tips for photos are read to their end',
+  async (page) => {
+    await press(page, 'Butuh bantuan?');
+    const end = page.getByText('Kami siap membantu. Hubungi kami kapan saja.');
+    await page.mouse.move(width / 2, 400);
+    await eventually(async () => {
+      await page.mouse.wheel(0, 5000);
+      const { y, height } = await boxOf(end);
+      assert.ok(y + height <= 800, 'the end lies below the screen');
+    });
+  },
+  {
+    signedInAs: 'hana',
+    stored: { '@language': 'id' },
+    route: { name: 'TMCamera', params: { aligner: 'currentAligner' } },
     textSize: 2,
     device: { viewport: { width, height: 800 } },
   },

@@ -1,5 +1,6 @@
-import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { use, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Sheet } from '@/components/dialogs/Sheet';
 import { ChevronUpIcon } from '@/components/icons/ChevronUpIcon';
@@ -14,6 +15,7 @@ import { photoTipsFor } from './switchPoses';
 /** The link at the foot of the live camera, and the tips that it opens. */
 export const PhotoHelp = ({ pose, onOpen }: { pose: number; onOpen: () => void }) => {
   const [isOpen, setIsOpen] = useState(false);
+  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
   return (
     <>
       <Pressable
@@ -27,16 +29,21 @@ export const PhotoHelp = ({ pose, onOpen }: { pose: number; onOpen: () => void }
         <Text style={[typography.small, typography.onDark]}>{translations.need_some_help}</Text>
         <ChevronUpIcon color={Colors.WHITE} width={16} />
       </Pressable>
-      <Sheet isVisible={isOpen} onClose={() => setIsOpen(false)}>
-        <Text role="heading" style={typography.section}>
-          {translations.snap_the_perfect_smile}
-        </Text>
-        <Text style={typography.note}>{translations.follow_these_tips}</Text>
-        <DottedList lines={photoTipsFor(pose).map((tip) => translations[tip])} />
-        <View style={styles.closing}>
-          <Text style={typography.strong}>{translations.questions}</Text>
-          <Text style={typography.note}>{translations.we_are_here_to_help}</Text>
-        </View>
+      <Sheet isBare isVisible={isOpen} onClose={() => setIsOpen(false)}>
+        <ScrollView
+          bounces={false}
+          contentContainerStyle={[styles.tips, { paddingBottom: 24 + bottom }]}
+        >
+          <Text role="heading" style={typography.section}>
+            {translations.snap_the_perfect_smile}
+          </Text>
+          <Text style={typography.note}>{translations.follow_these_tips}</Text>
+          <DottedList lines={photoTipsFor(pose).map((tip) => translations[tip])} />
+          <View style={styles.closing}>
+            <Text style={typography.strong}>{translations.questions}</Text>
+            <Text style={typography.note}>{translations.we_are_here_to_help}</Text>
+          </View>
+        </ScrollView>
       </Sheet>
     </>
   );
@@ -54,5 +61,6 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: Colors.NEW_MIDNIGHT_BLUE,
   },
+  tips: { gap: 12, paddingHorizontal: 20 },
   closing: { gap: 4, marginTop: 12 },
 });
