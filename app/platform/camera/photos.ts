@@ -18,7 +18,7 @@ export type Rectangle = PhotoSize & { x: number; y: number };
 
 /** Pixels. Some phones take photos so large that no app could open them whole. */
 const LONGEST_SIDE = 4096;
-const WHOLE = { maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE };
+const WHOLE = { maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE, quality: 90 };
 
 const asJpeg = async (
   uri: string,
@@ -53,16 +53,19 @@ export const cropPhoto = (
 ) => asJpeg(uri, { ...WHOLE, quality }, partOf);
 
 /** Drawn anew: the file itself tells where the photo was taken, and with which phone. */
-const photoIn = async ({ assets }: ImagePickerResult): Promise<PickedPhoto | null> => {
+const photoIn = async (
+  { assets }: ImagePickerResult,
+  box: PhotoBox = WHOLE,
+): Promise<PickedPhoto | null> => {
   const asset = assets?.[0];
   if (!asset) return null;
   const { uri, fileName } = asset;
-  const photo = await asJpeg(uri, { ...WHOLE, quality: 90 });
+  const photo = await asJpeg(uri, box);
   return { ...photo, ...(fileName && { fileName: jpegName(fileName) }) };
 };
 
-/** One photo from the library, null when the person picked none. */
-export const pickPhoto = async (): Promise<PickedPhoto | null> => {
+/** One photo from the library, whole unless it is to fit into a box; null when the person picked none. */
+export const pickPhoto = async (box?: PhotoBox): Promise<PickedPhoto | null> => {
   const { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } =
     await import('expo-image-picker');
   const result = await launchImageLibraryAsync({
@@ -70,7 +73,7 @@ export const pickPhoto = async (): Promise<PickedPhoto | null> => {
     // iOS knows best how to make a JPEG of its own formats, HDR among them.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
-  return photoIn(result);
+  return photoIn(result, box);
 };
 
 const CAMERA_APP_OPEN = 'camera_app_open';

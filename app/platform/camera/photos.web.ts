@@ -52,16 +52,16 @@ const shrink = (image: ImageBitmap, { maxWidth, maxHeight, quality }: Phone.Phot
 const WHOLE = { maxWidth: 4096, maxHeight: 4096, quality: 90 };
 
 /** Drawn anew: the file itself tells where the photo was taken, and with which phone. */
-const pickOne = async (capture?: string): Promise<Phone.PickedPhoto | null> => {
+const pickOne = async (box = WHOLE, capture?: string): Promise<Phone.PickedPhoto | null> => {
   const file = await pickFile(capture);
   if (!file) return null;
-  return { ...(await shrink(await createImageBitmap(file), WHOLE)), fileName: jpegName(file.name) };
+  return { ...(await shrink(await createImageBitmap(file), box)), fileName: jpegName(file.name) };
 };
 
-export const pickPhoto: typeof Phone.pickPhoto = () => pickOne();
+export const pickPhoto: typeof Phone.pickPhoto = pickOne;
 
 export const takePhotoWithSystemCamera: typeof Phone.takePhotoWithSystemCamera = () =>
-  pickOne('environment');
+  pickOne(WHOLE, 'environment');
 
 export const resizePhoto: typeof Phone.resizePhoto = async (uri, box) =>
   shrink(await bitmapOf(uri), box);

@@ -57,7 +57,7 @@ export const useProgressPhoto = (
 
   const pick = () =>
     show('STORAGE', 'Gallery selection error:', async () => {
-      const picked = await pickPhoto();
+      const picked = await pickPhoto({ maxWidth: 1080, maxHeight: 1440, quality: 80 });
       if (picked) logEvent(events.photo_uploaded.id, { source: 'TMCameraV2' });
       return picked;
     });
