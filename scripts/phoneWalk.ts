@@ -12,15 +12,38 @@ export const buildForPhones = async () => {
   return exported;
 };
 
+/** Where it is late in the morning now. The names of these zones count westwards. */
+const lateMorning = () => {
+  const hoursBehind = new Date().getUTCHours() - 11;
+  return `Etc/GMT${hoursBehind < 0 ? '' : '+'}${hoursBehind}`;
+};
+
+/** What these steps start is in that zone, and this process after them where it was. */
+const inZone = async <Result>(zone: string, steps: () => Promise<Result>) => {
+  const { TZ } = process.env;
+  process.env.TZ = zone;
+  try {
+    return await steps();
+  } finally {
+    if (TZ === undefined) delete process.env.TZ;
+    else process.env.TZ = TZ;
+  }
+};
+
 /**
  * Opens every route on both phones, or those of the features and titles that hold a word. What
  * happened on Android then happens again in the phones' own engine.
  */
-export const walkOnPhones = async (feature?: string, titles?: string) => {
-  await forgetVisits();
-  process.env.WALK_ON_PHONES = 'yes';
-  const result = await runTestFiles(testFiles(/(\.walk|phones\/\w+\.test)\.ts$/, feature), titles);
-  delete process.env.WALK_ON_PHONES;
-  const isPlayed = await step("the same in the phones' own engine", playVisits());
-  return { ...result, succeeded: result.succeeded && isPlayed };
-};
+export const walkOnPhones = (feature?: string, titles?: string) =>
+  // So that the walk is the same at any hour.
+  inZone(lateMorning(), async () => {
+    await forgetVisits();
+    process.env.WALK_ON_PHONES = 'yes';
+    const result = await runTestFiles(
+      testFiles(/(\.walk|phones\/\w+\.test)\.ts$/, feature),
+      titles,
+    );
+    delete process.env.WALK_ON_PHONES;
+    const isPlayed = await step("the same in the phones' own engine", playVisits());
+    return { ...result, succeeded: result.succeeded && isPlayed };
+  });

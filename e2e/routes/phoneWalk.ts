@@ -10,11 +10,6 @@ import { switchOn } from '../phones/phone';
 import { ofEarlierVisits, prepare, textsIn, wordsOf } from './stops';
 import type { AskBackend, ListedStop } from './stops';
 
-// The walk takes place where it is late in the morning now, so that it is the same at any hour.
-// The names of these zones count westwards.
-const hoursBehind = new Date().getUTCHours() - 11;
-process.env.TZ = `Etc/GMT${hoursBehind < 0 ? '' : '+'}${hoursBehind}`;
-
 let backend: Awaited<ReturnType<typeof startBackend>>;
 
 before(async () => {
