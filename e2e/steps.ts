@@ -116,6 +116,7 @@ export const holdTimers = async (page: Page, milliseconds: number) => {
   await page.evaluate(`{
     const { setTimeout: start, clearTimeout: stop } = window;
     window.held = new Map();
+    window.timers = { setTimeout: start, clearTimeout: stop };
     window.setTimeout = (run, delay, ...rest) => {
       if (delay !== ${milliseconds}) return start(run, delay, ...rest);
       const id = start(() => {}, 0);
@@ -129,6 +130,8 @@ export const holdTimers = async (page: Page, milliseconds: number) => {
       page.evaluate(
         '{ const due = [...held.values()]; held.clear(); due.forEach((run) => run()); }',
       ),
+    /** Later ones are not held. */
+    letGo: () => page.evaluate('Object.assign(window, timers)'),
   };
 };
 

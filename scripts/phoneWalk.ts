@@ -20,13 +20,13 @@ const lateMorning = () => {
 
 /** What these steps start is in that zone, and this process after them where it was. */
 const inZone = async <Result>(zone: string, steps: () => Promise<Result>) => {
-  const { TZ } = process.env;
+  const before = process.env.TZ;
   process.env.TZ = zone;
   try {
     return await steps();
   } finally {
-    if (TZ === undefined) delete process.env.TZ;
-    else process.env.TZ = TZ;
+    if (before === undefined) delete process.env.TZ;
+    else process.env.TZ = before;
   }
 };
 

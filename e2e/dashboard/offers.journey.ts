@@ -11,6 +11,7 @@ import {
   button,
   click,
   hitAtOnce,
+  holdTimers,
   press,
   sees,
   seesCount,
@@ -126,9 +127,12 @@ journey(
     await sees(page, 'Refer friends and win!');
     await seesNo(page.getByText('Time for your next aligner set'));
     await checkAccessibility(page);
+    const firstMoment = await holdTimers(page, 500);
     await press(page, 'OK');
     await hitAtOnce(page, button(page, 'I’ve already switched'));
     await seesAlone(page, 'Time for your next aligner set');
+    await firstMoment.letGo();
+    await firstMoment.timeUp();
     await press(page, 'I’ve already switched');
     await seesAlone(page, 'When did you switch aligner sets?');
     await page.keyboard.press('Escape');
