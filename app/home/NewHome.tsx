@@ -80,7 +80,7 @@ export const NewHome = (screen: ScreenProps<'NewHome'>) => {
   const { send, isSending } = useSend();
   const { navigateToSkyTrail, isOpening } = useNavigateToSkyTrail();
   const follow = (tap: () => Promise<() => unknown>) =>
-    void send(tap, { leadOn: (open) => open() });
+    void send(() => tap(), { leadOn: (open) => open() });
   const onPressImage = (tile: HomeTile) =>
     tile.id === PRODUCT_IDS.MY_DORVIKCLEAR_JOURNEY
       ? follow(treatmentTaps.onPressJourneyTile)

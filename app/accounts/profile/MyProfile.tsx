@@ -88,7 +88,7 @@ export const MyProfile = () => {
       message: translations.are_you_sure_to_signout,
       buttons: [
         { text: translations.no, style: 'cancel' },
-        { text: translations.yes, onPress: () => void send(signOutUser) },
+        { text: translations.yes, onPress: () => void send(() => signOutUser()) },
       ],
     });
 
