@@ -4,6 +4,7 @@ import { CodeGenerator, withAndroidManifest, withMainActivity } from 'expo/confi
 import type { fontWeights } from './app/platform/fonts/fontWeights';
 import { withMissedReminders } from './settings/android/missedReminders';
 import { withoutBackup } from './settings/android/noBackup';
+import { appId } from './settings/appId';
 import { withEnvironment } from './settings/phoneEnvironment';
 import { decrypted, exposeSettings } from './settings/settings';
 import en from './settings/permissionTexts/en.json';
@@ -140,7 +141,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     'zh-Hant': './settings/permissionTexts/zh-Hant.json',
   },
   ios: {
-    bundleIdentifier: 'example.dorvik.companion',
+    bundleIdentifier: appId,
     buildNumber: '1',
     supportsTablet: false,
     infoPlist: {
@@ -166,7 +167,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     },
   },
   android: {
-    package: 'example.dorvik.companion',
+    package: appId,
     versionCode: 1,
     googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
     adaptiveIcon: { foregroundImage: './app/assets/icon-foreground.png', backgroundColor: blue },

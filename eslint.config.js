@@ -1,5 +1,6 @@
 const expo = require('eslint-config-expo/flat');
 
+const landingTaken = require('./scripts/landingTaken');
 const phoneLimits = require('./scripts/phoneLimits');
 
 /** Which features a feature may import from. What more than one needs mostly belongs below them all. */
@@ -60,6 +61,11 @@ const refusedSyntax = [
     message: 'A phone draws no text outside a Text, not even a blank.',
   },
   {
+    selector:
+      ':matches(CallExpression[callee.object.name="StyleSheet"], JSXAttribute[name.name=/style$/i]) Property[key.name="fontFamily"]',
+    message: 'Browsers need its fallback and weight: use a ScaledSheet, or inFont.',
+  },
+  {
     selector: 'CallExpression[callee.property.name=/^(format|toLocale(Date|Time)?String)$/]',
     message:
       'People read formatDate (localization/dates), all else englishDate (localization/dayjs).',
@@ -111,7 +117,9 @@ module.exports = [
   {
     files: ['app/**/*.{ts,tsx}'],
     ignores: ['**/*.test.{ts,tsx}'],
+    plugins: { app: { rules: { 'landing-taken': landingTaken } } },
     rules: {
+      'app/landing-taken': 'error',
       '@typescript-eslint/consistent-type-assertions': ['error', { assertionStyle: 'never' }],
       'no-restricted-syntax': ['error', ...refusedSyntax],
     },
@@ -182,6 +190,19 @@ module.exports = [
             'ImportDeclaration[source.value=/^dayjs/]',
           ].join(),
           message: "That is the machine's time or zone: backend/clock.ts has the person's.",
+        },
+      ],
+    },
+  },
+  {
+    files: ['e2e/**/*.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'CallExpression[callee.property.name="waitForFunction"][arguments.0.type=/^(Template)?Literal$/]',
+          message: "The page's content security policy refuses it a text: use untilTrue.",
         },
       ],
     },

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import { askBackend, journey } from './app';
-import { fail, loseReply, waitForRequests } from './requests';
+import { askBackend, journey, passTime } from './app';
+import { fail, hang, loseReply, waitForRequests } from './requests';
 import {
   arrivesAt,
   button,
@@ -108,22 +108,75 @@ journey(
   { stored, route: { name: 'CreateAccount' } },
 );
 
+const wrongAnswers = {
+  'a fault': {},
+  'a page of text': { status: 200, body: 'Back at noon' },
+};
+
+for (const [what, how] of Object.entries(wrongAnswers))
+  journey(
+    `${what} in place of a treatment at the sign-in does not mean that there is none`,
+    async (page) => {
+      await press(page, 'Profile');
+      const mend = await fail('GET /control-panel/v1/treatment/*', how);
+      await signInByEmail(page, 'wira@example.com');
+      await dismissAlert(page);
+      await arrivesAt(page, 'NewHome');
+      await press(page, 'Profile');
+      await press(page, 'DorvikClear™ journey');
+      await arrivesAt(page, 'NoTreatment');
+      await sees(page, 'Something went wrong');
+      await seesNo(button(page, 'Start smile assessment'));
+      await mend();
+      await press(page, 'Try again');
+      await arrivesAt(page, 'TMHome');
+    },
+    { stored },
+  );
+
 journey(
-  'a treatment that could not be loaded at the sign-in is not called missing, and found at the next try',
+  'a profile that could not be loaded at the sign-in brings the treatment with it when it comes',
   async (page) => {
     await press(page, 'Profile');
-    const mend = await fail('GET /control-panel/v1/treatment/*');
+    await fail('GET */users/profile', { times: 1 });
     await signInByEmail(page, 'wira@example.com');
     await dismissAlert(page);
-    await arrivesAt(page, 'NewHome');
+    await arrivesAt(page, 'MyProfile');
+    await press(page, 'Home');
+    await page.getByRole('timer').waitFor();
+    await seesNo(page.getByText('Free smile assessment'));
+  },
+  { stored },
+);
+
+journey(
+  'a treatment that is long in coming keeps nobody on the page of the code',
+  async (page) => {
     await press(page, 'Profile');
-    await press(page, 'DorvikClear™ journey');
-    await arrivesAt(page, 'NoTreatment');
+    const answer = await hang('GET /control-panel/v1/treatment/*');
+    await signInByEmail(page, 'wira@example.com');
+    await waitForRequests('GET /control-panel/v1/treatment/v2/my/all');
+    await passTime(page, { seconds: 12 });
+    await arrivesAt(page, 'NewHome');
+    await answer();
+    await page.getByRole('timer').waitFor();
+  },
+  { stored },
+);
+
+journey(
+  'a right code whose answer was lost is told as used, and another can be had at once',
+  async (page) => {
+    await press(page, 'Profile');
+    await loseReply('POST */auth/validate-otp/signin');
+    await signInByEmail(page, 'wira@example.com');
     await sees(page, 'Something went wrong');
-    await seesNo(button(page, 'Start smile assessment'));
-    await mend();
-    await press(page, 'Try again');
-    await arrivesAt(page, 'TMHome');
+    await press(page, 'Submit');
+    await sees(page, 'This OTP may have been used already. Please ask for a new one.');
+    await click(page.getByRole('link', { name: 'Resend OTP' }));
+    await page.getByText('Resend (').waitFor();
+    await enterCode(page, await newestCode('wira@example.com'));
+    await arrivesAt(page, 'NewHome');
   },
   { stored },
 );

@@ -112,9 +112,12 @@ const sessionOf = async (person: string) => {
 /** The address names a screen at once; this also waits until it is drawn and has its answers. */
 export const arrivesAt = async (page: Page, route: string) => {
   await page.waitForFunction(
-    `location.pathname === '/${route}' &&
-      ![...document.querySelectorAll('[data-testid="screen-wait"]')].some((wait) => wait.offsetParent)`,
-    undefined,
+    (path) =>
+      location.pathname === path &&
+      ![...document.querySelectorAll<HTMLElement>('[data-testid="screen-wait"]')].some(
+        (wait) => wait.offsetParent,
+      ),
+    `/${route}`,
     { polling: 20 },
   );
   await atRest();
@@ -184,6 +187,9 @@ export const openApp = async ({
   await context.clock.install({ time: await backendTime() });
   if (textSize !== 1) await setTextSize(context, textSize);
   context.on('weberror', (thrown) => uncaught.push(thrown.error()));
+  context.on('console', (line) => {
+    if (line.text().includes('Content Security Policy')) uncaught.push(new Error(line.text()));
+  });
   const page = await context.newPage();
   page.setDefaultTimeout(PATIENCE);
   if (slowdown > 1) {
@@ -216,9 +222,10 @@ export const journey = (name: string, walk: (page: Page) => Promise<void>, start
       await walk(page);
       assert.deepEqual(uncaught.map(String), [], 'the app threw, and nothing caught it');
     } catch (error) {
-      const file = `dist/failed-journeys/${name.replaceAll(/\W+/g, '-')}.png`;
-      await page.screenshot({ path: file });
-      console.log(`${name}: see ${file}`, ...complaints, ...uncaught);
+      const path = `dist/failed-journeys/${name.replaceAll(/\W+/g, '-')}.png`;
+      // A page that has crashed has no picture, and the journey still its reason.
+      const picture = await page.screenshot({ path }).then(() => `see ${path}`, String);
+      console.log(`${name}: ${picture}`, ...complaints, ...uncaught);
       throw error;
     } finally {
       await page.context().close();

@@ -1,4 +1,6 @@
+import assert from 'node:assert/strict';
 import { setTimeout as wait } from 'node:timers/promises';
+import type { Page } from 'playwright-core';
 
 /** How long the app is given for anything. Only a journey that fails waits it out. */
 export const PATIENCE = 30_000;
@@ -15,3 +17,14 @@ export const eventually = async <Result>(check: () => Result | Promise<Result>) 
     await wait(50);
   }
 };
+
+/**
+ * Waits until an expression holds in the page, and gives its value. A `waitForFunction` can't take one: the page's
+ * content security policy keeps what is run there from running texts.
+ */
+export const untilTrue = <Value>(page: Page, expression: string) =>
+  eventually(async () => {
+    const value = await page.evaluate<Value>(expression);
+    assert.ok(value, `Waited in vain for ${expression}`);
+    return value;
+  });

@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { askBackend, journey } from './app';
 import { inEnglish } from './photos/steps';
+import { hang, waitForRequests } from './requests';
 import {
   arrivesAt,
   browserBack,
@@ -78,6 +79,23 @@ journey(
     await page.getByRole('heading', { name: 'プロフィール' }).waitFor();
   },
   wira,
+);
+
+journey(
+  'a page that a press asked for does not open behind a web page',
+  async (page) => {
+    await press(page, 'Profile');
+    const answer = await hang('GET */users/feature');
+    await press(page, 'DorvikClear™ journey');
+    await waitForRequests('GET */users/feature');
+    await press(page, 'Blog');
+    await page.getByRole('heading', { name: 'Back to app' }).waitFor();
+    await answer();
+    await press(page, 'Back');
+    await page.locator('iframe').waitFor({ state: 'detached' });
+    await arrivesAt(page, 'MyProfile');
+  },
+  { ...wira, signedInAs: 'ploy' },
 );
 
 journey(

@@ -1,7 +1,9 @@
 import { rmSync } from 'node:fs';
 
+import { checkAppId } from '../settings/appId';
 import { readSettings } from '../settings/settings';
 import { endWith, run, step } from './commands';
+import { contentSecurity } from './contentSecurity';
 import { checkRelease } from './releaseCheck/releaseCheck';
 import { buildForWeb } from './webBuild';
 
@@ -12,15 +14,19 @@ const writePhoneProjects = () => {
 };
 
 const release = async (environment: string) => {
-  readSettings();
+  const settings = readSettings();
+  checkAppId(settings);
   const isBuilt = [
     await step('web', buildForWeb('dist/web', { environment })),
     await step("the phones' projects", writePhoneProjects()),
   ].every(Boolean);
+  const policies = contentSecurity(settings);
   if (isBuilt)
     console.log(
       `\nFor "${environment}": dist/web is ready for the web host, android/ for Android Studio, and ios/, ` +
-        'after "npx pod-install", for Xcode.',
+        'after "npx pod-install", for Xcode.\n\n' +
+        `The web host sends frame.html with this header:\nContent-Security-Policy: ${policies.frame}\n` +
+        `and everything else with this one:\nContent-Security-Policy: ${policies.app}`,
     );
   return isBuilt;
 };

@@ -4,7 +4,9 @@ import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
+import { readSettings } from '../settings/settings';
 import { run } from './commands';
+import { contentSecurity } from './contentSecurity';
 import { lag } from './lag';
 
 const types: Record<string, string> = {
@@ -36,8 +38,12 @@ export const buildForWeb = (folder: string, { environment = 'development', proje
     env: { APP_ENV: environment },
   });
 
-/** Serves a built app as a web host would: compressed, and the app itself for every page's address. */
-export const serveFolder = async (folder: string, port = 0) => {
+/**
+ * Serves a built app as a web host would: compressed, with its content security policy, and the app itself
+ * for every page's address.
+ */
+export const serveFolder = async (folder: string, settings = readSettings()) => {
+  const policies = contentSecurity(settings);
   const contents = new Map<string, Buffer>();
   const contentOf = (file: string, gzip: boolean) => {
     const version = `${file} ${statSync(file).mtimeMs}`;
@@ -56,12 +62,13 @@ export const serveFolder = async (folder: string, port = 0) => {
     if (extension === '.js') await lag();
     response.writeHead(200, {
       'content-type': types[extension] ?? 'application/octet-stream',
+      'content-security-policy': file.endsWith('frame.html') ? policies.frame : policies.app,
       ...(gzip ? { 'content-encoding': 'gzip' } : {}),
       ...(hashed.test(file) ? { 'cache-control': 'max-age=31536000, immutable' } : {}),
     });
     response.end(contentOf(file, gzip));
   });
-  await new Promise<void>((resolve) => server.listen(port, resolve));
+  await new Promise<void>((resolve) => server.listen(0, resolve));
   const { port: taken } = server.address() as AddressInfo;
   return {
     address: `http://localhost:${taken}`,

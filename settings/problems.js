@@ -5,14 +5,24 @@ const isUnused = (name, settings) =>
   (name.startsWith('CONFIG_AES_KEY_') && name !== keyNameOf(settings)) ||
   (name.startsWith('RECAPTCHA_') && settings.ENABLE_RECAPTCHA === 'false');
 
+const forTests = ['ENABLE_LOG', 'IS_DEBUG'];
+
 const oneOf = (words) => (value) => !words.includes(value) && `is none of ${words.join(', ')}`;
 
 const key = (value) =>
   !/^[ -~]{16}$/.test(Buffer.from(value, 'base64').toString('latin1')) &&
   'is not the base64 text of 16 plain characters';
 
-const address = (value) =>
-  !/^(\{backend\}|[a-z][\w+.-]*:\/\/[^/])/i.test(value) && 'is no address: "https://" is missing';
+const address = (value) => {
+  if (!/^(\{backend\}|[a-z][\w+.-]*:\/\/[^/])/i.test(value))
+    return 'is no address: "https://" is missing';
+  return value.endsWith('/') && 'has a slash at its end';
+};
+
+const captchaSite = (value) =>
+  address(value) ||
+  (/\/\/([^/]+\.)?(google\.com|gstatic\.com|recaptcha\.net)\b/i.test(value) &&
+    "is the captcha's own address, and not the site that its key was made for");
 
 const ciphertext = (value, settings) => {
   if (value.startsWith('plain:')) return false;
@@ -30,11 +40,9 @@ const checkFor = (name, developmentValue) => {
   if (name.startsWith('CONFIG_AES_KEY_')) return key;
   if (developmentValue === 'true') return oneOf(['true', 'false']);
   if (developmentValue.startsWith('plain:')) return ciphertext;
-  return name.endsWith('_URL') ? address : () => false;
+  if (name === 'RECAPTCHA_BASE_URL') return captchaSite;
+  return name.endsWith('_URL') || name === 'CONTROL_PANEL' ? address : () => false;
 };
-
-const isLeftOver = (value, developmentValue) =>
-  value.includes('{backend') || (value === developmentValue && !['dev', 'true'].includes(value));
 
 /**
  * What is wrong with the settings of an environment, a line for each.
@@ -43,13 +51,17 @@ const isLeftOver = (value, developmentValue) =>
  */
 const problemsOf = (settings, environment, { needed, optional }) => {
   const developmentValues = { ...needed, ...optional };
+  const isLeftOver = (value) =>
+    value.includes('{backend') ||
+    (value !== 'true' && Object.values(developmentValues).includes(value));
   const problemWith = (name) => {
     const value = settings[name];
     if (!value) return name in needed && !isUnused(name, settings) && 'is missing';
     if (environment !== 'development') {
-      if (isLeftOver(value, developmentValues[name])) return 'still has its value for development';
-      if (name === 'STAND_INS_URL' && settings.ENVIRONMENT !== 'dev')
-        return 'is for development alone: leave it empty';
+      if (isLeftOver(value)) return 'still has a value for development';
+      if (name === 'STAND_INS_URL') return 'is for development alone: leave it empty';
+      if (value === 'true' && forTests.includes(name) && settings.ENVIRONMENT !== 'stg')
+        return 'is for development and tests alone: write "false"';
     }
     return checkFor(name, developmentValues[name])(value, settings);
   };

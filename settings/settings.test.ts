@@ -1,4 +1,5 @@
 import { releaseSettings } from '../scripts/releaseCheck/releaseSettings';
+import { checkAppId } from './appId';
 import { decrypted, exposeSettings, readSettings } from './settings';
 
 const machine = process.env;
@@ -21,12 +22,24 @@ test('a live environment needs no outside service, and a plain text becomes a ci
 
 test.each([
   [{ API_URL: '' }, 'API_URL is missing'],
-  [{ API_URL: '{backend}/v1' }, 'API_URL still has its value for development'],
+  [{ API_URL: '{backend}/v1' }, 'API_URL still has a value for development'],
   [{ API_URL: 'api.example' }, 'API_URL is no address'],
+  [{ API_URL: 'https://api.example/' }, 'API_URL has a slash at its end'],
   [{ ENVIRONMENT: 'live' }, 'ENVIRONMENT is none of dev, stg, prd'],
+  [{ ENVIRONMENT: 'dev' }, 'ENVIRONMENT still has a value for development'],
+  [{ ENABLE_LOG: 'true' }, 'ENABLE_LOG is for development and tests alone'],
+  [{ IS_DEBUG: 'true' }, 'IS_DEBUG is for development and tests alone'],
   [{ ENABLE_RECAPTCHA: 'yes' }, 'ENABLE_RECAPTCHA is none of true, false'],
   [{ CONFIG_AES_KEY_PRODUCTION: '' }, 'CONFIG_AES_KEY_PRODUCTION is missing'],
   [{ CONFIG_AES_KEY_PRODUCTION: 'secret' }, 'CONFIG_AES_KEY_PRODUCTION is not the base64 text'],
+  [
+    { CONFIG_AES_KEY_PRODUCTION: 'ZGV2ZWxvcG1lbnQta2V5MQ==' },
+    'CONFIG_AES_KEY_PRODUCTION still has a value for development',
+  ],
+  [
+    { RECAPTCHA_BASE_URL: 'https://www.google.com/recaptcha' },
+    "RECAPTCHA_BASE_URL is the captcha's",
+  ],
   [{ SEGMENT_KEY_IOS: 'plain-key' }, "SEGMENT_KEY_IOS can't be read with CONFIG_AES_KEY_PROD"],
   // Encrypted with another key.
   [{ SENTRY_DSN: 'Pfmp3hOuhDnFtxVapzOtTddioi6eat0eyX2+T2DZLoc=' }, "SENTRY_DSN can't be read"],
@@ -41,4 +54,11 @@ test('a release without an environment is refused', () => {
   expect(exposeSettings).toThrow('set APP_ENV');
   process.env.APP_ENV = 'development';
   expect(exposeSettings).not.toThrow();
+});
+
+test("a live release is refused under an id that only holds the app's place", () => {
+  const check = (ENVIRONMENT: string, id: string) => () => checkAppId({ ENVIRONMENT }, id);
+  expect(check('prd', 'example.dorvik.companion')).toThrow('settings/appId.js');
+  expect(check('stg', 'example.dorvik.companion')).not.toThrow();
+  expect(check('prd', 'com.dorvik.companion')).not.toThrow();
 });

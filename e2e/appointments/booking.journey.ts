@@ -6,6 +6,7 @@ import { journey, notStarted, openRoute } from '../app';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
+  boxOf,
   button,
   click,
   dismissAlert,
@@ -14,7 +15,6 @@ import {
   sees,
   seesDisabled,
   seesNo,
-  tapTwice,
 } from '../steps';
 import { card, guided, LIST, tapPush, UPDATE } from './steps';
 import { dayCell, daysAfter, save, setTime, todayOf, turn } from './calendar';
@@ -67,9 +67,8 @@ journey(
     await checkAccessibility(page);
     await setTime(page, '03:00 PM');
     await button(page, 'to 05:00 PM').waitFor();
-    await tapTwice(page, button(page, 'Save'));
+    await save(page);
     await sees(page, 'You’ve successfully added a slot');
-    await seesNo(page.getByRole('dialog'));
 
     await openDay(page, monday);
     await press(page, 'Add new time');
@@ -172,6 +171,11 @@ journey(
   { ...wira, device: { timezoneId: 'Pacific/Honolulu' } },
 );
 
+type Box = { x: number; y: number; width: number; height: number };
+
+const isWithin = (box: Box, x: number, y: number) =>
+  x > box.x && x < box.x + box.width && y > box.y && y < box.y + box.height;
+
 const slotOn = (date: string) =>
   ({
     date,
@@ -198,7 +202,10 @@ journey(
     await fail(LEAVES, { times: 1 });
     await click(page.getByTestId('next-month'));
     await dismissAlert(page);
+    const open = page.locator('[data-testid^="day-"]:not([disabled], [aria-disabled="true"])');
+    await seesNo(open);
     await press(page, 'Try again');
+    await open.first().waitFor();
     await dayCell(page, today);
 
     const before = (await requestsTo(LEAVES)).length;
@@ -217,6 +224,37 @@ journey(
     await press(page, 'Delete');
     await sees(page, 'You’ve successfully deleted a slot');
     assert.ok(await isClosed(page, onLeave));
+  },
+  { ...wira, ...notStarted },
+);
+
+journey(
+  'a double tap on Save does not open the day that lay underneath',
+  async (page) => {
+    // In a month without a leave, every week has open days.
+    const day = `${daysAfter(await todayOf(page), 75).slice(0, 7)}-15`;
+    const params = { ...selection.params, selectedSlots: [slotOn(day)] };
+    await openRoute(page, { ...selection, params });
+    await press(page, /^Slot 1, /);
+    const saveBox = await boxOf(button(page, 'Save'));
+    const days = await page.getByTestId(/^day-/).all();
+    const centres = await Promise.all(
+      days.map(async (each) => {
+        const box = await each.boundingBox();
+        const isOpen = box && !(await each.isDisabled());
+        return isOpen ? [{ x: box.x + box.width / 2, y: box.y + box.height / 2 }] : [];
+      }),
+    );
+    const under =
+      centres.flat().find(({ x, y }) => isWithin(saveBox, x, y)) ??
+      assert.fail('no open day lies under Save');
+    await page.mouse.click(under.x, under.y);
+    await page.waitForTimeout(150);
+    await page.mouse.click(under.x, under.y);
+    await seesNo(page.getByRole('dialog'));
+    await page.waitForTimeout(500);
+    await page.mouse.click(under.x, under.y);
+    await page.getByRole('dialog').waitFor();
   },
   { ...wira, ...notStarted },
 );

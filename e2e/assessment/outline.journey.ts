@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import sharp from 'sharp';
 
 import { journey, openRoute } from '../app';
+import { untilTrue } from '../eventually';
 import { seesExactly } from '../steps';
 import { bytesAt, leadOf, reachCamera, takePhoto } from './steps';
 
@@ -40,7 +41,7 @@ for (const [camera, width, height] of [
     await page.addInitScript(stripedCamera(width, height));
     await openRoute(page, { name: 'OBTAssessment' });
     await reachCamera(page);
-    await page.waitForFunction('document.querySelector("video")?.currentTime > 0');
+    await untilTrue(page, 'document.querySelector("video")?.currentTime > 0');
     const shown = await page.getByTestId('camera-area').screenshot({ scale: 'css' });
     await takePhoto(page, 1);
     await seesExactly(page, 'Photo 2 of 4.');

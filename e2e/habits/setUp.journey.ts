@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { journey, passTime } from '../app';
+import { untilTrue } from '../eventually';
 import { fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -35,16 +36,16 @@ journey(
   'from the video to three habits with ten reminders, and the first check-in a day later',
   async (page) => {
     await arrivesAt(page, 'OnBoardingWithMedia');
-    await page.waitForFunction(`${video}?.currentTime > 0 && ${video}.muted`);
+    await untilTrue(page, `${video}?.currentTime > 0 && ${video}.muted`);
     await press(page, 'Pause');
-    await page.waitForFunction(`${video}.paused`);
+    await untilTrue(page, `${video}.paused`);
     await press(page, 'Sound on');
     await checkAccessibility(page);
     await page.evaluate(`${video}.currentTime = ${video}.duration - 0.2`);
     await press(page, 'Play');
     await button(page, 'Next').waitFor();
     await press(page, 'Play again');
-    await page.waitForFunction(`!${video}.paused && ${video}.currentTime < 7 && !${video}.muted`);
+    await untilTrue(page, `!${video}.paused && ${video}.currentTime < 7 && !${video}.muted`);
     await press(page, 'Skip');
 
     await sees(page, 'What is habit hacking?');
@@ -215,7 +216,7 @@ journey(
     await setTime(page, 'PM', 1);
     await press(page, 'Next');
     await checkIns(page).first().waitFor();
-    await page.waitForFunction(`localStorage.scheduled_notifications.includes('T14:15')`);
+    await untilTrue(page, `localStorage.scheduled_notifications.includes('T14:15')`);
     await waitForReminders(page, 9);
     assert.deepEqual((await requestsTo(TIMES))[1]?.body, {
       habitReminderTimeAM: '07:30',
@@ -235,7 +236,7 @@ journey(
   'new reminder times hold although their answer is lost, or the profile does not come',
   async (page) => {
     const isSetTo = (time: string) =>
-      page.waitForFunction(`localStorage.scheduled_notifications?.includes('T${time}')`);
+      untilTrue(page, `localStorage.scheduled_notifications?.includes('T${time}')`);
     await press(page, 'Edit');
     await setTime(page, 'PM', 1);
     await loseReply(TIMES);

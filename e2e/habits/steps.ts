@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { askBackend } from '../app';
+import { untilTrue } from '../eventually';
 import { stored } from '../retainers/steps';
 import { button, click, press } from '../steps';
 
@@ -22,7 +23,7 @@ const waiting = `JSON.parse(localStorage.getItem('scheduled_notifications') ?? '
   .filter(({ data }) => data.type === 'HABIT-REMINDER')`;
 
 export const waitForReminders = (page: Page, count: number) =>
-  page.waitForFunction(`${waiting}.length === ${count}`);
+  untilTrue(page, `${waiting}.length === ${count}`);
 
 /** Turns the hours on by so many, in the sheet of "AM" or "PM". */
 export const turnHours = async (page: Page, half: string, by: number) => {

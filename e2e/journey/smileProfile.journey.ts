@@ -4,6 +4,7 @@ import sharp from 'sharp';
 
 import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
+import { untilTrue } from '../eventually';
 import { fail } from '../requests';
 import { arrivesAt, boxOf, button, click, press, seesNo } from '../steps';
 import { LEAD } from './prospect';
@@ -11,7 +12,7 @@ import { LEAD } from './prospect';
 const RESUBMISSION = 'PUT */salesforce/userdetails';
 
 const takePhoto = async (page: Page) => {
-  await page.waitForFunction('document.querySelector("video")?.readyState >= 2');
+  await untilTrue(page, 'document.querySelector("video")?.readyState >= 2');
   await press(page, 'Take photo');
 };
 

@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, notStarted, openRoute, passTime } from '../app';
+import { untilTrue } from '../eventually';
 import { atHome } from '../home/steps';
 import { fail, requestsTo } from '../requests';
 import {
@@ -28,12 +29,15 @@ const inCampaign = (stored: Record<string, string> = {}) => ({
 
 /** Rows are drawn as they come near, so the end of the list moves while it is scrolled. */
 const scrollUntil = (page: Page, text: string) =>
-  page.waitForFunction(`(() => {
+  untilTrue(
+    page,
+    `(() => {
     const list = document.querySelector('[data-testid=leaderboard]');
     if (!list) return false;
     if (list.textContent.includes(${JSON.stringify(text)})) return true;
     list.scrollTop += 150;
-  })()`);
+  })()`,
+  );
 
 journey(
   'the rules are accepted once; milestones, rules and terms are read; Back leads home for good',

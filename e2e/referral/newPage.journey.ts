@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
+import { untilTrue } from '../eventually';
 import { atHome } from '../home/steps';
 import { fail, waitForEvents } from '../requests';
 import { arrivesAt, browserBack, button, click, press, sees, seesNo } from '../steps';
@@ -76,7 +77,7 @@ journey(
       event.preventDefault();
     })`);
     await press(page, 'Email');
-    const mail = new URL(String(await (await page.waitForFunction('window.opened')).jsonValue()));
+    const mail = new URL(await untilTrue<string>(page, 'window.opened'));
     assert.equal(mail.protocol, 'mailto:');
     assert.match(mail.searchParams.get('body') ?? '', MESSAGE);
 

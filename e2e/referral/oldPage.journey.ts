@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
+import { untilTrue } from '../eventually';
 import { fail, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -76,7 +77,7 @@ journey(
     const mend = await fail(BANNER);
     await askBackend('POST', '/dev/referral-record', { person: 'ploy', isEligible: true });
     // The empty record is saved a moment after it came.
-    await page.waitForFunction(`!JSON.stringify(localStorage).includes('refer/ploy')`);
+    await untilTrue(page, `!JSON.stringify(localStorage).includes('refer/ploy')`);
     await openRoute(page, { name: 'ReferAFriend' });
     await button(page, 'Try again').waitFor();
     await seesNo(page.getByText('You are not eligible yet'));
@@ -111,7 +112,7 @@ journey(
   async (page) => {
     await askBackend('POST', '/dev/referral-record', { person: 'wira', isEligible: false });
     await openRoute(page, { name: 'ReferAFriend' });
-    await page.waitForFunction(`!JSON.stringify(localStorage).includes('social_share_text')`);
+    await untilTrue(page, `!JSON.stringify(localStorage).includes('social_share_text')`);
     const mend = await fail('GET /ums/v1/users/profile');
     await openRoute(page, { name: 'ReferAFriend' });
     // The start of the app asks for the profile too, and tells of its own failure.

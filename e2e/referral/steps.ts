@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { askBackend } from '../app';
+import { untilTrue } from '../eventually';
 import { atHome } from '../home/steps';
 
 export { opensOutside } from '../home/steps';
@@ -29,5 +30,5 @@ export const withSystemSheet = async (page: Page) => {
     window.sharedText = text;
     await new Promise(() => {});
   }; 0`);
-  return async () => String(await (await page.waitForFunction('window.sharedText')).jsonValue());
+  return async () => untilTrue<string>(page, 'window.sharedText');
 };

@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
+import { untilTrue } from '../eventually';
 import { fail, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -41,10 +42,11 @@ const profileOf = async (name: string) => {
 journey(
   'a guest goes from the film to an account that holds all answers',
   async (page) => {
-    await page.waitForFunction('document.querySelector("video")?.currentTime > 4');
+    await untilTrue(page, 'document.querySelector("video")?.currentTime > 4');
     await checkAccessibility(page);
     // It begins again.
-    await page.waitForFunction(
+    await untilTrue(
+      page,
       '(({ currentTime, paused }) => currentTime < 4 && !paused)(document.querySelector("video"))',
     );
     await press(page, 'Let’s get started!');

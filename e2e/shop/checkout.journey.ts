@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { LONGEST_HOLD } from '../../app/core/requests/useIsHeld';
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey } from '../app';
+import { askBackend, journey, passTime } from '../app';
 import { fail, hang, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -161,6 +161,30 @@ journey(
     await seesNo(page.getByText('North Point'));
   },
   shopper('winnie', 'HK', 'Checkout', { pen: 1 }),
+);
+
+journey(
+  'a new address that is long in being saved is saved once, and holds up no order',
+  async (page) => {
+    await fill(page, { 'First name': 'Wira', 'Last name': 'Tan', Address: '7 Orchard Turn' });
+    await fill(page, { Postcode: '238801', 'Phone number': '81234567', Email: 'wira@example.com' });
+    const request = 'POST /ums/v1/users/wira/address';
+    const arrive = await hang(request);
+    await press(page, 'Continue');
+    await waitForRequests(request);
+    await passTime(page, { seconds: 31 });
+    await dismissAlert(page, 'Not confirmed yet');
+    await press(page, 'Edit');
+    await press(page, 'Continue');
+    await button(page, 'Proceed to payment').click({ trial: true });
+
+    await arrive();
+    await passTime(page, { seconds: 20 });
+    await press(page, 'Edit');
+    await seesCount(page.getByRole('radio', { name: /7 Orchard Turn/ }), 1);
+    assert.equal(await countOf(request), 1);
+  },
+  shopper('wira', 'SG', 'Checkout', { pen: 1 }),
 );
 
 journey(

@@ -77,10 +77,9 @@ journey(
     await press(page, 'Continue');
     await dismissAlert(page, 'Told to fail');
     await press(page, 'Edit');
-    // One that was saved unheard is not saved again.
+    // One that was saved unheard is not told as failed, nor saved again.
     await fail('POST /ums/v1/users/*', { times: 1, afterWork: true, status: 504 });
     await press(page, 'Continue');
-    await dismissAlert(page, 'Told to fail');
     await press(page, 'Edit');
     await press(page, 'Continue');
 

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
+import { untilTrue } from '../eventually';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -42,9 +43,9 @@ journey(
     await button(page, '2 / 5').and(page.locator('[aria-current=true]')).waitFor();
     await press(page, '5 / 5');
     await press(page, 'Play');
-    await page.waitForFunction(`document.querySelector('video')?.paused === false`);
+    await untilTrue(page, `document.querySelector('video')?.paused === false`);
     await press(page, '4 / 5');
-    await page.waitForFunction(`document.querySelector('video').paused`);
+    await untilTrue(page, `document.querySelector('video').paused`);
 
     await press(page, 'What is in the box?');
     await page.getByText('1 charger', { exact: true }).waitFor();

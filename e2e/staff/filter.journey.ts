@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
+import { untilTrue } from '../eventually';
 import { fail } from '../requests';
 import { button, click, eventually, goBack, press, seesChecked, seesExactly } from '../steps';
 import { atList, names, patient, queries } from './steps';
@@ -51,7 +52,8 @@ journey(
     await eventually(async () => assert.deepEqual(await days.allInnerTexts(), picked));
     await eventually(async () => assert.equal(await slider.getAttribute('aria-valuenow'), '8'));
     await page.getByRole('combobox', { name: 'Singapore' }).waitFor();
-    await page.waitForFunction(
+    await untilTrue(
+      page,
       `document.querySelector('[placeholder="Employee"]').value === 'Farah Aziz'`,
     );
     await employeeField(page).fill('');

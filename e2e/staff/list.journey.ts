@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, turnTo } from '../app';
+import { untilTrue } from '../eventually';
 import { fail, requestsTo } from '../requests';
 import {
   arrivesAt,
@@ -110,10 +111,13 @@ journey(
     await queries(4);
 
     await fail(LIST, { times: 1 });
-    await page.waitForFunction(`(
+    await untilTrue(
+      page,
+      `(
       document.querySelector('[data-testid="patients-0"]').scrollTop += 100,
       document.querySelector('[role="alertdialog"]') !== null
-    )`);
+    )`,
+    );
     await closeAlert(page);
     await press(page, 'Try again');
     await scrollThrough(page, 0, 100);

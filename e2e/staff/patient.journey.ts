@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, turnTo } from '../app';
+import { untilTrue } from '../eventually';
 import { fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -66,11 +67,14 @@ journey(
   async (page) => {
     const name = 'Zara Abdullah';
     const open = async () => {
-      await page.waitForFunction(`{
+      await untilTrue(
+        page,
+        `{
         const list = document.querySelector('[data-testid="patients-0"]');
         list.scrollTop += 100;
         list.textContent.includes('${name}');
-      }`);
+      }`,
+      );
       await click(patient(page, name));
     };
     const star = page.getByRole('switch');
@@ -172,9 +176,7 @@ journey(
     await checkAccessibility(page);
     await press(page, 'Left View');
     await click(button(page, 'Play').first());
-    await page.waitForFunction(
-      `document.querySelector('video[src*="view=left"]')?.currentTime > 0`,
-    );
+    await untilTrue(page, `document.querySelector('video[src*="view=left"]')?.currentTime > 0`);
     await checkAccessibility(page);
     await goBack(page);
     await page.locator('video').waitFor({ state: 'detached' });
@@ -232,7 +234,7 @@ journey(
     await askBackend('POST', '/dev/expire-sessions');
     await turnTo(page, 'hidden');
     await turnTo(page, 'visible');
-    await page.waitForFunction(`!document.body.textContent.includes('Wira')`);
+    await untilTrue(page, `!document.body.textContent.includes('Wira')`);
     await eventually(async () => assert.equal(await isAtHand(), false));
     const kept = 'JSON.stringify([localStorage, sessionStorage, history.state, location.href])';
     assert.doesNotMatch(await page.evaluate<string>(kept), /wira/i);

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { journey } from '../app';
+import { untilTrue } from '../eventually';
 import { fail, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -90,10 +91,10 @@ journey(
     await seesScreen(page, 'Troubleshooting', 'Still having trouble?');
     assert.ok(await page.evaluate(`document.querySelector('video').paused`));
     await press(page, /^Play/);
-    await page.waitForFunction(`document.querySelector('video').currentTime > 0.2`);
+    await untilTrue(page, `document.querySelector('video').currentTime > 0.2`);
     await press(page, 'Get Help');
     await seesScreen(page, 'GetHelp', '1. Email us');
-    await page.waitForFunction(`document.querySelector('video').paused`);
+    await untilTrue(page, `document.querySelector('video').paused`);
 
     const browser = await page.context().newCDPSession(page);
     await browser.send('Page.enable');

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { askBackend, journey, passTime } from '../app';
+import { untilTrue } from '../eventually';
 import { fail, requestsTo, waitForEvents } from '../requests';
 import { brush } from '../shop/productPage';
 import {
@@ -172,7 +173,7 @@ journey(
 
     await press(page, 'Profile');
     await signInByEmail(page, 'aisyah');
-    await page.waitForFunction(`!/SignIn|OTP|Authentication|Redirection/.test(location.pathname)`);
+    await untilTrue(page, `!/SignIn|OTP|Authentication|Redirection/.test(location.pathname)`);
     assert.deepEqual(await requestsTo(ACTIVATE), []);
   },
   byLink(),

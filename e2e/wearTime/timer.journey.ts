@@ -52,6 +52,27 @@ journey(
 );
 
 journey(
+  'a pause that arrives after the play which ended it does not run on',
+  async (page) => {
+    const arrive = await hang(`POST ${timerPath}`, { times: 1 });
+    await press(page, 'Wear Time Pause Button');
+    await waitForRequests(`POST ${timerPath}`);
+    await passTime(page, { seconds: 31 });
+    await dismissAlert(page, 'Not confirmed yet');
+    await press(page, 'Wear Time Pause Button');
+    await press(page, 'Wear Time Play Button');
+    await button(page, 'Wear Time Pause Button').waitFor();
+
+    await arrive();
+    await passTime(page, { seconds: 15 });
+    await waitForRequests(`POST ${timerPath}`, 4);
+    await openRoute(page, { name: 'TMHome' });
+    await button(page, 'Wear Time Pause Button').waitFor();
+  },
+  onDashboard,
+);
+
+journey(
   'the timer shows the true time after an hour in the background, and begins anew at midnight',
   async (page) => {
     await seeWear(page, '21h 1');

@@ -1,19 +1,32 @@
+const { createHash } = require('node:crypto');
 const { basename } = require('node:path');
 
 const isCommon = ({ type, filename }) =>
   type === 'js' && basename(filename).startsWith('__common-');
 
+/** What a start loads for somebody who is signed in. */
+const ofHome = /\/(signedInStart|BottomNavigator|NewHome)-/;
+
+const isOfHome = ({ type, filename }) => type === 'js' && ofHome.test(filename);
+
 /**
  * Runs before the app, which then installs its loader of chunks. A chunk may run only after the
- * common one, but the two travel side by side.
+ * common one, but the two travel side by side. Whoever is signed in is led home: what that takes is
+ * asked for before the app itself has arrived.
  */
-const commonChunkFirst = (file) => `{
-  const common = new URL(${JSON.stringify(file)}, document.currentScript.src).pathname;
+const commonChunkFirst = (file, filesOfHome) => `{
+  const pathOf = (file) => new URL(file, document.currentScript.src).pathname;
+  const common = pathOf(${JSON.stringify(file)});
+  const preload = (href) => {
+    const link = { rel: 'preload', as: 'script', href };
+    document.head.append(Object.assign(document.createElement('link'), link));
+  };
+  if (localStorage.getItem('secure_storage')?.includes('"userToken"'))
+    [common, ...${JSON.stringify(filesOfHome)}.map(pathOf)].forEach(preload);
   let load, isThere;
   const afterCommon = async (path) => {
     if (!isThere) {
-      const link = { rel: 'preload', as: 'script', href: path };
-      document.head.append(Object.assign(document.createElement('link'), link));
+      preload(path);
       await load(common);
       isThere = true;
     }
@@ -29,15 +42,17 @@ const commonChunkFirst = (file) => `{
 const commonChunkOnDemand = (artifacts) => {
   const common = artifacts.find(isCommon);
   if (!common) return;
-  const loader = {
-    ...common,
-    filename: common.filename.replace('__common-', '__loader-'),
-    source: commonChunkFirst(basename(common.filename)),
-    metadata: { ...common.metadata },
-  };
+  const source = commonChunkFirst(
+    basename(common.filename),
+    artifacts.filter(isOfHome).map(({ filename }) => basename(filename)),
+  );
+  const name = `__loader-${createHash('md5').update(source).digest('hex')}.js`;
+  const filename = common.filename.replace(basename(common.filename), name);
+  const loader = { ...common, filename, source, metadata: { ...common.metadata } };
   common.metadata.isAsync = true;
+  // Before the app's own scripts, which take longest to arrive.
   for (const { metadata } of artifacts)
-    if (metadata.requires?.includes(common.filename)) metadata.requires.push(loader.filename);
+    if (metadata.requires?.includes(common.filename)) metadata.requires.unshift(loader.filename);
   artifacts.push(loader);
 };
 

@@ -36,7 +36,7 @@ export const returningPatient = async (browser: Browser, address: string, backen
   const context = await browser.newContext({ storageState: signIn });
   const page = await context.newPage();
   await page.goto(address);
-  await page.waitForFunction(`localStorage.getItem('root')?.includes('treatment_status')`);
+  await page.waitForFunction(() => localStorage.getItem('root')?.includes('treatment_status'));
   const storageState = await context.storageState();
   await context.close();
   return { address, storageState };

@@ -14,9 +14,8 @@ const sourcesIn = (file: string) => {
 };
 
 /** What development alone is built with: its back-end's addresses, and its keys. */
-const developmentValues = Object.values<string>(readSettings()).filter(
-  (value) => !['', 'true', 'dev'].includes(value),
-);
+const developmentValues = () =>
+  Object.values<string>(readSettings()).filter((value) => !['', 'true', 'dev'].includes(value));
 
 const leftoversIn = (folder: string) => {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
@@ -26,13 +25,12 @@ const leftoversIn = (folder: string) => {
   if (!sources.some((source) => source.includes('app/shell/')))
     return ['The source maps name no file of the shell.'];
   const scripts = files.filter((file) => /\.(js|hbc|html)$/.test(file));
+  const values = developmentValues();
   return [
     ...sources.filter((source) => source.includes('app/shell/development/')),
     ...scripts.flatMap((file) => {
       const script = readFileSync(file);
-      return developmentValues
-        .filter((value) => script.includes(value))
-        .map((value) => `${file}: ${value}`);
+      return values.filter((value) => script.includes(value)).map((value) => `${file}: ${value}`);
     }),
   ];
 };

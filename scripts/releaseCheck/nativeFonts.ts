@@ -2,6 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
 import { fontWeights } from '../../app/platform/fonts/fontWeights';
+import { appId } from '../../settings/appId';
 
 const FAMILY = 1;
 const POSTSCRIPT_NAME = 6;
@@ -29,7 +30,7 @@ const namesIn = (file: string): Map<number, string> => {
 const familiesOnAndroid = (project: string) => {
   const main = join(project, 'android/app/src/main');
   const application = readFileSync(
-    join(main, 'java/example/dorvik/companion/MainApplication.kt'),
+    join(main, 'java', ...appId.split('.'), 'MainApplication.kt'),
     'utf8',
   );
   const resource = (name: string) => join(main, 'res/font', name);

@@ -1,6 +1,7 @@
 import { cpSync, mkdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
+import { appId } from '../../settings/appId';
 import { run } from '../commands';
 import type { Result } from '../commands';
 import { missingFonts } from './nativeFonts';
@@ -43,7 +44,7 @@ const writePhoneProjects = async () => {
 };
 
 const android = 'android/app/src/main';
-const kotlin = `${android}/java/example/dorvik/companion`;
+const kotlin = `${android}/java/${appId.replaceAll('.', '/')}`;
 
 /** What must stand in the native projects, and where. */
 const expected: [what: string, file: string, text: string | RegExp][] = [

@@ -5,9 +5,10 @@ import { releaseSettings } from './releaseSettings';
 
 /** Signs in to the live web app that was built, at a back-end that has the same settings. */
 export const checkSignIn = async (browser: string): Promise<Result> => {
-  const app = await serveFolder('dist/release-check/web');
+  const settings = releaseSettings();
+  const app = await serveFolder('dist/release-check/web', settings);
   const result = await run('npx', ['tsx', '--test', 'scripts/releaseCheck/signIn.journey.ts'], {
-    env: { ...releaseSettings(), APP_ADDRESS: app.address, CHROMIUM_PATH: browser },
+    env: { ...settings, APP_ADDRESS: app.address, CHROMIUM_PATH: browser },
   });
   app.stop();
   return result;

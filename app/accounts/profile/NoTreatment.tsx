@@ -14,7 +14,6 @@ import { navigateAndReset, navigateTo } from '@/core/navigation/navigationServic
 import { useBack } from '@/core/navigation/useBack';
 import { isBody } from '@/core/requests/answers';
 import { getMyTreatment } from '@/core/requests/CoreApi';
-import { isErrorRecord } from '@/core/requests/errorRecord';
 import { useLoad } from '@/core/requests/useLoad';
 import { useSend } from '@/core/requests/useSend';
 import { SET_BOTTOM_TAB_THEME } from '@/core/store/ActionTypes';
@@ -26,11 +25,11 @@ import { findJourney } from './findJourney';
 
 const backToMenu = () => navigateAndReset('MyProfile');
 
-/** The server answers 404 for a patient without one; any other failure says nothing about it. */
+/** The server answers 404 for a patient without one; nothing else says so. */
 const loadOwnTreatment = async () => {
   const answer = await getMyTreatment();
-  if (isErrorRecord(answer) && answer.statusCode !== 404) return answer;
-  return { hasTreatment: isBody(answer) };
+  if (isBody(answer)) return { hasTreatment: true };
+  return answer?.statusCode === 404 ? { hasTreatment: false } : answer;
 };
 
 /** For somebody who wants to follow a treatment and has none, or whose could not be loaded so far. */

@@ -130,7 +130,8 @@ export const AppointmentReschedule = ({ route: { params = {} } }: Props) => {
           maxSlots={config.maxSlots}
           texts={slotTextsOf(type)}
           minuteFormat={isTMA ? 'DEFAULT' : '30_MINUTE_FORMAT'}
-          doctorsAvailability={week.body}
+          // Nor is any day open while it is not known whether the doctor is away.
+          doctorsAvailability={leaves.body && week.body}
           doctorLeaves={leaves.body}
           isDoctorLoading={week.status === 'loading' || leaves.status === 'loading'}
           setCalendarMonth={setCalendarMonth}

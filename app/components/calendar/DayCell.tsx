@@ -4,6 +4,7 @@ import type { KeyDownEvent, ViewInstance } from 'react-native';
 
 import { formatDate } from '@/localization/dates';
 import { todayLabel } from '@/localization/monthNames';
+import { inFont } from '@/platform/screen/scaledSizes';
 
 import type { DayMark } from './calendarDays';
 import { MAX_FONT_GROWTH, WEEK_HEIGHT } from './calendarTheme';
@@ -52,7 +53,7 @@ export const DayCell = (props: Props) => {
     <View style={[styles.disc, { backgroundColor, borderColor }]}>
       <Text
         maxFontSizeMultiplier={MAX_FONT_GROWTH}
-        style={{ color, fontFamily: theme.dayFontFamily, fontSize: theme.dayFontSize }}
+        style={{ ...inFont(theme.dayFontFamily), color, fontSize: theme.dayFontSize }}
       >
         {Number(day.slice(8))}
       </Text>

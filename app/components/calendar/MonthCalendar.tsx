@@ -5,6 +5,7 @@ import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { dayNamesShorter } from '@/core/constants/weekdays';
 import { monthTitle } from '@/localization/dates';
 import { getLocalizedMonthNames } from '@/localization/monthNames';
+import { inFont } from '@/platform/screen/scaledSizes';
 
 import { ArrowLeft } from '../icons/ArrowLeft';
 import { ArrowRight } from '../icons/ArrowRight';
@@ -109,7 +110,7 @@ export const MonthCalendar = ({
           aria-live="polite"
           style={[
             styles.centred,
-            { color: monthColor, fontFamily: monthFontFamily, fontSize: monthFontSize },
+            { ...inFont(monthFontFamily), color: monthColor, fontSize: monthFontSize },
           ]}
         >
           {titleOf(month, formatTitle)}
@@ -125,7 +126,7 @@ export const MonthCalendar = ({
             maxFontSizeMultiplier={MAX_FONT_GROWTH}
             style={[
               styles.centred,
-              { color: weekdayColor, fontFamily: weekdayFontFamily, fontSize: weekdayFontSize },
+              { ...inFont(weekdayFontFamily), color: weekdayColor, fontSize: weekdayFontSize },
             ]}
           >
             {name}

@@ -5,6 +5,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { monthTitle } from '@/localization/dates';
 import { getLocalizedMonthNames } from '@/localization/monthNames';
+import { inFont } from '@/platform/screen/scaledSizes';
 
 import { addMonths, calendarDay, monthOf, weeksOf } from './calendarDays';
 import type { CalendarDay } from './calendarDays';
@@ -85,12 +86,12 @@ const Months = ({
   const titleOf = (first: CalendarDay) => {
     const name = monthNames[first.month - 1] ?? '';
     if (renderTitle) return renderTitle(first, name);
-    const { monthColor: color, monthFontFamily: fontFamily, monthFontSize: fontSize } = theme;
+    const { monthColor: color, monthFontFamily, monthFontSize: fontSize } = theme;
     return (
       <Text
         role="heading"
         maxFontSizeMultiplier={MAX_FONT_GROWTH}
-        style={[styles.name, { color, fontFamily, fontSize }]}
+        style={[styles.name, { ...inFont(monthFontFamily), color, fontSize }]}
       >
         {monthTitle(name, first.year)}
       </Text>

@@ -4,9 +4,16 @@ import { Dimensions, NativeModules } from 'react-native';
 import { AppConfig } from '@/core/config/AppConfig';
 import { aesDecryption } from '@/core/config/aesDecryption';
 import { buildSetting } from '@/core/config/buildSettings';
+import { fieldOf } from '@/core/records/readRecord';
 import { deviceFacts } from '@/platform/device/deviceFacts';
 import { provideRandomValues } from '@/platform/device/randomValues';
 import { REQUEST_TIME_LIMIT, withinTime } from '@/platform/device/timeLimit';
+
+/** The first formatter of a page keeps it busy for a tenth of a second; newer browsers need none. */
+const timeZone = (): unknown => {
+  const ask = fieldOf(fieldOf(Reflect.get(globalThis, 'Temporal'), 'Now'), 'timeZoneId');
+  return typeof ask === 'function' ? ask() : Intl.DateTimeFormat().resolvedOptions().timeZone;
+};
 
 /** On phones the SDK has native parts of its own; in the browser it finds these in their place. */
 const browserParts = {
@@ -26,7 +33,7 @@ const browserParts = {
         osVersion: deviceFacts.systemVersion,
         screenWidth: width,
         screenHeight: height,
-        timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+        timezone: timeZone(),
         manufacturer: deviceFacts.brand,
         model: deviceFacts.model,
         deviceName: deviceFacts.brand,

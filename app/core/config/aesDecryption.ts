@@ -11,8 +11,9 @@ const keyText = buildSetting(isProduction ? 'CONFIG_AES_KEY_PRODUCTION' : 'CONFI
 
 /** The plain text of an encrypted build setting; empty where there is none or it cannot be read. */
 export const aesDecryption = (value: string): string => {
+  // Those that the app can't do without are there: no build goes without them.
+  if (!value) return '';
   try {
-    if (!value) throw new Error('the setting is empty');
     const bytes = ecb(bytesFromBase64(keyText)).decrypt(bytesFromBase64(value));
     return new TextDecoder('utf-8', { fatal: true }).decode(bytes);
   } catch (error) {

@@ -1,4 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig';
+import { buildSetting } from '@/core/config/buildSettings';
 import { Logger } from '@/core/logging/Logger';
 import { getPushToken, onArrival, onTap } from '@/platform/notifications/localNotifications';
 import type { LocalNotification } from '@/platform/notifications/localNotifications';
@@ -29,6 +30,8 @@ const registerDevice = async () => {
   try {
     // On iOS the app asks at a moment of its own.
     if (AppConfig.IS_ANDROID) await requestPermission('notification');
+    // Android has no pushes without their project, and a build may go without it.
+    if (AppConfig.IS_ANDROID && !buildSetting('GOOGLE_SERVICES_FILE')) return;
     await getPushToken();
     Logger.log('onRegister');
   } catch (error) {

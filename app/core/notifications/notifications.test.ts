@@ -1,8 +1,10 @@
+import { Logger } from '@/core/logging/Logger';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 import type { LocalNotification } from '@/platform/notifications/localNotifications';
 import { navigateTo } from '@/core/navigation/navigationService';
 
 import { NotificationFacade } from './NotificationFacade';
+import { NotificationHandler } from './NotificationHandler';
 import { sourceTags } from './sourceTags';
 
 const mockPhone: {
@@ -15,7 +17,7 @@ jest.mock('@/platform/notifications/localNotifications', () => ({
   createChannel: async () => {},
   listChannels: async () => [],
   getBadge: async () => 0,
-  getPushToken: async () => 'push-token',
+  getPushToken: () => Promise.reject(new Error('No push project.')),
   schedule: async (notification: LocalNotification) => {
     mockPhone.scheduled = [
       ...mockPhone.scheduled.filter(({ id }) => id !== notification.id),
@@ -36,7 +38,11 @@ jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/navigation/navigationService', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 jest.mock('@/core/config/AppConfig', () => ({
-  AppConfig: { ...jest.requireActual('@/core/config/AppConfig').AppConfig, IS_IOS: false },
+  AppConfig: {
+    ...jest.requireActual('@/core/config/AppConfig').AppConfig,
+    IS_IOS: false,
+    IS_ANDROID: true,
+  },
 }));
 
 const settled = () => new Promise(process.nextTick);
@@ -53,6 +59,12 @@ beforeEach(() => {
   jest.clearAllMocks();
   mockPhone.scheduled = [];
   NotificationFacade.initSetUp();
+});
+
+test('an Android build without a push project reports no error for it', async () => {
+  const report = jest.spyOn(Logger, 'error');
+  await NotificationHandler.register();
+  expect(report).not.toHaveBeenCalled();
 });
 
 test('reminders never replace each other, and are cancelled by their exact type or all at once', async () => {

@@ -201,7 +201,10 @@ export const fetchReferralDetails = (countryId: string, language: string, userId
     },
   );
 
-export const getAppointments = (treatmentIds: readonly Id[]) =>
+export const getAppointments = (
+  treatmentIds: readonly Id[],
+  extraPayload: ExtraPayload = withAlert,
+) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
@@ -211,7 +214,7 @@ export const getAppointments = (treatmentIds: readonly Id[]) =>
         failureType: types.FETCH_APPOINTMENTS_FAIL,
       },
       url: `/treatment/appointments?treatmentIds=${treatmentIds.map(encodeURIComponent).join(',')}`,
-      extraPayload: withAlert,
+      extraPayload,
     },
     (body) => readList(body, readAppointment),
   );

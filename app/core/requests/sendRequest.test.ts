@@ -97,7 +97,7 @@ test.each([
   ['{"data":{"id":1,"faq":null}}', { kind: 'done', body: { data: { id: 1 } } }],
   ['', { kind: 'nothing' }],
   ['null', { kind: 'nothing' }],
-  ['OK', { kind: 'done', body: 'OK' }],
+  ['Back at noon', { kind: 'failed', failure: {} }],
   ['{"data":[{"id":1},{"i', { kind: 'failed', failure: {} }],
 ])('the body %j', async (text, outcome) => {
   fetched.mockResolvedValueOnce({ status: 200, text: async () => text } as Response);

@@ -22,7 +22,11 @@ const readAddresses = (body: unknown) => ({
   },
 });
 
-export const addShippingAddress = async (userId: string, address: ServerAddress) => {
+export const addShippingAddress = async (
+  userId: string,
+  address: ServerAddress,
+  extraPayload: ExtraPayload = withAlert,
+) => {
   const result = await apiCall(
     {
       API_CALL: { method: 'POST', data: address },
@@ -33,7 +37,7 @@ export const addShippingAddress = async (userId: string, address: ServerAddress)
       },
       url: `/users/${encodeURIComponent(userId)}/address?${await fetchShopQueryParams()}`,
       service: 'UMS',
-      extraPayload: withAlert,
+      extraPayload,
     },
     readAddresses,
   );

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { translations } from '@/localization/translations';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import type { HomeTile } from '../homeConstants';
 import { ProgressiveImage } from '../widgets/ProgressiveImage';
@@ -28,7 +29,7 @@ export const TileRow = ({ tiles, onPressImage }: Props) => (
   </View>
 );
 
-const styles = StyleSheet.create({
+const styles = ScaledSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   tile: { width: '48%', gap: 8 },
   picture: { width: '100%', aspectRatio: 1.625, borderRadius: 12 },

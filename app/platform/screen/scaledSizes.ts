@@ -58,12 +58,18 @@ const scaledValue = (value: unknown) => {
 const isAppFont = (family: unknown): family is keyof typeof fontWeights =>
   typeof family === 'string' && family in fontWeights;
 
-// Letters that the app's fonts lack, and all letters until they are loaded, come from the device's own
-// fonts: a browser takes one with serifs and of regular weight unless it is told otherwise.
+/**
+ * The font of a text outside a `ScaledSheet`. Letters that the app's fonts lack, and all letters until they are
+ * loaded, come from the device's own: a browser takes one with serifs and of regular weight unless it is told
+ * otherwise.
+ */
+export const inFont = (family: string): Pick<TextStyle, 'fontFamily' | 'fontWeight'> =>
+  Platform.OS === 'web' && isAppFont(family)
+    ? { fontFamily: `${family}, sans-serif`, fontWeight: fontWeights[family] }
+    : { fontFamily: family };
+
 const familyOf = (style: object) =>
-  Platform.OS === 'web' && 'fontFamily' in style && isAppFont(style.fontFamily)
-    ? { fontFamily: `${style.fontFamily}, sans-serif`, fontWeight: fontWeights[style.fontFamily] }
-    : {};
+  'fontFamily' in style && isAppFont(style.fontFamily) ? inFont(style.fontFamily) : {};
 
 const scaledStyle = (style: object) => ({
   ...Object.fromEntries(Object.entries(style).map(([key, value]) => [key, scaledValue(value)])),

@@ -9,6 +9,7 @@ import { fonts } from '@/core/constants/fonts';
 import type { ImageAlert } from '@/core/notifications/NotificationFacade';
 import { translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 type Props = { onRead?: (notificationId: string) => void; ref?: Ref<ImageAlert> };
 
@@ -119,7 +120,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
 });
 
-const androidStyles = StyleSheet.create({
+const androidStyles = ScaledSheet.create({
   card: { borderRadius: 2, backgroundColor: Colors.WHITE },
   title: { fontFamily: fonts.PRIMARY_FONT_MEDIUM, fontSize: 19, color: Colors.JAGUAR },
   message: {
@@ -134,7 +135,7 @@ const androidStyles = StyleSheet.create({
   buttonText: { fontFamily: fonts.PRIMARY_FONT_MEDIUM, fontSize: 16, color: Colors.JAGUAR },
 });
 
-const iosStyles = StyleSheet.create({
+const iosStyles = ScaledSheet.create({
   card: { borderRadius: 12, backgroundColor: Colors.ALABASTER },
   title: {
     fontFamily: fonts.PRIMARY_FONT_BOLD,

@@ -25,6 +25,7 @@ import { openWebsitePage } from '@/core/website/openWebsitePage';
 import { setShopWebView } from '@/core/website/webViewActions';
 import { formatString, translations } from '@/localization/translations';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
+import { createStartClock } from '@/core/requests/startClock';
 
 import { loadAgain } from '../lazyScreen';
 import { nothingToOpen } from './decisions';
@@ -32,7 +33,6 @@ import type { Decision, Facts, Questions } from './decisions';
 import { routeLink } from './deepLinks';
 import { hasAcceptedPrivacy, initialRendering } from './initialRendering';
 import { linkForSignedOut, recentSurvey, routePush } from './pushTypes';
-import { createStartClock } from './startClock';
 import type { StartRouter } from './startRouter';
 import { readTappedNotification } from './tappedNotification';
 import type { TappedNotification } from './tappedNotification';

@@ -219,6 +219,8 @@ describe('an appointment', () => {
     ['LUM_CLEAR_APPOINTMENT_CPC', fitting, false, lumPlus, inProfile('Notifications')],
     ['LUM_CLEAR_APPOINTMENT_CPC', visit(), false, lumPlus, inProfile('TMAppointmentDetails')],
     ['APPOINTMENT_RESCHEDULE', undefined, false, facts.treatment, 'initialRendering'],
+    // One that came before the visit was booked.
+    ['SELECT_APPOINTMENT_SLOT', visit(), true, facts.treatment, inProfile('TMAppointments')],
   ])(
     '"%s" for %j (booking in the app: %s)',
     async (type, appointment, revamp, treatment, outcome) => {
@@ -231,7 +233,11 @@ describe('an appointment', () => {
   );
 
   test('to be chosen anew brings all that the booking needs', async () => {
-    const appointment = visit({ expected_appointment_date: 'soon', appointment_type_label: 'IPR' });
+    const appointment = visit({
+      appointment_status: 'PREFERRED_SLOTS_REQUESTED',
+      expected_appointment_date: 'soon',
+      appointment_type_label: 'IPR',
+    });
     const decision = await tap(
       'SELECT_APPOINTMENT_SLOT',
       {},

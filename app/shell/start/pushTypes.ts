@@ -30,7 +30,7 @@ import {
   navigateToTreatmentAptScreen,
 } from '@/core/navigation/landings';
 import type { NotifiedAppointment } from '@/core/navigation/params/appointments';
-import type { Appointment } from '@/core/records/Appointment';
+import type { Appointment, AppointmentStatus } from '@/core/records/Appointment';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import dayjs, { englishDate } from '@/localization/dayjs';
@@ -164,6 +164,17 @@ const appointmentParams = (
   }),
 });
 
+/** The clinic has the slots, or needs none any more. */
+const slotsAreChosen: readonly AppointmentStatus[] = [
+  'PREFERRED_SLOTS_SUBMITTED',
+  'COULD_NOT_MAKE_IT',
+  'CONFIRMED_BY_CLINIC',
+  'CONFIRMED_BY_PATIENT_AND_CLINIC',
+  'COMPLETED',
+  'NO_SHOW',
+  'CANCELLED',
+];
+
 const appointmentLanding = (
   { type }: Push,
   appointmentId: Id,
@@ -171,13 +182,19 @@ const appointmentLanding = (
   target: AppointmentRoute,
   isRevamped: boolean,
 ) => {
+  // The push can be an old one.
+  const isLate =
+    target === 'TMRescheduleAppointment' && slotsAreChosen.includes(appointment.appointment_status);
   if (appointment.appointment_type === 'FITTING' && type === 'APPOINTMENT_ATTENDANCE')
     return isRevamped
       ? navigateToAppointmentAttendanceScreen()
       : navigateToTMAppointmentsScreenV2();
   if (appointment.appointment_type === 'FITTING' && type === 'LUM_CLEAR_APPOINTMENT_CPC')
     return navigateToNotificationScreen();
-  return navigateToAppointmentsScreen(target, appointmentParams(type, appointmentId, appointment));
+  return navigateToAppointmentsScreen(
+    isLate ? 'TMAppointments' : target,
+    appointmentParams(type, appointmentId, appointment),
+  );
 };
 
 const navigateAppointmentNotifications = async (

@@ -2,9 +2,9 @@ import { registerPushForUser } from '@/core/analytics/moEngage';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { getCart } from '@/core/requests/CoreApi';
 import { beginSession, leaveSession } from '@/core/requests/session/session';
+import { createStartClock } from '@/core/requests/startClock';
 
 import { loadPurchases, registerForMessages } from './signedInStart';
-import { createStartClock } from './startClock';
 
 jest.mock('@/core/analytics/customerRecord');
 jest.mock('@/core/analytics/moEngage');

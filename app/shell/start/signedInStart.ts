@@ -17,8 +17,10 @@ import {
   getUserDetails,
   registerDevice,
 } from '@/core/requests/CoreApi';
+import { isBody } from '@/core/requests/answers';
 import { isErrorRecord } from '@/core/requests/errorRecord';
 import { noteFailed } from '@/core/requests/failedLoads';
+import { silent } from '@/core/requests/onFailure';
 import { currentSession } from '@/core/requests/session/session';
 import { untilLoaded } from '@/core/requests/untilLoaded';
 import { getUserDeleteStatus } from '@/core/requests/UserApi';
@@ -31,9 +33,9 @@ import { hasCareTeam } from '@/core/treatment/rights';
 import { prepareHome } from '@/home/screen/prepareHome';
 import { withinTime } from '@/platform/device/timeLimit';
 import { resumeKeptOrder } from '@/shop/order/resumeKeptOrder';
+import type { StartClock } from '@/core/requests/startClock';
 
 import { readScreenName } from './screenName';
-import type { StartClock } from './startClock';
 import type { StartRouter } from './startRouter';
 import { leadsHome } from './target';
 import type { Target } from './target';
@@ -64,30 +66,58 @@ const afterwards = async (work: () => Promise<unknown>) => {
 /** The home screen had better open with placeholders than later than this. */
 const HOME_GRACE = 300;
 
+type EarlyAppointments = { of: string; answer: ReturnType<typeof getAppointments> };
+
+/** The visits of the treatment that is known from last time, which mostly still is the one. */
+const askForAppointments = ({ treatment } = store.getState().auth): EarlyAppointments | undefined =>
+  treatment?.clubbed_ids && {
+    of: treatmentIdsOf(treatment).join(),
+    answer: getAppointments(treatmentIdsOf(treatment), silent),
+  };
+
+const appointmentsOf = async (treatment: Treatment, early?: EarlyAppointments) => {
+  if (!treatment.clubbed_ids) return undefined;
+  const ids = treatmentIdsOf(treatment);
+  const known = early?.of === ids.join() ? await early.answer : undefined;
+  const answer = isBody(known) ? known : await getAppointments(ids);
+  return isBody(answer) ? answer : undefined;
+};
+
 const callMyTreatmentAPI = async (
   user: User,
   request: ReturnType<typeof getMyTreatment>,
   onTreatment: () => Promise<void>,
+  early?: EarlyAppointments,
 ) => {
   const treatment = await request;
   if (!treatment || isErrorRecord(treatment)) return { treatment: null };
   if (hasCareTeam(treatment)) void afterwards(() => connectMessenger(user, treatment));
 
   const [appointments] = await Promise.all([
-    treatment.clubbed_ids && getAppointments(treatmentIdsOf(treatment)),
+    appointmentsOf(treatment, early),
     withinTime(HOME_GRACE, onTreatment).catch(() => {}),
   ]);
-  return { treatment, appointments: isErrorRecord(appointments) ? undefined : appointments };
+  return { treatment, appointments };
 };
 
-const callGetUserDetailsAPI = async (onTreatment: () => Promise<void>): Promise<Person> => {
-  // Who was a patient last time mostly still is one: the treatment comes beside the profile then.
-  const early = isPatient(store.getState().auth.user) ? getMyTreatment() : undefined;
+/** `prepare` asks for what the first screen shows of a treatment. */
+const callGetUserDetailsAPI = async (
+  prepare: (isEarly: boolean) => Promise<void>,
+): Promise<Person> => {
+  // Who was a patient last time mostly still is one: the treatment, and what follows from it, come beside the profile.
+  const isKnownPatient = isPatient(store.getState().auth.user);
+  const early = isKnownPatient ? getMyTreatment() : undefined;
+  const earlyAppointments = isKnownPatient ? askForAppointments() : undefined;
+  if (isKnownPatient) void prepare(true).catch(() => {});
   const profile = await getUserDetails();
   const user = isErrorRecord(profile) ? undefined : profile?.data;
   if (!user || !isPatient(user)) return { isProfileFresh: Boolean(user), treatment: {} };
   const request = early ?? getMyTreatment();
-  return { isProfileFresh: true, ...(await callMyTreatmentAPI(user, request, onTreatment)) };
+  const onTreatment = () => prepare(false);
+  return {
+    isProfileFresh: true,
+    ...(await callMyTreatmentAPI(user, request, onTreatment, earlyAppointments)),
+  };
 };
 
 /** A start without a signal ends without them: they are asked for again, with what follows from them. */
@@ -116,8 +146,8 @@ export const retrieveUserToken = async (
   clock: StartClock,
 ): Promise<Person> => {
   void afterwards(registerDevice);
-  const person = callGetUserDetailsAPI(async () => {
-    await features;
+  const person = callGetUserDetailsAPI(async (isEarly) => {
+    if (!isEarly) await features;
     if (router.isOpen && leadsHome(router.target)) await prepareHome();
   });
   void person.then(catchUp);
@@ -152,6 +182,7 @@ export const loadPurchases = async (
     return getCart();
   };
   const cart = load();
+  if (leadsHome(target)) return false;
   await clock.comfort(pastPurchases);
   const isCheckout = readScreenName(target.screen).screen === 'checkout';
   return isCheckout && hasItemsToBuy(await clock.need(cart));

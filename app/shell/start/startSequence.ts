@@ -17,11 +17,11 @@ import { store } from '@/core/store/store';
 import { setBlogWebView, setShopWebView, setSkyTrailWebView } from '@/core/website/webViewActions';
 import { getAvailableLanguages, getInterfaceLanguage } from '@/localization/translations';
 import { takeLaunchNotification } from '@/platform/notifications/localNotifications';
+import { createStartClock } from '@/core/requests/startClock';
 
 import { loadAgain } from '../lazyScreen';
 import { initialRendering } from './initialRendering';
 import { shopProducts } from './shopProducts';
-import { createStartClock } from './startClock';
 import type { StartRouter } from './startRouter';
 import { isEmpty, leadsHome, targetOfLaunch } from './target';
 import type { Target } from './target';

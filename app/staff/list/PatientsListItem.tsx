@@ -7,6 +7,7 @@ import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { COMPLETED, INPROGRESS, PENDING } from '@/core/constants/statuses';
 import { translations } from '@/localization/translations';
+import { inFont } from '@/platform/screen/scaledSizes';
 
 import { CountBadge } from './CountBadge';
 
@@ -88,7 +89,7 @@ const styles = StyleSheet.create(
     firstLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
     name: { ...typography.body },
     note: { ...typography.note },
-    bold: { fontFamily: fonts.PRIMARY_FONT_BOLD },
+    bold: inFont(fonts.PRIMARY_FONT_BOLD),
     marks: {
       minWidth: 50,
       flexDirection: 'row',

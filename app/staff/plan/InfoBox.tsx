@@ -1,9 +1,10 @@
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Image, Pressable, Text } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { staffLook } from '../staffLook';
 
@@ -34,7 +35,7 @@ export const InfoBox = ({ iconSource, text = '', isDisabled = true, onPress }: P
   );
 };
 
-const styles = StyleSheet.create({
+const styles = ScaledSheet.create({
   tile: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -7,6 +7,8 @@ import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { fetchReferralDetails, getAppointments, getMyTreatment } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
+import { onceHeld } from '@/core/requests/session/onceHeld';
+import { createStartClock } from '@/core/requests/startClock';
 import { untilLoaded } from '@/core/requests/untilLoaded';
 import { seesReferralOffer } from '@/core/treatment/rights';
 
@@ -28,6 +30,21 @@ const loadAppointments = async (treatment: Treatment): Promise<readonly Appointm
 const loadReferral = async ({ id = '', countryId = '' }: User) =>
   fetchReferralDetails(countryId, await formatLanguageCode(), id);
 
+const loadWhatFollows = async (user: User, treatment: Treatment) => {
+  if (seesReferralOffer(treatment, user)) void loadReferral(user);
+  const [appointments, hasRevamp] = await Promise.all([
+    loadAppointments(treatment),
+    treatment.treatment_status === PENDING && isRevampOn(),
+    treatment.employee?.id && connectMessenger(user, treatment),
+  ]);
+  return { appointments, isRevampOn: hasRevamp };
+};
+
+const catchUp = async (user: User) => {
+  const treatment = await onceHeld(({ treatment: held }) => held ?? undefined);
+  if (treatment) await loadWhatFollows(user, treatment);
+};
+
 /** Loads a patient's treatment after the sign-in and leads to the screen that fits it. */
 export const callMyTreatmentAPI = async (
   user: User,
@@ -35,33 +52,26 @@ export const callMyTreatmentAPI = async (
   context: SignInContext,
   latestTreatment?: Treatment,
   isWhitelisted = false,
+  clock = createStartClock(),
 ): Promise<void> => {
-  const treatment = latestTreatment ?? (await loadTreatment());
-  if (treatment && seesReferralOffer(treatment, user)) void loadReferral(user);
-
-  const [appointments, hasRevamp] = treatment
-    ? await Promise.all([
-        loadAppointments(treatment),
-        treatment.treatment_status === PENDING && isRevampOn(),
-        treatment.employee?.id && connectMessenger(user, treatment),
-      ])
-    : [[], false];
+  const treatment = latestTreatment ?? (await clock.need(loadTreatment()));
+  if (!treatment) void catchUp(user);
+  const visits = treatment && (await clock.need(loadWhatFollows(user, treatment)));
 
   const target = treatmentTarget({
     treatment,
-    appointments,
-    isRevampOn: hasRevamp,
+    appointments: [],
+    isRevampOn: false,
+    ...visits,
     isWhitelisted,
     now: new Date(),
   });
   // Their treatment is followed on the website's pages, which open over the home tab.
   // Only a serial number that waits for its activation goes first.
-  if (target === 'whitelistedHome')
-    return navigateAfterProcess(
-      context.source === 'Activate Warranty' ? context : {},
-      'NewHome',
-      user,
-    );
+  if (target === 'whitelistedHome') {
+    const source = context.source === 'Activate Warranty' ? context.source : undefined;
+    return navigateAfterProcess({ ...context, source }, 'NewHome', user);
+  }
   navigateAfterProcess(context, target, user, treatment);
   if (!treatment) setOtp('');
 };

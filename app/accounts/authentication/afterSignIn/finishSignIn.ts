@@ -8,9 +8,12 @@ import { isPatient, isStaff } from '@/core/records/User';
 import type { User } from '@/core/records/User';
 import { getUserDetails, userWhiteListCheck } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
+import { createStartClock } from '@/core/requests/startClock';
+import type { StartClock } from '@/core/requests/startClock';
 import { untilLoaded } from '@/core/requests/untilLoaded';
 import { submitOnboardingQuestionnaire } from '@/core/shop/shopRequests';
 import { Storage } from '@/core/storage/Storage';
+import { onceHeld } from '@/core/requests/session/onceHeld';
 import { DISPLAY_TOAST, REMOVE_TOAST } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
@@ -38,30 +41,36 @@ const welcomeNewPerson = () => {
   setTimeout(() => store.dispatch({ type: REMOVE_TOAST }), TOAST_STAYS);
 };
 
-const leadPatient = async (user: User, context: SignInContext, setOtp: (code: string) => void) => {
-  const [treatments, feature] = await Promise.all([
-    untilLoaded(fetchAllIds),
-    untilLoaded(userWhiteListCheck),
-  ]);
-  const latest = !treatments || isErrorRecord(treatments) ? undefined : treatments.at(-1);
-  const isWhitelisted = fieldOf(feature, 'is_feature_enabled') === true;
-  await callMyTreatmentAPI(user, setOtp, context, latest, isWhitelisted);
-};
-
-type Sign = {
-  isNew: boolean;
+type Way = {
   context: SignInContext;
   setOtp: (code: string) => void;
-  /** The session holds, but nobody knows yet whose it is. */
-  onProfileMissing: () => void;
+  clock: StartClock;
 };
 
-/** Loads whose the new session is, and makes them known to the outside services. */
-export const loadSignedInPerson = async (isNew: boolean) => {
-  const answer = await untilLoaded(getUserDetails);
-  const user = isErrorRecord(answer) ? undefined : answer?.data;
-  if (!user) return undefined;
+const leadPatient = async (user: User, { context, setOtp, clock }: Way) => {
+  const loading = untilLoaded(fetchAllIds);
+  const checking = untilLoaded(userWhiteListCheck);
+  const treatments = await clock.need(loading);
+  const latest = !treatments || isErrorRecord(treatments) ? undefined : treatments.at(-1);
+  const isWhitelisted = fieldOf(await clock.need(checking), 'is_feature_enabled') === true;
+  await callMyTreatmentAPI(user, setOtp, context, latest, isWhitelisted, clock);
+};
 
+const leadOn = async (user: User, way: Way) => {
+  const { context } = way;
+  if (isPatient(user)) {
+    void getUnreadNotificationCount();
+    return leadPatient(user, way);
+  }
+  if (isStaff(user)) {
+    void getUnreadNotificationCount();
+    return navigateAfterProcess(context, 'Patients', user);
+  }
+  const isCustomer = user.roles?.includes(ROLES.CUSTOMER);
+  navigateAfterProcess(context, isCustomer ? 'MyProfile' : 'NoTreatment', user);
+};
+
+const makeKnown = async (user: User, isNew: boolean) => {
   void sendGuestAnswers(user);
   void resumeKeptOrder();
   if (isNew) welcomeNewPerson();
@@ -70,22 +79,42 @@ export const loadSignedInPerson = async (isNew: boolean) => {
   void handleLogin(email);
   void updateLanguageApi(user);
   await registerPushForUser(user);
+};
+
+/** The profile could not be had, or not in time. Whichever request brings it, all else follows but the way on. */
+const catchUp = async (isNew: boolean) => {
+  const user = await onceHeld(({ user: held }) => (held.id ? held : undefined));
+  if (!user) return;
+  await makeKnown(user, isNew);
+  const nowhere = { context: { isWanted: () => false }, setOtp: () => {} };
+  await leadOn(user, { ...nowhere, clock: createStartClock() });
+};
+
+/** Loads whose the new session is, and makes them known to the outside services. */
+export const loadSignedInPerson = async (isNew: boolean, clock = createStartClock()) => {
+  const answer = await clock.need(untilLoaded(getUserDetails));
+  const user = isErrorRecord(answer) ? undefined : answer?.data;
+  if (!user) {
+    void catchUp(isNew);
+    return undefined;
+  }
+  await clock.need(makeKnown(user, isNew));
   return user;
 };
 
-/** From a session to the screen that fits the person. It goes on when the screen that began it is gone. */
-export const finishSignIn = async ({ isNew, context, setOtp, onProfileMissing }: Sign) => {
-  const user = await loadSignedInPerson(isNew);
-  if (!user) return context.isWanted?.() === false ? undefined : onProfileMissing();
+type Sign = Pick<Way, 'context' | 'setOtp'> & {
+  isNew: boolean;
+  /** The session holds, but nobody knows yet whose it is. */
+  onProfileMissing: () => void;
+};
 
-  if (isPatient(user)) {
-    void getUnreadNotificationCount();
-    return leadPatient(user, context, setOtp);
-  }
-  if (isStaff(user)) {
-    void getUnreadNotificationCount();
-    return navigateAfterProcess(context, 'Patients', user);
-  }
-  const isCustomer = user.roles?.includes(ROLES.CUSTOMER);
-  navigateAfterProcess(context, isCustomer ? 'MyProfile' : 'NoTreatment', user);
+/**
+ * From a session to the screen that fits the person. It goes on when the screen that began it is gone, and
+ * waits no longer than a start of the app does.
+ */
+export const finishSignIn = async ({ isNew, context, setOtp, onProfileMissing }: Sign) => {
+  const clock = createStartClock();
+  const user = await loadSignedInPerson(isNew, clock);
+  if (user) return leadOn(user, { context, setOtp, clock });
+  if (context.isWanted?.() !== false) onProfileMissing();
 };

@@ -16,13 +16,18 @@ const RESEND_AFTER = 120_000;
 const LOCK_LASTS = 60_000;
 const SECOND = 1000;
 
-/** Counts down to the moment from which another code can be asked for; a new `key` begins again. */
-export const ResendLine = ({ onResend }: { onResend: () => void }) => {
+type Resend = { isNeeded: boolean; onResend: () => void };
+
+/**
+ * Counts down to the moment from which another code can be asked for, at once where it is needed; a new
+ * `key` begins again.
+ */
+export const ResendLine = ({ isNeeded, onResend }: Resend) => {
   const left = useCountdown(RESEND_AFTER, useIsFocused());
   return (
     <View style={styles.resend}>
       <Text style={typography.note}>{translations.did_not_receive_otp} </Text>
-      {left === 0 ? (
+      {left === 0 || isNeeded ? (
         <LinkLine text={translations.resend_otp} onPress={onResend} />
       ) : (
         <Text style={[typography.note, styles.time]}>

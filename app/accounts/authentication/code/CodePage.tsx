@@ -25,7 +25,7 @@ type Props = {
 };
 
 export const CodePage = ({ title, sentTo, entry, verify, onResend, children }: Props) => {
-  const { code, error, isLoading, resends, lock, changeCode } = entry;
+  const { code, error, isLoading, isUsed, resends, lock, changeCode } = entry;
   const { send } = useSend();
   const canSubmit = lock === 0 && code.length === CODE_LENGTH;
   const submit = () => {
@@ -40,7 +40,7 @@ export const CodePage = ({ title, sentTo, entry, verify, onResend, children }: P
       </Text>
       <CodeField code={code} hasError={error !== ''} onChange={changeCode} onSubmit={submit} />
       {error !== '' && <ErrorView text={error} />}
-      <ResendLine key={`resend ${resends}`} onResend={onResend} />
+      <ResendLine key={`resend ${resends}`} isNeeded={isUsed} onResend={onResend} />
       {lock > 0 && <LockMessage key={`lock ${lock}`} onEnd={entry.unlock} />}
       <ActionButton
         text={translations.submit}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { translations } from '@/localization/translations';
 
@@ -19,6 +19,9 @@ export const useCodeEntry = (refusals: Refusals = {}) => {
   // Each counts its countdown's beginnings; without a lock its number is 0.
   const [resends, setResends] = useState(0);
   const [lock, setLock] = useState(0);
+  // A right code works once. Where the answer to it was lost, the next try is refused.
+  const failedCode = useRef('');
+  const [isUsed, setIsUsed] = useState(false);
   const { onVerifyCaptchaAndSubmit, recaptcha } = useRecaptcha();
 
   const changeCode = (next: string) => {
@@ -26,14 +29,22 @@ export const useCodeEntry = (refusals: Refusals = {}) => {
     setError('');
   };
 
+  const setOtpError = (text: string) => {
+    failedCode.current = code;
+    setError(text);
+  };
+
   const screen: CodeScreen = {
     setLoading,
-    setOtpError: setError,
+    setOtpError,
     setErrorMessage: (errorCode) => {
       const answer = refusals[errorCode];
       if (answer) return answer();
-      if (errorCode !== OTP_ERROR_CODES.TOO_MANY_REQUESTS)
-        return setError(translations.invalid_otp);
+      if (errorCode !== OTP_ERROR_CODES.TOO_MANY_REQUESTS) {
+        const isSecondTry = code !== '' && code === failedCode.current;
+        setIsUsed(isSecondTry);
+        return setOtpError(isSecondTry ? translations.otp_may_be_used : translations.invalid_otp);
+      }
       setError('');
       setLock((current) => current + 1);
     },
@@ -44,11 +55,25 @@ export const useCodeEntry = (refusals: Refusals = {}) => {
       send: (token) => {
         changeCode('');
         setResends((current) => current + 1);
+        setIsUsed(false);
+        failedCode.current = '';
         request(token);
       },
       fail: () => setError(translations.something_went_wrong),
     });
 
   const unlock = () => setLock(0);
-  return { code, error, isLoading, resends, lock, recaptcha, screen, changeCode, resend, unlock };
+  return {
+    code,
+    error,
+    isLoading,
+    isUsed,
+    resends,
+    lock,
+    recaptcha,
+    screen,
+    changeCode,
+    resend,
+    unlock,
+  };
 };

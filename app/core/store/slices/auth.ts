@@ -222,6 +222,7 @@ const reduce = (state: AuthState, action: StoreAction): AuthState => {
     case UPDATE_TREATMENT_DATA_SUCCESS:
       return withTreatment(state, fieldOf(action.res, 'data'));
     case GET_ALL_TREATMENTS_SUCCESS: {
+      if (!Array.isArray(action.res)) return state;
       const allTreatment = readList(action.res, readTreatment);
       return { ...state, allTreatment, treatment: allTreatment.at(-1) ?? null };
     }

@@ -34,7 +34,8 @@ test('without a treatment no aligner is worn, and none is the last', () => {
 });
 
 test.each([
-  [1, '23:59', 14, '13.88'],
+  // Where clocks have changed by then, in America on the 9th, the hours count from the new time.
+  [10, '23:59', 5, '4.88'],
   [14, '23:59', 1, '0.88'],
   [15, '00:00', 0, '0.88'],
   [16, '00:00', -1, '-0.08'],

@@ -48,6 +48,7 @@ export const accounts = {
   login_error:
     'We couldn’t find a treatment for your account. Start with a free smile assessment to find out whether aligners are right for you.',
   not_a_member: 'Not a member?',
+  otp_may_be_used: 'This OTP may have been used already. Please ask for a new one.',
   refer_a_friend_get_rewards: 'Refer for rewards',
   register_to_signin: 'Register or sign in to continue your smile journey.',
   resend: 'Resend',

@@ -48,6 +48,7 @@ export const accounts: typeof base = {
   login_error:
     'Kami tidak menemukan perawatan untuk akun Anda. Mulailah dengan penilaian senyum gratis untuk mengetahui apakah aligner cocok bagi Anda.',
   not_a_member: 'Belum jadi anggota?',
+  otp_may_be_used: 'OTP ini mungkin sudah digunakan. Silakan minta yang baru.',
   refer_a_friend_get_rewards: 'Ajak & raih hadiah',
   register_to_signin: 'Daftar atau masuk untuk melanjutkan perjalanan senyum Anda.',
   resend: 'Kirim ulang',

@@ -45,6 +45,7 @@ export const accounts: typeof base = {
   login_error:
     'このアカウントの治療情報が見つかりませんでした。まずは無料のスマイル診断で、アライナーが合うかどうかを確かめてみましょう。',
   not_a_member: 'アカウントをお持ちでない方は',
+  otp_may_be_used: 'この認証コードはすでに使用された可能性があります。コードを再送信してください。',
   refer_a_friend_get_rewards: '紹介して特典をもらう',
   register_to_signin: '新規登録またはログインして、スマイルジャーニーを続けましょう。',
   resend: '再送信',

@@ -49,6 +49,7 @@ export const accounts: typeof base = {
   login_error:
     'Chúng tôi không tìm thấy đợt điều trị nào cho tài khoản của bạn. Hãy bắt đầu với đánh giá nụ cười miễn phí để biết khay niềng có phù hợp với bạn không.',
   not_a_member: 'Chưa là thành viên?',
+  otp_may_be_used: 'Mã OTP này có thể đã được sử dụng. Vui lòng yêu cầu mã mới.',
   refer_a_friend_get_rewards: 'Giới thiệu nhận quà',
   register_to_signin: 'Đăng ký hoặc đăng nhập để tiếp tục hành trình nụ cười.',
   resend: 'Gửi lại',

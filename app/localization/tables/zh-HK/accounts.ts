@@ -41,6 +41,7 @@ export const accounts: typeof base = {
   language: '語言',
   login_error: '我們找不到你帳戶的療程。請先進行免費笑容評估，看看牙箍是否適合你。',
   not_a_member: '還不是會員？',
+  otp_may_be_used: '此驗證碼可能已被使用，請重新索取。',
   refer_a_friend_get_rewards: '推薦賺獎賞',
   register_to_signin: '登記或登入，繼續你的笑容旅程。',
   resend: '重新發送',

@@ -41,6 +41,7 @@ export const accounts: typeof base = {
   language: '語言',
   login_error: '我們找不到您帳號的療程。請從免費的微笑評估開始，看看牙套是否適合您。',
   not_a_member: '還不是會員？',
+  otp_may_be_used: '此驗證碼可能已使用過，請重新取得。',
   refer_a_friend_get_rewards: '推薦好友拿獎勵',
   register_to_signin: '註冊或登入，繼續您的微笑旅程。',
   resend: '重新傳送',

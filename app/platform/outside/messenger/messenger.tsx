@@ -22,6 +22,7 @@ export const messenger = {
   },
   /** From the moment at which it is asked for, though its page may take a while. */
   useIsOpen: isOpen.use,
+  isOpen: isOpen.get,
   logout: () => {
     identityToken = '';
     signOut();

@@ -3,14 +3,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import type { ServerAddress } from '@/core/records/User';
-import { isBody } from '@/core/requests/answers';
 import { useIsHeld } from '@/core/requests/useIsHeld';
 import { useSend } from '@/core/requests/useSend';
 import { getAddressesInCurrentCountry } from '@/core/shop/addresses';
-import { addShippingAddress, updateShippingAddress } from '@/core/shop/checkoutRequests';
+import { updateShippingAddress } from '@/core/shop/checkoutRequests';
 import { useAppSelector } from '@/core/store/hooks';
-import { store } from '@/core/store/store';
 
+import { addAddress } from './addAddress';
 import { logAddressEvent, logSegmentEvents } from './addressEvents';
 import { FIELDS_WITH_MIN_LENGTH_VALIDATION } from './addressFields';
 import type { AddressField } from './addressFields';
@@ -146,12 +145,7 @@ export const useAddresses = (cartId: string | undefined, isLocked: boolean) => {
 
   /** An address that could not be saved is ordered to all the same, and stays a new one. */
   const add = async () => {
-    const answer = await addShippingAddress(user.id ?? '', shippingAddress);
-    // Where the reply was lost or names none, the reloaded profile has it.
-    const named = isBody(answer) ? answer.data.shippingAddresses : [];
-    const { shippingAddresses: held = [] } = store.getState().auth.user;
-    const isAmongThem = held.length > (user.shippingAddresses?.length ?? 0);
-    const id = (named.at(-1) ?? (isAmongThem ? held.at(-1) : undefined))?._id;
+    const id = await addAddress(user.id ?? '', shippingAddress);
     const saved = { ...shipping, id };
     logEvent(events.saved_new_address.id);
     finishShipping({ shipping: saved, saved, isAdding: !id });

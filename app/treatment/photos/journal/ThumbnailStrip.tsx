@@ -7,6 +7,7 @@ import { useAppWindow } from '@/components/layout/useAppWindow';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import type { MediaItem } from '@/core/records/PhotoRecords';
+import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { addressOf } from './journalRules';
 import { CELL, PITCH, useStripScrolling } from './useStripScrolling';
@@ -74,7 +75,7 @@ export const ThumbnailStrip = ({ photos, labelOf, tagOf, ...control }: Props) =>
   );
 };
 
-const styles = StyleSheet.create({
+const styles = ScaledSheet.create({
   strip: { flexGrow: 0 },
   cell: {
     width: CELL,

@@ -1,4 +1,5 @@
 import type { Id } from '@/core/records/Id';
+import { silent } from '@/core/requests/onFailure';
 
 import { getTimerData } from './timerService';
 import type { TimerReply } from './timerService';
@@ -19,9 +20,12 @@ let early: EarlyLoad | undefined;
 const earlyLoadOf = (id: Id | undefined) =>
   early && early.id === id && Date.now() - early.askedAt < FRESH_FOR ? early : undefined;
 
-/** Sends the first request of a timer whose screen is about to open, so that it can open with its count. */
+/**
+ * Sends the first request of a timer whose screen is about to open, so that it can open with its count.
+ * Nobody hears of its failure: the screen then asks for itself.
+ */
 export const loadTimerEarly = async (id: Id) => {
-  const load: EarlyLoad = { id, askedAt: Date.now(), answer: getTimerData(id) };
+  const load = earlyLoadOf(id) ?? { id, askedAt: Date.now(), answer: getTimerData(id, silent) };
   early = load;
   const { told } = await load.answer;
   load.reading = told && { ...told, treatment: { id } };
@@ -30,8 +34,9 @@ export const loadTimerEarly = async (id: Id) => {
 export const earlyReading = (id: Id | undefined) => earlyLoadOf(id)?.reading;
 
 /** An early load serves once. */
-export const loadTimer = (id: Id) => {
-  const answer = earlyLoadOf(id)?.answer ?? getTimerData(id);
+export const loadTimer = async (id: Id) => {
+  const answer = earlyLoadOf(id)?.answer;
   early = undefined;
-  return answer;
+  const reply = await answer;
+  return reply?.isDone ? reply : getTimerData(id);
 };

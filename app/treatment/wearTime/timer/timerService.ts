@@ -5,11 +5,12 @@ import type { WearTime } from '@/core/records/Treatment';
 import { answerOf, isBody } from '@/core/requests/answers';
 import type { Answer, ExtraPayload } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
-import { sendOnce, tellEnd } from '@/core/requests/sendOnce';
+import { openChange, sendOnce, tellEnd } from '@/core/requests/sendOnce';
 import type { ChangeEnd } from '@/core/requests/sendOnce';
 import { fetchTimerLog, updateAlignerProgress } from '@/core/treatment/treatmentRequests';
 import type { WearTimeLogEntry } from '@/core/treatment/treatmentRequests';
 import { today, utcText } from '@/core/time/days';
+import dayjs from '@/localization/dayjs';
 
 import { correctOnce } from '../editing/correctOnce';
 import { pausedOn } from '../log/data/logRequests';
@@ -23,7 +24,7 @@ export type TimerReply = {
   told?: DayState;
   /** The day may stand otherwise than the app knows. */
   isUnknown?: boolean;
-  /** The day with an entry that seemed to be lost; nothing where it never arrived. */
+  /** The day after what arrived late; nothing where nothing did. */
   later?: Promise<DayState | undefined>;
 };
 
@@ -66,10 +67,11 @@ const watch = (treatmentId: Id) => {
   };
 };
 
-type Entry = { treatmentId: Id; sentAt: number; end: ChangeEnd<WearTime> };
-
+/** What came of an entry: by its answer, or as the day was last seen. */
 const replyOf = async (
-  { treatmentId, sentAt, end }: Entry,
+  treatmentId: Id,
+  sentAt: number,
+  end: ChangeEnd<WearTime>,
   lastSeen: () => DayState | undefined,
 ): Promise<TimerReply> => {
   const isDone = end.was === 'made';
@@ -89,32 +91,57 @@ const thisMoment = () => ({
   user_time_zone: getHourForUtc(),
 });
 
+type Toggle = { type: 'PLAY' | 'PAUSE' } & ReturnType<typeof thisMoment>;
+
+const postToggle = (treatmentId: Id, entry: Toggle) =>
+  post(treatmentId, entry, {
+    failure: 'TimeUtils: handleTimerPlayPause: API failed with status code',
+    label: 'Error trying to update play/pause on timer',
+  });
+
+const nameOf = (type: Toggle['type'], treatmentId: Id) => `${type} ${treatmentId}`;
+
+/**
+ * Of a pause that was sent twice, one may arrive after the play that ended the other, and run on unseen.
+ * That play is then sent again.
+ */
+const endLatePause = async (treatmentId: Id, play: Toggle) => {
+  const { look } = watch(treatmentId);
+  const pause = await openChange({
+    name: nameOf('PAUSE', treatmentId),
+    isMade: async () => {
+      const { state } = (await look()) ?? {};
+      if (!state?.is_paused) return state && false;
+      return dayjs(state.pause_start_time_in_utc ?? null).isBefore(play.user_time_in_utc);
+    },
+  });
+  if (!(await pause?.later)) return undefined;
+  await postToggle(treatmentId, play);
+  return look();
+};
+
 /** Nothing holds an entry up: the server takes one twice, and what was pressed last must not wait. */
 export const handleTimerPlayPause = async (
   treatmentId: Id,
   shouldPlay: boolean,
 ): Promise<TimerReply> => {
-  const type = shouldPlay ? 'PLAY' : 'PAUSE';
-  const entry = { type, ...thisMoment() } as const;
+  const entry: Toggle = { type: shouldPlay ? 'PLAY' : 'PAUSE', ...thisMoment() };
   const sentAt = Date.now();
   const { look, lastSeen } = watch(treatmentId);
   const end = await sendOnce({
-    name: `${type} ${treatmentId}`,
-    what: type,
+    name: nameOf(entry.type, treatmentId),
+    what: entry.type,
     isMade: async () => {
       const day = await look();
       return day && Boolean(day.state.is_paused) !== shouldPlay;
     },
-    send: () =>
-      post(treatmentId, entry, {
-        failure: 'TimeUtils: handleTimerPlayPause: API failed with status code',
-        label: 'Error trying to update play/pause on timer',
-      }),
+    send: () => postToggle(treatmentId, entry),
     isHarmlessTwice: true,
     isBrief: true,
   });
   tellEnd(end);
-  return replyOf({ treatmentId, sentAt, end }, lastSeen);
+  const reply = await replyOf(treatmentId, sentAt, end, lastSeen);
+  return reply.isDone && shouldPlay ? { ...reply, later: endLatePause(treatmentId, entry) } : reply;
 };
 
 /**
@@ -149,7 +176,7 @@ export const correctToday = async (
         },
       ),
   });
-  return replyOf({ treatmentId, sentAt, end }, lastSeen);
+  return replyOf(treatmentId, sentAt, end, lastSeen);
 };
 
 /** `date` is a local "YYYY-MM-DD". */
