@@ -22,7 +22,7 @@ const frameWith = (control: string) => `new Promise((resolve, reject) => {
 
 export type Start = {
   milliseconds: number;
-  /** What had arrived when the screen was ready to be painted. */
+  /** What had arrived when the screen was ready to be painted, without pictures: one may come just then. */
   bytes: number;
   /** With what the screen had asked for once it was painted: its fonts and pictures. */
   allBytes: number;
@@ -36,10 +36,12 @@ export const measureStart = async (
 ): Promise<Start> => {
   const { context, page, devtools } = await slowPhone(browser, visit);
   // By the browser's clock, in seconds: more arrives while the page's answer is on its way here.
-  const loads = new Map<string, { asked: number; arrived: number; bytes: number }>();
-  devtools.on('Network.requestWillBeSent', ({ requestId, timestamp, request }) => {
+  type Load = { asked: number; arrived: number; bytes: number; isPicture: boolean };
+  const loads = new Map<string, Load>();
+  devtools.on('Network.requestWillBeSent', ({ requestId, timestamp, request, type }) => {
+    const isPicture = type === 'Image';
     if (request.url.startsWith('http'))
-      loads.set(requestId, { asked: timestamp, arrived: Infinity, bytes: 0 });
+      loads.set(requestId, { asked: timestamp, arrived: Infinity, bytes: 0, isPicture });
   });
   devtools.on('Network.loadingFinished', ({ requestId, timestamp, encodedDataLength }) =>
     Object.assign(loads.get(requestId) ?? {}, { arrived: timestamp, bytes: encodedDataLength }),
@@ -54,14 +56,13 @@ export const measureStart = async (
 
   const opened = metrics.find(({ name }) => name === 'NavigationStart')?.value;
   if (!opened) throw new Error('The browser does not say when the page was opened.');
-  const bytesBy = (event: 'asked' | 'arrived', milliseconds: number) =>
-    [...loads.values()]
-      .filter((load) => load[event] <= opened + milliseconds / 1000)
-      .reduce((sum, { bytes }) => sum + bytes, 0);
+  const bytesOf = (counts: (load: Load) => boolean) =>
+    [...loads.values()].filter(counts).reduce((sum, { bytes }) => sum + bytes, 0);
+  const at = (milliseconds: number) => opened + milliseconds / 1000;
   return {
     milliseconds: painted,
-    bytes: bytesBy('arrived', ready),
-    allBytes: bytesBy('asked', painted),
+    bytes: bytesOf(({ arrived, isPicture }) => arrived <= at(ready) && !isPicture),
+    allBytes: bytesOf(({ asked }) => asked <= at(painted)),
   };
 };
 
