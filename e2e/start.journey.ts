@@ -45,23 +45,6 @@ journey(
   { signedInAs: 'wira', stored },
 );
 
-journey(
-  'a start without a connection says so once',
-  async (page) => {
-    await page.getByRole('timer').waitFor();
-    await page.addInitScript(
-      "Object.defineProperty(Navigator.prototype, 'onLine', { get: () => false });",
-    );
-    for (const path of ['/control-panel/*', '/ums/*', '/ims/*'] as const)
-      await fail(path, { noAnswer: true });
-    await reload(page);
-    await page.getByText('Could not connect to the internet').filter({ visible: true }).waitFor();
-    await passTime(page, { seconds: 12 });
-    await seesNo(page.getByRole('alertdialog'));
-  },
-  { signedInAs: 'wira', stored },
-);
-
 const links = [
   { link: 'treatment-monitoring', person: 'wira', screen: 'TMHome' },
   { link: 'treatment-monitoring', person: 'dewi', screen: 'StatusScreen' },

@@ -32,10 +32,8 @@ const sourceOf = (aligner: number, { treatment_status, no_of_aligner }: Treatmen
 
 /** Every switch so far has its photo, a little straighter than the one before. */
 const earlierPhotos = (person: Person): Photo[] =>
-  coursesOf(person).flatMap(({ treatment, switches }) => {
-    const isOver = treatment.treatment_status === 'COMPLETED';
-    const before = switches.filter((each) => isOver || each.aligner < treatment.aligner_in_effect);
-    return before.map((each) => {
+  coursesOf(person).flatMap(({ treatment, switches }) =>
+    switches.slice(0, treatment.treatment_status === 'COMPLETED' ? undefined : -1).map((each) => {
       const key = `images/treatments/${treatment.id}/SWITCH/aligner-${each.aligner}.png`;
       const atStart = treatment.opportunity_type === 'REFINEMENT' ? 0.3 : 1;
       const crowded = atStart * (1 - (each.aligner - 1) / treatment.no_of_aligner);
@@ -52,8 +50,8 @@ const earlierPhotos = (person: Person): Photo[] =>
         date_of_upload: taken,
         original_date: taken,
       };
-    });
-  });
+    }),
+  );
 
 /** Where a review has taken place, the photos that it was of. */
 const reviewedPhotos = (person: Person): Photo[] =>

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { backendAddress, journey, openRoute, passTime } from '../app';
+import { askBackend, backendAddress, journey, openRoute, passTime } from '../app';
 import { fail, hang, waitForRequests } from '../requests';
-import { dismissAlert, press, sees, seesNo } from '../steps';
+import { dismissAlert, press, sees, seesNo, storedItem } from '../steps';
 import {
   goToScene,
   inScene,
@@ -90,6 +90,10 @@ journey(
   'only the aligner that the switch was for counts as made, also where the second of two was refused',
   async (page) => {
     await sees(page, 'Swipe to switch!');
+    // The back-end makes up the photos so far when it is first asked for them.
+    const { userToken } = JSON.parse((await storedItem(page, 'secure_storage')) ?? '{}');
+    const photos = '/control-panel/v1/chat/treatment/treatment-wira/8/SWITCH';
+    await askBackend('GET', photos, undefined, userToken.replace('Bearer ', ''));
     await changeTreatment('wira', { current_aligner: 7, aligner_in_effect: 7 });
     await swipe(page, 'Swipe to switch!');
     await dismissAlert(page, 'Not time to switch yet');

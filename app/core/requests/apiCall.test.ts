@@ -8,7 +8,6 @@ import { beginSession, leaveSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { GET_USER_DETAILS_FAIL as FAIL, SIGN_OUT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
-import { getNetworkState } from '@/platform/device/networkState';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 import { secureStorage } from '@/platform/storage/secureStorage';
 
@@ -31,14 +30,10 @@ import { untilLoaded } from './untilLoaded';
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/analytics/analytics', () => ({ handleLogout: jest.fn() }));
 jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
-jest.mock('@/platform/device/networkState', () => ({ getNetworkState: jest.fn() }));
 jest.mock('@/core/navigation/navigationService', () => ({ navigateTo: jest.fn() }));
 
 const alerts = () =>
   jest.mocked(showSystemAlert).mock.calls.map(([{ title, message }]) => [title, message]);
-
-const answerAlerts = () =>
-  jest.mocked(showSystemAlert).mock.calls.forEach(([{ buttons }]) => buttons[0]?.onPress?.());
 
 const dispatch = jest.spyOn(store, 'dispatch');
 const actions = () => dispatch.mock.calls.map(([action]) => 'type' in action && action.type);
@@ -60,12 +55,10 @@ const signIn = async () => {
 
 let firstToken = '';
 beforeEach(async () => {
-  jest.mocked(getNetworkState).mockResolvedValue({ type: 'wifi', isConnected: true });
   forgetEverything();
   firstToken = await signIn();
   jest.clearAllMocks();
 });
-afterEach(answerAlerts);
 
 const TYPES = { requestType: 'ASK', successType: 'DONE', failureType: 'FAILED' };
 const profile: ApiRequest = {
@@ -108,23 +101,15 @@ test('a status that promises no body ends quietly', async () => {
   expect(alerts()).toEqual([]);
 });
 
-test('loads that fail together, or again when they are repeated by themselves, are told of once', async () => {
+test('of a load that fails again when it is repeated by itself, one alert is enough', async () => {
   failWith({ status: 503 });
-  await Promise.all([untilLoaded(getUserDetails), apiCall(profile)]);
+  await untilLoaded(getUserDetails);
   expect(alerts()).toHaveLength(1);
   askFailedAgain();
   await waitFor(() => expect(actions().filter((type) => type === FAIL)).toHaveLength(2));
   expect(alerts()).toHaveLength(1);
-  answerAlerts();
   await getUserDetails();
   expect(alerts()).toHaveLength(2);
-});
-
-test('what the page for a lost connection says is not said by an alert too', async () => {
-  jest.mocked(getNetworkState).mockResolvedValue({ type: 'none', isConnected: false });
-  failWith({ noAnswer: true });
-  expect(await apiCall(profile)).toEqual({ error: true });
-  expect(alerts()).toEqual([]);
 });
 
 const wentWrong = 'Something went wrong';
@@ -157,7 +142,6 @@ test.each(failures)('a failure with %s', async (_name, failure, shown, shownQuie
   expect(actions()).toEqual(['ASK', 'FAILED']);
   expect(alerts()).toEqual(shown);
 
-  answerAlerts();
   jest.mocked(showSystemAlert).mockClear();
   expect(await apiCall({ ...profile, extraPayload: quietly })).toBeUndefined();
   expect(alerts()).toEqual(shownQuietly);

@@ -3,7 +3,6 @@ import { SentryService } from '@/core/logging/SentryService';
 import { showMessage } from '@/core/messages/showMessage';
 import dayjs, { englishDate } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
-import { getNetworkState } from '@/platform/device/networkState';
 
 import { isRepeated } from './failedLoads';
 import { errorCodeOf, errorMessageOf, errorRecordOf } from './errorRecord';
@@ -51,24 +50,7 @@ const reportFailure = (request: ApiRequest, { address, startedAt, failure }: Fai
   Logger.error(new Error(`${request.API_CALL.method} ${where}: ${reason}`), 'Error on calling API');
 };
 
-/** How long loads that fail belong together. */
-const TOGETHER = 10_000;
-const open = new Map<string, number>();
-
-/** Loads that fail together say the same: it is said once, until it has been read. */
-const showLoadFailure = (message: ReturnType<typeof getErrorMessage>) => {
-  const { title } = message;
-  if (Date.now() - (open.get(title) ?? -TOGETHER) < TOGETHER) return;
-  open.set(title, Date.now());
-  const onPress = () => void open.delete(title);
-  showMessage({ ...message, toolbar: [{ text: translations.ok, onPress }] });
-};
-
-/** A page over the whole app says so already. */
-const isOffline = async ({ status }: Failure) =>
-  status === undefined && (await getNetworkState().catch(() => undefined))?.isConnected === false;
-
-const showFailure = async (request: ApiRequest, outcome: FailedOutcome) => {
+const showFailure = (request: ApiRequest, outcome: FailedOutcome) => {
   const { messages, isShowNotification } = payloadOf(request);
   const { status, body } = outcome.failure;
   const code = errorCodeOf(body);
@@ -81,10 +63,8 @@ const showFailure = async (request: ApiRequest, outcome: FailedOutcome) => {
   }
   reportFailure(request, outcome);
   if (!isShowNotification && code !== 'ERROR_FOUND') return;
-  if (await isOffline(outcome.failure)) return;
   const message = getErrorMessage(messages, errorMessageOf(body), status);
-  if (request.API_CALL.method === 'GET') showLoadFailure(message);
-  else showMessage(message);
+  showMessage(message);
 };
 
 /** What an answer says about the token it was sent with. */
@@ -119,14 +99,14 @@ const perform = async (
 
   const verdict = request.isOutsideSession ? undefined : verdictOf(outcome.failure);
   if (!verdict) {
-    await showFailure(request, outcome);
+    showFailure(request, outcome);
     return outcome;
   }
 
   // A guest has no session to end, and what is stored may be somebody's whose keychain could not be read.
   if (outcome.sentToken === null) {
     // What goes out after a session has ended is refused too: that end is known.
-    if (!hasLeftSession()) await showFailure(request, outcome);
+    if (!hasLeftSession()) showFailure(request, outcome);
     return outcome;
   }
 
@@ -139,7 +119,7 @@ const perform = async (
     if (refresh?.kind === 'renewed elsewhere') return perform(request, session);
     if (refresh?.kind === 'failed') {
       const unanswered: FailedOutcome = { ...outcome, failure: refresh.failure };
-      await showFailure(request, unanswered);
+      showFailure(request, unanswered);
       return unanswered;
     }
   }
