@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 
-import { askBackend, journey, passTime, turnTo } from './app';
-import { fail, hang } from './requests';
-import { arrivesAt, click, eventually, reload, seesNo } from './steps';
+import { askBackend, journey, turnTo } from './app';
+import { hang } from './requests';
+import { arrivesAt, click, eventually, reload } from './steps';
 
 /** Somebody who has been through the introduction and the consent. */
 const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
