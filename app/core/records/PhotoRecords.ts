@@ -24,6 +24,8 @@ export interface SentPhoto {
   readonly key: string;
   /** As long as nobody knows what became of it. */
   readonly openSince?: number;
+  /** What it was to do to a photo that is there: once another has replaced that, the server refuses it. */
+  readonly as?: 'edit' | 'retake';
 }
 
 export interface WaitingPhoto {

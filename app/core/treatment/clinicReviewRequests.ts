@@ -1,5 +1,6 @@
 import type { Id } from '@/core/records/Id';
 import { apiCall } from '@/core/requests/apiCall';
+import type { ExtraPayload } from '@/core/requests/apiCall';
 import { withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
@@ -13,7 +14,11 @@ type ClinicReviewRequest = {
   review_type: 'POST-SET' | 'POST-LUM';
 };
 
-export const requestClinicReview = (treatmentId: Id, data: ClinicReviewRequest) =>
+export const requestClinicReview = (
+  treatmentId: Id,
+  data: ClinicReviewRequest,
+  extraPayload: ExtraPayload = withAlert,
+) =>
   apiCall({
     API_CALL: { method: 'POST', data },
     TYPES: {
@@ -22,7 +27,7 @@ export const requestClinicReview = (treatmentId: Id, data: ClinicReviewRequest) 
       failureType: types.CLINIC_REVIEW_SUBMISSION_FAIL,
     },
     url: `/treatment/${encodeURIComponent(treatmentId)}/v2/review`,
-    extraPayload: withAlert,
+    extraPayload,
   });
 
 export const skipClinicReview = (treatmentId: Id) =>

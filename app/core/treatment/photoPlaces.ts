@@ -39,8 +39,11 @@ const shows = ({ url, original_url }: MediaItem, { key }: Pick<SentPhoto, 'key'>
 export const isFiled = (filed: readonly MediaItem[], sent: Pick<SentPhoto, 'key'>) =>
   filed.some((item) => shows(item, sent));
 
-/** An edit keeps the photo, and says from what it was made. */
-const isEdit = ({ replace, img_src }: TreatmentImageRecord) => replace && img_src === 'SWITCH';
+/** What a record does to a photo that is there. An edit keeps it, and says from what it was made. */
+export const kindOf = ({ replace, img_src }: TreatmentImageRecord) => {
+  if (!replace) return undefined;
+  return img_src === 'SWITCH' ? 'edit' : 'retake';
+};
 
 type Wanted = {
   record: TreatmentImageRecord;
@@ -56,7 +59,7 @@ const inPlaceOf = (
   there: MediaItem | undefined,
   { record, replaced }: Pick<Wanted, 'record' | 'replaced'>,
 ): TreatmentImageRecord => {
-  if (there && isEdit(record))
+  if (there && kindOf(record) === 'edit')
     return { ...record, original_key: there.original_key ?? record.original_key };
   if (there) return { ...record, img_src: 'MY_PROGRESS', replace: true, replace_ids: [there.id] };
   // It was replaced on another phone: what is there now is not to be lost for a photo that nobody has seen beside it.
@@ -89,16 +92,17 @@ export const whatToFile = (
       isFiled: earlier.some((each) => each.photo === photo && there && shows(there, each)),
       isOpen: earlier.some(
         (each) =>
-          each.openSince !== undefined && mayStillArrive(each.openSince) && !isFiled(filed, each),
+          each.openSince !== undefined &&
+          (each.as === undefined || (each.as === 'edit' && kindOf(record) === 'edit')) &&
+          mayStillArrive(each.openSince) &&
+          !isFiled(filed, each),
       ),
     };
   });
   const missing = places.filter((place) => !place.isFiled);
   const isAnyThere = places.some(({ there }) => there);
-  if (missing.length > 0 && isEdit(record) && !isAnyThere) return 'gone';
-  // A retake that comes too late finds the photo gone that it was to replace.
-  const mattersLate = isEdit(record) || !(record.replace || isAnyThere);
-  if (mattersLate && missing.some(({ isOpen }) => isOpen)) return 'open';
+  if (missing.length > 0 && kindOf(record) === 'edit' && !isAnyThere) return 'gone';
+  if (missing.some(({ isOpen }) => isOpen)) return 'open';
   if (!isAnyThere) return [{ record: inPlaceOf(undefined, { record, replaced }), photos }];
   return missing.map(({ photo, labels, there }) => ({
     record: inPlaceOf(there, { record: { ...record, labels }, replaced }),

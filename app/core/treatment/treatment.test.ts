@@ -152,6 +152,23 @@ describe('a treatment photo', () => {
     expect(await filed()).toHaveLength(1);
   });
 
+  test('for one that was replaced elsewhere stands beside the new one, and is not sent twice for that', async () => {
+    const retake = (photo: string) =>
+      treatmentImageUpload(
+        { ...record, img_src: 'MY_PROGRESS', replace: true, replace_ids: ['gone'] },
+        { [`${photo}.jpeg`]: `file:///${photo}` },
+        'treatment-wira',
+      );
+    addFailure({ path: '*/v4/image', times: 1, status: 504 });
+    expect(await retake('first')).toBe(NOT_CONFIRMED);
+    expect(await retake('second')).toBe(NOT_CONFIRMED);
+    expect(await filed()).toEqual([]);
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
+    expect(isBody(await retake('third'))).toBe(true);
+    clock.mockRestore();
+    expect(await filed()).toMatchObject([{ aligner: 8 }]);
+  });
+
   test('of a series that was taken anew after a lost reply takes the place of the one before', async () => {
     const held = [onePlace(), onePlace()] as const;
     const placeOf = (photo: string) => held[photo.includes('front') ? 0 : 1];

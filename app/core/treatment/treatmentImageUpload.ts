@@ -20,7 +20,7 @@ import { englishDate } from '@/localization/dayjs';
 
 import { fetchMedia } from './mediaRequests';
 import { photosHaveChanged } from './photoChanges';
-import { isFiled, onePlace, whatToFile } from './photoPlaces';
+import { isFiled, kindOf, onePlace, whatToFile } from './photoPlaces';
 import type { SentPhotos, ToFile } from './photoPlaces';
 import { readChangedTreatment } from './treatmentRequests';
 
@@ -115,7 +115,7 @@ const upload = async (
     );
     if (uploaded.length === 0) return { error: true };
     const keys = uploaded.map(({ s3Key }) => s3Key);
-    const note = (how?: Pick<SentPhoto, 'openSince'>) =>
+    const note = (how?: Pick<SentPhoto, 'openSince' | 'as'>) =>
       photos.forEach((photo, index) => {
         const key = keys[index] ?? '';
         const others = (sent.get(photo) ?? []).filter((each) => each.key !== key);
@@ -124,7 +124,7 @@ const upload = async (
 
     // Before the record goes out: the app may be closed before an answer comes.
     const openSince = Date.now();
-    note({ openSince });
+    note({ openSince, as: kindOf(own) });
     const answer = await send({ ...own, image_urls: keys }, silent);
     if (isBody(answer)) {
       note({});

@@ -9,6 +9,8 @@ import type { Treatment } from '@/core/records/Treatment';
 import { errorMessageOf, isErrorRecord } from '@/core/requests/errorRecord';
 import { isBody } from '@/core/requests/answers';
 import { getMyTreatment } from '@/core/requests/CoreApi';
+import { silent } from '@/core/requests/onFailure';
+import { sendOnce, tellEnd } from '@/core/requests/sendOnce';
 import { uploadImage } from '@/core/requests/photos/uploadImage';
 import { currentSession } from '@/core/requests/session/session';
 import * as types from '@/core/store/ActionTypes';
@@ -69,11 +71,9 @@ const sendReview = async (
   const session = currentSession();
   const name = reviewNameOf(treatment);
   const tried = store.getState().auth.triedReview;
+  const isFurther = tried?.name === name ? tried.isFurther : isReviewSubmitted(treatment);
   if (tried?.name !== name)
-    store.dispatch({
-      type: types.TRY_CLINIC_REVIEW,
-      payload: { name, isFurther: isReviewSubmitted(treatment) },
-    });
+    store.dispatch({ type: types.TRY_CLINIC_REVIEW, payload: { name, isFurther } });
   else {
     const now = await getMyTreatment();
     if (session !== currentSession()) return false;
@@ -83,11 +83,22 @@ const sendReview = async (
     }
     if (hasReviewArrived(tried, now)) return true;
   }
-  const answer = await requestClinicReview(treatment.id, {
+  const review = {
     images,
     comment,
     review_type: reviewTypeOf(treatment) === 'post-lum' ? 'POST-LUM' : 'POST-SET',
-  });
+  } as const;
+  // No record tells whether a further one has arrived: while it still may, it is not sent again.
+  const sendFurther = () =>
+    sendOnce({
+      name,
+      what: review.review_type,
+      isMade: async () => false,
+      send: () => requestClinicReview(treatment.id, review, silent),
+    });
+  const answer = isFurther
+    ? tellEnd(await sendFurther())
+    : await requestClinicReview(treatment.id, review);
   if (answer !== undefined && !isErrorRecord(answer)) return true;
   const reason = errorMessageOf(answer?.details);
   Logger.error(new Error(reason || 'No answer'), 'Clinic review submission error');
