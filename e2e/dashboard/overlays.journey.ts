@@ -47,6 +47,7 @@ journey(
     // The second tap of two comes while the first is being answered.
     const PUT_OFF = 'PUT */v4/image';
     const answer = await hang(PUT_OFF, { status: 500 });
+    await button(page, 'Save').click({ trial: true });
     const { x, y, width, height } = await boxOf(button(page, 'Save'));
     const tap = () => page.mouse.click(x + width / 2, y + height / 2);
     await tap();
