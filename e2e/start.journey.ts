@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 
-import { askBackend, journey, turnTo } from './app';
-import { hang } from './requests';
-import { arrivesAt, click, eventually, reload } from './steps';
+import { askBackend, journey, passTime, turnTo } from './app';
+import { fail, hang } from './requests';
+import { arrivesAt, click, eventually, reload, seesNo } from './steps';
 
 /** Somebody who has been through the introduction and the consent. */
 const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
@@ -41,6 +41,23 @@ journey(
     await page.route('**/signedInStart-*.js', (route) => route.abort(), { times: 1 });
     await reload(page);
     await page.getByRole('timer').waitFor();
+  },
+  { signedInAs: 'wira', stored },
+);
+
+journey(
+  'a start without a connection says so once',
+  async (page) => {
+    await page.getByRole('timer').waitFor();
+    await page.addInitScript(
+      "Object.defineProperty(Navigator.prototype, 'onLine', { get: () => false });",
+    );
+    for (const path of ['/control-panel/*', '/ums/*', '/ims/*'] as const)
+      await fail(path, { noAnswer: true });
+    await reload(page);
+    await page.getByText('Could not connect to the internet').filter({ visible: true }).waitFor();
+    await passTime(page, { seconds: 12 });
+    await seesNo(page.getByRole('alertdialog'));
   },
   { signedInAs: 'wira', stored },
 );

@@ -105,11 +105,12 @@ journey(
 );
 
 journey(
-  'before a refinement, and where the chat is not offered, "Chat with us" only leads to its start',
+  'before a refinement, and where the chat is not offered, the offer to start can only be put off',
   async (page) => {
     await press(page, 'I showed up');
     await press(page, 'Close');
-    await press(page, 'Chat with us');
+    await sees(page, 'Got your aligners?');
+    await click(button(page, 'Close').last());
     await arrivesAt(page, 'StatusScreen');
     await waitForEvents('Chat with CC Clicked');
     await sees(page, 'Got your refinement aligners?');

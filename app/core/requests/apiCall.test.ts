@@ -8,6 +8,7 @@ import { beginSession, leaveSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { GET_USER_DETAILS_FAIL as FAIL, SIGN_OUT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
+import { getNetworkState } from '@/platform/device/networkState';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 import { secureStorage } from '@/platform/storage/secureStorage';
 
@@ -30,6 +31,7 @@ import { untilLoaded } from './untilLoaded';
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/analytics/analytics', () => ({ handleLogout: jest.fn() }));
 jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/platform/device/networkState', () => ({ getNetworkState: jest.fn() }));
 jest.mock('@/core/navigation/navigationService', () => ({ navigateTo: jest.fn() }));
 
 const alerts = () =>
@@ -55,6 +57,7 @@ const signIn = async () => {
 
 let firstToken = '';
 beforeEach(async () => {
+  jest.mocked(getNetworkState).mockResolvedValue({ type: 'wifi', isConnected: true });
   forgetEverything();
   firstToken = await signIn();
   jest.clearAllMocks();
@@ -112,6 +115,15 @@ test('of a load that fails again when it is repeated by itself, one alert is eno
   expect(alerts()).toHaveLength(2);
 });
 
+test('what the page for a lost connection says of a load is not said by an alert too', async () => {
+  jest.mocked(getNetworkState).mockResolvedValue({ type: 'none', isConnected: false });
+  failWith({ noAnswer: true });
+  await apiCall(profile);
+  expect(alerts()).toEqual([]);
+  await apiCall({ ...profile, API_CALL: { ...profile.API_CALL, method: 'PUT' } });
+  expect(alerts()).toHaveLength(1);
+});
+
 const wentWrong = 'Something went wrong';
 const tryAgain = 'Please try again or contact your customer care.';
 const failures: [string, Omit<Failure, 'path'>, [string, string][], [string, string][]][] = [
@@ -140,7 +152,7 @@ test.each(failures)('a failure with %s', async (_name, failure, shown, shownQuie
     ...(failure.status && { statusCode: failure.status, details: failure.body ?? {} }),
   });
   expect(actions()).toEqual(['ASK', 'FAILED']);
-  expect(alerts()).toEqual(shown);
+  await waitFor(() => expect(alerts()).toEqual(shown));
 
   jest.mocked(showSystemAlert).mockClear();
   expect(await apiCall({ ...profile, extraPayload: quietly })).toBeUndefined();
@@ -190,7 +202,7 @@ describe('an expired token', () => {
     expireSessions();
     addFailure({ path: '*/auth/refresh', noAnswer: true, times: 1 });
     expect(await apiCall(profile)).toEqual({ error: true });
-    expect(alerts()).toEqual([[wentWrong, tryAgain]]);
+    await waitFor(() => expect(alerts()).toEqual([[wentWrong, tryAgain]]));
     expect(await apiCall(profile)).toMatchObject({ data: { id: 'wira' } });
   });
 

@@ -3,6 +3,7 @@ import { SentryService } from '@/core/logging/SentryService';
 import { showMessage } from '@/core/messages/showMessage';
 import dayjs, { englishDate } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
+import { getNetworkState } from '@/platform/device/networkState';
 
 import { isRepeated } from './failedLoads';
 import { errorCodeOf, errorMessageOf, errorRecordOf } from './errorRecord';
@@ -50,6 +51,11 @@ const reportFailure = (request: ApiRequest, { address, startedAt, failure }: Fai
   Logger.error(new Error(`${request.API_CALL.method} ${where}: ${reason}`), 'Error on calling API');
 };
 
+const isOffline = async () => {
+  const network = await getNetworkState().catch(() => undefined);
+  return network?.isConnected === false;
+};
+
 const showFailure = (request: ApiRequest, outcome: FailedOutcome) => {
   const { messages, isShowNotification } = payloadOf(request);
   const { status, body } = outcome.failure;
@@ -63,8 +69,11 @@ const showFailure = (request: ApiRequest, outcome: FailedOutcome) => {
   }
   reportFailure(request, outcome);
   if (!isShowNotification && code !== 'ERROR_FOUND') return;
-  const message = getErrorMessage(messages, errorMessageOf(body), status);
-  showMessage(message);
+  const show = () => showMessage(getErrorMessage(messages, errorMessageOf(body), status));
+  const isUnansweredLoad = request.API_CALL.method === 'GET' && status === undefined;
+  if (!isUnansweredLoad) return show();
+  // While there is no connection, the page that covers the app says so, and loads are repeated after it.
+  void isOffline().then((isTold) => isTold || show());
 };
 
 /** What an answer says about the token it was sent with. */
