@@ -3,8 +3,8 @@ import { idIn } from '@/core/records/Id';
 import { fieldOf, numberOr } from '@/core/records/readRecord';
 import { needed, readList, recordReader, text } from '@/core/records/recordReader';
 import { apiCall } from '@/core/requests/apiCall';
-import { isErrorRecord } from '@/core/requests/errorRecord';
 import type { ExtraPayload } from '@/core/requests/apiCall';
+import { isErrorRecord } from '@/core/requests/errorRecord';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 

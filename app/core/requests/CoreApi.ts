@@ -12,8 +12,8 @@ import * as types from '@/core/store/ActionTypes';
 
 import { readProfile } from './UserApi';
 import { apiCall } from './apiCall';
-import { isErrorRecord } from './errorRecord';
 import type { ExtraPayload } from './apiCall';
+import { isErrorRecord } from './errorRecord';
 import { silent, unheard, withAlert } from './onFailure';
 import { isSignedIn, noteOwner } from './session/session';
 

@@ -5,8 +5,8 @@ import { readServerAddress } from '@/core/records/User';
 import type { ServerAddress } from '@/core/records/User';
 import { getCart, getUserDetails } from '@/core/requests/CoreApi';
 import { apiCall } from '@/core/requests/apiCall';
-import { isErrorRecord } from '@/core/requests/errorRecord';
 import type { ExtraPayload } from '@/core/requests/apiCall';
+import { isErrorRecord } from '@/core/requests/errorRecord';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 

@@ -12,6 +12,7 @@ import type { Id } from '@/core/records/Id';
 import type { User } from '@/core/records/User';
 import { fetchUserPendingActivities } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
+import { createStartClock } from '@/core/requests/startClock';
 import { pageIdsIn } from '@/core/shop/catalogueChoices';
 import { updateReviewsNotificationClickCount } from '@/core/shop/shopRequests';
 import { firstScreenIsDrawn } from '@/core/navigation/firstScreen';
@@ -25,7 +26,6 @@ import { openWebsitePage } from '@/core/website/openWebsitePage';
 import { setShopWebView } from '@/core/website/webViewActions';
 import { formatString, translations } from '@/localization/translations';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
-import { createStartClock } from '@/core/requests/startClock';
 
 import { loadAgain } from '../lazyScreen';
 import { nothingToOpen } from './decisions';

@@ -22,6 +22,7 @@ import { isErrorRecord } from '@/core/requests/errorRecord';
 import { noteFailed } from '@/core/requests/failedLoads';
 import { silent } from '@/core/requests/onFailure';
 import { currentSession } from '@/core/requests/session/session';
+import type { StartClock } from '@/core/requests/startClock';
 import { untilLoaded } from '@/core/requests/untilLoaded';
 import { getUserDeleteStatus } from '@/core/requests/UserApi';
 import { CART_PRODUCT_STATUSES } from '@/core/shop/shopConstants';
@@ -33,7 +34,6 @@ import { hasCareTeam } from '@/core/treatment/rights';
 import { prepareHome } from '@/home/screen/prepareHome';
 import { withinTime } from '@/platform/device/timeLimit';
 import { resumeKeptOrder } from '@/shop/order/resumeKeptOrder';
-import type { StartClock } from '@/core/requests/startClock';
 
 import { readScreenName } from './screenName';
 import type { StartRouter } from './startRouter';

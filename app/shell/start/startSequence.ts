@@ -8,6 +8,7 @@ import { fetchShopProducts, userWhiteListCheck } from '@/core/requests/CoreApi';
 import { fetchCountryApiByIP } from '@/core/requests/country';
 import type { CountryRecord } from '@/core/requests/country';
 import { isSignedIn } from '@/core/requests/session/session';
+import { createStartClock } from '@/core/requests/startClock';
 import { untilLoaded } from '@/core/requests/untilLoaded';
 import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
 import { getIsChatRemoved } from '@/core/treatment/rights';
@@ -17,7 +18,6 @@ import { store } from '@/core/store/store';
 import { setBlogWebView, setShopWebView, setSkyTrailWebView } from '@/core/website/webViewActions';
 import { getAvailableLanguages, getInterfaceLanguage } from '@/localization/translations';
 import { takeLaunchNotification } from '@/platform/notifications/localNotifications';
-import { createStartClock } from '@/core/requests/startClock';
 
 import { loadAgain } from '../lazyScreen';
 import { initialRendering } from './initialRendering';

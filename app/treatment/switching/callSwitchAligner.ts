@@ -4,14 +4,14 @@ import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeFo
 import { COMPLETED } from '@/core/constants/statuses';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
-import { getLatestRetainerDetails } from '@/core/treatment/treatmentRequests';
-import dayjs from '@/localization/dayjs';
 import { getCurrentAligner, isInLumstages, streamsOf } from '@/core/treatment/rules/aligners';
 import {
   daysBetweenForTracking,
   getAlignerCompletionRate,
   getAlignerNumberForTracking,
 } from '@/core/treatment/rules/tracking';
+import { getLatestRetainerDetails } from '@/core/treatment/treatmentRequests';
+import dayjs from '@/localization/dayjs';
 
 import { requestSwitch } from './requestSwitch';
 import type { SwitchOutcome, WantedSwitch } from './requestSwitch';

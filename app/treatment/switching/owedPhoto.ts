@@ -14,7 +14,6 @@ import { submitOnce } from '@/core/treatment/photoSubmissions';
 import { fetchPhotoUploadDetails } from '@/core/treatment/treatmentRequests';
 import { translations } from '@/localization/translations';
 import { deleteFile } from '@/platform/files/files';
-import { showToast } from '@/treatment/switching/toasts';
 
 import { keepPhotoOfSession } from '../sending/keepPhoto';
 import {
@@ -24,6 +23,7 @@ import {
   unsentIn,
   unsentNow,
 } from '../sending/unsentList';
+import { showToast } from './toasts';
 
 // A plain switch is followed by one photo. It is owed until it is filed, whichever screen made the switch,
 // and however often its upload fails or the patient goes elsewhere meanwhile.

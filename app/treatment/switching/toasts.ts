@@ -1,8 +1,8 @@
 import { showToast as showForAMoment } from '@/core/messages/showToast';
 import type { ToastContent } from '@/core/records/Overlays';
 import type { Treatment } from '@/core/records/Treatment';
-import { formatString, translations } from '@/localization/translations';
 import { getCurrentAligner, isInLumstages } from '@/core/treatment/rules/aligners';
+import { formatString, translations } from '@/localization/translations';
 
 export const showToast = (type: ToastContent['type'], content: string) =>
   showForAMoment({ type, content, position: 'top' });

@@ -7,9 +7,9 @@ import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 import { crm } from '@/platform/outside/crm';
 
+import type { ExtraPayload } from '../sendRequest';
 import { resetData } from './resetData';
 import { isOthersSession, yieldToOther } from './sharedSession';
-import type { ExtraPayload } from '../sendRequest';
 
 const attempt = async (step: () => unknown) => {
   try {

@@ -19,13 +19,13 @@ import {
   getSwitchTypeForTracking,
 } from '@/core/treatment/rules/tracking';
 
-import type { DashboardFront } from '../offers/useFront';
 import {
   oweSwitchPhoto,
   owedPhotoNameOf,
   submitOwedPhoto,
   useOwedPhoto,
 } from '../../switching/owedPhoto';
+import type { DashboardFront } from '../offers/useFront';
 import type { TreatmentState } from '../useTreatment';
 import { callUploadPhoto } from './switchPhotos';
 

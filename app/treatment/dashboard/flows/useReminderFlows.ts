@@ -11,11 +11,11 @@ import { formatString, translations } from '@/localization/translations';
 import { daysLeftToSwitch, streamsOf } from '@/core/treatment/rules/aligners';
 import { alignerTracking, getSwitchTypeForTracking } from '@/core/treatment/rules/tracking';
 
+import { showToast } from '../../switching/toasts';
 import type { DashboardFront } from '../offers/useFront';
 import type { Duration } from '../sheets/DurationPicker';
 import type { TreatmentState } from '../useTreatment';
 import { saveReminder } from './saveReminder';
-import { showToast } from '../../switching/toasts';
 import type { PhotoFlows } from './usePhotoFlows';
 
 /** The bells and "Remind me later". */

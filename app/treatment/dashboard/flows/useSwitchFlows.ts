@@ -18,16 +18,16 @@ import { earliestSwitchDay } from '@/core/treatment/rules/switchProgress';
 import { swipeRoadOf } from '@/core/treatment/rules/swipeRoad';
 import type { SwipeRoad } from '@/core/treatment/rules/swipeRoad';
 
-import type { DashboardFront } from '../offers/useFront';
-import { navigateToStatusScreen } from '../statusNavigation';
-import type { TreatmentState } from '../useTreatment';
 import { callSwitchAligner } from '../../switching/callSwitchAligner';
 import { forgetRetainerPopUps } from '../../switching/followSwitch';
 import { takeUpSwitch } from '../../switching/requestSwitch';
 import type { WantedSwitch } from '../../switching/requestSwitch';
+import { noteSwitchDay, switchDayOf } from '../../switching/waitingSwitch';
+import type { DashboardFront } from '../offers/useFront';
+import { navigateToStatusScreen } from '../statusNavigation';
+import type { TreatmentState } from '../useTreatment';
 import { logLumSmartSwitchDay, logStream2PhotosSent, logSwipe } from './switchEvents';
 import type { PhotoFlows } from './usePhotoFlows';
-import { noteSwitchDay, switchDayOf } from '../../switching/waitingSwitch';
 
 const SWIPED_STAYS = 2000;
 

@@ -18,12 +18,12 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getPhotoUploadDetails } from '@/core/treatment/keeper';
 import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
 import { useSubmission } from '@/core/treatment/photoSubmissions';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { CustomCamera } from '@/treatment/camera/CustomCamera';
 import { noteSwitchDay } from '@/treatment/switching/waitingSwitch';
-import { streamsOf } from '@/core/treatment/rules/aligners';
 
 import { sendPhotos, underNewNames } from '../../sending/sendPhotos';
 import { useJournalPhoto } from '../../sending/unsentPhotos';

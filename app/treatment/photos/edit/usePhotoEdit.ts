@@ -18,8 +18,8 @@ import {
 } from '@/core/treatment/treatmentImageUpload';
 import { translations } from '@/localization/translations';
 
-import { treatmentPosition, UNNAMED_PHOTO } from '../shared/photoTitles';
 import { underNewNames } from '../../sending/sendPhotos';
+import { treatmentPosition, UNNAMED_PHOTO } from '../shared/photoTitles';
 import { changePhotoDate } from './changePhotoDate';
 import { reasonOf } from './downloadPhoto';
 import { buildTitleLeftFromResponse } from './editTitles';

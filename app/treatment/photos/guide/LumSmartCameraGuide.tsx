@@ -14,12 +14,12 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { askForCamera } from '@/core/permissions/photoPermissions';
 import { useAppSelector } from '@/core/store/hooks';
 import { subjectOf } from '@/core/treatment/keptPhotos';
+import { onePlace } from '@/core/treatment/photoPlaces';
 import { useSubmission } from '@/core/treatment/photoSubmissions';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 import { translations } from '@/localization/translations';
 import { CustomCamera } from '@/treatment/camera/CustomCamera';
 import { callUploadFirstPhoto } from '@/treatment/dashboard/firstAndLastPhoto/firstPhoto';
-import { onePlace } from '@/core/treatment/photoPlaces';
-import { streamsOf } from '@/core/treatment/rules/aligners';
 
 import { showThatPhotosArrived, submissionNameOf } from '../switchPhotos/submitSwitchPhotos';
 import { guideCaseOf, headingsOf, instructionsOf } from './guideContent';

@@ -18,10 +18,10 @@ import { streamsOf } from '@/core/treatment/rules/aligners';
 import { getServerAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 import { deleteFile } from '@/platform/files/files';
 
+import { keepPhotoOfSession } from '../../sending/keepPhoto';
 import { GuidedCamera } from '../series/GuidedCamera';
 import { useEndOfSeries } from '../series/useEndOfSeries';
 import { usePhotoSeries } from '../series/usePhotoSeries';
-import { keepPhotoOfSession } from '../../sending/keepPhoto';
 import { PhotoHelp } from './PhotoHelp';
 import { PhotoSummary } from './PhotoSummary';
 import { showThatPhotosArrived, submissionNameOf, submitSwitchPhotos } from './submitSwitchPhotos';

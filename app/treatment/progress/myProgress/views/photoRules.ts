@@ -3,8 +3,8 @@ import type { Id } from '@/core/records/Id';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
-import { formatDate } from '@/localization/dates';
 import { labelOfName } from '@/core/treatment/alignerLabels';
+import { formatDate } from '@/localization/dates';
 
 /** Asks for the first photo, and for the last unless the treatment names it itself. */
 export const comparisonQuery = (

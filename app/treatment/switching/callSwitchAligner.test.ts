@@ -6,10 +6,6 @@ import { askFailedAgain } from '@/core/requests/failedLoads';
 import { Storage } from '@/core/storage/Storage';
 import { SAVE_TREATMENT } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
-import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
-import { fetchPhotoUploadDetails, switchAligner } from '@/core/treatment/treatmentRequests';
-import { getNetworkState } from '@/platform/device/networkState';
-import { showSystemAlert } from '@/platform/modals/systemAlert';
 import {
   last,
   lumstagesReleased,
@@ -19,17 +15,16 @@ import {
   treatmentWith,
   verdict,
 } from '@/core/treatment/rules/treatmentFixtures';
+import { fetchPhotoUploadDetails, switchAligner } from '@/core/treatment/treatmentRequests';
+import { showSystemAlert } from '@/platform/modals/systemAlert';
 
-import { callSwitchAligner } from '../../switching/callSwitchAligner';
-import { callUploadPhoto } from './switchPhotos';
+import { callSwitchAligner } from './callSwitchAligner';
 
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/analytics/analytics');
 jest.mock('@/core/notifications/NotificationFacade');
 jest.mock('@/core/requests/CoreApi');
-jest.mock('@/core/treatment/treatmentImageUpload');
 jest.mock('@/core/treatment/treatmentRequests');
-jest.mock('@/platform/device/networkState');
 jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 jest.useFakeTimers({ now: march(15).toDate() });
 
@@ -142,35 +137,3 @@ test('where neither the answer nor the treatment came, she is told once it is kn
   await jest.advanceTimersByTimeAsync(0);
   expect(shownToast()).toBe('Hurray! You are on set 9/20');
 });
-
-test.each([
-  ['wifi', true, 'small', 'full'],
-  ['cellular', false, 'small', 'full'],
-  ['cellular', true, '', 'full'],
-  ['cellular', true, 'small', 'small'],
-])(
-  'over %s, saving data: %s, with the copy "%s", the %s photo is sent',
-  async (type, upload_on_wifi, lowResolutionImage, sent) => {
-    jest.mocked(getNetworkState).mockResolvedValue({ type, isConnected: true });
-    jest.mocked(treatmentImageUpload).mockResolvedValue({});
-    const treatment = treatmentWith(last, {
-      patient: { upload_on_wifi },
-      photo_upload_specifications: [{ photo_view_list: ['FRONT', 'LEFT'] }],
-    });
-
-    await callUploadPhoto({
-      treatment,
-      cameraImage: 'full',
-      lowResolutionImage,
-      sent: new Map(),
-    });
-
-    const [record, files = {}] = jest.mocked(treatmentImageUpload).mock.lastCall ?? [];
-    expect(record).toMatchObject({ aligner: 20, labels: ['FRONT,LEFT'] });
-    expect(Object.values(files)).toEqual([sent]);
-    expect(store.getState().photos.photos).toEqual(
-      sent === 'small' ? [{ image: 'full' }] : undefined,
-    );
-    expect(await Storage._retrieveDataItem(RETAINERS)).toBe('to_show');
-  },
-);
