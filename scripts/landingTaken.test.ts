@@ -21,6 +21,9 @@ new RuleTester({ languageOptions }).run('landing-taken', landingTaken, {
     'isNew && toHome()',
     '<Page onBack={() => toHome()} />',
     '<Page onBack={toHome} />',
+    '<Page onBack={isNew ? toHome : undefined} />',
+    '<Page onBack={() => { if (isNew) return toHome() }} />',
+    'const goHome = () => toHome(); <Page onBack={goHome} />',
     'send({ leadOn: () => isNew ? toHome() : undefined })',
   ].map((code) => ({ code: withImport(code), errors: [{ messageId: 'dropped' }] })),
 });
