@@ -13,14 +13,16 @@ const key = (value) =>
   !/^[ -~]{16}$/.test(Buffer.from(value, 'base64').toString('latin1')) &&
   'is not the base64 text of 16 plain characters';
 
-const address = (value) => {
+const address = (value, { ENVIRONMENT }) => {
   if (!/^(\{backend\}|[a-z][\w+.-]*:\/\/[^/])/i.test(value))
     return 'is no address: "https://" is missing';
+  if (/^http:/i.test(value) && !['dev', 'stg'].includes(ENVIRONMENT))
+    return 'is not encrypted, and phones refuse that: write "https://"';
   return value.endsWith('/') && 'has a slash at its end';
 };
 
-const captchaSite = (value) =>
-  address(value) ||
+const captchaSite = (value, settings) =>
+  address(value, settings) ||
   (/\/\/([^/]+\.)?(google\.com|gstatic\.com|recaptcha\.net)\b/i.test(value) &&
     "is the captcha's own address, and not the site that its key was made for");
 
@@ -41,7 +43,7 @@ const checkFor = (name, developmentValue) => {
   if (developmentValue === 'true') return oneOf(['true', 'false']);
   if (developmentValue.startsWith('plain:')) return ciphertext;
   if (name === 'RECAPTCHA_BASE_URL') return captchaSite;
-  return name.endsWith('_URL') || name === 'CONTROL_PANEL' ? address : () => false;
+  return /_(URL|LINK)$/.test(name) || name === 'CONTROL_PANEL' ? address : () => false;
 };
 
 /**

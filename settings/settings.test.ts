@@ -25,6 +25,8 @@ test.each([
   [{ API_URL: '{backend}/v1' }, 'API_URL still has a value for development'],
   [{ API_URL: 'api.example' }, 'API_URL is no address'],
   [{ API_URL: 'https://api.example/' }, 'API_URL has a slash at its end'],
+  [{ API_URL: 'http://api.example' }, 'API_URL is not encrypted'],
+  [{ PLAY_STORE_LINK: 'store.example/app' }, 'PLAY_STORE_LINK is no address'],
   [{ ENVIRONMENT: 'live' }, 'ENVIRONMENT is none of dev, stg, prd'],
   [{ ENVIRONMENT: 'dev' }, 'ENVIRONMENT still has a value for development'],
   [{ ENABLE_LOG: 'true' }, 'ENABLE_LOG is for development and tests alone'],
