@@ -60,8 +60,8 @@ const problemsOf = (settings, environment, { needed, optional }) => {
     const value = settings[name];
     if (!value) return name in needed && !isUnused(name, settings) && 'is missing';
     if (environment !== 'development') {
-      if (isLeftOver(value)) return 'still has a value for development';
       if (name === 'STAND_INS_URL') return 'is for development alone: leave it empty';
+      if (isLeftOver(value)) return 'still has a value for development';
       if (value === 'true' && forTests.includes(name) && settings.ENVIRONMENT !== 'stg')
         return 'is for development and tests alone: write "false"';
     }
