@@ -71,7 +71,8 @@ const exposeSettings = () => {
     );
   const settings = readSettings();
   for (const [name, value] of Object.entries(settings)) {
-    process.env[`EXPO_PUBLIC_${name}`] = value;
+    // Of a file the app learns that there is one, and not where it lies on this computer.
+    process.env[`EXPO_PUBLIC_${name}`] = name.endsWith('_FILE') && value ? 'true' : value;
   }
   const fingerprint = createHash('sha256').update(JSON.stringify(settings)).digest('hex');
   return { settings, fingerprint };

@@ -51,6 +51,14 @@ test.each([
   expect(readSettings).toThrow(`\n  ${problem}`);
 });
 
+test('the app does not carry the paths of the computer that built it', () => {
+  process.env.GOOGLE_SERVICES_FILE = '/home/somebody/google-services.json';
+  expect(exposeSettings().settings.GOOGLE_SERVICES_FILE).toContain('somebody');
+  const exposed = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  expect(exposed).toContainEqual(['EXPO_PUBLIC_GOOGLE_SERVICES_FILE', 'true']);
+  expect(JSON.stringify(exposed)).not.toContain('somebody');
+});
+
 test('a release without an environment is refused', () => {
   process.env = { ...machine, NODE_ENV: 'production', APP_ENV: '' };
   expect(exposeSettings).toThrow('set APP_ENV');
