@@ -5,9 +5,15 @@ const isCommon = ({ type, filename }) =>
   type === 'js' && basename(filename).startsWith('__common-');
 
 /** What a start loads for somebody who is signed in. */
-const ofHome = /\/(signedInStart|BottomNavigator|NewHome)-/;
+const chunksOfHome = ['signedInStart', 'BottomNavigator', 'NewHome'];
 
-const isOfHome = ({ type, filename }) => type === 'js' && ofHome.test(filename);
+const fileOf = (chunk, artifacts) => {
+  const isIt = ({ type, filename }) => type === 'js' && basename(filename).startsWith(`${chunk}-`);
+  const found = artifacts.find(isIt);
+  if (!found)
+    throw new Error(`commonChunkOnDemand.js looks for ${chunk}, which is no chunk any more.`);
+  return basename(found.filename);
+};
 
 /**
  * Runs before the app, which then installs its loader of chunks. A chunk may run only after the
@@ -44,7 +50,7 @@ const commonChunkOnDemand = (artifacts) => {
   if (!common) return;
   const source = commonChunkFirst(
     basename(common.filename),
-    artifacts.filter(isOfHome).map(({ filename }) => basename(filename)),
+    chunksOfHome.map((chunk) => fileOf(chunk, artifacts)),
   );
   const name = `__loader-${createHash('md5').update(source).digest('hex')}.js`;
   const filename = common.filename.replace(basename(common.filename), name);
