@@ -12,6 +12,7 @@ import {
   SWITCHES,
   switchesSent,
 } from '../dashboard/dashboardSteps';
+import { changeTreatment } from '../dashboard/startSteps';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
 import { eventually } from '../eventually';
@@ -25,6 +26,7 @@ import {
   press,
   sees,
   seesExactly,
+  seesNo,
   takePhoto,
 } from '../steps';
 import {
@@ -170,6 +172,25 @@ for (const [what, requests, how, alert] of [
     },
     onDashboard,
   );
+
+journey(
+  'a switch photo of which a small copy was filed is not offered again, although its answer was lost',
+  async (page) => {
+    await swipe(page, 'Swipe to switch!');
+    await press(page, 'Take photo now');
+    await loseReply(RECORD);
+    const mend = await fail(PHOTO_LIST);
+    await sendPhoto(page);
+    await dismissAlert(page, 'Not confirmed yet');
+    await mend();
+    await openRoute(page, { name: 'TMHome' });
+    await seesAligner(page, '9/20');
+    await goToProgress(page);
+    await seesNo(button(page, 'Try again'));
+    assert.deepEqual(await filedFor(9), ['FRONT']);
+  },
+  { ...onDashboard, setUp: () => changeTreatment('wira', { patient: { upload_on_wifi: true } }) },
+);
 
 journey(
   'a journal photo that may still arrive is not sent twice, and is not offered once it is seen to be there',

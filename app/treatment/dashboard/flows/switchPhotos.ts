@@ -3,6 +3,7 @@ import { events } from '@/core/analytics/events';
 import { showFailure } from '@/core/messages/showFailure';
 import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import { keyGenerator } from '@/core/records/keyGenerator';
+import type { SentPhoto } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
 import { currentSession } from '@/core/requests/session/session';
@@ -22,6 +23,16 @@ import { alignerTracking } from '@/core/treatment/rules/tracking';
 export const storeImageToDatabase = (image: string) => {
   const { photos = [] } = store.getState().photos;
   store.dispatch({ type: SAVE_PHOTOS_LOCAL, payload: [...photos, { image }] });
+};
+
+/** Its small copy stands for the photo itself: another visit to the camera makes a new one. */
+const sentAsCopy = (copy: string, photo: string, sent: SentPhotos): SentPhotos => {
+  const rename = (all: readonly SentPhoto[], from: string, to: string) =>
+    all.map((each) => (each.photo === from ? { ...each, photo: to } : each));
+  return {
+    get: () => rename(sent.get(photo) ?? [], photo, copy),
+    set: (_, all) => sent.set(photo, rename(all, copy, photo)),
+  };
 };
 
 type SwitchPhoto = {
@@ -51,7 +62,10 @@ export const callUploadPhoto = async ({
     { img_src: 'SWITCH', skip: false, aligner: current_aligner, labels: [[views].flat().join()] },
     { [`${keyGenerator('')}.jpeg`]: isSmall ? lowResolutionImage : cameraImage },
     id,
-    { sent, onRefused: showFailure },
+    {
+      sent: isSmall ? sentAsCopy(lowResolutionImage, cameraImage, sent) : sent,
+      onRefused: showFailure,
+    },
   );
   if (!isBody(reply)) {
     if (reply) void imageUploadFailed(`id=${encodeURIComponent(id)}&photo_from=SWITCH`);
