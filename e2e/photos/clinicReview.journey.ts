@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
+import { LOADS } from '../dashboard/dashboardSteps';
 import { fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -76,8 +77,6 @@ journey(
     await dismiss(page, 'Told to fail');
     await loseReply(REVIEW);
     await press(page, 'Submit');
-    await dismiss(page, 'Something went wrong');
-    await press(page, 'Submit');
     await arrivesAt(page, 'TMHome');
     assert.equal((await requestsTo(REVIEW)).length, 2);
 
@@ -139,8 +138,10 @@ for (const [what, how] of [
         await page.getByRole('radio', { name: 'satisfied', exact: true }).waitFor();
         await answer();
       } else {
+        const mend = await fail(LOADS);
         await answer();
-        await dismiss(page, 'Something went wrong');
+        await dismiss(page, 'Not confirmed yet');
+        await mend();
         await press(page, 'Take pictures now');
         await click(page.getByRole('radio', { name: 'satisfied', exact: true }));
         await press(page, 'Submit');
@@ -152,16 +153,21 @@ for (const [what, how] of [
   );
 
 journey(
-  'a review whose answer was lost is not sent again after a restart, nor do its photos wait for the next one',
+  'while a review may still arrive it is not sent again, and once it has, its photos do not wait for the next one',
   async (page) => {
     await press(page, 'Got it!');
     for (const pose of [1, 2, 3, 4, 5]) await takePose(page, pose);
     await click(page.getByRole('radio', { name: 'satisfied', exact: true }));
-    await loseReply(REVIEW);
+    const arrive = await hang(REVIEW, { times: 1 });
     await press(page, 'Submit');
-    await dismiss(page, 'Something went wrong');
+    await waitForRequests(REVIEW);
+    await passTime(page, { seconds: 31 });
+    await dismiss(page, 'Not confirmed yet');
+    await press(page, 'Submit');
+    await dismiss(page, 'Not sent');
     await untilKept(page, 'triedReview');
 
+    await arrive();
     await openRoute(page, { name: 'TMHome' });
     await untilKept(page, 'photoFront\\":null');
     await changeTreatment({

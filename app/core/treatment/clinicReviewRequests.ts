@@ -1,7 +1,6 @@
 import type { Id } from '@/core/records/Id';
 import { apiCall } from '@/core/requests/apiCall';
-import type { ExtraPayload } from '@/core/requests/apiCall';
-import { withAlert } from '@/core/requests/onFailure';
+import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
 import { readChangedTreatment } from './treatmentRequests';
@@ -14,11 +13,8 @@ type ClinicReviewRequest = {
   review_type: 'POST-SET' | 'POST-LUM';
 };
 
-export const requestClinicReview = (
-  treatmentId: Id,
-  data: ClinicReviewRequest,
-  extraPayload: ExtraPayload = withAlert,
-) =>
+/** Without an alert: what seems to have failed may have arrived. */
+export const requestClinicReview = (treatmentId: Id, data: ClinicReviewRequest) =>
   apiCall({
     API_CALL: { method: 'POST', data },
     TYPES: {
@@ -27,7 +23,7 @@ export const requestClinicReview = (
       failureType: types.CLINIC_REVIEW_SUBMISSION_FAIL,
     },
     url: `/treatment/${encodeURIComponent(treatmentId)}/v2/review`,
-    extraPayload,
+    extraPayload: silent,
   });
 
 export const skipClinicReview = (treatmentId: Id) =>

@@ -6,18 +6,15 @@ import { showFailure } from '@/core/messages/showFailure';
 import type { Id } from '@/core/records/Id';
 import type { UploadedKey } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
-import { errorMessageOf, isErrorRecord } from '@/core/requests/errorRecord';
-import { isBody } from '@/core/requests/answers';
+import { errorMessageOf } from '@/core/requests/errorRecord';
 import { getMyTreatment } from '@/core/requests/CoreApi';
-import { silent } from '@/core/requests/onFailure';
 import { sendOnce, tellEnd } from '@/core/requests/sendOnce';
 import { uploadImage } from '@/core/requests/photos/uploadImage';
-import { currentSession } from '@/core/requests/session/session';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { requestClinicReview } from '@/core/treatment/clinicReviewRequests';
+import { loadTreatment } from '@/core/treatment/keeper';
 import {
-  hasReviewArrived,
   isReviewSubmitted,
   reviewNameOf,
   reviewPhotoKey,
@@ -59,48 +56,36 @@ export const reviewTracking = (treatment: Treatment | null) => ({
   aligner_set_number: getAlignerNumberForTracking(treatment),
 });
 
-/**
- * Gives whether the review is with the clinic. An earlier try, perhaps on an earlier visit, may only have
- * lost its reply: then the treatment has moved on to "submitted".
- */
+/** Gives whether the review is with the clinic. While an earlier try may still arrive, it is not sent again. */
 const sendReview = async (
   treatment: Treatment & { id: Id },
   images: readonly string[],
   comment: string,
 ) => {
-  const session = currentSession();
   const name = reviewNameOf(treatment);
   const tried = store.getState().auth.triedReview;
   const isFurther = tried?.name === name ? tried.isFurther : isReviewSubmitted(treatment);
   if (tried?.name !== name)
     store.dispatch({ type: types.TRY_CLINIC_REVIEW, payload: { name, isFurther } });
-  else {
-    const now = await getMyTreatment();
-    if (session !== currentSession()) return false;
-    if (!now || !isBody(now)) {
-      showFailure();
-      return false;
-    }
-    if (hasReviewArrived(tried, now)) return true;
-  }
   const review = {
     images,
     comment,
     review_type: reviewTypeOf(treatment) === 'post-lum' ? 'POST-LUM' : 'POST-SET',
   } as const;
-  // No record tells whether a further one has arrived: while it still may, it is not sent again.
-  const sendFurther = () =>
-    sendOnce({
-      name,
-      what: review.review_type,
-      isMade: async () => false,
-      send: () => requestClinicReview(treatment.id, review, silent),
-    });
-  const answer = isFurther
-    ? tellEnd(await sendFurther())
-    : await requestClinicReview(treatment.id, review);
-  if (answer !== undefined && !isErrorRecord(answer)) return true;
-  const reason = errorMessageOf(answer?.details);
+  const end = await sendOnce({
+    name,
+    what: review.review_type,
+    isMade: async () => {
+      // The treatment has been "submitted" since the first one: no record tells of a further one.
+      if (isFurther) return false;
+      const now = await loadTreatment();
+      return now && isReviewSubmitted(now);
+    },
+    send: () => requestClinicReview(treatment.id, review),
+  });
+  tellEnd(end);
+  if (end.was === 'made') return true;
+  const reason = end.was === 'failed' && errorMessageOf(end.error?.details);
   Logger.error(new Error(reason || 'No answer'), 'Clinic review submission error');
   return false;
 };
