@@ -86,6 +86,72 @@ const loadFiled = async (treatmentIds: readonly (Id | undefined)[]) => {
   return isErrorRecord(photos) && photos.statusCode === 404 ? [] : photos;
 };
 
+type Filing = UploadOptions & {
+  files: Readonly<Record<string, string>>;
+  treatmentId: Id;
+  sent: SentPhotos;
+  /** What the server has. */
+  look: () => ReturnType<typeof loadFiled>;
+};
+
+/** Gives the storage keys of the photos, and none where they did not get there. */
+const storePhotos = async (
+  { record, photos }: ToFile,
+  { files, treatmentId, onRefused }: Filing,
+) => {
+  const folder = `images/treatments/${treatmentId}/${record.img_src}`;
+  const byKey = Object.entries(files)
+    .filter(([, path]) => photos.includes(path))
+    .map(([name, path]) => [`${folder}/${generateTimeStamp()}_${generateFileName(name)}`, path]);
+  const uploaded = await uploadImage(Object.fromEntries(byKey), false, onRefused);
+  return uploaded.map(({ s3Key }) => s3Key);
+};
+
+/** Files photos under one record. Where the answer was lost, what the server has tells how it went. */
+const filePhotos = async (
+  toFile: ToFile,
+  filing: Filing,
+): Promise<Answer<{ data?: Treatment }>> => {
+  const { record, photos } = toFile;
+  const { sent, look } = filing;
+  const session = currentSession();
+  const keys = await storePhotos(toFile, filing);
+  if (keys.length === 0) return { error: true };
+  const note = (how?: Pick<SentPhoto, 'openSince' | 'as'>) =>
+    photos.forEach((photo, index) => {
+      const key = keys[index] ?? '';
+      const others = (sent.get(photo) ?? []).filter((each) => each.key !== key);
+      sent.set(photo, how ? [...others, { photo, key, ...how }] : others);
+    });
+
+  // Before the record goes out: the app may be closed before an answer comes.
+  const openSince = Date.now();
+  note({ openSince, as: kindOf(record) });
+  const answer = await send({ ...record, image_urls: keys }, silent);
+  if (isBody(answer)) {
+    note({});
+    return answer;
+  }
+  // A record is filed in a moment: a connection that breaks off leaves nothing under way.
+  const isOver = hasEnded(answer) || isCutOff(answer, openSince);
+  const filed = await look();
+  if (session !== currentSession()) return undefined;
+  if (isBody(filed) && keys.some((key) => isFiled(filed, { key }))) {
+    note({});
+    // The lost reply held the treatment as the photos left it.
+    await getMyTreatment();
+    return {};
+  }
+  if (!isBody(filed) || !isOver) {
+    if (isOver) note({});
+    showNotConfirmed();
+    return NOT_CONFIRMED;
+  }
+  note();
+  if (answer) showHeldFailure(answer);
+  return answer;
+};
+
 const upload = async (
   record: TreatmentImageRecord,
   files: Readonly<Record<string, string>>,
@@ -99,60 +165,10 @@ const upload = async (
   // An edited photo may be of an earlier treatment.
   const look = () => loadFiled([treatmentId, replaced?.treatment_id]);
 
-  const file = async ({ record: own, photos }: ToFile): Promise<Answer<{ data?: Treatment }>> => {
-    const folder = `images/treatments/${treatmentId}/${own.img_src}`;
-    const uploaded = await uploadImage(
-      Object.fromEntries(
-        Object.entries(files)
-          .filter(([, path]) => photos.includes(path))
-          .map(([name, path]) => [
-            `${folder}/${generateTimeStamp()}_${generateFileName(name)}`,
-            path,
-          ]),
-      ),
-      false,
-      onRefused,
-    );
-    if (uploaded.length === 0) return { error: true };
-    const keys = uploaded.map(({ s3Key }) => s3Key);
-    const note = (how?: Pick<SentPhoto, 'openSince' | 'as'>) =>
-      photos.forEach((photo, index) => {
-        const key = keys[index] ?? '';
-        const others = (sent.get(photo) ?? []).filter((each) => each.key !== key);
-        sent.set(photo, how ? [...others, { photo, key, ...how }] : others);
-      });
-
-    // Before the record goes out: the app may be closed before an answer comes.
-    const openSince = Date.now();
-    note({ openSince, as: kindOf(own) });
-    const answer = await send({ ...own, image_urls: keys }, silent);
-    if (isBody(answer)) {
-      note({});
-      return answer;
-    }
-    // A record is filed in a moment: a connection that breaks off leaves nothing under way.
-    const isOver = hasEnded(answer) || isCutOff(answer, openSince);
-    const filed = await look();
-    if (session !== currentSession()) return undefined;
-    if (isBody(filed) && keys.some((key) => isFiled(filed, { key }))) {
-      note({});
-      // The lost reply held the treatment as the photos left it.
-      await getMyTreatment();
-      return {};
-    }
-    if (!isBody(filed) || !isOver) {
-      if (isOver) note({});
-      showNotConfirmed();
-      return NOT_CONFIRMED;
-    }
-    note();
-    if (answer) showHeldFailure(answer);
-    return answer;
-  };
-
   const photos = Object.values(files);
   const wasSent = photos.some((photo) => sent.get(photo)?.length);
   const known = wasSent || record.replace ? await look() : [];
+  if (session !== currentSession()) return undefined;
   // Nothing that was sent can be filed twice, and the server may well take what it is asked for.
   if (!isBody(known) && wasSent) {
     if (known) showHeldFailure(known);
@@ -168,7 +184,7 @@ const upload = async (
   if (toFile.length === 0) await getMyTreatment();
   let answer: Answer<{ data?: Treatment }> = {};
   for (const each of toFile) {
-    answer = await file(each);
+    answer = await filePhotos(each, { files, treatmentId, sent, look, onRefused });
     if (!isBody(answer)) return answer;
   }
   return answer;
