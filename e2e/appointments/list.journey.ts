@@ -136,12 +136,14 @@ journey(
 );
 
 journey(
-  'the reminder of a cancelled visit asks nothing; who cannot make it comes to the chat',
+  'the reminder of a visit that is cancelled or over asks nothing; who cannot make it comes to the chat',
   async (page) => {
     await arrivesAt(page, 'NewHome');
-    await tapPush(REMINDER, 'visit-wira-6');
-    await card(page, 'Booked').waitFor();
-    await seesNo(page.getByText('Appointment confirmed'));
+    for (const visit of ['visit-wira-4', 'visit-wira-6']) {
+      await tapPush(REMINDER, visit);
+      await card(page, 'Booked').waitFor();
+      await seesNo(page.getByText('Appointment confirmed'));
+    }
 
     await tapPush(REMINDER, 'visit-wira-2');
     await press(page, 'Can’t make it?');

@@ -27,7 +27,6 @@ import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
-import { CONFIRMED_APPT } from '../appointmentConstants';
 import { displaySuccessToast } from '../displaySuccessToast';
 import { logSurveyScreen, visitSurveyIn } from '../visitSurvey';
 import { AppointmentList } from './AppointmentList';
@@ -41,6 +40,7 @@ import {
 } from './cardPresses';
 import type { NoShowData, PressedVisit } from './cardPresses';
 import { ConfirmPopup } from './ConfirmPopup';
+import { isBookedAhead } from './listRules';
 import { NoShowQuestion } from './NoShowQuestion';
 
 const REMINDER = 'CONFIRM_APPOINTMENT_REMINDER_TWO_DAYS_BEFORE';
@@ -73,8 +73,8 @@ export const TMAppointments = ({
   const [lastReminded, setLastReminded] = useState<typeof reminded>();
   if (reminded !== lastReminded) {
     setLastReminded(reminded);
-    // A reminder can be tapped long after it came: confirming must not revive a closed visit.
-    if (reminded && CONFIRMED_APPT.includes(reminded.appointment_status)) {
+    // A reminder can be tapped long after it came, when the visit is closed or over.
+    if (reminded && isBookedAhead(reminded)) {
       setPopupData(pressedVisit(reminded));
       setPopupVisible(true);
     }

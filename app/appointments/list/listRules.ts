@@ -18,14 +18,18 @@ const unbooked: readonly AppointmentStatus[] = [
 ];
 const closed: readonly AppointmentStatus[] = ['COMPLETED', 'NO_SHOW', 'CANCELLED'];
 
+export const isBookedAhead = (
+  { appointment_status: status, actual_appointment_date: actual }: Appointment,
+  now = new Date(),
+) => CONFIRMED_APPT.includes(status) && Boolean(actual) && !hasPassed(now, actual);
+
 /** Both in the server's order. Visits are booked one after the other, so only the next one shows. */
 export const splitAppointments = (appointments: readonly Appointment[], now = new Date()) => {
   const enabled = appointments.filter((each) => each.enabled === true);
   const nextToBook = enabled.find((each) => unbooked.includes(each.appointment_status));
   const upcoming = enabled.filter((each) => {
-    const { appointment_status: status, actual_appointment_date: actual } = each;
-    if (CONFIRMED_APPT.includes(status)) return Boolean(actual) && !hasPassed(now, actual);
-    return each === nextToBook || status === 'COULD_NOT_MAKE_IT';
+    const isDeclined = each.appointment_status === 'COULD_NOT_MAKE_IT';
+    return each === nextToBook || isDeclined || isBookedAhead(each, now);
   });
   const past = enabled.filter((each) =>
     CONFIRMED_APPT.includes(each.appointment_status)
