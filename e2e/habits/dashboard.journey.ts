@@ -13,6 +13,7 @@ import {
   eventually,
   press,
   sees,
+  seesCount,
   seesNo,
 } from '../steps';
 import { checkIn, firstVisit, following, laterVisit, USER_HABITS, waitForReminders } from './steps';
@@ -112,7 +113,7 @@ journey(
 );
 
 journey(
-  'reminders are renewed even after leaving, and end with the 21st day of the only habit',
+  'reminders are renewed even after leaving, and end with the 21st day of the last two habits',
   async (page) => {
     const answer = await hang(`POST ${LOG}`);
     await click(checkIn(page, FLOSS));
@@ -122,16 +123,21 @@ journey(
 
     await passTime(page, { until: '06:00' });
     await openRoute(page, { name: 'MyHabits' });
-    await sees(page, '20/21 days');
+    await seesCount(page.getByText('20/21 days'), 2);
     await click(checkIn(page, FLOSS));
-    await sees(page, /^COMPLETED$/);
+    await click(checkIn(page, 'Drink more water'));
+    await seesCount(page.getByText(/^COMPLETED$/), 2);
     await waitForReminders(page, 0);
     await seesNo(button(page, 'Edit'));
 
     await press(page, /^Tap here to add more habits/);
     await arrivesAt(page, 'HabitSelector');
   },
-  { ...laterVisit, setUp: () => following({ name: 'FLOSS', streak: 19 }) },
+  {
+    ...laterVisit,
+    setUp: () =>
+      following({ name: 'FLOSS', streak: 19 }, { name: 'WATER', streak: 20, daysAgo: 0 }),
+  },
 );
 
 journey(

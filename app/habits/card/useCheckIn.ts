@@ -47,8 +47,8 @@ export const useCheckIn = (habit: UserHabit, handlers: Handlers) => {
   };
   useTimeout(resetCardView, REFUSAL_STAYS, checkState !== 'not_checked' && checkState);
 
-  const follow = () => {
-    void fetchHabits();
+  const follow = async () => {
+    await fetchHabits();
     handlers.handleHabitNotifications?.();
   };
 

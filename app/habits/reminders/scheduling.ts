@@ -7,7 +7,7 @@ import { takingTurns } from '@/core/requests/takingTurns';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 
-import { doRemindersGoOn, getActiveHabitsStatus } from '../habitRules';
+import { doRemindersGoOn, getActiveHabitsStatus, isActive } from '../habitRules';
 import { fetchHabitMessages } from '../requests';
 import type { ReminderMessages } from '../requests';
 import { planReminders } from './reminderPlan';
@@ -80,7 +80,9 @@ const scheduleNewNotification = async (habitCount: number, sleepIncluded: boolea
 /** After a check-in the reminders are renewed, or end. `active` is as it was before the check-in. */
 export const handleHabitNotifications = (active: readonly UserHabit[], checkedIn: UserHabit) => {
   const status = getActiveHabitsStatus(active, checkedIn, new Date());
-  return doRemindersGoOn(status)
+  // Another can have been completed within the same few seconds.
+  const isAnyLeft = store.getState().habit.habits.some(isActive);
+  return isAnyLeft && doRemindersGoOn(status)
     ? scheduleNewNotification(active.length, status.sleepIncluded)
     : removeOldPushNotifications();
 };
