@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { journey } from '../app';
+import { journey, passTime } from '../app';
 import { dayCell, daysAfter, save, todayOf } from '../appointments/calendar';
 import { introduced } from '../appointments/steps';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
@@ -159,8 +159,15 @@ journey(
     await openRouter(page);
     await arrivesAt(page, 'SlotSummaryHome');
 
-    // The page stays open, and the clinic calls and books another time.
+    // The page stays open without a connection, and the clinic calls and books another time.
+    const refuse = await hang(UPDATE, { times: 1, status: 500 });
+    await press(page, 'Confirm');
+    await waitForRequests(UPDATE);
+    const reconnect = await fail(LEAD);
+    await refuse();
+    await dismissAlert(page);
     await setLead('visitToday');
+    await reconnect();
     await press(page, 'Confirm');
     await checkIn();
     await openRouter(page);
@@ -169,7 +176,27 @@ journey(
     await page.evaluate((slots) => localStorage.setItem('appointment_slots', slots), allPicked);
     await openRouter(page);
     await checkIn();
-    assert.deepEqual(await requestsTo(UPDATE), []);
+    assert.equal((await requestsTo(UPDATE)).length, 1);
   },
   nadia('visitMissed'),
+);
+
+journey(
+  'over a page for the slots of one missed visit, those of the next can be confirmed',
+  async (page) => {
+    await arrivesAt(page, 'SlotSummaryHome');
+    await setLead('visitToday');
+    await press(page, 'Confirm');
+    await sees(page, 'Swipe to check in');
+    await passTime(page, { until: '20:00' });
+    await press(page, 'I couldn’t make it');
+    await press(page, 'Skip');
+    await press(page, 'Reschedule appointment');
+    await click(await dayCell(page, daysAfter(await todayOf(page), 3)));
+    await save(page);
+    await press(page, 'Submit');
+    await press(page, 'Confirm');
+    await sees(page, 'We’ve received your preferred slots!');
+  },
+  { ...nadia('visitMissed'), stored: { ...introduced, appointment_slots: allPicked } },
 );

@@ -100,10 +100,12 @@ type Change = {
   data: ClinicVisitUpdate | VisitReschedule;
   TYPES: ApiRequest['TYPES'];
   onFoundMade?: (body: object) => unknown;
+  /** The one that it is meant for. */
+  visit?: string;
 };
 
 /** A change moves the lead on, and a failed one empties it in the store: either way it is fetched anew. */
-const changeVisit = ({ oppCrmId, data, TYPES, onFoundMade }: Change) => {
+const changeVisit = ({ oppCrmId, data, TYPES, onFoundMade, visit = heldVisit() }: Change) => {
   const what = nameOf(data);
   const send = async () => {
     const answer = await apiCall({
@@ -120,7 +122,6 @@ const changeVisit = ({ oppCrmId, data, TYPES, onFoundMade }: Change) => {
   // What people say of a visit holds whatever becomes of the next.
   if (what === FEEDBACK)
     return sendInOrder({ ...change, name: `feedback ${oppCrmId}` }, onFoundMade);
-  const visit = heldVisit();
   const mayGo = () => isStillFor(visit);
   return sendInOrder({ ...change, name: `first visit ${oppCrmId}`, mayGo }, onFoundMade);
 };
@@ -138,9 +139,11 @@ export const updateClinicVisit = (
   return changeVisit({ oppCrmId, data, TYPES, onFoundMade });
 };
 
+/** `visit` is the one that the slots were picked for: the store may have lost it, and hold another since. */
 export const rescheduleAppointment = (
   data: VisitReschedule,
   oppCrmId: string,
+  visit?: string,
   onFoundMade?: (body: object) => unknown,
 ) => {
   const TYPES = {
@@ -148,7 +151,7 @@ export const rescheduleAppointment = (
     successType: types.RESCHEDULE_APPOINTMENT_SUCCESS,
     failureType: types.RESCHEDULE_APPOINTMENT_FAIL,
   };
-  return changeVisit({ oppCrmId, data, TYPES, onFoundMade });
+  return changeVisit({ oppCrmId, data, TYPES, onFoundMade, visit });
 };
 
 /** The form names each signer after the picture of their signature, in the field "image". */

@@ -37,13 +37,17 @@ export const SlotSummary = ({ route: { params } }: ScreenProps<'SlotSummaryHome'
   params?.type === 'ZUZAppointmentBooking' ? (
     <RequestedSlots slots={params.slots ?? []} />
   ) : (
-    <PickedSlots {...params} />
+    <PickedSlots params={params} />
   );
 
-const PickedSlots = ({ slots = [], isEditAllowed, source }: Partial<PickedSlotsParams>) => {
+const PickedSlots = ({ params }: { params?: Partial<PickedSlotsParams> }) => {
+  const { slots = [], isEditAllowed, source } = params ?? {};
   const { send, isSending } = useSend();
   const visit = useAppSelector(heldVisit);
-  const [replaced] = useState(visit);
+  // The page can stay open below others, and get the slots for the next visit.
+  const [picked, setPicked] = useState({ params, visit });
+  if (picked.params !== params) setPicked({ params, visit });
+  const replaced = picked.visit;
   useFocusEffect(
     useCallback(() => {
       // The clinic has booked another, which these are not for.
@@ -54,7 +58,9 @@ const PickedSlots = ({ slots = [], isEditAllowed, source }: Partial<PickedSlotsP
   const confirm = () =>
     send(
       (onFoundMade) =>
-        withOpportunity((id) => rescheduleAppointment(getRescheduleData(slots), id, onFoundMade)),
+        withOpportunity((id) =>
+          rescheduleAppointment(getRescheduleData(slots), id, replaced, onFoundMade),
+        ),
       {
         onSuccess: () => {
           logEvent('appointment_slot_confirmed_clicked', { booking_type: appointmentTypes.ZUZ });
