@@ -3,8 +3,9 @@ import type { Page } from 'playwright-core';
 
 import { journey, openRoute, passTime } from '../app';
 import { fail, hang, waitForRequests } from '../requests';
-import { button, dismissAlert, eventually, press, reload, sees, seesNo } from '../steps';
+import { button, click, dismissAlert, eventually, press, reload, sees, seesNo } from '../steps';
 import { applyCode, askShop, payWith, productId, provider, saveAddress, shopper } from './buying';
+import { addPieces, brush, heads as headsCard } from './productPage';
 
 const CHANGE = 'POST /ims/v1/carts/items';
 const PEN = 'DorvikBright™ Pro Whitening Pen';
@@ -56,6 +57,26 @@ journey(
     await holds(pen, 1);
   },
   buyer,
+);
+
+journey(
+  'what is put into the bag by hand meanwhile counts beside what comes back, and does not come twice',
+  async (page) => {
+    const arrive = await hang(CHANGE, { times: 1, afterWork: true });
+    await leaveUnpaid(page);
+    await waitForRequests(CHANGE);
+    await click(page.getByText('Dorvik Sonic Toothbrush'));
+    await addPieces(brush(page), 1);
+    await addPieces(headsCard(page), 2);
+    await press(page, 'Buy now');
+    await press(page, 'Proceed to payment');
+    await payWith(page, 'Visa', 'S$247.80');
+    await sees(page, 'Thanks for your order!');
+    await arrive();
+    await passTime(page, { seconds: 20 });
+    await holds();
+  },
+  shopper('wira', 'SG', 'Checkout', { sonic: 1, heads: 2 }, saveAddress('wira', 'SG')),
 );
 
 journey(

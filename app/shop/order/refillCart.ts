@@ -96,7 +96,10 @@ const bringBack = async (): Promise<true | undefined> => {
     // Whoever has signed in meanwhile gets nothing of it.
     if (buyer !== currentBuyer()) return undefined;
     const { productId, quantity } = row;
-    const end = await fillRow({ productId, before: 0, units: quantity, reactivate: true });
+    // It can have come by hand while another was on its way, and be bought by now.
+    if (!missing.get().rows.some((each) => each.productId === productId)) continue;
+    // No units are added, of which the person's own would be taken for another try.
+    const end = await fillRow({ productId, before: quantity, units: 0, reactivate: true });
     if (end.was === 'made') await getCart();
     if (end.was === 'failed' && isTurnedDown(end.error)) refused.push(row);
   }
