@@ -7,7 +7,10 @@ import {
   arrivesAt,
   button,
   click,
+  enterCode,
   field,
+  goBack,
+  newestCode,
   press,
   reload,
   seesCount,
@@ -147,6 +150,27 @@ journey(
     await tellsOfHana(page);
     for (const window of [page, other]) await seesValue(await openDetails(window), 'Hana');
     await seesNo(other.getByRole('alertdialog'));
+  },
+  { stored },
+);
+
+journey(
+  'a code that is answered late signs nobody in over who has signed in since',
+  async (page) => {
+    await press(page, 'Profile');
+    const answer = await hang('POST */auth/validate-otp/signin', { times: 1 });
+    await signInByEmail(page, 'hana@example.com');
+    await waitForRequests('POST */auth/validate-otp/signin');
+    await goBack(page);
+    await field(page, 'Email').fill('wira@example.com');
+    await press(page, 'Send OTP to email address');
+    await arrivesAt(page, 'OTPVerification');
+    await enterCode(page, await newestCode('wira@example.com'));
+    await arrivesAt(page, 'NewHome');
+    await press(page, 'Profile');
+    await answer();
+    await press(page, 'Details');
+    await seesValue(field(page, 'First name'), 'Wira');
   },
   { stored },
 );

@@ -31,8 +31,7 @@ const returningSources = ['RefillPurchase', 'Activate Warranty', 'employee-ratin
 const beginLineSession = async (accessToken: string) => {
   const answer = await verifyAccesstoken({ accessToken });
   const tokens = isBody(answer) ? answer.data : undefined;
-  if (tokens) await keepSession(tokens);
-  return tokens;
+  return tokens && (await keepSession(tokens)) ? tokens : undefined;
 };
 
 /** The door to an account. */

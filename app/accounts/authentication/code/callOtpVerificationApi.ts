@@ -79,7 +79,7 @@ export const callOtpVerificationApi = async (
       setOtpError(translations.invalid_otp);
       return fail('');
     }
-    await keepSession(tokens);
+    if (!(await keepSession(tokens))) return;
     logEvent(done, by);
     callRegisterDeviceAPI(afterSignIn);
     void fetchOrders({ isPastPurchase: true });
