@@ -155,6 +155,21 @@ journey(
 );
 
 journey(
+  'whoever reads the blog while the code is checked is led on behind it',
+  async (page) => {
+    const answer = await hang('POST */validate-otp/signin');
+    await signIn(page, 'linh@example.com');
+    await waitForRequests('POST */validate-otp/signin');
+    await press(page, 'Blog');
+    await page.getByRole('heading', { name: 'Back to app' }).waitFor();
+    await answer();
+    await press(page, 'Back');
+    await arrivesAt(page, 'AppointmentDetailsScreen');
+  },
+  start,
+);
+
+journey(
   'too many tries lock the code for a minute, and then a doctor goes on to the patients',
   async (page) => {
     const body = { errors: { errorCode: 'TOO_MANY_REQUESTS' } };

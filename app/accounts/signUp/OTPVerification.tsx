@@ -5,7 +5,6 @@ import { resendOtp } from '@/accounts/authentication/code/resendOtp';
 import { useCodeEntry } from '@/accounts/authentication/code/useCodeEntry';
 import { useGuestCheck } from '@/accounts/authentication/useGuestCheck';
 import { useNamedBugReports } from '@/accounts/authentication/useNamedBugReports';
-import { notePlace } from '@/core/navigation/place';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { translations } from '@/localization/translations';
 
@@ -20,14 +19,12 @@ export const OTPVerification = ({ route }: ScreenProps<'AlignerOTPVerification'>
   const entry = useCodeEntry();
   useNamedBugReports();
 
-  const verify = (otp: string) => {
-    const isWanted = notePlace();
-    return callOtpVerificationApi(
+  const verify = (otp: string) =>
+    callOtpVerificationApi(
       { ...recipient, type: isNew ? 'register' : 'signin', name, otp },
       entry.screen,
-      { callGetUserDetailsAPI: () => finishSignUp({ isNew, source, isWanted }) },
+      { callGetUserDetailsAPI: () => finishSignUp({ isNew, source }) },
     );
-  };
 
   const sendAgain = (recaptcha: string) =>
     resendOtp({ ...recipient, type: isNew ? 'register' : 'login', recaptcha }, entry.screen);

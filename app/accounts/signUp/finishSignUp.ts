@@ -1,4 +1,5 @@
 import { loadSignedInPerson } from '@/accounts/authentication/afterSignIn/finishSignIn';
+import { isAtSignIn } from '@/accounts/authentication/afterSignIn/isAtSignIn';
 import {
   inTab,
   land,
@@ -16,15 +17,15 @@ const startOfTreatment = (source?: string) => {
   return inTab('NewHome', { name: 'NewHome' }, { name: 'AlignerStatusScreen', params });
 };
 
-type SignUp = { isNew: boolean; source?: string; isWanted: () => boolean };
+type SignUp = { isNew: boolean; source?: string };
 
 /** From an accepted code to where the person stands in their journey, unless they have gone on themselves. */
-export const finishSignUp = async ({ isNew, source, isWanted }: SignUp) => {
+export const finishSignUp = async ({ isNew, source }: SignUp) => {
   const user = await loadSignedInPerson(isNew);
   if (user && isPatient(user)) void fetchAllIds();
   else if (user && isStaff(user)) void getUnreadNotificationCount();
 
-  if (!isWanted()) return;
+  if (!isAtSignIn()) return;
   if (!user) landOnProfileMenu();
   else if (isPatient(user)) land(startOfTreatment(source));
   else land(isStaff(user) ? navigateToEDScreen() : navigateToAlignerAcquisitionScreen());
