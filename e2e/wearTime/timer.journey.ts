@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openApp, openRoute, passTime, turnTo } from '../app';
 import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
-import { button, click, dismissAlert, press, seesDisabled, seesNo } from '../steps';
+import { button, click, dismissAlert, press, seesDisabled, seesNo, tapTwice } from '../steps';
 import {
   daysAgo,
   onDashboard,
@@ -49,6 +49,18 @@ journey(
     await inTokyo.context().close();
   },
   onDashboard,
+);
+
+journey(
+  'the second tap on the "OK" of an alert does not pause the timer that lies beneath',
+  async (page) => {
+    await fail(`POST ${timerPath}`, { times: 1 });
+    await press(page, 'Wear Time Pause Button');
+    await tapTwice(page, button(page.getByRole('alertdialog'), 'OK'));
+    await button(page, 'Wear Time Pause Button').click({ trial: true });
+    assert.equal((await requestsTo(`POST ${timerPath}`)).length, 1);
+  },
+  { ...onDashboard, device: { viewport: { width: 390, height: 812 } } },
 );
 
 journey(

@@ -14,6 +14,8 @@ export const ModalHost = ({ children }: { children: ReactNode }) => {
   const [host] = useState(createLayers);
   const { layers, stack, top, isUnseen } = useSyncExternalStore(host.subscribe, host.get);
 
+  useEffect(() => host.hearAnswers(), [host]);
+
   const requestClose = useEffectEvent(() => top?.onRequestClose?.());
   const topId = top?.id;
   useEffect(() => {

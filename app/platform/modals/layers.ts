@@ -34,6 +34,14 @@ export const notePress = () => {
   lastPress = Date.now();
 };
 
+const hosts = new Set<() => void>();
+
+/** The same for the system's alerts, which lie over all of this and are no layer. */
+export const noteAnswer = () => {
+  notePress();
+  hosts.forEach((rest) => rest());
+};
+
 /** What lies over the screens. */
 export const createLayers = () => {
   let layers: readonly Layer[] = [];
@@ -48,6 +56,15 @@ export const createLayers = () => {
     listeners.forEach((listener) => listener());
   };
 
+  /** Gives whether a press may still be meant for what lay there `since` milliseconds ago. */
+  const restFor = (since: number) => {
+    clearTimeout(timer);
+    const isUnseen = since < DOUBLE_TAP;
+    if (isUnseen) timer = setTimeout(() => set({ ...state, isUnseen: false }), DOUBLE_TAP - since);
+    return isUnseen;
+  };
+  const rest = () => set({ ...state, isUnseen: restFor(0) });
+
   const publish = () => {
     const shown = layers.filter(({ isShown }) => isShown).map(({ id }) => id);
     const isNew = (layer?: Layer) => layer !== undefined && !opened.includes(layer.id);
@@ -56,20 +73,19 @@ export const createLayers = () => {
       open.flatMap((id) => layers.filter((layer) => layer.id === id && layer.level === level)),
     );
     const top = stack.filter(({ level }) => level !== 'notice').at(-1);
-    let { isUnseen } = state;
-    if (top?.id !== state.top?.id) {
-      const since = isNew(top) ? 0 : Date.now() - lastPress;
-      isUnseen = since < DOUBLE_TAP;
-      clearTimeout(timer);
-      if (isUnseen)
-        timer = setTimeout(() => set({ ...state, isUnseen: false }), DOUBLE_TAP - since);
-    }
+    const isUnseen =
+      top?.id === state.top?.id ? state.isUnseen : restFor(isNew(top) ? 0 : Date.now() - lastPress);
     opened = open;
     set({ layers, stack, top, isUnseen });
   };
 
   return {
     get: () => state,
+    /** For as long as it is drawn. */
+    hearAnswers: () => {
+      hosts.add(rest);
+      return () => void hosts.delete(rest);
+    },
     subscribe: (listener: () => void) => {
       listeners.add(listener);
       return () => void listeners.delete(listener);

@@ -1,5 +1,7 @@
 import { Alert } from 'react-native';
 
+import { noteAnswer } from './layers';
+
 export type AlertButton = {
   text: string;
   onPress?: () => void;
@@ -15,8 +17,16 @@ export type SystemAlert = {
   cancelable?: boolean;
 };
 
-export const showSystemAlert = ({ title, message, buttons, cancelable = false }: SystemAlert) =>
-  Alert.alert(title, message, [...buttons], { cancelable });
+export const showSystemAlert = ({ title, message, buttons, cancelable = false }: SystemAlert) => {
+  const answers = buttons.map(({ onPress, ...button }) => ({
+    ...button,
+    onPress: () => {
+      noteAnswer();
+      onPress?.();
+    },
+  }));
+  Alert.alert(title, message, answers, { cancelable, onDismiss: noteAnswer });
+};
 
 /** The phone draws its alerts by itself. */
 export const SystemAlertHost = () => null;

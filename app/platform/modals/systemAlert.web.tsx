@@ -2,6 +2,7 @@ import { useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 
 import { translations } from '@/localization/translations';
 
+import { noteAnswer } from './layers';
 import type * as Phone from './systemAlert';
 
 type OpenAlert = Phone.SystemAlert & { key: number };
@@ -62,6 +63,7 @@ const AlertDialog = ({ alert }: { alert: OpenAlert }) => {
 
   const answer = (button?: Phone.AlertButton) => {
     setAlerts(alerts.filter(({ key }) => key !== alert.key));
+    noteAnswer();
     button?.onPress?.();
   };
   const leave = () => {
