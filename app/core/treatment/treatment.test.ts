@@ -99,17 +99,26 @@ describe('a treatment photo', () => {
     expect(await updateImageOriginalDate(front.id, day)).toEqual({ aligner_in_effect: 7 });
   });
 
-  test('whose upload outlives a sign-out is filed by nobody, and nobody hears of it', async () => {
-    const filed = jest.mocked(fetch).mock.calls;
-    addFailure({ path: '/photos/*', delay: 500 });
-    const upload = send({ 'front.jpeg': 'file:///front' });
-    await waitForCall('/photos/');
-    leaveSession();
-    await signIn('ploy');
-    expect(await upload).toBeUndefined();
-    expect(filed.map(([address]) => String(address)).join()).not.toContain('/v4/image');
-    expect(showSystemAlert).not.toHaveBeenCalled();
-  });
+  test.each([
+    ['upload', '/photos/', {}],
+    ['look for the one before', '/v2/images', { replace: true, replace_ids: [7] }],
+  ])(
+    'whose %s outlives a sign-out is filed by nobody, and nobody hears of it',
+    async (...given) => {
+      const [, path, replacing] = given;
+      const asked = jest.mocked(fetch).mock.calls;
+      addFailure({ path: `*${path}*`, delay: 500 });
+      const files = { 'front.jpeg': 'file:///front' };
+      const upload = treatmentImageUpload({ ...record, ...replacing }, files, 'treatment-wira');
+      await waitForCall(path);
+      leaveSession();
+      await signIn('ploy');
+      const askedBefore = asked.length;
+      expect(await upload).toBeUndefined();
+      expect(asked.slice(askedBefore)).toEqual([]);
+      expect(showSystemAlert).not.toHaveBeenCalled();
+    },
+  );
 
   test('that does not reach storage is not filed, and fails', async () => {
     const filed = jest.mocked(fetch).mock.calls;
