@@ -125,6 +125,26 @@ test('it waits for its person over a sign-out, and holds up nobody else', async 
   expect(await become('declined')).toEqual({ was: 'held up' });
 });
 
+test('one that still asked for an earlier one when its person left is sent for nobody', async () => {
+  clinic.answers = [lost];
+  await become('confirmed', { arrives: false });
+  send.mockClear();
+  let answer = (_isMade: boolean) => {};
+  const change = sendOnce({
+    name: 'visit 7',
+    what: 'confirmed',
+    isMade: () => new Promise((resolve) => (answer = resolve)),
+    send,
+    isHarmlessTwice: true,
+  });
+  await jest.advanceTimersByTimeAsync(0);
+  leaveSession();
+  await signIn('mei');
+  answer(false);
+  expect(await change).toEqual({ was: 'failed' });
+  expect(send).not.toHaveBeenCalled();
+});
+
 test('after a brief change that was cut off the records are looked at, and it may be sent again at once', async () => {
   const [isBrief, arrives] = [true, false];
   clinic.answers = [lost, { error: true, statusCode: 502 }];

@@ -148,6 +148,8 @@ export const sendOnce = async <Body>(change: Change<Body>): Promise<ChangeEnd<Bo
     if (isOpen && !(isSame && isHarmlessTwice)) return { was: 'held up' };
   }
 
+  // It would go out in the name of the next person.
+  if (session !== currentSession()) return { was: 'failed' };
   const isTwice = isSame && isUnderWay(earlier);
   const sent: Sent = { what, sentAt: Date.now(), isTwice };
   await keeper.keep(sent);
