@@ -282,6 +282,24 @@ journey(
 );
 
 journey(
+  'whoever takes out all that an order by card was for, whose answer was lost, can order something else at once',
+  async (page) => {
+    const itemId = productId('SG', 'floss');
+    await fail(ORDER, { times: 1, status: 504 });
+    await press(page, 'Checkout (1)');
+    await press(page, 'Proceed to payment');
+    await leave(page);
+    await askShop('wira', 'SG', 'POST /ims/v1/carts', { itemId, quantity: 1 });
+    await button(page, /^Delete.*Pen/).press('Enter');
+    await press(page, 'Checkout (1)');
+    await press(page, 'Proceed to payment');
+    await payWith(page, 'Visa', 'S$11.90');
+    await sees(page, THANKS);
+  },
+  shopper('wira', 'SG', 'Cart', { pen: 1 }, saveAddress('wira', 'SG')),
+);
+
+journey(
   'an order whose session expires gives its products back once the same person is here again',
   async (page) => {
     const before = await orderByCard(page);

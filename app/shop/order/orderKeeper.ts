@@ -26,6 +26,7 @@ import type { FoundOrder } from './findOrder';
 import { changeOrder, forgetOrder, keptOrder, takeUpOrder } from './keptOrder';
 import { logOrderCompleted } from './orderCompleted';
 import { createOrder } from './orderRequests';
+import { isInCart } from './orderRules';
 import { nextSteps } from './orderStates';
 import type { KeptOrder, OrderEvent, Purchase } from './orderStates';
 import { giveBack, refillCart } from './refillCart';
@@ -90,11 +91,16 @@ export const placeOrder = async (
 ): Promise<PlacingEnd> => {
   const doubtful = keptOrder();
   if (doubtful) {
-    const found = await findOrder(doubtful.purchase);
+    const { purchase } = doubtful;
+    const found = await findOrder(purchase);
     if (!found) return 'unreachable';
     const news = newsOf(found, doubtful);
+    const { isCharged } = purchase;
+    // Who orders other things by now has taken those out by hand.
+    const isReplaced = found === 'gone' && !isInCart(purchase, draft.cart);
     // Where it waits for a card, another may be sent at once. Any other is delivered, however late it arrives.
-    if (found !== 'not made' || !(doubtful.purchase.isCharged || news)) {
+    const isFree = found === 'not made' ? isCharged || news : isCharged && isReplaced;
+    if (!isFree) {
       if (news) await changeOrder(news);
       return news ? undefined : 'underWay';
     }
