@@ -94,12 +94,18 @@ journey(
         : route.continue(),
     );
     await mend();
-    await openRoute(page, { name: 'Checkout' });
-    await sees(page, 'Total: S$54.80');
+    await openRoute(page, { name: 'Cart' });
     await holds(heads, 2);
+    const answer = await hang('GET /ims/v1/carts');
+    await passTime(page, { seconds: 15 });
+    await press(page, 'Increase quantity');
+    await answer();
+    await holds(heads, 3);
+    await press(page, 'Checkout (1)');
+    await sees(page, 'Total: S$74.70');
     await page.unrouteAll();
     await passTime(page, { seconds: 20 });
-    await holds(heads, 2, pen, 1);
+    await holds(heads, 3, pen, 1);
   },
   buyer,
 );

@@ -11,6 +11,7 @@ import { fetchGWPByCartValueCampaigns, fetchUpsellProducts } from '@/core/shop/s
 import { useAppSelector } from '@/core/store/hooks';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
+import { useMissingRows } from '../order/refillCart';
 import { resumeKeptOrder } from '../order/resumeKeptOrder';
 import { createCartChanges, fetchCartAndDisableOOSItems } from './cartChanges';
 import type { Quantities } from './cartChanges';
@@ -63,8 +64,10 @@ export const useCart = () => {
 
   const isFirstLoad = status === 'loading';
   const isMissing = status === 'failed' || isStale;
+  // What comes back by itself, however often it is tried, keeps nobody from the rest.
+  const isRefilling = useMissingRows().length > 0;
   // The store waits for a cart that an answer without one never brings.
-  const isLoading = isFirstLoad || isReloading || (isChanging && !isMissing);
+  const isLoading = isFirstLoad || isReloading || (isChanging && !isMissing && !isRefilling);
   // A failed fetch empties the store's cart, which is not the person's cart being empty.
   const isLost = Boolean(body?.cartId) && !cart.cartId;
   useAskAgain(isLost && !isLoading, getCart);
