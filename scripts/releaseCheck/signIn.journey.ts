@@ -1,17 +1,19 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
-import type { BrowserContext } from 'playwright-core';
+import type { APIResponse, BrowserContext } from 'playwright-core';
 
 import { backendAddress, journey } from '../../e2e/app';
 import { arrivesAt, enterCode, field, newestCode, press, sees } from '../../e2e/steps';
 import { releaseSettings } from './releaseSettings';
 
+type Service = [address: string, place: string];
+
 /** Each address that the build was given, and where the development back-end does the same. */
 const givenServices = () => {
   const live = releaseSettings();
   const development = parseEnv(readFileSync('settings/development.env', 'utf8'));
-  return Object.entries(development).flatMap(([name, place = '']): [string, string][] => {
+  return Object.entries(development).flatMap(([name, place = '']): Service[] => {
     const address = live[name];
     return address && place.startsWith('{backend}')
       ? [[address, place.replace('{backend}', backendAddress())]]
@@ -19,9 +21,17 @@ const givenServices = () => {
   });
 };
 
+/** Replies name addresses too: those of the live services, or the policy of a live page refuses them. */
+const withLiveAddresses = async (response: APIResponse, services: readonly Service[]) => {
+  if (!/json|javascript/.test(response.headers()['content-type'] ?? '')) return response.body();
+  return [...services]
+    .sort(([, one], [, other]) => other.length - one.length)
+    .reduce((text, [address, place]) => text.replaceAll(place, address), await response.text());
+};
+
 /** Answers in the place of the live services, and lists what the app asks of anybody else. */
 const standInForServices = async (context: BrowserContext) => {
-  const services: [address: string, place: string][] = [
+  const services: Service[] = [
     ...givenServices(),
     // Given no address, the captcha is asked at its own.
     ['https://www.google.com/recaptcha', `${backendAddress()}/recaptcha`],
@@ -34,7 +44,7 @@ const standInForServices = async (context: BrowserContext) => {
     const service = services.find(([address]) => url.startsWith(`${address}/`));
     if (service) {
       const response = await route.fetch({ url: url.replace(...service) });
-      return route.fulfill({ response });
+      return route.fulfill({ response, body: await withLiveAddresses(response, services) });
     }
     strangers.push(url);
     return route.abort();
