@@ -9,6 +9,8 @@ import {
   browserBack,
   button,
   click,
+  dismissAlert,
+  goBack,
   press,
   sees,
   seesCount,
@@ -243,15 +245,25 @@ journey(
     await press(page, 'Next');
     await isSetTo('14:15');
 
+    await press(page, 'Edit');
+    await setTime(page, 'PM', 1);
+    await loseReply(TIMES);
+    const reconnect = await fail('GET /ums/v1/users/profile');
+    await press(page, 'Next');
+    await dismissAlert(page);
+    await reconnect();
+    await goBack(page);
+    await isSetTo('15:15');
+
     await fail('GET /ums/v1/users/profile');
     await press(page, 'Edit');
     await setTime(page, 'PM', 1);
     await press(page, 'Next');
-    await isSetTo('15:15');
+    await isSetTo('04:15');
     await waitForReminders(page, 9);
     await click(checkIn(page, 'Floss every day'));
     await waitForReminders(page, 10);
-    await isSetTo('15:15');
+    await isSetTo('04:15');
   },
   laterVisit,
 );

@@ -10,11 +10,13 @@ import { onAppStateChange } from '@/platform/device/appState';
 import { isActive } from '../habitRules';
 import { removeOldPushNotifications } from '../reminders/scheduling';
 import { fetchHabits } from '../requests';
+import { takeUpTimes } from '../setUp/saveReminders';
 
 /** The last check-in may have been one whose answer was lost, or have come from another phone. */
 const refresh = async () => {
   const answer = await fetchHabits();
-  if (isBody(answer) && !answer.data.some(isActive)) void removeOldPushNotifications();
+  const active = isBody(answer) && answer.data.filter(isActive);
+  if (active) void (active.length > 0 ? takeUpTimes(active) : removeOldPushNotifications());
   return answer;
 };
 

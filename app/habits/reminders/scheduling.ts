@@ -62,19 +62,17 @@ export const schedulePushNotification = (
       await NotificationFacade.setScheduledNotification(buildNotification(reminder, messages));
   });
 
-const scheduleNewNotification = async (habitCount: number, sleepIncluded: boolean) => {
+/** At the times that the profile has. */
+export const scheduleNewNotification = async (
+  habitCount: number,
+  sleepIncluded: boolean,
+  scheduleDay: ScheduleDay = 'SCHEDULE_TOMORROW',
+) => {
   const { user } = store.getState().auth;
   const morning = readStoredTime(user.habitReminderTimeAM);
   const evening = readStoredTime(user.habitReminderTimePM);
   if (!morning || !evening) return;
-  await schedulePushNotification(
-    habitCount,
-    morning,
-    evening,
-    user,
-    'SCHEDULE_TOMORROW',
-    sleepIncluded,
-  );
+  await schedulePushNotification(habitCount, morning, evening, user, scheduleDay, sleepIncluded);
 };
 
 /** After a check-in the reminders are renewed, or end. `active` is as it was before the check-in. */

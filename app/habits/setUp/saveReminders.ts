@@ -4,13 +4,13 @@ import type { User } from '@/core/records/User';
 import { isBody } from '@/core/requests/answers';
 import { getUserDetails } from '@/core/requests/CoreApi';
 import { silent } from '@/core/requests/onFailure';
-import { sendOnce, tellEnd } from '@/core/requests/sendOnce';
+import { openChange, sendOnce, tellEnd } from '@/core/requests/sendOnce';
 import { takingTurns } from '@/core/requests/takingTurns';
 import { EDIT_PROFILE_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 
-import { isActive, isCustom, isSleep } from '../habitRules';
-import { schedulePushNotification } from '../reminders/scheduling';
+import { isActive, isCustom, isSleep, scheduleDayOf } from '../habitRules';
+import { scheduleNewNotification, schedulePushNotification } from '../reminders/scheduling';
 import { storedTimeOf } from '../reminders/timeValues';
 import { addHabit, fetchHabits, setHabitReminderTime } from '../requests';
 
@@ -69,6 +69,22 @@ const keepTimes = (times: Times) =>
     res: { data: { ...store.getState().auth.user, ...times } },
   });
 
+const TIMES = {
+  name: 'habit reminders',
+  isMade: async (what: string) => {
+    const profile = await getUserDetails(silent);
+    return isBody(profile) && profile.data ? textOf(profile.data) === what : undefined;
+  },
+};
+
+/** New times that were left open, as by a connection that broke off: the reminders follow them once they show. */
+export const takeUpTimes = async (active: readonly UserHabit[]) => {
+  const open = await openChange(TIMES);
+  if (!(await open?.later)) return;
+  const isSleepIncluded = active.some(({ habit }) => isSleep(habit));
+  await scheduleNewNotification(active.length, isSleepIncluded, scheduleDayOf(active, new Date()));
+};
+
 const save = async (
   userId: string,
   params: HabitsRoutes['HabitReminder'],
@@ -84,12 +100,8 @@ const save = async (
     habitReminderTimePM: storedTimeOf(evening),
   };
   const end = await sendOnce({
-    name: 'habit reminders',
+    ...TIMES,
     what: textOf(times),
-    isMade: async (what) => {
-      const profile = await getUserDetails(silent);
-      return isBody(profile) && profile.data ? textOf(profile.data) === what : undefined;
-    },
     send: () => setHabitReminderTime(userId, times.habitReminderTimeAM, times.habitReminderTimePM),
     isHarmlessTwice: true,
     isBrief: true,
