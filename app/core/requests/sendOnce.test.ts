@@ -2,6 +2,7 @@ import { store } from '@/core/store/store';
 import { GET_USER_DETAILS_SUCCESS } from '@/core/store/ActionTypes';
 
 import type { Answer } from './apiCall';
+import { askFailedAgain } from './failedLoads';
 import { openChange, sendOnce } from './sendOnce';
 import { beginSession, leaveSession } from './session/session';
 
@@ -112,6 +113,17 @@ test('the next start finds out what became of one that was left open', async () 
   const open = await find();
   expect([open?.what, await open?.later]).toEqual(['confirmed', true]);
   expect(await find()).toBeUndefined();
+});
+
+test('of two that wait for news, as a page that was opened anew, one hears of it', async () => {
+  clinic.answers = [lost];
+  const first = await become('confirmed', { arrives: false });
+  const again = await openChange({ name: 'visit 7', isMade: async (it) => clinic.record === it });
+  await jest.advanceTimersByTimeAsync(0);
+  clinic.record = 'confirmed';
+  askFailedAgain();
+  const ends = Promise.all([first.was === 'open' && first.later, again?.later]);
+  expect((await ends).filter(Boolean)).toEqual([true]);
 });
 
 test('it waits for its person over a sign-out, and holds up nobody else', async () => {

@@ -11,6 +11,7 @@ import type { Answer } from './apiCall';
 import { isErrorRecord } from './errorRecord';
 import type { ErrorRecord } from './errorRecord';
 import { currentSession } from './session/session';
+import { takingTurns } from './takingTurns';
 import { untilKnown } from './untilKnown';
 
 /** No server works on a request for longer: one that shows no result by then never will. */
@@ -96,22 +97,25 @@ export type ChangeEnd<Body> =
 
 const LOOK_EVERY = 15_000;
 
+const inTurn = takingTurns('ends');
+
 const findOutLater = async (
   { isMade }: Pick<Change<unknown>, 'isMade'>,
   { find, end }: ReturnType<typeof keeperOf>,
   sent: Sent,
 ) => {
   const isOpen = async () => (await find())?.sentAt === sent.sentAt;
-  let isKnownElsewhere = false;
   const wasMade = await untilKnown(async () => {
     const shows = await isMade(sent.what);
-    isKnownElsewhere = !(await isOpen());
-    if (isKnownElsewhere) return false;
+    if (!(await isOpen())) return false;
     return shows || !isUnderWay(sent) ? shows : undefined;
   }, LOOK_EVERY);
-  if (isKnownElsewhere || wasMade === undefined) return undefined;
-  await end(sent);
-  return wasMade;
+  // Two may find out at once, as where a page was opened anew meanwhile: one of them tells.
+  return inTurn(async () => {
+    if (wasMade === undefined || !(await isOpen())) return undefined;
+    await end(sent);
+    return wasMade;
+  });
 };
 
 /** The change of this name whose end is open, as an earlier start may have left it; `later` as below. */
