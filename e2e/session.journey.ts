@@ -135,15 +135,19 @@ journey(
   { stored },
 );
 
+/** Until it is loaded anew it hears nothing of the other windows. */
+const putToSleep = async (page: Page) => {
+  await page.addInitScript(
+    `if (!sessionStorage.slept) addEventListener('storage', (event) => event.stopImmediatePropagation());
+    sessionStorage.slept = true;`,
+  );
+  await reload(page);
+};
+
 journey(
   'a window that has slept through it changes nothing of the other person, and signs nobody out',
   async (page) => {
-    // Until it is loaded anew it hears nothing of the other one.
-    await page.addInitScript(
-      `if (!sessionStorage.slept) addEventListener('storage', (event) => event.stopImmediatePropagation());
-      sessionStorage.slept = true;`,
-    );
-    await reload(page);
+    await putToSleep(page);
     const other = await signInTwice(page, 'hana');
     await askBackend('POST', '/dev/expire-sessions');
     await press(page, 'Save changes');
@@ -152,6 +156,23 @@ journey(
     await seesNo(other.getByRole('alertdialog'));
   },
   { stored },
+);
+
+journey(
+  'a window that has slept through a new sign-in of its own person goes on with that',
+  async (page) => {
+    await putToSleep(page);
+    const other = await openSecond(page);
+    await press(other, 'Sign out');
+    await press(other, 'YES');
+    await arrivesAt(other, 'NewHome');
+    await press(other, 'Profile');
+    await signInByEmail(other, 'wira@example.com');
+    await arrivesAt(other, 'NewHome');
+    for (const window of [page, other]) await seesValue(await openDetails(window), 'Wira');
+    await seesNo(page.getByRole('alertdialog'));
+  },
+  { signedInAs: 'wira', stored },
 );
 
 journey(

@@ -297,13 +297,13 @@ describe('a refused token', () => {
     await sessionEnded();
   });
 
-  test('that is no longer the stored one ends nothing', async () => {
+  test('that is no longer the stored one ends nothing, and the request goes out with that', async () => {
     failWith({ status: 401, body: { message: 'Unauthorized' }, hang: true, times: 1 });
     const late = apiCall(profile);
     await untilItIsAsked();
     const token = await signIn();
     clearFailures();
-    expect(await late).toMatchObject({ error: true, statusCode: 401 });
+    expect(await late).toMatchObject({ data: { id: 'wira' } });
     expect(await Storage._retrieveUserToken()).toBe(`Bearer ${token}`);
     expect(navigateTo).not.toHaveBeenCalled();
   });

@@ -9,7 +9,7 @@ import { isRepeated } from './failedLoads';
 import { errorCodeOf, errorMessageOf, errorRecordOf } from './errorRecord';
 import type { ErrorRecord } from './errorRecord';
 import { loggableAddress } from './httpClient';
-import { refreshSession } from './session/refreshSession';
+import { refreshSession, takeNewerToken } from './session/refreshSession';
 import { payloadOf, sendRequest } from './sendRequest';
 import { currentSession, currentToken, hasLeftSession } from './session/session';
 import { handleSessionExpire } from './session/sessionEnd';
@@ -132,9 +132,12 @@ const perform = async (
       return unanswered;
     }
   }
+  if (session !== currentSession()) return outcome;
+  // In another window the person may have signed out, and in again.
+  if (outcome.sentToken !== currentToken() || (await takeNewerToken()))
+    return perform(request, session, mayRefresh);
   // Not waited for: the caller goes on while the session ends.
-  if (outcome.sentToken === currentToken() && !request.isSignOut)
-    void handleSessionExpire(payloadOf(request), verdict !== 'denied');
+  if (!request.isSignOut) void handleSessionExpire(payloadOf(request), verdict !== 'denied');
   return outcome;
 };
 

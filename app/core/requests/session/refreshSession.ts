@@ -12,7 +12,7 @@ import { isRefusal } from '../errorRecord';
 import { silent } from '../onFailure';
 import { sendRequest } from '../sendRequest';
 import type { Failure } from '../sendRequest';
-import { currentSession, currentToken } from './session';
+import { currentSession } from './session';
 import { isOthersSession, yieldToOther } from './sharedSession';
 
 type Refresh =
@@ -43,9 +43,18 @@ const giveWay = (): Refresh => {
   return { kind: 'failed', failure: {} };
 };
 
+/** True where another window has stored a newer token of the same person: it holds here too from now on. */
+export const takeNewerToken = async () => {
+  const { token, session } = store.getState().auth;
+  const stored = (await Storage.readSecret('userToken'))?.replace('Bearer ', '');
+  const isNewer = stored && token && stored !== token && !(await isOthersSession());
+  if (!isNewer || session !== currentSession()) return false;
+  renew(stored);
+  return true;
+};
+
 const refresh = async (): Promise<Refresh> => {
   const session = currentSession();
-  const expired = currentToken();
   const [stored, refreshToken] = await Promise.all([
     Storage.readSecret('userToken'),
     Storage.readSecret('refreshToken'),
@@ -53,10 +62,7 @@ const refresh = async (): Promise<Refresh> => {
   // What cannot be read for a moment is not gone.
   if (stored === undefined || refreshToken === undefined) return { kind: 'failed', failure: {} };
   if (await isOthersSession()) return giveWay();
-  if (stored && stored !== `Bearer ${expired}`) {
-    renew(stored.replace('Bearer ', ''));
-    return { kind: 'renewed elsewhere' };
-  }
+  if (await takeNewerToken()) return { kind: 'renewed elsewhere' };
   if (!refreshToken) return { kind: 'refused' };
 
   const outcome = await callRefresh(refreshToken);
