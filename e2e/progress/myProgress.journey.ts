@@ -15,6 +15,7 @@ import {
   press,
   sees,
   seesNo,
+  tapTwice,
 } from '../steps';
 import { guided, loaded } from './steps';
 
@@ -154,8 +155,8 @@ journey(
 journey(
   'without the treatments there is a way back and another try',
   async (page) => {
-    // The start has asked for them too.
-    await dismissAlert(page);
+    // The start has asked for them too. A double tap leaves its alert to be read.
+    await tapTwice(page, button(page, 'OK'));
     await dismissAlert(page);
     await page.getByRole('button', { name: 'Back' }).waitFor();
     await checkAccessibility(page);

@@ -25,7 +25,7 @@ type Shown = {
 };
 
 /** A finger that is on its way, or taps twice, means what was there before. */
-const DOUBLE_TAP = 500;
+export const DOUBLE_TAP = 500;
 
 let lastPress = 0;
 

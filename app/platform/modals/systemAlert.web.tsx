@@ -2,7 +2,7 @@ import { useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 
 import { translations } from '@/localization/translations';
 
-import { noteAnswer } from './layers';
+import { DOUBLE_TAP, noteAnswer } from './layers';
 import type * as Phone from './systemAlert';
 
 type OpenAlert = Phone.SystemAlert & { key: number };
@@ -25,7 +25,8 @@ const css = `
 .system-alert { box-sizing: border-box; width: 290px; max-width: calc(100vw - 48px); max-height: 80vh;
   padding: 0; border: 0; border-radius: 14px; overflow: hidden auto; background: #fafafa; color: #111;
   font-family: -apple-system, system-ui, Roboto, "Noto Sans", sans-serif; text-align: center;
-  box-shadow: 0 12px 40px rgba(0, 0, 0, 0.24); animation: system-alert 200ms ease-out; }
+  box-shadow: 0 12px 40px rgba(0, 0, 0, 0.24);
+  animation: system-alert 200ms ease-out, system-alert-unseen ${DOUBLE_TAP}ms; }
 .system-alert::backdrop { background: rgba(0, 0, 0, 0.4); animation: system-alert-backdrop 200ms ease-out; }
 .system-alert-text { padding: 20px 18px; white-space: pre-line; overflow-wrap: anywhere; }
 .system-alert h2 { margin: 0; font-size: 17px; font-weight: 600; line-height: 1.3; }
@@ -44,7 +45,11 @@ const css = `
 .system-alert button:focus-visible { outline: 3px solid #0a6cdc; outline-offset: -4px; border-radius: 10px; }
 @keyframes system-alert { from { opacity: 0; transform: scale(1.08); } }
 @keyframes system-alert-backdrop { from { opacity: 0; } }
-@media (prefers-reduced-motion: reduce) { .system-alert, .system-alert::backdrop { animation: none; } }
+@keyframes system-alert-unseen { from, to { pointer-events: none; } }
+@media (prefers-reduced-motion: reduce) {
+  .system-alert { animation: system-alert-unseen ${DOUBLE_TAP}ms; }
+  .system-alert::backdrop { animation: none; }
+}
 `;
 
 const AlertDialog = ({ alert }: { alert: OpenAlert }) => {
