@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { askBackend, journey } from './app';
-import { boxOf, click, eventually, seesDisabled, seesNo, seesValue } from './steps';
+import { atRest, boxOf, click, eventually, seesDisabled, seesNo, seesValue } from './steps';
 
 journey(
   'a survey is answered in two sittings, up to the thanks',
@@ -41,7 +41,11 @@ journey(
   async (page) => {
     await click(page.getByRole('button', { name: 'Ask linh' }));
     const heading = page.getByRole('heading', { name: 'Feedback' });
-    await boxOf(heading);
+    const top = async () => (await boxOf(heading)).y;
+    // What has just come up takes no finger yet.
+    await heading.click({ trial: true });
+    await atRest();
+    const atFirst = await top();
     const finger = await page.context().newCDPSession(page);
     const swipe = async (from: number, to: number) => {
       const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
@@ -57,11 +61,9 @@ journey(
     };
 
     await swipe(350, 200);
-    const top = async () => (await boxOf(heading)).y;
-    const scrolled = await top();
+    await eventually(async () => assert.ok((await top()) < atFirst, 'it is scrolled'));
     await swipe(200, 400);
-
-    await eventually(async () => assert.ok((await top()) > scrolled, 'it is scrolled back'));
+    await eventually(async () => assert.equal(await top(), atFirst, 'it is scrolled back'));
     await seesNo(page.getByText('Survey: hidden'));
 
     await swipe(200, 400);
