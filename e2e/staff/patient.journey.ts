@@ -71,8 +71,12 @@ journey(
         page,
         `{
         const list = document.querySelector('[data-testid="patients-0"]');
-        list.scrollTop += 100;
-        list.textContent.includes('${name}');
+        const rows = [...list.querySelectorAll('[data-testid="patient"]')];
+        const row = rows.find((each) => each.textContent.includes('${name}'));
+        // Rows are drawn late on a busy machine: the list may have gone past this one by then.
+        if (row) row.scrollIntoView({ block: 'center' });
+        else list.scrollTop += 100;
+        Boolean(row);
       }`,
       );
       await click(patient(page, name));
