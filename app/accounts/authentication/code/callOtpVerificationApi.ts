@@ -79,7 +79,7 @@ export const callOtpVerificationApi = async (
       setOtpError(translations.invalid_otp);
       return fail('');
     }
-    if (!(await keepSession(tokens))) return;
+    if (!(await keepSession(tokens))) return setLoading(false);
     logEvent(done, by);
     callRegisterDeviceAPI(afterSignIn);
     void fetchOrders({ isPastPurchase: true });
