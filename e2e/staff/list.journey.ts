@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, turnTo } from '../app';
 import { untilTrue } from '../eventually';
-import { fail, requestsTo } from '../requests';
+import { fail, requestsTo, waitForRequests } from '../requests';
 import {
   arrivesAt,
   button,
@@ -64,6 +64,32 @@ journey(
     assert.ok(mostDrawn < 100, `${mostDrawn} rows were drawn at once`);
   },
   { ...atList('drlim'), setUp: () => askBackend('POST', '/dev/patients', { count: 1000 }) },
+);
+
+journey(
+  'a list that was loaded anew while a patient was open scrolls on without a jump',
+  async (page) => {
+    await scrollThrough(page, 0, 100);
+    await click(list(page).getByTestId('patient').last());
+    const loads = (await requestsTo(LIST)).length;
+    await click(page.getByRole('switch'));
+    await waitForRequests(LIST, loads + 3);
+    await goBack(page);
+    await list(page).waitFor();
+    const jumps = await page.evaluate<string[]>(`(async () => {
+      const list = document.querySelector('[data-testid="patients-0"]');
+      const jumps = [];
+      for (let step = 0, last = list.scrollTop; step < 40; step++) {
+        list.scrollTop += 100;
+        await new Promise((resolve) => setTimeout(resolve, 50));
+        if (list.scrollTop < last) jumps.push(last + ' to ' + list.scrollTop);
+        last = list.scrollTop;
+      }
+      return jumps;
+    })()`);
+    assert.deepEqual(jumps, []);
+  },
+  { ...atList('drlim'), setUp: () => askBackend('POST', '/dev/patients', { count: 120 }) },
 );
 
 journey(
