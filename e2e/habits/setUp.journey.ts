@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { journey, passTime } from '../app';
+import { journey, openRoute, passTime } from '../app';
 import { untilTrue } from '../eventually';
 import { fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
 import {
@@ -266,6 +266,26 @@ journey(
     await isSetTo('04:15');
   },
   laterVisit,
+);
+
+journey(
+  'the reminders of a new habit begin tomorrow, also where its connection broke off',
+  async (page) => {
+    await press(page, 'Skip');
+    await press(page, 'Get started!');
+    await click(box(page, 'Floss every day'));
+    await press(page, 'Next');
+    await setTime(page, 'AM');
+    await setTime(page, 'PM');
+    await loseReply(TIMES);
+    const reconnect = await fail('GET /ums/v1/users/profile');
+    await press(page, 'Next');
+    await dismissAlert(page);
+    await reconnect();
+    await openRoute(page, { name: 'MyHabits' });
+    await waitForReminders(page, 10);
+  },
+  { ...laterVisit, signedInAs: 'mei' },
 );
 
 journey(

@@ -166,6 +166,9 @@ journey(
     const reconnect = await fail(LEAD);
     await refuse();
     await dismissAlert(page);
+    await goBack(page);
+    await press(page, 'Submit');
+    await arrivesAt(page, 'SlotSummaryHome');
     await setLead('visitToday');
     await reconnect();
     await press(page, 'Confirm');
@@ -179,6 +182,18 @@ journey(
     assert.equal((await requestsTo(UPDATE)).length, 1);
   },
   nadia('visitMissed'),
+);
+
+journey(
+  'slots for a visit that the clinic has taken out are not sent, and lead on to what comes next',
+  async (page) => {
+    await arrivesAt(page, 'SlotSummaryHome');
+    await setLead('accepted');
+    await press(page, 'Confirm');
+    await sees(page, 'Schedule a call');
+    assert.deepEqual(await requestsTo(UPDATE), []);
+  },
+  { ...nadia('visitMissed'), stored: { ...introduced, appointment_slots: allPicked } },
 );
 
 journey(

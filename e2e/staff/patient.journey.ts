@@ -71,12 +71,8 @@ journey(
         page,
         `{
         const list = document.querySelector('[data-testid="patients-0"]');
-        const rows = [...list.querySelectorAll('[data-testid="patient"]')];
-        const row = rows.find((each) => each.textContent.includes('${name}'));
-        // Rows are drawn late on a busy machine: the list may have gone past this one by then.
-        if (row) row.scrollIntoView({ block: 'center' });
-        else list.scrollTop += 100;
-        Boolean(row);
+        list.scrollTop += 100;
+        list.textContent.includes('${name}');
       }`,
       );
       await click(patient(page, name));

@@ -70,7 +70,7 @@ export const AppointmentReschedule = ({ route: { params = {} } }: Props) => {
     if (isTMA) logEvent('preferred_slots_initiated', { ...visit, total_slots_filled });
     else {
       // Only these: the journey before the treatment takes whatever is stored for its own.
-      void storePickedSlots(slots);
+      void storePickedSlots(slots, params.visit);
       const booking_type = appointmentTypes.ZUZ;
       logEvent('appointment_slot_submitted', { booking_type, total_slots_filled });
     }
@@ -83,6 +83,7 @@ export const AppointmentReschedule = ({ route: { params = {} } }: Props) => {
       appointmentId,
       appointmentType,
       source: params.source,
+      visit: params.visit,
     });
     scrollView.current?.scrollTo({ y: 0 });
   };

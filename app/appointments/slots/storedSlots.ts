@@ -18,10 +18,8 @@ export const slotsStillAhead = (slots: unknown) =>
   listOf(slots, isPreferredSlot).filter(({ date }) => date >= today());
 
 /** They were picked to take the place of one visit, and lapse with it. */
-export const storePickedSlots = (slots: readonly PreferredSlot[]) => {
-  const visit = heldVisit();
-  return Storage.storeApptSlots(slots.map((slot) => ({ ...slot, visit })));
-};
+export const storePickedSlots = (slots: readonly PreferredSlot[], visit = heldVisit()) =>
+  Storage.storeApptSlots(slots.map((slot) => ({ ...slot, visit })));
 
 /**
  * What was picked in place of the visit that the lead has, and not yet sent. Earlier versions did not note

@@ -1,4 +1,4 @@
 import { randomUUID } from 'expo-crypto';
 
-/** A key for a row whose record has none; make it with the record, not while drawing. */
+/** A new key for what has none of its own. That of a row is made with its record, not while drawing. */
 export const keyGenerator = (prefix: string) => prefix + randomUUID();

@@ -51,9 +51,12 @@ export type VisitReschedule = {
   reschedule_appt_slots: string;
 };
 
-/** The visit before the treatment, as the store has it: no id tells it from the next one. */
+/**
+ * The visit before the treatment, as the store has it: no id tells it from the next one, or from none. Nothing
+ * while there is no lead.
+ */
 export const heldVisit = ({ alignerAcquisition: lead } = store.getState()) =>
-  lead.appointmentDate ? `${lead.oppCrmId} ${lead.appointmentDate.toISOString()}` : undefined;
+  lead.oppCrmId ? `${lead.oppCrmId} ${lead.appointmentDate?.toISOString() ?? ''}` : undefined;
 
 const FEEDBACK = 'feedback';
 

@@ -102,10 +102,10 @@ describe('a treatment photo', () => {
   test.each([
     ['upload', '/photos/', {}],
     ['look for the one before', '/v2/images', { replace: true, replace_ids: [7] }],
+    ['record', '/v4/image', {}],
   ])(
     'whose %s outlives a sign-out is filed by nobody, and nobody hears of it',
-    async (...given) => {
-      const [, path, replacing] = given;
+    async (_, path, replacing) => {
       const asked = jest.mocked(fetch).mock.calls;
       addFailure({ path: `*${path}*`, delay: 500 });
       const files = { 'front.jpeg': 'file:///front' };

@@ -134,13 +134,14 @@ const filePhotos = async (
   }
   // A record is filed in a moment: a connection that breaks off leaves nothing under way.
   const isOver = hasEnded(answer) || isCutOff(answer, openSince);
+  if (session !== currentSession()) return undefined;
   const filed = await look();
   if (session !== currentSession()) return undefined;
   if (isBody(filed) && keys.some((key) => isFiled(filed, { key }))) {
     note({});
     // The lost reply held the treatment as the photos left it.
     await getMyTreatment();
-    return {};
+    return session === currentSession() ? {} : undefined;
   }
   if (!isBody(filed) || !isOver) {
     if (isOver) note({});

@@ -15,8 +15,8 @@ import { takeUpTimes } from '../setUp/saveReminders';
 /** The last check-in may have been one whose answer was lost, or have come from another phone. */
 const refresh = async () => {
   const answer = await fetchHabits();
-  const active = isBody(answer) && answer.data.filter(isActive);
-  if (active) void (active.length > 0 ? takeUpTimes(active) : removeOldPushNotifications());
+  if (isBody(answer))
+    void (answer.data.some(isActive) ? takeUpTimes() : removeOldPushNotifications());
   return answer;
 };
 

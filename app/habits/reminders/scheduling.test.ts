@@ -1,4 +1,6 @@
 import { beginSession, leaveSession } from '@/core/requests/session/session';
+import { HABITS_FETCH_SUCCESS } from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
 import { listScheduled, cancelAll, schedule } from '@/platform/notifications/localNotifications';
 
 import { fetchHabitMessages } from '../requests';
@@ -62,7 +64,8 @@ test('a run that is still waiting when its person signs out is dropped', async (
 });
 
 test('a check-in schedules nothing for somebody without reminder times', async () => {
-  const habit = { _id: 'floss', streakCount: 3 };
+  const habit = { _id: 'floss', streakCount: 3, status: 'ACTIVE' } as const;
+  store.dispatch({ type: HABITS_FETCH_SUCCESS, res: { data: [habit] } });
   await handleHabitNotifications([habit], habit);
   expect(await listScheduled()).toEqual([]);
 });

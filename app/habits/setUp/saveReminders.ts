@@ -9,8 +9,8 @@ import { takingTurns } from '@/core/requests/takingTurns';
 import { EDIT_PROFILE_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 
-import { isActive, isCustom, isSleep, scheduleDayOf } from '../habitRules';
-import { scheduleNewNotification, schedulePushNotification } from '../reminders/scheduling';
+import { isActive, isCustom, isOnDayOf, isSleep, scheduleDayOf } from '../habitRules';
+import { scheduleNewNotification } from '../reminders/scheduling';
 import { storedTimeOf } from '../reminders/timeValues';
 import { addHabit, fetchHabits, setHabitReminderTime } from '../requests';
 
@@ -77,12 +77,23 @@ const TIMES = {
   },
 };
 
+/** A save goes on after its screen is left, and the next must see what it added. */
+const inTurn = takingTurns('habits');
+
 /** New times that were left open, as by a connection that broke off: the reminders follow them once they show. */
-export const takeUpTimes = async (active: readonly UserHabit[]) => {
-  const open = await openChange(TIMES);
+export const takeUpTimes = async () => {
+  const open = await inTurn(() => openChange(TIMES));
   if (!(await open?.later)) return;
-  const isSleepIncluded = active.some(({ habit }) => isSleep(habit));
-  await scheduleNewNotification(active.length, isSleepIncluded, scheduleDayOf(active, new Date()));
+  const active = store.getState().habit.habits.filter(isActive);
+  if (active.length === 0) return;
+  const now = new Date();
+  // Habits begin on the day after they were added.
+  const isNew = active.every(({ createdAt }) => isOnDayOf(createdAt, now));
+  await scheduleNewNotification(
+    active.length,
+    active.some(({ habit }) => isSleep(habit)),
+    isNew ? 'SCHEDULE_TOMORROW' : scheduleDayOf(active, now),
+  );
 };
 
 const save = async (
@@ -111,22 +122,12 @@ const save = async (
     if (!isBody(await getUserDetails(silent))) keepTimes(times);
     const inPlay =
       params.action === 'edit' ? params.activeHabits.map(({ habit }) => habit) : params.habits;
-    void schedulePushNotification(
-      habitCount,
-      morning,
-      evening,
-      { id: userId },
-      params.scheduleDay ?? 'SCHEDULE_TOMORROW',
-      inPlay.some(isSleep),
-    );
+    void scheduleNewNotification(habitCount, inPlay.some(isSleep), params.scheduleDay);
   };
   if (end.was === 'made') await follow();
   if (end.was === 'open') void end.later.then((wasMade) => (wasMade ? follow() : undefined));
   return tellEnd(end);
 };
-
-/** A save goes on after its screen is left, and the next must see what it added. */
-const inTurn = takingTurns('habits');
 
 /** Adds the chosen habits, stores the times and starts the reminders. Gives nothing where it failed. */
 export const saveReminders = (...what: Parameters<typeof save>) => inTurn(() => save(...what));

@@ -4,7 +4,7 @@ import { readStoredSlots } from '@/appointments/slots/storedSlots';
 import { logEvent } from '@/core/analytics/analytics';
 import { appointmentTypes } from '@/core/constants/kinds';
 import { navigateTo } from '@/core/navigation/navigationService';
-import { updateClinicVisit } from '@/core/requests/leadRequests';
+import { heldVisit, updateClinicVisit } from '@/core/requests/leadRequests';
 import { useSend } from '@/core/requests/useSend';
 import { Storage } from '@/core/storage/Storage';
 
@@ -25,6 +25,7 @@ export const openReschedule = async () => {
     type: 'ZUZ',
     selectedSlots: await readStoredSlots(),
     comingFrom: 'AlignerAcquisition',
+    visit: heldVisit(),
   });
 };
 

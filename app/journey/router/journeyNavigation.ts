@@ -1,6 +1,7 @@
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { StatusPageParams, StatusPageType } from '@/core/navigation/params/journey';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
+import { heldVisit } from '@/core/requests/leadRequests';
 
 export const navigateToStatusPage = (type: StatusPageType) =>
   navigateTo('AlignerStatusScreen', { type });
@@ -21,6 +22,7 @@ export const navigateToSlotSummary = (slots?: readonly PreferredSlot[]) =>
     slots,
     isEditAllowed: slots !== undefined,
     source: 'AlignerAcquisition',
+    visit: heldVisit(),
   });
 
 const bookedCallPages = {

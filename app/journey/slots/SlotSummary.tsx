@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { Text, View } from 'react-native';
 
 import { SlotCards } from '@/appointments/booking/SlotCards';
@@ -37,29 +37,25 @@ export const SlotSummary = ({ route: { params } }: ScreenProps<'SlotSummaryHome'
   params?.type === 'ZUZAppointmentBooking' ? (
     <RequestedSlots slots={params.slots ?? []} />
   ) : (
-    <PickedSlots params={params} />
+    <PickedSlots {...params} />
   );
 
-const PickedSlots = ({ params }: { params?: Partial<PickedSlotsParams> }) => {
-  const { slots = [], isEditAllowed, source } = params ?? {};
+const PickedSlots = ({ slots = [], isEditAllowed, source, visit }: Partial<PickedSlotsParams>) => {
   const { send, isSending } = useSend();
-  const visit = useAppSelector(heldVisit);
-  // The page can stay open below others, and get the slots for the next visit.
-  const [picked, setPicked] = useState({ params, visit });
-  if (picked.params !== params) setPicked({ params, visit });
-  const replaced = picked.visit;
+  const held = useAppSelector(heldVisit);
+  // The clinic has booked another, or none, which these are not for. Sent, they change the visit themselves.
+  const isOutdated = !isSending && visit && held && held !== visit;
   useFocusEffect(
     useCallback(() => {
-      // The clinic has booked another, which these are not for.
-      if (visit && replaced && visit !== replaced) navigateTo('AlignerAcquisition');
-    }, [replaced, visit]),
+      if (isOutdated) navigateTo('AlignerAcquisition');
+    }, [isOutdated]),
   );
 
   const confirm = () =>
     send(
       (onFoundMade) =>
         withOpportunity((id) =>
-          rescheduleAppointment(getRescheduleData(slots), id, replaced, onFoundMade),
+          rescheduleAppointment(getRescheduleData(slots), id, visit, onFoundMade),
         ),
       {
         onSuccess: () => {
@@ -76,6 +72,7 @@ const PickedSlots = ({ params }: { params?: Partial<PickedSlotsParams> }) => {
       submitNavigation: 'SlotSummaryHome',
       selectedSlots: slots,
       source,
+      visit,
     });
   };
 

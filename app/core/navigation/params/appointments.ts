@@ -26,6 +26,7 @@ export type SlotSelectionParams = {
   submitNavigation?: 'AppointmentBooking' | 'SlotSummaryHome';
   comingFrom?: 'AlignerAcquisition' | 'Notifications';
   source?: string;
+  visit?: string;
 };
 
 /** What the selection hands to the screen that sends the slots. */
@@ -38,6 +39,8 @@ export type PickedSlotsParams = {
   comingFrom?: 'AlignerAcquisition' | 'Notifications';
   /** Handed back to the selection, whose way back depends on it. */
   source?: string;
+  /** The first visit that they take the place of, as `heldVisit` names it. */
+  visit?: string;
 };
 
 export type AppointmentsRoutes = {

@@ -1,7 +1,7 @@
-import { showFailure } from '@/core/messages/showFailure';
 import type { Id } from '@/core/records/Id';
-import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
 import type { SentPhotos } from '@/core/treatment/photoPlaces';
+
+import { sendPhotos } from '../../sending/sendPhotos';
 
 export const storeFrontPhoto = (
   img_src: 'ONBOARDING' | 'FINAL_IMAGE',
@@ -9,8 +9,4 @@ export const storeFrontPhoto = (
   photo: string,
   treatmentId: Id,
   sent: SentPhotos,
-) =>
-  treatmentImageUpload({ img_src, labels: ['FRONT'] }, { [name]: photo }, treatmentId, {
-    sent,
-    onRefused: showFailure,
-  });
+) => sendPhotos({ img_src, labels: ['FRONT'] }, { [name]: photo }, treatmentId, sent);

@@ -1,8 +1,5 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { showFailure } from '@/core/messages/showFailure';
-import { NotificationFacade } from '@/core/notifications/NotificationFacade';
-import { keyGenerator } from '@/core/records/keyGenerator';
 import type { SentPhoto } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
@@ -10,7 +7,6 @@ import { currentSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { SAVE_PHOTOS_LOCAL } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
-import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
 import type { SentPhotos } from '@/core/treatment/photoPlaces';
 import { imageUploadFailed } from '@/core/treatment/treatmentRequests';
 import { getNetworkState } from '@/platform/device/networkState';
@@ -19,6 +15,8 @@ import {
   photoSpecificationOf,
 } from '@/core/treatment/rules/aligners';
 import { alignerTracking } from '@/core/treatment/rules/tracking';
+
+import { cancelPhotoReminder, sendPhotos, underNewNames } from '../../sending/sendPhotos';
 
 export const storeImageToDatabase = (image: string) => {
   const { photos = [] } = store.getState().photos;
@@ -58,14 +56,11 @@ export const callUploadPhoto = async ({
   if (session !== currentSession()) return false;
   const views = photoSpecificationOf(treatment)?.photo_view_list ?? [];
 
-  const reply = await treatmentImageUpload(
+  const reply = await sendPhotos(
     { img_src: 'SWITCH', skip: false, aligner: current_aligner, labels: [[views].flat().join()] },
-    { [`${keyGenerator('')}.jpeg`]: isSmall ? lowResolutionImage : cameraImage },
+    underNewNames(isSmall ? lowResolutionImage : cameraImage),
     id,
-    {
-      sent: isSmall ? sentAsCopy(lowResolutionImage, cameraImage, sent) : sent,
-      onRefused: showFailure,
-    },
+    isSmall ? sentAsCopy(lowResolutionImage, cameraImage, sent) : sent,
   );
   if (!isBody(reply)) {
     if (reply) void imageUploadFailed(`id=${encodeURIComponent(id)}&photo_from=SWITCH`);
@@ -74,7 +69,7 @@ export const callUploadPhoto = async ({
 
   if (isSmall) storeImageToDatabase(cameraImage);
   logEvent(events.aligner_switched_done.id, alignerTracking(treatment));
-  NotificationFacade.cancelScheduledNotification('PHOTO-LATER-REMINDER');
+  cancelPhotoReminder();
   if (isUserOnLastAlignerOfCurrentTreatment(treatment))
     await Storage._storeDataItem('show_retainers_last_aligner_popup', 'to_show');
   return true;
