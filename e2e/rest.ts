@@ -53,8 +53,11 @@ export const followRequests = (context: BrowserContext) => {
   context.on('requestfailed', end);
 };
 
-const NOTHING_TO_DO = `new Promise(requestAnimationFrame).then(() =>
-  scheduler.postTask(() => {}, { priority: 'background' }))`;
+const NOTHING_TO_DO = `(async () => {
+  do await new Promise(requestAnimationFrame);
+  while (document.querySelector('[data-testid="press-guard"]'));
+  await scheduler.postTask(() => {}, { priority: 'background' });
+})()`;
 
 /** A page that is being left has nothing more to do, and one that hangs does not say. */
 const idle = (page: Page) =>
@@ -64,8 +67,8 @@ const idle = (page: Page) =>
   ]);
 
 /**
- * Waits until the app has its answers, has drawn them and asks nothing more. Requests that were told
- * to hang are not waited for, nor is what the app does by a timer.
+ * Waits until the app has its answers, has drawn them, takes presses and asks nothing more. Requests
+ * that were told to hang are not waited for, nor is what else the app does by a timer.
  */
 export const atRest = async () => {
   for (let seen; seen !== changes;) {

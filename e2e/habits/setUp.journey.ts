@@ -28,6 +28,7 @@ import {
   turnHours,
   USER_HABITS,
   waitForReminders,
+  withoutHabits,
 } from './steps';
 
 const TIMES = 'PATCH /ums/v1/users/*/habit-reminders';
@@ -89,7 +90,7 @@ journey(
     await click(checkIn(page, 'Walk to work'));
     await sees(page, '1/21 days');
   },
-  { ...laterVisit, signedInAs: 'mei' },
+  { ...laterVisit, ...withoutHabits, signedInAs: 'mei' },
 );
 
 journey(
@@ -109,6 +110,7 @@ journey(
   },
   {
     ...firstVisit,
+    ...withoutHabits,
     setUp: () =>
       Promise.all([following(), fail(VIDEO), fail('/habit-tracker/v3/habits/', { times: 1 })]),
   },
@@ -285,7 +287,7 @@ journey(
     await openRoute(page, { name: 'MyHabits' });
     await waitForReminders(page, 10);
   },
-  { ...laterVisit, signedInAs: 'mei' },
+  { ...laterVisit, ...withoutHabits, signedInAs: 'mei' },
 );
 
 journey(

@@ -10,6 +10,9 @@ export const USER_HABITS = '/habit-tracker/v2/user-habits';
 export const firstVisit = { signedInAs: 'wira', route: { name: 'MyHabits' }, stored } as const;
 export const laterVisit = { ...firstVisit, stored: { ...stored, habit_dashboard_guided: 'true' } };
 
+/** For who has no habits yet. Their page gives way at once, so there is no address to wait for. */
+export const withoutHabits = { route: undefined, path: '/development/routes/MyHabits' };
+
 type Streak = { name: string; streak: number; daysAgo?: number };
 
 export const following = (...habits: Streak[]) =>

@@ -47,6 +47,8 @@ journey(
 journey(
   'after reading the help meanwhile, the form is empty; a profile that fails to load is no failure',
   async (page) => {
+    // The start asks for the profile, too, and tells of a failure.
+    await arrivesAt(page, 'ActivateWarranty');
     const answer = await hang(ACTIVATE);
     await fail('GET /ums/v1/users/profile');
     await activate(page, 'DS123456');

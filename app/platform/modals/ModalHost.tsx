@@ -44,6 +44,7 @@ export const ModalHost = ({ children }: { children: ReactNode }) => {
       })}
       {isUnseen && (
         <View
+          testID="press-guard"
           collapsable={false}
           style={[StyleSheet.absoluteFill, { zIndex: top ? stack.indexOf(top) + 1 : 0 }]}
         />
