@@ -109,11 +109,15 @@ const sessionOf = async (person: string) => {
   return JSON.stringify({ userToken: `Bearer ${idToken}`, refreshToken });
 };
 
-/** The address names a screen at once; this also waits until it is drawn and has its answers. */
+/**
+ * The address names a screen at once; this also waits until it is drawn and has its answers, and after a
+ * start for what lies over the screens: that comes a moment later.
+ */
 export const arrivesAt = async (page: Page, route: string) => {
   await page.waitForFunction(
     (path) =>
       location.pathname === path &&
+      document.querySelector('[data-testid="notices"]') &&
       ![...document.querySelectorAll<HTMLElement>('[data-testid="screen-wait"]')].some(
         (wait) => wait.offsetParent,
       ),

@@ -31,6 +31,7 @@ export const ModalHost = ({ children }: { children: ReactNode }) => {
         return layer.level === 'notice' ? (
           <View
             key={layer.id}
+            testID="notices"
             pointerEvents="box-none"
             style={[StyleSheet.absoluteFill, { zIndex }]}
           >
