@@ -31,8 +31,6 @@ export interface SentPhoto {
 export interface WaitingPhoto {
   /** What was sent of it, and of those in whose place it was taken. */
   readonly sent?: readonly SentPhoto[];
-  /** All that an earlier version of the app has noted. */
-  readonly sentAs?: string;
 }
 
 /** A switch photo that waits to be sent. */

@@ -6,14 +6,14 @@ import { store } from './store';
 jest.mock('@/core/logging/developerConsole');
 
 /** Sends a request, and gives the way to answer it. */
-const ask = (method: 'GET' | 'PATCH', name: keyof typeof types.ActionTypes, failure?: string) => {
+const ask = (method: 'GET' | 'PATCH', name: keyof typeof types, failure?: string) => {
   let settle = (_answer: unknown) => {};
   jest
     .spyOn(globalThis, 'fetch')
     .mockReturnValueOnce(new Promise((resolve) => (settle = resolve as typeof settle)));
   const outcome = sendRequest({
     API_CALL: { method },
-    TYPES: { successType: types.ActionTypes[name], failureType: failure },
+    TYPES: { successType: types[name], failureType: failure },
     url: '/x',
   });
   return async (body: unknown, status = 200) => {

@@ -94,7 +94,7 @@ test('an action that nobody handles leaves the very same state', () => {
 });
 
 test('no two action types share a value', () => {
-  const values = Object.values(Types.ActionTypes);
+  const values = Object.values(Types);
   expect(new Set(values).size).toBe(values.length);
   expect(Types.UPDATE_LANGUAGE_SUCCESS).toBe('UPDATE:LANGYAGE:SUCCESS');
 });

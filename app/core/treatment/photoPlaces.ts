@@ -1,5 +1,5 @@
 import { sameId } from '@/core/records/Id';
-import type { MediaItem, SentPhoto, WaitingPhoto } from '@/core/records/PhotoRecords';
+import type { MediaItem, SentPhoto } from '@/core/records/PhotoRecords';
 import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
 import { mayStillArrive } from '@/core/requests/sendOnce';
 
@@ -14,10 +14,6 @@ export type SentPhotos = {
   get: (photo: string) => readonly SentPhoto[] | undefined;
   set: (photo: string, sent: readonly SentPhoto[]) => unknown;
 };
-
-/** What was sent for the place of a photo that waits. */
-export const sentFor = ({ sent, sentAs }: WaitingPhoto, photo = ''): readonly SentPhoto[] =>
-  sent ?? (sentAs ? [{ photo, key: sentAs }] : []);
 
 /** For a page that has one photo at a time. */
 export const onePlace = (): SentPhotos => {

@@ -1,8 +1,7 @@
 import type { PatientRow } from '@/core/records/Patient';
 import { isBody } from '@/core/requests/answers';
 import { silent } from '@/core/requests/onFailure';
-import { sendOnce, tellEnd } from '@/core/requests/sendOnce';
-import { takingTurns } from '@/core/requests/takingTurns';
+import { sendingInOrder } from '@/core/requests/sendingInOrder';
 
 import { NO_FILTER } from '../filter/filterForm';
 import { patientQuery } from '../list/patientRows';
@@ -23,7 +22,7 @@ const isStarred = async (id: PatientId) => {
   return false;
 };
 
-const inTurn = takingTurns('stars');
+const sendInOrder = sendingInOrder('stars');
 
 /** Gives whether the star now stands as wanted. */
 export const setStar = async (id: PatientId, isOn: boolean, onLate: () => void) => {
@@ -32,17 +31,9 @@ export const setStar = async (id: PatientId, isOn: boolean, onLate: () => void) 
     return isOnNow === undefined ? undefined : String(isOnNow) === what;
   };
   const what = String(isOn);
-  const end = await inTurn(() =>
-    sendOnce({
-      name: `star ${id}`,
-      what,
-      isMade,
-      // The server only turns a star over, and another screen may have done that already.
-      send: async () => ((await isMade(what)) ? {} : starPatient(id)),
-      isBrief: true,
-    }),
+  // The server only turns a star over, and another screen may have done that already.
+  const send = async () => ((await isMade(what)) ? {} : starPatient(id));
+  return isBody(
+    await sendInOrder({ name: `star ${id}`, what, isMade, send, isBrief: true }, onLate),
   );
-  if (!end) return false;
-  if (end.was === 'open') void end.later.then((wasMade) => wasMade && onLate());
-  return isBody(tellEnd(end));
 };

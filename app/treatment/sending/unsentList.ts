@@ -3,16 +3,13 @@ import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
 import { KEEP_UNSENT_PHOTOS } from '@/core/store/ActionTypes';
 import type { RootState } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
-import { sentFor } from '@/core/treatment/photoPlaces';
 import type { SentPhotos } from '@/core/treatment/photoPlaces';
 import { deleteFile } from '@/platform/files/files';
 
 // Every photo that the server does not have yet, one below the other: those for the journal, and the one that is owed
 // for each plain switch.
 
-/** An earlier version of the app kept the photo of the last switch by itself. */
-export const unsentIn = ({ photos: { unsent = [], switchPhoto } }: RootState) =>
-  switchPhoto ? [...unsent, switchPhoto] : unsent;
+export const unsentIn = ({ photos: { unsent = [] } }: RootState) => unsent;
 
 export const unsentNow = () => unsentIn(store.getState());
 
@@ -39,9 +36,6 @@ export const forgetUnsent = (photo: string | undefined) => {
 };
 
 export const placeOfUnsent = (photo: string): SentPhotos => ({
-  get: () => {
-    const unsent = unsentNow().find((each) => each.photo === photo);
-    return unsent && sentFor(unsent, photo);
-  },
+  get: () => unsentNow().find((each) => each.photo === photo)?.sent,
   set: (_, sent) => changeUnsent(photo, { sent }),
 });

@@ -9,7 +9,7 @@ import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
 import { isBody } from '@/core/requests/answers';
 import { mayStillArrive } from '@/core/requests/sendOnce';
 import { isOfAlignerWorn } from '@/core/treatment/keptPhotos';
-import { isFiled, sentFor } from '@/core/treatment/photoPlaces';
+import { isFiled } from '@/core/treatment/photoPlaces';
 import { submitOnce } from '@/core/treatment/photoSubmissions';
 import { translations } from '@/localization/translations';
 
@@ -36,7 +36,7 @@ export const isOffered = (unsent: UnsentPhoto, treatment: Treatment | null) =>
   (unsent.record !== undefined || !isOfAlignerWorn(unsent, treatment));
 
 const ownSent = (unsent: UnsentPhoto) =>
-  sentFor(unsent, unsent.photo).filter(({ photo }) => photo === unsent.photo);
+  (unsent.sent ?? []).filter(({ photo }) => photo === unsent.photo);
 
 export const hasArrivedAmong = (filed: readonly MediaItem[], unsent: UnsentPhoto) =>
   ownSent(unsent).some((sent) => isFiled(filed, sent));

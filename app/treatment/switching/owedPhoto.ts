@@ -8,7 +8,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { currentTreatment } from '@/core/treatment/keeper';
 import { isOfAlignerWorn, subjectOf } from '@/core/treatment/keptPhotos';
-import { sentFor } from '@/core/treatment/photoPlaces';
 import type { SentPhotos } from '@/core/treatment/photoPlaces';
 import { submitOnce } from '@/core/treatment/photoSubmissions';
 import { fetchPhotoUploadDetails } from '@/core/treatment/treatmentRequests';
@@ -88,8 +87,7 @@ export const submitOwedPhoto = ({ subject, photo, upload }: OwedUpload) => {
     if (earlier?.photo && [earlier.photo, earlier.takenAs].includes(photo)) return earlier.photo;
     const kept = await keepPhotoOfSession(photo);
     if (!kept) return undefined;
-    const sent = earlier && sentFor(earlier, earlier.photo);
-    replaceOwed(subject, { ...subject, photo: kept, takenAs: photo, sent });
+    replaceOwed(subject, { ...subject, photo: kept, takenAs: photo, sent: earlier?.sent });
     if (earlier?.photo) deleteFile(earlier.photo).catch(() => undefined);
     return kept;
   };

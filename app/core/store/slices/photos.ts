@@ -15,8 +15,6 @@ interface PhotosState {
   readonly photos?: readonly LocalPhoto[];
   readonly switchDay?: SwitchDay;
   readonly unsent?: readonly UnsentPhoto[];
-  /** Where an earlier version of the app kept the photo of the last switch. */
-  readonly switchPhoto?: UnsentPhoto;
 }
 
 const initialState: PhotosState = {};
@@ -33,7 +31,7 @@ export const photosReducer = (
     case KEEP_SWITCH_DAY:
       return { ...state, switchDay: action.payload };
     case KEEP_UNSENT_PHOTOS:
-      return { ...state, unsent: action.payload, switchPhoto: undefined };
+      return { ...state, unsent: action.payload };
     case STORE_RESET:
     case SIGN_OUT_SUCCESS:
       return initialState;

@@ -2,38 +2,33 @@ import { PENDING } from '@/core/constants/statuses';
 import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import { isBody } from '@/core/requests/answers';
-import { sendOnce, tellEnd } from '@/core/requests/sendOnce';
-import { takingTurns } from '@/core/requests/takingTurns';
+import { sendingInOrder } from '@/core/requests/sendingInOrder';
 import { loadTreatment } from '@/core/treatment/keeper';
 
 import { setOnboardingStatus, setTreatmentStartDate } from './startRequests';
 
-const inTurn = takingTurns('start');
+const sendInOrder = sendingInOrder('start');
 
 /** Every switch is counted from this moment: one that was chosen earlier must not arrive after it. */
 export const sendStart = (treatmentId: Id, start: string) =>
-  inTurn(async () =>
-    tellEnd(
-      await sendOnce({
-        name: `start ${treatmentId}`,
-        what: start,
-        isMade: async (chosen) => {
-          const treatment = await loadTreatment();
-          const started = [treatment, treatment?.upcoming_treatment].find((each) =>
-            sameId(each?.id, treatmentId),
-          );
-          return (
-            started &&
-            Date.parse(started.start_date ?? '') === Date.parse(chosen) &&
-            started.app_on_boarding_status !== PENDING
-          );
-        },
-        send: async () => {
-          const query = `treatment_id=${encodeURIComponent(treatmentId)}`;
-          const accepted = await setTreatmentStartDate(start, query);
-          return isBody(accepted) ? setOnboardingStatus(treatmentId, start) : accepted;
-        },
-        isHarmlessTwice: true,
-      }),
-    ),
-  );
+  sendInOrder({
+    name: `start ${treatmentId}`,
+    what: start,
+    isMade: async (chosen) => {
+      const treatment = await loadTreatment();
+      const started = [treatment, treatment?.upcoming_treatment].find((each) =>
+        sameId(each?.id, treatmentId),
+      );
+      return (
+        started &&
+        Date.parse(started.start_date ?? '') === Date.parse(chosen) &&
+        started.app_on_boarding_status !== PENDING
+      );
+    },
+    send: async () => {
+      const query = `treatment_id=${encodeURIComponent(treatmentId)}`;
+      const accepted = await setTreatmentStartDate(start, query);
+      return isBody(accepted) ? setOnboardingStatus(treatmentId, start) : accepted;
+    },
+    isHarmlessTwice: true,
+  });

@@ -12,7 +12,6 @@ import { STORE_LUMSMART_SWITCH_PHOTOS } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
-import { sentFor } from '@/core/treatment/photoPlaces';
 import { isSubmitting, useSubmission } from '@/core/treatment/photoSubmissions';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 import { getServerAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
@@ -50,8 +49,8 @@ const SwitchCamera = ({ route, onEnd }: ScreenProps<'TMCamera'> & { onEnd: () =>
     }
     const uri = await keepPhotoOfSession(taken);
     if (!uri) return false;
-    const before = keptSwitchPhotos(store.getState().auth.lumsmart_switch_photos, treatment)[index];
-    const sent = before && sentFor(before, before.uri);
+    const { lumsmart_switch_photos } = store.getState().auth;
+    const sent = keptSwitchPhotos(lumsmart_switch_photos, treatment)[index]?.sent;
     dispatch({
       type: STORE_LUMSMART_SWITCH_PHOTOS,
       payload: { photo: { ...getImageDetails(uri), ...subject, ...(sent && { sent }) }, index },

@@ -17,7 +17,6 @@ import {
 import { store } from '@/core/store/store';
 import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
 import { submitOnce } from '@/core/treatment/photoSubmissions';
-import { sentFor } from '@/core/treatment/photoPlaces';
 import type { SentPhotos } from '@/core/treatment/photoPlaces';
 import { deleteFile } from '@/platform/files/files';
 import { followPhotosElsewhere } from '@/treatment/switching/waitingSwitch';
@@ -43,10 +42,7 @@ const keptNow = () => {
 
 /** Noted with the photos themselves, so that it outlasts a restart of the app. */
 const placesOf = (photos: readonly string[]): SentPhotos => ({
-  get: (photo) => {
-    const kept = keptNow()[photos.indexOf(photo)];
-    return kept ? sentFor(kept, photo) : undefined;
-  },
+  get: (photo) => keptNow()[photos.indexOf(photo)]?.sent,
   set: (photo, sent) => {
     // Another photo may have been taken in its place while this one is on its way.
     const index = SLOTS.find((slot) => photos[slot] === photo);
