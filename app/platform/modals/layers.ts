@@ -49,6 +49,7 @@ export const createLayers = () => {
   let opened: readonly string[] = [];
   let state: Shown = { layers, stack: [], isUnseen: false };
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let frame = 0;
   const listeners = new Set<() => void>();
 
   const set = (next: Shown) => {
@@ -59,8 +60,13 @@ export const createLayers = () => {
   /** Gives whether a press may still be meant for what lay there `since` milliseconds ago. */
   const restFor = (since: number) => {
     clearTimeout(timer);
+    cancelAnimationFrame(frame);
     const isUnseen = since < DOUBLE_TAP;
-    if (isUnseen) timer = setTimeout(() => set({ ...state, isUnseen: false }), DOUBLE_TAP - since);
+    // From when it is drawn, which takes an old phone most of that time.
+    if (isUnseen)
+      frame = requestAnimationFrame(() => {
+        timer = setTimeout(() => set({ ...state, isUnseen: false }), DOUBLE_TAP - since);
+      });
     return isUnseen;
   };
   const rest = () => set({ ...state, isUnseen: restFor(0) });
