@@ -1,6 +1,9 @@
+import { fieldOf } from '@/core/records/readRecord';
 import { sendRequest } from '@/core/requests/sendRequest';
 
 import * as types from './ActionTypes';
+import { overtakenBy } from './newestReply';
+import { rootReducer } from './rootReducer';
 import { store } from './store';
 
 jest.mock('@/core/logging/developerConsole');
@@ -52,3 +55,33 @@ test('a late failure takes nothing away, and a failure makes no answer late', as
   expect(store.getState().alignerAcquisition).toEqual(held);
   expect(JSON.stringify(held)).toContain('Mei');
 });
+
+/** The fields of the store, each with the requests whose success writes it. */
+const writers = () => {
+  const record = { id: 'x', color: 'x', count: 3, type: { SURVEY: 3 } };
+  const replies = [[record], { ...record, data: record }, { ...record, data: [record] }];
+  const ofSession = [types.LOGOUT_SUCCESS, types.SIGN_OUT_SUCCESS];
+  const found = new Map<string, Set<string>>();
+  const before = rootReducer(undefined, { type: 'start' });
+  for (const [name, type] of Object.entries(types)) {
+    if (!name.endsWith('SUCCESS') || ofSession.includes(type)) continue;
+    for (const after of replies.map((res) => rootReducer(before, { type, res })))
+      for (const [slice, fields] of Object.entries(after))
+        for (const [field, value] of Object.entries(fields)) {
+          const path = `${slice}.${field}`;
+          if (value !== fieldOf(fieldOf(before, slice), field))
+            found.set(path, (found.get(path) ?? new Set()).add(name));
+        }
+  }
+  return [...found].map(([path, by]) => ({ path, by: [...by] }));
+};
+
+test.each(writers().filter(({ by }) => by.length > 1))(
+  '$path has a row for each request that writes it',
+  ({ path, by }) => {
+    // What was asked for before all else comes too late for every field of its row.
+    const hasRow = (name: string) =>
+      overtakenBy(String(fieldOf(types, name)), -1).some((row) => path.startsWith(row));
+    expect(by.filter((name) => !hasRow(name))).toEqual([]);
+  },
+);

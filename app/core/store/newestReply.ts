@@ -35,7 +35,8 @@ const written: Readonly<Record<string, readonly string[]>> = {
   [types.CLINIC_VISIT_UPDATE_SUCCESS]: ['alignerAcquisition'],
   [types.CONSENT_FORM_SUBMISSION_SUCCESS]: ['alignerAcquisition'],
   [types.GET_USER_PENDING_ACTIVITIES_SUCCESS]: ['auth.user_activities'],
-  [types.UPDATE_SURVEY_SUCCESS]: ['auth.user_activities'],
+  [types.GET_USER_ACTIVITY_SUCCESS]: ['auth.current_survey'],
+  [types.UPDATE_SURVEY_SUCCESS]: ['auth.user_activities', 'auth.current_survey'],
   [types.FETCH_NOTIFICATIONS_COUNT_SUCCESS]: [
     'utility.notificationCount',
     'utility.surveyUnreadCount',
