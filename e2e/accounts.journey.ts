@@ -108,6 +108,30 @@ journey(
   { stored, route: { name: 'CreateAccount' } },
 );
 
+journey(
+  'a captcha that never answers ends like any failure, and its question waits for its person',
+  async (page) => {
+    await field(page, 'Email').fill('wira@example.com');
+    await hang('POST /recaptcha/api2/userverify', { times: 1 });
+    await press(page, 'Send OTP to email address');
+    await waitForRequests('POST /recaptcha/api2/userverify');
+    await passTime(page, { seconds: 20 });
+    await sees(page, 'Something went wrong');
+
+    await askBackend('POST', '/dev/recaptcha', { asks: true });
+    await press(page, 'Send OTP to email address');
+    const widget = page.frameLocator('iframe[title="reCAPTCHA"]');
+    const question = widget.frameLocator('iframe[src*="bframe"]');
+    await question.getByRole('button', { name: 'Close' }).click();
+    await press(page, 'Send OTP to email address');
+    await question.getByText('How much is 3 + 4?').waitFor();
+    await passTime(page, { minutes: 1 });
+    await question.getByRole('button', { name: '7' }).click();
+    await arrivesAt(page, 'OTPVerification');
+  },
+  { stored, route: { name: 'SignIn' } },
+);
+
 const wrongAnswers = {
   'a fault': {},
   'a page of text': { status: 200, body: 'Back at noon' },

@@ -35,7 +35,12 @@ const widgetScript = (base: string) => `(() => {
     question.style.cssText = 'width:100%;height:100%;border:0';
 
     const widget = { anchor, token: '', isReady: false, isWaiting: false, expiry: 0 };
-    const show = (isShown) => { layer.style.visibility = isShown ? 'visible' : 'hidden'; };
+    // It fades, and is still visible while it does.
+    const show = (isShown) => {
+      layer.style.transition = 'opacity .3s, visibility 0s ' + (isShown ? '0s' : '.3s');
+      layer.style.opacity = isShown ? 1 : 0;
+      layer.style.visibility = isShown ? 'visible' : 'hidden';
+    };
     window.addEventListener('message', ({ source, data }) => {
       if (source !== anchor.contentWindow && source !== question.contentWindow) return;
       if (data.ready && source === anchor.contentWindow) {

@@ -47,11 +47,16 @@ test.each([
   expect(page).toBeDefined();
 });
 
-test('a service that cannot be reached is an error', () => {
+test.each<[name: string, steps: string[], errors: number]>([
+  ['whose script does not load', [], 1],
+  ['that never ends its check', ['load'], 1],
+  ['whose question is being answered', ['load', 'challenge'], 0],
+])('a service %s', (_name, steps, errors) => {
   jest.useFakeTimers();
-  const { open, onError } = start();
+  const { open, tell, onError } = start();
   open();
+  steps.forEach((step) => tell({ step }));
   act(() => jest.advanceTimersByTime(20_000));
-  expect(onError).toHaveBeenCalledTimes(1);
+  expect(onError).toHaveBeenCalledTimes(errors);
   jest.useRealTimers();
 });

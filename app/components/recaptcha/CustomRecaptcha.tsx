@@ -32,8 +32,8 @@ type Props = {
   onExpire?: () => void;
 };
 
-/** Longer than that, and the service cannot be reached. */
-const LONGEST_LOAD = 20_000;
+/** Longer than that, and the service will not answer. Its question may take a person as long as they like. */
+const LONGEST_WAIT = 20_000;
 
 /**
  * Asks the reCAPTCHA service whether a person is there. Mostly nothing shows but a wait; sometimes
@@ -48,7 +48,8 @@ export const CustomRecaptcha = ({
   onExpire = onError,
 }: Props) => {
   const insets = use(SafeAreaInsetsContext);
-  const [state, setState] = useState<'closed' | 'loading' | 'checking' | 'asking'>('closed');
+  const [state, setState] = useState<'loading' | 'checking' | 'asking'>();
+  const awaited = state !== 'asking' && state;
   // Messages of a challenge that has ended may still be on their way.
   const isRunning = useRef(false);
   useImperativeHandle(recaptcha, () => ({
@@ -62,11 +63,11 @@ export const CustomRecaptcha = ({
   const end = (tell?: () => void) => {
     if (!isRunning.current) return;
     isRunning.current = false;
-    setState('closed');
+    setState(undefined);
     tell?.();
   };
 
-  useTimeout(() => end(onError), LONGEST_LOAD, state === 'loading');
+  useTimeout(() => end(onError), LONGEST_WAIT, awaited);
 
   const follow = (message: string) => {
     const told = readStep(message);
@@ -79,7 +80,7 @@ export const CustomRecaptcha = ({
     if (told.step === 'load') onLoad?.();
   };
 
-  if (state === 'closed') return null;
+  if (!state) return null;
   return (
     <Modal label="reCAPTCHA" animationType="fade" onRequestClose={() => end(onClose)}>
       <View
@@ -100,7 +101,7 @@ export const CustomRecaptcha = ({
           accessibilityLabel="reCAPTCHA"
           style={styles.page}
         />
-        {state !== 'asking' && (
+        {awaited && (
           <View style={styles.wait}>
             <ActivityIndicator
               size="large"

@@ -41,6 +41,8 @@ function start() {
   new MutationObserver(watchChallenge).observe(document.body, {
     attributes: true, attributeFilter: ['style'], childList: true, subtree: true,
   });
+  // A frame that fades away is hidden only at the end of that.
+  document.addEventListener('transitionend', watchChallenge);
   grecaptcha.execute(widget);
 }
 const script = document.createElement('script');
