@@ -62,6 +62,12 @@ journey(
     await fail('GET /ims/v1/warranty/serialnumber/*', { times: 1 });
     await press(page, 'Activate');
     await dismissPopUp(page, 'Something went wrong');
+    // A service may answer with a text instead of a record.
+    await fail('GET /ims/v1/warranty/serialnumber/*', {
+      times: 1,
+      status: 200,
+      body: '"DS123456"',
+    });
     await press(page, 'Activate');
     await press(page, 'Cancel');
     await button(page, 'Cancel').waitFor({ state: 'hidden' });

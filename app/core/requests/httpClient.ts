@@ -16,7 +16,12 @@ export type HttpRequest = {
   withCredentials?: boolean;
 };
 
-export type HttpAnswer = { status: number; body: unknown };
+export type HttpAnswer = {
+  status: number;
+  body: unknown;
+  /** The body again, where it is no JSON. */
+  plainText?: string;
+};
 
 const encoded = (value: string | number | boolean) =>
   encodeURIComponent(value).replaceAll('%20', '+');
@@ -73,7 +78,9 @@ export const sendHttp = (request: HttpRequest): Promise<HttpAnswer> => {
       signal,
     });
     const text = await response.text();
-    return { status: response.status, body: readBody(text) };
+    const answer = readBody(text);
+    const plainText = answer === text ? text : undefined;
+    return { status: response.status, body: answer, plainText };
   });
 };
 

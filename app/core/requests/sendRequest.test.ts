@@ -97,6 +97,7 @@ test.each([
   ['{"data":{"id":1,"faq":null}}', { kind: 'done', body: { data: { id: 1 } } }],
   ['', { kind: 'nothing' }],
   ['null', { kind: 'nothing' }],
+  ['"DS123456"', { kind: 'done', body: 'DS123456' }],
   ['Back at noon', { kind: 'failed', failure: {} }],
   ['{"data":[{"id":1},{"i', { kind: 'failed', failure: {} }],
 ])('the body %j', async (text, outcome) => {

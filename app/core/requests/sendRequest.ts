@@ -83,8 +83,8 @@ const addressOf = ({ url, service, needExtention = true, urlType = 'DEFAULT' }: 
 };
 
 /** A page where a record should be comes from whoever stands in for the service while it is away. */
-const isPage = (body: unknown, isQuestion: boolean) =>
-  typeof body === 'string' && (isQuestion || body.trimStart().startsWith('<'));
+const isPage = ({ plainText }: HttpAnswer, isQuestion: boolean) =>
+  plainText !== undefined && (isQuestion || plainText.trimStart().startsWith('<'));
 
 /**
  * Sends a request once and tells the store; what a failure means for the session is not decided here.
@@ -145,7 +145,7 @@ export const sendRequest = async (
   const { status } = answer;
   if (status < 200 || status > 299) return failed(answer);
   if (isLate()) return { ...facts, kind: 'nothing' };
-  if (isPage(answer.body, isQuestion)) return failed({});
+  if (isPage(answer, isQuestion)) return failed({});
   const body = withoutNulls(answer.body) ?? undefined;
   if (isQuestion && (status > 201 || body === undefined)) return { ...facts, kind: 'nothing' };
   // Also of a change that says no more: what was asked before it is out of date.
