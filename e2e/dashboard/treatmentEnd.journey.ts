@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
-import { fail, waitForEvents, waitForRequests } from '../requests';
+import { fail, hang, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
   button,
@@ -11,6 +11,7 @@ import {
   dismissAlert,
   press,
   sees,
+  seesNo,
   storedItem,
   tapTwice,
 } from '../steps';
@@ -45,7 +46,13 @@ const wrapUp = async (page: Page) => {
 journey(
   'the last aligner: its pop-ups in turn, the review, the LumStages and the wrap-up',
   async (page) => {
+    // Until it is known whether the switch's photo is there, nothing else takes its turn.
+    const tellOfPhoto = await hang('GET */12/SWITCH');
     await swipe(page, 'Swipe to switch!');
+    await waitForRequests('GET */12/SWITCH');
+    await seesAligner(page, '12/12');
+    await seesNo(page.getByText('You’re on your final aligner set!'));
+    await tellOfPhoto();
     await sendSwitchPhoto(page);
     await sees(page, 'You’re on your final aligner set!');
     // The second tap lands on "Learn more", which would open the website and count as an answer.

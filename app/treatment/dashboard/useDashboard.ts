@@ -55,6 +55,7 @@ export const useDashboard = (screen: ScreenProps<'TMHome'>) => {
     activities,
     isInView: isFocused && !photos.camera && !skyTrail,
     isReady: guides.areChecked && !isLoading && treatment.id !== undefined,
+    isPhotoInQuestion: photos.isPhotoInQuestion,
     photoPromptShown: photos.photoPromptShown,
   });
 

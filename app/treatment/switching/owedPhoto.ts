@@ -55,7 +55,10 @@ const forgive = (subject: PhotoSubject) => {
   else replaceOwed(subject);
 };
 
-/** What is owed for the aligner worn now, with the photo if one has been taken already. */
+/**
+ * What is owed for the aligner worn now, with the photo if one has been taken already. After a switch it
+ * is in question until the server has told whether it has one.
+ */
 export const useOwedPhoto = (treatment: Treatment | null) => {
   const { treatmentId, aligner } = subjectOf(treatment);
   const owed = useAppSelector((state) =>
@@ -67,7 +70,8 @@ export const useOwedPhoto = (treatment: Treatment | null) => {
   useEffect(() => {
     if (isThere) forgive({ treatmentId, aligner });
   }, [isThere, treatmentId, aligner]);
-  return isThere || there.status === 'loading' ? undefined : owed;
+  const isInQuestion = there.status === 'loading';
+  return { owed: isThere || isInQuestion ? undefined : owed, isInQuestion };
 };
 
 export const owedPhotoNameOf = ({ treatmentId, aligner }: PhotoSubject) =>

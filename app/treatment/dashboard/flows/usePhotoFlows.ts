@@ -66,7 +66,7 @@ export const usePhotoFlows = (
   };
 
   // The switch may have ended, or the upload failed, while the patient was elsewhere.
-  const owed = useOwedPhoto(treatment);
+  const { owed, isInQuestion } = useOwedPhoto(treatment);
   // Nor may the journal, which has made a switch, be at its photo.
   const isIdle = useIsFocused() && !isLoading && !camera && !isSendingPhoto;
   const request =
@@ -118,6 +118,7 @@ export const usePhotoFlows = (
     isSendingPhoto,
     /** Taken on an earlier visit to the camera, and not sent yet. */
     owedPhoto: owed?.photo,
+    isPhotoInQuestion: isInQuestion,
     setLowResolutionImage,
     photoPromptShown,
     setPhotoPromptShown,

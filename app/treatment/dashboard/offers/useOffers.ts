@@ -50,6 +50,8 @@ type Options = ScreenProps<'TMHome'> & {
   isInView: boolean;
   /** The guides are checked, and nothing is loading. */
   isReady: boolean;
+  /** The patient may be about to be asked for a switch photo, which goes before every offer. */
+  isPhotoInQuestion: boolean;
   photoPromptShown: boolean;
   /** Nothing until they have been asked for on this visit. */
   activities: readonly Activity[] | undefined;
@@ -57,7 +59,7 @@ type Options = ScreenProps<'TMHome'> & {
 
 /** Tells what lies over the dashboard, and which pop-ups and survey are due. */
 export const useOffers = ({ navigation, route, front, state, isInView, ...options }: Options) => {
-  const { photoPromptShown, activities } = options;
+  const { isPhotoInQuestion, photoPromptShown, activities } = options;
   const { dispatch } = front;
   const { showing, modalType } = front.state;
   const { evaluation, asksForReview } = state;
@@ -68,7 +70,7 @@ export const useOffers = ({ navigation, route, front, state, isInView, ...option
   const isCovered = useIsCovered() || isUnderPage;
   const isFree = isInView && options.isReady && !isCovered;
 
-  const flags = usePopUpFlags(isFree && !showing && !front.isAnswering);
+  const flags = usePopUpFlags(isFree && !showing && !front.isAnswering && !isPhotoInQuestion);
   const facts = useMemo(
     () =>
       flags && {
