@@ -26,14 +26,28 @@ const captchaSite = (value, settings) =>
   (/\/\/([^/]+\.)?(google\.com|gstatic\.com|recaptcha\.net)\b/i.test(value) &&
     "is the captcha's own address, and not the site that its key was made for");
 
+const textOf = (value, settings) =>
+  value.startsWith('plain:') ? value.slice('plain:'.length) : decrypt(value, settings);
+
 const ciphertext = (value, settings) => {
-  if (value.startsWith('plain:')) return false;
   try {
-    decrypt(value, settings);
+    textOf(value, settings);
     return false;
   } catch {
     return `can't be read with ${keyNameOf(settings)}. Write "plain:" before a text that is not encrypted`;
   }
+};
+
+const READABLE_DSN = /^https?:\/\/\w+(:\w*)?@[a-z\d.-]+(:\d+)?(\/[\w.-]+)*\/\d+$/;
+
+/** With an address that the SDK can't read, it ends the app on Android at every start. */
+const crashReports = (value, settings) => {
+  const problem = ciphertext(value, settings);
+  if (problem) return problem;
+  const dsn = textOf(value, settings).replace('{backendWithUser}', 'http://app@localhost');
+  return READABLE_DSN.test(dsn)
+    ? address(dsn, settings)
+    : 'is no address like https://key@host/1, or stands in quotes';
 };
 
 /** What a setting has to be follows from its value for development. */
@@ -41,6 +55,7 @@ const checkFor = (name, developmentValue) => {
   if (name === 'ENVIRONMENT') return oneOf(['dev', 'stg', 'prd', 'production']);
   if (name.startsWith('CONFIG_AES_KEY_')) return key;
   if (developmentValue === 'true') return oneOf(['true', 'false']);
+  if (name === 'SENTRY_DSN') return crashReports;
   if (developmentValue.startsWith('plain:')) return ciphertext;
   if (name === 'RECAPTCHA_BASE_URL') return captchaSite;
   return /_(URL|LINK)$/.test(name) || name === 'CONTROL_PANEL' ? address : () => false;

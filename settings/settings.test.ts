@@ -45,6 +45,10 @@ test.each([
   [{ SEGMENT_KEY_IOS: 'plain-key' }, "SEGMENT_KEY_IOS can't be read with CONFIG_AES_KEY_PROD"],
   // Encrypted with another key.
   [{ SENTRY_DSN: 'Pfmp3hOuhDnFtxVapzOtTddioi6eat0eyX2+T2DZLoc=' }, "SENTRY_DSN can't be read"],
+  [{ SENTRY_DSN: 'plain:"https://key@crashes.example/1"' }, 'SENTRY_DSN is no address like'],
+  [{ SENTRY_DSN: 'plain:https://crashes.example/1' }, 'SENTRY_DSN is no address like'],
+  [{ SENTRY_DSN: 'plain:https://key@crashes.example' }, 'SENTRY_DSN is no address like'],
+  [{ SENTRY_DSN: 'plain:http://key@crashes.example/1' }, 'SENTRY_DSN is not encrypted'],
   [{ STAND_INS_URL: 'https://crm.example' }, 'STAND_INS_URL is for development alone'],
 ])('%j is refused by name', (given, problem) => {
   Object.assign(process.env, given);
