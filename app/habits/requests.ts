@@ -58,6 +58,7 @@ export const fetchHabits = (extraPayload?: ExtraPayload) =>
       API_CALL: { method: 'GET' },
       url: `${USER_HABITS}${dateSuffix()}`,
       needExtention: false,
+      ifNone: {},
       extraPayload,
       TYPES: {
         requestType: types.HABITS_FETCH_INIT,

@@ -67,9 +67,10 @@ export const service: Service = {
       mustBeOneself(person, query.get('userId'));
       return { body: { data: messages } };
     }),
-    'GET /habit-tracker/v2/user-habits': signedIn((person) => ({
-      body: { data: followedHabits.of(person).map(recordOf) },
-    })),
+    'GET /habit-tracker/v2/user-habits': signedIn((person) => {
+      const followed = followedHabits.of(person);
+      return followed.length > 0 ? { body: { data: followed.map(recordOf) } } : { status: 204 };
+    }),
     'POST /habit-tracker/v2/user-habits': signedIn((person, { body }) => {
       mustBeOneself(person, fieldsOf(body).userId);
       const added = habitsIn(fieldsOf(body)).map(newHabit);

@@ -53,9 +53,11 @@ export const service: Service = {
       return { body: { data: reviewRequests.of(person) } };
     }),
 
-    'GET /ims/v1/carts': signedIn((person, { query }) => ({
-      body: cartOf(person, shopOf(query)),
-    })),
+    // The first product makes the cart.
+    'GET /ims/v1/carts': signedIn((person, { query }) => {
+      const cart = cartOf(person, shopOf(query));
+      return { body: cart.id ? cart : refuse(404, 'No such cart') };
+    }),
     'POST /ims/v1/carts': signedIn((person, { query, body }) => {
       const id = createCart(person, shopOf(query), body);
       return {
@@ -110,7 +112,8 @@ export const service: Service = {
     })),
     'GET /ims/v1/orders': signedIn((person, { query }) => {
       shopOf(query);
-      return { body: ordersOf(person, query) };
+      const orders = ordersOf(person, query);
+      return orders.length > 0 ? { body: orders } : { status: 204 };
     }),
     'GET /ims/v1/orders/:id': signedIn((person, { params }) => ({
       body: orderOf(person, params.id ?? ''),

@@ -119,6 +119,6 @@ export const countOf = async (...requests: Parameters<typeof requestsTo>) =>
 
 /** The orders that this journey has made. */
 export const newOrders = async (person: string, market: Market) =>
-  (await askShop(person, market, 'GET /ims/v1/orders')).filter(
+  ((await askShop(person, market, 'GET /ims/v1/orders')) ?? []).filter(
     ({ id }: { id: string }) => Number(id) > 100_500,
   );

@@ -127,6 +127,8 @@ journey(
     await click(button(page, /^Delete/).first());
     await sees(page, '1 item');
     await page.getByRole('progressbar', { name: 'Loading' }).first().waitFor({ state: 'detached' });
+    // With its last row, the shop may drop the cart.
+    await fail('GET /ims/v1/carts', { status: 404 });
     await button(page, /^Delete/).press('Enter');
     await sees(page, 'Your shopping bag is empty.');
     await checkAccessibility(page);

@@ -275,3 +275,17 @@ journey(
   },
   shopper('wira', 'SG', 'Cart', { heads: 1, pen: 1, floss: 1 }, saveAddress('wira', 'SG')),
 );
+
+journey(
+  'where the shop drops the cart with its last row, the checkout has nothing left',
+  async (page) => {
+    await sees(page, 'How would you like to pay?');
+    await askBackend('POST', '/dev/sell-out', { productId: productId('SG', 'pen') });
+    await press(page, 'Proceed to payment');
+    await sees(page, SOLD_OUT);
+    await fail('GET /ims/v1/carts', { status: 404 });
+    await press(page, 'Continue');
+    await sees(page, 'Your shopping bag is empty.');
+  },
+  shopper('wira', 'SG', 'Checkout', { pen: 1 }, saveAddress('wira', 'SG')),
+);

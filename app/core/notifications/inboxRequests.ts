@@ -80,6 +80,7 @@ export const getSwitchReminder = (treatmentId: Id) =>
         failureType: types.GET_SWITCH_REMINDER_FAIL,
       },
       url: `/notification-setting?treatment_id=${encodeURIComponent(treatmentId)}`,
+      ifNone: {},
       extraPayload: withAlert,
     },
     (body) => ({

@@ -1,4 +1,5 @@
 import { Storage } from '@/core/storage/Storage';
+import { unknownCart } from '@/core/store/slices/shop';
 import { store } from '@/core/store/store';
 
 import {
@@ -8,6 +9,7 @@ import {
   getCart,
   getUserDetails,
 } from './CoreApi';
+import { beginSession } from './session/session';
 
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/shop/shopMarket', () => ({
@@ -56,6 +58,20 @@ test.each([
 test('a guest has no cart to ask for', async () => {
   expect(await getCart()).toBeUndefined();
   expect(asked()).toEqual([]);
+});
+
+test.each<[string, number, string, object | undefined]>([
+  ['has no cart', 404, '{"message":"No such cart"}', { items: [] }],
+  ['says nothing', 204, '', { items: [] }],
+  ['answers null', 200, 'null', { items: [] }],
+  ['is not there', 404, '<h1>Not found</h1>', undefined],
+  ['has a fault', 500, '{}', undefined],
+])('a shop that %s: %i %s', async (_, status, text, cart) => {
+  await beginSession({ idToken: 'abc', refreshToken: 'r' });
+  fetched.mockImplementation(async () => ({ status, text: async () => text }) as Response);
+  expect(await getCart()).toEqual(cart);
+  const { isLoading, cart: held } = store.getState().shop;
+  expect([isLoading, held === unknownCart]).toEqual([false, !cart]);
 });
 
 test('what is put into an address cannot change it', async () => {

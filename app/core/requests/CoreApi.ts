@@ -251,6 +251,7 @@ export const fetchOrders = async ({
     },
     url: `/orders?${await fetchShopQueryParams({ isPastPurchase, offset })}`,
     service: 'IMS_V1',
+    ifNone: [],
     extraPayload: silent,
   });
 
@@ -267,6 +268,7 @@ export const getCart = async () => {
       },
       url: `/carts?${await fetchShopQueryParams()}`,
       service: 'IMS_V1',
+      ifNone: {},
       extraPayload: unheard,
     },
     (body) => ({ items: listOf(fieldOf(body, 'items'), isRecord) }),

@@ -42,6 +42,8 @@ export type ApiRequest = {
   /** Part of a sign-out: that the session is over already is told by the answer alone. */
   isSignOut?: boolean;
   urlType?: keyof typeof AppConfig.baseApiURL;
+  /** The body that counts where the server says that there is none yet, by a 404 or an answer without a record. */
+  ifNone?: unknown;
   withCredentials?: boolean;
 } & (
   | {
@@ -85,6 +87,9 @@ const addressOf = ({ url, service, needExtention = true, urlType = 'DEFAULT' }: 
 /** A page where a record should be comes from whoever stands in for the service while it is away. */
 const isPage = ({ plainText }: HttpAnswer, isQuestion: boolean) =>
   plainText !== undefined && (isQuestion || plainText.trimStart().startsWith('<'));
+
+const saysNone = ({ status, body }: HttpAnswer) =>
+  status === 404 ? !isPage(body, true) : status < 300 && !body;
 
 /**
  * Sends a request once and tells the store; what a failure means for the session is not decided here.
@@ -142,6 +147,7 @@ export const sendRequest = async (
   } catch {
     return failed({});
   }
+  if (request.ifNone && saysNone(answer)) answer = { status: 200, body: request.ifNone };
   const { status } = answer;
   if (status < 200 || status > 299) return failed(answer);
   if (isLate()) return { ...facts, kind: 'nothing' };

@@ -9,6 +9,7 @@ import { useLoad } from '@/core/requests/useLoad';
 import { getProductDetails } from '@/core/shop/cartOperations';
 import { fetchGWPByCartValueCampaigns, fetchUpsellProducts } from '@/core/shop/shopRequests';
 import { useAppSelector } from '@/core/store/hooks';
+import { unknownCart } from '@/core/store/slices/shop';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
 import { useMissingRows } from '../order/refillCart';
@@ -66,10 +67,10 @@ export const useCart = () => {
   const isMissing = status === 'failed' || isStale;
   // What comes back by itself, however often it is tried, keeps nobody from the rest.
   const isRefilling = useMissingRows().length > 0;
-  // The store waits for a cart that an answer without one never brings.
+  // The store waits for other answers of the shop too, and one without a body never ends that.
   const isLoading = isFirstLoad || isReloading || (isChanging && !isMissing && !isRefilling);
   // A failed fetch empties the store's cart, which is not the person's cart being empty.
-  const isLost = Boolean(body?.cartId) && !cart.cartId;
+  const isLost = Boolean(body?.cartId) && cart === unknownCart;
   useAskAgain(isLost && !isLoading, getCart);
   const hasFailed = !isLoading && (isMissing || isLost);
   return { cart, quantities, changes, isFirstLoad, isLoading, hasFailed, reload };

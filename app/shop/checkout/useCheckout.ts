@@ -6,6 +6,7 @@ import { useSend } from '@/core/requests/useSend';
 import { deleteCartItem, getProductDetails } from '@/core/shop/cartOperations';
 import { getCouponsList } from '@/core/shop/shopMappers';
 import { useAppSelector } from '@/core/store/hooks';
+import { unknownCart } from '@/core/store/slices/shop';
 import type { ShopCart } from '@/core/store/slices/shop';
 import { getLanguage } from '@/localization/translations';
 import { usePaymentProvider } from '@/platform/outside/payments/usePaymentProvider';
@@ -48,7 +49,7 @@ export const useCheckout = (opening: ShopCart, onOrdered: (orderId: string) => v
   // The order empties the store's cart, and so does a failed fetch: the copy follows neither.
   const [cart, setCart] = useState(opening);
   const stored = useAppSelector(({ shop }) => shop.cart);
-  if (!isLocked && stored.cartId && stored !== cart) setCart(stored);
+  if (!isLocked && stored !== unknownCart && stored !== cart) setCart(stored);
 
   const addresses = useAddresses(cart.cartId, isLocked);
   const { countryCode, isEditShipping, shippingAddress, billingAddress } = addresses;

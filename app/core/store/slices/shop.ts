@@ -137,19 +137,22 @@ export interface ShopState {
   readonly upsellProducts: readonly UpsellProduct[];
 }
 
+/** Stands there until a cart has come, and after one could not be had. An empty cart is another. */
+export const unknownCart: ShopCart = {
+  checkoutCount: 0,
+  count: 0,
+  coupons: [],
+  currency: '',
+  discountAmount: 0,
+  items: new Map(),
+  shippingCharges: 0,
+  subTotal: 0,
+  totalAmount: 0,
+};
+
 /** What belongs to one person, and goes when they sign out. */
 const personal = {
-  cart: {
-    checkoutCount: 0,
-    count: 0,
-    coupons: [],
-    currency: '',
-    discountAmount: 0,
-    items: new Map(),
-    shippingCharges: 0,
-    subTotal: 0,
-    totalAmount: 0,
-  },
+  cart: unknownCart,
   endOfOrders: false,
   filteredOrders: new Map(),
   // A cart change that the end of the session cut short is not followed by the reload that lowers it.
