@@ -46,7 +46,7 @@ export const CatalogueCards = ({ catalogues, purchase, isBundle = false }: Props
             {...card}
             item={variant}
             productName={name}
-            description={entry.quantity}
+            description={variant.description || entry.quantity}
             showColorPicker={colors.length > 0}
             productColors={colors}
             selectedColor={variant.color}
