@@ -7,6 +7,8 @@ import type { Screen } from '@/core/navigation/ScreenProps';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 
+import { Cart } from './cart/Cart';
+import { Checkout } from './checkout/Checkout';
 import { Shop } from './landing/Shop';
 import { ProductListing } from './product/ProductListing';
 import { product, serverCatalogue } from './testCatalogue';
@@ -27,20 +29,23 @@ const open = (component: unknown, params?: object) =>
     </Provider>,
   );
 
-const pageArrives = (name: string) =>
+const pageArrives = (name: string) => {
+  const variants = [product('1', 30, 'BLACK'), { ...product('2', 35, 'WHITE'), quantity: 'Two' }];
   store.dispatch({
     type: types.SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_SUCCESS,
-    res: {
-      id: name,
-      catalogues: [serverCatalogue(name, [product('1', 30, 'BLACK'), product('2', 35, 'WHITE')])],
-    },
+    res: { id: name, catalogues: [serverCatalogue(name, variants, { quantity: 'One' })] },
     extraPayload: { pageCategoryId: name },
   });
+};
 
-test('a page opens from an earlier copy in the colour asked for, and a late reply about another leaves it alone', async () => {
+test('a page opens from an earlier copy in the colour asked for, with its own pack, and a late reply about another leaves it alone', async () => {
   pageArrives('Brush');
   open(ProductListing, { categoryId: 'Brush', variantColor: '#FFFFFF' });
   await screen.findByText('Brush');
+  expect(screen.getByText('Two')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText(/#282829/));
+  expect(screen.getByText('One')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText(/#FFFFFF/));
 
   act(() => void pageArrives('Paste'));
   fireEvent.press(screen.getByLabelText('Increase quantity'));
@@ -52,6 +57,38 @@ test('the copy of another page does not stand in for one that failed', async () 
   pageArrives('Paste');
   open(ProductListing, { categoryId: 'Brush' });
   expect(await screen.findByText('Something went wrong')).toBeTruthy();
+});
+
+test('where nobody can pay, the bag and the checkout say so before an address is asked for', async () => {
+  jest.replaceProperty(process.env, 'EXPO_PUBLIC_STAND_INS_URL', '');
+  const pen = { ...product('1', 30), quantity: 'One' };
+  store.dispatch({
+    type: types.SHOP_PRODUCTS_FETCH_SUCCESS,
+    res: [serverCatalogue('Pen', [pen])],
+  });
+  store.dispatch({
+    type: types.SHOP_CART_FETCH_SUCCESS,
+    res: { id: 'c', items: [{ item: pen, status: 'Active', quantity: 1 }] },
+  });
+  const goTo = (countryCode: string) => {
+    const country = { status: 'success', countryCode, country: countryCode };
+    act(() => void store.dispatch({ type: types.STORE_COUNTRY, country }));
+  };
+  const noCards = 'You can’t pay by card in this app yet';
+
+  const bag = open(Cart);
+  await screen.findByText(noCards);
+  expect(screen.getByRole('button', { name: 'Checkout (1)' })).toBeDisabled();
+  goTo('TW');
+  expect(screen.queryByText(noCards)).toBeNull();
+  expect(screen.getByRole('button', { name: 'Checkout (1)' })).toBeEnabled();
+  bag.unmount();
+
+  open(Checkout);
+  await screen.findByText('1. Shipping');
+  goTo('SG');
+  await screen.findByText(noCards);
+  expect(screen.queryByText('1. Shipping')).toBeNull();
 });
 
 test("the shop's landing shows a guest's offer and the chips, and hides the tab bar while scrolled", async () => {

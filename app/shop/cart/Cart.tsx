@@ -15,6 +15,7 @@ import { getFilteredUpsellProducts } from '@/core/shop/catalogueChoices';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
+import { canPayIn } from '../checkout/paymentMethods';
 import { CouponInput } from '../components/CouponInput';
 import { useKeptOrder } from '../order/keptOrder';
 import { wordsOf } from '../order/orderRules';
@@ -46,10 +47,12 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
     ? translations[wordsOf(kept)]
     : missing.length > 0 &&
       [translations.cart_refilling, ...missing.map(({ name }) => name)].join('\n');
+  const canPay = useAppSelector(({ auth }) => canPayIn(auth.countryDetails.countryCode));
   const scrollView = useRef<ScrollViewInstance>(null);
 
   const rows = rowsOf(cart);
   const isEmpty = rows.length === 0;
+  const notice = news || (!isEmpty && !canPay && translations.payment_not_available);
   const { checkoutCount } = cart;
 
   const navigateToCheckout = () =>
@@ -125,9 +128,9 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
         onBack={onBack}
         isLoading={isLoading && !codes.isBusy}
       >
-        {news && (
-          <AlertBox words={news} style={styles.news}>
-            <Text style={typography.smallStrong}>{news}</Text>
+        {notice && (
+          <AlertBox words={notice} style={styles.news}>
+            <Text style={typography.smallStrong}>{notice}</Text>
           </AlertBox>
         )}
         {giftThreshold > 0 && (
@@ -145,7 +148,7 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
       <Footer
         buttonText={isEmpty ? translations.shop_now_cart : checkoutText}
         onClickButton={isEmpty ? navigateToShop : navigateToCheckout}
-        disabled={!isEmpty && checkoutCount === 0}
+        disabled={!isEmpty && (checkoutCount === 0 || !canPay)}
         isLoading={isLoading || isSending || codes.isBusy}
         showSelectAll={!isEmpty}
         isAllSelected={!isFirstLoad && isAllSelected(cart)}

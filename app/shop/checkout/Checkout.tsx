@@ -1,10 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
+import { EmptyState } from '@/components/loading/EmptyState';
 import { NotLoaded } from '@/components/loading/NotLoaded';
 import { allowAttachments } from '@/core/logging/allowAttachments';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useLoad } from '@/core/requests/useLoad';
+import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
@@ -16,6 +18,7 @@ import { resumeKeptOrder } from '../order/resumeKeptOrder';
 import { UnsettledOrder } from '../order/UnsettledOrder';
 import { PageWithCart } from '../orders/PageWithCart';
 import { CheckoutForm } from './CheckoutForm';
+import { canPayIn } from './paymentMethods';
 
 const openCart = async () => {
   await resumeKeptOrder();
@@ -38,11 +41,18 @@ export const Checkout = ({ navigation }: ScreenProps<'Checkout'>) => {
   const kept = useKeptOrder();
   useFocusEffect(useCallback(() => bugReports.setScreen('Checkout'), []));
   useEffect(() => allowAttachments(true), []);
-  return kept && holdsUpCheckout(kept) ? (
-    <PageWithCart title={translations.checkout}>
-      <UnsettledOrder news={wordsOf(kept)} />
-    </PageWithCart>
-  ) : (
-    <FreshCheckout navigation={navigation} />
-  );
+  const canPay = useAppSelector(({ auth }) => canPayIn(auth.countryDetails.countryCode));
+  if (kept && holdsUpCheckout(kept))
+    return (
+      <PageWithCart title={translations.checkout}>
+        <UnsettledOrder news={wordsOf(kept)} />
+      </PageWithCart>
+    );
+  if (!canPay)
+    return (
+      <PageWithCart title={translations.checkout}>
+        <EmptyState title={translations.payment_not_available} />
+      </PageWithCart>
+    );
+  return <FreshCheckout navigation={navigation} />;
 };

@@ -54,6 +54,9 @@ export const paymentMethodsIn = (countryCode: string) =>
 export const canPayBy = (method: PaymentMethod) =>
   !PAYMENT_METHODS[method].isCharged || hasService('payments');
 
+/** Without the payment service, only who can pay on delivery can buy. */
+export const canPayIn = (countryCode: string) => paymentMethodsIn(countryCode).some(canPayBy);
+
 export const isPaidWhole = (method: PaymentMethod, countryCode: string) =>
   PAYMENT_METHODS[method].isWhole(marketOf(countryCode));
 
