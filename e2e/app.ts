@@ -40,6 +40,8 @@ before(async () => {
   const { port } = new URL(backend.address);
   browser = await chromium.launch({
     executablePath: process.env.CHROMIUM_PATH,
+    // As people see it: with a mouse, by which the bars can be pulled.
+    ignoreDefaultArgs: ['--hide-scrollbars'],
     args: [
       // The app asks at the address it was built for; the browser leads it to this back-end.
       `--host-resolver-rules=MAP localhost:${backendPort()} 127.0.0.1:${port}`,

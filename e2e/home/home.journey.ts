@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, passTime, turnTo } from '../app';
@@ -10,6 +11,7 @@ import {
   button,
   click,
   dismissAlert,
+  eventually,
   press,
   reload,
   sees,
@@ -20,11 +22,23 @@ import { atHome, opensOutside, withSkyTrail } from './steps';
 const journeyTile = 'My DorvikClear™ journey';
 const settings = 'GET /control-panel/v1/setting/*';
 
+const toothbrush = (page: Page) => page.getByTestId('Shop Product Image dorvik-sonic');
+
+/** Of what can be moved sideways: how its bar is drawn, and whether it was moved. */
+const rows = (page: Page) =>
+  page.evaluate(() =>
+    [...document.querySelectorAll('*')]
+      .filter((each) => getComputedStyle(each).overflowX === 'auto')
+      .map((each) => [getComputedStyle(each).scrollbarWidth, each.scrollLeft > 0]),
+  );
+
 journey(
   'a guest looks around, opens a product, and is led to the sign-in',
   async (page) => {
     await sees(page, 'Hey there,');
     await sees(page, 'Sign in and save 5%');
+    await toothbrush(page).waitFor();
+    assert.deepEqual(await rows(page), [['none', false]]);
     await checkAccessibility(page);
     assert.deepEqual(await requestsTo('*/order/my/history'), []);
 
@@ -43,6 +57,17 @@ journey(
     await arrivesAt(page, 'AuthenticationScreen');
   },
   atHome(),
+);
+
+journey(
+  'with a mouse, the bar moves the row of products',
+  async (page) => {
+    await toothbrush(page).evaluate((card) => card.scrollIntoView({ block: 'center' }));
+    const { y, height } = await boxOf(toothbrush(page));
+    await page.mouse.click(300, y + height + 8);
+    await eventually(async () => assert.deepEqual(await rows(page), [['auto', true]]));
+  },
+  { ...atHome(), device: { hasTouch: false, isMobile: false } },
 );
 
 journey(

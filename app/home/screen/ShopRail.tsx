@@ -9,6 +9,7 @@ import type { ListedCatalogueEntry, ShopOrderItem } from '@/core/shop/records';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { sideways } from '@/platform/screen/sideways';
 import { ProductCard } from '@/shop/tiles/ProductCard';
 
 import type { RailKind } from '../homeConstants';
@@ -48,8 +49,7 @@ export const ShopRail = ({ railKind, pastPurchases, isSignedIn }: Props) => {
         }}
       />
       <FlatList
-        horizontal
-        showsHorizontalScrollIndicator={false}
+        {...sideways}
         data={products}
         initialNumToRender={3}
         keyExtractor={({ productKey }, index) => `${productKey} ${index}`}

@@ -10,6 +10,7 @@ import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { useLoad } from '@/core/requests/useLoad';
 import { translations } from '@/localization/translations';
+import { sideways } from '@/platform/screen/sideways';
 
 import { look } from '../referralLook';
 import { activityStatuses, NoActivity, ReferralList } from './ReferralList';
@@ -54,12 +55,7 @@ export const ReferralActivities = ({ userId, scroll }: Props) => {
       return <NoActivity text={translations.Referafriend_no_referral_activity} />;
     return (
       <>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={styles.strip}
-          contentContainerStyle={styles.chips}
-        >
+        <ScrollView {...sideways} style={styles.strip} contentContainerStyle={styles.chips}>
           {chips.map(({ status: value, label, Icon, color }) => {
             const isActive = value === filter;
             return (

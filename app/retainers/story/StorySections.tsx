@@ -8,6 +8,7 @@ import { Colors } from '@/core/constants/Colors';
 import { useAppSelector } from '@/core/store/hooks';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { SvgPicture } from '@/platform/media/SvgPicture';
+import { sideways } from '@/platform/screen/sideways';
 
 import type { AlignerStory } from './alignerStory';
 import { ComparisonTable } from './ComparisonTable';
@@ -21,7 +22,7 @@ import { offersIn } from './storyRules';
 type Props = { content: AlignerStory; setEnableScroll: (isEnabled: boolean) => void };
 
 // The arrow keys move a strip that has the focus.
-const strip = { horizontal: true, showsHorizontalScrollIndicator: false, tabIndex: 0 } as const;
+const strip = { ...sideways, tabIndex: 0 } as const;
 
 /** A section that the content lacks is left out. Not drawn again when a slider takes the finger. */
 export const StorySections = memo(function StorySections({ content, setEnableScroll }: Props) {

@@ -7,6 +7,7 @@ import { events } from '@/core/analytics/events';
 import type { ProductReviews } from '@/core/shop/pageRecords';
 import type { ShopCatalogue, ShopCatalogueEntry } from '@/core/shop/records';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { sideways } from '@/platform/screen/sideways';
 
 import type { AddToCart } from '../purchase/addSelection';
 import { ProductCard } from '../tiles/ProductCard';
@@ -50,11 +51,7 @@ export const SaveWithBundle = ({
           {saveWithBundleText}
         </Text>
       ) : null}
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.row}
-      >
+      <ScrollView {...sideways} contentContainerStyle={styles.row}>
         {offered.map((bundle) => (
           <View key={bundle.productKey} style={styles.card}>
             <ProductCard

@@ -16,6 +16,7 @@ import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { sideways } from '@/platform/screen/sideways';
 
 import { HeaderWithCart } from '../components/HeaderWithCart';
 import { SearchBar } from './SearchBar';
@@ -75,11 +76,7 @@ export const ShopLanding = () => {
       >
         <View>
           <CustomBlurView customStyle={styles.bar}>
-            <ScrollView
-              horizontal
-              showsHorizontalScrollIndicator={false}
-              contentContainerStyle={styles.chips}
-            >
+            <ScrollView {...sideways} contentContainerStyle={styles.chips}>
               {getCountrySpecificFilterTags(tags, byTag).map(({ key, value }) => {
                 const isSelected = key === search.filter;
                 return (

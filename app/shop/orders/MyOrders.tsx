@@ -10,6 +10,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { usePagedList } from '@/core/requests/usePagedList';
 import type { ShopOrder } from '@/core/shop/records';
 import { formatString, translations } from '@/localization/translations';
+import { sideways } from '@/platform/screen/sideways';
 
 import { cardLook } from '../cards/cardLook';
 import { itemCountText } from '../cart/cartRules';
@@ -35,11 +36,7 @@ const OrderRow = ({ order, onPress }: { order: ShopOrder; onPress: () => void })
         <Text style={typography.note}>{orderDateOf(order)}</Text>
         <Text style={typography.note}>{itemCountText(items.length)}</Text>
       </TouchableOpacity>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={[styles.inset, look.row]}
-      >
+      <ScrollView {...sideways} contentContainerStyle={[styles.inset, look.row]}>
         {items.map(({ id, configuration }, index) => (
           <ShopImage
             key={id ?? index}

@@ -11,6 +11,7 @@ import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { sideways } from '@/platform/screen/sideways';
 
 import { ProductCardV2 } from './ProductCardV2';
 import { mapPurchasedProducts } from './purchasedProducts';
@@ -40,11 +41,7 @@ export const PurchaseHistory = () => {
       isLoading={history.status === 'loading' || isOpening}
     >
       <View>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.chips}
-        >
+        <ScrollView {...sideways} contentContainerStyle={styles.chips}>
           {CHIPS.map(([kind, label]) => (
             <Pressable
               key={kind}

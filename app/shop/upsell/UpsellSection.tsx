@@ -6,6 +6,7 @@ import { Colors } from '@/core/constants/Colors';
 import type { UpsellProduct } from '@/core/shop/records';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { sideways } from '@/platform/screen/sideways';
 
 import { UpsellProductCard } from './UpsellProductCard';
 
@@ -39,11 +40,7 @@ export const UpsellSection = ({
           ))}
         </View>
       ) : (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.row}
-        >
+        <ScrollView {...sideways} contentContainerStyle={styles.row}>
           {upsellProducts.map((product) => (
             <View key={product.id} style={styles.slot}>
               <UpsellProductCard

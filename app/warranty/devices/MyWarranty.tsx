@@ -9,6 +9,7 @@ import { resetRoot } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
+import { sideways } from '@/platform/screen/sideways';
 
 import { Heading } from '../Heading';
 import { look } from '../warrantyLook';
@@ -51,8 +52,7 @@ export const MyWarranty = ({ navigation, route }: ScreenProps<'MyWarranty'>) => 
         </View>
       </View>
       <FlatList<CarouselItem>
-        horizontal
-        showsHorizontalScrollIndicator={false}
+        {...sideways}
         data={[...devices, plusCard]}
         keyExtractor={(item) => ('plusIcon' in item ? 'plusIcon' : item.id)}
         renderItem={({ item }) => (

@@ -5,6 +5,7 @@ import { useAppWindow } from '@/components/layout/useAppWindow';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { formatString, translations } from '@/localization/translations';
+import { sideways } from '@/platform/screen/sideways';
 
 const GAP = 8;
 
@@ -25,9 +26,8 @@ export const PhotoStrip = ({
   const size = pitch - GAP;
   return (
     <ScrollView
-      horizontal
+      {...sideways}
       tabIndex={Platform.OS === 'web' ? 0 : undefined}
-      showsHorizontalScrollIndicator={false}
       snapToInterval={pitch}
       decelerationRate="fast"
       style={[styles.strip, snapping.strip]}
