@@ -88,8 +88,8 @@ const addressOf = ({ url, service, needExtention = true, urlType = 'DEFAULT' }: 
 const isPage = ({ plainText }: HttpAnswer, isQuestion: boolean) =>
   plainText !== undefined && (isQuestion || plainText.trimStart().startsWith('<'));
 
-const saysNone = ({ status, body }: HttpAnswer) =>
-  status === 404 ? !isPage(body, true) : status < 300 && !body;
+const saysNone = (answer: HttpAnswer) =>
+  answer.status === 404 ? !isPage(answer, true) : answer.status < 300 && !answer.body;
 
 /**
  * Sends a request once and tells the store; what a failure means for the session is not decided here.
