@@ -165,6 +165,10 @@ export const passTime = async (page: Page, span: Span) => {
     await page.clock.fastForward(Math.min(left, LONGEST_JUMP));
 };
 
+/** Somebody puts the phone's clock forward by so many minutes, or back. No time passes. */
+export const shiftClock = async (page: Page, minutes: number) =>
+  page.clock.setSystemTime((await page.evaluate<number>('Date.now()')) + minutes * 60_000);
+
 /** What the browser tells the app when people turn to another one, and back. */
 export const turnTo = (page: Page, visibility: 'hidden' | 'visible') =>
   page.evaluate(`

@@ -1,5 +1,5 @@
-import { askBackend, journey } from './app';
-import { click, seesCount, seesValue } from './steps';
+import { askBackend, journey, shiftClock } from './app';
+import { click, seesCount, seesValue, tapTwice } from './steps';
 
 const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
 
@@ -25,6 +25,28 @@ journey(
     await page.keyboard.press('Escape');
     await sheet.waitFor({ state: 'detached' });
     await opener.and(page.locator(':focus')).waitFor();
+  },
+  { path: '/development/components?section=sheets', signedInAs: 'winnie' },
+);
+
+journey(
+  'a second tap while a slow phone still draws the sheet does not close it, whatever its clock says',
+  async (page) => {
+    const opener = page.getByRole('button', { name: 'Open a sheet' });
+    const sheet = page.getByRole('dialog');
+    await page.evaluate(`new MutationObserver((changes, observer) => {
+      if (!document.querySelector('[role=dialog]')) return;
+      observer.disconnect();
+      for (const start = performance.now(); performance.now() - start < 700; );
+    }).observe(document.body, { childList: true, subtree: true })`);
+    await tapTwice(page, opener);
+    await click(sheet.getByRole('textbox'));
+
+    await shiftClock(page, -10);
+    await page.keyboard.press('Escape');
+    await sheet.waitFor({ state: 'detached' });
+    await click(opener);
+    await sheet.waitFor();
   },
   { path: '/development/components?section=sheets', signedInAs: 'winnie' },
 );

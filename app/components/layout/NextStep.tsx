@@ -1,11 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { useTimeout } from '@/platform/device/useTimeout';
-
-const DOUBLE_TAP = 500;
+import { onceSeen } from '@/platform/screen/onceSeen';
 
 type Props = { style?: StyleProp<ViewStyle>; children: ReactNode };
 
@@ -15,6 +13,6 @@ type Props = { style?: StyleProp<ViewStyle>; children: ReactNode };
  */
 export const NextStep = ({ style, children }: Props) => {
   const [isSeen, setIsSeen] = useState(false);
-  useTimeout(() => setIsSeen(true), DOUBLE_TAP, !isSeen);
+  useEffect(() => onceSeen(() => setIsSeen(true)), []);
   return <View style={[style, { pointerEvents: isSeen ? 'auto' : 'none' }]}>{children}</View>;
 };

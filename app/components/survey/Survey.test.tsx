@@ -49,7 +49,7 @@ const open = async (details: object[], props: Partial<SurveyProps> = {}, record 
   };
   render(<Screen />);
   await wait(0);
-  await wait(500);
+  await wait(550);
   return told;
 };
 
@@ -83,7 +83,7 @@ test('a double tap answers no question that nobody has seen', async () => {
   await wait(200);
   fireEvent.press(button('Submit'));
   expect(save).toHaveBeenCalledTimes(1);
-  await wait(500);
+  await wait(550);
   fireEvent.press(button('Submit'));
   expect(save).toHaveBeenCalledTimes(2);
 });
@@ -160,9 +160,9 @@ test('one that cannot be loaded is tried again, or left, even where it is no cho
   const hide = jest.fn();
   const survey = { surveyDetails: { id: 's1', type: 'NPS_SURVEY' }, swipeDirection: null };
   render(<Survey {...survey} showSurvey setShowSurvey={hide} />);
-  await wait(500);
+  await wait(550);
   fireEvent.press(button('Try again'));
-  await wait(500);
+  await wait(550);
   expect(load).toHaveBeenCalledTimes(2);
   fireEvent.press(button('Close'));
   expect(hide).toHaveBeenCalledWith(false);

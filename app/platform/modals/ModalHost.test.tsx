@@ -10,6 +10,7 @@ import type { ReactNode } from 'react';
 import { TextInput as PhoneInput, Text } from 'react-native';
 
 import { TextInput } from '../input/TextInput';
+import { DOUBLE_TAP } from '../screen/onceSeen';
 import { AboveModals, Modal } from './Modal';
 import { ModalHost } from './ModalHost';
 import { topModal } from './topModal';
@@ -59,6 +60,29 @@ test('the latest of the highest level is within reach and hears Back; a toast sh
     topModal()?.requestClose();
     expect(asked.mock.calls).toEqual(open.length > 0 ? [[top]] : []);
   }
+});
+
+test('a dialog takes no press for half a second from when it has been drawn, however late that is', () => {
+  jest.useFakeTimers();
+  let draw = () => {};
+  jest.spyOn(globalThis, 'requestAnimationFrame').mockImplementation((begin) => {
+    draw = () => begin(0);
+    return 0;
+  });
+  const takesPresses = () => !screen.queryByTestId('press-guard');
+  const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+  render(<Modal>{null}</Modal>, withHost);
+
+  // The callbacks of a frame come before it is drawn.
+  draw();
+  pass(60_000);
+  expect(takesPresses()).toBe(false);
+  draw();
+  pass(DOUBLE_TAP - 1);
+  expect(takesPresses()).toBe(false);
+  pass(1);
+  expect(takesPresses()).toBe(true);
+  jest.useRealTimers();
 });
 
 test('a dialog belongs to its screen: it waits as it is while that is covered, and goes with it', async () => {

@@ -1,6 +1,8 @@
 import { createContext } from 'react';
 import type { ReactNode } from 'react';
 
+import { DOUBLE_TAP, onceSeen } from '../screen/onceSeen';
+
 /** From the bottom up. Within a level, what opened last lies on top. */
 const levels = ['screen', 'alert', 'blocking', 'notice'] as const;
 export type Level = (typeof levels)[number];
@@ -24,14 +26,11 @@ type Shown = {
   isUnseen: boolean;
 };
 
-/** A finger that is on its way, or taps twice, means what was there before. */
-export const DOUBLE_TAP = 500;
-
-let lastPress = 0;
+let lastPress = -Infinity;
 
 /** A press in a modal may close it, and the second tap then hits what lay beneath. */
 export const notePress = () => {
-  lastPress = Date.now();
+  lastPress = performance.now();
 };
 
 const hosts = new Set<() => void>();
@@ -48,8 +47,7 @@ export const createLayers = () => {
   /** The ids of those that show, the latest last. */
   let opened: readonly string[] = [];
   let state: Shown = { layers, stack: [], isUnseen: false };
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  let frame = 0;
+  let stopRest = () => {};
   const listeners = new Set<() => void>();
 
   const set = (next: Shown) => {
@@ -59,14 +57,9 @@ export const createLayers = () => {
 
   /** Gives whether a press may still be meant for what lay there `since` milliseconds ago. */
   const restFor = (since: number) => {
-    clearTimeout(timer);
-    cancelAnimationFrame(frame);
+    stopRest();
     const isUnseen = since < DOUBLE_TAP;
-    // From when it is drawn, which takes an old phone most of that time.
-    if (isUnseen)
-      frame = requestAnimationFrame(() => {
-        timer = setTimeout(() => set({ ...state, isUnseen: false }), DOUBLE_TAP - since);
-      });
+    if (isUnseen) stopRest = onceSeen(() => set({ ...state, isUnseen: false }), DOUBLE_TAP - since);
     return isUnseen;
   };
   const rest = () => set({ ...state, isUnseen: restFor(0) });
@@ -80,7 +73,9 @@ export const createLayers = () => {
     );
     const top = stack.filter(({ level }) => level !== 'notice').at(-1);
     const isUnseen =
-      top?.id === state.top?.id ? state.isUnseen : restFor(isNew(top) ? 0 : Date.now() - lastPress);
+      top?.id === state.top?.id
+        ? state.isUnseen
+        : restFor(isNew(top) ? 0 : performance.now() - lastPress);
     opened = open;
     set({ layers, stack, top, isUnseen });
   };

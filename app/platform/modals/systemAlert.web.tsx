@@ -2,7 +2,8 @@ import { useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 
 import { translations } from '@/localization/translations';
 
-import { DOUBLE_TAP, noteAnswer } from './layers';
+import { DOUBLE_TAP } from '../screen/onceSeen';
+import { noteAnswer } from './layers';
 import type * as Phone from './systemAlert';
 
 type OpenAlert = Phone.SystemAlert & { key: number };

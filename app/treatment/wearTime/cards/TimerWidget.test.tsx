@@ -60,7 +60,7 @@ test('it ticks from zero, follows the clock over a sleep, and draws only itself'
 test('a pause is sent once, and the button rests a moment after the reply', async () => {
   load.mockResolvedValue({});
   await open();
-  await pass(300);
+  await pass(350);
   post.mockResolvedValue({ is_paused: true, pause_start_time_in_utc: new Date().toISOString() });
   press('Pause');
   press('Pause');
@@ -74,13 +74,13 @@ test('a pause is sent once, and the button rests a moment after the reply', asyn
 test('a timer that could not be loaded offers no play, which would end a pause, but another try', async () => {
   load.mockResolvedValue(failure);
   await open();
-  await pass(300);
+  await pass(350);
   expect(count()).toBe('--h --m --s');
   fireEvent.press(screen.getByLabelText('Try again'));
-  await pass(300);
+  await pass(350);
   load.mockResolvedValue({ is_paused: true, pause_start_time_in_utc: new Date().toISOString() });
   act(() => askFailedAgain());
-  await pass(300);
+  await pass(350);
   expect(count()).toBe('10h 00m 00s');
   post.mockResolvedValue({ is_paused: false });
   press('Play');
@@ -91,7 +91,7 @@ test('a timer that could not be loaded offers no play, which would end a pause, 
 test('an answer without a record changes nothing that is known', async () => {
   load.mockResolvedValueOnce({ pause_duration: 1080 }).mockResolvedValue(undefined);
   await open();
-  await pass(300);
+  await pass(350);
   act(() => jest.mocked(onAppStateChange).mock.lastCall?.[0]('active'));
   await pass(1000);
   expect(load).toHaveBeenCalledTimes(2);
@@ -113,9 +113,9 @@ test.each([
   load.mockResolvedValueOnce({}).mockResolvedValue({ is_paused, pause_start_time_in_utc: nine });
   post.mockResolvedValue({ error: true });
   await open();
-  await pass(300);
+  await pass(350);
   press('Pause');
-  await pass(300);
+  await pass(350);
   screen.getByLabelText(`Timer Widget ${next} Icon`);
   expect(showSystemAlert).toHaveBeenCalledTimes(alerts);
 });

@@ -4,6 +4,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { Id } from '@/core/records/Id';
 import { useAskAgain } from '@/core/requests/failedLoads';
 import { onAppStateChange } from '@/platform/device/appState';
+import { onceSeen } from '@/platform/screen/onceSeen';
 
 import { earlyReading, loadTimer } from './earlyLoad';
 import { correctToday, getTimerData, handleTimerPlayPause } from './timerService';
@@ -58,15 +59,15 @@ export const useWearTimer = (
   );
   // A second press can come before the screen is drawn again.
   const running = useRef<{ id: Id }>(undefined);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(rest.current), []);
+  const stopRest = useRef(() => {});
+  useEffect(() => () => stopRest.current(), []);
 
   const run = useCallback(
     async (kind: Work, request: (treatmentId: Id) => Promise<TimerReply>) => {
       if (!id || running.current?.id === id) return false;
       const turn = { id };
       running.current = turn;
-      clearTimeout(rest.current);
+      stopRest.current();
       setWork(kind);
       const { isDone, told, isUnknown, later } = await request(id);
       void later?.then((day) => {
@@ -80,7 +81,7 @@ export const useWearTimer = (
       else if (isUnknown) setHeld((last) => last && { stoppedAt: Date.now(), ...last });
       if (told || isUnknown) setOutdated(told ? undefined : id);
       setWork('resting');
-      rest.current = setTimeout(() => setWork(undefined), REST_MS);
+      stopRest.current = onceSeen(() => setWork(undefined), REST_MS);
       return isDone;
     },
     [id],
@@ -122,7 +123,10 @@ export const useWearTimer = (
     isDisabled: !id || work !== undefined,
     isLoading: work === 'loading',
     isSaving: work === 'saving',
-    togglePlay: () => run('toggling', (treatmentId) => handleTimerPlayPause(treatmentId, !play)),
+    togglePlay: () =>
+      run('toggling', (treatmentId) =>
+        handleTimerPlayPause(treatmentId, !play),
+      ),
     correct: (pausedSeconds) => {
       const shown = reading ? pausesCounted(reading, Date.now()) : 0;
       return run('saving', (treatmentId) => correctToday(treatmentId, shown, pausedSeconds));
