@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { askBackend, journey, passTime } from './app';
+import { askBackend, journey, passTime, shiftClock } from './app';
 import { fail, hang, loseReply, waitForRequests } from './requests';
 import {
   arrivesAt,
@@ -44,6 +44,7 @@ journey(
     await enterCode(page, first === '12345' ? '54321' : '12345');
     await page.getByText('Invalid OTP').waitFor();
 
+    await shiftClock(page, -10);
     await page.clock.runFor('02:00');
     await click(page.getByRole('link', { name: 'Resend OTP' }));
     await page.getByText('Resend (').waitFor();

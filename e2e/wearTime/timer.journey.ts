@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey, openApp, openRoute, passTime, turnTo } from '../app';
+import { askBackend, journey, openApp, openRoute, passTime, shiftClock, turnTo } from '../app';
 import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import { button, click, dismissAlert, press, seesDisabled, seesNo, tapTwice } from '../steps';
 import {
@@ -61,6 +61,19 @@ journey(
     assert.equal((await requestsTo(`POST ${timerPath}`)).length, 1);
   },
   { ...onDashboard, device: { viewport: { width: 390, height: 812 } } },
+);
+
+journey(
+  'a pause that began while the phone’s clock was fast can be ended once that is right',
+  async (page) => {
+    await shiftClock(page, 10);
+    await press(page, 'Wear Time Pause Button');
+    await button(page, 'Wear Time Play Button').waitFor();
+    await shiftClock(page, -10);
+    await press(page, 'Wear Time Play Button');
+    await button(page, 'Wear Time Pause Button').waitFor();
+  },
+  onDashboard,
 );
 
 journey(

@@ -130,7 +130,7 @@ export const WheelPicker = ({
 
   const startDrag = ({ nativeEvent }: GestureResponderEvent) => {
     const { pageY } = nativeEvent;
-    drag.current = { from: motion.stop(), pageY, samples: [{ y: pageY, at: Date.now() }] };
+    drag.current = { from: motion.stop(), pageY, samples: [{ y: pageY, at: performance.now() }] };
     // Keeps the touch from an enclosing scroll view on Android.
     return true;
   };
@@ -138,7 +138,7 @@ export const WheelPicker = ({
   const followDrag = ({ nativeEvent }: GestureResponderEvent) => {
     if (!drag.current) return;
     const { from, pageY, samples } = drag.current;
-    const at = Date.now();
+    const at = performance.now();
     const recent = samples.filter((sample) => at - sample.at < 100);
     drag.current.samples = [...recent, { y: nativeEvent.pageY, at }];
     const row = from - (nativeEvent.pageY - pageY) / rowHeight;
@@ -160,7 +160,7 @@ export const WheelPicker = ({
       return;
     }
     const first = samples[0];
-    const elapsed = first ? Date.now() - first.at : 0;
+    const elapsed = first ? performance.now() - first.at : 0;
     const speed = first && elapsed > 0 ? (nativeEvent.pageY - first.y) / elapsed : 0;
     const isFlung = Math.abs(speed) > 0.15;
     const row = motion.stop() - (isFlung ? (speed * FLING_REACH) / rowHeight : 0);

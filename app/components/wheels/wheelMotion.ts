@@ -26,7 +26,7 @@ export const createWheelMotion = (start: number) => {
     stop: () => {
       if (glide) {
         const { from, to, startedAt, duration } = glide;
-        const passed = Math.min(1, (Date.now() - startedAt) / duration);
+        const passed = Math.min(1, (performance.now() - startedAt) / duration);
         put(from + (to - from) * easing(passed));
       }
       return rest;
@@ -37,7 +37,7 @@ export const createWheelMotion = (start: number) => {
         onRest();
         return;
       }
-      glide = { from: rest, to, startedAt: Date.now(), duration };
+      glide = { from: rest, to, startedAt: performance.now(), duration };
       rest = to;
       Animated.timing(position, { toValue: to, duration, easing, useNativeDriver }).start(
         ({ finished }) => {

@@ -3,7 +3,7 @@ import { GET_USER_DETAILS_SUCCESS } from '@/core/store/ActionTypes';
 
 import type { Answer } from './apiCall';
 import { askFailedAgain } from './failedLoads';
-import { openChange, sendOnce } from './sendOnce';
+import { isCutOff, openChange, sendOnce } from './sendOnce';
 import { beginSession, leaveSession } from './session/session';
 
 jest.mock('@/core/logging/developerConsole');
@@ -170,4 +170,7 @@ test('after a brief change that was cut off the records are looked at, and it ma
   clinic.answers = [lost];
   expect((await become('declined', { isBrief, arrives, takes: 30_000 })).was).toBe('open');
   expect((await become('declined', { isBrief })).was).toBe('held up');
+
+  const beforeTheClockWasPutBack = Date.now() + 10 * MINUTES;
+  expect(isCutOff(undefined, beforeTheClockWasPutBack)).toBe(false);
 });

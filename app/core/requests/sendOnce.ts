@@ -82,7 +82,7 @@ export type Change<Body> = {
 /** Between the phone and the gateway, or between that and the server. */
 export const isCutOff = (answer: unknown, sentAt: number) => {
   const status = isErrorRecord(answer) ? answer.statusCode : undefined;
-  return (!status || status === BAD_GATEWAY) && Date.now() - sentAt < REQUEST_TIME_LIMIT;
+  return (!status || status === BAD_GATEWAY) && Math.abs(Date.now() - sentAt) < REQUEST_TIME_LIMIT;
 };
 
 export type ChangeEnd<Body> =

@@ -8,11 +8,11 @@ const after = (delay: number) =>
 
 /** Waits for answers, both kinds counted from the beginning of the start; nothing stands for a late one. */
 export const createStartClock = () => {
-  const beginning = Date.now();
+  const beginning = performance.now();
   const until =
     (limit: number) =>
     <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>
-      Promise.race([answer, after(beginning + limit - Date.now())]);
+      Promise.race([answer, after(beginning + limit - performance.now())]);
   return { comfort: until(COMFORT), need: until(PATIENCE) };
 };
 

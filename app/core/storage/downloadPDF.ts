@@ -24,8 +24,8 @@ const PROGRESS_INTERVAL = 100;
 const atMostOften = (tell: Progress): Progress => {
   let last = 0;
   return (received, total) => {
-    if (Date.now() - last < PROGRESS_INTERVAL) return;
-    last = Date.now();
+    if (performance.now() - last < PROGRESS_INTERVAL) return;
+    last = performance.now();
     tell(received, total);
   };
 };

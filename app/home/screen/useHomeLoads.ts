@@ -31,7 +31,7 @@ const useForegroundReload = () =>
     return onAppStateChange((state) => {
       const { token, user } = store.getState().auth;
       if (state !== 'active' || !token || !isPatient(user)) return;
-      if (Date.now() - lastForegroundRefresh <= FOREGROUND_PAUSE) return;
+      if (Math.abs(Date.now() - lastForegroundRefresh) <= FOREGROUND_PAUSE) return;
       lastForegroundRefresh = Date.now();
       void untilLoaded(getMyTreatment);
     });

@@ -91,8 +91,8 @@ const receive = ({ content }: Answer) => {
 
 const consentIsAnswered = async (seconds: number) => {
   const { getTrackingConsent } = await import('../device/trackingConsent');
-  const end = Date.now() + seconds * 1000;
-  while ((await getTrackingConsent()) === 'not-determined' && Date.now() < end)
+  const end = performance.now() + seconds * 1000;
+  while ((await getTrackingConsent()) === 'not-determined' && performance.now() < end)
     await new Promise((resolve) => setTimeout(resolve, 500));
 };
 

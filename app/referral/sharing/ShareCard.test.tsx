@@ -8,7 +8,7 @@ jest.mock('@/components/dialogs/Sheet', () => ({
 }));
 
 test('each option takes one press in two seconds', () => {
-  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  const now = jest.spyOn(performance, 'now').mockReturnValue(0);
   const shareMedia = jest.fn();
   render(
     <ShareCard

@@ -10,8 +10,8 @@ export const DOUBLE_TAP = 700;
 export const useThrottled = (onPress: () => void, pause: number) => {
   const lastPress = useRef(-Infinity);
   return () => {
-    if (Date.now() - lastPress.current < pause) return;
-    lastPress.current = Date.now();
+    if (performance.now() - lastPress.current < pause) return;
+    lastPress.current = performance.now();
     onPress();
   };
 };

@@ -40,7 +40,7 @@ export const CodeField = ({ code, hasError, onChange, onSubmit }: Props) => {
 
   const receive = (text: string) => {
     const { text: before, at } = lastText.current;
-    const now = Date.now();
+    const now = performance.now();
     lastText.current = { text, at: now };
     const isLonger = text.length > before.length && text.startsWith(before);
     const isWhole = text.length === CODE_LENGTH;
@@ -53,7 +53,7 @@ export const CodeField = ({ code, hasError, onChange, onSubmit }: Props) => {
   };
 
   const pressKey = (key: string) => {
-    const now = Date.now();
+    const now = performance.now();
     const isSamePress = now - lastKeyAt.current <= SAME_PRESS;
     lastKeyAt.current = now;
     if (key === 'Backspace' && !isSamePress) onChange(code.slice(0, -1));

@@ -15,7 +15,7 @@ const code = () => field().props.accessibilityValue.text;
 let now = 0;
 beforeEach(() => {
   now = 1_000_000;
-  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  jest.spyOn(performance, 'now').mockImplementation(() => now);
   render(<Form />);
 });
 

@@ -8,7 +8,7 @@ const WITHIN = 1200;
 /** Calls `onShake` when the phone was moved hard several times in a row. */
 export const createShakeDetector = (onShake: () => void) => {
   let strong: number[] = [];
-  return ({ x, y, z }: Acceleration, now = Date.now()) => {
+  return ({ x, y, z }: Acceleration, now = performance.now()) => {
     if (Math.hypot(x, y, z) < STRONG) return;
     strong = [...strong.filter((time) => now - time < WITHIN), now];
     if (strong.length < TIMES) return;

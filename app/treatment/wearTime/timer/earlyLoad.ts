@@ -18,7 +18,7 @@ type EarlyLoad = {
 let early: EarlyLoad | undefined;
 
 const earlyLoadOf = (id: Id | undefined) =>
-  early && early.id === id && Date.now() - early.askedAt < FRESH_FOR ? early : undefined;
+  early && early.id === id && Math.abs(Date.now() - early.askedAt) < FRESH_FOR ? early : undefined;
 
 /**
  * Sends the first request of a timer whose screen is about to open, so that it can open with its count.

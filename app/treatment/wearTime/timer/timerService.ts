@@ -86,12 +86,12 @@ const replyOf = async (
   return { isDone, told, isUnknown: !told, later };
 };
 
-const thisMoment = () => ({
-  user_time_in_utc: utcText(Date.now()),
+const momentOf = (instant: number) => ({
+  user_time_in_utc: utcText(instant),
   user_time_zone: getHourForUtc(),
 });
 
-type Toggle = { type: 'PLAY' | 'PAUSE' } & ReturnType<typeof thisMoment>;
+type Toggle = { type: 'PLAY' | 'PAUSE' } & ReturnType<typeof momentOf>;
 
 const postToggle = (treatmentId: Id, entry: Toggle) =>
   post(treatmentId, entry, {
@@ -124,9 +124,13 @@ const endLatePause = async (treatmentId: Id, play: Toggle) => {
 export const handleTimerPlayPause = async (
   treatmentId: Id,
   shouldPlay: boolean,
+  pausedSince = '',
 ): Promise<TimerReply> => {
-  const entry: Toggle = { type: shouldPlay ? 'PLAY' : 'PAUSE', ...thisMoment() };
   const sentAt = Date.now();
+  // The phone's clock may have been put back since the pause began, and no pause ends before that.
+  const earliest = (shouldPlay && Date.parse(pausedSince)) || 0;
+  const moment = momentOf(Math.max(sentAt, earliest));
+  const entry: Toggle = { type: shouldPlay ? 'PLAY' : 'PAUSE', ...moment };
   const { look, lastSeen } = watch(treatmentId);
   const end = await sendOnce({
     name: nameOf(entry.type, treatmentId),
@@ -154,8 +158,8 @@ export const correctToday = async (
   change: number,
 ): Promise<TimerReply> => {
   const day = today();
-  const moment = thisMoment();
   const sentAt = Date.now();
+  const moment = momentOf(sentAt);
   const { look, lastSeen } = watch(treatmentId);
   const end = await correctOnce({
     day,

@@ -125,7 +125,7 @@ export const useWearTimer = (
     isSaving: work === 'saving',
     togglePlay: () =>
       run('toggling', (treatmentId) =>
-        handleTimerPlayPause(treatmentId, !play),
+        handleTimerPlayPause(treatmentId, !play, reading?.state.pause_start_time_in_utc),
       ),
     correct: (pausedSeconds) => {
       const shown = reading ? pausesCounted(reading, Date.now()) : 0;
