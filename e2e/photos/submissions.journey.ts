@@ -27,6 +27,7 @@ import {
   sees,
   seesExactly,
   seesNo,
+  signInByEmail,
   takePhoto,
 } from '../steps';
 import {
@@ -251,6 +252,42 @@ journey(
     await openRoute(page, { name: 'TMMyProgress' });
     await eventually(async () => assert.equal(await countKept(page), 0));
     assert.equal((await photosOf('wira')).length, before + 2);
+  },
+  inScene('four days to the switch'),
+);
+
+journey(
+  'a photo that a lost session kept from being sent waits for its patient, unseen by who signs in meanwhile',
+  async (page) => {
+    const before = (await photosOf('wira')).length;
+    await goToProgress(page);
+    await photographForJournal(page);
+    await askBackend('POST', '/dev/expire-sessions');
+    await loseReply('POST */auth/refresh');
+    await press(page, 'Save');
+    await dismissAlert(page, 'Session Expired');
+    await arrivesAt(page, 'NewHome');
+    await seesNo(page.getByRole('alertdialog'));
+
+    await press(page, 'Profile');
+    await signInByEmail(page, 'yuting@example.com');
+    await arrivesAt(page, 'NewHome');
+    await openRoute(page, { name: 'Camera' });
+    await button(page, 'Add a photo').waitFor();
+    await seesNo(page.getByText('Upload Failed'));
+    await openRoute(page, { name: 'MyProfile' });
+    await press(page, 'Sign out');
+    await press(page, 'YES');
+    await arrivesAt(page, 'NewHome');
+
+    await press(page, 'Profile');
+    await signInByEmail(page, 'wira@example.com');
+    await arrivesAt(page, 'NewHome');
+    await openRoute(page, { name: 'TMMyProgress' });
+    await press(page, 'Try again');
+    await sees(page, 'Looking good! Your photo has been added.');
+    assert.equal((await photosOf('wira')).length, before + 1);
+    await eventually(async () => assert.equal(await countKept(page), 0));
   },
   inScene('four days to the switch'),
 );

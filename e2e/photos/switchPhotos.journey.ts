@@ -4,7 +4,16 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
 import { fail, requestsTo, waitForEvents } from '../requests';
-import { arrivesAt, eventually, press, reload, seesExactly, takePhoto } from '../steps';
+import {
+  arrivesAt,
+  button,
+  dismissAlert,
+  eventually,
+  press,
+  seesExactly,
+  signInByEmail,
+  takePhoto,
+} from '../steps';
 import {
   coloursOf,
   countKept,
@@ -193,21 +202,52 @@ journey(
   },
 );
 
+const signInAgain = async (page: Page, email: string) => {
+  await press(page, 'Profile');
+  await signInByEmail(page, email);
+  await arrivesAt(page, 'NewHome');
+};
+
+const signOut = async (page: Page) => {
+  await openRoute(page, { name: 'MyProfile' });
+  await press(page, 'Sign out');
+  await press(page, 'YES');
+  await arrivesAt(page, 'NewHome');
+};
+
 journey(
-  'photos that were never sent leave the device with the session, or when they are old',
+  'photos that were never sent stay until their patient signs out herself, or when they are old',
   async (page) => {
-    await confirmPick(page, 'red');
-    await untilKept(page, 'photo1\\":{');
+    for (const colour of ['red', 'green', 'blue'] as const) await confirmPick(page, colour);
+    await untilKept(page, 'photo3\\":{');
     await keepOldPhoto(page, 91);
-    assert.equal(await countKept(page), 2);
-    await reload(page);
-    await eventually(async () => assert.equal(await countKept(page), 1));
+    await openRoute(page, camera);
+    await eventually(async () => assert.equal(await countKept(page), 3));
 
     await askBackend('POST', '/dev/forget-refresh-tokens');
     await askBackend('POST', '/dev/expire-sessions');
-    await reload(page);
-    await page.getByRole('alertdialog').waitFor();
-    await eventually(async () => assert.equal(await countKept(page), 0));
+    await press(page, 'Submit photos now');
+    await dismissAlert(page, 'Session Expired');
+    const other = await page.context().newPage();
+    await other.goto(new URL(page.url()).origin);
+    await signInAgain(page, 'hana@example.com');
+    await openRoute(page, camera);
+    await button(page, 'Submit photos now').waitFor();
+
+    await signInAgain(other, 'yuting@example.com');
+    await dismissAlert(page, 'Session Expired');
+    await signOut(other);
+    assert.equal(await countKept(other), 3);
+    await signInAgain(other, 'hana@example.com');
+    await openRoute(other, camera);
+    await button(other, 'Submit photos now').waitFor();
+    await signOut(other);
+    await eventually(async () => assert.equal(await countKept(other), 0));
   },
-  { signedInAs: 'hana', setUp: () => inEnglish('hana'), route: camera },
+  {
+    signedInAs: 'hana',
+    setUp: () => inEnglish('hana'),
+    stored: { privacy_policy_accepted: 'true' },
+    route: camera,
+  },
 );

@@ -11,10 +11,12 @@ import { Storage } from '@/core/storage/Storage';
 import * as types from '@/core/store/ActionTypes';
 
 import { readProfile } from './UserApi';
+import { answerOf } from './answers';
 import { apiCall } from './apiCall';
 import type { ExtraPayload } from './apiCall';
 import { isErrorRecord } from './errorRecord';
 import { silent, unheard, withAlert } from './onFailure';
+import { bringBackPhotos } from './session/bringBackPhotos';
 import { isSignedIn, noteOwner } from './session/session';
 
 const readToken = (body: unknown) => ({
@@ -132,7 +134,11 @@ export const getUserDetails = async (extraPayload: ExtraPayload = withAlert) => 
   );
   const hasAccepted = await accepted;
   const user = isErrorRecord(answer) ? undefined : answer?.data;
-  if (user?.id) void noteOwner(user.id);
+  const person = user?.id;
+  if (person) {
+    void noteOwner(person);
+    void answerOf(() => bringBackPhotos(person));
+  }
   if (hasAccepted === true && user?.id && user.privacyAccepted !== true)
     void syncAcceptPrivacy(user.id);
   return answer;

@@ -200,10 +200,17 @@ describe('an expired token', () => {
 
   test('that cannot be refreshed for want of an answer leaves the session alone', async () => {
     expireSessions();
-    addFailure({ path: '*/auth/refresh', noAnswer: true, times: 1 });
+    addFailure({ path: '*/auth/refresh', noAnswer: true, times: 2 });
     expect(await apiCall(profile)).toEqual({ error: true });
     await waitFor(() => expect(alerts()).toEqual([[wentWrong, tryAgain]]));
     expect(await apiCall(profile)).toMatchObject({ data: { id: 'wira' } });
+  });
+
+  test('whose renewal was lost on its way back ends the session, and nothing else is said to have gone wrong', async () => {
+    expireSessions();
+    addFailure({ path: '*/auth/refresh', afterWork: true, noAnswer: true, times: 1 });
+    await apiCall(profile);
+    await sessionEnded();
   });
 
   test('whose refresh is refused ends the session, once', async () => {

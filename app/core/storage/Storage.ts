@@ -115,7 +115,7 @@ const personalKeys = [
 const keptOrderOf = (buyer: string) => `kept_order ${buyer}`;
 const refillOf = (buyer: string) => `kept_refill ${buyer}`;
 const openChangeOf = (person: string, name: string) => `open_change ${person} ${name}`;
-const KEPT_FOR = 7 * 24 * 60 * 60_000;
+export const KEPT_FOR = 7 * 24 * 60 * 60_000;
 
 /** Whoever has not come back by then may have no account any more. */
 const removeOldChanges = async () => {

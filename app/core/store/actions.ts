@@ -10,7 +10,7 @@ import type {
 import type { TabBarTheme } from '@/core/records/TabBarTheme';
 import type { ShopWebViewRequest, WebViewRequest } from '@/core/records/WebViewRequest';
 
-import type { ObtUser, StoredTreatment, TriedReview } from './storedRecords';
+import type { ObtUser, StoredTreatment, TriedReview, WaitingPhotos } from './storedRecords';
 import type * as Types from './ActionTypes';
 
 /** A retaken photo that has reached storage and waits to be submitted. */
@@ -61,6 +61,7 @@ type PlainAction =
   | { readonly type: typeof Types.TRY_CLINIC_REVIEW; readonly payload: TriedReview }
   | { readonly type: typeof Types.KEEP_SWITCH_DAY; readonly payload: SwitchDay | undefined }
   | { readonly type: typeof Types.KEEP_UNSENT_PHOTOS; readonly payload: readonly UnsentPhoto[] }
+  | { readonly type: typeof Types.BRING_BACK_PHOTOS; readonly payload: WaitingPhotos }
   | {
       readonly type: typeof Types.SAVE_OBT_USER_PHOTOS;
       readonly payload: {

@@ -1,5 +1,6 @@
 import type { Reducer, Store } from 'redux';
 import { createTransform, persistReducer, persistStore } from 'redux-persist';
+import type { Persistor } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 
 import { fieldOf, isRecord } from '@/core/records/readRecord';
@@ -109,5 +110,15 @@ export const persisted = (reducer: Reducer<RootState, StoreAction>) =>
     reducer,
   );
 
+let persistor: Persistor | undefined;
+
 /** Starts restoring; the app is drawn once that is over. */
-export const createPersistor = (store: Store<RootState, StoreAction>) => persistStore(store);
+export const createPersistor = (store: Store<RootState, StoreAction>) => {
+  persistor = persistStore(store);
+  return persistor;
+};
+
+/** Resolves once it is saved what the store holds by now. */
+export const saveNow = async () => {
+  await persistor?.flush();
+};

@@ -1,5 +1,10 @@
 import type { PatientRow } from '@/core/records/Patient';
-import type { KeptSwitchPhoto, UploadedKey } from '@/core/records/PhotoRecords';
+import type {
+  KeptSwitchPhoto,
+  SwitchDay,
+  UnsentPhoto,
+  UploadedKey,
+} from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 
 /** For staff the patient last opened from their list stands here. */
@@ -39,4 +44,13 @@ export interface SwitchPhotos {
   readonly photo1: KeptSwitchPhoto | null;
   readonly photo2: KeptSwitchPhoto | null;
   readonly photo3: KeptSwitchPhoto | null;
+}
+
+/** All photos that the server does not have yet, and what is noted of those on their way to the clinic. */
+export interface WaitingPhotos {
+  readonly clinic_review_photos: ClinicReviewPhotos;
+  readonly triedReview?: TriedReview;
+  readonly lumsmart_switch_photos: SwitchPhotos;
+  readonly switchDay?: SwitchDay;
+  readonly unsent: readonly UnsentPhoto[];
 }

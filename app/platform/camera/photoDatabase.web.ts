@@ -73,11 +73,15 @@ export const deleteBlob = async (uri: string) => {
   if (isKept(uri)) await answerOf((await table('readwrite')).delete(keyOf(uri)));
 };
 
-export const deleteAllBlobs = async () => {
+export const deleteAllBlobs = async (spared: readonly string[]) => {
   for (const shown of [...shownAt.values(), ...ofThisPage.keys()]) URL.revokeObjectURL(shown);
   shownAt.clear();
   ofThisPage.clear();
-  await answerOf((await table('readwrite')).clear());
+  const files = await table('readwrite');
+  const keys = await answerOf(files.getAllKeys());
+  await Promise.all(
+    keys.filter((key) => !spared.includes(SCHEME + key)).map((key) => answerOf(files.delete(key))),
+  );
 };
 
 /** The address at which this page shows the file, when it has been asked for before. */

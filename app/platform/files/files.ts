@@ -95,11 +95,15 @@ const NOBODYS = /^(ExponentAsset-|com\.apple\.|(io\.)?sentry$)/;
 
 /**
  * For a sign-out. The cache goes whole, because the camera, the picker and the image views leave
- * their own copies there. What the person saved outside the app stays theirs.
+ * their own copies there. What the person saved outside the app stays theirs, and so do those photos of
+ * `keepUntilSent` that still wait for somebody.
  */
-export const deleteAllFiles = async (): Promise<void> => {
+export const deleteAllFiles = async (waiting: readonly string[]): Promise<void> => {
   const cached = Paths.cache.list().filter(({ name }) => !NOBODYS.test(name));
-  for (const entry of [photoFolder(), documents(), ...cached]) {
+  const spared = new Set(waiting.map((uri) => fileAt(uri).name));
+  const photos = photoFolder().exists ? photoFolder().list() : [];
+  const sent = photos.filter(({ name }) => !spared.has(name));
+  for (const entry of [...sent, documents(), ...cached]) {
     try {
       if (entry.exists) entry.delete();
     } catch {

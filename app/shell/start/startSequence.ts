@@ -4,6 +4,7 @@ import { Logger } from '@/core/logging/Logger';
 import { land } from '@/core/navigation/landings';
 import { setUpNotification } from '@/core/permissions/permissions';
 import { fieldOf } from '@/core/records/readRecord';
+import { answerOf } from '@/core/requests/answers';
 import { fetchShopProducts, userWhiteListCheck } from '@/core/requests/CoreApi';
 import { fetchCountryApiByIP } from '@/core/requests/country';
 import type { CountryRecord } from '@/core/requests/country';
@@ -14,6 +15,7 @@ import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
 import { getIsChatRemoved } from '@/core/treatment/rights';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { Storage } from '@/core/storage/Storage';
+import { dropOldPhotos } from '@/core/store/photosSetAside';
 import { store } from '@/core/store/store';
 import { setBlogWebView, setShopWebView, setSkyTrailWebView } from '@/core/website/webViewActions';
 import { getAvailableLanguages, getInterfaceLanguage } from '@/localization/translations';
@@ -96,6 +98,7 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
 
   const shopCatalogue = router.target.screen ? await clock.need(catalogue()) : undefined;
   void afterFirstScreen().then(fetchCatalogueFilterTags);
+  void afterFirstScreen().then(() => answerOf(dropOldPhotos));
   clearWebViewIfAny(router.target);
   const hasItemsToBuy =
     pastPurchases && (await steps.loadPurchases(router.target, pastPurchases, clock));

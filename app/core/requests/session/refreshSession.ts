@@ -11,7 +11,7 @@ import { oneWindowAtATime } from '@/platform/storage/otherWindows';
 import { isRefusal } from '../errorRecord';
 import { silent } from '../onFailure';
 import { sendRequest } from '../sendRequest';
-import type { Failure } from '../sendRequest';
+import type { Failure, Outcome } from '../sendRequest';
 import { currentSession } from './session';
 import { isOthersSession, yieldToOther } from './sharedSession';
 
@@ -33,6 +33,9 @@ export const callRefresh = (refreshToken: string) =>
     service: 'UMS',
     extraPayload: silent,
   });
+
+const isUnanswered = (outcome: Outcome) =>
+  outcome.kind === 'failed' && outcome.failure.status === undefined;
 
 const renew = (idToken: string) =>
   store.dispatch({ type: REFRESH_TOKEN_SUCCESS, res: { data: { idToken } }, extraPayload: silent });
@@ -65,7 +68,9 @@ const refresh = async (): Promise<Refresh> => {
   if (await takeNewerToken()) return { kind: 'renewed elsewhere' };
   if (!refreshToken) return { kind: 'refused' };
 
-  const outcome = await callRefresh(refreshToken);
+  const first = await callRefresh(refreshToken);
+  // Where only the answer was lost, the server says at the second try that the session is over.
+  const outcome = isUnanswered(first) ? await callRefresh(refreshToken) : first;
   if (outcome.kind === 'failed')
     return isRefusal(outcome.failure.status)
       ? { kind: 'refused' }

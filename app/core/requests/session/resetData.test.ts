@@ -4,10 +4,19 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { beginSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { writeFile } from '@/core/storage/keptFiles';
+import {
+  GET_USER_DETAILS_SUCCESS,
+  KEEP_UNSENT_PHOTOS,
+  UPLOAD_CLINIC_REVIEW_PHOTO_SUCCESS,
+} from '@/core/store/ActionTypes';
+import { dropOldPhotos } from '@/core/store/photosSetAside';
+import { store } from '@/core/store/store';
 import { keepUntilSent } from '@/platform/camera/photoStore';
 import { listScheduled, schedule } from '@/platform/notifications/localNotifications';
 
+import { bringBackPhotos } from './bringBackPhotos';
 import { resetData } from './resetData';
+import { handleSessionExpire } from './sessionEnd';
 
 jest.mock('@/core/analytics/analytics', () => ({ handleLogout: jest.fn() }));
 jest.mock('@/core/logging/developerConsole');
@@ -29,16 +38,17 @@ test('the next person meets nothing of the last one, and none of the guides agai
   expect(await listScheduled()).toEqual([]);
 });
 
+const put = (folder: Directory, name: string) => {
+  folder.create({ idempotent: true });
+  const file = new File(folder, name);
+  file.write(name);
+  return file.uri;
+};
+
 const filesIn = (folder: Directory): string[] =>
   folder.list().flatMap((entry) => (entry instanceof Directory ? filesIn(entry) : entry.name));
 
 test('photos, signatures and documents leave the phone, and the app’s own files stay', async () => {
-  const put = (folder: Directory, name: string) => {
-    folder.create({ idempotent: true });
-    const file = new File(folder, name);
-    file.write(name);
-    return file.uri;
-  };
   await keepUntilSent(put(new Directory(Paths.cache, 'Camera'), 'teeth.jpg'));
   await writeFile('signature.png', btoa('Wira'));
   put(Paths.cache, 'shown-1.pdf');
@@ -50,4 +60,39 @@ test('photos, signatures and documents leave the phone, and the app’s own file
   await resetData();
 
   await waitFor(() => expect(onPhone()).toEqual(['ExponentAsset-1.ttf', 'update.js']));
+});
+
+test('what waits to be sent outlasts a session that ends by itself, for a week and for its person alone', async () => {
+  const signIn = async (id: string) => {
+    await beginSession({ idToken: id, refreshToken: 'r' });
+    store.dispatch({ type: GET_USER_DETAILS_SUCCESS, res: { data: { id } } });
+    await bringBackPhotos(id);
+    const { auth, photos } = store.getState();
+    return [photos.unsent, auth.clinic_review_photos.photoFront];
+  };
+  const waiting = () => filesIn(Paths.document).filter((name) => name.endsWith('.jpeg')).length;
+
+  await signIn('wira');
+  const photo = await keepUntilSent(put(Paths.cache, 'teeth.jpg'));
+  await keepUntilSent(put(Paths.cache, 'sent.jpg'));
+  const front = { s3Key: 'front.jpg', signedUrl: 'https://photos/front.jpg' };
+  store.dispatch({ type: KEEP_UNSENT_PHOTOS, payload: [{ photo, heldSince: 1 }] });
+  store.dispatch({
+    type: UPLOAD_CLINIC_REVIEW_PHOTO_SUCCESS,
+    res: { id: { uri: [front], photo_view: 'FRONT' } },
+  });
+  await handleSessionExpire();
+  await waitFor(() => expect(waiting()).toBe(1));
+
+  expect(await signIn('hana')).toEqual([undefined, null]);
+  await resetData();
+  expect(await signIn('wira')).toEqual([[{ photo }], front]);
+
+  await handleSessionExpire();
+  await dropOldPhotos();
+  expect(waiting()).toBe(1);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 8 * 24 * 60 * 60_000);
+  await dropOldPhotos();
+  expect(waiting()).toBe(0);
+  expect(await signIn('wira')).toEqual([undefined, null]);
 });

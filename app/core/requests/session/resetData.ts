@@ -3,6 +3,7 @@ import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
 import { Storage } from '@/core/storage/Storage';
 import { claimSaved } from '@/core/store/persistence';
+import { filesSetAside } from '@/core/store/photosSetAside';
 import { flagsOf, offers } from '@/core/treatment/offers';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { clearCookies } from '@/platform/webPages/cookies';
@@ -43,7 +44,10 @@ export const resetData = async (): Promise<void> => {
   leaveSession();
   await clearUp(Storage._clearStorage);
   claimSaved(true);
-  start(async () => (await import('@/platform/files/files')).deleteAllFiles());
+  start(async () => {
+    const { deleteAllFiles } = await import('@/platform/files/files');
+    await deleteAllFiles(await filesSetAside());
+  });
 };
 
 /**

@@ -3,6 +3,7 @@ import { showMessage } from '@/core/messages/showMessage';
 import { RouteNames } from '@/core/navigation/RouteNames';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { LOGOUT_SUCCESS, STORE_RESET } from '@/core/store/ActionTypes';
+import { setPhotosAside } from '@/core/store/photosSetAside';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 import { crm } from '@/platform/outside/crm';
@@ -22,8 +23,10 @@ const attempt = async (step: () => unknown) => {
 const endSession = async (extraPayload: ExtraPayload | undefined, showAlert: boolean) => {
   if (await isOthersSession()) return yieldToOther();
   await attempt(crm.logout);
+  const held = store.getState();
   await attempt(() => store.dispatch({ type: LOGOUT_SUCCESS, extraPayload }));
   await attempt(() => store.dispatch({ type: STORE_RESET }));
+  await attempt(() => setPhotosAside(held));
   await resetData();
   if (showAlert)
     showMessage({

@@ -2,6 +2,7 @@ import { showMessage } from '@/core/messages/showMessage';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { Storage } from '@/core/storage/Storage';
 import { claimSaved } from '@/core/store/persistence';
+import { setPhotosAside } from '@/core/store/photosSetAside';
 import type { AuthState } from '@/core/store/slices/auth';
 import { store } from '@/core/store/store';
 import { formatString, translations } from '@/localization/translations';
@@ -36,6 +37,8 @@ export const isOthersSession = async (here: Here = store.getState().auth) =>
 /** What was begun here ends, and the window goes on with whoever's session is stored. */
 export const yieldToOther = (isTold = true) => {
   claimSaved(false);
+  // A browser has written it before the window is gone.
+  if (isTold) void setPhotosAside(store.getState());
   leaveSession();
   restartWindow(isTold);
 };

@@ -29,6 +29,7 @@ import type {
   SwitchPhotos,
 } from '../storedRecords';
 import {
+  BRING_BACK_PHOTOS,
   DELETE_STATUS_SUCCESS,
   EDIT_PROFILE_SUCCESS,
   FETCH_APPOINTMENTS_SUCCESS,
@@ -169,6 +170,8 @@ const withoutPhotos = (
   return { photo1: unlessSent(photo1), photo2: unlessSent(photo2), photo3: unlessSent(photo3) };
 };
 
+const isBegun = (series: ClinicReviewPhotos | SwitchPhotos) => Object.values(series).some(Boolean);
+
 const withoutReview = (state: AuthState): AuthState => ({
   ...state,
   clinic_review_photos: initialAuthState.clinic_review_photos,
@@ -282,6 +285,17 @@ const reduce = (state: AuthState, action: StoreAction): AuthState => {
     }
     case REMOVE_LUMSMART_SWITCH_PHOTOS:
       return { ...state, lumsmart_switch_photos: withoutPhotos(state, action.payload) };
+
+    case BRING_BACK_PHOTOS: {
+      if (!action.payload) return state;
+      const { clinic_review_photos, triedReview, lumsmart_switch_photos } = action.payload;
+      // What was begun since is newer.
+      return {
+        ...state,
+        ...(!isBegun(state.clinic_review_photos) && { clinic_review_photos, triedReview }),
+        ...(!isBegun(state.lumsmart_switch_photos) && { lumsmart_switch_photos }),
+      };
+    }
 
     case SET_SHOP_WEBVIEW:
       return { ...state, shop_webview: { ...state.shop_webview, ...action.payload } };

@@ -2,6 +2,7 @@ import type { LocalPhoto, SwitchDay, UnsentPhoto } from '@/core/records/PhotoRec
 
 import type { StoreAction } from '../actions';
 import {
+  BRING_BACK_PHOTOS,
   KEEP_SWITCH_DAY,
   KEEP_UNSENT_PHOTOS,
   REMOVE_PHOTOS_LOCAL,
@@ -10,7 +11,7 @@ import {
   STORE_RESET,
 } from '../ActionTypes';
 
-interface PhotosState {
+export interface PhotosState {
   /** The full-size photos behind the small copies that were sent. Nothing sends them. */
   readonly photos?: readonly LocalPhoto[];
   readonly switchDay?: SwitchDay;
@@ -32,6 +33,17 @@ export const photosReducer = (
       return { ...state, switchDay: action.payload };
     case KEEP_UNSENT_PHOTOS:
       return { ...state, unsent: action.payload };
+    case BRING_BACK_PHOTOS: {
+      if (!action.payload) return state;
+      const { switchDay, unsent } = action.payload;
+      const { unsent: here = [] } = state;
+      const isHere = ({ photo }: UnsentPhoto) => here.some((each) => each.photo === photo);
+      return {
+        ...state,
+        switchDay: state.switchDay ?? switchDay,
+        unsent: [...unsent.filter((each) => !isHere(each)), ...here],
+      };
+    }
     case STORE_RESET:
     case SIGN_OUT_SUCCESS:
       return initialState;

@@ -10,6 +10,7 @@ import type { Treatment } from '@/core/records/Treatment';
 import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
 import { isBody } from '@/core/requests/answers';
 import { errorMessageOf } from '@/core/requests/errorRecord';
+import { currentSession } from '@/core/requests/session/session';
 import {
   REMOVE_LUMSMART_SWITCH_PHOTOS,
   STORE_LUMSMART_SWITCH_PHOTOS,
@@ -65,6 +66,7 @@ export const submitSwitchPhotos = async (
       (photo) => photo?.uri ?? [],
     );
   const sent = new Set<string>();
+  const session = currentSession();
 
   const sendKept = async (record: TreatmentImageRecord, id: Id): Promise<boolean> => {
     const photos = keptUris();
@@ -98,6 +100,8 @@ export const submitSwitchPhotos = async (
     followElsewhere: followPhotosElsewhere,
     clear: () => store.dispatch({ type: REMOVE_LUMSMART_SWITCH_PHOTOS, payload: [...sent] }),
   });
+  // They may wait for her until she has signed in again.
+  if (session !== currentSession()) return;
   // Also those in whose place others were taken while these were on their way.
   const still = keptNow().map((photo) => photo?.uri);
   await Promise.allSettled([...sent].filter((photo) => !still.includes(photo)).map(deleteFile));

@@ -1,0 +1,17 @@
+import { BRING_BACK_PHOTOS } from '@/core/store/ActionTypes';
+import { saveNow } from '@/core/store/persistence';
+import { forgetSetAside, photosSetAsideFor } from '@/core/store/photosSetAside';
+import { store } from '@/core/store/store';
+
+import { currentSession } from './session';
+
+/** What could not be sent before this person's last session ended by itself. */
+export const bringBackPhotos = async (person: string) => {
+  const session = currentSession();
+  const payload = await photosSetAsideFor(person);
+  if (!payload || session !== currentSession()) return;
+  store.dispatch({ type: BRING_BACK_PHOTOS, payload });
+  // The app may be closed at any moment: until they are saved with all else, the note has them.
+  await saveNow();
+  await forgetSetAside(person);
+};
