@@ -1,6 +1,7 @@
 import { Logger } from '@/core/logging/Logger';
 import { fieldOf, numberOr, readJson } from '@/core/records/readRecord';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
+import type { KeyValueStorage } from '@/platform/storage/deviceStorage';
 import { secureStorage } from '@/platform/storage/secureStorage';
 
 /** What screens remember on the phone, each under its own name. */
@@ -65,16 +66,22 @@ const read = async (key: string): Promise<string | null> => {
   }
 };
 
-const readSecret = async (key: Secret): Promise<string | null | undefined> => {
+/** Nothing where it can't be read: it may still be there. */
+export const readPatiently = async (
+  place: KeyValueStorage,
+  key: string,
+): Promise<string | null | undefined> => {
   for (let tries = 1; tries <= TRIES; tries += 1) {
     try {
-      return await secureStorage.getItem(key);
+      return await place.getItem(key);
     } catch {
       if (tries < TRIES) await new Promise((resolve) => setTimeout(resolve, BETWEEN_TRIES));
     }
   }
   return undefined;
 };
+
+const readSecret = (key: Secret) => readPatiently(secureStorage, key);
 
 const remove = async (key: string): Promise<boolean> => {
   try {

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import type { Persistor } from 'redux-persist';
 
 import { deviceStorage } from '@/platform/storage/deviceStorage';
@@ -5,6 +6,7 @@ import { secureStorage } from '@/platform/storage/secureStorage';
 
 import * as Types from './ActionTypes';
 import { claimSaved, createPersistor } from './persistence';
+import { photosSetAsideFor } from './photosSetAside';
 import { initialAuthState } from './slices/auth';
 import { createStore } from './store';
 
@@ -172,6 +174,12 @@ describe('a token that an iPhone has kept from an app that was removed', () => {
     expect(await session()).toEqual([null, null]);
   });
 
+  test('is no such token on Android, whose storage may have been begun anew', async () => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    expect((await startApp()).store.getState().auth.token).toBe('kept');
+    expect(await session()).toEqual(['Bearer kept', 'kept too']);
+  });
+
   test("stays while the phone's storage can't be read", async () => {
     jest.spyOn(deviceStorage, 'getAllKeys').mockRejectedValueOnce(new Error('Locked.'));
     expect((await startApp()).store.getState().auth.token).toBe('kept');
@@ -179,13 +187,44 @@ describe('a token that an iPhone has kept from an app that was removed', () => {
   });
 });
 
-test('a storage that does not answer is given up after 10 seconds', async () => {
-  jest.spyOn(deviceStorage, 'getItem').mockReturnValueOnce(new Promise(() => {}));
-  const store = createStore();
-  const persistor = createPersistor(store);
-  await jest.advanceTimersByTimeAsync(9_999);
-  expect(persistor.getState().bootstrapped).toBe(false);
-  await jest.advanceTimersByTimeAsync(1);
-  expect(persistor.getState().bootstrapped).toBe(true);
-  expect(store.getState().auth.token).toBeNull();
+describe('what was saved for one whose token is there', () => {
+  beforeEach(async () => {
+    // Earlier starts have not saved all of theirs.
+    jest.clearAllTimers();
+    await secureStorage.setItem('userToken', 'Bearer kept');
+    await secureStorage.setItem('sessionOwner', 'wira');
+    await save(ofWira, { unsent: [{ photo: 'file:///wira.jpg' }] });
+  });
+
+  test('comes back though reading it fails at first', async () => {
+    jest.spyOn(deviceStorage, 'getItem').mockRejectedValueOnce(new Error('Busy.'));
+    const start = startApp();
+    await jest.advanceTimersByTimeAsync(1000);
+    expect((await start).store.getState().auth).toMatchObject({ ...ofWira, token: 'kept' });
+  });
+
+  test('is not written over where it takes longer than 10 seconds, and its photos wait for her', async () => {
+    const text = await deviceStorage.getItem('root');
+    let answer = (_text: string | null) => {};
+    jest
+      .spyOn(deviceStorage, 'getItem')
+      .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    const store = createStore();
+    const persistor = createPersistor(store);
+    await jest.advanceTimersByTimeAsync(9_999);
+    expect(persistor.getState().bootstrapped).toBe(false);
+    await jest.advanceTimersByTimeAsync(1);
+    expect(persistor.getState().bootstrapped).toBe(true);
+    expect(store.getState().auth).toEqual({ ...initialAuthState, token: 'kept' });
+    store.dispatch({ type: Types.SAVE_OBT_USER, payload: { email: 'a@example.com' } });
+    await persistor.flush();
+    expect(await deviceStorage.getItem('root')).toBe(text);
+
+    answer(text);
+    await jest.advanceTimersByTimeAsync(0);
+    store.dispatch({ type: Types.SAVE_OBT_USER, payload: { email: 'b@example.com' } });
+    await persistor.flush();
+    expect(await deviceStorage.getItem('root')).toContain('b@example.com');
+    expect((await photosSetAsideFor('wira'))?.unsent).toEqual([{ photo: 'file:///wira.jpg' }]);
+  });
 });

@@ -1,16 +1,20 @@
+import { Platform } from 'react-native';
 import type { Reducer, Store } from 'redux';
 import { createTransform, persistReducer, persistStore } from 'redux-persist';
 import type { Persistor } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 
-import { fieldOf, isRecord } from '@/core/records/readRecord';
-import { Storage } from '@/core/storage/Storage';
+import { fieldOf, isRecord, readJson, textOr } from '@/core/records/readRecord';
+import { readPatiently, Storage } from '@/core/storage/Storage';
+import { withinTime } from '@/platform/device/timeLimit';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
 import type { KeyValueStorage } from '@/platform/storage/deviceStorage';
 import { canHaveOthers } from '@/platform/storage/otherWindows';
 
 import type { StoreAction } from './actions';
 import type { RootState } from './rootReducer';
+import { setPhotosAside } from './photosSetAside';
+import { initialAuthState } from './slices/auth';
 import type { AuthState } from './slices/auth';
 import { soundFields } from './soundState';
 
@@ -37,8 +41,9 @@ const isStorageEmpty = async () =>
 /** Nothing where the keychain can't be read: the token may still be there. */
 const storedToken = async (): Promise<string | null | undefined> => {
   const bearer = await Storage.readSecret('userToken');
-  // An iPhone keeps the keychain of an app that is removed, and hands it to whoever installs the app next.
-  if (bearer && (await isStorageEmpty())) {
+  // An iPhone keeps the keychain of an app that is removed, and hands it to whoever installs the app next. On
+  // Android the storage is also empty where its database could not be opened for once, and was begun anew.
+  if (bearer && Platform.OS === 'ios' && (await isStorageEmpty())) {
     await Storage._clearStorage();
     return null;
   }
@@ -49,14 +54,39 @@ let isOurs = true;
 
 /**
  * The saved entry belongs to whoever's session is stored. Where somebody else is here, as in another window
- * of the browser, or where that session can't be read, nothing is written to it.
+ * of the browser, nothing is written to it; nor before that session and the entry itself have been read.
  */
 export const claimSaved = (isHere: boolean) => {
   isOurs = isHere;
 };
 
+/** For so long a start waits for what is stored, and then goes on without. */
+const START_WAITS = 10_000;
+
+const inTime = <Value>(reading: Promise<Value>) =>
+  withinTime(START_WAITS, () => reading).catch(() => undefined);
+
+/** The start went on without it. The photos that wait in it come back to their person with her profile. */
+const takeUpLate = async (text: string | null | undefined) => {
+  // Whoever has signed in or out since has no part in it.
+  if (text === undefined || isOurs) return;
+  const saved = readJson(text ?? '', null);
+  const slice = (name: string) => soundFields(readJson(textOr(fieldOf(saved, name), ''), null));
+  await setPhotosAside({
+    auth: { ...initialAuthState, ...slice('auth') },
+    photos: slice('photos'),
+  });
+  claimSaved(true);
+};
+
 const savedEntry: KeyValueStorage = {
-  getItem: (key) => deviceStorage.getItem(key),
+  getItem: async (key) => {
+    const reading = readPatiently(deviceStorage, key);
+    const text = await inTime(reading);
+    claimSaved(text !== undefined);
+    if (text === undefined) void reading.then(takeUpLate);
+    return text ?? null;
+  },
   removeItem: (key) => deviceStorage.removeItem(key),
   setItem: async (key, value) => {
     if (isOurs) await deviceStorage.setItem(key, value);
@@ -83,8 +113,8 @@ const ofGuest = (auth: unknown) =>
  */
 const withSession = async <Saved>(saved: Saved): Promise<Saved> => {
   const auth = fieldOf(saved, 'auth');
-  const token = await storedToken();
-  claimSaved(token !== undefined);
+  const token = await inTime(storedToken());
+  if (token === undefined) claimSaved(false);
   if (token && (await isOwnersData(auth)))
     return { ...saved, auth: { ...(isRecord(auth) && auth), token } };
   return { ...saved, auth: { ...ofGuest(auth), token: token || null }, chat: {}, photos: {} };
@@ -105,7 +135,8 @@ export const persisted = (reducer: Reducer<RootState, StoreAction>) =>
       migrate: withSession,
       // A field that an older version did not save gets its initial value.
       stateReconciler: autoMergeLevel2,
-      timeout: 10_000,
+      // It would be taken for a guest's start, and saved as one.
+      timeout: 0,
     },
     reducer,
   );
