@@ -66,7 +66,7 @@ const START_WAITS = 10_000;
 const inTime = <Value>(reading: Promise<Value>) =>
   withinTime(START_WAITS, () => reading).catch(() => undefined);
 
-/** The start went on without it. The photos that wait in it come back to their person with her profile. */
+/** The start went on without it. The photos that wait in it come back to their person with the profile. */
 const takeUpLate = async (text: string | null | undefined) => {
   // Whoever has signed in or out since has no part in it.
   if (text === undefined || isOurs) return;
@@ -135,7 +135,7 @@ export const persisted = (reducer: Reducer<RootState, StoreAction>) =>
       migrate: withSession,
       // A field that an older version did not save gets its initial value.
       stateReconciler: autoMergeLevel2,
-      // It would be taken for a guest's start, and saved as one.
+      // Each reading has its own limit. This one would begin as a guest's start does, and save that.
       timeout: 0,
     },
     reducer,

@@ -7,7 +7,7 @@ import type { PhotosState } from './slices/photos';
 import type { WaitingPhotos } from './storedRecords';
 
 // A session can end by itself while photos wait to be sent. They then wait for their person, apart from the store,
-// which may be somebody else's by the time she is back.
+// which may be somebody else's by the time they are back.
 
 const PREFIX = 'waiting_photos ';
 
@@ -35,13 +35,9 @@ const filesOf = ({ unsent, lumsmart_switch_photos: series }: WaitingPhotos) => [
   ...[series.photo1, series.photo2, series.photo3].flatMap((photo) => photo?.uri ?? []),
 ];
 
-export const setPhotosAside = async ({
-  auth,
-  photos,
-}: {
-  auth: AuthState;
-  photos: PhotosState;
-}): Promise<void> => {
+type Held = { auth: AuthState; photos: PhotosState };
+
+export const setPhotosAside = async ({ auth, photos }: Held): Promise<void> => {
   const { user, clinic_review_photos, triedReview, lumsmart_switch_photos } = auth;
   const { switchDay, unsent = [] } = photos;
   const series = [clinic_review_photos, lumsmart_switch_photos].flatMap(Object.values);

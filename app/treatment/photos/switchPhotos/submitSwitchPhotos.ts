@@ -100,7 +100,7 @@ export const submitSwitchPhotos = async (
     followElsewhere: followPhotosElsewhere,
     clear: () => store.dispatch({ type: REMOVE_LUMSMART_SWITCH_PHOTOS, payload: [...sent] }),
   });
-  // They may wait for her until she has signed in again.
+  // They may wait until their patient has signed in again.
   if (session !== currentSession()) return;
   // Also those in whose place others were taken while these were on their way.
   const still = keptNow().map((photo) => photo?.uri);
