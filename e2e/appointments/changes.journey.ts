@@ -53,6 +53,28 @@ journey(
   { ...wira, setUp: tomorrow },
 );
 
+journey(
+  'who confirms, turns back and declines before the answer comes, is told of no visit that she is all set for',
+  async (page) => {
+    await arrivesAt(page, 'NewHome');
+    await tapPush(REMINDER, 'visit-wira-2');
+    const arrive = await hang(UPDATE, { times: 1 });
+    await press(page, 'Confirm');
+    await waitForRequests(UPDATE);
+    await goBack(page);
+    await arrivesAt(page, 'NewHome');
+    await tapPush(REMINDER, 'visit-wira-2');
+    await press(page, 'Can’t make it?');
+    const decline = await hang(UPDATE.replace('*', 'visit-wira-2') as typeof UPDATE, { times: 1 });
+    await arrive();
+    await waitForRequests(UPDATE, 2);
+    assert.equal(await page.getByText('You’re all set').count(), 0);
+    await decline();
+    await card(page, 'We will get back to you').waitFor();
+  },
+  { ...wira, setUp: tomorrow },
+);
+
 const morning = {
   start: { hr: '09', min: '00', ampm: 'am' },
   end: { hr: '11', min: '00', ampm: 'am' },

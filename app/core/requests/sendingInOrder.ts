@@ -1,3 +1,4 @@
+import type { ErrorRecord } from './errorRecord';
 import { sendOnce, tellEnd } from './sendOnce';
 import type { Change } from './sendOnce';
 import { takingTurns } from './takingTurns';
@@ -6,6 +7,9 @@ type ChangeInOrder<Body> = Change<Body> & {
   /** Asked when its turn has come, and says so itself where it is no. */
   mayGo?: () => Promise<boolean>;
 };
+
+/** It was made, but by then another had been asked for: the end of that one is told. */
+export const OVERTAKEN: ErrorRecord = { error: true };
 
 /**
  * For changes that the server goes by in the order in which they arrive: each goes out once, and after
@@ -24,7 +28,8 @@ export const sendingInOrder = (name: string) => {
       if (end.was === 'open')
         void end.later.then((wasMade) => wasMade && isNewest() && onFoundMade?.({}));
       // What waits behind it has an end of its own to tell.
-      return end.was === 'made' || isNewest() ? tellEnd(end) : { error: true as const };
+      if (isNewest()) return tellEnd(end);
+      return end.was === 'made' ? OVERTAKEN : { error: true as const };
     });
   };
 };

@@ -1,7 +1,7 @@
 import type { PatientRow } from '@/core/records/Patient';
 import { isBody } from '@/core/requests/answers';
 import { silent } from '@/core/requests/onFailure';
-import { sendingInOrder } from '@/core/requests/sendingInOrder';
+import { OVERTAKEN, sendingInOrder } from '@/core/requests/sendingInOrder';
 
 import { NO_FILTER } from '../filter/filterForm';
 import { patientQuery } from '../list/patientRows';
@@ -24,7 +24,7 @@ const isStarred = async (id: PatientId) => {
 
 const sendInOrder = sendingInOrder('stars');
 
-/** Gives whether the star now stands as wanted. */
+/** Gives whether the star was set, also where it is to change again. */
 export const setStar = async (id: PatientId, isOn: boolean, onLate: () => void) => {
   const isMade = async (what: string) => {
     const isOnNow = await isStarred(id);
@@ -33,7 +33,7 @@ export const setStar = async (id: PatientId, isOn: boolean, onLate: () => void) 
   const what = String(isOn);
   // The server only turns a star over, and another screen may have done that already.
   const send = async () => ((await isMade(what)) ? {} : starPatient(id));
-  return isBody(
-    await sendInOrder({ name: `star ${id}`, what, isMade, send, isBrief: true }, onLate),
-  );
+  const change = { name: `star ${id}`, what, isMade, send, isBrief: true };
+  const answer = await sendInOrder(change, onLate);
+  return isBody(answer) || answer === OVERTAKEN;
 };
