@@ -75,6 +75,25 @@ journey(
   { ...wira, setUp: tomorrow },
 );
 
+journey(
+  'a visit that the clinic has taken out is not asked for again and again',
+  async (page) => {
+    await arrivesAt(page, 'NewHome');
+    await tapPush(REMINDER, 'visit-wira-2');
+    await button(page, 'Confirm').waitFor();
+    const gone = { status: 404, body: { message: 'Appointment not found' } };
+    await fail(UPDATE, gone);
+    await fail(VISIT, gone);
+    await press(page, 'Confirm');
+    await dismissAlert(page, 'Appointment not found');
+    await seesNo(alerts(page));
+    const asked = (await requestsTo(VISIT)).length;
+    await lookAgain(page);
+    assert.equal((await requestsTo(VISIT)).length, asked);
+  },
+  { ...wira, setUp: tomorrow },
+);
+
 const morning = {
   start: { hr: '09', min: '00', ampm: 'am' },
   end: { hr: '11', min: '00', ampm: 'am' },

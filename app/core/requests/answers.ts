@@ -16,6 +16,18 @@ export const isRefused = (answer: unknown) => isErrorRecord(answer) && isRefusal
 export const isTurnedDown = (answer: unknown): answer is ErrorRecord =>
   isErrorRecord(answer) && isRefused(answer) && !isAboutSession(answer);
 
+/**
+ * What a record that was asked for tells: "gone" where the server has it no more, or not for this person, and
+ * nothing where it could not be had.
+ */
+export const toldBy = <Body extends object, Told>(
+  answer: Answer<Body | undefined>,
+  tell: (body: Body) => Told,
+) => {
+  if (answer && isBody(answer)) return tell(answer);
+  return isTurnedDown(answer) ? ('gone' as const) : undefined;
+};
+
 /** What throws is reported and gives nothing, so that no screen is left waiting. */
 export const answerOf = async <Result>(step: () => Result | Promise<Result>) => {
   try {

@@ -9,7 +9,7 @@ import type { Treatment } from '@/core/records/Treatment';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 
-import { isBody } from './answers';
+import { isBody, toldBy } from './answers';
 import { apiCall } from './apiCall';
 import type { ExtraPayload } from './apiCall';
 import { isErrorRecord } from './errorRecord';
@@ -62,12 +62,11 @@ const shows = (visit: Appointment, change: string) =>
   visit.appointment_status === change ||
   (slotsIn(visit) === change && !awaitSlots.includes(visit.appointment_status));
 
-const isMade = async (appointmentId: Id, change: string) => {
-  const visit = await getAppointment(appointmentId, silent);
-  if (!visit || !isBody(visit)) return undefined;
-  keepChange(appointmentId, visit);
-  return shows(visit, change);
-};
+const isMade = async (appointmentId: Id, change: string) =>
+  toldBy(await getAppointment(appointmentId, silent), (visit) => {
+    keepChange(appointmentId, visit);
+    return shows(visit, change);
+  });
 
 const sendInOrder = sendingInOrder('visits');
 

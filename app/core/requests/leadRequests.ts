@@ -4,7 +4,7 @@ import { fieldOf } from '@/core/records/readRecord';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 
-import { isBody } from './answers';
+import { isBody, toldBy } from './answers';
 import { apiCall, showHeldFailure } from './apiCall';
 import type { ApiRequest } from './apiCall';
 import type { FormField } from './createForm';
@@ -83,11 +83,11 @@ const shows = ({ feedback_submitted, appointment }: LeadOpportunity, change: str
 /** It may be asked for again and again, of which no screen should show more than a new lead. */
 const loadQuietly = () => loadLead({ successType: types.LEADS_FETCH_SUCCESS });
 
-const isMade = async (change: string) => {
-  const answer = await loadQuietly();
-  const held = isBody(answer) ? answer.data?.opportunity : undefined;
-  return held && shows(held, change);
-};
+const isMade = async (change: string) =>
+  toldBy(
+    await loadQuietly(),
+    ({ data }) => data && (data.opportunity ? shows(data.opportunity, change) : 'gone'),
+  );
 
 /** A change hits whatever visit the clinic has by then, and a page can have been open for days. */
 const isStillFor = async (visit: string | undefined) => {

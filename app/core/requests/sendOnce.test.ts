@@ -14,7 +14,11 @@ const broken = { error: true, statusCode: 500 } as const;
 const MINUTES = 60_000;
 
 /** A record of the server's, and how the next change of it goes. */
-const clinic = { record: 'asked', isThere: true, answers: [] as Answer<unknown>[] };
+const clinic = {
+  record: 'asked',
+  isThere: true as boolean | 'gone',
+  answers: [] as Answer<unknown>[],
+};
 const send = jest.fn();
 
 type How = { arrives?: boolean; takes?: number; isHarmlessTwice?: boolean; isBrief?: boolean };
@@ -23,7 +27,10 @@ const become = (what: string, how: How = {}) =>
   sendOnce({
     name: 'visit 7',
     what,
-    isMade: async (wanted) => (clinic.isThere ? clinic.record === wanted : undefined),
+    isMade: async (wanted) => {
+      if (clinic.isThere === 'gone') return 'gone';
+      return clinic.isThere ? clinic.record === wanted : undefined;
+    },
     send: async () => {
       send(what);
       if (how.arrives ?? true) clinic.record = what;
@@ -77,6 +84,30 @@ test('one that has ended holds up no other, once the records tell how', async ()
   expect(await become('declined')).toEqual({ was: 'held up' });
   clinic.isThere = true;
   expect((await become('declined')).was).toBe('made');
+});
+
+test('one whose record is gone has failed, and holds up no other', async () => {
+  const missing = { error: true, statusCode: 404 } as const;
+  clinic.answers = [missing, lost];
+  clinic.isThere = 'gone';
+  expect(await become('confirmed', { arrives: false })).toEqual({ was: 'failed', error: missing });
+
+  clinic.isThere = true;
+  const open = await become('confirmed', { arrives: false });
+  clinic.isThere = 'gone';
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(open.was === 'open' && (await open.later)).toBe(false);
+  expect((await become('declined')).was).toBe('made');
+});
+
+test('records that can never be had keep nothing waiting that does no harm twice', async () => {
+  clinic.answers = [lost];
+  clinic.isThere = false;
+  await become('confirmed', { arrives: false });
+  expect(await become('declined', { isHarmlessTwice: true })).toEqual({ was: 'held up' });
+  jest.setSystemTime(Date.now() + 6 * MINUTES);
+  expect(await become('declined')).toEqual({ was: 'held up' });
+  expect((await become('declined', { isHarmlessTwice: true })).was).toBe('made');
 });
 
 test('where the same was sent twice, the end of one leaves the other open', async () => {

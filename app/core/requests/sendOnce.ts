@@ -69,8 +69,11 @@ export type Change<Body> = {
   name: string;
   /** What it is to become, as far as `isMade` needs to know. */
   what: string;
-  /** Whether the server's records show it; nothing where they could not be had. */
-  isMade: (what: string) => Promise<boolean | undefined>;
+  /**
+   * Whether the server's records show it; nothing where they could not be had. "gone" where there is none left
+   * that it could change: it then has failed, however late it arrives.
+   */
+  isMade: (what: string) => Promise<boolean | 'gone' | undefined>;
   /** Without an alert: what seems to have failed may have arrived. */
   send: () => Promise<Answer<Body>>;
   /** The server takes the same change a second time and is none the worse for it. */
@@ -99,16 +102,22 @@ const LOOK_EVERY = 15_000;
 
 const inTurn = takingTurns('ends');
 
+/** Whether it was made, by the server's records; nothing as long as that is open. */
+const endOf = async ({ isMade }: Pick<Change<unknown>, 'isMade'>, sent: Sent) => {
+  const shown = await answerOf(() => isMade(sent.what));
+  if (shown === 'gone') return false;
+  return shown || !isUnderWay(sent) ? shown : undefined;
+};
+
 const findOutLater = async (
-  { isMade }: Pick<Change<unknown>, 'isMade'>,
+  change: Pick<Change<unknown>, 'isMade'>,
   { find, end }: ReturnType<typeof keeperOf>,
   sent: Sent,
 ) => {
   const isOpen = async () => (await find())?.sentAt === sent.sentAt;
   const wasMade = await untilKnown(async () => {
-    const shows = await isMade(sent.what);
-    if (!(await isOpen())) return false;
-    return shows || !isUnderWay(sent) ? shows : undefined;
+    const known = await endOf(change, sent);
+    return (await isOpen()) ? known : false;
   }, LOOK_EVERY);
   // Two may find out at once, as where a page was opened anew meanwhile: one of them tells.
   return inTurn(async () => {
@@ -119,10 +128,10 @@ const findOutLater = async (
 };
 
 /** The change of this name whose end is open, as an earlier start may have left it; `later` as below. */
-export const openChange = async ({ name, isMade }: Pick<Change<unknown>, 'name' | 'isMade'>) => {
-  const keeper = keeperOf(name);
+export const openChange = async (change: Pick<Change<unknown>, 'name' | 'isMade'>) => {
+  const keeper = keeperOf(change.name);
   const sent = await keeper.find();
-  return sent && { what: sent.what, later: findOutLater({ isMade }, keeper, sent) };
+  return sent && { what: sent.what, later: findOutLater(change, keeper, sent) };
 };
 
 /**
@@ -135,21 +144,22 @@ export const openChange = async ({ name, isMade }: Pick<Change<unknown>, 'name' 
  *     const end = await inTurn(() => sendOnce({ name: `visit ${id}`, what, isMade, send }));
  */
 export const sendOnce = async <Body>(change: Change<Body>): Promise<ChangeEnd<Body>> => {
-  const { name, what, isMade, send, isHarmlessTwice = false, isBrief = false } = change;
+  const { name, what, send, isHarmlessTwice = false, isBrief = false } = change;
   const session = currentSession();
   const keeper = keeperOf(name);
 
   const earlier = await keeper.find();
   const isSame = earlier?.what === what;
   if (earlier) {
-    const wasMade = await answerOf(() => isMade(earlier.what));
+    const wasMade = await endOf(change, earlier);
     if (wasMade && isSame) {
       await keeper.end(earlier);
       return { was: 'made' };
     }
-    const mayArrive = isUnderWay(earlier) && (!wasMade || earlier.isTwice);
-    const isOpen = wasMade === undefined || mayArrive;
-    if (isOpen && !(isSame && isHarmlessTwice)) return { was: 'held up' };
+    const mayArrive = isUnderWay(earlier) && (wasMade === undefined || earlier.isTwice);
+    // What does no harm twice waits for nothing but its place behind another, and for no record that can't be had.
+    const mayGo = isHarmlessTwice ? isSame || !mayArrive : wasMade !== undefined && !mayArrive;
+    if (!mayGo) return { was: 'held up' };
   }
 
   // It would go out in the name of the next person.
@@ -169,13 +179,14 @@ export const sendOnce = async <Body>(change: Change<Body>): Promise<ChangeEnd<Bo
     ? isRefused(answer)
     : hasEnded(answer) || (isBrief && isCutOff(answer, sent.sentAt));
   // A connection that closes without an answer may have sent it again, and it was the second that was refused.
-  const wasMade = await answerOf(() => isMade(what));
-  if (wasMade || (isOver && wasMade === false)) await keeper.end(sent);
-  else if (isOver) await keeper.keep({ ...sent, isOver });
+  const tried = { ...sent, isOver };
+  const wasMade = await endOf(change, tried);
+  if (wasMade !== undefined) await keeper.end(sent);
+  else if (isOver) await keeper.keep(tried);
   if (wasMade) return { was: 'made' };
-  if (isOver && (isBrief || wasMade === false))
+  if (wasMade === false || (isOver && isBrief))
     return { was: 'failed', error: isErrorRecord(answer) ? answer : undefined };
-  return { was: 'open', later: findOutLater(change, keeper, { ...sent, isOver }) };
+  return { was: 'open', later: findOutLater(change, keeper, tried) };
 };
 
 /** Tells of a change that was not made, or may not have been, and gives what a request with alerts would. */

@@ -1,5 +1,5 @@
 import type { Treatment } from '@/core/records/Treatment';
-import { answerOf, isBody } from '@/core/requests/answers';
+import { answerOf, isBody, isTurnedDown } from '@/core/requests/answers';
 import type { Answer } from '@/core/requests/apiCall';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { store } from '@/core/store/store';
@@ -20,6 +20,13 @@ export const newestOf = (answer: Answer<Treatment | undefined>): Treatment | und
 
 /** Gives the treatment as it is now, or nothing where it could not be had. */
 export const loadTreatment = async () => newestOf(await answerOf(getMyTreatment));
+
+/** Whether it shows a change; nothing where it could not be had. One that is not there shows none. */
+export const treatmentShows = async (shows: (treatment: Treatment) => boolean) => {
+  const answer = await answerOf(getMyTreatment);
+  const treatment = newestOf(answer);
+  return treatment ? shows(treatment) : isTurnedDown(answer) ? false : undefined;
+};
 
 /** How many switch photos the server has of the aligner worn now; nothing where it did not tell. */
 export const countSwitchPhotos = async ({ id = '', current_aligner = 0 }: Treatment) => {

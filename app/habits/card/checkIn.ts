@@ -1,6 +1,6 @@
 import type { UserHabit } from '@/core/records/Habit';
 import type { Id } from '@/core/records/Id';
-import { isBody } from '@/core/requests/answers';
+import { isBody, toldBy } from '@/core/requests/answers';
 import { isErrorRecord } from '@/core/requests/errorRecord';
 import { silent } from '@/core/requests/onFailure';
 import { sendOnce, tellEnd } from '@/core/requests/sendOnce';
@@ -15,7 +15,7 @@ const ALREADY_LOGGED = 409;
 const isLoggedOn = async (habitId: Id, day: string) => {
   const [from, to] = [dayjs(day), dayjs(day).add(1, 'day')];
   const answer = await getHabitLogs(habitId, from.toISOString(), to.toISOString(), silent);
-  return isBody(answer) ? answer.data.some(({ updatedAt }) => dayOf(updatedAt) === day) : undefined;
+  return toldBy(answer, ({ data }) => data.some(({ updatedAt }) => dayOf(updatedAt) === day));
 };
 
 /** Checks in for today. One whose answer was lost is looked for in the log; `onLate` hears of one that arrives late. */

@@ -10,6 +10,7 @@ import {
   evaluateNow,
   getPhotoUploadDetails,
   loadTreatment,
+  treatmentShows,
 } from '@/core/treatment/keeper';
 import { maySwitch } from '@/core/treatment/rights';
 import { needsSwitchPhotos } from '@/core/treatment/rules/aligners';
@@ -54,10 +55,7 @@ const onNextAligner = (treatment: Treatment): Treatment => ({
 
 /** The request names no aligner: kept with the one that it ends, it is known by the next. */
 const CHANGE = 'switch';
-const isMade = async (from: string) => {
-  const treatment = await loadTreatment();
-  return treatment && wornOf(treatment) > Number(from);
-};
+const isMade = (from: string) => treatmentShows((treatment) => wornOf(treatment) > Number(from));
 
 const inTurn = takingTurns(CHANGE);
 

@@ -1,7 +1,7 @@
 import { showNotConfirmed } from '@/core/messages/showFailure';
 import { showMessage } from '@/core/messages/showMessage';
 import type { WarrantyDevice } from '@/core/records/Warranty';
-import { isBody } from '@/core/requests/answers';
+import { isBody, toldBy } from '@/core/requests/answers';
 import type { Answer } from '@/core/requests/apiCall';
 import { getUserDetails } from '@/core/requests/CoreApi';
 import { silent } from '@/core/requests/onFailure';
@@ -65,12 +65,12 @@ export const activate = ({ serialNo, purchaseSource }: ActivationInput) =>
     const end = await sendOnce({
       name: `warranty ${serial}`,
       what: serial,
-      isMade: async () => {
-        const devices = await loadDevices();
-        if (!isBody(devices)) return undefined;
-        // What was theirs before has not been activated now.
-        return !wasListed && deviceIn(devices, { serialNo }) !== undefined;
-      },
+      isMade: async () =>
+        toldBy(
+          await loadDevices(),
+          // What was theirs before has not been activated now.
+          (devices) => !wasListed && deviceIn(devices, { serialNo }) !== undefined,
+        ),
       send: () => {
         wasListed = listedDevice({ serialNo }) !== undefined;
         return activateProductWarranty(serialNo, purchaseSource);

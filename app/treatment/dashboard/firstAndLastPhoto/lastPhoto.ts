@@ -8,7 +8,7 @@ import type { Treatment } from '@/core/records/Treatment';
 import { answerOf, isBody } from '@/core/requests/answers';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { sendOnce, tellEnd } from '@/core/requests/sendOnce';
-import { loadTreatment } from '@/core/treatment/keeper';
+import { treatmentShows } from '@/core/treatment/keeper';
 import { translations } from '@/localization/translations';
 import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 
@@ -21,10 +21,7 @@ const callCompleteTreatment = async (treatment: Treatment | null, isInFront: () 
   const end = await sendOnce({
     name: `end ${treatment?.id}`,
     what: COMPLETED,
-    isMade: async (status) => {
-      const current = await loadTreatment();
-      return current && current.treatment_status === status;
-    },
+    isMade: (status) => treatmentShows(({ treatment_status }) => treatment_status === status),
     send: completeTreatment,
     isHarmlessTwice: true,
   });

@@ -3,7 +3,7 @@ import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import { isBody } from '@/core/requests/answers';
 import { sendingInOrder } from '@/core/requests/sendingInOrder';
-import { loadTreatment } from '@/core/treatment/keeper';
+import { treatmentShows } from '@/core/treatment/keeper';
 
 import { setOnboardingStatus, setTreatmentStartDate } from './startRequests';
 
@@ -14,17 +14,15 @@ export const sendStart = (treatmentId: Id, start: string) =>
   sendInOrder({
     name: `start ${treatmentId}`,
     what: start,
-    isMade: async (chosen) => {
-      const treatment = await loadTreatment();
-      const started = [treatment, treatment?.upcoming_treatment].find((each) =>
-        sameId(each?.id, treatmentId),
-      );
-      return (
-        started &&
-        Date.parse(started.start_date ?? '') === Date.parse(chosen) &&
-        started.app_on_boarding_status !== PENDING
-      );
-    },
+    isMade: (chosen) =>
+      treatmentShows((treatment) =>
+        [treatment, treatment.upcoming_treatment].some(
+          (each) =>
+            sameId(each?.id, treatmentId) &&
+            Date.parse(each?.start_date ?? '') === Date.parse(chosen) &&
+            each?.app_on_boarding_status !== PENDING,
+        ),
+      ),
     send: async () => {
       const query = `treatment_id=${encodeURIComponent(treatmentId)}`;
       const accepted = await setTreatmentStartDate(start, query);

@@ -13,7 +13,7 @@ import { uploadImage } from '@/core/requests/photos/uploadImage';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { requestClinicReview } from '@/core/treatment/clinicReviewRequests';
-import { loadTreatment } from '@/core/treatment/keeper';
+import { treatmentShows } from '@/core/treatment/keeper';
 import {
   isReviewSubmitted,
   reviewNameOf,
@@ -75,12 +75,8 @@ const sendReview = async (
   const end = await sendOnce({
     name,
     what: review.review_type,
-    isMade: async () => {
-      // The treatment has been "submitted" since the first one: no record tells of a further one.
-      if (isFurther) return false;
-      const now = await loadTreatment();
-      return now && isReviewSubmitted(now);
-    },
+    // The treatment has been "submitted" since the first one: no record tells of a further one.
+    isMade: async () => !isFurther && treatmentShows(isReviewSubmitted),
     send: () => requestClinicReview(treatment.id, review),
   });
   tellEnd(end);

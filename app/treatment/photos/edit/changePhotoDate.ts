@@ -1,6 +1,6 @@
 import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
-import { isBody } from '@/core/requests/answers';
+import { toldBy } from '@/core/requests/answers';
 import { silent } from '@/core/requests/onFailure';
 import { sendOnce } from '@/core/requests/sendOnce';
 import { fetchMedia, updateImageOriginalDate } from '@/core/treatment/mediaRequests';
@@ -15,15 +15,14 @@ export const changePhotoDate = async (id: Id, treatmentId: Id | undefined, date:
     sendOnce({
       name: `photo ${id}`,
       what: date,
-      isMade: async (wanted) => {
-        const photos = await fetchMedia(`treatmentIds=${treatmentId}`, silent);
-        if (!isBody(photos)) return undefined;
-        const { original_date = '', date_of_upload = '' } =
-          photos.find((photo) => sameId(photo.id, id)) ?? {};
-        return [original_date, date_of_upload].some(
-          (each) => Math.abs(Date.parse(each) - Date.parse(wanted)) < SECOND,
-        );
-      },
+      isMade: async (wanted) =>
+        toldBy(await fetchMedia(`treatmentIds=${treatmentId}`, silent), (photos) => {
+          const { original_date = '', date_of_upload = '' } =
+            photos.find((photo) => sameId(photo.id, id)) ?? {};
+          return [original_date, date_of_upload].some(
+            (each) => Math.abs(Date.parse(each) - Date.parse(wanted)) < SECOND,
+          );
+        }),
       send: () => updateImageOriginalDate(id, date),
       isHarmlessTwice: true,
       isBrief: true,

@@ -10,8 +10,8 @@ type Correction<Body> = {
   /** The figure by which the patient chose the change. */
   shown: number;
   change: number;
-  /** The figure that the server has now; nothing where it cannot be had. */
-  look: () => Promise<number | undefined>;
+  /** The figure that the server has now; nothing where it cannot be had, and "gone" where there is none. */
+  look: () => Promise<number | 'gone' | undefined>;
   /** Without an alert: what seems to have failed may have arrived. */
   send: (change: number) => Promise<Answer<Body>>;
 };
@@ -39,7 +39,7 @@ export const correctOnce = async <Body>({
       isMade: async (what) => {
         const [from, to] = what.split(' ').map(Number);
         const paused = await look();
-        if (paused === undefined) return undefined;
+        if (typeof paused !== 'number') return paused;
         // Where something else has changed the day too, nothing can be told.
         if (paused === from || paused === to) missing = wanted - paused;
         return paused === to;

@@ -2,7 +2,7 @@ import { getHourForUtc } from '@/core/constants/getHourForUtc';
 import { Logger } from '@/core/logging/Logger';
 import type { Id } from '@/core/records/Id';
 import type { WearTime } from '@/core/records/Treatment';
-import { answerOf, isBody } from '@/core/requests/answers';
+import { answerOf, isBody, isTurnedDown } from '@/core/requests/answers';
 import type { Answer, ExtraPayload } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import { openChange, sendOnce, tellEnd } from '@/core/requests/sendOnce';
@@ -24,6 +24,8 @@ export type TimerReply = {
   told?: DayState;
   /** The day may stand otherwise than the app knows. */
   isUnknown?: boolean;
+  /** The server has no such day for this person. */
+  isGone?: boolean;
   /** The day after what arrived late; nothing where nothing did. */
   later?: Promise<DayState | undefined>;
 };
@@ -39,7 +41,7 @@ export const getTimerData = async (
   if (!answer) return { isDone: true };
   return isBody(answer)
     ? { isDone: true, told: { state: answer, at } }
-    : { isDone: false, isUnknown: true };
+    : { isDone: false, isUnknown: true, isGone: isTurnedDown(answer) };
 };
 
 /** Without an alert: whoever posts an entry first sees whether it was made after all. */
@@ -59,9 +61,10 @@ const post = async (
 const watch = (treatmentId: Id) => {
   let seen: DayState | undefined;
   return {
-    look: async () => {
-      seen = (await getTimerData(treatmentId, silent)).told;
-      return seen;
+    look: async <Told>(tell: (day: DayState) => Told) => {
+      const { told, isGone } = await getTimerData(treatmentId, silent);
+      seen = told;
+      return isGone ? ('gone' as const) : told && tell(told);
     },
     lastSeen: () => seen,
   };
@@ -106,18 +109,20 @@ const nameOf = (type: Toggle['type'], treatmentId: Id) => `${type} ${treatmentId
  * That play is then sent again.
  */
 const endLatePause = async (treatmentId: Id, play: Toggle) => {
-  const { look } = watch(treatmentId);
+  const { look, lastSeen } = watch(treatmentId);
   const pause = await openChange({
     name: nameOf('PAUSE', treatmentId),
-    isMade: async () => {
-      const { state } = (await look()) ?? {};
-      if (!state?.is_paused) return state && false;
-      return dayjs(state.pause_start_time_in_utc ?? null).isBefore(play.user_time_in_utc);
-    },
+    isMade: () =>
+      look(
+        ({ state }) =>
+          state.is_paused === true &&
+          dayjs(state.pause_start_time_in_utc ?? null).isBefore(play.user_time_in_utc),
+      ),
   });
   if (!(await pause?.later)) return undefined;
   await postToggle(treatmentId, play);
-  return look();
+  await look(() => true);
+  return lastSeen();
 };
 
 /** Nothing holds an entry up: the server takes one twice, and what was pressed last must not wait. */
@@ -135,10 +140,7 @@ export const handleTimerPlayPause = async (
   const end = await sendOnce({
     name: nameOf(entry.type, treatmentId),
     what: entry.type,
-    isMade: async () => {
-      const day = await look();
-      return day && Boolean(day.state.is_paused) !== shouldPlay;
-    },
+    isMade: () => look(({ state }) => Boolean(state.is_paused) !== shouldPlay),
     send: () => postToggle(treatmentId, entry),
     isHarmlessTwice: true,
     isBrief: true,
@@ -166,9 +168,9 @@ export const correctToday = async (
     shown,
     change,
     look: async () => {
-      const told = await look();
+      const paused = await look(pauseOf);
       // After midnight the timer tells of another day.
-      return day === today() ? told && pauseOf(told) : pausedOn(day);
+      return day === today() ? paused : pausedOn(day);
     },
     send: (seconds) =>
       post(
