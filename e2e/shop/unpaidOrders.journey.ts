@@ -111,6 +111,22 @@ journey(
 );
 
 journey(
+  'an unpaid order comes back to the bag also where the browser has no room to note what is missing',
+  async (page) => {
+    await page.addInitScript(() => {
+      const { setItem } = Storage.prototype;
+      Storage.prototype.setItem = function (key, value) {
+        if (key.startsWith('kept_refill')) throw new DOMException('Full', 'QuotaExceededError');
+        setItem.call(this, key, value);
+      };
+    });
+    await leaveUnpaid(page);
+    await holds(pen, 1, heads, 2);
+  },
+  buyer,
+);
+
+journey(
   'of two codes the one that still fits comes back with the bag',
   async (page) => {
     for (const code of ['BIGSMILE', 'SMILE10']) {

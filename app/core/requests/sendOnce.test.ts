@@ -1,5 +1,6 @@
 import { store } from '@/core/store/store';
 import { GET_USER_DETAILS_SUCCESS } from '@/core/store/ActionTypes';
+import { deviceStorage } from '@/platform/storage/deviceStorage';
 
 import type { Answer } from './apiCall';
 import { askFailedAgain } from './failedLoads';
@@ -75,6 +76,14 @@ test('while a change can still arrive none follows it, but for the same where th
 
   jest.setSystemTime(Date.now() + 6 * MINUTES);
   expect((await become('declined')).was).toBe('made');
+});
+
+test('it is not sent twice by a device that is too full to note it', async () => {
+  const full = jest.spyOn(deviceStorage, 'setItem').mockRejectedValue(new Error('full'));
+  clinic.answers = [lost];
+  await become('confirmed', { arrives: false });
+  expect(await become('confirmed')).toEqual({ was: 'held up' });
+  full.mockRestore();
 });
 
 test('one that has ended holds up no other, once the records tell how', async () => {

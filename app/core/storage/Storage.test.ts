@@ -40,6 +40,32 @@ test('the tokens lie in the secure store alone', async () => {
   expect(await deviceStorage.getItem('refreshToken')).toBeNull();
 });
 
+test('what a full device does not take holds as long as the app runs', async () => {
+  const [order, other] = [{ sentAt: 1 }, { sentAt: 2 }];
+  const refuse = (method: 'setItem' | 'removeItem') =>
+    jest.spyOn(deviceStorage, method).mockRejectedValueOnce(new Error('full'));
+  const kept = () => Storage.retrieveKeptOrder('wira SG');
+
+  refuse('setItem');
+  expect(await Storage._storeDataItem('OBT_stage', 2)).toBe(false);
+  expect(await Storage._retrieveDataItem('OBT_stage')).toBe(2);
+  await Storage._clearStorage();
+  expect(await Storage._retrieveDataItem('OBT_stage')).toBeNull();
+
+  refuse('setItem');
+  await Storage.storeKeptOrder('wira SG', order);
+  await Storage._clearStorage();
+  expect(await kept()).toEqual(order);
+  await Storage.storeKeptOrder('wira SG', other);
+  expect(await kept()).toEqual(other);
+  refuse('removeItem');
+  await Storage.clearKeptOrder('wira SG');
+  expect(await kept()).toBeNull();
+  // As another window does.
+  await deviceStorage.setItem('kept_order wira SG', JSON.stringify(order));
+  expect(await kept()).toEqual(order);
+});
+
 test('a session end goes on after an entry that cannot be removed', async () => {
   await Storage._storeLanguage('th');
   await Storage._storeUserTokenAsync('abc');

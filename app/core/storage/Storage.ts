@@ -44,27 +44,49 @@ type Secret = (typeof secrets)[number];
 const isSecret = (key: string): key is Secret => secrets.some((secret) => secret === key);
 const placeOf = (key: string) => (isSecret(key) ? secureStorage : deviceStorage);
 
-/** A phone that has just been switched on or unlocked may need a moment for its keychain. */
-const TRIES = 5;
-const BETWEEN_TRIES = 300;
-
-const write = async (key: string, value: string): Promise<boolean> => {
-  try {
-    await placeOf(key).setItem(key, value);
-    return true;
-  } catch {
-    return false;
-  }
-};
-
-const read = async (key: string): Promise<string | null> => {
-  if (isSecret(key)) return (await readSecret(key)) ?? null;
+const readDevice = async (key: string) => {
   try {
     return await deviceStorage.getItem(key);
   } catch {
     return null;
   }
 };
+
+/** `value` is null for a removal. `over` is what the device has there all the same, once it has refused. */
+type Unwritten = { value: string | null; over?: string | null };
+
+/** What the device does not take, as where it is full, holds as long as the app runs; but for secrets. */
+const unwritten = new Map<string, Unwritten>();
+
+const change = async (key: string, value: string | null): Promise<boolean> => {
+  const held: Unwritten = { value };
+  if (!isSecret(key)) unwritten.set(key, held);
+  try {
+    await (value === null ? placeOf(key).removeItem(key) : placeOf(key).setItem(key, value));
+    // A later one may be on its way.
+    if (unwritten.get(key) === held) unwritten.delete(key);
+    return true;
+  } catch {
+    held.over = await readDevice(key);
+    return false;
+  }
+};
+
+const write = (key: string, value: string) => change(key, value);
+const remove = (key: string) => change(key, null);
+
+const read = async (key: string): Promise<string | null> => {
+  if (isSecret(key)) return (await readSecret(key)) ?? null;
+  const there = await readDevice(key);
+  const held = unwritten.get(key);
+  // Another window may have written since.
+  const isNewest = held && (held.over === undefined || held.over === there);
+  return isNewest ? held.value : there;
+};
+
+/** A phone that has just been switched on or unlocked may need a moment for its keychain. */
+const TRIES = 5;
+const BETWEEN_TRIES = 300;
 
 /** Nothing where it can't be read: it may still be there. */
 export const readPatiently = async (
@@ -82,15 +104,6 @@ export const readPatiently = async (
 };
 
 const readSecret = (key: Secret) => readPatiently(secureStorage, key);
-
-const remove = async (key: string): Promise<boolean> => {
-  try {
-    await placeOf(key).removeItem(key);
-    return true;
-  } catch {
-    return false;
-  }
-};
 
 /** Goes on after a failure, so that one broken entry does not keep the others on the phone. */
 const removeAll = async (keys: readonly string[]): Promise<boolean> => {
