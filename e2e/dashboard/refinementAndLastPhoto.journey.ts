@@ -4,6 +4,7 @@ import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
 import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import { arrivesAt, button, dismissAlert, press, seesDisabled, seesNo, takePhoto } from '../steps';
+import { photosOf } from '../photos/steps';
 import { changeTreatment, confirmStart, dayFromToday, lastBodyOf, returning } from './startSteps';
 
 const wira = { signedInAs: 'wira', stored: returning };
@@ -42,6 +43,11 @@ journey(
     await page.getByRole('img', { name: 'From previous treatment' }).waitFor();
     await checkAccessibility(page);
 
+    // The photo is filed all the same, and no list tells of it before the start.
+    await fail('PUT */v4/image', { times: 1, afterWork: true });
+    await press(page, 'Continue');
+    await dismissAlert(page);
+
     // The treatment before is in progress too, which is not the start.
     await fail('PUT */inprogess', { times: 1 });
     await press(page, 'Continue');
@@ -54,6 +60,7 @@ journey(
     await arrivesAt(page, 'TMHome');
     await seesNo(page.getByRole('alertdialog'));
 
+    assert.equal((await photosOf('wira', 'refinement-wira')).length, 1);
     assert.match(
       JSON.stringify(await lastBodyOf('PUT */v4/image')),
       /treatments\/refinement-wira\/ONBOARDING\//,

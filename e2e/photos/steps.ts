@@ -38,10 +38,13 @@ export const pickFromLibrary = async (page: Page, buffer: Buffer) => {
   await button(page, 'Confirm').waitFor();
 };
 
-/** The photos that the back-end holds for the person's treatment. */
-export const photosOf = async (person: string): Promise<MediaItem[]> => {
+/** The photos that the back-end holds for the person's treatment, or for another. */
+export const photosOf = async (
+  person: string,
+  treatment = `treatment-${person}`,
+): Promise<MediaItem[]> => {
   const { idToken } = await askBackend('POST', '/dev/sign-in', { person });
-  const path = `/control-panel/v1/treatment/v2/images?treatmentIds=treatment-${person}`;
+  const path = `/control-panel/v1/treatment/v2/images?treatmentIds=${treatment}`;
   return askBackend('GET', path, undefined, idToken);
 };
 

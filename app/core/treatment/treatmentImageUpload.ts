@@ -1,9 +1,10 @@
+import { PENDING } from '@/core/constants/statuses';
 import { showNotConfirmed, showNotSent } from '@/core/messages/showFailure';
 import type { Id } from '@/core/records/Id';
 import type { SentPhoto } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
-import { isBody } from '@/core/requests/answers';
+import { isBody, isRefused } from '@/core/requests/answers';
 import { apiCall, showHeldFailure } from '@/core/requests/apiCall';
 import type { Answer, ExtraPayload } from '@/core/requests/apiCall';
 import { getMyTreatment } from '@/core/requests/CoreApi';
@@ -57,6 +58,8 @@ const send = (
 export const NOT_CONFIRMED: ErrorRecord = { error: true };
 /** The photo that was edited has been replaced meanwhile. */
 export const PHOTO_IS_GONE: ErrorRecord = { error: true };
+/** An earlier try may have filed the first photo: the list that tells comes with the start of its treatment. */
+export const NOT_LISTED_YET: ErrorRecord = { error: true };
 
 type UploadOptions = {
   sent?: SentPhotos;
@@ -82,8 +85,14 @@ const loadFiled = async (treatmentIds: readonly (Id | undefined)[]) => {
   const ids = new Set(treatmentIds.flatMap((id) => (id === undefined ? [] : String(id))));
   const query = `treatmentIds=${[...ids].map(encodeURIComponent).join(',')}`;
   const photos = await fetchMedia(query, silent);
-  // A treatment that has not begun may have no list, and that must not keep its photo away for good.
-  return isErrorRecord(photos) && photos.statusCode === 404 ? [] : photos;
+  const hasNoList = isErrorRecord(photos) && photos.statusCode === 404;
+  if (!hasNoList) return photos;
+  // Before a treatment begins it may have none, whatever was filed. Later none was.
+  const { treatment } = store.getState().auth;
+  const isToBegin = [treatment, treatment?.upcoming_treatment].some(
+    (each) => each?.treatment_status === PENDING && ids.has(String(each.id)),
+  );
+  return isToBegin ? NOT_LISTED_YET : [];
 };
 
 type Filing = UploadOptions & {
@@ -143,12 +152,13 @@ const filePhotos = async (
     await getMyTreatment();
     return session === currentSession() ? {} : undefined;
   }
-  if (!isBody(filed) || !isOver) {
+  if (!isOver || !(isBody(filed) || filed === NOT_LISTED_YET)) {
     if (isOver) note({});
     showNotConfirmed();
     return NOT_CONFIRMED;
   }
-  note();
+  // Without a list, only a refusal tells that it was not filed.
+  note(isBody(filed) || isRefused(answer) ? undefined : {});
   if (answer) showHeldFailure(answer);
   return answer;
 };
@@ -172,7 +182,7 @@ const upload = async (
   if (session !== currentSession()) return undefined;
   // Nothing that was sent can be filed twice, and the server may well take what it is asked for.
   if (!isBody(known) && wasSent) {
-    if (known) showHeldFailure(known);
+    if (known && known !== NOT_LISTED_YET) showHeldFailure(known);
     return known;
   }
   const wanted = { record, photos, sent, replaced };

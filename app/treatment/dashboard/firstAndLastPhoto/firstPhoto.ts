@@ -22,6 +22,7 @@ import { Storage } from '@/core/storage/Storage';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import { flagsOf, offers } from '@/core/treatment/offers';
 import type { SentPhotos } from '@/core/treatment/photoPlaces';
+import { NOT_LISTED_YET } from '@/core/treatment/treatmentImageUpload';
 import { imageUploadFailed } from '@/core/treatment/treatmentRequests';
 import dayjs from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
@@ -112,8 +113,9 @@ const startWithPhoto = async (context: PhotoContext, setters: ProgressSetters) =
   const session = currentSession();
   setters.setLoading(true);
   const name = `${randomUUID()}.jpeg`;
-  const stored = await storeFrontPhoto('ONBOARDING', name, capturedPhoto, treatmentId, sent);
-  if (!isBody(stored)) {
+  const storePhoto = () => storeFrontPhoto('ONBOARDING', name, capturedPhoto, treatmentId, sent);
+  const stored = await storePhoto();
+  if (!isBody(stored) && stored !== NOT_LISTED_YET) {
     if (isErrorRecord(stored)) void errorhandlingForUploadMedia(treatmentId);
     return false;
   }
@@ -126,8 +128,11 @@ const startWithPhoto = async (context: PhotoContext, setters: ProgressSetters) =
   // The server starts the treatment of whoever asks.
   if (session !== currentSession()) return false;
   const started = await putInProgress(treatmentId);
-  if (started) await recordStart(started, treatment?.id);
-  return started !== undefined;
+  if (!started) return false;
+  // It is sent again only where the list, which is there by now, lacks it.
+  if (stored === NOT_LISTED_YET) await storePhoto();
+  await recordStart(started, treatment?.id);
+  return true;
 };
 
 /**
