@@ -16,7 +16,10 @@ let isRepeating = false;
 /** True for requests that nobody has asked for: their failure was told the first time. */
 export const isRepeated = () => isRepeating;
 
-/** Also for what follows a failure that was just told, which may well fail alike. */
+/**
+ * Also for what follows a failure that was just told, which may well fail alike. Only what `ask` requests before it
+ * first waits is quiet: later on, its requests can't be told from those of a press.
+ */
 export const askQuietly = (ask: Ask) => {
   const wasRepeating = isRepeating;
   isRepeating = true;

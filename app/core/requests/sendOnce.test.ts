@@ -110,13 +110,16 @@ test('one whose record is gone has failed, and holds up no other', async () => {
 });
 
 test('records that can never be had keep nothing waiting that does no harm twice', async () => {
-  clinic.answers = [lost];
+  const isHarmlessTwice = true;
+  clinic.answers = [lost, { error: true, statusCode: 400 }];
   clinic.isThere = false;
   await become('confirmed', { arrives: false });
-  expect(await become('declined', { isHarmlessTwice: true })).toEqual({ was: 'held up' });
+  // That one of two is refused tells nothing of the other.
+  await become('confirmed', { arrives: false, isHarmlessTwice });
+  expect(await become('declined', { isHarmlessTwice })).toEqual({ was: 'held up' });
   jest.setSystemTime(Date.now() + 6 * MINUTES);
   expect(await become('declined')).toEqual({ was: 'held up' });
-  expect((await become('declined', { isHarmlessTwice: true })).was).toBe('made');
+  expect((await become('declined', { isHarmlessTwice })).was).toBe('made');
 });
 
 test('where the same was sent twice, the end of one leaves the other open', async () => {

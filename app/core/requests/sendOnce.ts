@@ -157,7 +157,7 @@ export const sendOnce = async <Body>(change: Change<Body>): Promise<ChangeEnd<Bo
       return { was: 'made' };
     }
     const mayArrive = isUnderWay(earlier) && (wasMade === undefined || earlier.isTwice);
-    // What does no harm twice waits for nothing but its place behind another, and for no record that can't be had.
+    // What does no harm twice only keeps its place behind another. All else waits until that one's end is known.
     const mayGo = isHarmlessTwice ? isSame || !mayArrive : wasMade !== undefined && !mayArrive;
     if (!mayGo) return { was: 'held up' };
   }
@@ -178,15 +178,26 @@ export const sendOnce = async <Body>(change: Change<Body>): Promise<ChangeEnd<Bo
   const isOver = isTwice
     ? isRefused(answer)
     : hasEnded(answer) || (isBrief && isCutOff(answer, sent.sentAt));
-  // A connection that closes without an answer may have sent it again, and it was the second that was refused.
-  const tried = { ...sent, isOver };
-  const wasMade = await endOf(change, tried);
-  if (wasMade !== undefined) await keeper.end(sent);
-  else if (isOver) await keeper.keep(tried);
-  if (wasMade) return { was: 'made' };
-  if (wasMade === false || (isOver && isBrief))
-    return { was: 'failed', error: isErrorRecord(answer) ? answer : undefined };
-  return { was: 'open', later: findOutLater(change, keeper, tried) };
+  const failed = { was: 'failed', error: isErrorRecord(answer) ? answer : undefined } as const;
+
+  // The records       It is over                 It can still arrive
+  // show it           made                       made
+  // do not show it    failed                     open
+  // are gone          failed                     failed
+  // can't be had      open; a brief one failed   open
+  //
+  // They are asked after a refusal too: a connection that closes without an answer may have sent it again, and it
+  // was the second that was refused.
+  const wasMade = await endOf(change, { ...sent, isOver });
+  if (wasMade !== undefined) {
+    await keeper.end(sent);
+    return wasMade ? { was: 'made' } : failed;
+  }
+  // Of two, the other may still arrive.
+  const left = { ...sent, isOver: isOver && !isTwice };
+  if (left.isOver) await keeper.keep(left);
+  if (isOver && isBrief) return failed;
+  return { was: 'open', later: findOutLater(change, keeper, left) };
 };
 
 /** Tells of a change that was not made, or may not have been, and gives what a request with alerts would. */
