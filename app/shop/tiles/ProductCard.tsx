@@ -58,6 +58,7 @@ export const ProductCard = ({
   const entry = 'variants' in productInfo ? productInfo : undefined;
   const shown: Partial<ShopVariant> | undefined =
     'variants' in productInfo ? getInitialVariant(productInfo) : productInfo;
+  const [firstVariant] = entry?.variants.values() ?? [];
   const picture = landscapeMode
     ? shown?.portraitImages?.find(({ type }) => type === 'SMALL')
     : shown?.tileImages?.[0];
@@ -74,8 +75,8 @@ export const ProductCard = ({
       style={[tileLook.card, landscapeMode && styles.lying]}
     >
       <ShopImage uri={picture?.imageUrl} style={[!landscapeMode && tileLook.square, imageStyle]} />
-      {landscapeMode && shown?.discountLabel ? (
-        <Badge text={shown.discountLabel} style={styles.badge} />
+      {landscapeMode && firstVariant?.discountLabel ? (
+        <Badge text={firstVariant.discountLabel} style={styles.badge} />
       ) : null}
       <View id={contentId} style={[styles.content, landscapeMode && styles.beside, contentStyle]}>
         <View style={styles.group}>

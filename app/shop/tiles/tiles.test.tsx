@@ -12,12 +12,11 @@ const tileImages = [{ imageUrl: 'first' }, { imageUrl: 'second' }];
 const pictures = () => screen.UNSAFE_queryAllByType(Image).map(({ props }) => props.source.uri);
 const pressCard = () => fireEvent.press(screen.getByLabelText(/Shop Product Image/));
 
-test('a lying tile shows the first variant in stock, under its own discount', () => {
+test('a lying tile shows the first variant in stock, under the discount of the very first', () => {
   const pressHandler = jest.fn();
   const productInfo = entry('BRUSH', [
     product('1', 30, 'PINK', { isOutOfStock: true, discountLabel: '-25%' }),
     product('2', 35, 'BLACK', {
-      discountLabel: '-10%',
       portraitImages: [
         { type: 'LARGE', imageUrl: 'large' },
         { type: 'SMALL', imageUrl: 'small' },
@@ -26,7 +25,7 @@ test('a lying tile shows the first variant in stock, under its own discount', ()
   ]);
   render(<ProductCard landscapeMode {...{ productInfo, pressHandler }} />);
   expect(screen.getByText('S$35.00')).toBeTruthy();
-  expect(screen.getByText('-10%')).toBeTruthy();
+  expect(screen.getByText('-25%')).toBeTruthy();
   expect(pictures()).toEqual(['small']);
   pressCard();
   expect(pressHandler).toHaveBeenCalledWith({
