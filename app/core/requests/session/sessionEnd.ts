@@ -23,10 +23,9 @@ const attempt = async (step: () => unknown) => {
 const endSession = async (extraPayload: ExtraPayload | undefined, showAlert: boolean) => {
   if (await isOthersSession()) return yieldToOther();
   await attempt(crm.logout);
-  const held = store.getState();
+  await attempt(() => setPhotosAside(store.getState()));
   await attempt(() => store.dispatch({ type: LOGOUT_SUCCESS, extraPayload }));
   await attempt(() => store.dispatch({ type: STORE_RESET }));
-  await attempt(() => setPhotosAside(held));
   await resetData();
   if (showAlert)
     showMessage({
