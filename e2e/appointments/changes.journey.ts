@@ -17,6 +17,7 @@ import {
 } from './steps';
 
 const REMINDER = 'CONFIRM_APPOINTMENT_REMINDER_TWO_DAYS_BEFORE';
+const UPDATE_OF_NEXT = 'PUT /control-panel/v1/treatment/appointment/visit-wira-2';
 const VISIT = 'GET /control-panel/v1/treatment/appointments/*';
 
 const wira = { signedInAs: 'wira', stored: guided };
@@ -30,18 +31,24 @@ const lookAgain = (page: Page) => passTime(page, { seconds: 16 });
 
 const alerts = (page: Page) => page.getByRole('alertdialog');
 
+/** Gives another answer while the first is on its way, and gives what lets that arrive. */
+const answerTwice = async (page: Page, first: string, second: string) => {
+  await arrivesAt(page, 'NewHome');
+  await tapPush(REMINDER, 'visit-wira-2');
+  const arrive = await hang(UPDATE, { times: 1 });
+  await press(page, first);
+  await waitForRequests(UPDATE);
+  await goBack(page);
+  await arrivesAt(page, 'NewHome');
+  await tapPush(REMINDER, 'visit-wira-2');
+  await press(page, second);
+  return arrive;
+};
+
 journey(
   'who declines, turns back and confirms while the first is on its way, hears what the clinic has',
   async (page) => {
-    await arrivesAt(page, 'NewHome');
-    await tapPush(REMINDER, 'visit-wira-2');
-    const arrive = await hang(UPDATE, { times: 1 });
-    await press(page, 'Can’t make it?');
-    await waitForRequests(UPDATE);
-    await goBack(page);
-    await arrivesAt(page, 'NewHome');
-    await tapPush(REMINDER, 'visit-wira-2');
-    await press(page, 'Confirm');
+    const arrive = await answerTwice(page, 'Can’t make it?', 'Confirm');
     await waitInVain(page);
     await dismissAlert(page, 'An earlier change may still go through');
     await seesNo(alerts(page));
@@ -54,18 +61,10 @@ journey(
 );
 
 journey(
-  'who confirms, turns back and declines before the answer comes, is told of no visit that she is all set for',
+  'who confirms, turns back and declines before the answer comes, is not told that she is all set',
   async (page) => {
-    await arrivesAt(page, 'NewHome');
-    await tapPush(REMINDER, 'visit-wira-2');
-    const arrive = await hang(UPDATE, { times: 1 });
-    await press(page, 'Confirm');
-    await waitForRequests(UPDATE);
-    await goBack(page);
-    await arrivesAt(page, 'NewHome');
-    await tapPush(REMINDER, 'visit-wira-2');
-    await press(page, 'Can’t make it?');
-    const decline = await hang(UPDATE.replace('*', 'visit-wira-2') as typeof UPDATE, { times: 1 });
+    const arrive = await answerTwice(page, 'Confirm', 'Can’t make it?');
+    const decline = await hang(UPDATE_OF_NEXT, { times: 1 });
     await arrive();
     await waitForRequests(UPDATE, 2);
     assert.equal(await page.getByText('You’re all set').count(), 0);
