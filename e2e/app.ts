@@ -176,6 +176,13 @@ export const turnTo = (page: Page, visibility: 'hidden' | 'visible') =>
     document.dispatchEvent(new Event('visibilitychange'));
   `);
 
+/** People turn to another app for so long, and then come back. */
+export const leaveFor = async (page: Page, span: Span) => {
+  await turnTo(page, 'hidden');
+  await passTime(page, span);
+  await turnTo(page, 'visible');
+};
+
 /** The app on a phone of its own. */
 export const openApp = async ({
   path = '/',

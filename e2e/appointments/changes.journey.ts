@@ -158,11 +158,13 @@ journey(
 journey(
   'without a connection each change is told of once, and what was entered is closed when it has arrived',
   async (page) => {
-    const reconnect = [await fail(LIST, { noAnswer: true }), await fail(VISIT, { noAnswer: true })];
-    await loseReply(UPDATE);
+    const disconnect = await hang(UPDATE, { times: 1, afterWork: true, noAnswer: true });
     await press(page, 'I could not make it');
     await click(page.getByRole('radio', { name: 'I forgot' }));
     await press(page, 'Submit');
+    await waitForRequests(UPDATE);
+    const reconnect = [await fail(LIST, { noAnswer: true }), await fail(VISIT, { noAnswer: true })];
+    await disconnect();
     await dismissAlert(page, 'Not confirmed yet');
     await seesNo(alerts(page));
     await button(page, 'Submit').waitFor();
@@ -173,4 +175,45 @@ journey(
     await sees(card(page, 'Re-check'), 'No show');
   },
   { ...wira, route: { name: 'TMAppointments', params: { currentAppointmentTab: '2' } } },
+);
+
+journey(
+  'a visit that the clinic has moved is neither confirmed nor declined for the time that it had',
+  async (page) => {
+    await press(page, 'Confirm your appointment');
+    for (const [answer, hours] of [
+      ['Confirm', 34],
+      ['Can’t make it?', 38],
+    ] as const) {
+      await changeVisit('visit-wira-2', { actual_appointment_date: await hoursFromNow(hours) });
+      await press(page, answer);
+      await dismissAlert(page, 'Your appointment has changed');
+      await card(page, hours === 34 ? '8:00 PM' : '12:00 AM').waitFor();
+      await press(page, 'Confirm your appointment');
+    }
+    await seesNo(page.getByRole('dialog').getByRole('textbox'));
+    await press(page, 'Confirm');
+    await sees(page, 'You’re all set for your next appointment!');
+    await assertUpdates([
+      ['visit-wira-2', { appointment_status: 'CONFIRMED_BY_PATIENT_AND_CLINIC' }],
+    ]);
+  },
+  { ...wira, setUp: tomorrow, route: { name: 'TMAppointments' } },
+);
+
+journey(
+  'slots for a visit that the clinic has booked meanwhile are not sent, and lead to what it has booked',
+  async (page) => {
+    await submitSlots(page);
+    await changeVisit('visit-wira-3', {
+      appointment_status: 'CONFIRMED_BY_CLINIC',
+      actual_appointment_date: '2099-03-05T01:00:00Z',
+    });
+    await press(page, 'Confirm');
+    await dismissAlert(page, 'Your appointment has changed');
+    await arrivesAt(page, 'TMAppointments');
+    await card(page, '5 Mar 2099, 9:00 AM').waitFor();
+    assert.deepEqual(await requestsTo(UPDATE), []);
+  },
+  { ...wira, ...notStarted },
 );

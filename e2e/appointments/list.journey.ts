@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey, openRoute } from '../app';
-import { fail, waitForEvents } from '../requests';
+import { askBackend, journey, leaveFor, openRoute, passTime } from '../app';
+import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
   button,
@@ -172,5 +172,53 @@ journey(
       await askBackend('POST', '/dev/appointment-revamp', { enabled: false });
       await changeVisit('visit-wira-2', { actual_appointment_date: await hoursFromNow(30) });
     },
+  },
+);
+
+journey(
+  'whoever comes back after some minutes, or keeps the page open, finds the visits as they are now',
+  async (page) => {
+    const move = (day: number) =>
+      changeVisit('visit-wira-2', { actual_appointment_date: `2099-03-0${day}T01:00:00Z` });
+    const shows = (day: number) => card(page, `${day} Mar 2099, 9:00 AM`).waitFor();
+    await shows(1);
+
+    await move(2);
+    const loads = (await requestsTo(LIST)).length;
+    const arrive = await hang(LIST);
+    await leaveFor(page, { minutes: 10 });
+    await waitForRequests(LIST, loads + 1);
+    await seesNo(page.getByRole('progressbar'));
+    await shows(1);
+    await arrive();
+    await shows(2);
+
+    await move(3);
+    await press(page, 'Home');
+    await passTime(page, { minutes: 10 });
+    await press(page, 'Profile');
+    await shows(3);
+
+    await move(4);
+    const mend = await fail(LIST);
+    await leaveFor(page, { minutes: 10 });
+    await seesNo(page.getByRole('alertdialog'));
+    await shows(3);
+    await mend();
+
+    await passTime(page, { days: 1 });
+    await shows(4);
+
+    await press(page, 'View appointment');
+    await sees(page, 'Wednesday, 4 March, 9:00 AM');
+    await move(5);
+    await leaveFor(page, { minutes: 10 });
+    await sees(page, 'Thursday, 5 March, 9:00 AM');
+  },
+  {
+    signedInAs: 'wira',
+    stored: guided,
+    route,
+    setUp: () => changeVisit('visit-wira-2', { actual_appointment_date: '2099-03-01T01:00:00Z' }),
   },
 );

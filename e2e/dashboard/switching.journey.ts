@@ -270,3 +270,20 @@ journey(
   },
   onDashboard,
 );
+
+journey(
+  'a dashboard that is returned to shows what was changed elsewhere, without a loader',
+  async (page) => {
+    await seesAligner(page, '8/20');
+    await press(page, 'Home');
+    await changeTreatment('wira', { current_aligner: 9, aligner_in_effect: 9 });
+    await passTime(page, { minutes: 10 });
+    const arrive = await hang(LOADS);
+    await press(page, 'Profile');
+    await seesAligner(page, '8/20');
+    await seesNo(page.getByRole('progressbar', { name: 'Loading' }));
+    await arrive();
+    await seesAligner(page, '9/20');
+  },
+  onDashboard,
+);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { journey, passTime } from '../app';
+import { journey, leaveFor, passTime } from '../app';
 import { dayCell, daysAfter, save, todayOf } from '../appointments/calendar';
 import { introduced } from '../appointments/steps';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
@@ -14,6 +14,7 @@ import {
   goBack,
   press,
   sees,
+  seesNo,
   storedItem,
 } from '../steps';
 import { LEAD, nadia, openRouter, ROUTER, setLead, UPDATE } from './prospect';
@@ -66,6 +67,8 @@ journey(
     stored: { ...introduced, '@language': 'en', isLanguageSet: 'true' },
   },
 );
+
+const CHANGED = 'Your appointment has changed';
 
 const times = {
   start: { hr: '08', min: '00', ampm: 'am' },
@@ -172,6 +175,7 @@ journey(
     await setLead('visitToday');
     await reconnect();
     await press(page, 'Confirm');
+    await dismissAlert(page, CHANGED);
     await checkIn();
     await openRouter(page);
     await checkIn();
@@ -190,6 +194,7 @@ journey(
     await arrivesAt(page, 'SlotSummaryHome');
     await setLead('accepted');
     await press(page, 'Confirm');
+    await dismissAlert(page, CHANGED);
     await sees(page, 'Schedule a call');
     assert.deepEqual(await requestsTo(UPDATE), []);
   },
@@ -202,6 +207,7 @@ journey(
     await arrivesAt(page, 'SlotSummaryHome');
     await setLead('visitToday');
     await press(page, 'Confirm');
+    await dismissAlert(page, CHANGED);
     await sees(page, 'Swipe to check in');
     await passTime(page, { until: '20:00' });
     await press(page, 'I couldn’t make it');
@@ -214,4 +220,39 @@ journey(
     await sees(page, 'We’ve received your preferred slots!');
   },
   { ...nadia('visitMissed'), stored: { ...introduced, appointment_slots: allPicked } },
+);
+
+journey(
+  'whoever comes back to the page of a first visit finds its new date, or the page that takes its place',
+  async (page) => {
+    const movedTo = (date: string) =>
+      setLead('visitBooked', { opportunity: { appointment: { appt_date: date } } });
+    await arrivesAt(page, 'AppointmentDetailsScreen');
+    await movedTo('2099-06-05T04:00:00Z');
+    const loads = (await requestsTo(LEAD)).length;
+    const arrive = await hang(LEAD);
+    await leaveFor(page, { minutes: 10 });
+    await waitForRequests(LEAD, loads + 1);
+    await seesNo(page.getByRole('progressbar'));
+    await sees(page, 'What you need to know');
+    await arrive();
+    await sees(page, 'Friday, 5 June, 12:00 PM');
+
+    await movedTo('2099-06-06T04:00:00Z');
+    const mend = await fail(LEAD);
+    await leaveFor(page, { minutes: 10 });
+    await seesNo(page.getByRole('alertdialog'));
+    await sees(page, 'Friday, 5 June, 12:00 PM');
+    await mend();
+    await passTime(page, { days: 1 });
+    await sees(page, 'Saturday, 6 June, 12:00 PM');
+
+    await setLead('accepted');
+    await leaveFor(page, { minutes: 10 });
+    await button(page, 'Schedule a call').waitFor();
+    await setLead('visitToday');
+    await leaveFor(page, { minutes: 10 });
+    await sees(page, 'Swipe to check in');
+  },
+  nadia('visitBooked'),
 );

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey, openRoute } from '../app';
+import { askBackend, journey, leaveFor, openRoute } from '../app';
 import { changeTreatment, confirmStart, dayFromToday } from '../dashboard/startSteps';
 import { fail, waitForEvents } from '../requests';
 import { arrivesAt, button, goBack, press, sees, seesNo } from '../steps';
@@ -22,6 +22,26 @@ journey(
     await waitForEvents('Appointment Clicked');
     const [viewed] = await waitForEvents('Waiting for Aligners');
     assert.equal(viewed?.treatment_type, 'After Sales');
+  },
+  { signedInAs: 'dewi', path: '/?deep_link_value=treatment-monitoring', stored: guided },
+);
+
+journey(
+  'whoever comes back to the page of her aligners reads when they arrive by now, and that they have',
+  async (page) => {
+    const estimated_delivery_date = { from: '2099-03-02T04:00:00Z', to: '2099-03-09T04:00:00Z' };
+    await sees(page, 'Your aligners are being made');
+    await changeTreatment('dewi', { estimated_delivery_date });
+    await leaveFor(page, { hours: 1 });
+    await sees(page, '02/03/2099 - 09/03/2099');
+
+    await changeTreatment('dewi', { treatment_status: 'PENDING' });
+    await leaveFor(page, { hours: 1 });
+    await sees(page, '02/03/2099 - 09/03/2099');
+    // Without visits in the app there is no fitting to wait for.
+    await askBackend('POST', '/dev/appointment-revamp', { enabled: false });
+    await leaveFor(page, { hours: 1 });
+    await button(page, 'Start now').waitFor();
   },
   { signedInAs: 'dewi', path: '/?deep_link_value=treatment-monitoring', stored: guided },
 );

@@ -17,6 +17,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { treatmentIdsOf } from '@/core/requests/appointmentRequests';
 import { getAppointments } from '@/core/requests/CoreApi';
 import { useLoad } from '@/core/requests/useLoad';
+import { useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
@@ -38,6 +39,7 @@ export const AppointmentAttendance = ({
   const { visit, step, showedUp, missed, endSurvey, closeOffer, ...report } = useFittingReport(
     load.reload,
   );
+  useReloadOnReturn(load.reload);
   const isRefinement = treatment?.upcoming_treatment?.opportunity_type === REFINEMENT;
 
   useFocusEffect(

@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
@@ -8,8 +10,10 @@ import { logEvent } from '@/core/analytics/analytics';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { PreferredSlot } from '@/core/records/PreferredSlot';
-import { setAppointment } from '@/core/requests/appointmentRequests';
+import { getAppointment, setAppointment } from '@/core/requests/appointmentRequests';
+import { useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 import { useSend } from '@/core/requests/useSend';
+import { takesSlots } from '@/core/requests/visitAsSeen';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
@@ -23,6 +27,14 @@ export const AppointmentBooking = ({ route: { params } }: ScreenProps<'Appointme
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const { send, isSending } = useSend();
   const { appointmentId = '', comingFrom, preferredSlotSubmitted: isSent } = params;
+
+  useReloadOnReturn(useCallback(() => getAppointment(appointmentId), [appointmentId]));
+  const isBooked = useAppSelector((state) => !takesSlots(appointmentId, state));
+  useFocusEffect(
+    useCallback(() => {
+      if (isBooked) navigateTo('TMAppointments');
+    }, [isBooked]),
+  );
 
   const handleSubmitClick = (slots: readonly PreferredSlot[]) =>
     send(

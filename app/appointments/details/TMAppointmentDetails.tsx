@@ -10,6 +10,7 @@ import { appointmentTypes } from '@/core/constants/kinds';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { getAppointment } from '@/core/requests/appointmentRequests';
 import { useLoad } from '@/core/requests/useLoad';
+import { useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatString, translations } from '@/localization/translations';
@@ -22,6 +23,7 @@ export const TMAppointmentDetails = ({ route }: ScreenProps<'TMAppointmentDetail
   const { firstName, lastName } = useAppSelector(({ auth }) => auth.user);
   const isChatRemoved = useIsChatRemoved();
   const { status, body: visit, reload } = useLoad(getAppointment, [route.params.appointmentId]);
+  useReloadOnReturn(reload);
   const type = visit?.appointment_type_label ?? '';
   const clinic = visit?.doctor_clinic ?? '';
 

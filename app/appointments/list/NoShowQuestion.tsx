@@ -22,11 +22,12 @@ const unanswered = { reason: '', text: '', showReasons: true, hasFailed: false }
 /** Asks why a visit was missed. An answer that could not be saved comes back as it was given. */
 export const NoShowQuestion = ({ visit, isVisible, setVisible, onAnswer }: Props) => {
   const user = useAppSelector(({ auth }) => auth.user);
-  // Also by an answer that seemed to have failed.
-  const isReported = useAppSelector(({ auth }) =>
+  // By an answer that seemed to have failed, or by the clinic, which may also have moved the visit.
+  const isSettled = useAppSelector(({ auth }) =>
     auth.appointments.some(
-      ({ appointment_id: id, appointment_status: status }) =>
-        sameId(id, visit.appointmentId) && !CONFIRMED_APPT.includes(status),
+      ({ appointment_id: id, appointment_status: status, actual_appointment_date: date }) =>
+        sameId(id, visit.appointmentId) &&
+        (!CONFIRMED_APPT.includes(status) || date !== visit.actualDate),
     ),
   );
   const [answer, setAnswer] = useState({ visit, ...unanswered });
@@ -60,7 +61,7 @@ export const NoShowQuestion = ({ visit, isVisible, setVisible, onAnswer }: Props
   const name = [user.appFirstName || user.firstName, user.appLastName || user.lastName];
   return (
     <ClinicNoShowBottomSheet
-      isVisible={isVisible && !isReported}
+      isVisible={isVisible && !isSettled}
       heading={translations.survey}
       title={formatString(translations.hi_name, name.filter(Boolean).join(' '))}
       description={translations.Appointment_CheckIn_we_understand}

@@ -22,7 +22,9 @@ import type { Attendance } from '@/core/requests/appointmentRequests';
 import { getAppointments } from '@/core/requests/CoreApi';
 import { askQuietly } from '@/core/requests/failedLoads';
 import { useLoad } from '@/core/requests/useLoad';
+import { useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 import { useSend } from '@/core/requests/useSend';
+import { isAsSeen } from '@/core/requests/visitAsSeen';
 import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
@@ -56,6 +58,7 @@ export const TMAppointments = ({
   const isRevampOn = revamp.body?.is_appointment_revamp_enabled ?? false;
   const load = useLoad(getAppointments, [treatmentIdsOf(treatment)]);
   const { reload: callGetAppointments } = load;
+  useReloadOnReturn(callGetAppointments);
   const { send, isSending } = useSend();
 
   const [showsGuide, guideHandler] = useState<boolean>();
@@ -64,6 +67,7 @@ export const TMAppointments = ({
 
   const [popupData, setPopupData] = useState<PressedVisit>();
   const [isPopupVisible, setPopupVisible] = useState(false);
+  const isPopupTrue = useAppSelector((state) => !popupData || isAsSeen(popupData.seen, state));
   const [noShowData, setNoShowData] = useState<NoShowData>();
   const [isNoShowVisible, setNoShowVisible] = useState(false);
   const [surveyDetails, setSurveyDetails] = useState<Activity>();
@@ -130,8 +134,9 @@ export const TMAppointments = ({
       },
       onFailure: () => askQuietly(callGetAppointments),
     }).then(() => {
-      // Who cannot come finds another time in the chat.
-      if (!isConfirmed && !isChatRemoved && isInFront()) IntercomService.displayMessenger();
+      // Who cannot come finds another time in the chat, unless the clinic has.
+      if (!isConfirmed && !isChatRemoved && isInFront() && isAsSeen(visit.seen))
+        IntercomService.displayMessenger();
     });
   };
 
@@ -166,7 +171,7 @@ export const TMAppointments = ({
       {popupData && (
         <ConfirmPopup
           visit={popupData}
-          isVisible={isPopupVisible && showsGuide === false}
+          isVisible={isPopupVisible && isPopupTrue && showsGuide === false}
           setVisible={setPopupVisible}
           onAnswer={(isConfirmed) => answerPopup(popupData, isConfirmed)}
         />

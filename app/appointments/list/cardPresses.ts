@@ -22,6 +22,7 @@ export const pressedVisit = (appointment: Appointment) => ({
   actualDate: appointment.actual_appointment_date,
   clinic: appointment.doctor_clinic,
   slots: appointment.patient_preferred_slots_date_time ?? [],
+  seen: appointment,
 });
 
 export type PressedVisit = ReturnType<typeof pressedVisit>;

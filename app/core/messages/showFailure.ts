@@ -29,3 +29,10 @@ export const showNotSent = () =>
     title: translations.not_sent,
     description: translations.not_sent_description,
   });
+
+/** For an answer to a time, or to another clinic, that does not hold any more. */
+export const showVisitChanged = () =>
+  showMessage({
+    title: translations.appointment_changed,
+    description: translations.appointment_changed_description,
+  });

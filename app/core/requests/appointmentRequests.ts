@@ -3,7 +3,7 @@ import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import { readActivity } from '@/core/records/Activity';
 import { readAppointment } from '@/core/records/Appointment';
-import type { Appointment, AppointmentStatus, PreferredSlotSent } from '@/core/records/Appointment';
+import type { Appointment, PreferredSlotSent } from '@/core/records/Appointment';
 import { fieldOf } from '@/core/records/readRecord';
 import type { Treatment } from '@/core/records/Treatment';
 import * as types from '@/core/store/ActionTypes';
@@ -15,6 +15,7 @@ import type { ExtraPayload } from './apiCall';
 import { isErrorRecord } from './errorRecord';
 import { silent, withAlert } from './onFailure';
 import { sendingInOrder } from './sendingInOrder';
+import { awaitSlots, heldVisit, isAsSeen, isStillFor, takesSlots } from './visitAsSeen';
 
 type PreferredSlots = {
   appointment_status: 'PREFERRED_SLOTS_SUBMITTED';
@@ -55,18 +56,13 @@ const nameOf = (change: Shown) =>
     ? slotsIn(change)
     : change.appointment_status;
 
-const awaitSlots: readonly AppointmentStatus[] = ['NONE', 'PREFERRED_SLOTS_REQUESTED'];
-
 /** Of slots that arrived, the clinic may have booked one already. */
 const shows = (visit: Appointment, change: string) =>
   visit.appointment_status === change ||
   (slotsIn(visit) === change && !awaitSlots.includes(visit.appointment_status));
 
 const isMade = async (appointmentId: Id, change: string) =>
-  toldBy(await getAppointment(appointmentId, silent), (visit) => {
-    keepChange(appointmentId, visit);
-    return shows(visit, change);
-  });
+  toldBy(await getAppointment(appointmentId, silent), (visit) => shows(visit, change));
 
 const sendInOrder = sendingInOrder('visits');
 
@@ -89,10 +85,16 @@ const update = (
     if (isBody(answer)) keepChange(appointmentId, data);
     return answer;
   };
+  const seen = heldVisit(appointmentId);
+  const isMeant = () =>
+    data.appointment_status === 'PREFERRED_SLOTS_SUBMITTED'
+      ? takesSlots(appointmentId)
+      : !seen || isAsSeen(seen);
   return sendInOrder(
     {
       name: `visit ${appointmentId}`,
       what: nameOf(data),
+      mayGo: () => isStillFor(() => getAppointment(appointmentId, silent), isMeant),
       isMade: (change) => isMade(appointmentId, change),
       send,
       isHarmlessTwice: true,
@@ -109,8 +111,9 @@ type Update<Data> = (
 export const setAppointment: Update<PreferredSlots> = update;
 export const setAppointmentAttendance: Update<Attendance> = update;
 
-export const getAppointment = (id: Id, extraPayload: ExtraPayload = withAlert) =>
-  apiCall(
+/** The list of visits shows it too. */
+export const getAppointment = async (id: Id, extraPayload: ExtraPayload = withAlert) => {
+  const answer = await apiCall(
     {
       API_CALL: { method: 'GET' },
       TYPES: {
@@ -123,6 +126,9 @@ export const getAppointment = (id: Id, extraPayload: ExtraPayload = withAlert) =
     },
     readAppointment,
   );
+  if (answer && isBody(answer)) keepChange(id, answer);
+  return answer;
+};
 
 /** Whether appointments are booked in the app. */
 export const isAppointmentEnabled = () =>

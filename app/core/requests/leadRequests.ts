@@ -5,12 +5,12 @@ import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 
 import { isBody, toldBy } from './answers';
-import { apiCall, showHeldFailure } from './apiCall';
+import { apiCall } from './apiCall';
 import type { ApiRequest } from './apiCall';
 import type { FormField } from './createForm';
-import { isErrorRecord } from './errorRecord';
 import { silent, withAlert } from './onFailure';
 import { sendingInOrder } from './sendingInOrder';
+import { isStillFor } from './visitAsSeen';
 
 const loadLead = (TYPES: ApiRequest['TYPES']) =>
   apiCall(
@@ -81,20 +81,13 @@ const shows = ({ feedback_submitted, appointment }: LeadOpportunity, change: str
 };
 
 /** It may be asked for again and again, of which no screen should show more than a new lead. */
-const loadQuietly = () => loadLead({ successType: types.LEADS_FETCH_SUCCESS });
+export const loadLeadQuietly = () => loadLead({ successType: types.LEADS_FETCH_SUCCESS });
 
 const isMade = async (change: string) =>
   toldBy(
-    await loadQuietly(),
+    await loadLeadQuietly(),
     ({ data }) => data && (data.opportunity ? shows(data.opportunity, change) : 'gone'),
   );
-
-/** A change hits whatever visit the clinic has by then, and a page can have been open for days. */
-const isStillFor = async (visit: string | undefined) => {
-  const answer = await loadQuietly();
-  if (isErrorRecord(answer)) showHeldFailure(answer);
-  return isBody(answer) && (!visit || heldVisit() === visit);
-};
 
 const sendInOrder = sendingInOrder('first visit');
 
@@ -125,7 +118,7 @@ const changeVisit = ({ oppCrmId, data, TYPES, onFoundMade, visit = heldVisit() }
   // What people say of a visit holds whatever becomes of the next.
   if (what === FEEDBACK)
     return sendInOrder({ ...change, name: `feedback ${oppCrmId}` }, onFoundMade);
-  const mayGo = () => isStillFor(visit);
+  const mayGo = () => isStillFor(loadLeadQuietly, () => !visit || heldVisit() === visit);
   return sendInOrder({ ...change, name: `first visit ${oppCrmId}`, mayGo }, onFoundMade);
 };
 

@@ -1,5 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
+
+import { EACH_TIME, useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 
 const shown = new Set<() => unknown>();
 
@@ -8,11 +10,9 @@ export const photosHaveChanged = () => shown.forEach((reload) => void reload());
 
 /** Loads a list of photos anew at each return to its screen, and whenever one was filed or changed. */
 export const useFreshPhotos = (reload: () => unknown) => {
-  const hasBeenShown = useRef(false);
+  useReloadOnReturn(reload, EACH_TIME);
   useFocusEffect(
     useCallback(() => {
-      if (hasBeenShown.current) void reload();
-      hasBeenShown.current = true;
       shown.add(reload);
       return () => void shown.delete(reload);
     }, [reload]),

@@ -6,18 +6,18 @@ import { navigateTo } from '@/core/navigation/navigationService';
 import { getSwitchReminder } from '@/core/notifications/inboxRequests';
 import type { Id } from '@/core/records/Id';
 import { useLoad } from '@/core/requests/useLoad';
+import { EACH_TIME, useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { EDGE, homeLook } from '../homeLook';
-import { useReloadOnReturn } from '../useReloadOnReturn';
 import { TextButton } from '../widgets/SectionHeading';
 import { getDay, getReminderTime } from './inboxRules';
 
 /** When the patient is reminded to switch aligners, with the way to change that. */
 export const SwitchReminder = ({ treatmentId }: { treatmentId: Id }) => {
   const { body, status, reload } = useLoad(getSwitchReminder, [treatmentId]);
-  useReloadOnReturn(reload);
+  useReloadOnReturn(reload, EACH_TIME);
 
   const reminderDay = body?.remind_on;
   const reminderTime = getReminderTime(body?.time);

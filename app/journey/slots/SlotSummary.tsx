@@ -27,6 +27,7 @@ import { moderateScale } from '@/platform/screen/scaledSizes';
 import { handleLumcal } from '../outsidePages/handleLumcal';
 import { useReturnToRouter } from '../outsidePages/outsidePage';
 import { navigateToBookingDoneScreen } from '../router/journeyNavigation';
+import { useLeadOnReturn } from '../router/useLeadOnReturn';
 import { withOpportunity } from '../router/withOpportunity';
 import { getFormattedSlots, getRescheduleData, pickedSlotLines } from './slotTexts';
 
@@ -100,6 +101,7 @@ const PickedSlots = ({ slots = [], isEditAllowed, source, visit }: Partial<Picke
 const RequestedSlots = ({ slots }: { slots: readonly PreferredLeadSlot[] }) => {
   const street = useAppSelector(({ alignerAcquisition }) => alignerAcquisition.clinicStreet);
   const returnAfterPage = useReturnToRouter();
+  useLeadOnReturn();
   const askForCall = () => handleLumcal('WOWPostSlotsSubmitted', undefined, returnAfterPage);
 
   return (

@@ -15,6 +15,7 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { HelperBox } from '../boxes/HelperBox';
 import { Offers } from '../boxes/Offers';
+import { useLeadOnReturn } from '../router/useLeadOnReturn';
 import { statusPages } from './statusPages';
 import { StatusPicture } from './StatusPicture';
 import { useStatusActions } from './useStatusActions';
@@ -24,6 +25,7 @@ export const AlignerStatusScreen = (props: ScreenProps<'AlignerStatusScreen'>) =
   const { type, status, backTo } = props.route.params;
   const lead = useAppSelector(({ alignerAcquisition }) => alignerAcquisition);
   const { actions, isBusy } = useStatusActions(props);
+  useLeadOnReturn(isBusy);
   const page = statusPages[type]({ ...lead, status });
   const { button, rejection } = page;
 

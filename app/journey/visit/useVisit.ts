@@ -10,6 +10,8 @@ import type { AlignerAcquisitionState } from '@/core/store/slices/alignerAcquisi
 import { store } from '@/core/store/store';
 import type { Dayjs } from '@/localization/dayjs';
 
+import { useLeadOnReturn } from '../router/useLeadOnReturn';
+
 export type LeadWithVisit = AlignerAcquisitionState & { readonly appointmentDate: Dayjs };
 
 const hasVisit = (lead: AlignerAcquisitionState): lead is LeadWithVisit =>
@@ -27,6 +29,7 @@ export const useVisit = (isBeingChanged = false) => {
   const [visit, setVisit] = useState<LeadWithVisit>();
   const current = hasVisit(lead) ? lead : lead.isLoading || isBeingChanged ? visit : undefined;
   if (current !== visit) setVisit(current);
+  useLeadOnReturn(isBeingChanged);
 
   useEffect(() => {
     if (!heldLead().status) void fetchLeadDetails();

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { getCart } from '@/core/requests/CoreApi';
 import { useAskAgain } from '@/core/requests/failedLoads';
 import { useLoad } from '@/core/requests/useLoad';
+import { EACH_TIME, useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 import { getProductDetails } from '@/core/shop/cartOperations';
 import { fetchGWPByCartValueCampaigns, fetchUpsellProducts } from '@/core/shop/shopRequests';
 import { useAppSelector } from '@/core/store/hooks';
@@ -53,15 +54,9 @@ export const useCart = () => {
     return () => void changes.settle();
   }, [changes]);
 
-  const hasShown = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      bugReports.setScreen('Cart');
-      // The checkout may have found a row sold out, or ordered it.
-      if (hasShown.current) void reload();
-      hasShown.current = true;
-    }, [reload]),
-  );
+  // The checkout may have found a row sold out, or ordered it.
+  useReloadOnReturn(reload, EACH_TIME);
+  useFocusEffect(useCallback(() => bugReports.setScreen('Cart'), []));
 
   const isFirstLoad = status === 'loading';
   const isMissing = status === 'failed' || isStale;

@@ -6,8 +6,10 @@ import { PagedList } from '@/components/loading/PagedList';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { typography } from '@/components/text/typography';
 import { global_images } from '@/core/constants/global_images';
+import { PAGINATION_LIMIT } from '@/core/constants/limits';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { usePagedList } from '@/core/requests/usePagedList';
+import { useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 import type { ShopOrder } from '@/core/shop/records';
 import { formatString, translations } from '@/localization/translations';
 import { sideways } from '@/platform/screen/sideways';
@@ -54,6 +56,8 @@ const Separator = () => <View style={[look.rule, styles.separator]} />;
 
 export const MyOrders = ({ navigation }: ScreenProps<'MyOrders'>) => {
   const list = usePagedList(getOrders, []);
+  // Whoever has scrolled on keeps their place.
+  useReloadOnReturn(list.rows.length > PAGINATION_LIMIT ? undefined : list.reload);
   // An order made meanwhile pushes the last of one page into the next.
   const rows = [...new Map(list.rows.map((order) => [order.id, order])).values()];
   return (

@@ -30,6 +30,8 @@ export type TreatmentLoad = {
   updatedTreatment?: Treatment;
   /** The flow that asks, where its own pop-ups follow. */
   type?: 'PHOTO' | 'SWITCH';
+  /** Nobody waits for it: no loader shows, and a failure leaves what does. */
+  isUnnoticed?: boolean;
 };
 
 /** What the last evaluation leaves to the next. */
@@ -53,9 +55,10 @@ export const useTreatment = (navigation: Navigation<'TMHome'>) => {
 
   /** Gives the treatment, or nothing where it could not be had. */
   const callGetTreatments = useCallback(
-    async ({ updatedTreatment, type }: TreatmentLoad = {}) => {
-      const turn = ++latestTurn.current;
-      setRunningLoads((count) => count + 1);
+    async ({ updatedTreatment, type, isUnnoticed = false }: TreatmentLoad = {}) => {
+      const turn = isUnnoticed ? latestTurn.current : ++latestTurn.current;
+      const shown = isUnnoticed ? 0 : 1;
+      setRunningLoads((count) => count + shown);
       const answer = updatedTreatment ?? (await answerOf(getMyTreatment));
       const loaded = newestOf(answer);
 
@@ -64,12 +67,13 @@ export const useTreatment = (navigation: Navigation<'TMHome'>) => {
         streamsOf(loaded).isLumSmartStream2 &&
         !isUserOnLastAlignerOfCurrentTreatment(loaded);
       const photos = needsCount && (await answerOf(() => getPhotoUploadDetails(loaded)));
-      setRunningLoads((count) => count - 1);
-      if (turn !== latestTurn.current) return loaded;
+      setRunningLoads((count) => count - shown);
+      const hasFailed = !loaded || (Boolean(needsCount) && !photos);
+      if (turn !== latestTurn.current || (isUnnoticed && hasFailed)) return loaded;
 
       if (photos) setCounted({ aligner: alignerKeyOf(loaded), photos });
       setLastLoad({
-        hasFailed: !loaded || (Boolean(needsCount) && !photos),
+        hasFailed,
         asksForReview: Boolean(loaded) && !SWITCH_PHOTO_CASES.includes(type ?? ''),
       });
       // Whoever has gone elsewhere meanwhile is left there.

@@ -10,9 +10,9 @@ import { isAppointmentEnabled } from '@/core/requests/appointmentRequests';
 import { fetchUserPendingActivities } from '@/core/requests/CoreApi';
 import { useAskAgain } from '@/core/requests/failedLoads';
 import { useLoad } from '@/core/requests/useLoad';
+import { useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
-import { dayOf } from '@/core/time/days';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { alignerTracking, getProgressStringForTracking } from '@/core/treatment/rules/tracking';
@@ -27,7 +27,7 @@ const loadActivities = () => fetchUserPendingActivities(store.getState().auth.us
 /** What is loaded and reported as the patient comes and goes. Gives the pending activities once they are known. */
 export const useVisit = (
   { navigation, route }: ScreenProps<'TMHome'>,
-  { treatment, progressType, now, isLoading, callGetTreatments }: TreatmentState,
+  { treatment, progressType, isLoading, callGetTreatments }: TreatmentState,
   isSurveyOpen: boolean,
 ) => {
   const isFocused = useIsFocused();
@@ -54,14 +54,10 @@ export const useVisit = (
     void callGetTreatments();
   }, [callGetTreatments, navigation, refreshHome]);
 
-  // Overnight a dentist may have answered, or the switch been made on another device.
-  const today = dayOf(now);
-  const loadedOn = useRef(today);
-  useEffect(() => {
-    if (!isFocused || isLoading || loadedOn.current === today) return;
-    loadedOn.current = today;
-    void callGetTreatments();
-  }, [callGetTreatments, isFocused, isLoading, today]);
+  // A dentist may have answered, or the switch been made on another device.
+  useReloadOnReturn(
+    useCallback(() => callGetTreatments({ isUnnoticed: true }), [callGetTreatments]),
+  );
 
   useEffect(() => {
     if (isFocused && !isLoading && !isSurveyOpen) bugReports.setScreen(SCREEN_NAME);

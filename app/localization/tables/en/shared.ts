@@ -14,6 +14,8 @@ export const shared = {
   aligner_treatment: 'Aligner treatment',
   app_reviews_show_more: 'Show more',
   appointment_booking: 'Appointment booking',
+  appointment_changed: 'Your appointment has changed',
+  appointment_changed_description: 'Nothing was sent. Please check your appointment as it is now.',
   appointment_details: 'Appointment details',
   april: 'April',
   are_you_sure_to_signout: 'Are you sure you want to sign out?',

@@ -15,6 +15,9 @@ export const shared: typeof base = {
   aligner_treatment: 'Perawatan aligner',
   app_reviews_show_more: 'Tampilkan lagi',
   appointment_booking: 'Pembuatan janji temu',
+  appointment_changed: 'Janji temu Anda berubah',
+  appointment_changed_description:
+    'Tidak ada yang terkirim. Periksa janji temu Anda yang sekarang.',
   appointment_details: 'Detail janji temu',
   april: 'April',
   are_you_sure_to_signout: 'Yakin ingin keluar dari akun?',

@@ -15,6 +15,8 @@ export const shared: typeof base = {
   aligner_treatment: 'アライナー治療',
   app_reviews_show_more: 'もっと見る',
   appointment_booking: '来院の予約',
+  appointment_changed: 'ご予約の内容が変更されました',
+  appointment_changed_description: '何も送信されていません。現在のご予約内容をご確認ください。',
   appointment_details: '予約の詳細',
   april: '4月',
   are_you_sure_to_signout: 'ログアウトしますか？',

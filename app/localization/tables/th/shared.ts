@@ -15,6 +15,8 @@ export const shared: typeof base = {
   aligner_treatment: 'การรักษาด้วยอะไลเนอร์',
   app_reviews_show_more: 'แสดงเพิ่มเติม',
   appointment_booking: 'การจองนัดหมาย',
+  appointment_changed: 'นัดหมายของคุณมีการเปลี่ยนแปลง',
+  appointment_changed_description: 'ยังไม่มีการส่งข้อมูลใด ๆ โปรดตรวจสอบนัดหมายปัจจุบันของคุณ',
   appointment_details: 'รายละเอียดนัดหมาย',
   april: 'เมษายน',
   are_you_sure_to_signout: 'ต้องการออกจากระบบใช่ไหม',

@@ -15,6 +15,9 @@ export const shared: typeof base = {
   aligner_treatment: 'Điều trị bằng khay niềng',
   app_reviews_show_more: 'Hiện thêm',
   appointment_booking: 'Đặt lịch hẹn',
+  appointment_changed: 'Lịch hẹn của bạn đã thay đổi',
+  appointment_changed_description:
+    'Chưa có gì được gửi đi. Vui lòng xem lại lịch hẹn hiện tại của bạn.',
   appointment_details: 'Chi tiết lịch hẹn',
   april: 'Tháng 4',
   are_you_sure_to_signout: 'Bạn có chắc muốn đăng xuất không?',

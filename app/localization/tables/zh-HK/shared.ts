@@ -15,6 +15,8 @@ export const shared: typeof base = {
   aligner_treatment: '牙箍療程',
   app_reviews_show_more: '顯示更多',
   appointment_booking: '預約到診',
+  appointment_changed: '你的預約已有變更',
+  appointment_changed_description: '未有傳送任何內容。請查看你現時的預約。',
   appointment_details: '預約詳情',
   april: '4月',
   are_you_sure_to_signout: '確定要登出嗎？',

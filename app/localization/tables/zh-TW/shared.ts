@@ -15,6 +15,8 @@ export const shared: typeof base = {
   aligner_treatment: '牙套療程',
   app_reviews_show_more: '顯示更多',
   appointment_booking: '預約看診',
+  appointment_changed: '您的預約已變更',
+  appointment_changed_description: '尚未送出任何內容。請查看您目前的預約。',
   appointment_details: '預約詳情',
   april: '4月',
   are_you_sure_to_signout: '確定要登出嗎？',

@@ -27,17 +27,20 @@ import { ReferralOffer } from './ReferralOffer';
 import { offersReferral, statusPageOf } from './statusPages';
 import type { StatusAction } from './statusPages';
 import { awaitedTreatmentType, deliveryWindow, nextStartStep } from './statusRules';
+import { useStatusOnReturn } from './useStatusOnReturn';
 
 const navigateToHome = () => navigateAndReset('NewHome');
 
 /** Where a treatment stands while there is no dashboard for it yet. */
-export const StatusScreen = ({ route: { params } }: ScreenProps<'StatusScreen'>) => {
+export const StatusScreen = ({ navigation, route: { params } }: ScreenProps<'StatusScreen'>) => {
   const { type, deliveryDate, comingFrom } = params;
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const countryCode = useAppSelector(({ auth }) => auth.countryDetails.countryCode);
   const isChatRemoved = useIsChatRemoved();
   // It goes to the store. Where it cannot be had, the saved one stands.
-  const isLoading = useLoad(getMyTreatment, []).status === 'loading';
+  const { status, reload } = useLoad(getMyTreatment, []);
+  const isLoading = status === 'loading';
+  useStatusOnReturn(navigation, reload);
 
   const page = statusPageOf(type, { isChatRemoved, ...streamsOf(treatment) });
   useScreenTime(page?.isWaiting ? 'Waiting for Aligners' : undefined, {

@@ -1,0 +1,54 @@
+import { showVisitChanged } from '@/core/messages/showFailure';
+import type { Appointment, AppointmentStatus } from '@/core/records/Appointment';
+import { sameId } from '@/core/records/Id';
+import type { Id } from '@/core/records/Id';
+import type { RootState } from '@/core/store/rootReducer';
+import { store } from '@/core/store/store';
+
+import { isBody } from './answers';
+import { showHeldFailure } from './apiCall';
+import type { Answer } from './apiCall';
+import { isErrorRecord } from './errorRecord';
+
+/**
+ * For `mayGo`: a change hits whatever visit the clinic has by then, and a page can have been open for days.
+ * `load` brings the store up to date, and `isMeant` says whether the change is for what stands there.
+ */
+export const isStillFor = async (load: () => Promise<Answer<unknown>>, isMeant: () => boolean) => {
+  const answer = await load();
+  if (isErrorRecord(answer)) showHeldFailure(answer);
+  if (!isBody(answer)) return false;
+  if (isMeant()) return true;
+  showVisitChanged();
+  return false;
+};
+
+export const awaitSlots: readonly AppointmentStatus[] = ['NONE', 'PREFERRED_SLOTS_REQUESTED'];
+
+export const heldVisit = (appointmentId: Id, { auth } = store.getState()) =>
+  auth.appointments.find((each) => sameId(each.appointment_id, appointmentId));
+
+/** What patients say of a visit. All else is for the clinic to say, or cannot be taken back. */
+const saidByPatient: readonly AppointmentStatus[] = [
+  'PREFERRED_SLOTS_SUBMITTED',
+  'CONFIRMED_BY_PATIENT_AND_CLINIC',
+  'COULD_NOT_MAKE_IT',
+];
+
+const timeOf = ({ actual_appointment_date: date }: Appointment) => Date.parse(date ?? '') || 0;
+
+/** Whether a visit still is what somebody has seen, as far as the store knows. */
+export const isAsSeen = (seen: Appointment, state?: RootState) => {
+  const held = heldVisit(seen.appointment_id, state) ?? seen;
+  return (
+    timeOf(held) === timeOf(seen) &&
+    held.doctor_clinic === seen.doctor_clinic &&
+    [seen.appointment_status, ...saidByPatient].includes(held.appointment_status)
+  );
+};
+
+/** Slots are for a visit without a time: sent for another, they would undo what the clinic has booked. */
+export const takesSlots = (appointmentId: Id, state?: RootState) => {
+  const status = heldVisit(appointmentId, state)?.appointment_status;
+  return !status || status === 'PREFERRED_SLOTS_SUBMITTED' || awaitSlots.includes(status);
+};

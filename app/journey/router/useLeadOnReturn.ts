@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { navigateTo } from '@/core/navigation/navigationService';
+import { isBody } from '@/core/requests/answers';
+import { loadLeadQuietly } from '@/core/requests/leadRequests';
+import { useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
+import { store } from '@/core/store/store';
+import dayjs from '@/localization/dayjs';
+import type { Dayjs } from '@/localization/dayjs';
+
+import { stepOf } from './leadRules';
+
+const stepAt = (now: Dayjs) =>
+  stepOf(store.getState().alignerAcquisition, { now, hasStoredSlots: false });
+
+/**
+ * For a page that the router has opened: whoever comes back to it finds the lead as it is now, or is led on
+ * where another page fits it by now. Nothing is done while `isInUse`.
+ */
+export const useLeadOnReturn = (isInUse = false) => {
+  const navigation = useNavigation();
+  const [openedAt] = useState(() => dayjs());
+  const look = useCallback(async () => {
+    const step = stepAt(openedAt);
+    if (step === 'home') return;
+    const answer = await loadLeadQuietly();
+    if (isBody(answer) && stepAt(dayjs()) !== step && navigation.isFocused())
+      navigateTo('AlignerAcquisition');
+  }, [navigation, openedAt]);
+  useReloadOnReturn(isInUse ? undefined : look);
+};
