@@ -25,7 +25,9 @@ export const useReloadOnReturn = (reload?: () => unknown, after = SOME_MINUTES) 
         // Only this clock goes on while a phone sleeps; it can be set back.
         if (!reload || Math.abs(Date.now() - loadedAt.current) < after) return;
         loadedAt.current = Date.now();
-        askQuietly(reload);
+        // Whoever comes from changing it waits to see that.
+        if (after === EACH_TIME) void reload();
+        else askQuietly(reload);
       };
       if (loadedAt.current) look();
       else loadedAt.current = Date.now();
