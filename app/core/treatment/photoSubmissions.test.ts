@@ -5,14 +5,14 @@ import type { ComponentProps, ReactNode } from 'react';
 
 import { beginSession, leaveSession } from '@/core/requests/session/session';
 
-import { submitOnce, useSubmission } from './photoSubmissions';
+import { runSubmission, useSubmission } from './photoSubmissions';
 
 /** One that ends when the test says so. */
 const begin = (subject: string) => {
   let end = (_isDone: boolean) => {};
   const send = jest.fn(() => new Promise<boolean>((resolve) => (end = resolve)));
   const [followElsewhere, clear] = [jest.fn(), jest.fn()];
-  const over = submitOnce(subject, { send, followElsewhere, clear });
+  const over = runSubmission(subject, { send, followElsewhere, clear });
   const finish = (isDone: boolean) =>
     act(async () => {
       end(isDone);

@@ -40,7 +40,10 @@ const nameOf = (subject: string) => `${currentSession()} ${subject}`;
 export const isSubmitting = (subject: string) => running.has(nameOf(subject));
 
 /** Sends what is named by its subject, unless that is on its way already. */
-export const submitOnce = async (subject: string, { send, followElsewhere, clear }: Submission) => {
+export const runSubmission = async (
+  subject: string,
+  { send, followElsewhere, clear }: Submission,
+) => {
   const name = nameOf(subject);
   if (running.has(name)) return;
   const tell = () => listeners.forEach((changed) => changed());

@@ -5,7 +5,7 @@ import { readOrders } from '@/core/shop/shopMappers';
 import { fetchOrderDetails } from '@/core/shop/shopRequests';
 
 import { loadCart } from '../cart/loadCart';
-import { readPlacedOrder } from './orderRequests';
+import { readOrderReply } from './orderRequests';
 import { isInCart, isOrderOf, paymentOf } from './orderRules';
 import type { PlacedOrder, Purchase } from './orderStates';
 
@@ -27,7 +27,7 @@ export const findOrder = async (purchase: Purchase): Promise<FoundOrder | undefi
   const orders = await fetchLatestOrders();
   if (!orders) return undefined;
   const found = orders.find((order) => isOrderOf(order, purchase));
-  const order = found && readPlacedOrder(found);
+  const order = found && readOrderReply(found);
   if (order) return order;
   const cart = await loadCart();
   return cart && (isInCart(purchase, cart) ? 'not made' : 'gone');

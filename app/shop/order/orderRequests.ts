@@ -12,7 +12,7 @@ import * as types from '@/core/store/ActionTypes';
 import { getCouponValidationData } from '../cart/cartRules';
 import type { PlacedOrder } from './orderStates';
 
-export const readPlacedOrder = (body: unknown): PlacedOrder | undefined => {
+export const readOrderReply = (body: unknown): PlacedOrder | undefined => {
   const id = idText(fieldOf(body, 'id'));
   if (!id) return undefined;
   return {
@@ -67,7 +67,7 @@ export const createOrder = async ({ user, cartItems, cartSubTotal, coupons, ...o
       service: 'IMS_V2',
       extraPayload: silent,
     },
-    readPlacedOrder,
+    readOrderReply,
   );
   if (result && isBody(result)) void getCart();
   return result;

@@ -22,7 +22,7 @@ import { useOffers } from './offers/useOffers';
 import { useFront } from './offers/useFront';
 import { useReferral } from './screen/useReferral';
 import { useTreatment } from './useTreatment';
-import { useVisit } from './useVisit';
+import { useStay } from './useStay';
 
 /** Everything that the dashboard knows and can do; its parts only draw. */
 export const useDashboard = (screen: ScreenProps<'TMHome'>) => {
@@ -36,7 +36,7 @@ export const useDashboard = (screen: ScreenProps<'TMHome'>) => {
   const state = useTreatment(navigation);
   const { treatment, isLoading } = state;
   const front = useFront();
-  const activities = useVisit(screen, state, front.isOpen('survey'));
+  const activities = useStay(screen, state, front.isOpen('survey'));
   const referral = useReferral(state.now);
   const photos = usePhotoFlows(navigation, state, front);
   const switching = useSwitchFlows(navigation, state, front, photos);

@@ -10,7 +10,7 @@ import { isBody } from '@/core/requests/answers';
 import { mayStillArrive } from '@/core/requests/sendOnce';
 import { isOfAlignerWorn } from '@/core/treatment/keptPhotos';
 import { isFiled } from '@/core/treatment/photoPlaces';
-import { submitOnce } from '@/core/treatment/photoSubmissions';
+import { runSubmission } from '@/core/treatment/photoSubmissions';
 import { translations } from '@/localization/translations';
 
 import { keepPhotoOfSession } from './keepPhoto';
@@ -67,7 +67,7 @@ type JournalPhoto = {
 };
 
 /** The one photo that a page has for the journal. */
-export const useJournalPhoto = () => {
+export const useJournalUpload = () => {
   const held = useRef<{ takenAs: string; photo: string }>(undefined);
   /** Of those that had this one's place before. */
   const sentBefore = useRef<readonly SentPhoto[]>([]);
@@ -132,7 +132,7 @@ export const UNSENT = 'unsent photo';
 export const sendAgain = (unsent: UnsentPhoto) => {
   const { photo = '', treatmentId = '', record = switchRecord(unsent) } = unsent;
   const files = underNewNames(photo);
-  return submitOnce(UNSENT, {
+  return runSubmission(UNSENT, {
     send: async () => isBody(await sendPhotos(record, files, treatmentId, placeOfUnsent(photo))),
     clear: () => {
       cancelPhotoReminder();

@@ -9,7 +9,7 @@ import { store } from '@/core/store/store';
 import { currentTreatment } from '@/core/treatment/keeper';
 import { isOfAlignerWorn, subjectOf } from '@/core/treatment/keptPhotos';
 import type { SentPhotos } from '@/core/treatment/photoPlaces';
-import { submitOnce } from '@/core/treatment/photoSubmissions';
+import { runSubmission } from '@/core/treatment/photoSubmissions';
 import { fetchPhotoUploadDetails } from '@/core/treatment/treatmentRequests';
 import { translations } from '@/localization/translations';
 import { deleteFile } from '@/platform/files/files';
@@ -99,7 +99,7 @@ export const submitOwedPhoto = ({ subject, photo, upload }: OwedUpload) => {
     const kept = await keep();
     return kept !== undefined && upload(placeOfUnsent(kept), kept);
   };
-  return submitOnce(owedPhotoNameOf(subject), {
+  return runSubmission(owedPhotoNameOf(subject), {
     send,
     followElsewhere: () => showToast('success', translations.nice_photos_submitted),
     clear: () => {

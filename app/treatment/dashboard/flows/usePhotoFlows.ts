@@ -27,7 +27,7 @@ import {
 } from '../../switching/owedPhoto';
 import type { DashboardFront } from '../offers/useFront';
 import type { TreatmentState } from '../useTreatment';
-import { callUploadPhoto } from './switchPhotos';
+import { callUploadPhoto } from './sendSwitchPhoto';
 
 /** Differs with each aligner, and with each photo of it that has not arrived. */
 const requestOf = ({ treatmentId, aligner, photo }: UnsentPhoto) =>

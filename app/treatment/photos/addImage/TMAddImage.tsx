@@ -26,7 +26,7 @@ import { CustomCamera } from '@/treatment/camera/CustomCamera';
 import { noteSwitchDay } from '@/treatment/switching/waitingSwitch';
 
 import { sendPhotos, underNewNames } from '../../sending/sendPhotos';
-import { useJournalPhoto } from '../../sending/unsentPhotos';
+import { useJournalUpload } from '../../sending/unsentPhotos';
 import { owedPhotoNameOf, submitOwedPhoto } from '../../switching/owedPhoto';
 import { showThatPhotosArrived } from '../switchPhotos/submitSwitchPhotos';
 import { switchForPhoto, uploadJournalPhoto } from './addImageRequests';
@@ -49,7 +49,7 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
   const [alignerAtOpening] = useState(treatment?.current_aligner ?? 0);
   const [chosen, setChosen] = useState<Purpose>();
   const [taken, setTaken] = useState<Taken>();
-  const journal = useJournalPhoto();
+  const journal = useJournalUpload();
   const [isPicking, setIsPicking] = useState(false);
   const [isCameraShown, setCamera] = useState(false);
   useFocusEffect(

@@ -21,7 +21,7 @@ import {
   reviewTypeOf,
 } from '@/core/treatment/keptPhotos';
 import type { ReviewType } from '@/core/treatment/keptPhotos';
-import { submitOnce } from '@/core/treatment/photoSubmissions';
+import { runSubmission } from '@/core/treatment/photoSubmissions';
 import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 import { translations } from '@/localization/translations';
 import { showToast } from '@/treatment/switching/toasts';
@@ -98,7 +98,7 @@ export const submitReview = (
     logEvent(events.treatment_ended.id, { treatment_type: getTreatmentTypeForTracking(treatment) });
     return true;
   };
-  return submitOnce(reviewNameOf(treatment), {
+  return runSubmission(reviewNameOf(treatment), {
     send,
     clear: () => store.dispatch({ type: types.REMOVE_REVIEW_PHOTOS_LOCAL }),
     // The dashboard would load it; what is stored still asks for the review.

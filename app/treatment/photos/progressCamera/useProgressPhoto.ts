@@ -18,7 +18,7 @@ import { cropPhoto, pickPhoto } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
 
 import { cancelPhotoReminder } from '../../sending/sendPhotos';
-import { useJournalPhoto } from '../../sending/unsentPhotos';
+import { useJournalUpload } from '../../sending/unsentPhotos';
 import type { PhotoFrame } from '../shared/usePhotoFrame';
 import { progressPhotoRecord, zoomedPart } from './progressPhoto';
 import type { UploadSource } from './progressPhoto';
@@ -34,7 +34,7 @@ export const useProgressPhoto = (
     source: UploadSource;
     treatment: Treatment | null;
   }>();
-  const journal = useJournalPhoto();
+  const journal = useJournalUpload();
   const [zoom, setZoom] = useState(1);
   // Another try sends the very same file, by which it is known for one.
   const lastFramed = useRef<{ of: string; uri: string }>(undefined);

@@ -17,7 +17,7 @@ import {
 } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
-import { submitOnce } from '@/core/treatment/photoSubmissions';
+import { runSubmission } from '@/core/treatment/photoSubmissions';
 import type { SentPhotos } from '@/core/treatment/photoPlaces';
 import { deleteFile } from '@/platform/files/files';
 import { followPhotosElsewhere } from '@/treatment/switching/waitingSwitch';
@@ -95,7 +95,7 @@ export const submitSwitchPhotos = async (
     return haveArrived;
   };
 
-  await submitOnce(submissionNameOf(subjectOf(treatment)), {
+  await runSubmission(submissionNameOf(subjectOf(treatment)), {
     send,
     followElsewhere: followPhotosElsewhere,
     clear: () => store.dispatch({ type: REMOVE_LUMSMART_SWITCH_PHOTOS, payload: [...sent] }),

@@ -25,7 +25,7 @@ const NONE: readonly Activity[] = [];
 const loadActivities = () => fetchUserPendingActivities(store.getState().auth.user.id ?? '');
 
 /** What is loaded and reported as the patient comes and goes. Gives the pending activities once they are known. */
-export const useVisit = (
+export const useStay = (
   { navigation, route }: ScreenProps<'TMHome'>,
   { treatment, progressType, isLoading, callGetTreatments }: TreatmentState,
   isSurveyOpen: boolean,

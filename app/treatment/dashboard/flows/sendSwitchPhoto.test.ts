@@ -4,7 +4,7 @@ import { last, treatmentWith } from '@/core/treatment/rules/treatmentFixtures';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
 import { getNetworkState } from '@/platform/device/networkState';
 
-import { callUploadPhoto } from './switchPhotos';
+import { callUploadPhoto } from './sendSwitchPhoto';
 
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/analytics/analytics');
