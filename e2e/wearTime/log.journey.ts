@@ -6,6 +6,7 @@ import { journey, passTime } from '../app';
 import { fail, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
+  atRest,
   browserBack,
   button,
   click,
@@ -245,6 +246,9 @@ journey(
     const mend = await fail(logPath);
     await press(page, 'Calendar');
     await button(page, 'Try again').waitFor();
+    // The calendar asks once more as soon as it has stopped moving.
+    await passTime(page, { seconds: 1 });
+    await atRest();
     await mend();
     await press(page, 'Try again');
     await page.getByText('Something went wrong').waitFor({ state: 'hidden' });
