@@ -67,7 +67,7 @@ export const TMAppointments = ({
 
   const [popupData, setPopupData] = useState<PressedVisit>();
   const [isPopupVisible, setPopupVisible] = useState(false);
-  const isPopupTrue = useAppSelector((state) => !popupData || isAsSeen(popupData.seen, state));
+  const isPopupCurrent = useAppSelector((state) => !popupData || isAsSeen(popupData.seen, state));
   const [noShowData, setNoShowData] = useState<NoShowData>();
   const [isNoShowVisible, setNoShowVisible] = useState(false);
   const [surveyDetails, setSurveyDetails] = useState<Activity>();
@@ -171,7 +171,7 @@ export const TMAppointments = ({
       {popupData && (
         <ConfirmPopup
           visit={popupData}
-          isVisible={isPopupVisible && isPopupTrue && showsGuide === false}
+          isVisible={isPopupVisible && isPopupCurrent && showsGuide === false}
           setVisible={setPopupVisible}
           onAnswer={(isConfirmed) => answerPopup(popupData, isConfirmed)}
         />

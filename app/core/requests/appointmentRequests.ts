@@ -15,7 +15,7 @@ import type { ExtraPayload } from './apiCall';
 import { isErrorRecord } from './errorRecord';
 import { silent, withAlert } from './onFailure';
 import { sendingInOrder } from './sendingInOrder';
-import { awaitSlots, heldVisit, isAsSeen, isStillFor, takesSlots } from './visitAsSeen';
+import { awaitSlots, heldAppointment, isAsSeen, isStillFor, takesSlots } from './visitAsSeen';
 
 type PreferredSlots = {
   appointment_status: 'PREFERRED_SLOTS_SUBMITTED';
@@ -85,7 +85,7 @@ const update = (
     if (isBody(answer)) keepChange(appointmentId, data);
     return answer;
   };
-  const seen = heldVisit(appointmentId);
+  const seen = heldAppointment(appointmentId);
   const isMeant = () =>
     data.appointment_status === 'PREFERRED_SLOTS_SUBMITTED'
       ? takesSlots(appointmentId)

@@ -25,7 +25,7 @@ export const isStillFor = async (load: () => Promise<Answer<unknown>>, isMeant: 
 
 export const awaitSlots: readonly AppointmentStatus[] = ['NONE', 'PREFERRED_SLOTS_REQUESTED'];
 
-export const heldVisit = (appointmentId: Id, { auth } = store.getState()) =>
+export const heldAppointment = (appointmentId: Id, { auth } = store.getState()) =>
   auth.appointments.find((each) => sameId(each.appointment_id, appointmentId));
 
 /** What patients say of a visit. All else is for the clinic to say, or cannot be taken back. */
@@ -39,7 +39,7 @@ const timeOf = ({ actual_appointment_date: date }: Appointment) => Date.parse(da
 
 /** Whether a visit still is what somebody has seen, as far as the store knows. */
 export const isAsSeen = (seen: Appointment, state?: RootState) => {
-  const held = heldVisit(seen.appointment_id, state) ?? seen;
+  const held = heldAppointment(seen.appointment_id, state) ?? seen;
   return (
     timeOf(held) === timeOf(seen) &&
     held.doctor_clinic === seen.doctor_clinic &&
@@ -49,6 +49,6 @@ export const isAsSeen = (seen: Appointment, state?: RootState) => {
 
 /** Slots are for a visit without a time: sent for another, they would undo what the clinic has booked. */
 export const takesSlots = (appointmentId: Id, state?: RootState) => {
-  const status = heldVisit(appointmentId, state)?.appointment_status;
+  const status = heldAppointment(appointmentId, state)?.appointment_status;
   return !status || status === 'PREFERRED_SLOTS_SUBMITTED' || awaitSlots.includes(status);
 };

@@ -109,7 +109,7 @@ const nameOf = (type: Toggle['type'], treatmentId: Id) => `${type} ${treatmentId
  * That play is then sent again.
  */
 const endLatePause = async (treatmentId: Id, play: Toggle) => {
-  const { look, lastSeen } = watch(treatmentId);
+  const { look } = watch(treatmentId);
   const pause = await openChange({
     name: nameOf('PAUSE', treatmentId),
     isMade: () =>
@@ -121,8 +121,7 @@ const endLatePause = async (treatmentId: Id, play: Toggle) => {
   });
   if (!(await pause?.later)) return undefined;
   await postToggle(treatmentId, play);
-  await look(() => true);
-  return lastSeen();
+  return (await getTimerData(treatmentId, silent)).told;
 };
 
 /** Nothing holds an entry up: the server takes one twice, and what was pressed last must not wait. */
