@@ -6,8 +6,8 @@ import { store } from '@/core/store/store';
 import type { SentPhotos } from '@/core/treatment/photoPlaces';
 import { deleteFile } from '@/platform/files/files';
 
-// Every photo that the server does not have yet, one below the other: those for the journal, and the one that is owed
-// for each plain switch.
+// The single photos that the server does not have yet: those for the journal, and the one that is owed for each plain
+// switch. The series that a dentist looks through are kept apart from them.
 
 export const unsentIn = ({ photos: { unsent = [] } }: RootState) => unsent;
 
