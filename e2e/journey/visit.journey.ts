@@ -179,7 +179,7 @@ journey(
     await checkIn();
     await openRouter(page);
     await checkIn();
-    // An earlier version did not say for which visit.
+    // These do not say for which visit.
     await page.evaluate((slots) => localStorage.setItem('appointment_slots', slots), allPicked);
     await openRouter(page);
     await checkIn();

@@ -184,7 +184,7 @@ test('stored slots come back for the visit they were picked for, without those t
     [],
     [],
   ]);
-  // As an earlier version stored them, with something that is none.
+  // Without their visit, and with something that is no slot.
   await Storage.storeApptSlots([passed, { date: '2099-01-01' }, ahead]);
   expect(await visits(missed, next)).toEqual([[ahead.date], []]);
   await Storage.storeApptSlots('');

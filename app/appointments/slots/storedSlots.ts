@@ -22,8 +22,8 @@ export const storePickedSlots = (slots: readonly PreferredSlot[], visit = heldVi
   Storage.storeApptSlots(slots.map((slot) => ({ ...slot, visit })));
 
 /**
- * What was picked in place of the visit that the lead has, and not yet sent. Earlier versions did not note
- * for which visit: it counts for one that was missed, and never for one that people may still come to.
+ * What was picked in place of the visit that the lead has, and not yet sent. Slots may be stored without their
+ * visit: those count for one that was missed, and never for one that people may still come to.
  */
 export const readStoredSlots = async () => {
   const stored = slotsStillAhead(await Storage.retrieveApptSlots());

@@ -109,7 +109,7 @@ describe('what was saved for one person', () => {
   test.each([
     ['hana', nobodys, {}],
     ['wira', { ...initialAuthState, ...ofWira }, wirasPhotos],
-    // As older versions left it.
+    // A full browser may have noted nobody.
     [null, { ...initialAuthState, ...ofWira }, wirasPhotos],
   ])('comes back in the session of %s as it should', async (owner, auth, photos) => {
     await secureStorage.setItem('userToken', 'Bearer stored');

@@ -93,7 +93,7 @@ const savedEntry: KeyValueStorage = {
   },
 };
 
-/** A browser's window may have saved for somebody else, and an older version noted no owner. */
+/** A browser's window may have saved for somebody else. A full browser may have noted no owner. */
 const isOwnersData = async (auth: unknown) => {
   const owner = canHaveOthers && (await Storage.readSecret('sessionOwner'));
   return !owner || owner === fieldOf(fieldOf(auth, 'user'), 'id');

@@ -24,7 +24,7 @@ const readShared = async ({ token, user }: Here) => {
     Storage.readSecret('userToken'),
     Storage.readSecret('sessionOwner'),
   ]);
-  // Another token may be a newer one of the same person. An older version of the app noted no owner.
+  // Another token may be a newer one of the same person. A full browser may have noted no owner.
   const isOther = Boolean(stored) && stored !== `Bearer ${token}`;
   const isSamePerson = token !== null && (owner === null || owner === user.id);
   return { stored, owner, isOthers: isOther && !isSamePerson };
