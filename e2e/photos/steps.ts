@@ -4,9 +4,9 @@ import sharp from 'sharp';
 
 import type { MediaItem } from '../../app/core/records/PhotoRecords';
 import { fieldsOf } from '../../backend/service';
-import { askBackend } from '../app';
+import { askBackend, openRoute } from '../app';
 import { waitForRequests } from '../requests';
-import { button, click, press, seesNo } from '../steps';
+import { arrivesAt, button, click, press, seesNo, signInByEmail } from '../steps';
 
 export const STORAGE = 'PUT /photos/*';
 export const RECORD = 'PUT /control-panel/v1/treatment/v4/image';
@@ -104,3 +104,17 @@ export const untilKept = (page: Page, text: string) =>
     (wanted) => Object.values(localStorage).some((held) => String(held).includes(wanted)),
     text,
   );
+
+/** From Home, where a session has ended. */
+export const signInAgain = async (page: Page, email: string) => {
+  await press(page, 'Profile');
+  await signInByEmail(page, email);
+  await arrivesAt(page, 'NewHome');
+};
+
+export const signOut = async (page: Page) => {
+  await openRoute(page, { name: 'MyProfile' });
+  await press(page, 'Sign out');
+  await press(page, 'YES');
+  await arrivesAt(page, 'NewHome');
+};

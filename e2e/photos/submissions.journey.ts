@@ -27,7 +27,6 @@ import {
   sees,
   seesExactly,
   seesNo,
-  signInByEmail,
   takePhoto,
 } from '../steps';
 import {
@@ -40,6 +39,8 @@ import {
   pickFromLibrary,
   picture,
   RECORD,
+  signInAgain,
+  signOut,
   STORAGE,
   untilKept,
 } from './steps';
@@ -269,20 +270,13 @@ journey(
     await arrivesAt(page, 'NewHome');
     await seesNo(page.getByRole('alertdialog'));
 
-    await press(page, 'Profile');
-    await signInByEmail(page, 'yuting@example.com');
-    await arrivesAt(page, 'NewHome');
+    await signInAgain(page, 'yuting@example.com');
     await openRoute(page, { name: 'Camera' });
     await button(page, 'Add a photo').waitFor();
     await seesNo(page.getByText('Upload Failed'));
-    await openRoute(page, { name: 'MyProfile' });
-    await press(page, 'Sign out');
-    await press(page, 'YES');
-    await arrivesAt(page, 'NewHome');
+    await signOut(page);
 
-    await press(page, 'Profile');
-    await signInByEmail(page, 'wira@example.com');
-    await arrivesAt(page, 'NewHome');
+    await signInAgain(page, 'wira@example.com');
     await openRoute(page, { name: 'TMMyProgress' });
     await press(page, 'Try again');
     await sees(page, 'Looking good! Your photo has been added.');

@@ -11,7 +11,6 @@ import {
   eventually,
   press,
   seesExactly,
-  signInByEmail,
   takePhoto,
 } from '../steps';
 import {
@@ -25,6 +24,8 @@ import {
   picture,
   RECORD,
   sentRecord,
+  signInAgain,
+  signOut,
   STORAGE,
   untilKept,
 } from './steps';
@@ -201,19 +202,6 @@ journey(
     route: { name: 'LumSmartCameraGuide', params: { comingFrom: 'lumSmartOnBoarding' } },
   },
 );
-
-const signInAgain = async (page: Page, email: string) => {
-  await press(page, 'Profile');
-  await signInByEmail(page, email);
-  await arrivesAt(page, 'NewHome');
-};
-
-const signOut = async (page: Page) => {
-  await openRoute(page, { name: 'MyProfile' });
-  await press(page, 'Sign out');
-  await press(page, 'YES');
-  await arrivesAt(page, 'NewHome');
-};
 
 journey(
   'photos that were never sent stay until their patient signs out herself, or when they are old',
