@@ -111,7 +111,7 @@ type Update<Data> = (
 export const setAppointment: Update<PreferredSlots> = update;
 export const setAppointmentAttendance: Update<Attendance> = update;
 
-/** The list of visits shows it too. */
+/** What it brings also takes its place in the stored list of visits. */
 export const getAppointment = async (id: Id, extraPayload: ExtraPayload = withAlert) => {
   const answer = await apiCall(
     {

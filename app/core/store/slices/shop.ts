@@ -137,7 +137,7 @@ export interface ShopState {
   readonly upsellProducts: readonly UpsellProduct[];
 }
 
-/** Stands there until a cart has come, and after one could not be had. An empty cart is another. */
+/** Stands there until a cart has come, and after one could not be had. A cart known to be empty is another. */
 export const unknownCart: ShopCart = {
   checkoutCount: 0,
   count: 0,
