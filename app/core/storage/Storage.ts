@@ -135,6 +135,7 @@ const personalKeys = [
 const keptOrderOf = (buyer: string) => `kept_order ${buyer}`;
 const refillOf = (buyer: string) => `kept_refill ${buyer}`;
 const openChangeOf = (person: string, name: string) => `open_change ${person} ${name}`;
+const WAITING_PHOTOS = 'waiting_photos ';
 export const KEPT_FOR = 7 * 24 * 60 * 60_000;
 
 /** Whoever has not come back by then may have no account any more. */
@@ -171,6 +172,18 @@ export const Storage = {
     writeJson(openChangeOf(person, name), sent),
   retrieveOpenChange: (person: string, name: string) => readStored(openChangeOf(person, name)),
   clearOpenChange: (person: string, name: string) => remove(openChangeOf(person, name)),
+  /** So do photos that could not be sent before a session ended by itself. */
+  storeWaitingPhotos: (person: string, photos: unknown) =>
+    writeJson(WAITING_PHOTOS + person, photos),
+  retrieveWaitingPhotos: (person: string) => readStored(WAITING_PHOTOS + person),
+  clearWaitingPhotos: (person: string) => remove(WAITING_PHOTOS + person),
+  /** But for this, which throws where it can't be read: whose photos don't wait, loses them. */
+  listWhosePhotosWait: async () => {
+    const keys = new Set([...(await deviceStorage.getAllKeys()), ...unwritten.keys()]);
+    return [...keys].flatMap((key) =>
+      key.startsWith(WAITING_PHOTOS) ? key.slice(WAITING_PHOTOS.length) : [],
+    );
+  },
   storeResumeToken: (token: string) => write('resumeToken', token),
   storeOBTDetails: (details: unknown) => writeJson('OBT_details', details),
   retrieveOBTDetails: () => readStored('OBT_details'),

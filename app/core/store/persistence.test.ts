@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import type { Persistor } from 'redux-persist';
 
+import { Storage } from '@/core/storage/Storage';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
 import { secureStorage } from '@/platform/storage/secureStorage';
 
@@ -29,6 +30,7 @@ jest.mock('@/platform/storage/otherWindows', () => ({
 jest.useFakeTimers();
 
 beforeEach(() => deviceStorage.setItem('isOnboardingDisplayed', 'true'));
+afterEach(() => jest.restoreAllMocks());
 
 const restored = (persistor: Persistor) =>
   new Promise<void>((resolve) => {
@@ -94,6 +96,7 @@ const ofWira = {
   countryDetails,
 };
 const wirasPhotos = { photos: [{ image: 'file:///wira.jpg' }] };
+const unsent = [{ photo: 'file:///wira.jpg' }];
 
 describe('what was saved for one person', () => {
   beforeEach(() => save(ofWira, wirasPhotos));
@@ -121,6 +124,7 @@ describe('what was saved for one person', () => {
   });
 
   test('waits for the next start where the keychain cannot be read, unless somebody signs in', async () => {
+    await save(ofWira, { unsent });
     await secureStorage.setItem('userToken', 'Bearer stored');
     const read = jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('Locked.'));
     const start = startApp();
@@ -136,6 +140,7 @@ describe('what was saved for one person', () => {
     store.dispatch({ type: Types.USER_LOGIN_SUCCESS, res: { data: { idToken: 'new' } } });
     await persistor.flush();
     expect(await deviceStorage.getItem('root')).not.toContain('wira');
+    expect((await photosSetAsideFor('wira'))?.unsent).toEqual(unsent);
   });
 });
 
@@ -193,7 +198,8 @@ describe('what was saved for one whose token is there', () => {
     jest.clearAllTimers();
     await secureStorage.setItem('userToken', 'Bearer kept');
     await secureStorage.setItem('sessionOwner', 'wira');
-    await save(ofWira, { unsent: [{ photo: 'file:///wira.jpg' }] });
+    await save(ofWira, { unsent });
+    await Storage.clearWaitingPhotos('wira');
   });
 
   test('comes back though reading it fails at first', async () => {
@@ -209,6 +215,8 @@ describe('what was saved for one whose token is there', () => {
     jest
       .spyOn(deviceStorage, 'getItem')
       .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    // An iPhone answers one question after the other.
+    jest.spyOn(deviceStorage, 'getAllKeys').mockReturnValue(new Promise(() => {}));
     const store = createStore();
     const persistor = createPersistor(store);
     await jest.advanceTimersByTimeAsync(9_999);
@@ -225,6 +233,6 @@ describe('what was saved for one whose token is there', () => {
     store.dispatch({ type: Types.SAVE_OBT_USER, payload: { email: 'b@example.com' } });
     await persistor.flush();
     expect(await deviceStorage.getItem('root')).toContain('b@example.com');
-    expect((await photosSetAsideFor('wira'))?.unsent).toEqual([{ photo: 'file:///wira.jpg' }]);
+    expect((await photosSetAsideFor('wira'))?.unsent).toEqual(unsent);
   });
 });

@@ -43,7 +43,8 @@ const storedToken = async (): Promise<string | null | undefined> => {
   const bearer = await Storage.readSecret('userToken');
   // An iPhone keeps the keychain of an app that is removed, and hands it to whoever installs the app next. On
   // Android the storage is also empty where its database could not be opened for once, and was begun anew.
-  if (bearer && Platform.OS === 'ios' && (await isStorageEmpty())) {
+  // Where the saved entry has not been read in time, this would wait for the same.
+  if (bearer && Platform.OS === 'ios' && isOurs && (await isStorageEmpty())) {
     await Storage._clearStorage();
     return null;
   }
@@ -66,16 +67,19 @@ const START_WAITS = 10_000;
 const inTime = <Value>(reading: Promise<Value>) =>
   withinTime(START_WAITS, () => reading).catch(() => undefined);
 
-/** The start went on without it. The photos that wait in it come back to their person with the profile. */
+/** Of what a start goes on without. They come back to their person with the profile. */
+const keepPhotosOf = (auth: unknown, photos: unknown) =>
+  setPhotosAside({
+    auth: { ...initialAuthState, ...soundFields(auth) },
+    photos: soundFields(photos),
+  });
+
 const takeUpLate = async (text: string | null | undefined) => {
   // Whoever has signed in or out since has no part in it.
   if (text === undefined || isOurs) return;
   const saved = readJson(text ?? '', null);
-  const slice = (name: string) => soundFields(readJson(textOr(fieldOf(saved, name), ''), null));
-  await setPhotosAside({
-    auth: { ...initialAuthState, ...slice('auth') },
-    photos: slice('photos'),
-  });
+  const slice = (name: string) => readJson(textOr(fieldOf(saved, name), ''), null);
+  await keepPhotosOf(slice('auth'), slice('photos'));
   claimSaved(true);
 };
 
@@ -114,7 +118,11 @@ const ofGuest = (auth: unknown) =>
 const withSession = async <Saved>(saved: Saved): Promise<Saved> => {
   const auth = fieldOf(saved, 'auth');
   const token = await inTime(storedToken());
-  if (token === undefined) claimSaved(false);
+  if (token === undefined) {
+    claimSaved(false);
+    // Whoever signs in now may well be the same person, and writes over it.
+    await keepPhotosOf(auth, fieldOf(saved, 'photos'));
+  }
   if (token && (await isOwnersData(auth)))
     return { ...saved, auth: { ...(isRecord(auth) && auth), token } };
   return { ...saved, auth: { ...ofGuest(auth), token: token || null }, chat: {}, photos: {} };

@@ -1,6 +1,5 @@
-import { isRecord, readJson } from '@/core/records/readRecord';
-import { KEPT_FOR } from '@/core/storage/Storage';
-import { deviceStorage } from '@/platform/storage/deviceStorage';
+import { isRecord } from '@/core/records/readRecord';
+import { KEPT_FOR, Storage } from '@/core/storage/Storage';
 
 import type { AuthState } from './slices/auth';
 import type { PhotosState } from './slices/photos';
@@ -8,8 +7,6 @@ import type { WaitingPhotos } from './storedRecords';
 
 // A session can end by itself while photos wait to be sent. They then wait for their person, apart from the store,
 // which may be somebody else's by the time they are back.
-
-const PREFIX = 'waiting_photos ';
 
 type SetAside = WaitingPhotos & { readonly since: number };
 
@@ -20,14 +17,16 @@ const isSetAside = (value: unknown): value is SetAside =>
   isRecord(value.lumsmart_switch_photos) &&
   Array.isArray(value.unsent);
 
-const read = async (key: string) => {
-  const note = readJson((await deviceStorage.getItem(key)) ?? '', null);
+export const photosSetAsideFor = async (person: string) => {
+  const note = await Storage.retrieveWaitingPhotos(person);
   return isSetAside(note) ? note : undefined;
 };
 
 const readAll = async () => {
-  const keys = (await deviceStorage.getAllKeys()).filter((key) => key.startsWith(PREFIX));
-  return Promise.all(keys.map(async (key) => ({ key, note: await read(key) })));
+  const people = await Storage.listWhosePhotosWait();
+  return Promise.all(
+    people.map(async (person) => ({ person, note: await photosSetAsideFor(person) })),
+  );
 };
 
 const filesOf = ({ unsent, lumsmart_switch_photos: series }: WaitingPhotos) => [
@@ -51,12 +50,8 @@ export const setPhotosAside = async ({ auth, photos }: Held): Promise<void> => {
     // The page that held it is gone.
     unsent: unsent.map((each) => ({ ...each, heldSince: undefined })),
   };
-  await deviceStorage.setItem(PREFIX + user.id, JSON.stringify(note));
+  await Storage.storeWaitingPhotos(user.id, note);
 };
-
-export const photosSetAsideFor = (person: string) => read(PREFIX + person);
-
-export const forgetSetAside = (person: string) => deviceStorage.removeItem(PREFIX + person);
 
 /** Of everybody who may come back. */
 export const filesSetAside = async () =>
@@ -64,10 +59,10 @@ export const filesSetAside = async () =>
 
 /** Whoever has not come back by then may have no account any more. */
 export const dropOldPhotos = async () => {
-  for (const { key, note } of await readAll()) {
-    if (note && Date.now() - note.since <= KEPT_FOR) continue;
+  for (const { person, note } of await readAll()) {
+    if (!note || Date.now() - note.since <= KEPT_FOR) continue;
     const { deleteFile } = await import('@/platform/files/files');
-    if (note) await Promise.allSettled(filesOf(note).map(deleteFile));
-    await deviceStorage.removeItem(key);
+    await Promise.allSettled(filesOf(note).map(deleteFile));
+    await Storage.clearWaitingPhotos(person);
   }
 };

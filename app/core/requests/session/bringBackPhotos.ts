@@ -1,6 +1,7 @@
+import { Storage } from '@/core/storage/Storage';
 import { BRING_BACK_PHOTOS } from '@/core/store/ActionTypes';
 import { saveNow } from '@/core/store/persistence';
-import { forgetSetAside, photosSetAsideFor } from '@/core/store/photosSetAside';
+import { photosSetAsideFor } from '@/core/store/photosSetAside';
 import { store } from '@/core/store/store';
 
 import { currentSession } from './session';
@@ -13,5 +14,5 @@ export const bringBackPhotos = async (person: string) => {
   store.dispatch({ type: BRING_BACK_PHOTOS, payload });
   // The app may be closed at any moment: until they are saved with all else, the note has them.
   await saveNow();
-  await forgetSetAside(person);
+  await Storage.clearWaitingPhotos(person);
 };

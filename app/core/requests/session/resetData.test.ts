@@ -13,6 +13,7 @@ import { dropOldPhotos } from '@/core/store/photosSetAside';
 import { store } from '@/core/store/store';
 import { keepUntilSent } from '@/platform/camera/photoStore';
 import { listScheduled, schedule } from '@/platform/notifications/localNotifications';
+import { deviceStorage } from '@/platform/storage/deviceStorage';
 
 import { bringBackPhotos } from './bringBackPhotos';
 import { resetData } from './resetData';
@@ -81,6 +82,8 @@ test('what waits to be sent outlasts a session that ends by itself, for a week a
     type: UPLOAD_CLINIC_REVIEW_PHOTO_SUCCESS,
     res: { id: { uri: [front], photo_view: 'FRONT' } },
   });
+  // Also where the phone is too full for a note of it.
+  jest.spyOn(deviceStorage, 'setItem').mockRejectedValueOnce(new Error('Full.'));
   await handleSessionExpire();
   await waitFor(() => expect(waiting()).toBe(1));
 
