@@ -22,11 +22,6 @@ jest.mock('@/platform/storage/secureStorage', () => {
   };
 });
 
-jest.mock('@/platform/storage/otherWindows', () => ({
-  ...jest.requireActual('@/platform/storage/otherWindows'),
-  canHaveOthers: true,
-}));
-
 jest.useFakeTimers();
 
 beforeEach(() => deviceStorage.setItem('isOnboardingDisplayed', 'true'));

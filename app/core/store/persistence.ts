@@ -9,7 +9,6 @@ import { readPatiently, Storage } from '@/core/storage/Storage';
 import { withinTime } from '@/platform/device/timeLimit';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
 import type { KeyValueStorage } from '@/platform/storage/deviceStorage';
-import { canHaveOthers } from '@/platform/storage/otherWindows';
 
 import type { StoreAction } from './actions';
 import type { RootState } from './rootReducer';
@@ -97,9 +96,12 @@ const savedEntry: KeyValueStorage = {
   },
 };
 
-/** A browser's window may have saved for somebody else. A full browser may have noted no owner. */
+/**
+ * A browser's window may have saved for somebody else, and a full phone still has what was saved for the one
+ * before. A full device may also have noted no owner.
+ */
 const isOwnersData = async (auth: unknown) => {
-  const owner = canHaveOthers && (await Storage.readSecret('sessionOwner'));
+  const owner = await inTime(Storage.readSecret('sessionOwner'));
   return !owner || owner === fieldOf(fieldOf(auth, 'user'), 'id');
 };
 
@@ -118,13 +120,11 @@ const ofGuest = (auth: unknown) =>
 const withSession = async <Saved>(saved: Saved): Promise<Saved> => {
   const auth = fieldOf(saved, 'auth');
   const token = await inTime(storedToken());
-  if (token === undefined) {
-    claimSaved(false);
-    // Whoever signs in now may well be the same person, and writes over it.
-    await keepPhotosOf(auth, fieldOf(saved, 'photos'));
-  }
+  if (token === undefined) claimSaved(false);
   if (token && (await isOwnersData(auth)))
     return { ...saved, auth: { ...(isRecord(auth) && auth), token } };
+  // Nobody has signed out here: their person may be the next to sign in, and it is then written over.
+  if (token !== null) await keepPhotosOf(auth, fieldOf(saved, 'photos'));
   return { ...saved, auth: { ...ofGuest(auth), token: token || null }, chat: {}, photos: {} };
 };
 

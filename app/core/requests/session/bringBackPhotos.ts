@@ -14,5 +14,7 @@ export const bringBackPhotos = async (person: string) => {
   store.dispatch({ type: BRING_BACK_PHOTOS, payload });
   // The app may be closed at any moment: until they are saved with all else, the note has them.
   await saveNow();
+  // A session that has ended meanwhile has left a note of its own.
+  if (session !== currentSession()) return;
   await Storage.clearWaitingPhotos(person);
 };

@@ -9,6 +9,7 @@ import {
   KEEP_UNSENT_PHOTOS,
   UPLOAD_CLINIC_REVIEW_PHOTO_SUCCESS,
 } from '@/core/store/ActionTypes';
+import * as persistence from '@/core/store/persistence';
 import { dropOldPhotos } from '@/core/store/photosSetAside';
 import { store } from '@/core/store/store';
 import { keepUntilSent } from '@/platform/camera/photoStore';
@@ -89,6 +90,16 @@ test('what waits to be sent outlasts a session that ends by itself, for a week a
 
   expect(await signIn('hana')).toEqual([undefined, null]);
   await resetData();
+  // The session ends again before they are saved with all else.
+  let save = () => {};
+  jest
+    .spyOn(persistence, 'saveNow')
+    .mockReturnValueOnce(new Promise<void>((resolve) => (save = resolve)));
+  const cutShort = signIn('wira');
+  await waitFor(() => expect(store.getState().photos.unsent).toEqual([{ photo }]));
+  await handleSessionExpire();
+  save();
+  await cutShort;
   expect(await signIn('wira')).toEqual([[{ photo }], front]);
 
   await handleSessionExpire();

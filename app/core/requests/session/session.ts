@@ -2,7 +2,6 @@ import { Storage } from '@/core/storage/Storage';
 import { LOGOUT_SUCCESS, USER_LOGIN_SUCCESS } from '@/core/store/ActionTypes';
 import { claimSaved } from '@/core/store/persistence';
 import { store } from '@/core/store/store';
-import { canHaveOthers } from '@/platform/storage/otherWindows';
 
 // Who is signed in stands in the store, for screens and requests alike. The phone keeps the tokens for
 // its next start, and the browser for the app's other windows.
@@ -31,14 +30,14 @@ export const PERSON_TO_COME = 'to come';
 export const beginSession = async ({ idToken, refreshToken }: Tokens) => {
   store.dispatch({ type: USER_LOGIN_SUCCESS, res: { data: { idToken, refreshToken } } });
   claimSaved(true);
-  if (canHaveOthers) await Storage.storeSessionOwner(PERSON_TO_COME);
+  await Storage.storeSessionOwner(PERSON_TO_COME);
   await Storage.storeRefreshToken(refreshToken);
   await Storage._storeUserTokenAsync(idToken);
 };
 
-/** Tells the browser's other windows, and the next start, whose the stored session is. */
+/** Tells the next start, and the browser's other windows, whose the stored session is. */
 export const noteOwner = async (person: string) => {
-  if (!canHaveOthers || (await Storage.readSecret('sessionOwner')) === person) return;
+  if ((await Storage.readSecret('sessionOwner')) === person) return;
   if ((await Storage.readSecret('userToken')) === `Bearer ${currentToken()}`)
     await Storage.storeSessionOwner(person);
 };

@@ -23,8 +23,9 @@ const attempt = async (step: () => unknown) => {
 const endSession = async (extraPayload: ExtraPayload | undefined, showAlert: boolean) => {
   if (await isOthersSession()) return yieldToOther();
   await attempt(crm.logout);
-  await attempt(() => setPhotosAside(store.getState()));
+  const held = store.getState();
   await attempt(() => store.dispatch({ type: LOGOUT_SUCCESS, extraPayload }));
+  await attempt(() => setPhotosAside(held));
   await attempt(() => store.dispatch({ type: STORE_RESET }));
   await resetData();
   if (showAlert)
