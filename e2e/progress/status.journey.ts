@@ -42,6 +42,10 @@ journey(
     await askBackend('POST', '/dev/appointment-revamp', { enabled: false });
     await leaveFor(page, { hours: 1 });
     await button(page, 'Start now').waitFor();
+    // Whoever may start is not sent back to wait.
+    await askBackend('POST', '/dev/appointment-revamp', { enabled: true });
+    await leaveFor(page, { hours: 1 });
+    await seesNo(page.getByText('Your aligners are being made'));
   },
   { signedInAs: 'dewi', path: '/?deep_link_value=treatment-monitoring', stored: guided },
 );

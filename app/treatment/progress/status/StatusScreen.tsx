@@ -40,7 +40,7 @@ export const StatusScreen = ({ navigation, route: { params } }: ScreenProps<'Sta
   // It goes to the store. Where it cannot be had, the saved one stands.
   const { status, reload } = useLoad(getMyTreatment, []);
   const isLoading = status === 'loading';
-  useStatusOnReturn(navigation, reload);
+  useStatusOnReturn(navigation, reload, type);
 
   const page = statusPageOf(type, { isChatRemoved, ...streamsOf(treatment) });
   useScreenTime(page?.isWaiting ? 'Waiting for Aligners' : undefined, {

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 
 import { deliveryOf } from '@/core/navigation/landings';
+import type { TreatmentPageName } from '@/core/navigation/params/progress';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
@@ -23,15 +24,19 @@ const pageOf = async (treatment: Treatment) => {
     : { type: awaitedPageOf(treatment), ...deliveryOf(treatment) };
 };
 
-/** The page can be left open from the order of the aligners to their arrival. */
+/**
+ * The page can be left open from the order of the aligners to their arrival. Where it offers the start it stays:
+ * the dashboard opens it without asking for the fitting.
+ */
 export const useStatusOnReturn = (
   { setParams }: ScreenProps<'StatusScreen'>['navigation'],
   reload: () => Promise<Treatment | undefined>,
-) =>
-  useReloadOnReturn(
-    useCallback(async () => {
-      const treatment = await reload();
-      const page = treatment && (await pageOf(treatment));
-      if (page) setParams(page);
-    }, [reload, setParams]),
-  );
+  type: TreatmentPageName,
+) => {
+  const follow = useCallback(async () => {
+    const treatment = await reload();
+    const page = treatment && (await pageOf(treatment));
+    if (page) setParams(page);
+  }, [reload, setParams]);
+  useReloadOnReturn(type === 'TREATMENT_ONBOARDING' ? undefined : follow);
+};
