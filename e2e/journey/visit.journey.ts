@@ -256,3 +256,21 @@ journey(
   },
   nadia('visitBooked'),
 );
+
+journey(
+  'whoever was led on at one return stays where she is at the next',
+  async (page) => {
+    const ROUTED = 'GET /control-panel/v1/users/activity/pending';
+    await button(page, 'Schedule a call').waitFor();
+    await passTime(page, { days: 1 });
+    const appointment = { reschedule_appt_slots: '05/06/2099 - All time slot' };
+    await setLead('visitToday', { opportunity: { appointment } });
+    await leaveFor(page, { minutes: 10 });
+    await sees(page, 'We’ve received your preferred slots!');
+    const routed = (await requestsTo(ROUTED)).length;
+    await leaveFor(page, { minutes: 10 });
+    await sees(page, 'We’ve received your preferred slots!');
+    assert.equal((await requestsTo(ROUTED)).length, routed);
+  },
+  nadia('accepted'),
+);

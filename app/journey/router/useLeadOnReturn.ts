@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef } from 'react';
 
 import { navigateTo } from '@/core/navigation/navigationService';
 import { isBody } from '@/core/requests/answers';
@@ -20,13 +20,15 @@ const stepAt = (now: Dayjs) =>
  */
 export const useLeadOnReturn = (isInUse = false) => {
   const navigation = useNavigation();
-  const [openedAt] = useState(() => dayjs());
+  const openedAt = useRef(dayjs());
   const look = useCallback(async () => {
-    const step = stepAt(openedAt);
+    const step = stepAt(openedAt.current);
     if (step === 'home') return;
     const answer = await loadLeadQuietly();
-    if (isBody(answer) && stepAt(dayjs()) !== step && navigation.isFocused())
-      navigateTo('AlignerAcquisition');
-  }, [navigation, openedAt]);
+    if (!isBody(answer) || stepAt(dayjs()) === step || !navigation.isFocused()) return;
+    // The router may lead back to this very screen, with other params.
+    openedAt.current = dayjs();
+    navigateTo('AlignerAcquisition');
+  }, [navigation]);
   useReloadOnReturn(isInUse ? undefined : look);
 };
