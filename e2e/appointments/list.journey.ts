@@ -214,6 +214,19 @@ journey(
     await move(5);
     await leaveFor(page, { minutes: 10 });
     await sees(page, 'Thursday, 5 March, 9:00 AM');
+
+    await changeVisit('visit-wira-2', { appointment_status: 'CANCELLED' });
+    await leaveFor(page, { minutes: 10 });
+    await arrivesAt(page, 'TMAppointments');
+    await seesNo(card(page, '5 Mar 2099'));
+    await changeVisit('visit-wira-2', { appointment_status: 'CONFIRMED_BY_CLINIC' });
+    await leaveFor(page, { minutes: 10 });
+    await press(page, 'View appointment');
+    await sees(page, 'Thursday, 5 March, 9:00 AM');
+    await changeVisit('visit-wira-2', { appointment_id: 'taken out', enabled: false });
+    await leaveFor(page, { minutes: 10 });
+    await arrivesAt(page, 'TMAppointments');
+    await seesNo(card(page, '5 Mar 2099'));
   },
   {
     signedInAs: 'wira',

@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 
 import { Page } from '@/components/layout/Page';
@@ -7,7 +8,9 @@ import { look } from '@/components/layout/visitLook';
 import { logEvent } from '@/core/analytics/analytics';
 import { IntercomService } from '@/core/chat/IntercomService';
 import { appointmentTypes } from '@/core/constants/kinds';
+import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { toldBy } from '@/core/requests/answers';
 import { getAppointment } from '@/core/requests/appointmentRequests';
 import { useLoad } from '@/core/requests/useLoad';
 import { useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
@@ -15,15 +18,29 @@ import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatString, translations } from '@/localization/translations';
 
+import { CONFIRMED_APPT } from '../appointmentConstants';
 import { AppointmentDate } from './AppointmentDate';
 import { appointmentDetailsStyles as styles } from './appointmentDetailsStyles';
 import { WhatToExpect } from './WhatToExpect';
 
-export const TMAppointmentDetails = ({ route }: ScreenProps<'TMAppointmentDetails'>) => {
+export const TMAppointmentDetails = ({
+  navigation,
+  route,
+}: ScreenProps<'TMAppointmentDetails'>) => {
+  const { appointmentId } = route.params;
   const { firstName, lastName } = useAppSelector(({ auth }) => auth.user);
   const isChatRemoved = useIsChatRemoved();
-  const { status, body: visit, reload } = useLoad(getAppointment, [route.params.appointmentId]);
-  useReloadOnReturn(reload);
+  const { status, body: visit, reload, change } = useLoad(getAppointment, [appointmentId]);
+  useReloadOnReturn(
+    useCallback(async () => {
+      const now = toldBy(await getAppointment(appointmentId), (held) =>
+        CONFIRMED_APPT.includes(held.appointment_status) ? held : 'gone',
+      );
+      if (now && now !== 'gone') change(() => now);
+      // The list says what has become of it.
+      else if (now && navigation.isFocused()) navigateTo('TMAppointments');
+    }, [appointmentId, change, navigation]),
+  );
   const type = visit?.appointment_type_label ?? '';
   const clinic = visit?.doctor_clinic ?? '';
 
