@@ -84,7 +84,7 @@ journey(
     await fail(UPDATE, gone);
     await fail(VISIT, gone);
     await press(page, 'Confirm');
-    await dismissAlert(page, 'Appointment not found');
+    await dismissAlert(page, 'Your appointment has changed');
     await seesNo(alerts(page));
     const asked = (await requestsTo(VISIT)).length;
     await lookAgain(page);
@@ -173,6 +173,23 @@ journey(
     await card(page, 'Re-check').waitFor();
     await button(page, 'Submit').waitFor({ state: 'hidden' });
     await sees(card(page, 'Re-check'), 'No show');
+  },
+  { ...wira, route: { name: 'TMAppointments', params: { currentAppointmentTab: '2' } } },
+);
+
+journey(
+  'who says again that she showed up, as the first answer was lost, comes to the survey',
+  async (page) => {
+    const disconnect = await hang(UPDATE, { times: 1, afterWork: true, noAnswer: true });
+    await press(page, 'I showed up');
+    await waitForRequests(UPDATE);
+    const reconnect = [await fail(LIST, { noAnswer: true }), await fail(VISIT, { noAnswer: true })];
+    await disconnect();
+    await dismissAlert(page, 'Not confirmed yet');
+    for (const end of reconnect) await end();
+    await press(page, 'I showed up');
+    await page.getByRole('radio', { name: '9', exact: true }).waitFor();
+    await seesNo(alerts(page));
   },
   { ...wira, route: { name: 'TMAppointments', params: { currentAppointmentTab: '2' } } },
 );

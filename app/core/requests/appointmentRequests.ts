@@ -89,7 +89,7 @@ const update = (
   const isMeant = () =>
     data.appointment_status === 'PREFERRED_SLOTS_SUBMITTED'
       ? takesSlots(appointmentId)
-      : !seen || isAsSeen(seen);
+      : !seen || isAsSeen(seen) || isAsSeen({ ...seen, ...data }); // An earlier try may have arrived.
   return sendInOrder(
     {
       name: `visit ${appointmentId}`,

@@ -5,21 +5,24 @@ import type { Id } from '@/core/records/Id';
 import type { RootState } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 
-import { isBody } from './answers';
+import { isBody, isTurnedDown } from './answers';
 import { showHeldFailure } from './apiCall';
 import type { Answer } from './apiCall';
 import { isErrorRecord } from './errorRecord';
+import { currentSession } from './session/session';
 
 /**
  * For `mayGo`: a change hits whatever visit the clinic has by then, and a page can have been open for days.
  * `load` brings the store up to date, and `isMeant` says whether the change is for what stands there.
  */
 export const isStillFor = async (load: () => Promise<Answer<unknown>>, isMeant: () => boolean) => {
+  const session = currentSession();
   const answer = await load();
-  if (isErrorRecord(answer)) showHeldFailure(answer);
-  if (!isBody(answer)) return false;
-  if (isMeant()) return true;
-  showVisitChanged();
+  if (session !== currentSession()) return false;
+  if (isBody(answer) && isMeant()) return true;
+  // A visit that is gone is refused, or answered with nothing.
+  if (isErrorRecord(answer) && !isTurnedDown(answer)) showHeldFailure(answer);
+  else showVisitChanged();
   return false;
 };
 
