@@ -11,6 +11,7 @@ import {
   button,
   click,
   dismissAlert,
+  eventually,
   goBack,
   press,
   sees,
@@ -194,5 +195,21 @@ journey(
           offboarding_date: '2024-04-01T00:10:00+02:00',
         },
       }),
+  },
+);
+
+journey(
+  'with a mouse, large chips that lie out of sight can be reached',
+  async (page) => {
+    const { y, height } = await boxOf(button(page, 'My photo journal'));
+    await page.mouse.click(300, y + height + 24);
+    await eventually(async () => assert.ok((await boxOf(button(page, 'Summary'))).x < 300));
+  },
+  {
+    signedInAs: 'wira',
+    route,
+    stored: guided,
+    textSize: 2,
+    device: { hasTouch: false, isMobile: false },
   },
 );

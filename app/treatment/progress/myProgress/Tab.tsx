@@ -8,6 +8,7 @@ import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { sideways } from '@/platform/screen/sideways';
 
 import { progressLook } from '../progressLook';
 import { chipLabels } from './progressRules';
@@ -39,13 +40,7 @@ export const Tab = ({ chips, currentScreen, handleScreenSwitchPress }: Props) =>
   };
 
   return (
-    <ScrollView
-      ref={row}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.scroller}
-      contentContainerStyle={chipRow}
-    >
+    <ScrollView ref={row} {...sideways} style={styles.scroller} contentContainerStyle={chipRow}>
       {chips.map((screen) => (
         <Pressable
           key={screen}
