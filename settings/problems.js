@@ -38,7 +38,7 @@ const ciphertext = (value, settings) => {
   }
 };
 
-const READABLE_DSN = /^https?:\/\/\w+(:\w*)?@[a-z\d.-]+(:\d+)?(\/[\w.-]+)*\/\d+$/;
+const READABLE_DSN = /^https?:\/\/\w+(:\w*)?@[a-z\d.-]+(:\d+)?(\/[\w.-]+)*\/\d+$/i;
 
 /** With an address that the SDK can't read, it ends the app on Android at every start. */
 const crashReports = (value, settings) => {
