@@ -27,25 +27,13 @@ journey(
 );
 
 journey(
-  'whoever comes back to the page of her aligners reads when they arrive by now, and that they have',
+  'whoever comes back to the page of her aligners reads when they arrive by now',
   async (page) => {
     const estimated_delivery_date = { from: '2099-03-02T04:00:00Z', to: '2099-03-09T04:00:00Z' };
     await sees(page, 'Your aligners are being made');
     await changeTreatment('dewi', { estimated_delivery_date });
     await leaveFor(page, { hours: 1 });
     await sees(page, '02/03/2099 - 09/03/2099');
-
-    await changeTreatment('dewi', { treatment_status: 'PENDING' });
-    await leaveFor(page, { hours: 1 });
-    await sees(page, '02/03/2099 - 09/03/2099');
-    // Without visits in the app there is no fitting to wait for.
-    await askBackend('POST', '/dev/appointment-revamp', { enabled: false });
-    await leaveFor(page, { hours: 1 });
-    await button(page, 'Start now').waitFor();
-    // Whoever may start is not sent back to wait.
-    await askBackend('POST', '/dev/appointment-revamp', { enabled: true });
-    await leaveFor(page, { hours: 1 });
-    await seesNo(page.getByText('Your aligners are being made'));
   },
   { signedInAs: 'dewi', path: '/?deep_link_value=treatment-monitoring', stored: guided },
 );

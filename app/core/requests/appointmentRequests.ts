@@ -15,7 +15,7 @@ import type { ExtraPayload } from './apiCall';
 import { isErrorRecord } from './errorRecord';
 import { silent, withAlert } from './onFailure';
 import { sendingInOrder } from './sendingInOrder';
-import { awaitSlots, heldAppointment, isAsSeen, isStillFor, takesSlots } from './visitAsSeen';
+import { awaitSlots, heldAppointment, isAsSeen, checkStillFor, takesSlots } from './visitAsSeen';
 
 type PreferredSlots = {
   appointment_status: 'PREFERRED_SLOTS_SUBMITTED';
@@ -94,7 +94,7 @@ const update = (
     {
       name: `visit ${appointmentId}`,
       what: nameOf(data),
-      mayGo: () => isStillFor(() => getAppointment(appointmentId, silent), isMeant),
+      mayGo: () => checkStillFor(() => getAppointment(appointmentId, silent), isMeant),
       isMade: (change) => isMade(appointmentId, change),
       send,
       isHarmlessTwice: true,

@@ -10,7 +10,7 @@ import type { ApiRequest } from './apiCall';
 import type { FormField } from './createForm';
 import { silent, withAlert } from './onFailure';
 import { sendingInOrder } from './sendingInOrder';
-import { isStillFor } from './visitAsSeen';
+import { checkStillFor } from './visitAsSeen';
 
 const loadLead = (TYPES: ApiRequest['TYPES']) =>
   apiCall(
@@ -118,7 +118,7 @@ const changeVisit = ({ oppCrmId, data, TYPES, onFoundMade, visit = heldVisit() }
   // What people say of a visit holds whatever becomes of the next.
   if (what === FEEDBACK)
     return sendInOrder({ ...change, name: `feedback ${oppCrmId}` }, onFoundMade);
-  const mayGo = () => isStillFor(loadLeadQuietly, () => !visit || heldVisit() === visit);
+  const mayGo = () => checkStillFor(loadLeadQuietly, () => !visit || heldVisit() === visit);
   return sendInOrder({ ...change, name: `first visit ${oppCrmId}`, mayGo }, onFoundMade);
 };
 

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { isAppInFront, onAppStateChange } from '@/platform/device/appState';
 
-import { EACH_TIME, useReloadOnReturn } from './useReloadOnReturn';
+import { useReloadEachTime, useReloadOnReturn } from './useReloadOnReturn';
 
 jest.mock('@/core/logging/Logger');
 jest.mock('@/platform/device/appState');
@@ -43,7 +43,7 @@ test('loads once what shows is some minutes old, by whatever way somebody comes 
 
 test('what the person changes on other screens is loaded at each return to this one', () => {
   const reload = jest.fn();
-  const screen = renderHook(() => useReloadOnReturn(reload, EACH_TIME));
+  const screen = renderHook(() => useReloadEachTime(reload));
   expect(reload).not.toHaveBeenCalled();
   screen.rerender({});
   expect(reload).toHaveBeenCalledTimes(1);

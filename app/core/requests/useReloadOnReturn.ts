@@ -9,36 +9,40 @@ const MINUTE = 60_000;
 const SOME_MINUTES = 3 * MINUTE;
 const HOUR = 60 * MINUTE;
 
-/** In place of some minutes, for what nobody but the person changes, on other screens. */
-export const EACH_TIME = 0;
+/** For what the person changes on other screens: loads it anew at each return to this one. */
+export const useReloadEachTime = (reload: () => unknown) => {
+  const hasShown = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasShown.current) void reload();
+      hasShown.current = true;
+    }, [reload]),
+  );
+};
 
 /**
  * For what others change, such as the clinic its visits: loads it anew, unnoticed, when somebody comes back
  * to the screen or to the app after some minutes, and every hour while it stays in view. A failure leaves
  * what shows. `reload` stays the same function; without one, what shows is held until there is one again.
  */
-export const useReloadOnReturn = (reload?: () => unknown, after = SOME_MINUTES) => {
+export const useReloadOnReturn = (reload?: () => unknown) => {
   const loadedAt = useRef(0);
   useFocusEffect(
     useCallback(() => {
       const look = () => {
         // Only this clock goes on while a phone sleeps; it can be set back.
-        if (!reload || Math.abs(Date.now() - loadedAt.current) < after) return;
+        if (!reload || Math.abs(Date.now() - loadedAt.current) < SOME_MINUTES) return;
         loadedAt.current = Date.now();
-        // Whoever comes from changing it waits to see that.
-        if (after === EACH_TIME) void reload();
-        else askQuietly(reload);
+        askQuietly(reload);
       };
-      if (loadedAt.current) look();
-      else loadedAt.current = Date.now();
-
-      if (after === EACH_TIME) return;
+      loadedAt.current ||= Date.now();
+      look();
       const stopFollowing = onAppStateChange((state) => state === 'active' && look());
       const timer = setInterval(() => isAppInFront() && look(), HOUR);
       return () => {
         stopFollowing();
         clearInterval(timer);
       };
-    }, [after, reload]),
+    }, [reload]),
   );
 };

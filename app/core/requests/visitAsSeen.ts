@@ -15,7 +15,10 @@ import { currentSession } from './session/session';
  * For `mayGo`: a change hits whatever visit the clinic has by then, and a page can have been open for days.
  * `load` brings the store up to date, and `isMeant` says whether the change is for what stands there.
  */
-export const isStillFor = async (load: () => Promise<Answer<unknown>>, isMeant: () => boolean) => {
+export const checkStillFor = async (
+  load: () => Promise<Answer<unknown>>,
+  isMeant: () => boolean,
+) => {
   const session = currentSession();
   const answer = await load();
   if (session !== currentSession()) return false;

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { EACH_TIME, useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
+import { useReloadEachTime } from '@/core/requests/useReloadOnReturn';
 
 const shown = new Set<() => unknown>();
 
@@ -10,7 +10,7 @@ export const photosHaveChanged = () => shown.forEach((reload) => void reload());
 
 /** Loads a list of photos anew at each return to its screen, and whenever one was filed or changed. */
 export const useFreshPhotos = (reload: () => unknown) => {
-  useReloadOnReturn(reload, EACH_TIME);
+  useReloadEachTime(reload);
   useFocusEffect(
     useCallback(() => {
       shown.add(reload);

@@ -6,7 +6,7 @@ import { navigateTo } from '@/core/navigation/navigationService';
 import { getSwitchReminder } from '@/core/notifications/inboxRequests';
 import type { Id } from '@/core/records/Id';
 import { useLoad } from '@/core/requests/useLoad';
-import { EACH_TIME, useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
+import { useReloadEachTime } from '@/core/requests/useReloadOnReturn';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -17,7 +17,7 @@ import { getDay, getReminderTime } from './inboxRules';
 /** When the patient is reminded to switch aligners, with the way to change that. */
 export const SwitchReminder = ({ treatmentId }: { treatmentId: Id }) => {
   const { body, status, reload } = useLoad(getSwitchReminder, [treatmentId]);
-  useReloadOnReturn(reload, EACH_TIME);
+  useReloadEachTime(reload);
 
   const reminderDay = body?.remind_on;
   const reminderTime = getReminderTime(body?.time);

@@ -11,7 +11,7 @@ import { getReferralBanner } from '@/core/requests/referralOffer';
 import { fetchSettings } from '@/core/requests/settingsRequests';
 import { untilLoaded } from '@/core/requests/untilLoaded';
 import { useLoad } from '@/core/requests/useLoad';
-import { EACH_TIME, useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
+import { useReloadEachTime } from '@/core/requests/useReloadOnReturn';
 import { store } from '@/core/store/store';
 import { seesReferralOffer } from '@/core/treatment/rights';
 import { setAppLastUsed } from '@/core/treatment/treatmentRequests';
@@ -47,7 +47,7 @@ const loadOrders = async (_patientId: string) => {
 
 const useOrderHistory = (patientId: string | undefined) => {
   const { body, reload } = useLoad(loadOrders, patientId ? [patientId] : null);
-  useReloadOnReturn(reload, EACH_TIME);
+  useReloadEachTime(reload);
   return useMemo(() => mapPurchasedProducts(body).slice(0, ORDERS_SHOWN), [body]);
 };
 
@@ -58,7 +58,7 @@ const loadSettings = async (countryId: string | undefined, ..._subject: unknown[
 /** Gives whether this person's first settings are on their way. Later ones come unnoticed. */
 const useSettings = ({ user: { id, countryId }, countryCode }: HomeFacts) => {
   const { status, reload } = useLoad(loadSettings, [countryId, id, countryCode]);
-  useReloadOnReturn(reload, EACH_TIME);
+  useReloadEachTime(reload);
   return status === 'loading';
 };
 

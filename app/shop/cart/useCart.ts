@@ -6,7 +6,7 @@ import { events } from '@/core/analytics/events';
 import { getCart } from '@/core/requests/CoreApi';
 import { useAskAgain } from '@/core/requests/failedLoads';
 import { useLoad } from '@/core/requests/useLoad';
-import { EACH_TIME, useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
+import { useReloadEachTime } from '@/core/requests/useReloadOnReturn';
 import { getProductDetails } from '@/core/shop/cartOperations';
 import { fetchGWPByCartValueCampaigns, fetchUpsellProducts } from '@/core/shop/shopRequests';
 import { useAppSelector } from '@/core/store/hooks';
@@ -55,7 +55,7 @@ export const useCart = () => {
   }, [changes]);
 
   // The checkout may have found a row sold out, or ordered it.
-  useReloadOnReturn(reload, EACH_TIME);
+  useReloadEachTime(reload);
   useFocusEffect(useCallback(() => bugReports.setScreen('Cart'), []));
 
   const isFirstLoad = status === 'loading';

@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { Image, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
@@ -10,16 +11,19 @@ import { useScreenTime } from '@/core/analytics/useScreenTime';
 import { IntercomService } from '@/core/chat/IntercomService';
 import { openChat } from '@/core/chat/openChat';
 import { global_images } from '@/core/constants/global_images';
+import { deliveryOf } from '@/core/navigation/landings';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { useLoad } from '@/core/requests/useLoad';
+import { useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { streamsOf } from '@/core/treatment/rules/aligners';
+import { isStillAhead } from '@/core/treatment/stage';
 
 import { progressLook } from '../progressLook';
 import { EstimationCard } from './EstimationCard';
@@ -27,7 +31,6 @@ import { ReferralOffer } from './ReferralOffer';
 import { offersReferral, statusPageOf } from './statusPages';
 import type { StatusAction } from './statusPages';
 import { awaitedTreatmentType, deliveryWindow, nextStartStep } from './statusRules';
-import { useStatusOnReturn } from './useStatusOnReturn';
 
 const navigateToHome = () => navigateAndReset('NewHome');
 
@@ -40,7 +43,14 @@ export const StatusScreen = ({ navigation, route: { params } }: ScreenProps<'Sta
   // It goes to the store. Where it cannot be had, the saved one stands.
   const { status, reload } = useLoad(getMyTreatment, []);
   const isLoading = status === 'loading';
-  useStatusOnReturn(navigation, reload, type);
+  // The page can be left open from the order of the aligners to their arrival.
+  useReloadOnReturn(
+    useCallback(async () => {
+      const loaded = await reload();
+      const awaited = loaded && (isStillAhead(loaded) ? loaded : loaded.upcoming_treatment);
+      if (awaited) navigation.setParams(deliveryOf(awaited));
+    }, [navigation, reload]),
+  );
 
   const page = statusPageOf(type, { isChatRemoved, ...streamsOf(treatment) });
   useScreenTime(page?.isWaiting ? 'Waiting for Aligners' : undefined, {
