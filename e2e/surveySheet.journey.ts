@@ -1,13 +1,25 @@
 import assert from 'node:assert/strict';
 
 import { askBackend, journey } from './app';
-import { atRest, boxOf, click, eventually, seesDisabled, seesNo, seesValue } from './steps';
+import {
+  atRest,
+  boxOf,
+  click,
+  eventually,
+  seesDisabled,
+  seesNo,
+  seesValue,
+  tapTwice,
+} from './steps';
 
 journey(
   'a survey is answered in two sittings, up to the thanks',
   async (page) => {
     const open = () => click(page.getByRole('button', { name: 'Ask winnie' }));
     await open();
+    // What sends it without a comment comes up under the finger.
+    await tapTwice(page, page.getByRole('radio', { name: /^10/ }));
+    await click(page.getByRole('button', { name: 'Tap to change' }));
     await click(page.getByRole('radio', { name: '6', exact: true }));
     const next = page.getByRole('button', { name: 'Next' });
     await seesDisabled(next);

@@ -12,6 +12,7 @@ import {
   click,
   dismissAlert,
   eventually,
+  hitAtOnce,
   holdTimers,
   press,
   sees,
@@ -217,6 +218,25 @@ journey(
     await sees(page, 'NT$1,179');
   },
   shopper('jiahao', 'TW', 'Checkout', { pen: 1 }, saveAddress('jiahao', 'TW')),
+);
+
+journey(
+  'nothing is ordered by the second tap on what leads to the order, and cash by a press of its own',
+  async (page) => {
+    await press(page, 'Checkout (1)');
+    await hitAtOnce(page, button(page, 'Proceed to payment'));
+    assert.equal(await countOf(ORDER), 0);
+
+    await click(page.getByRole('radio', { name: 'Cash on delivery' }));
+    await press(page, 'Edit');
+    await press(page, 'Continue');
+    await hitAtOnce(page, button(page, 'Place order'));
+    assert.equal(await countOf(ORDER), 0);
+
+    await press(page, 'Place order');
+    await sees(page, 'Thanks for your order!');
+  },
+  shopper('jiahao', 'TW', 'Cart', { pen: 1 }, saveAddress('jiahao', 'TW')),
 );
 
 journey(

@@ -5,14 +5,20 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { onceSeen } from '@/platform/screen/onceSeen';
 
-type Props = { style?: StyleProp<ViewStyle>; children: ReactNode };
+type Props = {
+  /** What the children do by now. A new one keeps their state and the focus, which a new key would not. */
+  step?: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
 
 /**
- * A question that takes the place of another one, with a key of its own: the second tap of a double tap
- * on the one before answers nothing that nobody has seen.
+ * What takes the place of something else, with a step or a key of its own: the second tap of a double tap
+ * on the one before does nothing that nobody has seen.
  */
-export const NextStep = ({ style, children }: Props) => {
-  const [isSeen, setIsSeen] = useState(false);
-  useEffect(() => onceSeen(() => setIsSeen(true)), []);
-  return <View style={[style, { pointerEvents: isSeen ? 'auto' : 'none' }]}>{children}</View>;
+export const NextStep = ({ step, style, children }: Props) => {
+  const [drawn, setDrawn] = useState({ step, isSeen: false });
+  if (drawn.step !== step) setDrawn({ step, isSeen: false });
+  useEffect(() => onceSeen(() => setDrawn({ step, isSeen: true })), [step]);
+  return <View style={[style, { pointerEvents: drawn.isSeen ? 'auto' : 'none' }]}>{children}</View>;
 };

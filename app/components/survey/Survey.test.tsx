@@ -56,6 +56,8 @@ const open = async (details: object[], props: Partial<SurveyProps> = {}, record 
 const rate = async (label: string) => {
   fireEvent.press(screen.getByRole('radio', { name: label }));
   await wait(1700);
+  // The form for the comment takes no press before it has been seen.
+  await wait(550);
 };
 
 test('an answer that could not be saved stays, is sent again, and goes out once at a time', async () => {

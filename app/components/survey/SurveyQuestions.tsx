@@ -143,7 +143,7 @@ export const SurveyQuestions = ({
         {question.question}
       </Text>
       {isNewLook && !isCommenting && <Legend />}
-      <NextStep key={question.num}>
+      <NextStep key={question.num} step={String(isCommenting)}>
         {question.type === 'SLIDER' ? (
           <RatingQuestion
             {...common}

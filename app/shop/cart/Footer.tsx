@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { CustomBlurView } from '@/components/layout/CustomBlurView';
+import { NextStep } from '@/components/layout/NextStep';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
@@ -16,6 +17,8 @@ import { SelectCircle } from './SelectCircle';
 type Props = {
   buttonText: string;
   onClickButton: () => void;
+  /** What the button does: the second tap on the one before must not order anything. */
+  step?: string;
   currencyCode?: string;
   totalAmount: number;
   subTotal: number;
@@ -40,6 +43,7 @@ export const FooterRoom = () => (
 export const Footer = ({
   buttonText,
   onClickButton,
+  step,
   currencyCode,
   totalAmount,
   subTotal,
@@ -86,20 +90,25 @@ export const Footer = ({
             </>
           )}
         </View>
-        <CustomButton
-          text={buttonText}
-          handleButtonClick={onClickButton}
-          disabled={disabled || isLoading}
-          isLoading={isSaving}
-          activeOpacity={0.8}
-          containerStyle={[
+        <NextStep
+          step={step}
+          style={[
             styles.buttonFrame,
             hasLargeText && styles.below,
             shouldHideButton && styles.hidden,
           ]}
-          buttonStyle={[styles.button, disabled && styles.greyed]}
-          textStyle={[typography.smallStrong, { color: disabled ? Colors.NOBEL : Colors.WHITE }]}
-        />
+        >
+          <CustomButton
+            text={buttonText}
+            handleButtonClick={onClickButton}
+            disabled={disabled || isLoading}
+            isLoading={isSaving}
+            activeOpacity={0.8}
+            containerStyle={styles.buttonBox}
+            buttonStyle={[styles.button, disabled && styles.greyed]}
+            textStyle={[typography.smallStrong, { color: disabled ? Colors.NOBEL : Colors.WHITE }]}
+          />
+        </NextStep>
       </View>
     </CustomBlurView>
   );
@@ -121,6 +130,7 @@ const styles = StyleSheet.create({
     maxWidth: '56%',
     minHeight: 48,
   },
+  buttonBox: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   wrapped: { flexWrap: 'wrap' },
   below: { minWidth: '100%' },
   button: { paddingVertical: 4, paddingHorizontal: 14, backgroundColor: Colors.LIGHT_BLUE },

@@ -185,6 +185,7 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
       <Footer
         buttonText={buttonText()}
         onClickButton={checkout.proceed}
+        step={isEditShipping ? 'address' : 'order'}
         disabled={addresses.hasEmptyOrErrorField || !(isEditShipping || canPayBy(method))}
         isLoading={isBusy || codes.isBusy}
         isSaving={isSaving}
