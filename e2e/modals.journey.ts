@@ -44,11 +44,17 @@ journey(
 
     await shiftClock(page, -10);
     await page.keyboard.press('Escape');
+    // While it is on its way out.
+    await shiftClock(page, -10);
     await sheet.waitFor({ state: 'detached' });
     await click(opener);
     await sheet.waitFor();
   },
-  { path: '/development/components?section=sheets', signedInAs: 'winnie' },
+  {
+    path: '/development/components?section=sheets',
+    signedInAs: 'winnie',
+    device: { reducedMotion: 'no-preference' },
+  },
 );
 
 journey(
