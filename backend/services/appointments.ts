@@ -19,7 +19,7 @@ const statuses = [
 
 const booked = ['CONFIRMED_BY_CLINIC', 'CONFIRMED_BY_PATIENT_AND_CLINIC'];
 
-const bookable = ['NONE', 'PREFERRED_SLOTS_REQUESTED', 'PREFERRED_SLOTS_SUBMITTED'];
+const closed = ['COULD_NOT_MAKE_IT', ...booked, 'COMPLETED', 'NO_SHOW', 'CANCELLED'];
 
 let isBookedInApp = true;
 onReset(() => {
@@ -44,7 +44,7 @@ const update = (person: Person, appointment: Appointment, fields: Record<string,
   if (status === 'PREFERRED_SLOTS_SUBMITTED') {
     const slots = listIn(fields, 'patient_preferred_slots_date_time').map(slotOf);
     if (slots.length !== 3) refuse(400, 'Three slots are needed');
-    if (!bookable.includes(appointment.appointment_status))
+    if (closed.includes(appointment.appointment_status))
       refuse(400, 'The appointment is not open for booking');
     appointment.patient_preferred_slots_date_time = slots;
   } else if (status === appointment.appointment_status) return appointment;

@@ -11,6 +11,7 @@ import {
   click,
   dismissAlert,
   goBack,
+  hitAtOnce,
   press,
   sees,
   seesDisabled,
@@ -94,6 +95,7 @@ journey(
     await click(page.getByRole('switch', { name: 'All day' }));
     await save(page);
     await press(page, 'Submit');
+    await hitAtOnce(page, button(page, 'Confirm'));
     await sees(page, `${slashed(monday)}, 09:05 AM - 12:00 PM`);
     await checkAccessibility(page);
     assert.equal(await storedSlots(page), null);

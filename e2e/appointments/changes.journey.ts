@@ -219,6 +219,19 @@ journey(
 );
 
 journey(
+  'slots are taken for each visit whose time is still to be found',
+  async (page) => {
+    for (const appointment_status of ['RESCHEDULED', 'NO_SHOW_RESCHEDULED', 'ONE_OF_TOMORROW']) {
+      await changeVisit('visit-wira-3', { appointment_status });
+      await submitSlots(page);
+      await press(page, 'Confirm');
+      await sees(page, 'We have received your appointment preferences');
+    }
+  },
+  { ...wira, ...notStarted },
+);
+
+journey(
   'slots for a visit that the clinic has booked meanwhile are not sent, and lead to what it has booked',
   async (page) => {
     await submitSlots(page);

@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { NextStep } from '@/components/layout/NextStep';
 import { Page } from '@/components/layout/Page';
 import { typography } from '@/components/text/typography';
 import { look } from '@/components/layout/visitLook';
@@ -68,10 +69,12 @@ export const AppointmentBooking = ({ route: { params } }: ScreenProps<'Appointme
       isLoading={isSending}
       footer={
         !params.preferredSlotSubmitted && (
-          <ActionButton
-            text={translations.confirm}
-            onPress={() => handleSubmitClick(params.slots)}
-          />
+          <NextStep>
+            <ActionButton
+              text={translations.confirm}
+              onPress={() => handleSubmitClick(params.slots)}
+            />
+          </NextStep>
         )
       }
     >

@@ -53,8 +53,17 @@ export const isAsSeen = (seen: Appointment, state?: RootState) => {
   );
 };
 
-/** Slots are for a visit without a time: sent for another, they would undo what the clinic has booked. */
+/** They have a time, or the clinic asks for none: slots sent for them would undo what it has booked. */
+export const takeNoSlots: readonly AppointmentStatus[] = [
+  'COULD_NOT_MAKE_IT',
+  'CONFIRMED_BY_CLINIC',
+  'CONFIRMED_BY_PATIENT_AND_CLINIC',
+  'COMPLETED',
+  'NO_SHOW',
+  'CANCELLED',
+];
+
 export const takesSlots = (appointmentId: Id, state?: RootState) => {
   const status = heldAppointment(appointmentId, state)?.appointment_status;
-  return !status || status === 'PREFERRED_SLOTS_SUBMITTED' || awaitSlots.includes(status);
+  return !status || !takeNoSlots.includes(status);
 };

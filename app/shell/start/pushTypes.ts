@@ -33,6 +33,7 @@ import type { NotifiedAppointment } from '@/core/navigation/params/appointments'
 import type { Appointment, AppointmentStatus } from '@/core/records/Appointment';
 import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
+import { takeNoSlots } from '@/core/requests/visitAsSeen';
 import dayjs, { englishDate } from '@/localization/dayjs';
 import { mayChat } from '@/core/treatment/rights';
 import { checkShouldShowSurvey } from '@/core/treatment/surveys';
@@ -164,16 +165,7 @@ const appointmentParams = (
   }),
 });
 
-/** The clinic has the slots, or needs none any more. */
-const slotsAreChosen: readonly AppointmentStatus[] = [
-  'PREFERRED_SLOTS_SUBMITTED',
-  'COULD_NOT_MAKE_IT',
-  'CONFIRMED_BY_CLINIC',
-  'CONFIRMED_BY_PATIENT_AND_CLINIC',
-  'COMPLETED',
-  'NO_SHOW',
-  'CANCELLED',
-];
+const slotsAreChosen: readonly AppointmentStatus[] = ['PREFERRED_SLOTS_SUBMITTED', ...takeNoSlots];
 
 const appointmentLanding = (
   { type }: Push,
