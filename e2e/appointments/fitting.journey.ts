@@ -1,14 +1,15 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey } from '../app';
-import { fail, waitForEvents, waitForRequests } from '../requests';
+import { askBackend, journey, leaveFor, passTime } from '../app';
+import { fail, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
   browserBack,
   button,
   click,
   dismissAlert,
+  hitAtOnce,
   press,
   sees,
   seesDisabled,
@@ -17,6 +18,7 @@ import {
 import {
   answerSurvey,
   assertUpdates,
+  card,
   changeVisit,
   guided,
   hoursFromNow,
@@ -88,6 +90,65 @@ journey(
       await changeVisit('visit-wira-4', { appointment_type: 'FITTING' });
       await changeVisit('visit-wira-8', { appointment_status: 'CONFIRMED_BY_CLINIC' });
     },
+  },
+);
+
+journey(
+  'the second tap on the tile reports nothing, and a fitting that the clinic has closed leads on to the start',
+  async (page) => {
+    await press(page, 'My DorvikClear™ journey');
+    await hitAtOnce(page, button(page, 'I couldn’t make it'));
+    await arrivesAt(page, 'AppointmentAttendance');
+    assert.deepEqual(await requestsTo(UPDATE), []);
+
+    await changeVisit('visit-ploy-1', completed);
+    await leaveFor(page, { minutes: 10 });
+    await press(page, 'I showed up');
+    await sees(page, 'Got your aligners?');
+    await card(page, 'Dr. Anan Chaiyasit').waitFor();
+    await press(page, 'Start my treatment');
+    await arrivesAt(page, 'PickDateAndTime');
+    const [event] = await waitForEvents('Appointment Show Up');
+    assert.equal(event?.show_up, 'yes');
+  },
+  { ...asked, route: { name: 'NewHome' } },
+);
+
+journey(
+  'a fitting that the clinic has moved is asked about when its new time has come',
+  async (page) => {
+    await changeVisit('visit-ploy-1', { actual_appointment_date: await hoursFromNow(24) });
+    await leaveFor(page, { minutes: 10 });
+    await card(page, '10:00 AM').waitFor();
+    await seesDisabled(button(page, 'I showed up'));
+    await seesDisabled(button(page, 'I couldn’t make it'));
+    await passTime(page, { hours: 24 });
+    await press(page, 'I showed up');
+    await answerSurvey(page);
+    await assertUpdates([['visit-ploy-1', completed]]);
+  },
+  asked,
+);
+
+journey(
+  'a fitting that was missed is asked about no more once another one has taken place',
+  async (page) => {
+    await sees(page, 'I showed up');
+    await changeVisit('visit-wira-4', { appointment_status: 'NO_SHOW' });
+    await changeVisit('visit-wira-8', {
+      appointment_type: 'FITTING',
+      appointment_status: 'CONFIRMED_BY_CLINIC',
+      actual_appointment_date: await hoursFromNow(48),
+    });
+    await leaveFor(page, { hours: 51 });
+    await press(page, 'I showed up');
+    await answerSurvey(page);
+    await assertUpdates([['visit-wira-8', completed]]);
+  },
+  {
+    ...asked,
+    signedInAs: 'wira',
+    setUp: () => changeVisit('visit-wira-4', { appointment_type: 'FITTING' }),
   },
 );
 

@@ -1,8 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
+import { NextStep } from '@/components/layout/NextStep';
 import { Page } from '@/components/layout/Page';
 import { NotLoaded } from '@/components/loading/NotLoaded';
 import { SurveyContainer } from '@/components/survey/SurveyContainer';
@@ -41,6 +42,7 @@ export const AppointmentAttendance = ({
   );
   useReloadOnReturn(load.reload);
   const isRefinement = treatment?.upcoming_treatment?.opportunity_type === REFINEMENT;
+  const isFocused = useIsFocused();
 
   useFocusEffect(
     useCallback(() => {
@@ -99,7 +101,8 @@ export const AppointmentAttendance = ({
         ) : (
           <NotLoaded load={load} />
         )}
-        <View style={look.group}>
+        {/* They lie where the home page has the tile that leads here. */}
+        <NextStep step={`${isFocused} ${visit?.appointment_id}`} style={look.group}>
           <ActionButton
             text={translations.Appointment_CheckIn_i_showed_up}
             onPress={() => showedUp?.()}
@@ -111,7 +114,7 @@ export const AppointmentAttendance = ({
             onPress={() => missed?.(waitForAligners)}
             disabled={!missed}
           />
-        </View>
+        </NextStep>
       </View>
       <Popup
         isPopupVisible={step === 'offer'}

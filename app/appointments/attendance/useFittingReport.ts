@@ -1,9 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { appointmentTypes } from '@/core/constants/kinds';
 import type { Activity } from '@/core/records/Activity';
-import type { Appointment } from '@/core/records/Appointment';
+import type { Appointment, AppointmentStatus } from '@/core/records/Appointment';
+import { sameId } from '@/core/records/Id';
+import type { Id } from '@/core/records/Id';
 import { isBody } from '@/core/requests/answers';
 import {
   getAppointmentSurvey,
@@ -12,11 +14,13 @@ import {
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
+import { useNow } from '@/core/time/useNow';
 import { checkFieldInObjects } from '@/core/treatment/fittings';
+import dayjs from '@/localization/dayjs';
 
+import { CONFIRMED_APPT } from '../appointmentConstants';
+import { isBookedAhead } from '../list/listRules';
 import { logSurveyScreen, visitSurveyIn } from '../visitSurvey';
-
-type Report = { visit: Appointment; status: 'COMPLETED' | 'NO_SHOW' };
 
 /** What follows "I showed up": the survey, a breath, and the offer to start. */
 type Step = 'question' | 'survey' | 'pause' | 'offer';
@@ -26,16 +30,43 @@ const PAUSE = 1000;
 const logShowUp = (show_up: 'yes' | 'no') =>
   logEvent('appointment_show_up', { booking_type: appointmentTypes.FITTING, show_up });
 
-/** Reports one fitting. It stays the subject afterwards, or a second press would mark the next one. */
-export const useFittingReport = (callGetAppointments: () => unknown) => {
-  const confirmed = useAppSelector(({ auth }) =>
-    checkFieldInObjects(auth.appointments.filter((each) => each.appointment_type === 'FITTING')),
+/** It took place, or nobody has said yet. */
+const mayHaveTakenPlace: readonly AppointmentStatus[] = [...CONFIRMED_APPT, 'COMPLETED'];
+
+/**
+ * The fitting to ask about, as the store has it. Once due it stays the subject, also when the clinic or an answer has
+ * closed it: nobody could go on to start otherwise, or a second press would mark the next one.
+ */
+const useFitting = () => {
+  const fittings = useAppSelector(({ auth }) => auth.appointments).filter(
+    ({ appointment_type }) => appointment_type === 'FITTING',
   );
-  const [report, setReport] = useState<Report>();
+  const now = useNow(() =>
+    fittings.flatMap(({ actual_appointment_date: date }) => (date ? [dayjs(date)] : [])),
+  ).toDate();
+  const [askedId, setAskedId] = useState<Id>();
+  const asked = fittings.find((each) => sameId(each.appointment_id, askedId));
+  const due =
+    asked && mayHaveTakenPlace.includes(asked.appointment_status)
+      ? asked
+      : checkFieldInObjects(fittings.filter((each) => !isBookedAhead(each, now)));
+  if (due && due !== asked) setAskedId(due.appointment_id);
+  const visit = due ?? checkFieldInObjects(fittings) ?? asked;
+  return {
+    visit,
+    isOpen:
+      visit && CONFIRMED_APPT.includes(visit.appointment_status) && !isBookedAhead(visit, now),
+    hasTakenPlace: visit?.appointment_status === 'COMPLETED',
+  };
+};
+
+export const useFittingReport = (callGetAppointments: () => unknown) => {
+  const { visit, isOpen, hasTakenPlace } = useFitting();
   const [step, setStep] = useState<Step>('question');
   const [survey, setSurvey] = useState<Activity>();
+  /** Of which fitting she has said that she was there. */
+  const toldId = useRef<Id>(undefined);
   const { send, isSending } = useSend();
-  const visit = report?.visit ?? confirmed;
 
   const reloadAll = useEffectEvent(() => {
     void getMyTreatment();
@@ -48,19 +79,15 @@ export const useFittingReport = (callGetAppointments: () => unknown) => {
     return () => clearTimeout(timer);
   }, [step]);
 
-  const mark = async (marked: Appointment, status: Report['status']) => {
-    const note = () => setReport({ visit: marked, status });
-    const fields = { appointment_status: status };
-    const answer = await setAppointmentAttendance(marked.appointment_id, fields, note);
-    if (isBody(answer)) note();
-    return isBody(answer);
-  };
+  const mark = async (marked: Appointment, appointment_status: 'COMPLETED' | 'NO_SHOW') =>
+    isBody(await setAppointmentAttendance(marked.appointment_id, { appointment_status }));
 
   const callSurvey = async (attended: Appointment) => {
-    if (!report) {
-      const isMarked = await mark(attended, 'COMPLETED');
+    if (!sameId(toldId.current, attended.appointment_id)) {
+      const isMarked = hasTakenPlace || (await mark(attended, 'COMPLETED'));
       logShowUp('yes');
       if (!isMarked) return undefined;
+      toldId.current = attended.appointment_id;
     }
     return getAppointmentSurvey(attended.appointment_id);
   };
@@ -89,10 +116,10 @@ export const useFittingReport = (callGetAppointments: () => unknown) => {
     closeOffer: () => setStep('question'),
     /** Pressed again, as after a survey that did not load, it sends nothing and only leads on. */
     showedUp:
-      visit && report?.status !== 'NO_SHOW'
+      visit && (isOpen || hasTakenPlace)
         ? () => send(() => callSurvey(visit), { leadOn: showSurvey })
         : undefined,
     /** Leaves without waiting for the answer. */
-    missed: visit && !report ? (leave: () => void) => reportNoShow(visit, leave) : undefined,
+    missed: visit && isOpen ? (leave: () => void) => reportNoShow(visit, leave) : undefined,
   };
 };
