@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
-import { journey, passTime } from '../app';
+import { journey, leaveFor, passTime } from '../app';
 import { dayCell, daysAfter, todayOf } from '../appointments/calendar';
-import { answerSurvey } from '../appointments/steps';
+import { answerSurvey, hoursFromNow } from '../appointments/steps';
 import { swipe } from '../dashboard/dashboardSteps';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
@@ -16,9 +16,10 @@ import {
   press,
   sees,
   seesDisabled,
+  seesNo,
   storedItem,
 } from '../steps';
-import { LEAD, nadia, openRouter, UPDATE } from './prospect';
+import { LEAD, nadia, openRouter, setLead, UPDATE } from './prospect';
 
 const SWIPE = 'Swipe to check in';
 const checkIn = { clinic_checkin: true, action: 'CLINIC_CHECKED_IN' };
@@ -148,6 +149,49 @@ journey(
     await openRouter(page);
     await button(page, 'Reschedule appointment').waitFor();
     await checkAccessibility(page);
+  },
+  nadia('visitToday'),
+);
+
+journey(
+  'a visit that the clinic has taken out leads on to what comes next, when its check-in is refused',
+  async (page) => {
+    await sees(page, SWIPE);
+    await passTime(page, { until: '14:50' });
+    await setLead('accepted');
+    await swipe(page, SWIPE);
+    await dismissAlert(page, 'Your appointment has changed');
+    await button(page, 'Schedule a call').waitFor();
+    assert.deepEqual(await updates(), []);
+  },
+  nadia('visitToday'),
+);
+
+journey(
+  'why a visit was missed is not asked of the next one, which the clinic has booked meanwhile',
+  async (page) => {
+    const skip = button(page, 'Skip');
+    await untilEvening(page);
+    await press(page, 'I couldn’t make it');
+    await fail(UPDATE, { noAnswer: true, times: 1 });
+    await click(skip);
+    await dismissAlert(page, 'Not confirmed yet');
+    await press(page, 'I couldn’t make it');
+    await skip.waitFor();
+    const appointment = { appt_date: await hoursFromNow(18) };
+    await setLead('visitToday', { opportunity: { appointment } });
+    // It is looked whether the first answer has arrived.
+    await passTime(page, { seconds: 16 });
+    await sees(page, SWIPE);
+    await seesNo(skip);
+
+    await passTime(page, { days: 1 });
+    await sees(page, 'Did you make it to your appointment?');
+    await seesNo(skip);
+    assert.equal((await updates()).length, 1);
+    await setLead('accepted');
+    await leaveFor(page, { minutes: 10 });
+    await button(page, 'Schedule a call').waitFor();
   },
   nadia('visitToday'),
 );

@@ -12,6 +12,7 @@ import {
   click,
   dismissAlert,
   goBack,
+  hitAtOnce,
   press,
   sees,
   seesNo,
@@ -108,7 +109,9 @@ journey(
     await goBack(page);
     await button(page, /^Slot 2, 07\/06\/2099/).waitFor();
     await press(page, 'Submit');
+    await hitAtOnce(page, button(page, 'Confirm'));
     await arrivesAt(page, 'SlotSummaryHome');
+    assert.deepEqual(await requestsTo(UPDATE), []);
     await goBack(page);
     await arrivesAt(page, 'RescheduleAppointment');
     await goBack(page);
@@ -158,6 +161,7 @@ journey(
     await click(await dayCell(page, daysAfter(await todayOf(page), 3)));
     await save(page);
     await press(page, 'Submit');
+    await hitAtOnce(page, button(page, 'Confirm'));
     await arrivesAt(page, 'SlotSummaryHome');
     await openRouter(page);
     await arrivesAt(page, 'SlotSummaryHome');
@@ -192,6 +196,13 @@ journey(
   'slots for a visit that the clinic has taken out are not sent, and lead on to what comes next',
   async (page) => {
     await arrivesAt(page, 'SlotSummaryHome');
+    // Nothing comes next for a status that the app does not know.
+    await setLead('accepted', { status: 'Purchased' });
+    await press(page, 'Confirm');
+    await dismissAlert(page, CHANGED);
+    await seesNo(page.locator('iframe'));
+    await arrivesAt(page, 'SlotSummaryHome');
+
     await setLead('accepted');
     await press(page, 'Confirm');
     await dismissAlert(page, CHANGED);
@@ -246,6 +257,15 @@ journey(
     await mend();
     await passTime(page, { days: 1 });
     await sees(page, 'Saturday, 6 June, 12:00 PM');
+
+    // One that came after this version of the app.
+    await setLead('visitBooked', { status: 'Purchased' });
+    await leaveFor(page, { minutes: 10 });
+    await sees(page, 'What you need to know');
+    await setLead('accepted', { status: 'Purchased' });
+    await leaveFor(page, { minutes: 10 });
+    await button(page, 'Try again').waitFor();
+    await seesNo(page.locator('iframe'));
 
     await setLead('accepted');
     await leaveFor(page, { minutes: 10 });

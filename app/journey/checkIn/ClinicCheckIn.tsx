@@ -11,6 +11,7 @@ import { consentFormRequiredCountries } from '@/core/constants/countries';
 import { getClinicAddress } from '@/core/language/getClinicAddress';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { heldVisit } from '@/core/requests/leadRequests';
 import { useAppSelector } from '@/core/store/hooks';
 import { useNow } from '@/core/time/useNow';
 import { formatString, translations } from '@/localization/translations';
@@ -44,14 +45,17 @@ const views = {
 export const ClinicCheckIn = ({ navigation }: ScreenProps<'ClinicCheckIn'>) => {
   const user = useAppSelector(({ auth }) => auth.user);
   const { isSending, forceReset, handleCheckIn, handleCheckInAndSurvey } = useCheckIn();
-  const [isAskingWhy, setIsAskingWhy] = useState(false);
+  const held = useAppSelector(heldVisit);
+  const [missed, setMissed] = useState<string>();
   const [disableScroll, setDisableScroll] = useState(false);
-  const { visit, load } = useVisit(isSending || isAskingWhy);
+  const { visit, load } = useVisit(isSending || missed !== undefined);
 
   const date = visit?.appointmentDate;
   const now = useNow(() => (date ? [checkInOpens(date), eveningOf(date)] : []));
   const view = visit ? visitViewOf(visit, now) : 'checkIn';
   const { screenName, heading, text } = views[view];
+  // The sheet is about one visit, and ends with its question.
+  if (missed && held && (held !== missed || view !== 'didYouShowUp')) setMissed(undefined);
   useScreenTime(visit && screenName);
   useFocusEffect(useCallback(() => bugReports.setScreen('Clinic CheckIn'), []));
 
@@ -66,7 +70,7 @@ export const ClinicCheckIn = ({ navigation }: ScreenProps<'ClinicCheckIn'>) => {
 
   const handleNoShowButtonClick = () => {
     logDidNotCheckinEvent('no');
-    setIsAskingWhy(true);
+    setMissed(held);
   };
 
   return (
@@ -111,8 +115,8 @@ export const ClinicCheckIn = ({ navigation }: ScreenProps<'ClinicCheckIn'>) => {
         <NotLoaded load={load} />
       )}
       <MissedVisitSheet
-        isVisible={isAskingWhy}
-        onClose={() => setIsAskingWhy(false)}
+        isVisible={missed !== undefined}
+        onClose={() => setMissed(undefined)}
         firstName={firstName}
         date={date?.toISOString()}
       />

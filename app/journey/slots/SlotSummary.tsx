@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useIsFocused } from '@react-navigation/native';
 import { Text, View } from 'react-native';
 
 import { SlotCards } from '@/appointments/booking/SlotCards';
@@ -7,6 +6,7 @@ import { displaySuccessToast } from '@/appointments/displaySuccessToast';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { LocationIcon } from '@/components/icons/LocationIcon';
 import { HeaderBar } from '@/components/layout/HeaderBar';
+import { NextStep } from '@/components/layout/NextStep';
 import { Page } from '@/components/layout/Page';
 import { CustomText } from '@/components/text/CustomText';
 import { typography } from '@/components/text/typography';
@@ -27,7 +27,7 @@ import { moderateScale } from '@/platform/screen/scaledSizes';
 import { handleLumcal } from '../outsidePages/handleLumcal';
 import { useReturnToRouter } from '../outsidePages/outsidePage';
 import { navigateToBookingDoneScreen } from '../router/journeyNavigation';
-import { useLeadOnReturn } from '../router/useLeadOnReturn';
+import { useLeadOnFrom, useLeadOnReturn } from '../router/useLeadOnReturn';
 import { withOpportunity } from '../router/withOpportunity';
 import { getFormattedSlots, getRescheduleData, pickedSlotLines } from './slotTexts';
 
@@ -43,14 +43,10 @@ export const SlotSummary = ({ route: { params } }: ScreenProps<'SlotSummaryHome'
 
 const PickedSlots = ({ slots = [], isEditAllowed, source, visit }: Partial<PickedSlotsParams>) => {
   const { send, isSending } = useSend();
+  const isFocused = useIsFocused();
   const held = useAppSelector(heldVisit);
   // The clinic has booked another, or none, which these are not for. Sent, they change the visit themselves.
-  const isOutdated = !isSending && visit && held && held !== visit;
-  useFocusEffect(
-    useCallback(() => {
-      if (isOutdated) navigateTo('AlignerAcquisition');
-    }, [isOutdated]),
-  );
+  useLeadOnFrom(Boolean(!isSending && visit && held && held !== visit));
 
   const confirm = () =>
     send(
@@ -83,11 +79,13 @@ const PickedSlots = ({ slots = [], isEditAllowed, source, visit }: Partial<Picke
       // Slots that are on their way cannot be edited any more.
       onBack={isEditAllowed && !isSending ? edit : goHome}
       footer={
-        <ActionButton
-          text={translations.confirm}
-          isLoading={isSending}
-          onPress={isEditAllowed ? confirm : goHome}
-        />
+        <NextStep step={String(isFocused)}>
+          <ActionButton
+            text={translations.confirm}
+            isLoading={isSending}
+            onPress={isEditAllowed ? confirm : goHome}
+          />
+        </NextStep>
       }
     >
       <View style={look.page}>

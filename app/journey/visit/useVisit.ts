@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { navigateTo } from '@/core/navigation/navigationService';
 import { isBody } from '@/core/requests/answers';
@@ -10,7 +10,7 @@ import type { AlignerAcquisitionState } from '@/core/store/slices/alignerAcquisi
 import { store } from '@/core/store/store';
 import type { Dayjs } from '@/localization/dayjs';
 
-import { useLeadOnReturn } from '../router/useLeadOnReturn';
+import { useLeadOnFrom, useLeadOnReturn } from '../router/useLeadOnReturn';
 
 export type LeadWithVisit = AlignerAcquisitionState & { readonly appointmentDate: Dayjs };
 
@@ -35,15 +35,17 @@ export const useVisit = (isBeingChanged = false) => {
     if (!heldLead().status) void fetchLeadDetails();
   }, []);
 
-  /** A visit that was called off meanwhile has no page: the router knows what comes in its place. */
-  const load = useCallback(async () => {
-    const answer = await fetchLeadDetails();
+  const status = lead.isLoading ? 'loading' : current ? 'loaded' : 'failed';
+  // The clinic has called it off.
+  useLeadOnFrom(status === 'failed');
+
+  const askAgain = useAskAgain(status === 'failed', fetchLeadDetails);
+  /** Who asks is led on wherever the router thinks fit. */
+  const reload = async () => {
+    const answer = await askAgain();
     if (isBody(answer) && !hasVisit(heldLead()) && navigation.isFocused())
       navigateTo('AlignerAcquisition');
     return undefined;
-  }, [navigation]);
-
-  const status = lead.isLoading ? 'loading' : current ? 'loaded' : 'failed';
-  const reload = useAskAgain(status === 'failed', load);
+  };
   return { visit: current, load: { status, reload } } as const;
 };
