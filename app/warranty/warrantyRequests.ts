@@ -86,8 +86,9 @@ export const submitWarrantyClaim = async (type: ClaimType, formData: readonly Fo
     done,
   );
 
-export const validateSerialNo = (serial: string) =>
-  apiCall(
+/** An answer without a word says as much: what fails gives an error record. */
+export const validateSerialNo = async (serial: string) =>
+  (await apiCall(
     {
       API_CALL: { method: 'GET' },
       url: `/warranty/serialnumber/${encodeURIComponent(serial)}`,
@@ -95,4 +96,4 @@ export const validateSerialNo = (serial: string) =>
       extraPayload: silent,
     },
     done,
-  );
+  )) ?? done();

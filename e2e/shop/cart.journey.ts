@@ -128,7 +128,7 @@ journey(
     await sees(page, '1 item');
     await page.getByRole('progressbar', { name: 'Loading' }).first().waitFor({ state: 'detached' });
     // With its last row, the shop may drop the cart.
-    await fail('GET /ims/v1/carts', { status: 404 });
+    await fail('GET /ims/v1/carts', { status: 404, body: 'Not Found' });
     await button(page, /^Delete/).press('Enter');
     await sees(page, 'Your shopping bag is empty.');
     await checkAccessibility(page);

@@ -72,6 +72,8 @@ journey(
     await press(page, 'Cancel');
     await button(page, 'Cancel').waitFor({ state: 'hidden' });
     await button(page, 'Activate').and(page.locator(':focus')).waitFor();
+    // Or with nothing at all.
+    await fail('GET /ims/v1/warranty/serialnumber/*', { times: 1, status: 204 });
     await press(page, 'Activate');
     await signIn(page, 'wira');
 

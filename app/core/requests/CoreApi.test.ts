@@ -62,9 +62,11 @@ test('a guest has no cart to ask for', async () => {
 
 test.each<[string, number, string, object | undefined]>([
   ['has no cart', 404, '{"message":"No such cart"}', { items: [] }],
+  ['says so in plain words', 404, 'Not Found', { items: [] }],
   ['says nothing', 204, '', { items: [] }],
   ['answers null', 200, 'null', { items: [] }],
   ['is not there', 404, '<h1>Not found</h1>', undefined],
+  ['is being restarted', 404, 'default backend - 404', undefined],
   ['has a fault', 500, '{}', undefined],
 ])('a shop that %s: %i %s', async (_, status, text, cart) => {
   await beginSession({ idToken: 'abc', refreshToken: 'r' });

@@ -61,7 +61,7 @@ const withoutContentType = (headers: Readonly<Record<string, string>>) =>
 
 /** An answer can break off. What begins as JSON and can't be read must not pass for a body. */
 const readBody = (text: string): unknown => {
-  if (!text) return undefined;
+  if (!text.trim()) return undefined;
   return /^\s*[{[]/.test(text) ? JSON.parse(text) : readJson(text, text);
 };
 

@@ -88,8 +88,9 @@ const addressOf = ({ url, service, needExtention = true, urlType = 'DEFAULT' }: 
 const isPage = ({ plainText }: HttpAnswer, isQuestion: boolean) =>
   plainText !== undefined && (isQuestion || plainText.trimStart().startsWith('<'));
 
-const saysNone = (answer: HttpAnswer) =>
-  answer.status === 404 ? !isPage(answer, true) : answer.status < 300 && !answer.body;
+/** With a 404, the service itself sends a record, nothing or these words; any other text is its stand-in's. */
+const saysNone = ({ status, body, plainText }: HttpAnswer) =>
+  status === 404 ? !plainText || /^not found$/i.test(plainText.trim()) : status < 300 && !body;
 
 /**
  * Sends a request once and tells the store; what a failure means for the session is not decided here.

@@ -41,7 +41,7 @@ export const addShippingAddress = async (
     },
     readAddresses,
   );
-  await getUserDetails();
+  await getUserDetails(extraPayload);
   return result;
 };
 

@@ -23,7 +23,8 @@ export const addAddress = async (userId: string, address: ServerAddress) => {
   const end = await sendOnce({
     name: `address ${mark}`,
     what: mark,
-    isMade: async (what) => (isBody(await getUserDetails()) ? Boolean(savedAs(what)) : undefined),
+    isMade: async (what) =>
+      isBody(await getUserDetails(silent)) ? Boolean(savedAs(what)) : undefined,
     send: () => addShippingAddress(userId, address, silent),
     isBrief: true,
   });
