@@ -1,8 +1,12 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { askBackend, journey } from './app';
+import { askBackend, journey, openRoute } from './app';
+import { inScene, swipe } from './dashboard/dashboardSteps';
+import { dismiss, endSessions, signInAgain } from './photos/steps';
 import { hang, loseReply, requestsTo, waitForRequests } from './requests';
+import { provider, saveAddress, shopper } from './shop/buying';
+import { addPieces, atToothbrush, brush } from './shop/productPage';
 import {
   arrivesAt,
   button,
@@ -13,6 +17,7 @@ import {
   newestCode,
   press,
   reload,
+  sees,
   seesCount,
   seesNo,
   seesValue,
@@ -231,4 +236,46 @@ journey(
     await arrivesAt(page, 'NewHome');
   },
   { stored },
+);
+
+const EMAIL = 'wira@example.com';
+
+for (const [stream, label, next] of [
+  ['plain', 'Swipe to switch!', 'Flash your smile!'],
+  ['LumSmart 1', 'Swipe to take a photo', 'Flash that smile!'],
+] as const)
+  journey(
+    `whoever finds her session over at "${label}" reads of that alone, and goes on once she is back`,
+    async (page) => {
+      await endSessions();
+      await swipe(page, label);
+      await dismiss(page, 'Session Expired');
+      await signInAgain(page, EMAIL);
+      await openRoute(page, { name: 'TMHome' });
+      await swipe(page, label);
+      await sees(page, next);
+    },
+    inScene('switch due', stream),
+  );
+
+const buyer = shopper('wira', 'SG', 'Checkout', { pen: 1 }, saveAddress('wira', 'SG'));
+
+journey(
+  'whoever finds her session over in the shop reads of that alone, and orders once she is back',
+  async (page) => {
+    await addPieces(brush(page), 1);
+    await endSessions();
+    await press(page, 'Add to cart');
+    await dismiss(page, 'Session Expired');
+    await signInAgain(page, EMAIL);
+    await openRoute(page, buyer.route);
+    await endSessions();
+    await press(page, 'Proceed to payment');
+    await dismiss(page, 'Session Expired');
+    await signInAgain(page, EMAIL);
+    await openRoute(page, buyer.route);
+    await press(page, 'Proceed to payment');
+    await provider(page).getByText('Card number').waitFor();
+  },
+  { ...buyer, ...atToothbrush, route: undefined },
 );

@@ -15,7 +15,7 @@ import {
   seesExactly,
   takePhoto,
 } from '../steps';
-import { dismiss, STORAGE, untilKept } from './steps';
+import { dismiss, endSessions, signInAgain, STORAGE, untilKept } from './steps';
 
 const REVIEW = 'POST /control-panel/v1/treatment/treatment-wira/v2/review';
 
@@ -151,6 +151,31 @@ for (const [what, how] of [
     },
     { signedInAs: 'wira', setUp: onLastAligner, route: { name: 'DentistReview' } },
   );
+
+journey(
+  'whoever sends a review when her session is over reads of that alone, and sends it at once when she is back',
+  async (page) => {
+    await press(page, 'Got it!');
+    for (const pose of [1, 2, 3, 4, 5]) await takePose(page, pose);
+    const submit = async () => {
+      await click(page.getByRole('radio', { name: 'satisfied', exact: true }));
+      await press(page, 'Submit');
+    };
+    await endSessions();
+    await submit();
+    await dismiss(page, 'Session Expired');
+    await signInAgain(page, 'wira@example.com');
+    await openRoute(page, { name: 'OffboardingCamera' });
+    await submit();
+    await arrivesAt(page, 'TMHome');
+  },
+  {
+    signedInAs: 'wira',
+    stored: { privacy_policy_accepted: 'true' },
+    setUp: onLastAligner,
+    route: { name: 'OffboardingCamera' },
+  },
+);
 
 journey(
   'while a review may still arrive it is not sent again, and once it has, its photos do not wait for the next one',

@@ -105,6 +105,12 @@ export const untilKept = (page: Page, text: string) =>
     text,
   );
 
+/** The next request finds that the session is over for good. */
+export const endSessions = async () => {
+  await askBackend('POST', '/dev/forget-refresh-tokens');
+  await askBackend('POST', '/dev/expire-sessions');
+};
+
 /** From Home, where a session has ended. */
 export const signInAgain = async (page: Page, email: string) => {
   await press(page, 'Profile');

@@ -17,6 +17,7 @@ import {
   coloursOf,
   countKept,
   dismiss,
+  endSessions,
   inEnglish,
   keepOldPhoto,
   photosOf,
@@ -212,8 +213,7 @@ journey(
     await openRoute(page, camera);
     await eventually(async () => assert.equal(await countKept(page), 3));
 
-    await askBackend('POST', '/dev/forget-refresh-tokens');
-    await askBackend('POST', '/dev/expire-sessions');
+    await endSessions();
     await press(page, 'Submit photos now');
     await dismissAlert(page, 'Session Expired');
     const other = await page.context().newPage();

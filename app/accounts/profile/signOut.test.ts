@@ -121,6 +121,7 @@ test.each([
 
     await leave();
     crm.trackEvent(name);
+    await waitFor(() => expect(navigateTo).toHaveBeenCalled());
 
     expect(handleLogout).toHaveBeenCalledTimes(1);
     await waitFor(() => expect(setBadgeCountAsync).toHaveBeenLastCalledWith(0));

@@ -4,12 +4,13 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
 import { navigateTo } from '@/core/navigation/navigationService';
-import { beginSession, leaveSession } from '@/core/requests/session/session';
+import { beginSession, isSignedIn, leaveSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { GET_USER_DETAILS_FAIL as FAIL, SIGN_OUT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { getNetworkState } from '@/platform/device/networkState';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
+import { crm } from '@/platform/outside/crm';
 import { secureStorage } from '@/platform/storage/secureStorage';
 
 import { fetchOverHttp } from '../../../backend/testClient';
@@ -313,5 +314,14 @@ describe('a refused token', () => {
     expect(await late).toMatchObject({ data: { id: 'wira' } });
     expect(await Storage._retrieveUserToken()).toBe(`Bearer ${token}`);
     expect(navigateTo).not.toHaveBeenCalled();
+  });
+
+  test('is answered once the person is signed out, whatever is still to be cleared up', async () => {
+    const never = new Promise<never>(() => {});
+    jest.spyOn(crm, 'logout').mockReturnValueOnce(never as never);
+    jest.spyOn(Storage, '_clearStorage').mockReturnValueOnce(never);
+    failWith({ status: 401, body: { message: 'Unauthorized' } });
+    expect(await apiCall(profile)).toMatchObject({ statusCode: 401 });
+    expect(isSignedIn()).toBe(false);
   });
 });

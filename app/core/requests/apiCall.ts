@@ -136,8 +136,9 @@ const perform = async (
   // In another window the person may have signed out, and in again.
   if (outcome.sentToken !== currentToken() || (await takeNewerToken()))
     return perform(request, session, mayRefresh);
-  // Not waited for: the caller goes on while the session ends.
-  if (!request.isSignOut) void handleSessionExpire(payloadOf(request), verdict !== 'denied');
+  // Whoever asked goes on once the person is signed out, and sees by the session that no more is to be said.
+  if (!request.isSignOut && session === currentSession())
+    await handleSessionExpire(payloadOf(request), verdict !== 'denied');
   return outcome;
 };
 

@@ -22,7 +22,14 @@ const clinic = {
 };
 const send = jest.fn();
 
-type How = { arrives?: boolean; takes?: number; isHarmlessTwice?: boolean; isBrief?: boolean };
+type How = {
+  /** The session ends meanwhile. */
+  leaves?: boolean;
+  arrives?: boolean;
+  takes?: number;
+  isHarmlessTwice?: boolean;
+  isBrief?: boolean;
+};
 
 const become = (what: string, how: How = {}) =>
   sendOnce({
@@ -36,6 +43,7 @@ const become = (what: string, how: How = {}) =>
       send(what);
       if (how.arrives ?? true) clinic.record = what;
       jest.setSystemTime(Date.now() + (how.takes ?? 0));
+      if (how.leaves) leaveSession();
       return clinic.answers.length > 0 ? clinic.answers.shift() : {};
     },
     ...how,
@@ -178,6 +186,20 @@ test('it waits for its person over a sign-out, and holds up nobody else', async 
   clinic.record = 'asked';
   await signIn('wira');
   expect(await become('declined')).toEqual({ was: 'held up' });
+});
+
+const refused = { error: true, statusCode: 401 } as const;
+test.each<[string, Answer<unknown>[], next: string]>([
+  ['was refused can send another at once', [refused], 'made'],
+  ['had no answer can not', [undefined], 'held up'],
+  ['was refused the second time may still get the first', [lost, refused], 'held up'],
+])('whoever comes back after a session that ended as one %s', async (_name, answers, next) => {
+  clinic.answers = answers;
+  const how = { arrives: false, isHarmlessTwice: true };
+  for (const answer of [...answers])
+    await become('confirmed', { ...how, leaves: answer === answers.at(-1) });
+  await signIn('wira');
+  expect((await become('declined')).was).toBe(next);
 });
 
 test('one that still asked for an earlier one when its person left is sent for nobody', async () => {

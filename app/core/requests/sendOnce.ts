@@ -71,7 +71,8 @@ export type Change<Body> = {
   what: string;
   /**
    * Whether the server's records show it; nothing where they could not be had. "gone" where there is none left
-   * that it could change: it then has failed, however late it arrives.
+   * that it could change: it then has failed, however late it arrives. Without an alert: they are asked again and
+   * again.
    */
   isMade: (what: string) => Promise<boolean | 'gone' | undefined>;
   /** Without an alert: what seems to have failed may have arrived. */
@@ -137,8 +138,9 @@ export const openChange = async (change: Pick<Change<unknown>, 'name' | 'isMade'
 /**
  * Sends a change that must not be made twice, nor arrive after a later one. It is noted on the device
  * before it goes out, and forgotten once its end is known: by its answer, or where that was lost by the
- * server's records. So it holds for another try, another window and the next start of the app. Callers
- * take turns:
+ * server's records. So it holds for another try, another window and the next start of the app. Of two calls
+ * at once neither finds the other's note, and both send. So callers take turns, unless the server takes the
+ * change twice, or whatever sends it waits for the end:
  *
  *     const inTurn = takingTurns('visits');
  *     const end = await inTurn(() => sendOnce({ name: `visit ${id}`, what, isMade, send }));
@@ -168,8 +170,11 @@ export const sendOnce = async <Body>(change: Change<Body>): Promise<ChangeEnd<Bo
   const sent: Sent = { what, sentAt: Date.now(), isTwice };
   await keeper.keep(sent);
   const answer = await answerOf(send);
-  // The next person's records say nothing of it.
-  if (session !== currentSession()) return { was: 'failed' };
+  // The next person's records say nothing of it. What was refused, whoever comes back can send again at once.
+  if (session !== currentSession()) {
+    if (hasEnded(answer) && !isTwice) await keeper.keep({ ...sent, isOver: true });
+    return { was: 'failed' };
+  }
   if (isBody(answer)) {
     await keeper.end(sent);
     return { was: 'made', body: answer };

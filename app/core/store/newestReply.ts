@@ -6,7 +6,8 @@ import * as types from './ActionTypes';
 /**
  * What several requests write, or one writes again and again, by the action that brings it: a field as
  * "slice.field", or a whole slice. A change stands here too where its reply only confirms it: what was
- * asked for before it is out of date.
+ * asked for before it is out of date. The test sees only the fields that change with a reply of an id, a
+ * colour and a count.
  */
 const written: Readonly<Record<string, readonly string[]>> = {
   [types.GET_TREATMENT_SUCCESS]: ['auth.treatment'],

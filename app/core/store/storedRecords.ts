@@ -46,7 +46,11 @@ export interface SwitchPhotos {
   readonly photo3: KeptSwitchPhoto | null;
 }
 
-/** All photos that the server does not have yet, and what is noted of those on their way to the clinic. */
+/**
+ * All photos that the server does not have yet, and what is noted of those on their way to the clinic. A new kind
+ * also needs its place in `setPhotosAside`, in `filesOf` and in the reducers of `BRING_BACK_PHOTOS`, or it is lost
+ * with a session that ends by itself.
+ */
 export interface WaitingPhotos {
   readonly clinic_review_photos: ClinicReviewPhotos;
   readonly triedReview?: TriedReview;

@@ -1,5 +1,6 @@
 import { showFailure } from '@/core/messages/showFailure';
 import { isBody } from '@/core/requests/answers';
+import { currentSession } from '@/core/requests/session/session';
 import { handleCartUpdation } from '@/core/shop/cartOperations';
 
 import { inCartTurn, loadCart } from './loadCart';
@@ -13,7 +14,10 @@ type Item = Parameters<typeof handleCartUpdation>[0];
 export const addItems = <Some extends Item>(items: readonly Some[], reactivate = false) =>
   inCartTurn(async () => {
     const added: Some[] = [];
-    if (!(await loadCart())) showFailure();
+    const session = currentSession();
+    const cart = await loadCart();
+    if (session !== currentSession()) return added;
+    if (!cart) showFailure();
     else
       for (const item of items)
         if (isBody(await handleCartUpdation(item, reactivate, item === items.at(-1))))

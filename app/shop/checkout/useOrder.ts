@@ -6,6 +6,7 @@ import { showMessage } from '@/core/messages/showMessage';
 import { notePlace } from '@/core/navigation/place';
 import { showHeldFailure } from '@/core/requests/apiCall';
 import { isErrorRecord } from '@/core/requests/errorRecord';
+import { currentSession } from '@/core/requests/session/session';
 import { useSend } from '@/core/requests/useSend';
 import { englishText, translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
@@ -97,9 +98,10 @@ export const useOrder = (provider: PaymentProvider, onDone: (orderId: string) =>
   const onProceedToPayment = (draft: OrderDraft) => {
     if (Math.abs(Date.now() - lastPress.current) < THROTTLE) return;
     lastPress.current = Date.now();
+    const session = currentSession();
     void send(async () => {
       const end = await inTurn(() => orderAndPay(draft, provider, () => isOpen.current));
-      if (end && isOpen.current) say(end);
+      if (end && isOpen.current && session === currentSession()) say(end);
       await settleOrder();
       return {};
     });

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { Directory, File, Paths } from 'expo-file-system';
 
+import { navigateTo } from '@/core/navigation/navigationService';
 import { beginSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { writeFile } from '@/core/storage/keptFiles';
@@ -22,6 +23,14 @@ import { handleSessionExpire } from './sessionEnd';
 
 jest.mock('@/core/analytics/analytics', () => ({ handleLogout: jest.fn() }));
 jest.mock('@/core/logging/developerConsole');
+jest.mock('@/core/navigation/navigationService', () => ({ navigateTo: jest.fn() }));
+
+/** Until all is cleared up. */
+const expire = async () => {
+  jest.mocked(navigateTo).mockClear();
+  await handleSessionExpire();
+  await waitFor(() => expect(navigateTo).toHaveBeenCalled());
+};
 
 test('the next person meets nothing of the last one, and none of the guides again', async () => {
   await beginSession({ idToken: 'abc', refreshToken: 'r' });
@@ -85,7 +94,7 @@ test('what waits to be sent outlasts a session that ends by itself, for a week a
   });
   // Also where the phone is too full for a note of it.
   jest.spyOn(deviceStorage, 'setItem').mockRejectedValueOnce(new Error('Full.'));
-  await handleSessionExpire();
+  await expire();
   await waitFor(() => expect(waiting()).toBe(1));
 
   expect(await signIn('hana')).toEqual([undefined, null]);
@@ -97,12 +106,12 @@ test('what waits to be sent outlasts a session that ends by itself, for a week a
     .mockReturnValueOnce(new Promise<void>((resolve) => (save = resolve)));
   const cutShort = signIn('wira');
   await waitFor(() => expect(store.getState().photos.unsent).toEqual([{ photo }]));
-  await handleSessionExpire();
+  await expire();
   save();
   await cutShort;
   expect(await signIn('wira')).toEqual([[{ photo }], front]);
 
-  await handleSessionExpire();
+  await expire();
   await dropOldPhotos();
   expect(waiting()).toBe(1);
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 8 * 24 * 60 * 60_000);

@@ -4,6 +4,7 @@ import { RouteNames } from '@/core/navigation/RouteNames';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { LOGOUT_SUCCESS, STORE_RESET } from '@/core/store/ActionTypes';
 import { setPhotosAside } from '@/core/store/photosSetAside';
+import type { RootState } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 import { crm } from '@/platform/outside/crm';
@@ -20,11 +21,7 @@ const attempt = async (step: () => unknown) => {
   }
 };
 
-const endSession = async (extraPayload: ExtraPayload | undefined, showAlert: boolean) => {
-  if (await isOthersSession()) return yieldToOther();
-  await attempt(crm.logout);
-  const held = store.getState();
-  await attempt(() => store.dispatch({ type: LOGOUT_SUCCESS, extraPayload }));
+const clearUp = async (held: RootState, showAlert: boolean) => {
   await attempt(() => setPhotosAside(held));
   await attempt(() => store.dispatch({ type: STORE_RESET }));
   await resetData();
@@ -36,9 +33,21 @@ const endSession = async (extraPayload: ExtraPayload | undefined, showAlert: boo
   navigateTo(RouteNames.AUTHLOADING, { shouldShowNotification: false });
 };
 
+const endSession = async (extraPayload: ExtraPayload | undefined, showAlert: boolean) => {
+  if (await isOthersSession()) return yieldToOther();
+  // Requests wait for what follows: nothing outside the app may hold it up.
+  void attempt(crm.logout);
+  const held = store.getState();
+  await attempt(() => store.dispatch({ type: LOGOUT_SUCCESS, extraPayload }));
+  void clearUp(held, showAlert);
+};
+
 let running: Promise<void> | undefined;
 
-/** Requests that are refused together end the session once. */
+/**
+ * Resolves once the person is signed out; the rest is cleared up after that. Requests that are refused together
+ * end the session once.
+ */
 export const handleSessionExpire = (
   extraPayload?: ExtraPayload,
   showAlert = true,

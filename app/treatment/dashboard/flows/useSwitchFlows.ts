@@ -5,6 +5,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { showFailure } from '@/core/messages/showFailure';
 import type { Navigation } from '@/core/navigation/ScreenProps';
+import { currentSession } from '@/core/requests/session/session';
 import { store } from '@/core/store/store';
 import { dayOf } from '@/core/time/days';
 import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
@@ -101,10 +102,11 @@ export const useSwitchFlows = (
   /** Photos that the server has, and whose switch failed or was never sent, are not to be taken again. */
   const unlessPhotosAreThere = (goOn: () => unknown) =>
     runFlow(async () => {
+      const session = currentSession();
       const photosThere = await getPhotoUploadDetails(treatment);
       if (photosThere === 'yes') await switchAfterPhotos();
       else if (photosThere === 'no') goOn();
-      else showFailure();
+      else if (session === currentSession()) showFailure();
     });
 
   /** The three photos have been sent. In stream 2 the switch now waits for a dentist. */
