@@ -4,7 +4,9 @@ import { CodeGenerator, withAndroidManifest, withMainActivity } from 'expo/confi
 import type { fontWeights } from './app/platform/fonts/fontWeights';
 import { withMissedReminders } from './settings/android/missedReminders';
 import { withoutBackup } from './settings/android/noBackup';
+import { withAndroidSdks } from './settings/android/sdks';
 import { appId } from './settings/appId';
+import { withIphoneSdks } from './settings/ios/sdks';
 import { withEnvironment } from './settings/phoneEnvironment';
 import { decrypted, exposeSettings } from './settings/settings';
 import en from './settings/permissionTexts/en.json';
@@ -85,6 +87,9 @@ const withLaunchFollowedOnce = (app: ExpoConfig) =>
     return step;
   });
 
+/** The host of the marketing links, which then open the app without a page in between. */
+const linkHost = settings.APPSFLYER_LINK_HOST;
+
 /** The app's own list, which this file can't load: the compiler sees that they are the same. */
 const weights: typeof fontWeights = {
   SofiaProLight: '300',
@@ -142,6 +147,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   },
   ios: {
     bundleIdentifier: appId,
+    associatedDomains: linkHost ? [`applinks:${linkHost}`] : undefined,
     buildNumber: '1',
     supportsTablet: false,
     infoPlist: {
@@ -156,6 +162,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
       LSApplicationQueriesSchemes: [
         'whatsapp',
         'line',
+        'lineauth2',
         'tg',
         'fb',
         'fb-messenger',
@@ -168,6 +175,16 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   },
   android: {
     package: appId,
+    intentFilters: linkHost
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: [{ scheme: 'https', host: linkHost }],
+          },
+        ]
+      : undefined,
     versionCode: 1,
     googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
     adaptiveIcon: { foregroundImage: './app/assets/icon-foreground.png', backgroundColor: blue },
@@ -181,6 +198,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     ],
     blockedPermissions: [
       'android.permission.ACTIVITY_RECOGNITION',
+      'android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION',
       'android.permission.RECORD_AUDIO',
       'android.permission.READ_MEDIA_AUDIO',
       'android.permission.READ_MEDIA_IMAGES',
@@ -227,6 +245,14 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
 export default (context: ConfigContext) =>
   withEnvironment(
     withoutBackup(
-      withMissedReminders(withLaunchFollowedOnce(withMessengersVisible(appConfig(context)))),
+      withMissedReminders(
+        withIphoneSdks(
+          withAndroidSdks(
+            withLaunchFollowedOnce(withMessengersVisible(appConfig(context))),
+            settings,
+          ),
+          settings,
+        ),
+      ),
     ),
   );

@@ -8,7 +8,10 @@ module.exports = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/app/$1' },
   // These packages are ES modules, which Jest cannot load as they are.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!(', '(?!(uuid|react-redux|@noble|@preeternal|@segment|'),
+    pattern.replace(
+      '(?!(',
+      '(?!(uuid|react-redux|@noble|@preeternal|@segment|instabug-reactnative|',
+    ),
   ),
   // On a new machine a test also waits until what it loads has been compiled.
   testTimeout: 120_000,

@@ -1,6 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { withQuickStart } = require('./scripts/bundler/quickStart');
+const { isIdlePackage } = require('./settings/sdks');
 const { exposeSettings } = require('./settings/settings');
 
 const config = getDefaultConfig(__dirname);
@@ -9,6 +10,8 @@ const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2', 'wasm');
 
 // The settings are written into the bundled code, so code bundled with others must not be reused.
-config.cacheVersion = exposeSettings().fingerprint;
+const { settings, fingerprint } = exposeSettings();
+config.cacheVersion = fingerprint;
 
-module.exports = withQuickStart(config);
+const isLeftOut = (name, platform) => isIdlePackage(settings, name, platform);
+module.exports = withQuickStart(config, { isLeftOut });

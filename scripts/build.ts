@@ -1,6 +1,7 @@
 import { rmSync } from 'node:fs';
 
 import { checkAppId } from '../settings/appId';
+import { packagesOn } from '../settings/sdks';
 import { readSettings } from '../settings/settings';
 import { endWith, run, step } from './commands';
 import { contentSecurity } from './contentSecurity';
@@ -25,6 +26,8 @@ const release = async (environment: string) => {
     console.log(
       `\nFor "${environment}": dist/web is ready for the web host, android/ for Android Studio, and ios/, ` +
         'after "npx pod-install", for Xcode.\n\n' +
+        `Providers' SDKs on Android: ${packagesOn(settings, 'android').join(', ') || 'none'}\n` +
+        `On iOS: ${packagesOn(settings, 'ios').join(', ') || 'none'}\n\n` +
         `The web host sends frame.html with this header:\nContent-Security-Policy: ${policies.frame}\n` +
         `and everything else with this one:\nContent-Security-Policy: ${policies.app}`,
     );

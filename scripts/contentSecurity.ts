@@ -2,6 +2,21 @@ type Settings = Readonly<Record<string, string>>;
 
 const CAPTCHA = ['https://www.google.com/recaptcha/', 'https://www.gstatic.com/recaptcha/'];
 
+/** What the chat's script loads in browsers; its pictures and answers come like those of any service. */
+const chatSources = ({ INTERCOM_ID, STAND_INS_URL }: Settings) =>
+  INTERCOM_ID && !STAND_INS_URL
+    ? {
+        scripts: [
+          'https://widget.intercom.io',
+          'https://js.intercomcdn.com',
+          'https://app.intercom.io',
+        ],
+        fonts: ['https://js.intercomcdn.com', 'https://fonts.intercomcdn.com'],
+        // HTTPS does not count for these.
+        sockets: ['wss://*.intercom.io', 'wss://*.intercom-messenger.com'],
+      }
+    : { scripts: [], fonts: [], sockets: [] };
+
 /** Who speaks no HTTPS: this computer alone, where each journey has a back-end at a port of its own. */
 const plainServices = (settings: Settings) =>
   new Set(
@@ -21,6 +36,7 @@ const written = (policy: Readonly<Record<string, readonly string[]>>) =>
  */
 export const contentSecurity = (settings: Settings) => {
   const plain = plainServices(settings);
+  const chat = chatSources(settings);
   // Signed addresses and pages lie at hosts that only the back-end knows.
   const services = ['https:', ...plain];
   const { RECAPTCHA_SCRIPT_URL: ownCaptcha } = settings;
@@ -28,12 +44,12 @@ export const contentSecurity = (settings: Settings) => {
   return {
     app: written({
       'default-src': ["'none'"],
-      'script-src': ["'self'", "'wasm-unsafe-eval'"],
+      'script-src': ["'self'", "'wasm-unsafe-eval'", ...chat.scripts],
       'style-src': ["'unsafe-inline'"],
-      'font-src': ["'self'"],
+      'font-src': ["'self'", ...chat.fonts],
       'img-src': ["'self'", 'data:', 'blob:', ...services],
       'media-src': ["'self'", 'blob:', ...services],
-      'connect-src': ["'self'", 'data:', 'blob:', ...services],
+      'connect-src': ["'self'", 'data:', 'blob:', ...services, ...chat.sockets],
       'frame-src': ["'self'", ...services],
       'base-uri': ["'self'"],
       'form-action': ["'none'"],

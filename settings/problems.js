@@ -1,4 +1,5 @@
 const { decrypt, keyNameOf } = require('./ciphertexts');
+const { missingKeys } = require('./sdks');
 
 /** Some that the app mostly can't do without. */
 const isUnused = (name, settings) =>
@@ -19,6 +20,17 @@ const address = (value, { ENVIRONMENT }) => {
   if (/^http:/i.test(value) && !['dev', 'stg'].includes(ENVIRONMENT))
     return 'is not encrypted, and phones refuse that: write "https://"';
   return value.endsWith('/') && 'has a slash at its end';
+};
+
+/** The app hears only the site that is named here, and writes its questions behind the address. */
+const page = (value, settings) => {
+  const problem = address(value, settings);
+  if (problem || value.startsWith('{backend}')) return problem;
+  const { origin, pathname } = URL.parse(value) ?? {};
+  return (
+    value !== `${origin}${pathname}`.replace(/\/$/, '') &&
+    'is not the plain address of a page, as browsers show it: no capitals in its host, no "?" and no "#"'
+  );
 };
 
 const captchaSite = (value, settings) =>
@@ -50,14 +62,32 @@ const crashReports = (value, settings) => {
     : 'is no address like https://key@host/1, or stands in quotes';
 };
 
+const host = (value) => !/^[\w-]+(\.[\w-]+)+$/.test(value) && 'is no host like name.onelink.me';
+
+/** The chat's SDK refuses any other. */
+const chatKey = (system) => (value, settings) => {
+  const start = `${system}_sdk-`;
+  const isKey = (text) => text.startsWith(start) && text.length >= start.length + 40;
+  return (
+    ciphertext(value, settings) ||
+    (!isKey(textOf(value, settings)) && `is no key like ${start}..., with 40 characters after that`)
+  );
+};
+
 /** What a setting has to be follows from its value for development. */
 const checkFor = (name, developmentValue) => {
   if (name === 'ENVIRONMENT') return oneOf(['dev', 'stg', 'prd', 'production']);
   if (name.startsWith('CONFIG_AES_KEY_')) return key;
   if (developmentValue === 'true') return oneOf(['true', 'false']);
   if (name === 'SENTRY_DSN') return crashReports;
+  if (name === 'MOENGAGE_DATA_CENTER') return oneOf(['1', '2', '3', '4', '5', '6']);
+  if (name === 'APPSFLYER_LINK_HOST') return host;
+  if (name === 'INTERCOM_KEY_ANDROID') return chatKey('android');
+  if (name === 'INTERCOM_KEY_IOS') return chatKey('ios');
+  if (name === 'INTERCOM_REGION') return oneOf(['US', 'EU', 'AU']);
   if (developmentValue.startsWith('plain:')) return ciphertext;
   if (name === 'RECAPTCHA_BASE_URL') return captchaSite;
+  if (name === 'PAYMENT_PAGE_URL') return page;
   return /_(URL|LINK)$/.test(name) || name === 'CONTROL_PANEL' ? address : () => false;
 };
 
@@ -71,8 +101,10 @@ const problemsOf = (settings, environment, { needed, optional }) => {
   const isLeftOver = (value) =>
     value.includes('{backend') ||
     (value !== 'true' && Object.values(developmentValues).includes(value));
+  const missing = missingKeys(settings);
   const problemWith = (name) => {
     const value = settings[name];
+    if (missing.includes(name)) return 'is missing beside the other keys of its service';
     if (!value) return name in needed && !isUnused(name, settings) && 'is missing';
     if (environment !== 'development') {
       if (name === 'STAND_INS_URL') return 'is for development alone: leave it empty';

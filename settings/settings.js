@@ -6,6 +6,7 @@ const { parseEnv } = require('node:util');
 
 const { decrypt, encrypt } = require('./ciphertexts');
 const { problemsOf } = require('./problems');
+const { sdksForApp } = require('./sdks');
 
 const fileOf = (environment) => join(__dirname, `${environment}.env`);
 
@@ -74,6 +75,7 @@ const exposeSettings = () => {
     // Of a file the app learns that there is one, and not where it lies on this computer.
     process.env[`EXPO_PUBLIC_${name}`] = name.endsWith('_FILE') && value ? 'true' : value;
   }
+  process.env.EXPO_PUBLIC_SDKS = JSON.stringify(sdksForApp(settings));
   const fingerprint = createHash('sha256').update(JSON.stringify(settings)).digest('hex');
   return { settings, fingerprint };
 };

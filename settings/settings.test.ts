@@ -49,6 +49,14 @@ test.each([
   [{ SENTRY_DSN: 'plain:https://crashes.example/1' }, 'SENTRY_DSN is no address like'],
   [{ SENTRY_DSN: 'plain:https://key@crashes.example' }, 'SENTRY_DSN is no address like'],
   [{ SENTRY_DSN: 'plain:http://key@crashes.example/1' }, 'SENTRY_DSN is not encrypted'],
+  [{ APPSFLYER_LINK_HOST: 'https://a.onelink.me' }, 'APPSFLYER_LINK_HOST is no host'],
+  [{ MOENGAGE_DATA_CENTER: 'eu' }, 'MOENGAGE_DATA_CENTER is none of 1, 2'],
+  [{ INTERCOM_KEY_IOS: 'plain:android_sdk-abc' }, 'INTERCOM_KEY_IOS is no key like ios_sdk-'],
+  [{ PAYMENT_PAGE_URL: 'https://Pay.example/card' }, 'PAYMENT_PAGE_URL is not the plain address'],
+  [
+    { PAYMENT_PAGE_URL: 'https://pay.example/?shop=1' },
+    'PAYMENT_PAGE_URL is not the plain address',
+  ],
   [{ STAND_INS_URL: 'https://crm.example' }, 'STAND_INS_URL is for development alone'],
 ])('%j is refused by name', (given, problem) => {
   Object.assign(process.env, given);

@@ -60,7 +60,7 @@ test('the copy of another page does not stand in for one that failed', async () 
 });
 
 test('where nobody can pay, the bag and the checkout say so before an address is asked for', async () => {
-  jest.replaceProperty(process.env, 'EXPO_PUBLIC_STAND_INS_URL', '');
+  jest.replaceProperty(process.env, 'EXPO_PUBLIC_PAYMENT_PAGE_URL', '');
   const pen = { ...product('1', 30), quantity: 'One' };
   store.dispatch({
     type: types.SHOP_PRODUCTS_FETCH_SUCCESS,

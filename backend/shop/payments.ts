@@ -36,6 +36,13 @@ const unpaid = (person: Person, orderId: string) => {
   return order.status === 'Pending' ? order : refuse(409, 'The order is not waiting for a payment');
 };
 
+/** As with some providers, what the bank has said is asked for with a token of its own. */
+export const answerAsBank = (resumeToken: string, isApproved: boolean) => {
+  const nextToken = randomUUID();
+  pendingByResumeToken.set(nextToken, { ...paymentToVerify(resumeToken), isApproved });
+  return { resumeToken: nextToken };
+};
+
 export const createPaymentToken = (person: Person, body: unknown) => {
   const fields = fieldsOf(body);
   const order = unpaid(person, textIn(fields, 'orderId'));

@@ -3,6 +3,7 @@ import { join, resolve } from 'node:path';
 import { build } from 'esbuild';
 
 import { run } from '../../scripts/commands';
+import { sdkKeys } from '../../scripts/sdkKeys';
 import type { System } from './native/outside';
 import { expoSpecs } from './specs/expo';
 import { reactNativeSpecs } from './specs/reactNative';
@@ -19,7 +20,7 @@ export const exportForPhones = () =>
       ...['expo', 'export', '--no-bytecode', '--no-minify', '--output-dir', folder],
       ...systems.flatMap((system) => ['--platform', system]),
     ],
-    { env: { APP_ENV: 'development' } },
+    { env: { APP_ENV: 'development', ...sdkKeys } },
   );
 
 export const appScript = (system: System) => {

@@ -10,7 +10,7 @@ import type { NativePhone } from './native/phone';
 import { createNetwork } from './network';
 import { createTimers } from './timers';
 
-type Start = Partial<Pick<Outside, 'stored' | 'secrets' | 'link' | 'push'>> & {
+type Start = Partial<Pick<Outside, 'stored' | 'secrets' | 'link' | 'push' | 'hasSdks'>> & {
   /** In place of the app that ships. */
   app?: Script;
 };
@@ -33,7 +33,7 @@ const scriptsFor = (system: System) => {
 export const switchOn = (
   system: System,
   backend: string,
-  { stored = {}, secrets = {}, link, push, app }: Start = {},
+  { stored = {}, secrets = {}, link, push, hasSdks, app }: Start = {},
 ) => {
   const problems = new Set<string>();
   const complain = (problem: string) => void problems.add(problem);
@@ -47,6 +47,7 @@ export const switchOn = (
     secrets,
     link,
     push,
+    hasSdks,
     ...timers,
     soon: queueMicrotask,
     ask: record.ofAnswers(network.ask),
@@ -69,6 +70,7 @@ export const switchOn = (
     ...record.ofSteps(hands),
     system,
     keptUnder: phone.keptUnder,
+    askedOfSdks: phone.askedOfSdks,
     /** All that has happened to this phone. */
     visit: record.visit,
     switchOff: () => {

@@ -130,7 +130,7 @@ journey(
     await seesDisabled(button(page, 'Edit'));
     await eventually(async () => assert.equal(await field(page, 'Promo code').isEditable(), false));
 
-    await fail('GET /outside/payments/card', { times: 1 });
+    await fail('GET /outside/payments', { times: 1 });
     await pressAgain(page, 'Retry Payment');
     await press(page, 'Try again');
     await provider(page).getByText('Card number').waitFor();

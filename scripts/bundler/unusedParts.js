@@ -45,6 +45,8 @@ const unusedParts = {
     /^\.\.\/feedback\//,
   ],
   '@sentry/react-native/dist/js/replay': [/^\.\/xhrUtils$/],
+  // What reads every request and unhandled error, were the bug reporter started by its own `init`.
+  'instabug-reactnative/src/modules': [/\/XhrNetworkInterceptor$/, /\/UnhandledRejectionTracking$/],
   // Other routers than ours.
   '@sentry/react/build/esm': [/^\.\/\w+router/],
   // All but the three functions that app/core/validation/phoneNumber.ts calls.

@@ -2,6 +2,7 @@ import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { run } from '../commands';
+import { sdkKeys } from '../sdkKeys';
 
 const sizeOf = (files: string[]) => files.reduce((sum, file) => sum + statSync(file).size, 0);
 
@@ -11,7 +12,7 @@ export const measurePhoneBundle = async (platform: 'android' | 'ios') => {
   const built = await run(
     'npx',
     ['expo', 'export', '--platform', platform, '--output-dir', folder],
-    { env: { APP_ENV: 'development' } },
+    { env: { APP_ENV: 'development', ...sdkKeys } },
   );
   if (!built.succeeded) throw new Error(built.output);
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })

@@ -9,7 +9,7 @@ import { releaseSettings } from './releaseSettings';
 
 const folder = resolve('dist/release-check/phones');
 
-/** Beside the app, with made-up updates, pushes and crash reports switched on. */
+/** Beside the app, with made-up updates, pushes, crash reports and all providers' SDKs switched on. */
 const writePhoneProjects = async () => {
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
@@ -90,8 +90,27 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   ],
   ['the push project on Android', 'android/app/google-services.json', 'project_info'],
   ['pushes on Android', 'android/app/build.gradle', 'com.google.gms.google-services'],
+  ['who gets pushes on Android', `${android}/AndroidManifest.xml`, 'dorvik.pushes.PushMessages'],
+  [
+    "the chat's and the campaigns' own pushes",
+    `${android}/java/dorvik/pushes/PushMessages.java`,
+    /isIntercomPush\([^]+isFromMoEngagePlatform\([^]+super\.onMessageReceived\(/,
+  ],
+  ["the chat's region on Android", `${android}/AndroidManifest.xml`, 'server_region_eu'],
+  ["the chat's region on iOS", 'ios/Dorvik/Info.plist', /IntercomRegion<\/key>\s+<string>EU/],
+  ['campaigns on Android', `${kotlin}/MainApplication.kt`, 'MoEInitializer'],
+  ['campaigns on iOS', 'ios/Dorvik/AppDelegate.swift', 'Campaigns.start()'],
+  ['marketing links on Android', `${android}/AndroidManifest.xml`, 'android:host="dorvik.onelink'],
   ['pushes on iOS', 'ios/Dorvik/Dorvik.entitlements', 'aps-environment'],
   ['the scheme on iOS', 'ios/Dorvik/Info.plist', '<string>dorvik</string>'],
+  ['where LINE returns on iOS', 'ios/Dorvik/Info.plist', '<string>line3rdp.$(PRODUCT_BUNDLE'],
+  [
+    'opened links for LINE, and then for AppsFlyer',
+    'ios/Dorvik/AppDelegate.swift',
+    /LoginManager\.shared\.application\([^]+AppsFlyerAttribution\.shared\(\)\.handleOpen\(/,
+  ],
+  ['AppsFlyer in Swift', 'ios/Dorvik/Dorvik-Bridging-Header.h', 'RNAppsFlyer.h'],
+  ['marketing links on iOS', 'ios/Dorvik/Dorvik.entitlements', 'applinks:dorvik.onelink'],
   ['the reason for the camera', 'ios/Dorvik/Info.plist', 'Take the photos of your teeth'],
   ['reasons in our own words', 'ios/Dorvik/Info.plist', /^(?![^]*\$\(PRODUCT_NAME\) to access)/],
   ['signed updates on iOS', 'ios/Dorvik/Supporting/Expo.plist', 'EXUpdatesCodeSigningCertificate'],

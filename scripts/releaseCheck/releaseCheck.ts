@@ -19,7 +19,7 @@ export const checkRelease = async () => {
     ...phones,
     ...(await Promise.all([
       step("the phones' projects", checkPhoneProjects()),
-      hasWeb && step('the sign-in on the web', checkSignIn(browser)),
+      hasWeb && step('a sign-in and a purchase on the web', checkSignIn(browser)),
     ])),
   ].every(Boolean);
   if (isReleasable) rmSync('dist/release-check', { recursive: true });

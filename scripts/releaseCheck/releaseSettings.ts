@@ -1,7 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
 
-/** A made-up live environment, with everything that the app needs and nothing that it can do without. */
+import { sdkKeys } from '../sdkKeys';
+
+/** A made-up live environment, with everything that the app needs and, of all else, the outside services. */
 export const releaseSettings = (): Record<string, string> => {
   const [needed = ''] = readFileSync('settings/development.env', 'utf8').split(
     '# All that follows may be empty.',
@@ -21,5 +23,7 @@ export const releaseSettings = (): Record<string, string> => {
     ENABLE_LOG: 'false',
     IS_DEBUG: 'false',
     ENABLE_RECAPTCHA: 'true',
+    ...sdkKeys,
+    PAYMENT_PAGE_URL: 'https://payments.dorvik.example/card',
   };
 };

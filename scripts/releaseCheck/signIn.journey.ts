@@ -1,10 +1,13 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
-import type { APIResponse, BrowserContext } from 'playwright-core';
+import type { APIResponse, BrowserContext, Page } from 'playwright-core';
 
 import { backendAddress, journey } from '../../e2e/app';
-import { arrivesAt, enterCode, field, newestCode, press, sees } from '../../e2e/steps';
+import { eventually } from '../../e2e/eventually';
+import { pressAtProvider, saveAddress } from '../../e2e/shop/buying';
+import { addPieces, brush } from '../../e2e/shop/productPage';
+import { answerAlert, arrivesAt, enterCode, field, newestCode, press, sees } from '../../e2e/steps';
 import { releaseSettings } from './releaseSettings';
 
 type Service = [address: string, place: string];
@@ -29,6 +32,20 @@ const withLiveAddresses = async (response: APIResponse, services: readonly Servi
     .reduce((text, [address, place]) => text.replaceAll(place, address), await response.text());
 };
 
+/** In the place of the chat's own script: it notes what is asked of it, also before it was there. */
+const chatScript = `
+  const listeners = {};
+  const asked = (window.askedOfChat = [{ boot: window.intercomSettings }]);
+  const chat = (name, value) => {
+    if (typeof value === 'function') listeners[name] = value;
+    else asked.push({ [name]: value });
+    if (name === 'show') listeners.onShow();
+  };
+  const { q } = window.Intercom;
+  window.Intercom = chat;
+  q.forEach((call) => chat(...call));
+`;
+
 /** Answers in the place of the live services, and lists what the app asks of anybody else. */
 const standInForServices = async (context: BrowserContext) => {
   const services: Service[] = [
@@ -41,6 +58,8 @@ const standInForServices = async (context: BrowserContext) => {
   await context.route('**', async (route) => {
     const url = route.request().url();
     if (local.includes(new URL(url).origin)) return route.continue();
+    if (url === 'https://widget.intercom.io/widget/build-check')
+      return route.fulfill({ contentType: 'text/javascript', body: chatScript });
     const service = services.find(([address]) => url.startsWith(`${address}/`));
     if (service) {
       const response = await route.fetch({ url: url.replace(...service) });
@@ -52,24 +71,81 @@ const standInForServices = async (context: BrowserContext) => {
   return strangers;
 };
 
+/** The page that docs/payments.md shows, with a provider whose card the bank wants to be asked about. */
+const paymentPage = () => {
+  const [, example = ''] =
+    /```html\n([^]*?)```/.exec(readFileSync('docs/payments.md', 'utf8')) ?? [];
+  const provider = `
+    const pressed = (name) => new Promise((resolve) => {
+      form.innerHTML = '<button>' + name + '</button>';
+      form.firstChild.onclick = resolve;
+    });
+    let card;
+    const provider = {
+      takeCard: async () => {
+        await pressed('Pay');
+        return (card = { paymentMethodToken: 'verify', paymentMethod: 'PAYMENT_CARD' });
+      },
+      askBank: async (token) => {
+        await pressed('Approve ' + card.paymentMethod);
+        const address = location.pathname + '/verify?token=' + token;
+        const body = new URLSearchParams({ answer: 'approve' });
+        return (await fetch(address, { method: 'POST', body })).json();
+      },
+    };`;
+  return `<script>${provider}</script>${example}`.replace(
+    'https://app.example',
+    process.env.APP_ADDRESS ?? '',
+  );
+};
+
+const signIn = async (page: Page) => {
+  await page.goto(process.env.APP_ADDRESS ?? '');
+  await press(page, 'Skip');
+  await press(page, 'Accept & proceed');
+  await press(page, 'Profile');
+  await press(page, 'Sign in using email or phone number');
+  await field(page, 'Email').fill('wira@example.com');
+  await page.keyboard.press('Enter');
+  await enterCode(page, await newestCode('wira@example.com'));
+  await arrivesAt(page, 'NewHome');
+};
+
 journey(
-  'a live build signs in, and asks only the services that it was given',
+  'a live build signs in, sells by card and chats, and asks only the services that it was given',
   async (page) => {
     const strangers = await standInForServices(page.context());
+    const askedOfChat = async () => {
+      const asked: object[] = await page.evaluate('window.askedOfChat');
+      return asked.flatMap(Object.keys).join();
+    };
+    const { PAYMENT_PAGE_URL = '' } = releaseSettings();
+    await page
+      .context()
+      .route(PAYMENT_PAGE_URL, (route) =>
+        route.fulfill({ contentType: 'text/html', body: paymentPage() }),
+      );
+    await signIn(page);
+
+    await page.goto(`${process.env.APP_ADDRESS}/?deep_link_value=dorvik-sonic`);
+    await addPieces(brush(page), 1);
+    await press(page, 'Buy now');
+    await press(page, 'Proceed to payment');
+    await pressAtProvider(page, 'Pay');
+    await pressAtProvider(page, 'Approve PAYMENT_CARD');
+    await sees(page, 'Thanks for your order!');
+
     await page.goto(process.env.APP_ADDRESS ?? '');
-    await press(page, 'Skip');
-    await press(page, 'Accept & proceed');
+    await press(page, 'Chat Icon');
+    await press(page, 'Continue');
+    await eventually(async () => assert.equal(await askedOfChat(), 'boot,update,update,show'));
     await press(page, 'Profile');
-    await press(page, 'Sign in using email or phone number');
-    await field(page, 'Email').fill('wira@example.com');
-    await page.keyboard.press('Enter');
-    await enterCode(page, await newestCode('wira@example.com'));
-    await arrivesAt(page, 'NewHome');
-    await press(page, 'Profile');
-    await sees(page, 'Sign out');
+    await press(page, 'Sign out');
+    await answerAlert(page, 'YES');
+    await eventually(async () => assert.match(await askedOfChat(), /,shutdown$/));
     assert.deepEqual(strangers, []);
     // An answer may still be on its way when the page closes.
     await page.context().unrouteAll({ behavior: 'ignoreErrors' });
   },
-  { path: null },
+  { path: null, setUp: saveAddress('wira', 'SG') },
 );

@@ -14,7 +14,7 @@ import { useSend } from '@/core/requests/useSend';
 import { GUEST_TURNED_BACK } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
-import { hasService } from '@/platform/outside/standIns';
+import { hasService } from '@/platform/outside/services';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 

@@ -1,7 +1,7 @@
 import { buildSetting } from '@/core/config/buildSettings';
 import { showMessage } from '@/core/messages/showMessage';
 import { translations } from '@/localization/translations';
-import { line } from '@/platform/outside/line';
+import { line } from '@/platform/outside/line/line';
 
 // The button may be pressed as soon as it shows, before the rest of the app has started.
 line.setup({ channelId: buildSetting('LINE_CHANNEL_ID') });

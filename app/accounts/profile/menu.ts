@@ -18,7 +18,7 @@ import { ROLES } from '@/core/constants/kinds';
 import type { User } from '@/core/records/User';
 import { mayRefer } from '@/core/treatment/rights';
 import type { TextKey } from '@/localization/translations';
-import { hasService } from '@/platform/outside/standIns';
+import { hasService } from '@/platform/outside/services';
 
 /** What a row opens: mostly the route of this name. */
 export type MenuTarget =

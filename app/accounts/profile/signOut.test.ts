@@ -12,7 +12,7 @@ import { store } from '@/core/store/store';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { draft, facts } from '@/platform/outside/bugReports/report';
-import { crm } from '@/platform/outside/crm';
+import { crm } from '@/platform/outside/crm/crm';
 import { askService } from '@/platform/outside/shared/askService';
 
 import { signOutUser } from './signOut';

@@ -14,7 +14,7 @@ import { Storage } from '@/core/storage/Storage';
 import { SIGN_OUT_FAIL, SIGN_OUT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { resetStore } from '@/core/store/storeActions';
-import { crm } from '@/platform/outside/crm';
+import { crm } from '@/platform/outside/crm/crm';
 
 /** Ends the session at the server. */
 export const signOut = () =>

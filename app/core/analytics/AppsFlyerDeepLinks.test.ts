@@ -2,8 +2,8 @@ import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
-import { attribution } from '@/platform/outside/attribution';
-import type { DeepLink, InstallConversion } from '@/platform/outside/attribution';
+import { attribution } from '@/platform/outside/attribution/attribution';
+import type { DeepLink, InstallConversion } from '@/platform/outside/attribution/attribution';
 
 import { AppsFlyerDeepLinks } from './AppsFlyerDeepLinks';
 import { logEvent } from './analytics';

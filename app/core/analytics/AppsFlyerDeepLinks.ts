@@ -7,8 +7,8 @@ import { navigateTo } from '@/core/navigation/navigationService';
 import { Storage } from '@/core/storage/Storage';
 import { ANALYTICS_DL_PRESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
-import { attribution } from '@/platform/outside/attribution';
-import type { DeepLink, InstallConversion } from '@/platform/outside/attribution';
+import { attribution } from '@/platform/outside/attribution/attribution';
+import type { DeepLink, InstallConversion } from '@/platform/outside/attribution/attribution';
 
 import { logEvent } from './analytics';
 import { events } from './events';

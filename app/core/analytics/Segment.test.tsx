@@ -7,7 +7,7 @@ import { resetData } from '@/core/requests/session/resetData';
 import { beginSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { createHash } from '@/core/website/createHash';
-import { crm } from '@/platform/outside/crm';
+import { crm } from '@/platform/outside/crm/crm';
 
 import { fetchOverHttp } from '../../../backend/testClient';
 import { sentThings } from '../../../backend/services/outside/sent';

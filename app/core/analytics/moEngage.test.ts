@@ -4,7 +4,7 @@ import * as buildSettings from '@/core/config/buildSettings';
 import { Logger } from '@/core/logging/Logger';
 import { moEngageOnboarding } from '@/core/requests/UserApi';
 import { createHash } from '@/core/website/createHash';
-import { crm } from '@/platform/outside/crm';
+import { crm } from '@/platform/outside/crm/crm';
 import * as localNotifications from '@/platform/notifications/localNotifications';
 
 import { createUserInMoengage } from './customerRecord';

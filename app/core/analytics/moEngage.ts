@@ -2,7 +2,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
 import type { User } from '@/core/records/User';
 import { createHash } from '@/core/website/createHash';
-import { crm } from '@/platform/outside/crm';
+import { crm } from '@/platform/outside/crm/crm';
 import { getPushToken } from '@/platform/notifications/localNotifications';
 
 const SYNC_AFTER = 2000;

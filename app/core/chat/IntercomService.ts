@@ -12,8 +12,16 @@ import { store } from '@/core/store/store';
 import { DORVIK_LINE_LINK } from '@/core/website/externalUrls';
 import { getPushToken } from '@/platform/notifications/localNotifications';
 import { messenger } from '@/platform/outside/messenger/messenger';
-import { hasService } from '@/platform/outside/standIns';
+import { hasService } from '@/platform/outside/services';
 import { canOpenLink, openLink } from '@/platform/sharing/sharing';
+
+messenger.setup(() => ({
+  workspace: aesDecryption(buildSetting('INTERCOM_ID')),
+  phoneKey: aesDecryption(
+    buildSetting(AppConfig.IS_ANDROID ? 'INTERCOM_KEY_ANDROID' : 'INTERCOM_KEY_IOS'),
+  ),
+  region: buildSetting('INTERCOM_REGION'),
+}));
 
 /** The care team's lists show names written together. */
 const joined = (first?: string, last?: string) => `${first ?? ''}${last ?? ''}`;
@@ -70,7 +78,7 @@ export const IntercomService = {
     await messenger.setUserToken(token);
     messenger.login({ email: user.email ?? '', userId: user.id ?? '' });
     messenger.updateUser(attributesOf(user, treatment, languageOverride));
-    if (AppConfig.IS_ANDROID) await sendPushToken();
+    if (AppConfig.IS_ANDROID || AppConfig.IS_IOS) await sendPushToken();
   },
 
   updateUser: (attributes: Readonly<Record<string, unknown>>) => messenger.updateUser(attributes),

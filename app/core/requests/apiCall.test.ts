@@ -10,7 +10,7 @@ import { GET_USER_DETAILS_FAIL as FAIL, SIGN_OUT_SUCCESS } from '@/core/store/Ac
 import { store } from '@/core/store/store';
 import { getNetworkState } from '@/platform/device/networkState';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
-import { crm } from '@/platform/outside/crm';
+import { crm } from '@/platform/outside/crm/crm';
 import { secureStorage } from '@/platform/storage/secureStorage';
 
 import { fetchOverHttp } from '../../../backend/testClient';

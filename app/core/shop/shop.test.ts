@@ -13,7 +13,7 @@ import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 import { fetchOverHttp } from '../../../backend/testClient';
-import { paymentToVerify } from '../../../backend/shop/payments';
+import { answerAsBank } from '../../../backend/shop/payments';
 import { startSession } from '../../../backend/sessions';
 import { forgetEverything } from '../../../backend/service';
 import { startBackend } from '../../../backend/server';
@@ -287,8 +287,8 @@ test('from a full cart to a paid order', async () => {
   expect(await pay('stolen')).toMatchObject({ status: 'DECLINED' });
   const started = (await pay('verify')) as { resumeToken: string; paymentId: string };
   expect(started).toMatchObject({ status: 'PENDING' });
-  paymentToVerify(started.resumeToken).isApproved = true;
-  expect(await resumeSession(started)).toMatchObject({ status: 'SUCCESS' });
+  const approved = { ...started, ...answerAsBank(started.resumeToken, true) };
+  expect(await resumeSession(approved)).toMatchObject({ status: 'SUCCESS' });
 
   await fetchOrderDetails(orderId);
   expect(shop().orderDetails).toMatchObject({

@@ -6,7 +6,7 @@ import { sameId } from '@/core/records/Id';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import type { HeldTreatment, Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
-import { hasService } from '@/platform/outside/standIns';
+import { hasService } from '@/platform/outside/services';
 
 import { isInLumstages } from './rules/aligners';
 import type { Evaluation } from './rules/evaluateTreatment';

@@ -3,11 +3,12 @@ import { Linking } from 'react-native';
 
 import { startBackend } from '../../../backend/server';
 import { clientFor, fetchOverHttp } from '../../../backend/testClient';
-import { attribution, readDeepLink } from './attribution';
+import { attribution } from './attribution/attribution';
+import { readDeepLink } from './attribution/links';
 import { bugReports } from './bugReports/bugReports';
 import { draft, openForm, page } from './bugReports/report';
 import { createShakeDetector } from './bugReports/shakeDetector';
-import { crm } from './crm';
+import { crm } from './crm/crm';
 import { messenger } from './messenger/messenger';
 import { conversation, sendAgain, sendMessage } from './messenger/conversation';
 

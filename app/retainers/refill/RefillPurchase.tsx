@@ -5,7 +5,7 @@ import { NextStep } from '@/components/layout/NextStep';
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { land, navigateToHomeScreen } from '@/core/navigation/landings';
 import { Storage } from '@/core/storage/Storage';
-import { keepLinkInAddress } from '@/platform/outside/attribution';
+import { keepLinkInAddress } from '@/platform/outside/attribution/links';
 
 import { NewOnboarding } from './NewOnboarding';
 import { OnboardingQuestionnaire } from './OnboardingQuestionnaire';

@@ -2,7 +2,7 @@ import type * as Notifications from 'expo-notifications';
 
 import type * as Config from '@/core/config/AppConfig';
 import type * as Phone from '@/platform/notifications/localNotifications';
-import type * as Crm from '@/platform/outside/crm';
+import type * as Crm from '@/platform/outside/crm/crm';
 
 import type * as Target from '../start/target';
 import type * as Routing from './routePushTap';
@@ -49,7 +49,7 @@ const start = async (os: keyof typeof requests, launchedBy?: Fields) => {
   const { AppConfig } = jest.requireActual<typeof Config>('@/core/config/AppConfig');
   Object.assign(AppConfig, { IS_IOS: os === 'ios', IS_ANDROID: os === 'android' });
   const phone = jest.requireActual<typeof Phone>('@/platform/notifications/localNotifications');
-  const { crm } = jest.requireActual<typeof Crm>('@/platform/outside/crm');
+  const { crm } = jest.requireActual<typeof Crm>('@/platform/outside/crm/crm');
   const { targetOfLaunch } = jest.requireActual<typeof Target>('../start/target');
   const { routePushTap } = jest.requireActual<typeof Routing>('./routePushTap');
 

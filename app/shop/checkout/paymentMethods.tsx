@@ -6,7 +6,7 @@ import { typography } from '@/components/text/typography';
 import { marketOf } from '@/core/constants/markets';
 import { PAYMENT_MODES } from '@/core/shop/shopConstants';
 import type { TextKey } from '@/localization/translations';
-import { hasService } from '@/platform/outside/standIns';
+import { paymentPage } from '@/platform/outside/payments/paymentPage';
 
 type Market = ReturnType<typeof marketOf>;
 
@@ -52,7 +52,7 @@ export const paymentMethodsIn = (countryCode: string) =>
   allWays.filter((method) => PAYMENT_METHODS[method].isOffered(marketOf(countryCode)));
 
 export const canPayBy = (method: PaymentMethod) =>
-  !PAYMENT_METHODS[method].isCharged || hasService('payments');
+  !PAYMENT_METHODS[method].isCharged || paymentPage() !== '';
 
 /** Without the payment service, only who can pay on delivery can buy. */
 export const canPayIn = (countryCode: string) => paymentMethodsIn(countryCode).some(canPayBy);

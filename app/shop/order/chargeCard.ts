@@ -76,8 +76,12 @@ const settleCharge = async (): Promise<ChargeEnd> => {
 };
 
 /** Only the server knows what the bank said, also when its page was closed. */
-const askBank = async (resumeToken: string, provider: PaymentProvider) => {
-  await provider.verify(resumeToken);
+const askBank = async (
+  { paymentId, resumeToken }: { paymentId: string; resumeToken: string },
+  provider: PaymentProvider,
+) => {
+  const nextToken = await provider.verify(resumeToken);
+  if (nextToken) await changeOrder({ type: 'pending', paymentId, resumeToken: nextToken });
   return settleCharge();
 };
 
@@ -85,7 +89,7 @@ const askBank = async (resumeToken: string, provider: PaymentProvider) => {
 const goOnWithCharge = async (provider: PaymentProvider) => {
   const end = await settleCharge();
   const charge = keptOrder()?.charge;
-  return hasResumeToken(charge) ? askBank(charge.resumeToken, provider) : end;
+  return hasResumeToken(charge) ? askBank(charge, provider) : end;
 };
 
 const sendCard = async (order: PlacedOrder, provider: PaymentProvider): Promise<ChargeEnd> => {
@@ -112,7 +116,7 @@ const sendCard = async (order: PlacedOrder, provider: PaymentProvider): Promise<
   const event = chargeEventOf(payment);
   const kept = await changeOrder(event);
   if (kept?.state === 'paying' && hasResumeToken(kept.charge))
-    return askBank(kept.charge.resumeToken, provider);
+    return askBank(kept.charge, provider);
   return kept?.state === 'unclear' ? settleCharge() : endOf(event);
 };
 
@@ -126,6 +130,7 @@ export const chargeCard = async (provider: PaymentProvider): Promise<ChargeEnd> 
       ? sendCard(kept.order, provider)
       : goOnWithCharge(provider));
   } finally {
+    provider.close();
     store.dispatch({ type: PAYMENT_TOKEN_REMOVE });
     allowAttachments(true);
   }

@@ -48,7 +48,7 @@ const purchase = {
   knownOrders: [],
 };
 const WIRA = 'wira SG';
-const provider = { askForCard: async () => card, verify: async () => undefined };
+const provider = { askForCard: async () => card, verify: async () => undefined, close: () => {} };
 
 const shopIn = (countryCode: string) =>
   store.dispatch({ type: STORE_COUNTRY, country: { status: '', countryCode, country: '' } });

@@ -1,10 +1,10 @@
 import { formatCurrency } from '../../../app/localization/formatters';
-import { appBridge } from '../../appBridge';
+import { appAddress } from '../../appBridge';
 import { now } from '../../clock';
 import { refuse } from '../../service';
 import type { Service } from '../../service';
 import type { Order } from '../../shop/orders';
-import { orderToPay, paymentToVerify } from '../../shop/payments';
+import { answerAsBank, orderToPay, paymentToVerify } from '../../shop/payments';
 import { escapeHtml, formTexts, htmlPage } from './html';
 
 /** Every other number is declined. */
@@ -28,57 +28,72 @@ const tokenize = ({ number = '', expiry = '', code = '' }: Record<string, string
   return { paymentMethodToken: card?.token ?? 'declined', paymentMethod: 'PAYMENT_CARD' };
 };
 
-// Sent by script: a form that loads the next page would add to the app's history in the browser.
-const script = `${appBridge}
-const tell = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
-const form = document.forms[0];
-form.onsubmit = async (event) => {
-  event.preventDefault();
-  const body = new URLSearchParams(new FormData(form, event.submitter));
-  form.inert = true;
-  try {
-    const response = await fetch(location.href, { method: 'POST', body });
-    const answer = await response.json();
-    if (response.ok) return tell({ ...answer, type: 'done' });
-    problem.textContent = answer.message;
-  } catch {
-    problem.textContent = 'No connection. Try again.';
-  }
-  form.inert = false;
+// The page keeps to what docs/payments.md says. It sends by script: a form that loads the next page would add
+// to the app's history in the browser.
+const script = `
+const tell = (message) => {
+  const text = JSON.stringify(message);
+  if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+  else window.parent.postMessage(text, ${JSON.stringify(appAddress)});
 };
-tell({ type: 'ready' });`;
+const show = async () => {
+  const [[question, token]] = new URLSearchParams(location.hash.slice(1));
+  const address = location.pathname + '/' + question + '?token=' + encodeURIComponent(token);
+  task.innerHTML = await (await fetch(address)).text();
+  const form = document.forms[0];
+  form.onsubmit = async (event) => {
+    event.preventDefault();
+    const body = new URLSearchParams(new FormData(form, event.submitter));
+    form.inert = true;
+    try {
+      const response = await fetch(address, { method: 'POST', body });
+      const answer = await response.json();
+      if (response.ok) return tell({ ...answer, type: 'done' });
+      problem.textContent = answer.message;
+    } catch {
+      problem.textContent = 'No connection. Try again.';
+    }
+    form.inert = false;
+  };
+  tell({ type: 'ready' });
+};
+const fill = (number, expiry) => Object.entries({ number, expiry, code: '123' })
+  .forEach(([name, value]) => { document.forms[0][name].value = value; });
+window.addEventListener('hashchange', show);
+show();`;
 
 const amountOf = ({ totalAmount, currency }: Order) =>
   escapeHtml(formatCurrency(totalAmount, currency));
 
-const providerPage = (title: string, fields: string, buttons: string, after = '') =>
-  htmlPage(
-    title,
-    `<style>button { width: 100% } button + button { margin-top: 8px } #problem { color: #D91E36 }
-#problem:empty { margin: 4px } .pair { display: flex; gap: 12px } input { font-size: 16px }</style>
-<form>${fields}<p id="problem" role="alert"></p>${buttons}</form>${after}<script>${script}</script>`,
-  );
+const style = `button { width: 100% } button + button { margin-top: 8px } #problem { color: #D91E36 }
+#problem:empty { margin: 4px } .pair { display: flex; gap: 12px } input { font-size: 16px }`;
+
+const formOf = (title: string, fields: string, buttons: string, after = '') => ({
+  headers: { 'content-type': 'text/html; charset=utf-8' },
+  body: `<h2>${escapeHtml(title)}</h2>
+<form>${fields}<p id="problem" role="alert"></p>${buttons}</form>${after}`,
+});
 
 const field = (name: string, label: string, placeholder: string) =>
   `<label>${label}<input name="${name}" inputmode="numeric" autocomplete="off" placeholder="${placeholder}" required></label>`;
 
-const cardChoices = testCards.map(
-  ({ number, about }) =>
-    `<button class="plain" onclick="fill('${number}')">${about} <small>${number.slice(-4)}</small></button>`,
-);
+const cardChoice = ({ number, about }: (typeof testCards)[number]) => {
+  const expiry = `12/${(new Date(now()).getUTCFullYear() + 2) % 100}`;
+  return `<button class="plain" onclick="fill('${number}', '${expiry}')">${about} <small>${number.slice(-4)}</small></button>`;
+};
 
 export const paymentRoutes: Service['routes'] = {
+  'GET /outside/payments': () =>
+    htmlPage('Payment', `<style>${style}</style><div id="task"></div><script>${script}</script>`),
   'GET /outside/payments/card': ({ query }) => {
     const order = orderToPay(query.get('token') ?? '');
-    const expiry = `12/${(new Date(now()).getUTCFullYear() + 2) % 100}`;
-    return providerPage(
+    return formOf(
       `Order #${order.id}`,
       `${field('number', 'Card number', '1234 5678 9012 3456')}
 <div class="pair">${field('expiry', 'Expiry date', 'MM/YY')}${field('code', 'Security code', '123')}</div>`,
       `<button>Pay ${amountOf(order)}</button>`,
       `<p><small>This page stands in for the payment provider. Use no real card: choose one of these.</small></p>
-${cardChoices.join('')}<script>const fill = (number) => Object.entries({ number, expiry: '${expiry}', code: '123' })
-  .forEach(([name, value]) => { document.forms[0][name].value = value; });</script>`,
+${testCards.map(cardChoice).join('')}`,
     );
   },
   'POST /outside/payments/card': ({ query, body }) => {
@@ -87,15 +102,14 @@ ${cardChoices.join('')}<script>const fill = (number) => Object.entries({ number,
   },
   'GET /outside/payments/verify': ({ query }) => {
     const { order, card } = paymentToVerify(query.get('token') ?? '');
-    return providerPage(
+    return formOf(
       'Confirm with your bank',
       `<p>Pay ${amountOf(order)} to Dorvik with the card ending in ${card.last4Digits}?</p>`,
       `<button name="answer" value="approve">Approve</button>
 <button class="plain" name="answer" value="reject">Reject</button>`,
     );
   },
-  'POST /outside/payments/verify': ({ query, body }) => {
-    paymentToVerify(query.get('token') ?? '').isApproved = formTexts(body).answer === 'approve';
-    return { body: {} };
-  },
+  'POST /outside/payments/verify': ({ query, body }) => ({
+    body: answerAsBank(query.get('token') ?? '', formTexts(body).answer === 'approve'),
+  }),
 };

@@ -5,6 +5,7 @@ import { photo, photoBase64 } from './files';
 import { keyValueStorage } from './keyValueStorage';
 import { outside } from './outside';
 import { complainOf, guarded } from './runtime';
+import { isSdk, sdkNamed } from './sdks';
 import { silent, specs } from './specs';
 import { screenSize } from './views';
 
@@ -105,6 +106,11 @@ const made = new Map<string, object | null>();
 const moduleNamed = (name: string) => {
   const known = made.get(name);
   if (known !== undefined) return known;
+  if (isSdk(name)) {
+    const sdk = outside.hasSdks ? sdkNamed(name) : null;
+    made.set(name, sdk);
+    return sdk;
+  }
   const isThere = (name in specs.modules || name === withoutSpec) && !leftOut.test(name);
   const module = isThere
     ? {

@@ -23,6 +23,8 @@ export type Outside = {
   link?: string;
   /** The fields of the push whose tap starts the app. */
   push?: Readonly<Record<string, string>>;
+  /** Whether the app was built with the providers' SDKs. */
+  hasSdks?: boolean;
   /** In milliseconds since the phone was switched on. */
   now: () => number;
   later: (run: () => void, delay: number) => number;

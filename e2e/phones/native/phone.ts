@@ -4,6 +4,7 @@ import { keptUnder } from './keyValueStorage';
 import { installModules } from './modules';
 import { person } from './person';
 import { installRuntime, scripts } from './runtime';
+import { askedOfSdks } from './sdks';
 import { attendToViews, installViews } from './views';
 import { installWorklets } from './worklets';
 
@@ -26,6 +27,7 @@ const phone = {
   attendToViews,
   /** What the app keeps in the phone's storage. */
   keptUnder,
+  askedOfSdks,
 };
 
 export type NativePhone = typeof phone;

@@ -7,7 +7,7 @@ import { setPhotosAside } from '@/core/store/photosSetAside';
 import type { RootState } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
-import { crm } from '@/platform/outside/crm';
+import { crm } from '@/platform/outside/crm/crm';
 
 import type { ExtraPayload } from '../sendRequest';
 import { resetData } from './resetData';

@@ -1,76 +1,17 @@
 import { useCode } from '../../device/useCode';
-import { followInvocations } from './followInvocations';
-import type { Invocation } from './followInvocations';
-import {
-  addStep,
-  attachments,
-  facts,
-  forgetPerson,
-  isCommentRequired,
-  openForm,
-  page,
-  secretsShown,
-  sendError,
-  welcome,
-} from './report';
-import type { AttachmentKinds, Welcome } from './report';
-import { hasService } from '../standIns';
+import { usesSdk } from '../services';
 import { showNotOpened } from '../shared/showNotOpened';
-
-const isOn = () => Boolean(facts.token && hasService('bug-reports'));
+import { provider } from './provider';
+import { page } from './report';
+import { standIn } from './standIn';
+import type { BugReports } from './standIn';
 
 /** Problems that people report from where they met them, and errors that the app met by itself. */
-export const bugReports = {
-  start: ({ token, invokedBy }: { token: string; invokedBy: readonly Invocation[] }) => {
-    const wasOn = isOn();
-    facts.token = token;
-    if (isOn() && !wasOn) followInvocations(invokedBy, () => void openForm());
-  },
-  /** Opens the form, as the invocations do. */
-  show: () => {
-    if (isOn()) void openForm();
-  },
-  reportError: (error: unknown) => {
-    // Whoever reports an error must not meet another one here.
-    if (isOn()) sendError(error).catch(() => {});
-  },
-  identify: (email: string, name: string) => {
-    facts.email = email;
-    facts.name = name;
-  },
-  logout: forgetPerson,
-  setScreen: (name: string) => addStep(name),
-  /** Without a name: the route changed, the screen will tell its own. */
-  onRouteChange: (name?: string) => {
-    if (name) addStep(name);
-  },
-  /** Whether reports tell which screens were seen before. */
-  setReproSteps: (isSent: boolean) => {
-    facts.hasSteps = isSent;
-  },
-  setViewHierarchy: (isSent: boolean) => {
-    facts.hasViewHierarchy = isSent;
-  },
-  setAttachments: (kinds: Partial<AttachmentKinds>) =>
-    attachments.set({ ...attachments.get(), ...kinds }),
-  /** Reports begin without a picture of the screen until the function it gives is called. */
-  holdScreenshots: () => {
-    const secret = Symbol();
-    secretsShown.add(secret);
-    return () => void secretsShown.delete(secret);
-  },
-  setCommentRequired: (isRequired: boolean) => isCommentRequired.set(isRequired),
-  setWelcomeTexts: (texts: Welcome) => welcome.set(texts),
-  /** "disabled" shows none, also where one is shown now. */
-  showWelcomeMessage: (mode: 'disabled' | 'beta') => {
-    if (mode === 'beta' && isOn() && page.get() === 'closed') page.set('welcome');
-    if (mode === 'disabled' && page.get() === 'welcome') page.set('closed');
-  },
-};
+export const bugReports: BugReports = usesSdk('bug-reports') ? provider : standIn;
 
 const loadPages = () => import('./ReportPages');
 
-/** Draws the report form and the welcome message over the app while one of them is open. */
+/** Draws the stand-in's form and welcome message over the app while one of them is open. */
 export const BugReportHost = () => {
   const shown = page.use();
   const code = useCode(loadPages, shown !== 'closed', () => {

@@ -10,8 +10,9 @@ import { TextInput } from '@/platform/input/TextInput';
 import { Button } from '../shared/Button';
 import { look } from '../shared/look';
 import { Sheet, sheet } from '../shared/Sheet';
-import { conversation, isOpen, language, sendAgain, sendMessage, tryAgain } from './conversation';
+import { conversation, language, sendAgain, sendMessage, tryAgain } from './conversation';
 import type { Message } from './conversation';
+import { isOpen } from './messengerState';
 import { textsIn } from './texts';
 
 type Texts = ReturnType<typeof textsIn>;

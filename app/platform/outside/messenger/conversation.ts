@@ -5,6 +5,8 @@ import type { Answer } from '../shared/askService';
 import { createState } from '../shared/createState';
 import { installationId } from '../shared/installationId';
 import { isRecord, textIn } from '../shared/records';
+import { isOpen, unreadCount } from './messengerState';
+import type { MessengerUser, UserAttributes } from './messengerState';
 
 export type Message = {
   id: string;
@@ -22,15 +24,10 @@ type Conversation = {
   isAnswering: boolean;
 };
 
-export type MessengerUser = { email: string; userId: string };
-export type UserAttributes = Record<string, unknown>;
-
 const signedOut: Conversation = { state: 'signedOut', messages: [], isAnswering: false };
 
 export const conversation = createState<Conversation>(signedOut);
-export const unreadCount = createState(0);
 export const language = createState('');
-export const isOpen = createState(false);
 
 const PAUSE_WHILE_OPEN = 1500;
 const PAUSE_WHILE_CLOSED = 8000;

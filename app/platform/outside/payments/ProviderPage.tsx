@@ -22,7 +22,7 @@ export const ProviderPage = ({ page, label, renderFailure }: Props) => {
 
   useTimeout(() => setStatus('failed'), READY_WITHIN, status === 'loaded');
 
-  if (status === 'failed') return renderFailure(() => setStatus('loading'));
+  if (status === 'failed' && !page.isAnswered) return renderFailure(() => setStatus('loading'));
   return (
     <View style={styles.frame}>
       <WebPage
@@ -33,10 +33,10 @@ export const ProviderPage = ({ page, label, renderFailure }: Props) => {
         onMessage={(text, fromUrl) => {
           const message = readProviderMessage(text, fromUrl);
           if (message?.type === 'ready') setStatus('ready');
-          else if (message) page.close(message.card);
+          else if (message && !page.isAnswered) page.answer(message.answer);
         }}
       />
-      {status !== 'ready' && (
+      {(status !== 'ready' || page.isAnswered) && (
         <ActivityIndicator
           aria-label={label}
           size="large"

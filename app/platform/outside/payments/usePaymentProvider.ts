@@ -1,18 +1,29 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 
-import { standInAddress } from '../standIns';
-import type { CardToken } from './providerMessages';
+import { paymentPage } from './paymentPage';
+import type { ProviderAnswer } from './providerMessages';
+
+/** All that the app learns of a card. */
+type CardToken = { paymentMethodToken: string; paymentMethod: string };
 
 export type PaymentProvider = {
   /** Shows the card form. Gives nothing where the person closes it. */
   askForCard: (clientToken: string) => Promise<CardToken | undefined>;
-  /** Shows the bank's check of a pending payment, until it is answered or closed. */
-  verify: (resumeToken: string) => Promise<unknown>;
+  /** Shows the bank's check of a pending payment, until it is answered or closed. Its end may have a token of its own. */
+  verify: (resumeToken: string) => Promise<string | undefined>;
+  /** Until then the page stays open: some providers check a card only in the page that took it. */
+  close: () => void;
 };
 
-export type OpenPage = { url: string; close: (card?: CardToken) => void };
+export type OpenPage = {
+  url: string;
+  /** The page has answered, and waits for what the server makes of it. */
+  isAnswered: boolean;
+  answer: (answer: ProviderAnswer) => void;
+  close: () => void;
+};
 
-/** The payment provider's pages as questions with answers. `ProviderPage` draws the one that is open. */
+/** The payment provider's page as questions with answers. `ProviderPage` draws it. */
 export const usePaymentProvider = (language: string) => {
   const [page, setPage] = useState<OpenPage>();
   const open = useRef<OpenPage>(undefined);
@@ -26,21 +37,33 @@ export const usePaymentProvider = (language: string) => {
   }, []);
 
   const provider = useMemo((): PaymentProvider => {
-    const show = (path: string, token: string) =>
-      new Promise<CardToken | undefined>((resolve) => {
-        if (isGone.current) return resolve(undefined);
-        open.current = {
-          url: `${standInAddress('payments')}/${path}?token=${encodeURIComponent(token)}&language=${language}`,
-          close: (card) => {
+    const ask = (question: 'card' | 'verify', token: string) =>
+      new Promise<ProviderAnswer>((resolve) => {
+        if (isGone.current) return resolve({});
+        // What follows a "#" is sent to no server, and stands in none's log.
+        const task = new URLSearchParams({ [question]: token, language }).toString();
+        const asked: OpenPage = {
+          url: `${paymentPage()}#${task}`,
+          isAnswered: false,
+          answer: (answer) => {
+            setPage((shown) => shown && { ...asked, isAnswered: true });
+            resolve(answer);
+          },
+          close: () => {
             setPage(undefined);
-            resolve(card);
+            resolve({});
           },
         };
-        setPage(open.current);
+        open.current = asked;
+        setPage(asked);
       });
     return {
-      askForCard: (clientToken) => show('card', clientToken),
-      verify: (resumeToken) => show('verify', resumeToken),
+      askForCard: async (clientToken) => {
+        const { paymentMethodToken, paymentMethod = '' } = await ask('card', clientToken);
+        return paymentMethodToken ? { paymentMethodToken, paymentMethod } : undefined;
+      },
+      verify: async (resumeToken) => (await ask('verify', resumeToken)).resumeToken,
+      close: () => open.current?.close(),
     };
   }, [language]);
 

@@ -1,7 +1,7 @@
 import { REQUEST_TIME_LIMIT, withinTime } from '../../device/timeLimit';
 import { isRecord } from './records';
-import { standInAddress } from '../standIns';
-import type { OutsideService } from '../standIns';
+import { standInAddress } from '../services';
+import type { OutsideService } from '../services';
 
 type Question = { method?: 'GET' | 'POST' | 'PATCH'; body?: object; token?: string };
 export type Answer = Record<string, unknown>;

@@ -1,8 +1,8 @@
 import { AppState } from 'react-native';
 
 import { isRecord } from './records';
-import { standInAddress } from '../standIns';
-import type { OutsideService } from '../standIns';
+import { standInAddress } from '../services';
+import type { OutsideService } from '../services';
 import { askService } from './askService';
 import type { Answer } from './askService';
 import { installationId } from './installationId';

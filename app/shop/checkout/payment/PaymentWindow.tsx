@@ -31,7 +31,6 @@ export const PaymentWindow = ({ page }: { page: OpenPage }) => {
         </View>
         <View style={look.wide}>
           <ProviderPage
-            key={page.url}
             page={page}
             label={translations.next_payment}
             renderFailure={(tryAgain) => <FailedState onTryAgain={tryAgain} />}

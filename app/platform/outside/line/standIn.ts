@@ -1,10 +1,9 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { getRandomBytes } from 'expo-crypto';
-import { Linking } from 'react-native';
 
-import { askService } from './shared/askService';
+import { askService } from '../shared/askService';
 import { openLoginPage, returnAddress } from './openLoginPage';
-import { standInAddress } from './standIns';
+import { standInAddress } from '../services';
 
 const letters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
 
@@ -18,23 +17,15 @@ const base64Url = (bytes: Uint8Array) => {
   return text.slice(0, Math.ceil((bytes.length * 4) / 3));
 };
 
-let channel = '';
-
-/** LINE: signing in with an account there, and sharing to it. */
-export const line = {
-  setup: ({ channelId }: { channelId: string }) => {
-    channel = channelId;
-  },
-  /** Fails with a message for people when they close the page or LINE refuses them. */
-  login: async (): Promise<{ accessToken: string }> => {
-    const address = standInAddress('line');
-    if (!address || !channel) throw new Error('Signing in with LINE is not available.');
+/** The sign-in with LINE as the development back-end stands in for it. */
+export const standIn = {
+  login: async (channelId: string): Promise<{ accessToken: string }> => {
     const state = base64Url(getRandomBytes(16));
     const verifier = base64Url(getRandomBytes(32));
     const redirectUri = returnAddress();
     const question = new URLSearchParams({
       response_type: 'code',
-      client_id: channel,
+      client_id: channelId,
       redirect_uri: redirectUri,
       state,
       scope: 'profile openid',
@@ -42,7 +33,9 @@ export const line = {
       code_challenge_method: 'S256',
     });
     // Browsers open a window only while the tap that asks for it is being handled: no waiting before this.
-    const returned = await openLoginPage(`${address}/authorize?${question.toString()}`);
+    const returned = await openLoginPage(
+      `${standInAddress('line')}/authorize?${question.toString()}`,
+    );
     const reply = new URLSearchParams(returned?.split('?')[1]);
     const code = reply.get('code');
     if (!code) throw new Error('The sign-in with LINE was cancelled.');
@@ -50,7 +43,7 @@ export const line = {
     const answer = await askService('line', '/token', {
       body: {
         grant_type: 'authorization_code',
-        client_id: channel,
+        client_id: channelId,
         redirect_uri: redirectUri,
         code,
         code_verifier: verifier,
@@ -60,10 +53,6 @@ export const line = {
     if (typeof token !== 'string' || !token) throw new Error('LINE gave no access token.');
     return { accessToken: token };
   },
-  /** Opens LINE, or its page, with a text to send to a friend. */
-  share: async (text: string) => {
-    const address = standInAddress('line');
-    if (!address) throw new Error('Sharing to LINE is not available.');
-    await Linking.openURL(`${address}/R/share?text=${encodeURIComponent(text)}`);
-  },
 };
+
+export type Line = typeof standIn;

@@ -1,21 +1,13 @@
-import { getPushToken, onPushTap } from '../notifications/localNotifications';
-import type { TappedPush } from '../notifications/localNotifications';
-import { askService } from './shared/askService';
-import type { Answer } from './shared/askService';
-import { createChannel } from './shared/createChannel';
-import { followDeliveries } from './shared/followDeliveries';
-import { installationId } from './shared/installationId';
-import { isRecord, readJson, textIn } from './shared/records';
-import { hasService } from './standIns';
+import { getPushToken } from '../../notifications/localNotifications';
+import { listenToPushTaps, reportPushTap } from './pushTaps';
+import { askService } from '../shared/askService';
+import type { Answer } from '../shared/askService';
+import { followDeliveries } from '../shared/followDeliveries';
+import { installationId } from '../shared/installationId';
+import { isRecord, textIn } from '../shared/records';
+import { hasService } from '../services';
 
 type Attributes = Record<string, unknown>;
-
-/** A tapped push message, in the two forms in which the phones hand its payload over. */
-export type PushTap = {
-  data: { payload: Attributes; clickAction: { payload: { kvPair: Attributes } } };
-  /** The tap started the app, whose start has read it as the notification that launched it. */
-  startedApp?: boolean;
-};
 
 type Entry = {
   kind: 'attribute' | 'event' | 'pushToken' | 'logout';
@@ -36,7 +28,6 @@ let entries: Entry[] = [];
 let sending: Promise<void> | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let stopFollowing = () => {};
-const pushTaps = createChannel<PushTap>();
 
 const sendLater = (delay: number) => {
   clearTimeout(timer);
@@ -67,34 +58,14 @@ const keep = (kind: Entry['kind'], name: string, value?: unknown) => {
   if (workspace && !sending) sendLater(SEND_AFTER);
 };
 
-const parsed = (text: unknown) => (typeof text === 'string' ? readJson(text, text) : text);
-
-/** Android's payload holds its context as JSON text, iOS's as a record. */
-const pushTapOf = (payload: Attributes): PushTap => ({
-  data: {
-    payload,
-    clickAction: {
-      payload: {
-        kvPair: 'context' in payload ? { ...payload, context: parsed(payload.context) } : payload,
-      },
-    },
-  },
-});
-
-/** A message need not repeat among its fields the texts that the phone showed. */
-const tapOnPhone = ({ title, body, data, startedApp }: TappedPush): PushTap => ({
-  ...pushTapOf({ ...(title && { title }), ...(body && { message: body }), ...data }),
-  startedApp,
-});
-
 const receive = ({ kind, content }: Answer) => {
   if (!isRecord(content)) return;
-  if (kind === 'pushTap') pushTaps.send(pushTapOf(content));
+  if (kind === 'pushTap') reportPushTap(content);
   if (kind === 'inApp' && showsInApp) void showMessage(content);
 };
 
 const showMessage = async (content: Attributes) => {
-  const { showSystemAlert } = await import('../modals/systemAlert');
+  const { showSystemAlert } = await import('../../modals/systemAlert');
   const title = textIn(content, 'title');
   showSystemAlert({
     title,
@@ -109,8 +80,8 @@ const showMessage = async (content: Attributes) => {
   keep('event', 'In-app message shown', { title });
 };
 
-/** The CRM service: who uses the app, what they do in it, and the push and in-app messages it sends them. */
-export const crm = {
+/** The CRM service as the development back-end stands in for it. */
+export const standIn = {
   start: (workspaceId: string) => {
     stopFollowing();
     workspace = workspaceId;
@@ -126,12 +97,12 @@ export const crm = {
   setFirstName: (name: string) => keep('attribute', 'first name', name),
   setLastName: (name: string) => keep('attribute', 'last name', name),
   setEmail: (email: string) => keep('attribute', 'e-mail', email),
-  setAttribute: (name: string, value: unknown) => keep('attribute', name, value),
+  setAttribute: (name: string, value: string) => keep('attribute', name, value),
   trackEvent: (name: string, attributes: Attributes = {}) => keep('event', name, attributes),
   /** Asks the phone for its push token and hands it over; a phone that gives none gets no pushes. */
   registerForPush: async () => {
     try {
-      crm.setPushToken(await getPushToken());
+      standIn.setPushToken(await getPushToken());
     } catch {
       keep('event', 'Push registration refused');
     }
@@ -147,15 +118,14 @@ export const crm = {
   showInApp: () => {
     showsInApp = true;
   },
-  /** Taps in the phone's tray, and those that the service reports. */
-  onPushTap: (listener: (tap: PushTap) => void) => {
-    const stops = [onPushTap((push) => listener(tapOnPhone(push))), pushTaps.listen(listener)];
-    return () => stops.forEach((stop) => stop());
-  },
+  onPushTap: listenToPushTaps,
   /** What follows belongs to nobody until the next user is set. */
   logout: () => {
     keep('logout', 'logout');
     user = '';
-    crm.syncInteractionData();
+    standIn.syncInteractionData();
   },
 };
+
+/** What the app asks of the CRM service, whoever answers. */
+export type Crm = typeof standIn;

@@ -1,0 +1,101 @@
+import type * as Sdk from 'instabug-reactnative';
+import type { InstabugNativeModule } from 'instabug-reactnative/dist/native/NativeInstabug';
+import { NativeModules } from 'react-native';
+
+import { followInvocations } from './followInvocations';
+import { attachments, facts, secretsShown } from './report';
+import { inTurn } from '../shared/inTurn';
+import type { BugReports } from './standIn';
+
+/**
+ * Its own `init` would take errors and rejected promises away from the crash reporter, and read every
+ * request with its token. To see a screenshot on Android it would ask for all photos, so it is called.
+ */
+const init = (sdk: typeof Sdk, token: string) => {
+  const { default: core, APM, FeatureRequests, Replies, SessionReplay, Surveys } = sdk;
+  const nativeHalf: InstabugNativeModule = NativeModules.Instabug;
+  // Android takes no call that lacks an argument.
+  nativeHalf.init(token, [sdk.InvocationEvent.none], sdk.LogLevel.none, false, undefined);
+
+  // All of this is on until it is switched off, and would send what nobody has asked for.
+  [APM, FeatureRequests, Replies, SessionReplay, Surveys].forEach((part) => part.setEnabled(false));
+  APM.setNetworkEnabledIOS(false);
+  core.setSessionProfilerEnabled(false);
+  core.setTrackUserSteps(false);
+  sdk.BugReporting.setReportTypes([sdk.ReportType.bug]);
+};
+
+const { start, tell } = inTurn(async ({ token, invokedBy }: Parameters<BugReports['start']>[0]) => {
+  const sdk = await import('instabug-reactnative');
+  init(sdk, token);
+  followInvocations(invokedBy, sdk.default.show);
+  return sdk;
+});
+
+/** The hierarchy of views holds a picture of each. A recording would ask for the microphone. */
+const applyAttachments = () =>
+  tell(({ BugReporting }) => {
+    const { screenshot, extraScreenshot, galleryImage } = attachments.get();
+    const isPictured = screenshot && secretsShown.size === 0;
+    BugReporting.setEnabledAttachmentTypes(isPictured, extraScreenshot, galleryImage, false);
+    BugReporting.setViewHierarchyEnabled(facts.hasViewHierarchy && isPictured);
+  });
+
+/** The bug reports through their provider's SDK. */
+export const provider: BugReports = {
+  start,
+  reportError: (error: unknown) =>
+    tell(({ CrashReporting }) => {
+      const reported = error instanceof Error ? error : new Error(String(error));
+      return CrashReporting.reportError(reported);
+    }),
+  /** At a start the person may not be known yet: it still has them from before. */
+  identify: (email, name) => {
+    if (email) tell((sdk) => sdk.default.identifyUser(email, name));
+  },
+  logout: () =>
+    tell((sdk) => {
+      sdk.default.logOut();
+      sdk.default.clearLogs();
+    }),
+  setScreen: (name) => tell((sdk) => sdk.default.reportScreenChange(name)),
+  /** The screen tells its own name. */
+  onRouteChange: () => {},
+  setReproSteps: (isSent) =>
+    tell(({ default: { setReproStepsConfig }, ReproStepsMode }) => {
+      const { disabled, enabledWithNoScreenshots } = ReproStepsMode;
+      const steps = isSent ? enabledWithNoScreenshots : disabled;
+      setReproStepsConfig({ bug: steps, crash: steps, sessionReplay: disabled });
+    }),
+  setViewHierarchy: (isSent) => {
+    facts.hasViewHierarchy = isSent;
+    applyAttachments();
+  },
+  setAttachments: (kinds) => {
+    attachments.set({ ...attachments.get(), ...kinds });
+    applyAttachments();
+  },
+  holdScreenshots: () => {
+    const secret = Symbol();
+    secretsShown.add(secret);
+    applyAttachments();
+    return () => {
+      secretsShown.delete(secret);
+      applyAttachments();
+    };
+  },
+  setCommentRequired: (isRequired) =>
+    tell(({ BugReporting, InvocationOption }) =>
+      BugReporting.setOptions(isRequired ? [InvocationOption.commentFieldRequired] : []),
+    ),
+  setWelcomeTexts: ({ title, reportStep }) =>
+    tell(({ default: { setString }, StringKey }) => {
+      setString(StringKey.welcomeMessageBetaWelcomeStepTitle, title);
+      setString(StringKey.welcomeMessageBetaHowToReportStepContent, reportStep);
+    }),
+  showWelcomeMessage: (mode) =>
+    tell(({ default: { setWelcomeMessageMode, showWelcomeMessage }, WelcomeMessageMode }) => {
+      if (mode === 'beta') showWelcomeMessage(WelcomeMessageMode.beta);
+      else setWelcomeMessageMode(WelcomeMessageMode.disabled);
+    }),
+};

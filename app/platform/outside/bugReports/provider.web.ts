@@ -1,0 +1,2 @@
+/** Its provider has no SDK for browsers. */
+export { standIn as provider } from './standIn';

@@ -1,0 +1,57 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+
+import { ProviderPage } from './ProviderPage';
+import { usePaymentProvider } from './usePaymentProvider';
+import type { PaymentProvider } from './usePaymentProvider';
+
+// The package's own script for Android, over a stand-in for its native view.
+jest.mock('react-native-webview', () => ({
+  WebView: jest.requireActual('react-native-webview/lib/WebView.android').default,
+}));
+jest.mock('react-native-webview/lib/RNCWebViewNativeComponent', () => ({
+  __esModule: true,
+  default: 'NativePage',
+}));
+jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
+  __esModule: true,
+  default: {},
+}));
+
+const Payment = ({ pay }: { pay: (provider: PaymentProvider) => Promise<void> }) => {
+  const { provider, page } = usePaymentProvider('en');
+  useEffect(() => void pay(provider), [pay, provider]);
+  return page && <ProviderPage page={page} label="Payment" renderFailure={() => null} />;
+};
+
+const nativePage = () => screen.getAllByLabelText('Payment')[0]?.props;
+const say = (answer: object, url = 'https://pay.example') =>
+  act(async () => {
+    const data = JSON.stringify({ type: 'done', ...answer });
+    nativePage()?.onMessage({ nativeEvent: { data, url } });
+  });
+
+test('on phones the page that took the card stays open for the bank, and no other is heard', async () => {
+  jest.replaceProperty(process.env, 'EXPO_PUBLIC_PAYMENT_PAGE_URL', 'https://pay.example/card');
+  const card = { paymentMethodToken: 't', paymentMethod: 'PAYMENT_CARD' };
+  const answers: unknown[] = [];
+  const pay = async (provider: PaymentProvider) => {
+    answers.push(await provider.askForCard('client+token'));
+    answers.push(await provider.verify('resume'));
+    provider.close();
+  };
+
+  render(<Payment pay={pay} />);
+  const { newSource, messagingModuleName } = nativePage() ?? {};
+  expect(newSource.uri).toBe('https://pay.example/card#card=client%2Btoken&language=en');
+  await say(card);
+  expect(nativePage()).toMatchObject({
+    messagingModuleName,
+    newSource: { uri: 'https://pay.example/card#verify=resume&language=en' },
+  });
+
+  await say({ resumeToken: 'stolen' }, 'https://bank.example');
+  await say({ resumeToken: 'next' });
+  expect(answers).toEqual([card, 'next']);
+  expect(screen.toJSON()).toBeNull();
+});

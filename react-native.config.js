@@ -1,0 +1,4 @@
+const { linkedSdks } = require('./settings/sdks');
+const { readSettings } = require('./settings/settings');
+
+module.exports = { dependencies: linkedSdks(readSettings()) };

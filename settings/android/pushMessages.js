@@ -1,0 +1,69 @@
+const { mkdirSync, readFileSync, writeFileSync } = require('node:fs');
+const { join } = require('node:path');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withDangerousMod,
+} = require('expo/config-plugins');
+
+const { hasSdk } = require('../sdks');
+
+const receiver = {
+  $: { 'android:name': 'dorvik.pushes.PushMessages', 'android:exported': 'false' },
+  'intent-filter': [
+    {
+      // Before those of the packages, of which none has more than 0.
+      $: { 'android:priority': '1' },
+      action: [{ $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } }],
+    },
+  ],
+};
+
+/** The push service's package, in the version that the notifications use. */
+const firebaseMessaging = () => {
+  const gradle = require.resolve('expo-notifications/android/build.gradle');
+  return /com\.google\.firebase:firebase-messaging:[\d.]+/.exec(readFileSync(gradle, 'utf8'))[0];
+};
+
+/** @param {readonly string[]} sdks */
+const javaFor = (sdks) =>
+  readFileSync(join(__dirname, 'PushMessages.java'), 'utf8').replace(
+    /^ *\/\/ with (.+)\n([^]*?)^ *\/\/ end\n/gm,
+    (_, service, code) => (sdks.includes(service) ? code : ''),
+  );
+
+/**
+ * Has PushMessages.java hand out what the push service sends, where the app is built with an SDK that gets some.
+ *
+ * @param {import('expo/config').ExpoConfig} app
+ * @param {Readonly<Record<string, string>>} settings
+ */
+const withPushMessages = (app, settings) => {
+  const sdks = ['messenger', 'crm'].filter((service) => hasSdk(settings, service, 'android'));
+  if (sdks.length === 0) return app;
+  const received = withAndroidManifest(app, (step) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(step.modResults);
+    application.service = [...(application.service ?? []), receiver];
+    return step;
+  });
+  const built = withAppBuildGradle(received, (step) => {
+    step.modResults.contents = step.modResults.contents.replace(
+      /^dependencies \{/m,
+      (start) => `${start}\n    implementation("${firebaseMessaging()}")`,
+    );
+    return step;
+  });
+  return withDangerousMod(built, [
+    'android',
+    (step) => {
+      const { platformProjectRoot } = step.modRequest;
+      const folder = join(platformProjectRoot, 'app/src/main/java/dorvik/pushes');
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(join(folder, 'PushMessages.java'), javaFor(sdks));
+      return step;
+    },
+  ]);
+};
+
+module.exports = { javaFor, withPushMessages };

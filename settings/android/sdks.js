@@ -1,0 +1,17 @@
+const { withCampaigns } = require('./campaigns');
+const { withChatRegion } = require('./chatRegion');
+const { withPushMessages } = require('./pushMessages');
+
+/**
+ * What the providers' SDKs need in Android's project; nothing where a build holds none.
+ *
+ * @param {import('expo/config').ExpoConfig} app
+ * @param {Readonly<Record<string, string>>} settings
+ */
+const withAndroidSdks = (app, settings) =>
+  [withCampaigns, withChatRegion, withPushMessages].reduce(
+    (changed, withPart) => withPart(changed, settings),
+    app,
+  );
+
+module.exports = { withAndroidSdks };

@@ -1,0 +1,107 @@
+// Read by app.config.ts, react-native.config.js, the bundler and the release check: plain JavaScript, so that each can.
+
+const onPhones = (...names) => ({ android: names, ios: names });
+
+/**
+ * The SDKs of outside services, by the app's name for the service: the package, the native module that shows that a
+ * phone's app was built with it, and the settings that it needs on each system.
+ */
+const sdks = {
+  crm: {
+    package: 'react-native-moengage',
+    nativeModule: 'MoEReactBridge',
+    needs: onPhones('MOENGAGE_WORKSPACE_ID', 'MOENGAGE_DATA_CENTER'),
+  },
+  attribution: {
+    package: 'react-native-appsflyer',
+    nativeModule: 'RNAppsFlyer',
+    needs: { android: ['APPSFLYER_DEV_KEY'], ios: ['APPSFLYER_DEV_KEY', 'APPSFLYER_APP_ID'] },
+  },
+  messenger: {
+    package: '@intercom/intercom-react-native',
+    nativeModule: 'IntercomEventEmitter',
+    needs: {
+      android: ['INTERCOM_ID', 'INTERCOM_KEY_ANDROID'],
+      ios: ['INTERCOM_ID', 'INTERCOM_KEY_IOS'],
+      web: ['INTERCOM_ID'],
+    },
+  },
+  'bug-reports': {
+    package: 'instabug-reactnative',
+    nativeModule: 'Instabug',
+    needs: { android: ['INSTABUG_APP_TOKEN_ANDROID'], ios: ['INSTABUG_APP_TOKEN_IOS'] },
+  },
+  line: {
+    package: '@xmartlabs/react-native-line',
+    nativeModule: 'LineLogin',
+    needs: onPhones('LINE_CHANNEL_ID'),
+  },
+};
+
+/** @typedef {Readonly<Record<string, string>>} Settings */
+/** @typedef {keyof typeof sdks} Service */
+/** @typedef {'android' | 'ios' | 'web'} System */
+
+/** @type {(settings: Settings, service: Service, system: System) => boolean} */
+const hasKeys = (settings, service, system) =>
+  sdks[service].needs[system]?.every((name) => settings[name]) ?? false;
+
+/**
+ * Whether a phone's build holds the SDK, of which some are at work unasked as soon as they are there.
+ *
+ * @type {(settings: Settings, service: Service, system: 'android' | 'ios') => boolean}
+ */
+const hasSdk = (settings, service, system) =>
+  !settings.STAND_INS_URL && hasKeys(settings, service, system);
+
+const services = Object.keys(sdks);
+
+/** @type {(settings: Settings, system: 'android' | 'ios') => string[]} */
+const packagesOn = (settings, system) =>
+  services.filter((service) => hasSdk(settings, service, system)).map((name) => sdks[name].package);
+
+/**
+ * What the phones' projects are told of each package. None adds steps of its own to Xcode's builds.
+ *
+ * @type {(settings: Settings) => Record<string, { platforms: Record<'android' | 'ios', object | null> }>}
+ */
+const linkedSdks = (settings) =>
+  Object.fromEntries(
+    services.map((service) => {
+      const parts = (system, given) => (hasSdk(settings, service, system) ? given : null);
+      const platforms = { android: parts('android', {}), ios: parts('ios', { scriptPhases: [] }) };
+      return [sdks[service].package, { platforms }];
+    }),
+  );
+
+/** For the app: by system and service, the native module of each SDK that has its keys. */
+const sdksForApp = (settings) =>
+  Object.fromEntries(
+    ['android', 'ios', 'web'].map((system) => [
+      system,
+      Object.fromEntries(
+        services
+          .filter((service) => hasKeys(settings, service, system))
+          .map((service) => [service, sdks[service].nativeModule]),
+      ),
+    ]),
+  );
+
+/** Whether the app's scripts go without a package, whose keys are missing. */
+const isIdlePackage = (settings, name, system) =>
+  system !== 'web' &&
+  services.some((service) => sdks[service].package === name && !hasKeys(settings, service, system));
+
+/** Settings that are missing beside others that are of no use without them. */
+const missingKeys = (settings) => {
+  if (settings.STAND_INS_URL) return [];
+  return services.flatMap((service) => {
+    const { android, ios, web = [] } = sdks[service].needs;
+    return [android, ios].flatMap((names) => {
+      const isBegun = names.some((name) => settings[name] && !web.includes(name));
+      return isBegun ? names.filter((name) => !settings[name]) : [];
+    });
+  });
+};
+
+module.exports = { hasSdk, packagesOn, linkedSdks, sdksForApp, isIdlePackage, missingKeys };
