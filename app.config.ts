@@ -198,7 +198,6 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     ],
     blockedPermissions: [
       'android.permission.ACTIVITY_RECOGNITION',
-      'android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION',
       'android.permission.RECORD_AUDIO',
       'android.permission.READ_MEDIA_AUDIO',
       'android.permission.READ_MEDIA_IMAGES',

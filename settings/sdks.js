@@ -15,7 +15,7 @@ const sdks = {
   attribution: {
     package: 'react-native-appsflyer',
     nativeModule: 'RNAppsFlyer',
-    needs: { android: ['APPSFLYER_DEV_KEY'], ios: ['APPSFLYER_DEV_KEY', 'APPSFLYER_APP_ID'] },
+    needs: onPhones('APPSFLYER_DEV_KEY', 'APPSFLYER_APP_ID'),
   },
   messenger: {
     package: '@intercom/intercom-react-native',
@@ -40,7 +40,11 @@ const sdks = {
 
 /** @typedef {Readonly<Record<string, string>>} Settings */
 /** @typedef {keyof typeof sdks} Service */
-/** @typedef {'android' | 'ios' | 'web'} System */
+/** @typedef {'android' | 'ios'} Phone */
+/** @typedef {Phone | 'web'} System */
+
+/** @type {Service[]} */
+const services = Object.keys(sdks);
 
 /** @type {(settings: Settings, service: Service, system: System) => boolean} */
 const hasKeys = (settings, service, system) =>
@@ -49,58 +53,68 @@ const hasKeys = (settings, service, system) =>
 /**
  * Whether a phone's build holds the SDK, of which some are at work unasked as soon as they are there.
  *
- * @type {(settings: Settings, service: Service, system: 'android' | 'ios') => boolean}
+ * @type {(settings: Settings, service: Service, system: Phone) => boolean}
  */
 const hasSdk = (settings, service, system) =>
   !settings.STAND_INS_URL && hasKeys(settings, service, system);
 
-const services = Object.keys(sdks);
-
-/** @type {(settings: Settings, system: 'android' | 'ios') => string[]} */
+/** @type {(settings: Settings, system: Phone) => string[]} */
 const packagesOn = (settings, system) =>
-  services.filter((service) => hasSdk(settings, service, system)).map((name) => sdks[name].package);
+  services
+    .filter((service) => hasSdk(settings, service, system))
+    .map((service) => sdks[service].package);
 
 /**
  * What the phones' projects are told of each package. None adds steps of its own to Xcode's builds.
  *
- * @type {(settings: Settings) => Record<string, { platforms: Record<'android' | 'ios', object | null> }>}
+ * @type {(settings: Settings) => Record<string, { platforms: Record<Phone, object | null> }>}
  */
 const linkedSdks = (settings) =>
   Object.fromEntries(
     services.map((service) => {
-      const parts = (system, given) => (hasSdk(settings, service, system) ? given : null);
-      const platforms = { android: parts('android', {}), ios: parts('ios', { scriptPhases: [] }) };
-      return [sdks[service].package, { platforms }];
+      const android = hasSdk(settings, service, 'android') ? {} : null;
+      const ios = hasSdk(settings, service, 'ios') ? { scriptPhases: [] } : null;
+      return [sdks[service].package, { platforms: { android, ios } }];
     }),
   );
 
-/** For the app: by system and service, the native module of each SDK that has its keys. */
-const sdksForApp = (settings) =>
-  Object.fromEntries(
-    ['android', 'ios', 'web'].map((system) => [
-      system,
-      Object.fromEntries(
-        services
-          .filter((service) => hasKeys(settings, service, system))
-          .map((service) => [service, sdks[service].nativeModule]),
-      ),
-    ]),
-  );
+/**
+ * For the app: by system and service, the native module of each SDK that has its keys.
+ *
+ * @type {(settings: Settings) => Record<System, Partial<Record<Service, string>>>}
+ */
+const sdksForApp = (settings) => {
+  const modulesOn = (system) =>
+    Object.fromEntries(
+      services
+        .filter((service) => hasKeys(settings, service, system))
+        .map((service) => [service, sdks[service].nativeModule]),
+    );
+  return { android: modulesOn('android'), ios: modulesOn('ios'), web: modulesOn('web') };
+};
 
-/** Whether the app's scripts go without a package, whose keys are missing. */
+/**
+ * Whether the app's scripts go without a package, whose keys are missing.
+ *
+ * @type {(settings: Settings, name: string, system: System) => boolean}
+ */
 const isIdlePackage = (settings, name, system) =>
-  system !== 'web' &&
   services.some((service) => sdks[service].package === name && !hasKeys(settings, service, system));
 
-/** Settings that are missing beside others that are of no use without them. */
+/**
+ * Settings that are missing beside others that are of no use without them.
+ *
+ * @type {(settings: Settings) => string[]}
+ */
 const missingKeys = (settings) => {
   if (settings.STAND_INS_URL) return [];
   return services.flatMap((service) => {
-    const { android, ios, web = [] } = sdks[service].needs;
-    return [android, ios].flatMap((names) => {
-      const isBegun = names.some((name) => settings[name] && !web.includes(name));
-      return isBegun ? names.filter((name) => !settings[name]) : [];
-    });
+    const { needs } = sdks[service];
+    // What the browser needs is of use without the phones' keys.
+    const isBegun = (name) => settings[name] && !needs.web?.includes(name);
+    return Object.values(needs).flatMap((names) =>
+      names.some(isBegun) ? names.filter((name) => !settings[name]) : [],
+    );
   });
 };
 

@@ -51,6 +51,11 @@ test.each([
   [{ SENTRY_DSN: 'plain:http://key@crashes.example/1' }, 'SENTRY_DSN is not encrypted'],
   [{ APPSFLYER_LINK_HOST: 'https://a.onelink.me' }, 'APPSFLYER_LINK_HOST is no host'],
   [{ MOENGAGE_DATA_CENTER: 'eu' }, 'MOENGAGE_DATA_CENTER is none of 1, 2'],
+  [{ MOENGAGE_DATA_CENTER: '' }, 'MOENGAGE_DATA_CENTER is missing beside'],
+  [{ MOENGAGE_WORKSPACE_ID: '' }, 'MOENGAGE_WORKSPACE_ID is missing beside'],
+  [{ APPSFLYER_APP_ID: '' }, 'APPSFLYER_APP_ID is missing beside'],
+  [{ APPSFLYER_DEV_KEY: '' }, 'APPSFLYER_DEV_KEY is missing beside'],
+  [{ INTERCOM_ID: '' }, 'INTERCOM_ID is missing beside'],
   [{ INTERCOM_KEY_IOS: 'plain:android_sdk-abc' }, 'INTERCOM_KEY_IOS is no key like ios_sdk-'],
   [{ PAYMENT_PAGE_URL: 'https://Pay.example/card' }, 'PAYMENT_PAGE_URL is not the plain address'],
   [

@@ -9,14 +9,22 @@ import { releaseSettings } from './releaseSettings';
 
 const folder = resolve('dist/release-check/phones');
 
-/** Beside the app, with made-up updates, pushes, crash reports and all providers' SDKs switched on. */
+const parts = [
+  ...['app.config.ts', 'package.json', 'react-native.config.js', 'tsconfig.json'],
+  ...['settings', 'app/assets'],
+];
+
+/** Puts beside the app what the phones' projects are written from. */
+export const copySources = (target: string) => {
+  rmSync(target, { recursive: true, force: true });
+  mkdirSync(target, { recursive: true });
+  for (const part of parts) cpSync(part, join(target, part), { recursive: true });
+  symlinkSync(resolve('node_modules'), join(target, 'node_modules'));
+};
+
+/** With made-up updates, pushes, crash reports and all providers' SDKs switched on. */
 const writePhoneProjects = async () => {
-  rmSync(folder, { recursive: true, force: true });
-  mkdirSync(folder, { recursive: true });
-  for (const part of ['app.config.ts', 'package.json', 'tsconfig.json', 'settings', 'app/assets']) {
-    cpSync(part, join(folder, part), { recursive: true });
-  }
-  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
+  copySources(folder);
 
   const keys = join(folder, 'keys');
   const certificate = await run('npx', [
@@ -94,7 +102,17 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   [
     "the chat's and the campaigns' own pushes",
     `${android}/java/dorvik/pushes/PushMessages.java`,
-    /isIntercomPush\([^]+isFromMoEngagePlatform\([^]+super\.onMessageReceived\(/,
+    /isIntercomPush\([^]+isFromMoEngagePlatform\(/,
+  ],
+  [
+    "no other receiver of the campaigns' pushes",
+    `${android}/AndroidManifest.xml`,
+    /MoEFireBaseMessagingService" tools:node="remove"/,
+  ],
+  [
+    'no backup by the rules of an SDK',
+    `${android}/AndroidManifest.xml`,
+    /<application [^>]*tools:replace="android:allowBackup,android:dataExtractionRules"/,
   ],
   ["the chat's region on Android", `${android}/AndroidManifest.xml`, 'server_region_eu'],
   ["the chat's region on iOS", 'ios/Dorvik/Info.plist', /IntercomRegion<\/key>\s+<string>EU/],

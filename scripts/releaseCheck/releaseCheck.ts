@@ -4,6 +4,7 @@ import { findBrowser } from '../browser';
 import { step } from '../commands';
 import { checkBundle } from './bundles';
 import { checkPhoneProjects } from './phoneProjects';
+import { checkSdks } from './sdks';
 import { checkSignIn } from './signIn';
 
 /** Builds all three targets for a made-up live environment, and throws them away. */
@@ -19,6 +20,7 @@ export const checkRelease = async () => {
     ...phones,
     ...(await Promise.all([
       step("the phones' projects", checkPhoneProjects()),
+      step("the phones' projects with one provider's keys, and with none", checkSdks()),
       hasWeb && step('a sign-in and a purchase on the web', checkSignIn(browser)),
     ])),
   ].every(Boolean);

@@ -1,16 +1,11 @@
 const { cpSync } = require('node:fs');
 const { join } = require('node:path');
-const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+const { withDangerousMod } = require('expo/config-plugins');
 
-const action = (name) => ({ $: { 'android:name': name } });
+const { action, removed, withInManifest } = require('./manifest');
 
 const receivers = [
-  {
-    $: {
-      'android:name': 'expo.modules.notifications.service.NotificationsService',
-      'tools:node': 'remove',
-    },
-  },
+  removed('expo.modules.notifications.service.NotificationsService'),
   {
     $: { 'android:name': 'dorvik.reminders.MissedReminders', 'android:exported': 'false' },
     'intent-filter': [
@@ -34,26 +29,14 @@ const receivers = [
  * @param {import('expo/config').ExpoConfig} app
  */
 const withMissedReminders = (app) =>
-  withDangerousMod(
-    withAndroidManifest(app, (step) => {
-      step.modResults = AndroidConfig.Manifest.ensureToolsAvailable(step.modResults);
-      const application = AndroidConfig.Manifest.getMainApplicationOrThrow(step.modResults);
-      const ours = receivers.map(({ $ }) => $['android:name']);
-      const others = (application.receiver ?? []).filter(
-        ({ $ }) => !ours.includes($['android:name']),
-      );
-      application.receiver = [...others, ...receivers];
+  withDangerousMod(withInManifest(app, 'receiver', receivers), [
+    'android',
+    (step) => {
+      const { platformProjectRoot } = step.modRequest;
+      const folder = join(platformProjectRoot, 'app/src/main/java/dorvik/reminders');
+      cpSync(join(__dirname, 'MissedReminders.java'), join(folder, 'MissedReminders.java'));
       return step;
-    }),
-    [
-      'android',
-      (step) => {
-        const { platformProjectRoot } = step.modRequest;
-        const folder = join(platformProjectRoot, 'app/src/main/java/dorvik/reminders');
-        cpSync(join(__dirname, 'MissedReminders.java'), join(folder, 'MissedReminders.java'));
-        return step;
-      },
-    ],
-  );
+    },
+  ]);
 
 module.exports = { withMissedReminders };

@@ -10,14 +10,9 @@ const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/c
 const withoutBackup = (app) =>
   withDangerousMod(
     withAndroidManifest(app, (step) => {
-      step.modResults = AndroidConfig.Manifest.ensureToolsAvailable(step.modResults);
       const { $ } = AndroidConfig.Manifest.getMainApplicationOrThrow(step.modResults);
       $['android:allowBackup'] = 'false';
       $['android:dataExtractionRules'] = '@xml/no_backup';
-      $['android:fullBackupContent'] = 'false';
-      // A package may bring rules of its own.
-      $['tools:replace'] =
-        'android:allowBackup,android:dataExtractionRules,android:fullBackupContent';
       return step;
     }),
     [

@@ -1,21 +1,17 @@
 const { mkdirSync, readFileSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
-const {
-  AndroidConfig,
-  withAndroidManifest,
-  withAppBuildGradle,
-  withDangerousMod,
-} = require('expo/config-plugins');
+const { CodeGenerator, withAppBuildGradle, withDangerousMod } = require('expo/config-plugins');
 
 const { hasSdk } = require('../sdks');
+const { action, removed, withInManifest } = require('./manifest');
 
 const receiver = {
   $: { 'android:name': 'dorvik.pushes.PushMessages', 'android:exported': 'false' },
   'intent-filter': [
     {
-      // Before those of the packages, of which none has more than 0.
-      $: { 'android:priority': '1' },
-      action: [{ $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } }],
+      // Android takes the first alone, and the SDKs' libraries may bring more of them.
+      $: { 'android:priority': '999' },
+      action: [action('com.google.firebase.MESSAGING_EVENT')],
     },
   ],
 };
@@ -42,16 +38,20 @@ const javaFor = (sdks) =>
 const withPushMessages = (app, settings) => {
   const sdks = ['messenger', 'crm'].filter((service) => hasSdk(settings, service, 'android'));
   if (sdks.length === 0) return app;
-  const received = withAndroidManifest(app, (step) => {
-    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(step.modResults);
-    application.service = [...(application.service ?? []), receiver];
-    return step;
-  });
+  const received = withInManifest(app, 'service', [
+    removed('expo.modules.notifications.service.ExpoFirebaseMessagingService'),
+    ...(sdks.includes('crm') ? [removed('com.moengage.firebase.MoEFireBaseMessagingService')] : []),
+    receiver,
+  ]);
   const built = withAppBuildGradle(received, (step) => {
-    step.modResults.contents = step.modResults.contents.replace(
-      /^dependencies \{/m,
-      (start) => `${start}\n    implementation("${firebaseMessaging()}")`,
-    );
+    step.modResults.contents = CodeGenerator.mergeContents({
+      src: step.modResults.contents,
+      newSrc: `    implementation("${firebaseMessaging()}")`,
+      tag: 'push-messages',
+      anchor: /^dependencies \{/,
+      offset: 1,
+      comment: '//',
+    }).contents;
     return step;
   });
   return withDangerousMod(built, [
@@ -66,4 +66,4 @@ const withPushMessages = (app, settings) => {
   ]);
 };
 
-module.exports = { javaFor, withPushMessages };
+module.exports = { withPushMessages };

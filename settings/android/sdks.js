@@ -1,5 +1,6 @@
 const { withCampaigns } = require('./campaigns');
 const { withChatRegion } = require('./chatRegion');
+const { withOwnRules } = require('./ownRules');
 const { withPushMessages } = require('./pushMessages');
 
 /**
@@ -9,7 +10,7 @@ const { withPushMessages } = require('./pushMessages');
  * @param {Readonly<Record<string, string>>} settings
  */
 const withAndroidSdks = (app, settings) =>
-  [withCampaigns, withChatRegion, withPushMessages].reduce(
+  [withOwnRules, withCampaigns, withChatRegion, withPushMessages].reduce(
     (changed, withPart) => withPart(changed, settings),
     app,
   );
