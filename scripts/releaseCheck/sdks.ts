@@ -9,8 +9,10 @@ import { releaseSettings } from './releaseSettings';
 
 const systems = ['android', 'ios'];
 
+type Provider<Key> = Key extends `${infer Start}_${string}` ? Start : never;
+
 /** What shows that a project holds a provider's SDK, by the start of the names of its settings. */
-const traces = {
+const traces: Record<Provider<keyof typeof sdkKeys>, RegExp> = {
   APPSFLYER: /appsflyer/i,
   INSTABUG: /instabug/i,
   INTERCOM: /intercom/i,

@@ -11,7 +11,6 @@ const resources = (workspace, dataCenter) => `<?xml version="1.0" encoding="utf-
   <bool name="com_moengage_core_file_based_initialisation_enabled">true</bool>
   <string name="com_moengage_core_workspace_id" translatable="false">${workspace}</string>
   <integer name="com_moengage_core_data_center">${dataCenter}</integer>
-  <string name="com_moengage_core_environment" translatable="false">live</string>
   <bool name="com_moengage_fcm_registration_enabled">false</bool>
   <drawable name="com_moengage_push_notification_small_icon">@drawable/notification_icon</drawable>
   <color name="com_moengage_push_notification_color">@color/notification_icon_color</color>
