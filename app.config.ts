@@ -162,7 +162,6 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
       LSApplicationQueriesSchemes: [
         'whatsapp',
         'line',
-        'lineauth2',
         'tg',
         'fb',
         'fb-messenger',

@@ -117,25 +117,26 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   ["the chat's region on Android", `${android}/AndroidManifest.xml`, 'server_region_eu'],
   ["the chat's region on iOS", 'ios/Dorvik/Info.plist', /IntercomRegion<\/key>\s+<string>EU/],
   ['campaigns on Android', `${kotlin}/MainApplication.kt`, 'MoEInitializer'],
-  ['campaigns on iOS', 'ios/Dorvik/AppDelegate.swift', 'Campaigns.start()'],
+  [
+    'what tells the SDKs on iOS',
+    'ios/Dorvik/AppDelegate.swift',
+    /Campaigns\(\)\)\s+\S+MarketingLinks\(\)\)\s+\S+LineSignIn\(\)\)[^]+super\.application\(/,
+  ],
+  ['pushes go by Expo alone on iOS', 'ios/Dorvik/Info.plist', /ProxyEnabled<\/key>\s+<false\/>/],
   ['marketing links on Android', `${android}/AndroidManifest.xml`, 'android:host="dorvik.onelink'],
   ['pushes on iOS', 'ios/Dorvik/Dorvik.entitlements', 'aps-environment'],
   ['the scheme on iOS', 'ios/Dorvik/Info.plist', '<string>dorvik</string>'],
   ['where LINE returns on iOS', 'ios/Dorvik/Info.plist', '<string>line3rdp.$(PRODUCT_BUNDLE'],
-  [
-    'opened links for LINE, and then for AppsFlyer',
-    'ios/Dorvik/AppDelegate.swift',
-    /LoginManager\.shared\.application\([^]+AppsFlyerAttribution\.shared\(\)\.handleOpen\(/,
-  ],
-  ['AppsFlyer in Swift', 'ios/Dorvik/Dorvik-Bridging-Header.h', 'RNAppsFlyer.h'],
+  ["LINE's app on iOS", 'ios/Dorvik/Info.plist', '<string>lineauth2</string>'],
   ['marketing links on iOS', 'ios/Dorvik/Dorvik.entitlements', 'applinks:dorvik.onelink'],
   ['the reason for the camera', 'ios/Dorvik/Info.plist', 'Take the photos of your teeth'],
+  ['the reason for the microphone', 'ios/Dorvik/Info.plist', 'NSMicrophoneUsageDescription'],
   ['reasons in our own words', 'ios/Dorvik/Info.plist', /^(?![^]*\$\(PRODUCT_NAME\) to access)/],
   ['signed updates on iOS', 'ios/Dorvik/Supporting/Expo.plist', 'EXUpdatesCodeSigningCertificate'],
-  ...['id', 'ja', 'th', 'vi', 'zh-HK', 'zh-Hant'].map((language): [string, string, string] => [
-    `the reason for the camera in ${language}`,
+  ...['id', 'ja', 'th', 'vi', 'zh-HK', 'zh-Hant'].map((language): [string, string, RegExp] => [
+    `the reasons for the camera and the microphone in ${language}`,
     `ios/Dorvik/Supporting/${language}.lproj/InfoPlist.strings`,
-    'NSCameraUsageDescription',
+    /NSCameraUsageDescription[^]+NSMicrophoneUsageDescription/,
   ]),
 ];
 

@@ -1,15 +1,19 @@
-internal import ExpoModulesCore
+internal import Expo
 internal import ExpoNotifications
 import MoEngageSDK
+import ReactNativeMoEngage
 import UIKit
 import UserNotifications
+#if canImport(MoEngageMessaging)
+import MoEngageMessaging
+#endif
 
 /// Starts the campaigns' SDK with the app, and hands it the phone's push token.
 class Campaigns: ExpoAppDelegateSubscriber {
-  static func start() {
-    MoEngage.sharedInstance.initializeDefaultInstance()
+  func subscriberDidRegister() {
+    MoEngageInitializer.sharedInstance()
+      .initializeDefaultInstance(withAdditionalConfig: MoEngageSDKDefaultInitializationConfig())
     NotificationCenterManager.shared.addDelegate(CampaignTaps())
-    ExpoAppDelegateSubscriberRepository.registerSubscriber(Campaigns())
   }
 
   func application(

@@ -1,6 +1,70 @@
-const { withCampaigns } = require('./campaigns');
-const { withChatRegion } = require('./chatRegion');
-const { withOpenedLinks } = require('./openedLinks');
+const { readFileSync } = require('node:fs');
+const { join } = require('node:path');
+const { CodeGenerator, IOSConfig, withAppDelegate, withInfoPlist } = require('expo/config-plugins');
+
+const { hasSdk } = require('../sdks');
+const { decrypted } = require('../settings');
+const { withMicrophone } = require('./microphone');
+
+/**
+ * What each SDK needs in the iPhone's project: the Swift class of this folder that tells it what happens to the app,
+ * and what it reads in Info.plist. None may put itself between the phone and the notifications' package.
+ */
+const parts = {
+  crm: {
+    listener: 'Campaigns',
+    infoPlist: (settings) => ({
+      MoEngage: {
+        WorkspaceId: decrypted(settings, 'MOENGAGE_WORKSPACE_ID'),
+        DataCenter: Number(settings.MOENGAGE_DATA_CENTER),
+        IsTestEnvironment: false,
+        IsSdkAutoInitialisationEnabled: false,
+      },
+      MoEngageAppDelegateProxyEnabled: false,
+    }),
+  },
+  attribution: { listener: 'MarketingLinks' },
+  messenger: {
+    infoPlist: ({ INTERCOM_REGION }) => ({
+      IntercomRegion: INTERCOM_REGION || 'US',
+      IntercomAutoIntegratePushNotifications: false,
+    }),
+  },
+  line: {
+    listener: 'LineSignIn',
+    infoPlist: (_, { CFBundleURLTypes = [], LSApplicationQueriesSchemes = [] }) => ({
+      // Not among the app's own schemes, whose first one it writes into links.
+      CFBundleURLTypes: [
+        ...CFBundleURLTypes,
+        { CFBundleURLSchemes: ['line3rdp.$(PRODUCT_BUNDLE_IDENTIFIER)'] },
+      ],
+      LSApplicationQueriesSchemes: [...LSApplicationQueriesSchemes, 'lineauth2'],
+    }),
+  },
+};
+
+const withListener = (app, name) =>
+  IOSConfig.XcodeProjectFile.withBuildSourceFile(app, {
+    filePath: `${name}.swift`,
+    contents: readFileSync(join(__dirname, `${name}.swift`), 'utf8'),
+    overwrite: true,
+  });
+
+/** They hear of everything after the packages that Expo has registered itself. */
+const withListeners = (app, names) =>
+  withAppDelegate(names.reduce(withListener, app), (step) => {
+    const register = (name) =>
+      `    ExpoAppDelegateSubscriberRepository.registerSubscriber(${name}())`;
+    step.modResults.contents = CodeGenerator.mergeContents({
+      src: step.modResults.contents,
+      newSrc: names.map(register).join('\n'),
+      tag: 'sdks',
+      anchor: /return super\.application\(application, didFinishLaunchingWithOptions/,
+      offset: 0,
+      comment: '//',
+    }).contents;
+    return step;
+  });
 
 /**
  * What the providers' SDKs need in the iPhone's project; nothing where a build holds none.
@@ -8,10 +72,16 @@ const { withOpenedLinks } = require('./openedLinks');
  * @param {import('expo/config').ExpoConfig} app
  * @param {Readonly<Record<string, string>>} settings
  */
-const withIphoneSdks = (app, settings) =>
-  [withCampaigns, withChatRegion, withOpenedLinks].reduce(
-    (changed, withPart) => withPart(changed, settings),
-    app,
-  );
+const withIphoneSdks = (app, settings) => {
+  const used = Object.keys(parts).filter((service) => hasSdk(settings, service, 'ios'));
+  const listeners = used.flatMap((service) => parts[service].listener ?? []);
+  const configured = withInfoPlist(app, (step) => {
+    for (const service of used)
+      Object.assign(step.modResults, parts[service].infoPlist?.(settings, step.modResults));
+    return step;
+  });
+  const heard = listeners.length > 0 ? withListeners(configured, listeners) : configured;
+  return withMicrophone(heard, settings);
+};
 
 module.exports = { withIphoneSdks };

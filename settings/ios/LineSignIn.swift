@@ -1,0 +1,15 @@
+internal import Expo
+import LineSDK
+import UIKit
+
+/// Hands LINE the address on which its sign-in returns. Any other would end a sign-in that is under way.
+class LineSignIn: ExpoAppDelegateSubscriber {
+  func application(
+    _ app: UIApplication,
+    open url: URL,
+    options: [UIApplication.OpenURLOptionsKey: Any] = [:]
+  ) -> Bool {
+    guard url.scheme?.hasPrefix("line3rdp.") == true else { return false }
+    return LoginManager.shared.application(app, open: url, options: options)
+  }
+}
