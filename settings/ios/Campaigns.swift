@@ -1,9 +1,11 @@
 internal import Expo
 internal import ExpoNotifications
+import MoEngageCore
 import MoEngageSDK
 import ReactNativeMoEngage
 import UIKit
 import UserNotifications
+// Its pushes are part of MoEngageSDK, or a module of their own.
 #if canImport(MoEngageMessaging)
 import MoEngageMessaging
 #endif

@@ -25,6 +25,7 @@ const parts = {
   },
   attribution: { listener: 'MarketingLinks' },
   messenger: {
+    listener: 'ChatMessages',
     infoPlist: ({ INTERCOM_REGION }) => ({
       IntercomRegion: INTERCOM_REGION || 'US',
       IntercomAutoIntegratePushNotifications: false,
@@ -73,15 +74,20 @@ const withListeners = (app, names) =>
  * @param {Readonly<Record<string, string>>} settings
  */
 const withIphoneSdks = (app, settings) => {
-  const used = Object.keys(parts).filter((service) => hasSdk(settings, service, 'ios'));
-  const listeners = used.flatMap((service) => parts[service].listener ?? []);
-  const configured = withInfoPlist(app, (step) => {
-    for (const service of used)
-      Object.assign(step.modResults, parts[service].infoPlist?.(settings, step.modResults));
+  const used = Object.keys(parts)
+    .filter((service) => hasSdk(settings, service, 'ios'))
+    .map((service) => parts[service]);
+  const explained = withMicrophone(app, settings);
+  if (used.length === 0) return explained;
+  const configured = withInfoPlist(explained, (step) => {
+    for (const { infoPlist } of used)
+      Object.assign(step.modResults, infoPlist?.(settings, step.modResults));
     return step;
   });
-  const heard = listeners.length > 0 ? withListeners(configured, listeners) : configured;
-  return withMicrophone(heard, settings);
+  return withListeners(
+    configured,
+    used.map(({ listener }) => listener),
+  );
 };
 
 module.exports = { withIphoneSdks };
