@@ -1,11 +1,16 @@
-const { withInfoPlist } = require('expo/config-plugins');
+const { appendFileSync } = require('node:fs');
+const { join } = require('node:path');
+const { withFinalizedMod, withInfoPlist } = require('expo/config-plugins');
 
 const { hasSdk } = require('../sdks');
-const reasons = require('../permissionTexts/microphone.json');
+const { en, ...translations } = require('../permissionTexts/microphone.json');
+
+const reason = 'NSMicrophoneUsageDescription';
 
 /**
  * Says what the microphone is for, where the app is built with an SDK that can record: Apple refuses it otherwise,
- * also where nothing ever records.
+ * also where nothing ever records. The app's other reasons are the same in every build, and the browser's scripts
+ * would carry what is added to them.
  *
  * @param {import('expo/config').ExpoConfig} app
  * @param {Readonly<Record<string, string>>} settings
@@ -13,19 +18,23 @@ const reasons = require('../permissionTexts/microphone.json');
 const withMicrophone = (app, settings) => {
   const canRecord = ['messenger', 'bug-reports'].some((name) => hasSdk(settings, name, 'ios'));
   if (!canRecord) return app;
-  const withReason = ([language, file]) => {
-    const { ios, ...texts } = require(`../../${file}`);
-    return [
-      language,
-      { ...texts, ios: { ...ios, NSMicrophoneUsageDescription: reasons[language] } },
-    ];
-  };
-  const locales = Object.fromEntries(Object.entries(app.locales).map(withReason));
-  // Here, and not in the app's own list: the packages that go without the microphone delete it there.
-  return withInfoPlist({ ...app, locales }, (step) => {
-    step.modResults.NSMicrophoneUsageDescription = reasons.en;
+  const explained = withInfoPlist(app, (step) => {
+    step.modResults[reason] = en;
     return step;
   });
+  return withFinalizedMod(explained, [
+    'ios',
+    (step) => {
+      const { platformProjectRoot, projectName } = step.modRequest;
+      const folder = join(platformProjectRoot, projectName, 'Supporting');
+      for (const [language, text] of Object.entries(translations))
+        appendFileSync(
+          join(folder, `${language}.lproj/InfoPlist.strings`),
+          `\n"${reason}" = "${text}";`,
+        );
+      return step;
+    },
+  ]);
 };
 
 module.exports = { withMicrophone };
