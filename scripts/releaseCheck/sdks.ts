@@ -16,7 +16,7 @@ const traces: Record<Provider<keyof typeof sdkKeys>, RegExp> = {
   APPSFLYER: /appsflyer/i,
   INSTABUG: /instabug/i,
   INTERCOM: /intercom/i,
-  LINE: /react-native-line\b|line3rdp|LineSDK/,
+  LINE: /react-native-line\b|line3rdp|lineauth2|LineSDK/,
   MOENGAGE: /moengage/i,
 };
 
