@@ -36,6 +36,7 @@ jest.mock('expo-notifications', () => {
     getBadgeCountAsync: jest.fn(async () => 0),
     setBadgeCountAsync: jest.fn(async () => true),
     getDevicePushTokenAsync: jest.fn(async () => ({ type: 'ios', data: 'push-token' })),
+    addPushTokenListener: jest.fn(subscription),
     addNotificationResponseReceivedListener: jest.fn(subscription),
     addNotificationReceivedListener: jest.fn(subscription),
   };

@@ -34,3 +34,13 @@ test('lists what is scheduled with its own data and date', async () => {
   await notifications.cancel('7');
   expect(await notifications.listScheduled()).toEqual([]);
 });
+
+test('tells of a new push token, and not of one that was asked for', async () => {
+  const told: string[] = [];
+  const stop = notifications.onNewPushToken((token) => told.push(token));
+  const asked = await notifications.getPushToken();
+  const [report] = jest.mocked(api.addPushTokenListener).mock.calls[0] ?? [];
+  for (const data of [asked, 'renewed']) report?.({ type: 'android', data });
+  expect(told).toEqual(['renewed']);
+  stop();
+});

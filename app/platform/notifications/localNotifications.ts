@@ -239,9 +239,21 @@ export const takeLaunchNotification = async (): Promise<LocalNotification | null
   return launch && fromRequest(launch.notification.request);
 };
 
+let askedToken: string | undefined;
+
 /** The address under which the push service reaches this phone. */
 export const getPushToken = async (): Promise<string> => {
   const { api } = await load();
   const token = await api.getDevicePushTokenAsync();
-  return String(token.data);
+  askedToken = String(token.data);
+  return askedToken;
 };
+
+/** The push service may give the phone another address while the app runs. The listener must not ask for it. */
+export const onNewPushToken = (listener: (token: string) => void) =>
+  subscribe(({ api }) =>
+    api.addPushTokenListener(({ data }) => {
+      // The package tells also of what was only asked for.
+      if (String(data) !== askedToken) listener(String(data));
+    }),
+  );

@@ -31,3 +31,4 @@ export const takeLaunchNotification: typeof Phone.takeLaunchNotification = async
 /** There is no push service here; the token tells one browser from another. */
 export const getPushToken: typeof Phone.getPushToken = async () =>
   `browser-${await getUniqueDeviceId()}`;
+export const onNewPushToken: typeof Phone.onNewPushToken = () => () => {};
