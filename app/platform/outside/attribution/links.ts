@@ -35,14 +35,31 @@ export const readDeepLink = (url?: string | null): DeepLink | undefined => {
     : undefined;
 };
 
-/** Whether the app could read the latest link by itself. */
-let isRead = false;
+/**
+ * Of the address that opened the app last: where it leads, which the service alone knows of some, and whether the
+ * phone has told of it. Phone and service tell of most addresses both, in either order.
+ */
+let latest: { destination: unknown; isTold: boolean } | undefined;
 
+const destinationOf = ({ data }: DeepLink) => data.deep_link_value ?? '';
+
+/** Gives whether the app could read the address by itself. */
 const openLink = (url?: string | null) => {
+  if (!url) return false;
   const link = readDeepLink(url);
-  isRead = Boolean(link);
-  if (link) deepLinks.send(link);
-  return isRead;
+  const destination = link && destinationOf(link);
+  const isOpen = latest?.isTold === false && latest.destination === destination;
+  latest = { destination, isTold: true };
+  if (link && !isOpen) deepLinks.send(link);
+  return link !== undefined;
+};
+
+const openReported = (link: DeepLink) => {
+  const destination = destinationOf(link);
+  if (latest?.destination === destination) return;
+  const isUnread = latest?.isTold === true && latest.destination === undefined;
+  latest = { destination, isTold: isUnread };
+  deepLinks.send(link);
 };
 
 const writeQuery = (query: string) => {
@@ -67,23 +84,31 @@ export const followOpenedLinks = async () => {
 const statusOf = (status: unknown): DeepLink['deepLinkStatus'] =>
   status === 'NOT_FOUND' || status === 'ERROR' ? status : 'FOUND';
 
+const readReport = (report: unknown): DeepLink | undefined =>
+  isRecord(report)
+    ? {
+        deepLinkStatus: statusOf(report.deepLinkStatus),
+        isDeferred: report.isDeferred === true,
+        data: isRecord(report.data) ? withParams(report.data) : {},
+      }
+    : undefined;
+
 /** For a link that the service reports. */
 export const reportLink = (report: unknown) => {
-  if (!isRecord(report)) return;
-  deepLinks.send({
-    deepLinkStatus: statusOf(report.deepLinkStatus),
-    isDeferred: report.isDeferred === true,
-    data: isRecord(report.data) ? withParams(report.data) : {},
-  });
+  const link = readReport(report);
+  if (link) deepLinks.send(link);
 };
 
 /**
- * For a service that tells of every address that opens the app: also of those that the app has read itself, and
- * of those on which a sign-in elsewhere returns.
+ * For a service that tells of every address that opens the app: also of those that the app reads itself, and of
+ * those on which a sign-in elsewhere returns.
  */
-export const reportUnreadLink = (report: unknown) => {
-  if (!isRecord(report)) return;
-  const { isDeferred, data } = report;
-  const isOurs = !isRecord(data) || data.deep_link_value || data.media_source;
-  if (isDeferred === true || (isOurs && !isRead)) reportLink(report);
+export const reportOpenedLink = (report: unknown) => {
+  const link = readReport(report);
+  if (!link) return;
+  const { deepLinkStatus, isDeferred, data } = link;
+  const isFound = deepLinkStatus === 'FOUND';
+  // What the phone could read is open, although the service failed at it.
+  if (isDeferred || (!isFound && !latest?.destination)) deepLinks.send(link);
+  else if (isFound && (data.deep_link_value || data.media_source)) openReported(link);
 };

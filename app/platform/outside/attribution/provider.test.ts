@@ -1,47 +1,127 @@
-import { Linking } from 'react-native';
-import appsFlyer from 'react-native-appsflyer';
+import type * as ReactNative from 'react-native';
 
-import { attribution } from './attribution';
-
-jest.mock('react-native-appsflyer', () => ({
-  __esModule: true,
-  default: {
-    onInstallConversionData: jest.fn(),
-    onDeepLink: jest.fn(),
-    initSdk: jest.fn(async () => ['Success']),
-  },
-}));
+import type * as Service from './attribution';
 
 jest.mock('../services', () => ({ hasService: () => true, usesSdk: () => true }));
 
-test('each link opens once, whether the app can read it or the SDK alone', async () => {
-  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('dorvik://open?deep_link_value=shop');
-  const follow = jest.spyOn(Linking, 'addEventListener');
+const settings = { devKey: 'key', appId: 'id123', isDebug: false, trackingConsentTimeout: 10 };
+
+/** A new process of the app with the SDK's own scripts, whose native half keeps what it is asked. */
+const startApp = async (os: 'ios' | 'android', launchedBy: string | null = null) => {
+  jest.resetModules();
+  const phone = jest.requireActual<typeof ReactNative>('react-native');
+  phone.Platform.OS = os;
+  const asked: unknown[][] = [];
+  const ofEvents = { addListener: () => {}, removeListeners: () => {} };
+  const initSdk = jest.fn(async (_options: object): Promise<unknown> => ['Success']);
+  phone.NativeModules.PCAppsFlyer = ofEvents;
+  phone.NativeModules.RNAppsFlyer = {
+    ...ofEvents,
+    initSdkWithPromise: (options: object) => {
+      asked.push(['initSdk', options]);
+      return initSdk(options);
+    },
+    disableAdvertisingIdentifier: (is: boolean) => asked.push(['disableAdvertisingIdentifier', is]),
+    setDisableNetworkData: (is: boolean) => asked.push(['setDisableNetworkData', is]),
+    getAppsFlyerUID: (tell: (error: null, id: string) => void) => tell(null, 'installation'),
+  };
+  jest.spyOn(phone.Linking, 'getInitialURL').mockResolvedValue(launchedBy);
+  const follow = jest.spyOn(phone.Linking, 'addEventListener');
+
+  const { attribution } = jest.requireActual<typeof Service>('./attribution');
   const opened: unknown[] = [];
   attribution.onDeepLink(({ deepLinkStatus, data }) =>
     opened.push(data.deep_link_value ?? deepLinkStatus),
   );
-  await expect(attribution.start({ devKey: 'k', appId: '1', isDebug: false })).resolves.toBe(
-    'Success',
-  );
+  const tell = (event: string, report: object) =>
+    phone.DeviceEventEmitter.emit(event, JSON.stringify(report));
+  return {
+    attribution,
+    asked,
+    initSdk,
+    tell,
+    open: (url: string) => follow.mock.calls[0]?.[1]({ url }),
+    report: (data: unknown, more: object = {}) =>
+      tell('onDeepLinking', { deepLinkStatus: 'FOUND', isDeferred: false, data, ...more }),
+    taken: () => opened.splice(0),
+  };
+};
 
-  const open = (url: string) => follow.mock.calls[0]?.[1]({ url });
-  const report = (data: unknown, { isDeferred = false, deepLinkStatus = 'FOUND' } = {}) =>
-    jest.mocked(appsFlyer.onDeepLink).mock.calls[0]?.[0]({
-      ...{ deepLinkStatus, isDeferred, data },
-    } as Parameters<Parameters<typeof appsFlyer.onDeepLink>[0]>[0]);
+test('a link that starts the app opens once', async () => {
+  const { attribution, report, taken } = await startApp('ios', 'dorvik://?deep_link_value=shop');
+  await attribution.start(settings);
+  report({ deep_link_value: 'shop' });
+  expect(taken()).toEqual(['shop']);
+});
 
-  report({ deep_link_value: 'shop', media_source: 'mail' });
-  expect(opened).toEqual(['shop']);
+test('each tap on a link opens it once, whoever tells of it first', async () => {
+  const { attribution, open, report, taken } = await startApp('ios');
+  await attribution.start(settings);
+  const link = 'dorvik://open?deep_link_value=my-progress';
+  const byPhone = () => open(link);
+  const byService = () => report({ deep_link_value: 'my-progress', link });
+  for (const tap of [
+    [byService, byPhone],
+    [byService, byPhone, byService],
+    [byPhone, byService, byService],
+    [byPhone],
+    [byService, byPhone],
+  ]) {
+    tap.forEach((tell) => tell());
+    expect(taken()).toEqual(['my-progress']);
+  }
+});
 
-  open('https://dorvik.onelink.example/short');
-  report({ deep_link_value: 'nps-survey' });
-  report({ scheme: 'lineauth', link: 'lineauth://result?code=secret' });
+test('a link that the service alone can read opens with its report, as often as it is tapped', async () => {
+  const { attribution, open, report, taken } = await startApp('android');
+  await attribution.start(settings);
+  for (const code of ['short', 'short']) {
+    open(`https://dorvik.onelink.example/${code}`);
+    report({ deep_link_value: 'shop' });
+    expect(taken()).toEqual(['shop']);
+  }
+  open('dorvik://open?deep_link_value=shop');
+  report({ deep_link_value: 'shop' });
+  report({ deep_link_value: 'shop' }, { isDeferred: true });
+  expect(taken()).toEqual(['shop', 'shop']);
+
   report('timeout', { deepLinkStatus: 'ERROR' });
-  expect(opened.splice(1)).toEqual(['nps-survey', 'ERROR']);
+  open('lineauth://result?code=secret');
+  report({ scheme: 'lineauth', link: 'lineauth://result?code=secret' });
+  expect(taken()).toEqual([]);
+  report('timeout', { deepLinkStatus: 'ERROR' });
+  expect(taken()).toEqual(['ERROR']);
+});
 
-  open('dorvik://open?deep_link_value=my-progress');
-  report({ deep_link_value: 'my-progress' });
-  report({ deep_link_value: 'refill-purchase' }, { isDeferred: true });
-  expect(opened.splice(1)).toEqual(['my-progress', 'refill-purchase']);
+test('the service starts once, however often it is asked to, and again after a refusal', async () => {
+  const { attribution, asked, initSdk, tell } = await startApp('ios');
+  const installed = jest.fn();
+  attribution.onInstallConversion(installed);
+  initSdk.mockRejectedValueOnce(new Error('No key'));
+  await expect(attribution.start(settings)).rejects.toThrow('No key');
+  expect(await attribution.start(settings)).toBe('Success');
+  expect(await attribution.start(settings)).toBe('Success');
+  expect(asked).toHaveLength(2);
+  expect(asked[1]).toEqual([
+    'initSdk',
+    {
+      ...{ devKey: 'key', appId: '123', isDebug: false, timeToWaitForATTUserAuthorization: 10 },
+      ...{ onInstallConversionDataListener: true, onDeepLinkListener: true },
+    },
+  ]);
+  expect(await attribution.getDeviceId()).toBe('installation');
+
+  tell('onInstallConversionDataLoaded', { status: 'success', data: { is_first_launch: true } });
+  tell('onInstallConversionDataLoaded', { status: 'failure', data: 'No network' });
+  expect(installed.mock.calls).toEqual([[{ data: { is_first_launch: true } }]]);
+});
+
+test('on Android, where nobody is asked, neither the advertising id nor the carrier is recorded', async () => {
+  const { attribution, asked } = await startApp('android');
+  await attribution.start(settings);
+  expect(asked).toEqual([
+    ['disableAdvertisingIdentifier', true],
+    ['setDisableNetworkData', true],
+    ['initSdk', expect.anything()],
+  ]);
 });

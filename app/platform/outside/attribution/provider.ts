@@ -1,34 +1,54 @@
+import { Platform } from 'react-native';
+
 import { isRecord } from '../shared/records';
 import { reportInstall } from './installs';
-import { reportUnreadLink } from './links';
-import type { Attribution } from './standIn';
+import { reportOpenedLink } from './links';
+import type { Attribution, AttributionSettings } from './standIn';
 
 const load = async () => (await import('react-native-appsflyer')).default;
 
 let isFollowed = false;
 
-/** The attribution service through its provider's SDK. */
+const begin = async ({ devKey, appId, isDebug, ...settings }: AttributionSettings) => {
+  const sdk = await load();
+  // Before the start, which reports at once what led here.
+  if (!isFollowed) {
+    sdk.onInstallConversionData(
+      (report: unknown) => isRecord(report) && reportInstall(report.data),
+    );
+    sdk.onDeepLink(reportOpenedLink);
+    isFollowed = true;
+  }
+  // An iPhone asks people before an app may follow them. Android does not, and nobody needs these there.
+  if (Platform.OS === 'android') {
+    sdk.disableAdvertisingIdentifier(true);
+    sdk.setDisableNetworkData(true);
+  }
+  const result = await sdk.initSdk({
+    devKey,
+    // The App Store writes "id" before the number.
+    appId: appId.replace(/^id/, ''),
+    isDebug,
+    onInstallConversionDataListener: settings.installConversion !== false,
+    onDeepLinkListener: settings.deepLinks !== false,
+    timeToWaitForATTUserAuthorization: settings.trackingConsentTimeout ?? 0,
+  });
+  // iPhones answer with a list.
+  return String(result);
+};
+
+let starting: Promise<string> | undefined;
+
+/** The attribution service through its provider's SDK, which would report the install anew at each start. */
 export const provider: Attribution = {
-  start: async ({ devKey, appId, isDebug, ...settings }) => {
-    const sdk = await load();
-    // Before the start, which reports at once what led here.
-    if (!isFollowed) {
-      sdk.onInstallConversionData(
-        (report: unknown) => isRecord(report) && reportInstall(report.data),
-      );
-      sdk.onDeepLink(reportUnreadLink);
-      isFollowed = true;
+  start: async (settings) => {
+    starting ??= begin(settings);
+    try {
+      return await starting;
+    } catch (error) {
+      starting = undefined;
+      throw error;
     }
-    const result = await sdk.initSdk({
-      devKey,
-      appId,
-      isDebug,
-      onInstallConversionDataListener: settings.installConversion !== false,
-      onDeepLinkListener: settings.deepLinks !== false,
-      timeToWaitForATTUserAuthorization: settings.trackingConsentTimeout ?? 0,
-    });
-    // iPhones answer with a list.
-    return String(result);
   },
   getDeviceId: async () => {
     const sdk = await load();
