@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { setBadgeCountAsync } from 'expo-notifications';
 
 import { handleLogout } from '@/core/analytics/analytics';
+import { moEngageSetUserTracking } from '@/core/analytics/moEngage';
 import { fieldOf } from '@/core/records/readRecord';
 import { getUserDetails } from '@/core/requests/CoreApi';
 import { handleSessionExpire } from '@/core/requests/session/sessionEnd';
@@ -9,6 +10,7 @@ import { Storage } from '@/core/storage/Storage';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { beginSession } from '@/core/requests/session/session';
 import { store } from '@/core/store/store';
+import { createHash } from '@/core/website/createHash';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { draft, facts } from '@/platform/outside/bugReports/report';
@@ -111,10 +113,15 @@ test.each([
   'the badge, a begun report and who the services think this is go with somebody who %s',
   async (name, leave) => {
     jest.clearAllMocks();
-    fetched.mockResolvedValue(reply(200, {}));
+    const email = 'wira@example.com';
+    // Their profile may still come, and makes them known again.
+    fetched.mockImplementation(async () => {
+      moEngageSetUserTracking({ email });
+      return reply(200, {});
+    });
     await beginSession({ idToken: 'abc', refreshToken: 'r' });
     crm.start('workspace');
-    crm.setUniqueId('wira-hash');
+    moEngageSetUserTracking({ email });
     bugReports.identify('wira@example.com', 'Wira Tan');
     bugReports.setScreen('My Progress');
     draft.set({ comment: 'My teeth look odd here', pictures: ['data:image/jpeg;base64,'] });
@@ -133,7 +140,7 @@ test.each([
         .mocked(askService)
         .mock.calls.flatMap(([, , question]) => fieldOf(question?.body, 'entries'));
       expect(entries).toContainEqual(
-        expect.objectContaining({ kind: 'logout', user: 'wira-hash' }),
+        expect.objectContaining({ kind: 'logout', user: createHash(email) }),
       );
       expect(entries).toContainEqual(expect.objectContaining({ name, user: '' }));
     });

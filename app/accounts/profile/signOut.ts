@@ -1,4 +1,4 @@
-import { registerPushForUser } from '@/core/analytics/moEngage';
+import { moEngageLogout, registerPushForUser } from '@/core/analytics/moEngage';
 import { deRegisterDevice, registerDevice } from '@/core/requests/CoreApi';
 import { apiCall, isAboutSession, showHeldFailure } from '@/core/requests/apiCall';
 import { errorMessageOf, isErrorRecord } from '@/core/requests/errorRecord';
@@ -14,7 +14,6 @@ import { Storage } from '@/core/storage/Storage';
 import { SIGN_OUT_FAIL, SIGN_OUT_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { resetStore } from '@/core/store/storeActions';
-import { crm } from '@/platform/outside/crm/crm';
 
 /** Ends the session at the server. */
 export const signOut = () =>
@@ -46,7 +45,7 @@ const isOver = (failure: ErrorRecord) =>
 export const signOutUser = async (leave = startAnew): Promise<void> => {
   const here = store.getState().auth;
   const isDeregistered = !isErrorRecord(await deRegisterDevice());
-  crm.logout();
+  moEngageLogout();
   const first = await signOut();
   // Where only the answer was lost, the server says at the second try that the session is over.
   const answer = isErrorRecord(first) && !hasEnded(first) ? await signOut() : first;

@@ -4,6 +4,7 @@ import { Logger } from '@/core/logging/Logger';
 import type { User } from '@/core/records/User';
 import { sendHttp } from '@/core/requests/httpClient';
 import type { HttpAnswer } from '@/core/requests/httpClient';
+import { currentSession } from '@/core/requests/session/session';
 import { moEngageOnboarding } from '@/core/requests/UserApi';
 import { createHash } from '@/core/website/createHash';
 import { IS_APP_DEBUG } from '@/core/website/externalUrls';
@@ -21,6 +22,7 @@ export const createUserInMoengage = async (user: User): Promise<HttpAnswer | und
   if (!encryptedKey || !encryptedWorkspace || !address || !user.email) return undefined;
 
   const workspace = aesDecryption(encryptedWorkspace);
+  const session = currentSession();
   try {
     const answer = await sendHttp({
       method: 'POST',
@@ -36,9 +38,10 @@ export const createUserInMoengage = async (user: User): Promise<HttpAnswer | und
         attributes: { email: user.email },
       },
     });
-    if (answer.status >= 200 && answer.status < 300)
-      await moEngageOnboarding({ syncedToMoEngage: true });
-    else Logger.log(`MoEngage refused the customer record: ${answer.status}`);
+    if (answer.status < 200 || answer.status >= 300)
+      Logger.log(`MoEngage refused the customer record: ${answer.status}`);
+    // Otherwise it would mark whoever has signed in since.
+    else if (session === currentSession()) await moEngageOnboarding({ syncedToMoEngage: true });
     return answer;
   } catch (error) {
     Logger.log('MoEngage did not get the customer record', error);

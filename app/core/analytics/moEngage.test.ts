@@ -2,6 +2,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { serverKeys } from '@/core/config/serverKeys';
 import * as buildSettings from '@/core/config/buildSettings';
 import { Logger } from '@/core/logging/Logger';
+import { beginSession, leaveSession } from '@/core/requests/session/session';
 import { moEngageOnboarding } from '@/core/requests/UserApi';
 import { createHash } from '@/core/website/createHash';
 import { crm } from '@/platform/outside/crm/crm';
@@ -11,7 +12,7 @@ import { createUserInMoengage } from './customerRecord';
 import { fetchOverHttp } from '../../../backend/testClient';
 import { sentThings } from '../../../backend/services/outside/sent';
 import { startBackend } from '../../../backend/server';
-import { moEngageTrackEvent, registerPushForUser } from './moEngage';
+import { moEngageLogout, moEngageTrackEvent, registerPushForUser } from './moEngage';
 
 jest.mock('@/core/requests/UserApi', () => ({ moEngageOnboarding: jest.fn() }));
 jest.mock('@/core/logging/developerConsole');
@@ -50,6 +51,15 @@ describe('the customer record', () => {
     expect(moEngageOnboarding).toHaveBeenCalledWith({ syncedToMoEngage: true });
   });
 
+  it('marks nobody who has signed in since', async () => {
+    await beginSession({ idToken: 'token', refreshToken: 'r' });
+    jest.mocked(moEngageOnboarding).mockClear();
+    const made = createUserInMoengage(user);
+    leaveSession();
+    expect((await made)?.status).toBe(200);
+    expect(moEngageOnboarding).not.toHaveBeenCalled();
+  });
+
   it('is left to the phones by a build without the key', async () => {
     const { serverKeys: webKeys } = jest.requireActual('@/core/config/serverKeys.web');
     expect(Object.keys(webKeys)).toEqual(Object.keys(serverKeys));
@@ -65,32 +75,69 @@ describe('the customer record', () => {
   });
 });
 
-it('tries a push token that fails once more, then syncs', async () => {
-  jest.useFakeTimers();
-  jest.replaceProperty(AppConfig, 'IS_ANDROID', true as never);
-  const log = jest.spyOn(Logger, 'log');
+describe('on Android', () => {
   const getPushToken = jest.spyOn(localNotifications, 'getPushToken');
   const setPushToken = jest.spyOn(crm, 'setPushToken');
-  const sync = jest.spyOn(crm, 'syncInteractionData');
+  let renew: (token: string) => void = () => {};
+  jest.spyOn(localNotifications, 'onNewPushToken').mockImplementation((listener) => {
+    renew = listener;
+    return () => {};
+  });
+  beforeEach(() => {
+    jest.useFakeTimers();
+    jest.replaceProperty(AppConfig, 'IS_ANDROID', true as never);
+    setPushToken.mockClear();
+  });
+  afterEach(() => jest.useRealTimers());
 
-  getPushToken.mockRejectedValue(new Error('no service'));
-  await registerPushForUser(user);
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(getPushToken).toHaveBeenCalledTimes(2);
-  expect(log.mock.calls.map(([text]) => text)).toEqual([
-    'FCM token registration failed, will retry',
-    'FCM token retry failed',
-  ]);
-  expect(sync).not.toHaveBeenCalled();
+  it('tries a push token that fails once more, then syncs', async () => {
+    const log = jest.spyOn(Logger, 'log');
+    const sync = jest.spyOn(crm, 'syncInteractionData');
 
-  getPushToken.mockRejectedValueOnce(new Error('no service')).mockResolvedValue('token-1');
-  await registerPushForUser(user);
-  await jest.advanceTimersByTimeAsync(5000);
-  expect(setPushToken).toHaveBeenCalledWith('token-1');
-  expect(sync).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(2000);
-  expect(sync).toHaveBeenCalledTimes(1);
-  jest.useRealTimers();
+    getPushToken.mockRejectedValue(new Error('no service'));
+    await registerPushForUser(user);
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(getPushToken).toHaveBeenCalledTimes(2);
+    expect(log.mock.calls.map(([text]) => text)).toEqual([
+      'FCM token registration failed, will retry',
+      'FCM token retry failed',
+    ]);
+    expect(sync).not.toHaveBeenCalled();
+
+    getPushToken.mockRejectedValueOnce(new Error('no service')).mockResolvedValue('token-1');
+    await registerPushForUser(user);
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(setPushToken).toHaveBeenCalledWith('token-1');
+    expect(sync).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(sync).toHaveBeenCalledTimes(1);
+  });
+
+  it('hands over a push token that is renewed, until the person leaves', async () => {
+    getPushToken.mockResolvedValue('token-1');
+    await registerPushForUser(user);
+    renew('token-2');
+    moEngageLogout();
+    renew('token-3');
+    expect(setPushToken.mock.calls).toEqual([['token-1'], ['token-2']]);
+  });
+
+  it('tells nothing late of somebody who has left', async () => {
+    getPushToken.mockRejectedValueOnce(new Error('no service'));
+    await registerPushForUser(user);
+    moEngageLogout();
+    await registerPushForUser({ ...user, email: 'ploy@dorvik.example' });
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(setPushToken).toHaveBeenCalledTimes(1);
+
+    let give = (_token: string) => {};
+    getPushToken.mockReturnValueOnce(new Promise((resolve) => (give = resolve)));
+    const late = registerPushForUser(user);
+    moEngageLogout();
+    give('token-4');
+    await late;
+    expect(setPushToken).toHaveBeenCalledTimes(1);
+  });
 });
 
 it('leaves properties without a value out of an event', () => {

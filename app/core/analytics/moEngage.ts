@@ -3,12 +3,16 @@ import { Logger } from '@/core/logging/Logger';
 import type { User } from '@/core/records/User';
 import { createHash } from '@/core/website/createHash';
 import { crm } from '@/platform/outside/crm/crm';
-import { getPushToken } from '@/platform/notifications/localNotifications';
+import { getPushToken, onNewPushToken } from '@/platform/notifications/localNotifications';
 
 const SYNC_AFTER = 2000;
 const RETRY_AFTER = 5000;
 
+/** Whom the service knows. At first that may be somebody from an earlier start, whom it remembers by itself. */
+let known: User | undefined = {};
+
 export const moEngageSetUserTracking = (user: User) => {
+  known = user;
   crm.setUniqueId(createHash(user.email ?? ''));
   crm.setUserName(user.fullName ?? '');
   crm.setFirstName(user.firstName ?? '');
@@ -27,9 +31,19 @@ export const moEngageTrackEvent = (
   crm.trackEvent(name, Object.fromEntries(given));
 };
 
+/** Who signs out may be made known again until the session has ended: then this is called once more. */
+export const moEngageLogout = () => {
+  if (!known) return;
+  known = undefined;
+  crm.logout();
+};
+
 /** iOS hands its token over itself when the phone is registered for push. */
 export const moEngageSendFCMToken = async (): Promise<void> => {
-  if (AppConfig.IS_ANDROID) crm.setPushToken(await getPushToken());
+  if (!AppConfig.IS_ANDROID) return;
+  const person = known;
+  const token = await getPushToken();
+  if (person === known) crm.setPushToken(token);
 };
 
 export const syncMoEngageOnBackground = () => {
@@ -42,7 +56,8 @@ export const syncMoEngageOnBackground = () => {
 
 const syncSoon = () => setTimeout(syncMoEngageOnBackground, SYNC_AFTER);
 
-const retryToken = async () => {
+const retryToken = async (user: User) => {
+  if (user !== known) return;
   try {
     await moEngageSendFCMToken();
     syncSoon();
@@ -50,6 +65,8 @@ const retryToken = async () => {
     Logger.log('FCM token retry failed', error);
   }
 };
+
+let stopFollowing: (() => void) | undefined;
 
 /** Tells the service who uses the app and where their push messages go. */
 export const registerPushForUser = async (user?: User | null): Promise<void> => {
@@ -60,11 +77,12 @@ export const registerPushForUser = async (user?: User | null): Promise<void> => 
     syncSoon();
     return;
   }
+  stopFollowing ??= onNewPushToken((token) => known && crm.setPushToken(token));
   try {
     await moEngageSendFCMToken();
     syncSoon();
   } catch (error) {
     Logger.log('FCM token registration failed, will retry', error);
-    setTimeout(retryToken, RETRY_AFTER);
+    setTimeout(() => void retryToken(user), RETRY_AFTER);
   }
 };

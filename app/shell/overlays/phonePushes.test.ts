@@ -1,4 +1,5 @@
 import type * as Notifications from 'expo-notifications';
+import type * as ReactNative from 'react-native';
 
 import type * as Config from '@/core/config/AppConfig';
 import type * as Phone from '@/platform/notifications/localNotifications';
@@ -42,9 +43,16 @@ const requests = {
   }),
 };
 
+/** The native half of the campaigns' SDK. */
+const campaigns = { initialize: () => {}, addListener: () => {}, removeListeners: () => {} };
+
 /** A new process of the app, up to where the start router has asked what launched it. */
 const start = async (os: keyof typeof requests, launchedBy?: Fields) => {
   jest.resetModules();
+  const { DeviceEventEmitter, NativeModules, Platform } =
+    jest.requireActual<typeof ReactNative>('react-native');
+  Platform.OS = os;
+  NativeModules.MoEReactBridge = campaigns;
   const api = jest.mocked(jest.requireMock<typeof Notifications>('expo-notifications'));
   const { AppConfig } = jest.requireActual<typeof Config>('@/core/config/AppConfig');
   Object.assign(AppConfig, { IS_IOS: os === 'ios', IS_ANDROID: os === 'android' });
@@ -65,8 +73,16 @@ const start = async (os: keyof typeof requests, launchedBy?: Fields) => {
       api.addNotificationResponseReceivedListener.mock.calls.forEach(([tell]) =>
         tell(response(fields)),
       ),
+    tapCampaign: (data: Fields) => {
+      const payload = JSON.stringify({
+        accountMeta: { appId: 'w' },
+        data: { platform: os, ...data },
+      });
+      DeviceEventEmitter.emit('MoEPushClicked', { payload });
+    },
     listen: async () => {
       const surroundings = { imageAlert: null, openLink: jest.fn(), showAutoAlert: jest.fn() };
+      crm.start('w');
       crm.onPushTap((tap) => routePushTap(tap, surroundings));
       await jest.advanceTimersByTimeAsync(1000);
     },
@@ -76,6 +92,9 @@ const start = async (os: keyof typeof requests, launchedBy?: Fields) => {
 const survey = { type: 'NPS_SURVEY', context: { survey: { surveyId: 7 } } };
 
 beforeEach(() => {
+  process.env.EXPO_PUBLIC_STAND_INS_URL = '';
+  process.env.EXPO_PUBLIC_SDKS =
+    '{"ios":{"crm":"MoEReactBridge"},"android":{"crm":"MoEReactBridge"}}';
   jest.useFakeTimers();
   jest.clearAllMocks();
   mockStored.clear();
@@ -114,5 +133,32 @@ describe.each(['ios', 'android'] as const)('on %s', (os) => {
     expect(mockShowMessage.mock.calls.map(([message]) => message)).toMatchObject([
       { notification_id: 'n1', title: 'Hello', message: 'How is it going?' },
     ]);
+  });
+});
+
+describe('a campaign, of whose tap its SDK tells,', () => {
+  const toCart = [['AuthLoading', { screen: 'cart' }]];
+
+  test('opens once on an iPhone, which tells of the tap as well', async () => {
+    const pushed = { moengage: { cid: 'c1' }, app_extra: { screenData: { screen: 'cart' } } };
+    const tapped = { payload: pushed, clickedAction: { payload: { kvPair: { screen: 'cart' } } } };
+    for (const launchedBy of [undefined, pushed]) {
+      mockNavigate.mockClear();
+      const app = await start('ios', launchedBy);
+      expect(app.target).toEqual({});
+      await app.listen();
+      app.tap(pushed);
+      app.tapCampaign(tapped);
+      await jest.advanceTimersByTimeAsync(1000);
+      expect(mockNavigate.mock.calls).toMatchObject(toCart);
+    }
+  });
+
+  test('opens once on Android, which leaves it to the SDK', async () => {
+    const app = await start('android');
+    await app.listen();
+    app.tapCampaign({ payload: { push_from: 'moengage', screen: 'cart' } });
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(mockNavigate.mock.calls).toMatchObject(toCart);
   });
 });

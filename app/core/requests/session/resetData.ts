@@ -1,4 +1,5 @@
 import { handleLogout } from '@/core/analytics/analytics';
+import { moEngageLogout } from '@/core/analytics/moEngage';
 import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
 import { Storage } from '@/core/storage/Storage';
@@ -27,6 +28,7 @@ const clearUp = async (clearStorage: () => Promise<unknown>) => {
   start(removeAllDelivered);
   start(() => setBadge(0));
   start(() => messenger.logout());
+  start(moEngageLogout);
   // The next person is to see the dashboard's pop-ups again.
   for (const flag of flagsOf(offers)) await Storage._storeDataItem(flag, false);
   await clearStorage();

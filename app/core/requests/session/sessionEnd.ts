@@ -1,3 +1,4 @@
+import { moEngageLogout } from '@/core/analytics/moEngage';
 import { Logger } from '@/core/logging/Logger';
 import { showMessage } from '@/core/messages/showMessage';
 import { RouteNames } from '@/core/navigation/RouteNames';
@@ -7,7 +8,6 @@ import { setPhotosAside } from '@/core/store/photosSetAside';
 import type { RootState } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
-import { crm } from '@/platform/outside/crm/crm';
 
 import type { ExtraPayload } from '../sendRequest';
 import { resetData } from './resetData';
@@ -36,7 +36,7 @@ const clearUp = async (held: RootState, showAlert: boolean) => {
 const endSession = async (extraPayload: ExtraPayload | undefined, showAlert: boolean) => {
   if (await isOthersSession()) return yieldToOther();
   // Requests wait for what follows: nothing outside the app may hold it up.
-  void attempt(crm.logout);
+  void attempt(moEngageLogout);
   const held = store.getState();
   await attempt(() => store.dispatch({ type: LOGOUT_SUCCESS, extraPayload }));
   void clearUp(held, showAlert);

@@ -10,7 +10,10 @@ const startApp = (os: System) => {
   const phone = jest.requireActual<typeof ReactNative>('react-native');
   phone.Platform.OS = os;
   const asked: unknown[][] = [];
-  const keep = (name: string) => (text: string) => void asked.push([name, JSON.parse(text).data]);
+  const keep = (name: string) => (text: string) => {
+    const { data, initConfig } = JSON.parse(text);
+    asked.push([name, data ?? initConfig]);
+  };
   const names = ['initialize', 'identifyUser', 'setUserAttribute', 'trackEvent', 'showInApp'];
   phone.NativeModules.MoEReactBridge = {
     ...Object.fromEntries(names.map((name) => [name, keep(name)])),
@@ -33,7 +36,8 @@ test('what is asked before the start follows it, in its order', async () => {
   provider.showInApp();
   await settle();
   expect(asked).toMatchObject([
-    ['initialize', undefined],
+    // Without this Android keeps a tap to itself while the app is in front.
+    ['initialize', { pushConfig: { shouldDeliverCallbackOnForegroundClick: true } }],
     ['identifyUser', { identity: { uid: 'wira' } }],
     [
       'trackEvent',

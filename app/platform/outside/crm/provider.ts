@@ -26,8 +26,8 @@ const { start, tell } = inTurn(async (workspace: string) => {
         : fieldsIn(data.payload),
     ),
   );
-  // Taps that came before are told now.
-  sdk.default.initialize(workspace);
+  // Taps that came before are told now. Android tells of one while the app is in front only where asked to.
+  sdk.default.initialize(workspace, new sdk.MoEInitConfig(new sdk.MoEPushConfig(true)));
   return sdk;
 });
 

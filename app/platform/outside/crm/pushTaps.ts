@@ -37,7 +37,10 @@ const reported = createChannel<PushTap>();
 /** For a tap that the service reports, with the fields of its message. */
 export const reportPushTap = (payload: Fields) => reported.send(pushTapOf(payload));
 
-/** Taps in the phone's tray, and those that the service reports. */
+/**
+ * Taps in the phone's tray, and those that the service reports. An iPhone tells of a campaign's too, whose fields lie
+ * so deep in its message that this opens nothing.
+ */
 export const listenToPushTaps = (listener: (tap: PushTap) => void) => {
   const stops = [onPushTap((push) => listener(tapOnPhone(push))), reported.listen(listener)];
   return () => stops.forEach((stop) => stop());
