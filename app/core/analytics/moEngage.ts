@@ -66,7 +66,7 @@ const retryToken = async (user: User) => {
   }
 };
 
-let stopFollowing: (() => void) | undefined;
+let tokenListener: (() => void) | undefined;
 
 /** Tells the service who uses the app and where their push messages go. */
 export const registerPushForUser = async (user?: User | null): Promise<void> => {
@@ -77,7 +77,7 @@ export const registerPushForUser = async (user?: User | null): Promise<void> => 
     syncSoon();
     return;
   }
-  stopFollowing ??= onNewPushToken((token) => known && crm.setPushToken(token));
+  tokenListener ??= onNewPushToken((token) => known && crm.setPushToken(token));
   try {
     await moEngageSendFCMToken();
     syncSoon();
