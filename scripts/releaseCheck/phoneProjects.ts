@@ -68,6 +68,7 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   ['no move to another phone', `${android}/AndroidManifest.xml`, /dataExtractionRules="@xml\/no_b/],
   ['what does not move', `${android}/res/xml/no_backup.xml`, 'exclude domain="sharedpref"'],
   ['no microphone', `${android}/AndroidManifest.xml`, /RECORD_AUDIO" tools:node="remove"/],
+  ['no id for advertisements', `${android}/AndroidManifest.xml`, /AD_ID" tools:node="remove"/],
   ['no photo library', `${android}/AndroidManifest.xml`, /MEDIA_IMAGES" tools:node="remove"/],
   [
     'no activity recognition',

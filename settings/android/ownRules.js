@@ -2,11 +2,14 @@ const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
 const { hasSdk, packagesOn } = require('../sdks');
 
-/** For films of the screen, which the app never makes. */
-const permissionsOfBugReports = [
-  'android.permission.FOREGROUND_SERVICE',
-  'android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION',
-];
+/** What the SDKs' libraries ask for, and the app has no use for: films of the screen, and an id for advertisements. */
+const unused = {
+  'bug-reports': [
+    'android.permission.FOREGROUND_SERVICE',
+    'android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION',
+  ],
+  attribution: ['com.google.android.gms.permission.AD_ID'],
+};
 
 /**
  * Holds to the app's own rules for backups and permissions where the SDKs' libraries bring others.
@@ -16,9 +19,13 @@ const permissionsOfBugReports = [
  */
 const withOwnRules = (app, settings) => {
   if (packagesOn(settings, 'android').length === 0) return app;
-  const blocked = hasSdk(settings, 'bug-reports', 'android') ? permissionsOfBugReports : [];
-  const { blockedPermissions = [] } = app.android;
-  const android = { ...app.android, blockedPermissions: [...blockedPermissions, ...blocked] };
+  const blockedPermissions = [
+    ...(app.android.blockedPermissions ?? []),
+    ...Object.keys(unused).flatMap((name) =>
+      hasSdk(settings, name, 'android') ? unused[name] : [],
+    ),
+  ];
+  const android = { ...app.android, blockedPermissions };
   return withAndroidManifest({ ...app, android }, (step) => {
     const { $ } = AndroidConfig.Manifest.getMainApplicationOrThrow(step.modResults);
     $['tools:replace'] = 'android:allowBackup,android:dataExtractionRules';
