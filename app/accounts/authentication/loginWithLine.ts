@@ -12,10 +12,10 @@ export const showLineError = (message: string) =>
     description: message || translations.something_went_wrong,
   });
 
-/** LINE's access token. Without one there is nothing, and people have been told why. */
+/** LINE's access token. Where there is none, people have been told why, or an earlier tap brings it. */
 export const loginWithLine = async (): Promise<string | undefined> => {
   try {
-    return (await line.login()).accessToken;
+    return (await line.login())?.accessToken;
   } catch (error) {
     showLineError(error instanceof Error ? error.message : '');
     return undefined;

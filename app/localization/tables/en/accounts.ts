@@ -59,6 +59,7 @@ export const accounts = {
   sign_in_combined: 'Sign in using email or phone number',
   sign_in_error: 'An error occurred. Try again or use a different method.',
   sign_in_line: 'Sign in with LINE',
+  sign_in_line_cancelled: 'The sign-in with LINE was cancelled.',
   sign_in_line_enable: 'Enable LINE sign in',
   start_smile_assessment: 'Start smile assessment',
   team_available: 'Our team is available Monday to Friday, 9am to 6pm.',

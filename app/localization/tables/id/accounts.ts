@@ -59,6 +59,7 @@ export const accounts: typeof base = {
   sign_in_combined: 'Masuk dengan email atau telepon',
   sign_in_error: 'Terjadi kesalahan. Coba lagi atau gunakan cara lain.',
   sign_in_line: 'Masuk dengan LINE',
+  sign_in_line_cancelled: 'Masuk dengan LINE dibatalkan.',
   sign_in_line_enable: 'Aktifkan masuk dengan LINE',
   start_smile_assessment: 'Mulai penilaian senyum',
   team_available: 'Tim kami siap membantu Senin sampai Jumat, pukul 09.00–18.00.',

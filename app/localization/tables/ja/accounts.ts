@@ -56,6 +56,7 @@ export const accounts: typeof base = {
   sign_in_combined: 'メールアドレスまたは電話番号でログイン',
   sign_in_error: 'エラーが発生しました。もう一度お試しいただくか、別の方法をご利用ください。',
   sign_in_line: 'LINEでログイン',
+  sign_in_line_cancelled: 'LINEでのログインはキャンセルされました。',
   sign_in_line_enable: 'LINEログインを有効にする',
   start_smile_assessment: 'スマイル診断を始める',
   team_available: '受付時間は月曜日〜金曜日の9:00〜18:00です。',

@@ -54,6 +54,7 @@ export const accounts: typeof base = {
   sign_in_combined: 'เข้าสู่ระบบด้วยอีเมลหรือหมายเลขโทรศัพท์',
   sign_in_error: 'เกิดข้อผิดพลาด โปรดลองอีกครั้งหรือใช้วิธีอื่น',
   sign_in_line: 'เข้าสู่ระบบด้วย LINE',
+  sign_in_line_cancelled: 'ยกเลิกการเข้าสู่ระบบด้วย LINE แล้ว',
   sign_in_line_enable: 'เปิดใช้การเข้าสู่ระบบด้วย LINE',
   start_smile_assessment: 'เริ่มการประเมินรอยยิ้ม',
   team_available: 'ทีมของเราพร้อมให้บริการวันจันทร์ถึงวันศุกร์ เวลา 9:00-18:00 น.',

@@ -60,6 +60,7 @@ export const accounts: typeof base = {
   sign_in_combined: 'Đăng nhập bằng email hoặc điện thoại',
   sign_in_error: 'Đã xảy ra lỗi. Hãy thử lại hoặc dùng cách khác.',
   sign_in_line: 'Đăng nhập bằng LINE',
+  sign_in_line_cancelled: 'Đã hủy đăng nhập bằng LINE.',
   sign_in_line_enable: 'Bật đăng nhập bằng LINE',
   start_smile_assessment: 'Bắt đầu đánh giá nụ cười',
   team_available: 'Đội ngũ của chúng tôi làm việc từ thứ Hai đến thứ Sáu, 9:00–18:00.',

@@ -52,6 +52,7 @@ export const accounts: typeof base = {
   sign_in_combined: '以電郵或手機號碼登入',
   sign_in_error: '發生錯誤。請再試一次，或使用其他方式。',
   sign_in_line: '以 LINE 登入',
+  sign_in_line_cancelled: '已取消以 LINE 登入。',
   sign_in_line_enable: '啟用 LINE 登入',
   start_smile_assessment: '開始笑容評估',
   team_available: '我們的服務時間為星期一至五 9:00–18:00。',

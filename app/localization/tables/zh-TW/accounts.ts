@@ -52,6 +52,7 @@ export const accounts: typeof base = {
   sign_in_combined: '使用電子郵件或行動電話登入',
   sign_in_error: '發生錯誤。請再試一次，或改用其他方式。',
   sign_in_line: '使用 LINE 登入',
+  sign_in_line_cancelled: '已取消使用 LINE 登入。',
   sign_in_line_enable: '啟用 LINE 登入',
   start_smile_assessment: '開始微笑評估',
   team_available: '我們的服務時間為週一至週五 9:00–18:00。',

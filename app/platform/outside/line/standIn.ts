@@ -1,6 +1,8 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { getRandomBytes } from 'expo-crypto';
 
+import { translations } from '@/localization/translations';
+
 import { askService } from '../shared/askService';
 import { openLoginPage, returnAddress } from './openLoginPage';
 import { standInAddress } from '../services';
@@ -38,7 +40,7 @@ export const standIn = {
     );
     const reply = new URLSearchParams(returned?.split('?')[1]);
     const code = reply.get('code');
-    if (!code) throw new Error('The sign-in with LINE was cancelled.');
+    if (!code) throw new Error(translations.sign_in_line_cancelled);
     if (reply.get('state') !== state) throw new Error('The sign-in with LINE was interrupted.');
     const answer = await askService('line', '/token', {
       body: {
