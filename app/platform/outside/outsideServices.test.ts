@@ -182,11 +182,14 @@ test('a report starts with a picture of the screen, unless pictures are switched
   expect(await picturesWith({ screenshot: false })).toEqual([]);
 });
 
-test('a shake is several strong moves in a row, not one bump', () => {
+test('a shake is several strong moves in a row, not one bump, and a long one counts once', () => {
   const onShake = jest.fn();
   const move = createShakeDetector(onShake);
   [0, 3000, 6000, 9000].forEach((time) => move({ x: 2.5, y: 0, z: 1 }, time));
   expect(onShake).not.toHaveBeenCalled();
   [10000, 10100, 10200, 10300].forEach((time) => move({ x: -2.5, y: 0, z: 1 }, time));
+  Array.from({ length: 30 }, (_, step) => move({ x: 2.5, y: 0, z: 1 }, 10400 + step * 100));
   expect(onShake).toHaveBeenCalledTimes(1);
+  [20000, 20100, 20200, 20300].forEach((time) => move({ x: 2.5, y: 0, z: 1 }, time));
+  expect(onShake).toHaveBeenCalledTimes(2);
 });

@@ -38,13 +38,16 @@ test('it leaves errors to the crash reporter, records nothing unasked, and hears
   const service = freshService();
   const handler = ErrorUtils.getGlobalHandler();
   service.identify('wira@example.com', 'Wira');
+  // The app's overlays, which start it, can be made anew.
+  service.start({ token: 'key', invokedBy: ['screenshot', 'shake'] });
   service.start({ token: 'key', invokedBy: ['screenshot', 'shake'] });
   await loaded();
   expect(ErrorUtils.getGlobalHandler()).toBe(handler);
 
   const methods = asked.mock.calls.map(([method]) => method);
   expect(methods[0]).toBe('Instabug.init');
-  expect(methods).toContain('Instabug.show');
+  for (const once of ['Instabug.init', 'Instabug.show'])
+    expect(methods.filter((method) => method === once)).toHaveLength(1);
   expect(methods.at(-1)).toBe('Instabug.identifyUser');
   for (const part of unasked) expect(asked).toHaveBeenCalledWith(`${part}.setEnabled`, false);
   expect(asked).toHaveBeenCalledWith('Instabug.setNetworkLoggingEnabled', false);
@@ -73,4 +76,27 @@ test('it takes no picture of a payment or a secret, neither of the screen nor of
   expect(await pictured()).toEqual([[true, true, true, false], [true]]);
   service.setAttachments({ screenshot: false, extraScreenshot: false, galleryImage: false });
   expect(await pictured()).toEqual([[false, false, false, false], [false]]);
+});
+
+test('whoever leaves takes along their name, logs and steps before the next one is named', async () => {
+  const service = freshService();
+  service.start({ token: 'key', invokedBy: [] });
+  service.setReproSteps(true);
+  await loaded();
+  asked.mockClear();
+  service.logout();
+  service.identify('ploy@example.com', 'Ploy');
+  await loaded();
+  expect(asked.mock.calls).toEqual([
+    ['Instabug.logOut'],
+    ['Instabug.clearLogs'],
+    ['Instabug.setReproStepsConfig', ...Array(3).fill('reproStepsDisabled')],
+    [
+      'Instabug.setReproStepsConfig',
+      'reproStepsEnabledWithNoScreenshots',
+      'reproStepsEnabledWithNoScreenshots',
+      'reproStepsDisabled',
+    ],
+    ['Instabug.identifyUser', 'ploy@example.com', 'Ploy', undefined],
+  ]);
 });

@@ -19,6 +19,7 @@ const init = (sdk: typeof Sdk, token: string) => {
 
   // All of this is on until it is switched off, and would send what nobody has asked for.
   [APM, FeatureRequests, Replies, SessionReplay, Surveys].forEach((part) => part.setEnabled(false));
+  Replies.setPushNotificationsEnabled(false);
   APM.setNetworkEnabledIOS(false);
   core.setSessionProfilerEnabled(false);
   core.setTrackUserSteps(false);
@@ -31,6 +32,13 @@ const { start, tell } = inTurn(async ({ token, invokedBy }: Parameters<BugReport
   followInvocations(invokedBy, sdk.default.show);
   return sdk;
 });
+
+/** The screens that led to a report, without pictures of them. */
+const applySteps = ({ default: { setReproStepsConfig }, ReproStepsMode }: typeof Sdk) => {
+  const { disabled, enabledWithNoScreenshots } = ReproStepsMode;
+  const steps = facts.hasSteps ? enabledWithNoScreenshots : disabled;
+  setReproStepsConfig({ bug: steps, crash: steps, sessionReplay: disabled });
+};
 
 /** The hierarchy of views holds a picture of each. A recording would ask for the microphone. */
 const applyAttachments = () =>
@@ -57,16 +65,18 @@ export const provider: BugReports = {
     tell((sdk) => {
       sdk.default.logOut();
       sdk.default.clearLogs();
+      // On Android the steps are no logs: they end with being switched off.
+      const { disabled } = sdk.ReproStepsMode;
+      sdk.default.setReproStepsConfig({ all: disabled });
+      applySteps(sdk);
     }),
   setScreen: (name) => tell((sdk) => sdk.default.reportScreenChange(name)),
   /** The screen tells its own name. */
   onRouteChange: () => {},
-  setReproSteps: (isSent) =>
-    tell(({ default: { setReproStepsConfig }, ReproStepsMode }) => {
-      const { disabled, enabledWithNoScreenshots } = ReproStepsMode;
-      const steps = isSent ? enabledWithNoScreenshots : disabled;
-      setReproStepsConfig({ bug: steps, crash: steps, sessionReplay: disabled });
-    }),
+  setReproSteps: (isSent) => {
+    facts.hasSteps = isSent;
+    tell(applySteps);
+  },
   setViewHierarchy: (isSent) => {
     facts.hasViewHierarchy = isSent;
     applyAttachments();
