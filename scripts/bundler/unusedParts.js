@@ -45,8 +45,27 @@ const unusedParts = {
     /^\.\.\/feedback\//,
   ],
   '@sentry/react-native/dist/js/replay': [/^\.\/xhrUtils$/],
-  // What reads every request and unhandled error, were the bug reporter started by its own `init`.
-  'instabug-reactnative/src/modules': [/\/XhrNetworkInterceptor$/, /\/UnhandledRejectionTracking$/],
+  // What the bug reporter records unasked, and its own `init` would start: app/platform/outside/bugReports.
+  'instabug-reactnative/src': [
+    /\/Trace$/,
+    /\/APM$/,
+    /\/FeatureRequests$/,
+    /\/NetworkLogger$/,
+    /\/Replies$/,
+    /\/SessionReplay$/,
+    /\/Surveys$/,
+  ],
+  'instabug-reactnative/src/modules': [
+    /\/FeatureFlags$/,
+    /\/NetworkLogger$/,
+    /\/UnhandledRejectionTracking$/,
+  ],
+  'instabug-reactnative/src/utils': [/\/NativeAPM$/],
+  // What tells of campaigns inside the app, which draw themselves.
+  'react-native-moengage/src': [/\/MoECoreHandler$/],
+  'react-native-moengage/src/utils': [/\/MoEInAppParser$/],
+  // Purchases in the phones' stores, of which the app has none.
+  'react-native-appsflyer': [/^\.\/PurchaseConnector\//],
   // Other routers than ours.
   '@sentry/react/build/esm': [/^\.\/\w+router/],
   // All but the three functions that app/core/validation/phoneNumber.ts calls.
@@ -54,8 +73,12 @@ const unusedParts = {
     /^\.\/(?!min\/exports\/(parsePhoneNumber|isSupportedCountry|getCountryCallingCode)\.js)/,
   ],
   'libphonenumber-js/core': [/^\.\.\/es6\/(?!(parsePhoneNumber|metadata)\.js)/],
+  // All but the random ids that the analytics take.
+  'uuid/dist': [/^\.\/(?!v4|native|rng|stringify|validate|regex)/],
+  // What refuses calls that have moved.
+  'expo-file-system/build': [/^\.\/legacyWarnings$/],
   // Ready-made animations. Only the keyboard's views use this package (lint refuses it in the app).
-  'react-native-reanimated/src': [/\/screenTransition$/, /\/PerformanceMonitor$/],
+  'react-native-reanimated/src': [/\/screenTransition$/, /\/PerformanceMonitor$/, /\/jestUtils$/],
   'react-native-reanimated/src/layoutReanimation': [/^\.\/default/],
   // Views that app/platform/input/keyboard.tsx does not take.
   'react-native-keyboard-controller/src/components': [
@@ -76,6 +99,11 @@ const unusedParts = {
   ],
 };
 
+/** What only development checks: that two packages fit each other, with a whole package of version rules. */
+const checks = {
+  'react-native-reanimated/src/platform-specific': [/\/validate-worklets-version$/],
+};
+
 const folderInPackages = (file) =>
   dirname(file).replaceAll('\\', '/').split('/node_modules/').at(-1);
 
@@ -84,7 +112,8 @@ const leftOut = new Set();
 
 const resolveWithoutUnusedParts = (context, name, platform) => {
   const folder = folderInPackages(context.originModulePath);
-  const part = unusedParts[folder]?.find((one) => one.test(name));
+  const parts = unusedParts[folder] ?? (context.dev ? undefined : checks[folder]);
+  const part = parts?.find((one) => one.test(name));
   if (part) {
     leftOut.add(`${platform} ${folder} ${part}`);
     return { type: 'empty' };
@@ -100,7 +129,7 @@ const packageOf = (folder) => /^(@[^/]+\/)?[^/]*/.exec(folder)[0];
 /** Fails a build when a package has moved its files: the parts would come back, and nobody would notice. */
 const checkUnusedParts = (files, platform) => {
   const packages = new Set(files.map((file) => packageOf(folderInPackages(file))));
-  for (const [folder, parts] of Object.entries(unusedParts)) {
+  for (const [folder, parts] of Object.entries({ ...unusedParts, ...checks })) {
     const idle = parts.find((part) => !leftOut.has(`${platform} ${folder} ${part}`));
     if (idle && packages.has(packageOf(folder)))
       throw new Error(`unusedParts.js looks for ${idle} in ${folder}, which no longer imports it.`);

@@ -73,12 +73,12 @@ const sources: Record<PermissionKind, Source> = {
   gallery: apiLevel >= 33 ? alwaysGranted : gallery,
   calendar: {
     check: async () => {
-      const { getCalendarPermissions } = await import('expo-calendar');
-      return stateOf(await getCalendarPermissions());
+      const { getCalendarPermissionsAsync } = await import('expo-calendar/legacy');
+      return stateOf(await getCalendarPermissionsAsync());
     },
     request: async () => {
-      const { requestCalendarPermissions } = await import('expo-calendar');
-      return stateOf(await requestCalendarPermissions());
+      const { requestCalendarPermissionsAsync } = await import('expo-calendar/legacy');
+      return stateOf(await requestCalendarPermissionsAsync());
     },
   },
   notification: {

@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import type * as ReactNative from 'react-native';
 
 import type * as Service from './provider';
@@ -10,93 +11,131 @@ jest.mock('instabug-reactnative/dist/utils/XhrNetworkInterceptor', () => ({}));
 
 const asked = jest.fn();
 
-/** The SDK's own scripts run: only its native half is stood in for. */
-const nativeHalf = (module: string) => {
-  const constants = new Proxy({}, { get: (_, name) => name });
-  const methods = { getConstants: () => constants, addListener() {}, removeListeners() {} };
-  return new Proxy<Record<string, unknown>>(methods, {
-    get: (known, method: string) =>
-      known[method] ?? (async (...values: unknown[]) => asked(`${module}.${method}`, ...values)),
+type System = 'android' | 'ios';
+
+const sources = {
+  android: {
+    folder: 'android/src/main/java/com/instabug/reactlibrary',
+    module: /getName\(\) \{\s*return "(\w+)"/,
+    method: /@ReactMethod\s+public void (\w+)\(([^)]*)\)/g,
+    parameter: /[^,]*\w/g,
+  },
+  ios: {
+    folder: 'ios/RNInstabug',
+    module: /RCT_EXPORT_MODULE\((\w+)\)/,
+    method: /RCT_EXPORT_METHOD\((\w+)([^{]*)\{/g,
+    parameter: /:\s*\([^)]*\)/g,
+  },
+};
+
+/**
+ * The SDK's own scripts run: only its native half is stood in for. It has the methods that the SDK's native sources
+ * give it, which take no call with fewer arguments, and none with more.
+ */
+const nativeHalves = (system: System) => {
+  const { folder, module, method, parameter } = sources[system];
+  const path = `node_modules/instabug-reactnative/${folder}`;
+  return readdirSync(path).flatMap((file) => {
+    const source = /\.(java|m)$/.test(file) ? readFileSync(`${path}/${file}`, 'utf8') : '';
+    const name = module.exec(source)?.[1];
+    if (!name) return [];
+    const methods = [...source.matchAll(method)].map(([, called = '', signature = '']) => {
+      const taken = signature.match(parameter)?.filter((one) => !one.includes('Promise')) ?? [];
+      const take = async (...values: unknown[]) => {
+        if (values.length !== taken.length) throw new Error(`${name}.${called}: ${values.length}`);
+        asked(`${name}.${called}`, ...values);
+      };
+      return [called, take] as const;
+    });
+    const getConstants = () => new Proxy({}, { get: (_, constant) => constant });
+    const listening = { addListener() {}, removeListeners() {} };
+    return [{ name, half: { ...Object.fromEntries(methods), getConstants, ...listening } }];
   });
 };
 
 const unasked = ['IBGAPM', 'IBGFeatureRequests', 'IBGReplies', 'IBGSessionReplay', 'IBGSurveys'];
-const modules = ['Instabug', 'IBGBugReporting', 'IBGCrashReporting', ...unasked];
 
-const freshService = () => {
+const freshService = (system: System) => {
   jest.resetModules();
   asked.mockClear();
   const { NativeModules, Platform } = jest.requireActual<typeof ReactNative>('react-native');
-  for (const name of modules) NativeModules[name] = nativeHalf(name);
+  for (const { name, half } of nativeHalves(system)) NativeModules[name] = half;
+  Platform.OS = system;
   // By it the SDK tells how a stack is read; in tests React Native has none.
   Object.assign(Platform.constants.reactNativeVersion, { minor: 88 });
   return jest.requireActual<typeof Service>('./provider').provider;
 };
 const loaded = () => new Promise((resolve) => setTimeout(resolve));
 
-test('it leaves errors to the crash reporter, records nothing unasked, and hears what came before', async () => {
-  const service = freshService();
-  const handler = ErrorUtils.getGlobalHandler();
-  service.identify('wira@example.com', 'Wira');
-  // The app's overlays, which start it, can be made anew.
-  service.start({ token: 'key', invokedBy: ['screenshot', 'shake'] });
-  service.start({ token: 'key', invokedBy: ['screenshot', 'shake'] });
-  await loaded();
-  expect(ErrorUtils.getGlobalHandler()).toBe(handler);
-
-  const methods = asked.mock.calls.map(([method]) => method);
-  expect(methods[0]).toBe('Instabug.init');
-  for (const once of ['Instabug.init', 'Instabug.show'])
-    expect(methods.filter((method) => method === once)).toHaveLength(1);
-  expect(methods.at(-1)).toBe('Instabug.identifyUser');
-  for (const part of unasked) expect(asked).toHaveBeenCalledWith(`${part}.setEnabled`, false);
-  expect(asked).toHaveBeenCalledWith('Instabug.setNetworkLoggingEnabled', false);
-
-  service.reportError('No price');
-  await loaded();
-  expect(asked.mock.lastCall?.slice(0, 2)).toMatchObject([
-    'IBGCrashReporting.sendHandledJSCrash',
-    { e_message: 'No price' },
-  ]);
-});
-
-test('it takes no picture of a payment or a secret, neither of the screen nor of its views', async () => {
-  const service = freshService();
-  service.start({ token: 'key', invokedBy: [] });
-  service.setViewHierarchy(true);
-  const pictured = async () => {
+describe.each(['android', 'ios'] as const)('on %s', (system) => {
+  test('it leaves errors to the crash reporter, records nothing unasked, and hears what came before', async () => {
+    const service = freshService(system);
+    const handler = ErrorUtils.getGlobalHandler();
+    service.identify('wira@example.com', 'Wira');
+    // The app's overlays, which start it, can be made anew.
+    service.start({ token: 'key', invokedBy: ['screenshot', 'shake'] });
+    service.start({ token: 'key', invokedBy: ['screenshot', 'shake'] });
     await loaded();
-    return asked.mock.calls.slice(-2).map(([, ...kinds]) => kinds);
-  };
-  expect(await pictured()).toEqual([[true, true, true, false], [true]]);
+    expect(ErrorUtils.getGlobalHandler()).toBe(handler);
 
-  const letGo = service.holdScreenshots();
-  expect(await pictured()).toEqual([[false, true, true, false], [false]]);
-  letGo();
-  expect(await pictured()).toEqual([[true, true, true, false], [true]]);
-  service.setAttachments({ screenshot: false, extraScreenshot: false, galleryImage: false });
-  expect(await pictured()).toEqual([[false, false, false, false], [false]]);
-});
+    const methods = asked.mock.calls.map(([method]) => method);
+    expect(methods[0]).toBe('Instabug.init');
+    for (const once of ['Instabug.init', 'Instabug.show'])
+      expect(methods.filter((method) => method === once)).toHaveLength(1);
+    expect(methods.at(-1)).toBe('Instabug.identifyUser');
+    for (const part of unasked) expect(asked).toHaveBeenCalledWith(`${part}.setEnabled`, false);
+    if (system === 'ios')
+      for (const record of ['setNetworkLoggingEnabled', 'setTrackUserSteps'])
+        expect(asked).toHaveBeenCalledWith(`Instabug.${record}`, false);
 
-test('whoever leaves takes along their name, logs and steps before the next one is named', async () => {
-  const service = freshService();
-  service.start({ token: 'key', invokedBy: [] });
-  service.setReproSteps(true);
-  await loaded();
-  asked.mockClear();
-  service.logout();
-  service.identify('ploy@example.com', 'Ploy');
-  await loaded();
-  expect(asked.mock.calls).toEqual([
-    ['Instabug.logOut'],
-    ['Instabug.clearLogs'],
-    ['Instabug.setReproStepsConfig', ...Array(3).fill('reproStepsDisabled')],
-    [
-      'Instabug.setReproStepsConfig',
-      'reproStepsEnabledWithNoScreenshots',
-      'reproStepsEnabledWithNoScreenshots',
-      'reproStepsDisabled',
-    ],
-    ['Instabug.identifyUser', 'ploy@example.com', 'Ploy', undefined],
-  ]);
+    service.reportError('No price');
+    await loaded();
+    expect(asked.mock.lastCall?.slice(0, 2)).toEqual([
+      'IBGCrashReporting.sendHandledJSCrash',
+      system === 'ios'
+        ? expect.objectContaining({ e_message: 'No price' })
+        : expect.stringContaining('"e_message":"No price"'),
+    ]);
+  });
+
+  test('it takes no picture of a payment or a secret, neither of the screen nor of its views', async () => {
+    const service = freshService(system);
+    service.start({ token: 'key', invokedBy: [] });
+    service.setViewHierarchy(true);
+    const pictured = async () => {
+      await loaded();
+      return asked.mock.calls.slice(-2).map(([, ...kinds]) => kinds);
+    };
+    expect(await pictured()).toEqual([[true, true, true, false], [true]]);
+
+    const letGo = service.holdScreenshots();
+    expect(await pictured()).toEqual([[false, true, true, false], [false]]);
+    letGo();
+    expect(await pictured()).toEqual([[true, true, true, false], [true]]);
+    service.setAttachments({ screenshot: false, extraScreenshot: false, galleryImage: false });
+    expect(await pictured()).toEqual([[false, false, false, false], [false]]);
+  });
+
+  test('whoever leaves takes along their name, logs and steps before the next one is named', async () => {
+    const service = freshService(system);
+    service.start({ token: 'key', invokedBy: [] });
+    service.setReproSteps(true);
+    await loaded();
+    asked.mockClear();
+    service.logout();
+    service.identify('ploy@example.com', 'Ploy');
+    await loaded();
+    expect(asked.mock.calls).toEqual([
+      ['Instabug.logOut'],
+      ['Instabug.clearLogs'],
+      ['Instabug.setReproStepsConfig', ...Array(3).fill('reproStepsDisabled')],
+      [
+        'Instabug.setReproStepsConfig',
+        'reproStepsEnabledWithNoScreenshots',
+        'reproStepsEnabledWithNoScreenshots',
+        'reproStepsDisabled',
+      ],
+      ['Instabug.identifyUser', 'ploy@example.com', 'Ploy', undefined],
+    ]);
+  });
 });

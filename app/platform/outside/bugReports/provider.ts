@@ -1,28 +1,30 @@
 import type * as Sdk from 'instabug-reactnative';
 import type { InstabugNativeModule } from 'instabug-reactnative/dist/native/NativeInstabug';
-import { NativeModules } from 'react-native';
+import { NativeModules, Platform } from 'react-native';
 
 import { followInvocations } from './followInvocations';
 import { attachments, facts, secretsShown } from './report';
 import { inTurn } from '../shared/inTurn';
 import type { BugReports } from './standIn';
 
+/** On until they are switched off, and at work unasked. The app leaves out their scripts. */
+const unasked = ['IBGAPM', 'IBGFeatureRequests', 'IBGReplies', 'IBGSessionReplay', 'IBGSurveys'];
+
 /**
  * Its own `init` would take errors and rejected promises away from the crash reporter, and read every
  * request with its token. To see a screenshot on Android it would ask for all photos, so it is called.
  */
 const init = (sdk: typeof Sdk, token: string) => {
-  const { default: core, APM, FeatureRequests, Replies, SessionReplay, Surveys } = sdk;
   const nativeHalf: InstabugNativeModule = NativeModules.Instabug;
   // Android takes no call that lacks an argument.
   nativeHalf.init(token, [sdk.InvocationEvent.none], sdk.LogLevel.none, false, undefined);
 
-  // All of this is on until it is switched off, and would send what nobody has asked for.
-  [APM, FeatureRequests, Replies, SessionReplay, Surveys].forEach((part) => part.setEnabled(false));
-  Replies.setPushNotificationsEnabled(false);
-  APM.setNetworkEnabledIOS(false);
-  core.setSessionProfilerEnabled(false);
-  core.setTrackUserSteps(false);
+  for (const part of unasked) NativeModules[part].setEnabled(false);
+  NativeModules.IBGReplies.setPushNotificationsEnabled(false);
+  // On Android only its own `init` records requests.
+  if (Platform.OS === 'ios') nativeHalf.setNetworkLoggingEnabled(false);
+  nativeHalf.setSessionProfilerEnabled(false);
+  sdk.default.setTrackUserSteps(false);
   sdk.BugReporting.setReportTypes([sdk.ReportType.bug]);
 };
 
