@@ -185,10 +185,8 @@ export const expoAnswers: Record<string, object> = {
     Asset,
   },
   ExpoVideo: { VideoPlayer },
-  ExpoCalendar: { createEventInCalendarAsync: async () => ({ action: 'saved', id: 'event' }) },
-  CalendarNext: {
-    ...permissions('CalendarPermissions'),
-    getCalendars: async () => [],
-    listEvents: async () => [],
+  ExpoCalendar: {
+    ...permissions('CalendarPermissionsAsync'),
+    createEventInCalendarAsync: async () => ({ action: 'saved', id: 'event' }),
   },
 };
