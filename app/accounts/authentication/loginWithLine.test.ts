@@ -1,8 +1,12 @@
 import type * as ReactNative from 'react-native';
 
+import type * as Session from '@/core/requests/session/resetData';
+
 import type * as Module from './loginWithLine';
 
 const showMessage = jest.fn();
+const leftLine = jest.fn();
+jest.mock('@/core/analytics/analytics', () => ({ handleLogout: jest.fn() }));
 
 type Refusal = { code: string; message: string };
 
@@ -20,6 +24,7 @@ const phoneWith = (refusal?: Refusal) => {
       if (refusal) throw refuse(refusal.code, refusal.message);
       return { accessToken: { accessToken: 'from LINE' } };
     },
+    logout: async () => leftLine(),
   };
   jest.resetModules();
   showMessage.mockClear();
@@ -51,3 +56,10 @@ test.each([
     expect(showMessage).toHaveBeenCalledWith(expect.objectContaining({ description }));
   },
 );
+
+test('a sign-out ends what LINE has left on the phone', async () => {
+  phoneWith();
+  await jest.requireActual<typeof Session>('@/core/requests/session/resetData').resetData();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(leftLine).toHaveBeenCalledTimes(1);
+});

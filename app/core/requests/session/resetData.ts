@@ -1,5 +1,6 @@
 import { handleLogout } from '@/core/analytics/analytics';
 import { moEngageLogout } from '@/core/analytics/moEngage';
+import { buildSetting } from '@/core/config/buildSettings';
 import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
 import { Storage } from '@/core/storage/Storage';
@@ -14,6 +15,7 @@ import {
   setBadge,
 } from '@/platform/notifications/localNotifications';
 import { messenger } from '@/platform/outside/messenger/messenger';
+import { usesSdk } from '@/platform/outside/services';
 
 import { leaveSession } from './session';
 
@@ -22,6 +24,12 @@ const start = (step: () => unknown) =>
   Promise.resolve()
     .then(step)
     .catch((error) => Logger.error(error, 'A step of the sign-out clean-up failed'));
+
+const leaveLine = async () => {
+  if (!usesSdk('line')) return;
+  const { line } = await import('@/platform/outside/line/line');
+  await line.logout(buildSetting('LINE_CHANNEL_ID'));
+};
 
 const clearUp = async (clearStorage: () => Promise<unknown>) => {
   start(cancelAll);
@@ -36,6 +44,7 @@ const clearUp = async (clearStorage: () => Promise<unknown>) => {
   start(clearCookies);
   start(() => SentryService.unRegisterLoggedInUser());
   start(() => bugReports.logout());
+  start(leaveLine);
 };
 
 /**

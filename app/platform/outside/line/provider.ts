@@ -12,16 +12,26 @@ const forPeople = (error: unknown) => {
   return new Error(message, { cause: error });
 };
 
+const sdkFor = async (channelId: string) => {
+  const { default: sdk } = await import('@xmartlabs/react-native-line');
+  await sdk.setup({ channelId });
+  return sdk;
+};
+
 /** LINE's own SDK, which opens the app of LINE where there is one. */
 export const provider: Line = {
   login: async (channelId) => {
-    const { default: sdk } = await import('@xmartlabs/react-native-line');
     try {
-      await sdk.setup({ channelId });
+      const sdk = await sdkFor(channelId);
       const { accessToken } = await sdk.login({});
       return { accessToken: accessToken.accessToken };
     } catch (error) {
       throw forPeople(error);
     }
+  },
+  /** It keeps its token from one start of the app to the next. On Android it refuses whoever has none. */
+  logout: async (channelId) => {
+    const sdk = await sdkFor(channelId);
+    await sdk.logout().catch(() => {});
   },
 };

@@ -55,6 +55,8 @@ export const standIn = {
     if (typeof token !== 'string' || !token) throw new Error('LINE gave no access token.');
     return { accessToken: token };
   },
+  /** Nothing of it stays on the device. */
+  logout: async (_channelId: string): Promise<void> => {},
 };
 
 export type Line = typeof standIn;
