@@ -186,6 +186,19 @@ journey(
 );
 
 journey(
+  'a report that is begun before photos of teeth takes no picture of them unasked',
+  async (page) => {
+    await eventually(async () => {
+      await page.keyboard.press('Alt+Shift+KeyR');
+      await page.getByLabel('What went wrong?').waitFor({ timeout: 2000 });
+    });
+    await tab(page, 'Add a screenshot').waitFor();
+    await seesNo(page.getByLabel('Picture 1', { exact: true }));
+  },
+  { signedInAs: 'yuting', route: { name: 'Camera' }, stored },
+);
+
+journey(
   'a report of a problem carries a picture of what the app showed',
   async (page) => {
     await tab(page, 'Home').waitFor();

@@ -18,6 +18,7 @@ import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { createScreenStack } from './navigators/createScreenStack';
 import { outerLayout, screenLayout } from './navigators/screenLayout';
 import { answerSystemBack, showAddress } from './navigators/systemBack';
+import { keepTeethOutOfReports } from './picturesOfTeeth';
 import { rootScreens } from './rootScreens';
 
 const Stack = createScreenStack();
@@ -53,6 +54,7 @@ export const AppNavigation = () => {
     routeName.current = route?.name;
     if (route) showAddress(route.name);
     bugReports.onRouteChange();
+    keepTeethOutOfReports(route?.name);
   }, []);
 
   return (

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 
 import { LiveControls, PreviewControls } from '@/components/camera/CameraControls';
@@ -13,6 +13,7 @@ import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
 import { translations } from '@/localization/translations';
 import { PhoneCamera } from '@/platform/camera/PhoneCamera';
 import type { PhoneCameraRef } from '@/platform/camera/PhoneCamera';
+import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { scale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { useSmilePhoto } from './useSmilePhoto';
@@ -56,6 +57,8 @@ export const CustomCamera = (props: Props) => {
   const close = () => setCamera?.(false);
   useBack(close);
   useHiddenTabBar();
+  // A report that is begun here takes no picture of the teeth unasked.
+  useEffect(() => bugReports.holdScreenshots(), []);
 
   const takePhoto = () => {
     if (camera.current) void capture(side, camera.current.takePhoto);
