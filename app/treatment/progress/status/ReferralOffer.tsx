@@ -26,7 +26,8 @@ type Props = {
 
 const loadBanner = async (countryId: string, userId: Id) => {
   const answer = await fetchReferralDetails(countryId, await formatLanguageCode(), userId);
-  if (isErrorRecord(answer)) Logger.error(answer, 'Error fetching referral details');
+  if (isErrorRecord(answer))
+    Logger.error(new Error(`status ${answer.statusCode}`), 'Error fetching referral details');
   return answer;
 };
 
