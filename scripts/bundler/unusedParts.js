@@ -99,11 +99,6 @@ const unusedParts = {
   ],
 };
 
-/** What only development checks: that two packages fit each other, with a whole package of version rules. */
-const checks = {
-  'react-native-reanimated/src/platform-specific': [/\/validate-worklets-version$/],
-};
-
 const folderInPackages = (file) =>
   dirname(file).replaceAll('\\', '/').split('/node_modules/').at(-1);
 
@@ -112,8 +107,7 @@ const leftOut = new Set();
 
 const resolveWithoutUnusedParts = (context, name, platform) => {
   const folder = folderInPackages(context.originModulePath);
-  const parts = unusedParts[folder] ?? (context.dev ? undefined : checks[folder]);
-  const part = parts?.find((one) => one.test(name));
+  const part = unusedParts[folder]?.find((one) => one.test(name));
   if (part) {
     leftOut.add(`${platform} ${folder} ${part}`);
     return { type: 'empty' };
@@ -129,7 +123,7 @@ const packageOf = (folder) => /^(@[^/]+\/)?[^/]*/.exec(folder)[0];
 /** Fails a build when a package has moved its files: the parts would come back, and nobody would notice. */
 const checkUnusedParts = (files, platform) => {
   const packages = new Set(files.map((file) => packageOf(folderInPackages(file))));
-  for (const [folder, parts] of Object.entries({ ...unusedParts, ...checks })) {
+  for (const [folder, parts] of Object.entries(unusedParts)) {
     const idle = parts.find((part) => !leftOut.has(`${platform} ${folder} ${part}`));
     if (idle && packages.has(packageOf(folder)))
       throw new Error(`unusedParts.js looks for ${idle} in ${folder}, which no longer imports it.`);
