@@ -156,6 +156,29 @@ journey(
 );
 
 journey(
+  "the browser's Back leaves the payment page, and leads from the bank to no card's form",
+  async (page) => {
+    await press(page, 'Proceed to payment');
+    await provider(page).getByText('Card number').waitFor();
+    await browserBack(page);
+
+    await pressAgain(page, 'Retry Payment');
+    await payWith(page, 'The bank asks first', 'S$54.00');
+    await provider(page).getByRole('button', { name: 'Approve' }).waitFor();
+    await browserBack(page);
+
+    await pressAgain(page, 'Retry Payment');
+    await payWith(page, 'The bank asks first', 'S$54.00');
+    await pressAtProvider(page, 'Approve');
+    await sees(page, THANKS);
+    await browserBack(page);
+    await arrivesAt(page, 'NewHome');
+    await assertOnePaidOrder(54);
+  },
+  atPayment,
+);
+
+journey(
   'whoever leaves after a declined card finds the cart as it was, but not after an unheard payment',
   async (page) => {
     await press(page, 'Checkout (2)');

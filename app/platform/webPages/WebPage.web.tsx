@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { pageBridge } from './pageBridge';
@@ -25,11 +25,7 @@ const withVisit = (visited: readonly string[], url: string) => {
   return visited.at(-2) === url ? visited.slice(0, -1) : [...visited, url];
 };
 
-/**
- * A page in a frame. Pages that hold the `pageBridge` can do here what they do on a phone; of others
- * the browser only tells that they have loaded.
- */
-export const WebPage: typeof Phone.WebPage = ({
+const Frame: typeof Phone.WebPage = ({
   url,
   html,
   injectedScript,
@@ -44,6 +40,8 @@ export const WebPage: typeof Phone.WebPage = ({
 }) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const page = useRef<PageState>({ visited: [url], isLoading: true, tellsItself: false });
+  const [firstUrl] = useState(url);
+  const lastUrl = useRef(url);
 
   const document =
     html === undefined ? undefined : `<script>${pageBridge(location.origin)}</script>${html}`;
@@ -77,11 +75,15 @@ export const WebPage: typeof Phone.WebPage = ({
     onLoadEnd?.();
   };
 
-  const start = useEffectEvent(() => onLoadStart?.());
-  useEffect(() => {
+  const start = useEffectEvent(() => {
+    // Another `src` would be a step in the browser's history, and its Back would lead to the page before.
+    if (html === undefined && lastUrl.current !== url)
+      frame.current?.contentWindow?.location.replace(url);
+    lastUrl.current = url;
     page.current = { visited: [url], isLoading: true, tellsItself: false };
-    start();
-  }, [url, document]);
+    onLoadStart?.();
+  });
+  useEffect(() => start(), [url]);
 
   const receive = useEffectEvent(({ source, origin, data }: MessageEvent<unknown>) => {
     if (source !== frame.current?.contentWindow) return;
@@ -111,16 +113,23 @@ export const WebPage: typeof Phone.WebPage = ({
   return (
     <View style={[{ flex: 1 }, style]}>
       <iframe
-        // The browser reads what a frame may do, and the frame its text, only once.
-        key={document ?? (usesCamera ? 'camera' : 'site')}
         ref={frame}
         title={accessibilityLabel ?? url}
         style={FILLED}
         allow={`${usesCamera ? 'camera; ' : ''}fullscreen; payment; clipboard-write`}
-        src={html === undefined ? url : OWN_PAGE}
+        src={html === undefined ? firstUrl : OWN_PAGE}
         data-html={document}
         onLoad={() => page.current.tellsItself || finishLoad()}
       />
     </View>
   );
 };
+
+/**
+ * A page in a frame. Pages that hold the `pageBridge` can do here what they do on a phone; of others
+ * the browser only tells that they have loaded.
+ */
+export const WebPage: typeof Phone.WebPage = (props) => (
+  // The browser reads what a frame may do, and the frame its text, only once.
+  <Frame key={props.html ?? (props.usesCamera ? 'camera' : 'site')} {...props} />
+);

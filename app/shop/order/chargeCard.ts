@@ -75,21 +75,21 @@ const settleCharge = async (): Promise<ChargeEnd> => {
   return endOf(event);
 };
 
-/** Only the server knows what the bank said, also when its page was closed. */
-const askBank = async (
-  { paymentId, resumeToken }: { paymentId: string; resumeToken: string },
-  provider: PaymentProvider,
-) => {
-  const nextToken = await provider.verify(resumeToken);
-  if (nextToken) await changeOrder({ type: 'pending', paymentId, resumeToken: nextToken });
-  return settleCharge();
+/** Only the server knows what the bank said, also when its page was closed. It may have a further question. */
+const askBank = async (bankToken: string, provider: PaymentProvider): Promise<ChargeEnd> => {
+  const answer = await provider.verify(bankToken);
+  if (answer?.resumeToken)
+    await changeOrder({ type: 'bankAsked', resumeToken: answer.resumeToken });
+  const end = await settleCharge();
+  const next = keptOrder()?.charge?.bankToken;
+  return answer && next && next !== bankToken ? askBank(next, provider) : end;
 };
 
 /** Takes up a charge that is open, once more with the bank's page where the bank still asks. */
 const goOnWithCharge = async (provider: PaymentProvider) => {
   const end = await settleCharge();
-  const charge = keptOrder()?.charge;
-  return hasResumeToken(charge) ? askBank(charge, provider) : end;
+  const bankToken = keptOrder()?.charge?.bankToken;
+  return bankToken ? askBank(bankToken, provider) : end;
 };
 
 const sendCard = async (order: PlacedOrder, provider: PaymentProvider): Promise<ChargeEnd> => {
@@ -115,8 +115,8 @@ const sendCard = async (order: PlacedOrder, provider: PaymentProvider): Promise<
   const payment = await createPayment({ currency, orderId, ...card }, silent);
   const event = chargeEventOf(payment);
   const kept = await changeOrder(event);
-  if (kept?.state === 'paying' && hasResumeToken(kept.charge))
-    return askBank(kept.charge, provider);
+  if (kept?.state === 'paying' && kept.charge?.bankToken)
+    return askBank(kept.charge.bankToken, provider);
   return kept?.state === 'unclear' ? settleCharge() : endOf(event);
 };
 

@@ -31,11 +31,15 @@ store.subscribe(() => {
 
 export const keptOrder = () => held?.order;
 
-/** The token that a payment goes on with lies with those of the session, and goes with them. */
+/**
+ * The token that a payment goes on with lies with those of the session, and goes with them. The bank is
+ * asked only while the checkout is open.
+ */
 const keep = async (next: Held) => {
   hold(next);
   const { charge } = next.order;
-  const inTheOpen = { ...next.order, charge: charge && { ...charge, resumeToken: undefined } };
+  const withoutTokens = charge && { ...charge, resumeToken: undefined, bankToken: undefined };
+  const inTheOpen = { ...next.order, charge: withoutTokens };
   // Both at once: what is kept last is stored last.
   await Promise.all([
     Storage.storeKeptOrder(next.buyer, inTheOpen),

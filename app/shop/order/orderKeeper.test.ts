@@ -244,6 +244,47 @@ test('a payment that goes on under another token is asked for by that one', asyn
   expect(keptOrder()?.state).toBe('paid');
 });
 
+test.each([
+  ['is still pending', { status: 'PENDING', paymentId: 'p' }],
+  [
+    'is pending under the token that was sent',
+    { status: 'PENDING', paymentId: 'p', resumeToken: 'the page' },
+  ],
+  ['is lost', { error: true }],
+])(
+  'after an answer that %s the page asks the bank for the server again, and never for itself',
+  async (_, answer) => {
+    const pending = { status: 'PENDING', paymentId: 'p', resumeToken: 'the server' };
+    jest.mocked(createPayment).mockResolvedValue(pending);
+    jest.mocked(resumeSession).mockResolvedValue(answer as never);
+    const verify = jest.fn(async () => ({ resumeToken: 'the page' }));
+    await placeOrder(draft, () => true);
+    await chargeCard({ ...provider, verify });
+    await chargeCard({ ...provider, verify });
+
+    // The app is closed.
+    shopIn('');
+    shopIn('SG');
+    await inTurn(takeUpOrder);
+    await chargeCard({ ...provider, verify });
+    expect(verify.mock.calls).toEqual([['the server'], ['the server']]);
+    const asked = jest.mocked(resumeSession).mock.calls.map(([{ resumeToken }]) => resumeToken);
+    expect(new Set(asked)).toEqual(new Set(['the page']));
+  },
+);
+
+test('a bank with a further question is answered in the same page, unless that was closed', async () => {
+  const pending = { status: 'PENDING', paymentId: 'p', resumeToken: 'first' };
+  jest.mocked(createPayment).mockResolvedValue(pending);
+  jest.mocked(resumeSession).mockResolvedValue({ ...pending, resumeToken: 'second' });
+  const verify = jest.fn().mockResolvedValueOnce({ resumeToken: '' }).mockResolvedValue(undefined);
+  const close = jest.fn();
+  await placeOrder(draft, () => true);
+  await chargeCard({ ...provider, verify, close });
+  expect(verify.mock.calls).toEqual([['first'], ['second']]);
+  expect(close).toHaveBeenCalledTimes(1);
+});
+
 test('however long the bank took, its answer has time to reach the order', async () => {
   const now = jest.spyOn(Date, 'now');
   const pass = async (minutes: number) => void now.mockReturnValue(Date.now() + minutes * 60_000);

@@ -27,6 +27,7 @@ const allEvents: OrderEvent[] = [
   { type: 'lost' },
   { type: 'cardSent', at: 1 },
   { type: 'pending' },
+  { type: 'bankAsked', resumeToken: 't' },
   { type: 'bankAnswered', at: 1 },
   { type: 'turnedDown' },
   { type: 'paid' },
@@ -38,14 +39,14 @@ const allEvents: OrderEvent[] = [
 
 // "." changes nothing. The columns are the events in their order above.
 const table: Record<keyof typeof records, string> = {
-  placing: 'placed refused lost . . . . . . unclear . unclear',
-  'placing, unheard': 'placed refused lost . . . . . . . . .',
-  placed: '. . . paying . . . paid . . givenUp givenUp',
-  paying: '. . . . unclear unclear unclear paid placed unclear . unclear',
-  'paying, unheard': '. . . . . . . paid placed . . .',
-  paid: '. . . . . . . . . . . .',
-  refused: '. . . . . . . . . . . .',
-  givenUp: '. . . . . . . . . . . .',
+  placing: 'placed refused lost . . . . . . . unclear . unclear',
+  'placing, unheard': 'placed refused lost . . . . . . . . . .',
+  placed: '. . . paying . . . . paid . . givenUp givenUp',
+  paying: '. . . . unclear . unclear unclear paid placed unclear . unclear',
+  'paying, unheard': '. . . . . . . . paid placed . . .',
+  paid: '. . . . . . . . . . . . .',
+  refused: '. . . . . . . . . . . . .',
+  givenUp: '. . . . . . . . . . . . .',
 };
 
 test.each(Object.entries(table))('%s: %s', (name, row) => {

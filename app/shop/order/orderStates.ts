@@ -49,6 +49,8 @@ const readCharge = recordReader('Charge', {
   /** With these its end can be asked for. */
   paymentId: text,
   resumeToken: text,
+  /** What the server wants the bank asked with. It stays the same when the page answers with a token to go on with. */
+  bankToken: text,
 });
 export type Charge = RecordIn<typeof readCharge>;
 
@@ -77,6 +79,8 @@ export type OrderEvent =
   | { type: 'cardSent'; at: number }
   /** The provider waits for the bank. With both, the person can answer it and its end be asked for. */
   | { type: 'pending'; paymentId?: string; resumeToken?: string }
+  /** The page has asked the bank, and its end is asked for by another token. */
+  | { type: 'bankAsked'; resumeToken: string }
   /** The provider no longer waits for the bank, and the order soon shows what came of it. */
   | { type: 'bankAnswered'; at: number }
   /** The server would not charge the card. An earlier try that it took shows in the order. */
@@ -150,10 +154,13 @@ const whenCharged = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
     case 'pending': {
       const { paymentId, resumeToken } = event;
       const charge = { sentAt: kept.sentAt, ...kept.charge, isPending: true };
-      return paymentId && resumeToken
-        ? { ...kept, charge: { ...charge, paymentId, resumeToken } }
-        : { ...kept, state: 'unclear', charge };
+      if (!paymentId || !resumeToken) return { ...kept, state: 'unclear', charge };
+      // The token that it was asked with is no new question.
+      const bankToken = resumeToken === charge.resumeToken ? charge.bankToken : resumeToken;
+      return { ...kept, charge: { ...charge, paymentId, resumeToken, bankToken } };
     }
+    case 'bankAsked':
+      return { ...kept, charge: kept.charge && { ...kept.charge, resumeToken: event.resumeToken } };
     case 'turnedDown':
       return { ...kept, state: 'unclear', charge: undefined };
     case 'bankAnswered':

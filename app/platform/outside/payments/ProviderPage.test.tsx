@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { ActivityIndicator } from 'react-native';
 
 import { ProviderPage } from './ProviderPage';
 import { usePaymentProvider } from './usePaymentProvider';
@@ -31,7 +32,7 @@ const say = (answer: object, url = 'https://pay.example') =>
     nativePage()?.onMessage({ nativeEvent: { data, url } });
   });
 
-test('on phones the page that took the card stays open for the bank, and no other is heard', async () => {
+test('on phones the page that took the card stays open for the bank, and only its answers to that are heard', async () => {
   jest.replaceProperty(process.env, 'EXPO_PUBLIC_PAYMENT_PAGE_URL', 'https://pay.example/card');
   const card = { paymentMethodToken: 't', paymentMethod: 'PAYMENT_CARD' };
   const answers: unknown[] = [];
@@ -51,7 +52,12 @@ test('on phones the page that took the card stays open for the bank, and no othe
   });
 
   await say({ resumeToken: 'stolen' }, 'https://bank.example');
+  await say(card);
+  // The card's form stays covered until the page shows something else.
+  expect(screen.UNSAFE_queryByType(ActivityIndicator)).not.toBeNull();
+  await say({ type: 'ready' });
+  expect(screen.UNSAFE_queryByType(ActivityIndicator)).toBeNull();
   await say({ resumeToken: 'next' });
-  expect(answers).toEqual([card, 'next']);
+  expect(answers).toEqual([card, expect.objectContaining({ resumeToken: 'next' })]);
   expect(screen.toJSON()).toBeNull();
 });

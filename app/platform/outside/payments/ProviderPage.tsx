@@ -19,23 +19,31 @@ const READY_WITHIN = 3000;
 
 export const ProviderPage = ({ page, label, renderFailure }: Props) => {
   const [status, setStatus] = useState<'loading' | 'loaded' | 'ready' | 'failed'>('loading');
+  const [question, setQuestion] = useState(page.url);
+  if (question !== page.url) {
+    setQuestion(page.url);
+    setStatus('loading');
+  }
 
-  useTimeout(() => setStatus('failed'), READY_WITHIN, status === 'loaded');
+  useTimeout(() => setStatus('failed'), READY_WITHIN, status === 'loaded' && !page.isAnswered);
 
   if (status === 'failed' && !page.isAnswered) return renderFailure(() => setStatus('loading'));
   return (
     <View style={styles.frame}>
-      <WebPage
-        url={page.url}
-        accessibilityLabel={label}
-        onLoadEnd={() => setStatus((current) => (current === 'loading' ? 'loaded' : current))}
-        onError={() => setStatus('failed')}
-        onMessage={(text, fromUrl) => {
-          const message = readProviderMessage(text, fromUrl);
-          if (message?.type === 'ready') setStatus('ready');
-          else if (message && !page.isAnswered) page.answer(message.answer);
-        }}
-      />
+      {/* One that died while the server was asked gives way to a new one for the next question. */}
+      {status !== 'failed' && (
+        <WebPage
+          url={page.url}
+          accessibilityLabel={label}
+          onLoadEnd={() => setStatus((current) => (current === 'loading' ? 'loaded' : current))}
+          onError={() => setStatus('failed')}
+          onMessage={(text, fromUrl) => {
+            const message = readProviderMessage(text, fromUrl);
+            if (message?.type === 'ready') setStatus('ready');
+            else if (message && !page.isAnswered) page.answer(message.answer);
+          }}
+        />
+      )}
       {(status !== 'ready' || page.isAnswered) && (
         <ActivityIndicator
           aria-label={label}

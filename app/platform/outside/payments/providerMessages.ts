@@ -3,9 +3,9 @@ import { paymentPage } from './paymentPage';
 
 /** The page's answer: for a card its token, as the number stays with the provider, or one for a bank's check. */
 export type ProviderAnswer = {
-  paymentMethodToken?: string;
-  paymentMethod?: string;
-  resumeToken?: string;
+  paymentMethodToken: string;
+  paymentMethod: string;
+  resumeToken: string;
 };
 
 type ProviderMessage = { type: 'ready' } | { type: 'done'; answer: ProviderAnswer };

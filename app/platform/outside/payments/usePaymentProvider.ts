@@ -9,8 +9,8 @@ type CardToken = { paymentMethodToken: string; paymentMethod: string };
 export type PaymentProvider = {
   /** Shows the card form. Gives nothing where the person closes it. */
   askForCard: (clientToken: string) => Promise<CardToken | undefined>;
-  /** Shows the bank's check of a pending payment, until it is answered or closed. Its end may have a token of its own. */
-  verify: (resumeToken: string) => Promise<string | undefined>;
+  /** Shows the bank's check of a pending payment. Its end may have a token of its own. Gives nothing where it is closed. */
+  verify: (bankToken: string) => Promise<{ resumeToken: string } | undefined>;
   /** Until then the page stays open: some providers check a card only in the page that took it. */
   close: () => void;
 };
@@ -38,20 +38,22 @@ export const usePaymentProvider = (language: string) => {
 
   const provider = useMemo((): PaymentProvider => {
     const ask = (question: 'card' | 'verify', token: string) =>
-      new Promise<ProviderAnswer>((resolve) => {
-        if (isGone.current) return resolve({});
+      new Promise<ProviderAnswer | undefined>((resolve) => {
+        if (isGone.current) return resolve(undefined);
         // What follows a "#" is sent to no server, and stands in none's log.
         const task = new URLSearchParams({ [question]: token, language }).toString();
         const asked: OpenPage = {
           url: `${paymentPage()}#${task}`,
           isAnswered: false,
           answer: (answer) => {
+            // The card once more is no answer to what the bank is asked.
+            if (question === 'verify' && answer.paymentMethodToken) return;
             setPage((shown) => shown && { ...asked, isAnswered: true });
             resolve(answer);
           },
           close: () => {
             setPage(undefined);
-            resolve({});
+            resolve(undefined);
           },
         };
         open.current = asked;
@@ -59,10 +61,11 @@ export const usePaymentProvider = (language: string) => {
       });
     return {
       askForCard: async (clientToken) => {
-        const { paymentMethodToken, paymentMethod = '' } = await ask('card', clientToken);
-        return paymentMethodToken ? { paymentMethodToken, paymentMethod } : undefined;
+        const card = await ask('card', clientToken);
+        if (!card?.paymentMethodToken) return undefined;
+        return { paymentMethodToken: card.paymentMethodToken, paymentMethod: card.paymentMethod };
       },
-      verify: async (resumeToken) => (await ask('verify', resumeToken)).resumeToken,
+      verify: (bankToken) => ask('verify', bankToken),
       close: () => open.current?.close(),
     };
   }, [language]);
