@@ -24,11 +24,12 @@ const address = (value, { ENVIRONMENT }) => {
 
 /** The app hears only the site that is named here, and writes its questions behind the address. */
 const page = (value, settings) => {
-  const problem = address(value, settings);
+  // One that is a folder's has a slash at its end.
+  const problem = address(value.replace(/\/$/, ''), settings);
   if (problem || value.startsWith('{backend}')) return problem;
   const { origin, pathname } = URL.parse(value) ?? {};
   return (
-    value !== `${origin}${pathname}`.replace(/\/$/, '') &&
+    ![origin, `${origin}${pathname}`].includes(value) &&
     'is not the plain address of a page, as browsers show it: no capitals in its host, no "?" and no "#"'
   );
 };

@@ -68,6 +68,11 @@ test.each([
   expect(readSettings).toThrow(`\n  ${problem}`);
 });
 
+test('the page for cards may be a folder, whose address ends with a slash', () => {
+  process.env.PAYMENT_PAGE_URL = 'https://pay.example/card/';
+  expect(readSettings).not.toThrow();
+});
+
 test('the app does not carry the paths of the computer that built it', () => {
   process.env.GOOGLE_SERVICES_FILE = '/home/somebody/google-services.json';
   expect(exposeSettings().settings.GOOGLE_SERVICES_FILE).toContain('somebody');

@@ -71,11 +71,17 @@ const standInForServices = async (context: BrowserContext) => {
   return strangers;
 };
 
-/** The page that docs/payments.md shows, with a provider whose card the bank wants to be asked about. */
-const paymentPage = () => {
-  const [, example = ''] =
-    /```html\n([^]*?)```/.exec(readFileSync('docs/payments.md', 'utf8')) ?? [];
-  const provider = `
+/**
+ * Serves the pages that docs/payments.md shows, with a provider whose card the bank asks about in a window of
+ * its own.
+ */
+const servePaymentPages = async (context: BrowserContext) => {
+  const address = releaseSettings().PAYMENT_PAGE_URL ?? '';
+  const [page = '', wayBack = ''] = readFileSync('docs/payments.md', 'utf8')
+    .replace('https://app.example', process.env.APP_ADDRESS ?? '')
+    .split('```')
+    .flatMap((part) => (part.startsWith('html\n') ? [part.slice('html\n'.length)] : []));
+  const provider = `<script>
     const pressed = (name) => new Promise((resolve) => {
       form.innerHTML = '<button>' + name + '</button>';
       form.firstChild.onclick = resolve;
@@ -87,16 +93,29 @@ const paymentPage = () => {
         return (card = { paymentMethodToken: 'verify', paymentMethod: 'PAYMENT_CARD' });
       },
       askBank: async (token) => {
-        await pressed('Approve ' + card.paymentMethod);
-        const address = location.pathname + '/verify?token=' + token;
-        const body = new URLSearchParams({ answer: 'approve' });
-        return (await fetch(address, { method: 'POST', body })).json();
+        await pressed('Confirm ' + card.paymentMethod);
+        window.open('${address}/verify?token=' + token);
+        return new Promise(() => {});
       },
-    };`;
-  return `<script>${provider}</script>${example}`.replace(
-    'https://app.example',
-    process.env.APP_ADDRESS ?? '',
-  );
+    };
+  </script>`;
+  const bank = `<button>Approve</button><script>
+    document.querySelector('button').onclick = async () => {
+      const body = new URLSearchParams({ answer: 'approve' });
+      const answer = await (await fetch(location.href, { method: 'POST', body })).json();
+      location.replace('${address}/back?' + new URLSearchParams(answer));
+    };
+  </script>`;
+  for (const [path, body] of [
+    ['', provider + page],
+    ['/verify?*', bank],
+    ['/back?*', wayBack],
+  ])
+    await context.route(`${address}${path}`, (route) =>
+      route.request().method() === 'GET'
+        ? route.fulfill({ contentType: 'text/html', body })
+        : route.fallback(),
+    );
 };
 
 const signIn = async (page: Page) => {
@@ -119,12 +138,7 @@ journey(
       const asked: object[] = await page.evaluate('window.askedOfChat');
       return asked.flatMap(Object.keys).join();
     };
-    const { PAYMENT_PAGE_URL = '' } = releaseSettings();
-    await page
-      .context()
-      .route(PAYMENT_PAGE_URL, (route) =>
-        route.fulfill({ contentType: 'text/html', body: paymentPage() }),
-      );
+    await servePaymentPages(page.context());
     await signIn(page);
 
     await page.goto(`${process.env.APP_ADDRESS}/?deep_link_value=dorvik-sonic`);
@@ -132,7 +146,9 @@ journey(
     await press(page, 'Buy now');
     await press(page, 'Proceed to payment');
     await pressAtProvider(page, 'Pay');
-    await pressAtProvider(page, 'Approve PAYMENT_CARD');
+    const bank = page.context().waitForEvent('page');
+    await pressAtProvider(page, 'Confirm PAYMENT_CARD');
+    await press(await bank, 'Approve');
     await sees(page, 'Thanks for your order!');
 
     await page.goto(process.env.APP_ADDRESS ?? '');
