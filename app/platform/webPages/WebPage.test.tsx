@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Platform, Text } from 'react-native';
+import { Linking, Platform, Text } from 'react-native';
+import NativeRNCWebViewModule from 'react-native-webview/lib/NativeRNCWebViewModule';
 
 import { WebPage } from './WebPage';
 
@@ -13,7 +14,7 @@ jest.mock('react-native-webview/lib/RNCWebViewNativeComponent', () => ({
 }));
 jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
   __esModule: true,
-  default: {},
+  default: { shouldStartLoadWithLockIdentifier: jest.fn() },
 }));
 
 const url = 'https://dorvik.example';
@@ -34,6 +35,24 @@ test.each([
 ])('a page that uses the camera (%s): the phone is to %s', (usesCamera, answer) => {
   render(<WebPage url={url} accessibilityLabel="Page" usesCamera={usesCamera} />);
   expect(nativePage().props.mediaCapturePermissionGrantType).toBe(answer);
+});
+
+test("a link to a bank's app opens that, and leaves no token in the log", async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('Not there'));
+  const warn = jest.spyOn(console, 'warn');
+  render(<WebPage url={url} accessibilityLabel="Page" />);
+  const follow = (address: string) =>
+    tell('onShouldStartLoadWithRequest', { url: address, lockIdentifier: 1 });
+  follow('https://bank.example/check');
+  follow('bank://check?token=1');
+  await act(async () => {});
+  expect(open.mock.calls).toEqual([['bank://check?token=1']]);
+  const mayLoad = jest.mocked(NativeRNCWebViewModule.shouldStartLoadWithLockIdentifier).mock.calls;
+  expect(mayLoad).toEqual([
+    [true, 1],
+    [false, 1],
+  ]);
+  expect(warn).not.toHaveBeenCalled();
 });
 
 test('an address that a script sets is followed, and is no load to wait for', () => {

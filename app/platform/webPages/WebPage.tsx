@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Linking, Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 export type WebPageRef = { goBack(): void; reload(): void; runScript(script: string): void };
@@ -39,8 +39,15 @@ export type WebPageProps = {
 /** "normal", which only iOS takes as a word: Android's view crashes on anything but a number. */
 const DECELERATION = 0.998;
 
-// Any other address is handed to the phone to open, on iOS even that of a frame within the page.
-const OPENED_INSIDE = ['http://*', 'https://*', 'about:srcdoc'];
+/**
+ * Any other address is handed to the phone to open, such as that of a bank's app; on iOS even that of a frame
+ * within the page. The package would do it too, but logs an address that it can't open, and that can hold a token.
+ */
+const opensInside = ({ url }: { url: string }) => {
+  if (/^(https?:\/\/|about:(blank|srcdoc))/i.test(url)) return true;
+  Linking.openURL(url).catch(() => {});
+  return false;
+};
 
 /** A web page inside the app. */
 export const WebPage = ({
@@ -100,7 +107,8 @@ export const WebPage = ({
         onError?.('The page has crashed.');
         onLoadEnd?.();
       }}
-      originWhitelist={OPENED_INSIDE}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={opensInside}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
       renderError={() => (
         <View style={[StyleSheet.absoluteFill, styles.failure]}>

@@ -25,6 +25,8 @@ const Payment = ({ pay }: { pay: (provider: PaymentProvider) => Promise<void> })
   return page && <ProviderPage page={page} label="Payment" renderFailure={() => null} />;
 };
 
+const card = { paymentMethodToken: 't', paymentMethod: 'PAYMENT_CARD' };
+
 const nativePage = () => screen.getAllByLabelText('Payment')[0]?.props;
 const say = (answer: object, url = 'https://pay.example') =>
   act(async () => {
@@ -32,9 +34,11 @@ const say = (answer: object, url = 'https://pay.example') =>
     nativePage()?.onMessage({ nativeEvent: { data, url } });
   });
 
+beforeEach(() =>
+  jest.replaceProperty(process.env, 'EXPO_PUBLIC_PAYMENT_PAGE_URL', 'https://pay.example/card'),
+);
+
 test('on phones the page that took the card stays open for the bank, and only its answers to that are heard', async () => {
-  jest.replaceProperty(process.env, 'EXPO_PUBLIC_PAYMENT_PAGE_URL', 'https://pay.example/card');
-  const card = { paymentMethodToken: 't', paymentMethod: 'PAYMENT_CARD' };
   const answers: unknown[] = [];
   const pay = async (provider: PaymentProvider) => {
     answers.push(await provider.askForCard('client+token'));
@@ -60,4 +64,21 @@ test('on phones the page that took the card stays open for the bank, and only it
   await say({ resumeToken: 'next' });
   expect(answers).toEqual([card, expect.objectContaining({ resumeToken: 'next' })]);
   expect(screen.toJSON()).toBeNull();
+});
+
+test('a page that crashes while the server charges the card gives way to a new one for the bank', async () => {
+  let goOn = () => {};
+  const charged = new Promise<void>((resolve) => (goOn = resolve));
+  const pay = async (provider: PaymentProvider) => {
+    await provider.askForCard('token');
+    await charged;
+    await provider.verify('resume');
+  };
+  render(<Payment pay={pay} />);
+  const { messagingModuleName } = nativePage() ?? {};
+  await say(card);
+  act(() => nativePage()?.onRenderProcessGone({ nativeEvent: { didCrash: true } }));
+  await act(async () => goOn());
+  expect(nativePage()?.newSource.uri).toContain('#verify=resume');
+  expect(nativePage()?.messagingModuleName).not.toBe(messagingModuleName);
 });
