@@ -72,15 +72,12 @@ const standInForServices = async (context: BrowserContext) => {
 };
 
 /**
- * Serves the pages that docs/payments.md shows, with a provider whose card the bank asks about in a window of
+ * Serves the page that docs/payments.md shows, with a provider whose card the bank asks about in a window of
  * its own.
  */
-const servePaymentPages = async (context: BrowserContext) => {
+const servePaymentPage = async (context: BrowserContext) => {
   const address = releaseSettings().PAYMENT_PAGE_URL ?? '';
-  const [page = '', wayBack = ''] = readFileSync('docs/payments.md', 'utf8')
-    .replace('https://app.example', process.env.APP_ADDRESS ?? '')
-    .split('```')
-    .flatMap((part) => (part.startsWith('html\n') ? [part.slice('html\n'.length)] : []));
+  const [, page = ''] = /```html\n([^]*?)```/.exec(readFileSync('docs/payments.md', 'utf8')) ?? [];
   const provider = `<script>
     const pressed = (name) => new Promise((resolve) => {
       form.innerHTML = '<button>' + name + '</button>';
@@ -103,19 +100,18 @@ const servePaymentPages = async (context: BrowserContext) => {
     document.querySelector('button').onclick = async () => {
       const body = new URLSearchParams({ answer: 'approve' });
       const answer = await (await fetch(location.href, { method: 'POST', body })).json();
-      location.replace('${address}/back?' + new URLSearchParams(answer));
+      location.replace('${address}?' + new URLSearchParams(answer));
     };
   </script>`;
-  for (const [path, body] of [
-    ['', provider + page],
-    ['/verify?*', bank],
-    ['/back?*', wayBack],
-  ])
-    await context.route(`${address}${path}`, (route) =>
-      route.request().method() === 'GET'
-        ? route.fulfill({ contentType: 'text/html', body })
-        : route.fallback(),
-    );
+  const ownPage = provider + page.replace('https://app.example', process.env.APP_ADDRESS ?? '');
+  await context.route(`${address}*`, (route) =>
+    route.fulfill({ contentType: 'text/html', body: ownPage }),
+  );
+  await context.route(`${address}/verify?*`, (route) =>
+    route.request().method() === 'GET'
+      ? route.fulfill({ contentType: 'text/html', body: bank })
+      : route.fallback(),
+  );
 };
 
 const signIn = async (page: Page) => {
@@ -138,7 +134,7 @@ journey(
       const asked: object[] = await page.evaluate('window.askedOfChat');
       return asked.flatMap(Object.keys).join();
     };
-    await servePaymentPages(page.context());
+    await servePaymentPage(page.context());
     await signIn(page);
 
     await page.goto(`${process.env.APP_ADDRESS}/?deep_link_value=dorvik-sonic`);
