@@ -250,9 +250,13 @@ test.each([
     'is pending under the token that was sent',
     { status: 'PENDING', paymentId: 'p', resumeToken: 'the page' },
   ],
+  [
+    'is pending under the first token',
+    { status: 'PENDING', paymentId: 'p', resumeToken: 'the server' },
+  ],
   ['is lost', { error: true }],
 ])(
-  'after an answer that %s the page asks the bank for the server again, and never for itself',
+  'after an answer that %s the page is asked with the token of the server again, never with its own',
   async (_, answer) => {
     const pending = { status: 'PENDING', paymentId: 'p', resumeToken: 'the server' };
     jest.mocked(createPayment).mockResolvedValue(pending);
@@ -266,7 +270,7 @@ test.each([
     shopIn('');
     shopIn('SG');
     await inTurn(takeUpOrder);
-    await chargeCard({ ...provider, verify });
+    await settleOrder();
     expect(verify.mock.calls).toEqual([['the server'], ['the server']]);
     const asked = jest.mocked(resumeSession).mock.calls.map(([{ resumeToken }]) => resumeToken);
     expect(new Set(asked)).toEqual(new Set(['the page']));

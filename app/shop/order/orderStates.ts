@@ -155,9 +155,10 @@ const whenCharged = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
       const { paymentId, resumeToken } = event;
       const charge = { sentAt: kept.sentAt, ...kept.charge, isPending: true };
       if (!paymentId || !resumeToken) return { ...kept, state: 'unclear', charge };
-      // The token that it was asked with is no new question.
-      const bankToken = resumeToken === charge.resumeToken ? charge.bankToken : resumeToken;
-      return { ...kept, charge: { ...charge, paymentId, resumeToken, bankToken } };
+      // A token that is known is no new question, and the page may have answered the old one.
+      const isKnown = [charge.resumeToken, charge.bankToken].includes(resumeToken);
+      const tokens = isKnown ? {} : { resumeToken, bankToken: resumeToken };
+      return { ...kept, charge: { ...charge, paymentId, ...tokens } };
     }
     case 'bankAsked':
       return { ...kept, charge: kept.charge && { ...kept.charge, resumeToken: event.resumeToken } };

@@ -19,6 +19,7 @@ const READY_WITHIN = 3000;
 
 export const ProviderPage = ({ page, label, renderFailure }: Props) => {
   const [status, setStatus] = useState<'loading' | 'loaded' | 'ready' | 'failed'>('loading');
+  // Until it is ready again, an open page shows what it was asked before.
   const [question, setQuestion] = useState(page.url);
   if (question !== page.url) {
     setQuestion(page.url);
