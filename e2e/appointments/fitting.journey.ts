@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, leaveFor, passTime } from '../app';
+import { changeTreatment } from '../dashboard/startSteps';
 import { fail, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -33,6 +34,7 @@ const asked = {
 } as const;
 
 const completed = { appointment_status: 'COMPLETED' };
+const tile = 'My DorvikClear™ journey';
 
 journey(
   'ploy was at her fitting: the survey, the offer to start, and the congratulation once she has',
@@ -96,7 +98,7 @@ journey(
 journey(
   'the second tap on the tile reports nothing, and a fitting that the clinic has closed leads on to the start',
   async (page) => {
-    await press(page, 'My DorvikClear™ journey');
+    await press(page, tile);
     await hitAtOnce(page, button(page, 'I couldn’t make it'));
     await arrivesAt(page, 'AppointmentAttendance');
     assert.deepEqual(await requestsTo(UPDATE), []);
@@ -112,6 +114,55 @@ journey(
     assert.equal(event?.show_up, 'yes');
   },
   { ...asked, route: { name: 'NewHome' } },
+);
+
+journey(
+  'a fitting that the clinic books and closes while the app is in the background leads on from Home',
+  async (page) => {
+    await changeVisit('visit-ploy-1', {
+      appointment_status: 'CONFIRMED_BY_CLINIC',
+      actual_appointment_date: await hoursFromNow(-2),
+    });
+    await leaveFor(page, { minutes: 10 });
+    await press(page, tile);
+    await arrivesAt(page, 'AppointmentAttendance');
+    await press(page, 'Home');
+
+    await changeVisit('visit-ploy-1', completed);
+    await leaveFor(page, { minutes: 10 });
+    await press(page, tile);
+    await arrivesAt(page, 'StatusScreen');
+    await sees(page, 'Got your aligners?');
+  },
+  {
+    ...asked,
+    route: { name: 'NewHome' },
+    setUp: () =>
+      changeVisit('visit-ploy-1', { appointment_status: 'NONE', actual_appointment_date: null }),
+  },
+);
+
+journey(
+  'before a refinement too, a fitting that was closed meanwhile leads to the start',
+  async (page) => {
+    await changeVisit('visit-wira-1', completed);
+    await leaveFor(page, { minutes: 10 });
+    await press(page, 'Profile');
+    await press(page, 'DorvikClear™ journey');
+    await arrivesAt(page, 'StatusScreen');
+    await sees(page, 'Got your refinement aligners?');
+  },
+  {
+    ...asked,
+    signedInAs: 'wira',
+    route: { name: 'NewHome' },
+    setUp: async () => {
+      const refinement = { opportunity_type: 'REFINEMENT', refinement_type: 'REFINEMENT' };
+      const start = { treatment_status: 'PENDING', start_date: await hoursFromNow(-24) };
+      await changeTreatment('wira', { upcoming_treatment: { ...refinement, ...start } });
+      await changeVisit('visit-wira-1', { appointment_status: 'NO_SHOW' });
+    },
+  },
 );
 
 journey(

@@ -5,8 +5,14 @@ import { formatLanguageCode } from '@/core/language/languageCode';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import { isPatient } from '@/core/records/User';
+import { treatmentIdsOf } from '@/core/requests/appointmentRequests';
 import { isBody } from '@/core/requests/answers';
-import { getMultiproductPurchaseHistory, getMyTreatment } from '@/core/requests/CoreApi';
+import {
+  getAppointments,
+  getMultiproductPurchaseHistory,
+  getMyTreatment,
+} from '@/core/requests/CoreApi';
+import { silent } from '@/core/requests/onFailure';
 import { getReferralBanner } from '@/core/requests/referralOffer';
 import { fetchSettings } from '@/core/requests/settingsRequests';
 import { untilLoaded } from '@/core/requests/untilLoaded';
@@ -14,6 +20,7 @@ import { useLoad } from '@/core/requests/useLoad';
 import { useReloadEachTime } from '@/core/requests/useReloadOnReturn';
 import { store } from '@/core/store/store';
 import { seesReferralOffer } from '@/core/treatment/rights';
+import { awaitsStart } from '@/core/treatment/stage';
 import { setAppLastUsed } from '@/core/treatment/treatmentRequests';
 import { onAppStateChange } from '@/platform/device/appState';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
@@ -24,6 +31,18 @@ import type { HomeFacts } from './homeLayout';
 const ORDERS_SHOWN = 4;
 const FOREGROUND_PAUSE = 10_000;
 
+/** The visits come with it while a start lies ahead: whether the fitting is over decides where the journey leads. */
+const reloadTreatment = async () => {
+  const answer = await getMyTreatment();
+  const { treatment } = store.getState().auth;
+  const isStartAhead = [treatment, treatment?.upcoming_treatment].some(
+    (course) => course && awaitsStart(course),
+  );
+  return isBody(answer) && isStartAhead
+    ? getAppointments(treatmentIdsOf(treatment), silent)
+    : answer;
+};
+
 /** It goes on under other screens, which are not drawn then: the store tells who is here. */
 const useForegroundReload = () =>
   useEffect(() => {
@@ -33,7 +52,7 @@ const useForegroundReload = () =>
       if (state !== 'active' || !token || !isPatient(user)) return;
       if (Math.abs(Date.now() - lastForegroundRefresh) <= FOREGROUND_PAUSE) return;
       lastForegroundRefresh = Date.now();
-      void untilLoaded(getMyTreatment);
+      void untilLoaded(reloadTreatment);
     });
   }, []);
 
