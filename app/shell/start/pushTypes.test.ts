@@ -196,6 +196,8 @@ describe('with the treatment pages on the website', () => {
 describe('an appointment', () => {
   const fitting = visit({ appointment_type: 'FITTING' });
   const lumPlus = { ...facts.treatment, is_lum_plus: true };
+  const closed = visit({ appointment_type: 'FITTING', appointment_status: 'COMPLETED' });
+  const missed = visit({ appointment_type: 'FITTING', appointment_status: 'NO_SHOW' });
 
   test.each([
     ['APPOINTMENT_RESCHEDULE', visit(), false, facts.treatment, inProfile('TMAppointments')],
@@ -229,6 +231,23 @@ describe('an appointment', () => {
         handleAppointments: async () => revamp,
       };
       expect(outcomeOf(await tap(type, { treatment }, answers))).toBe(outcome);
+    },
+  );
+
+  test.each([
+    [closed, pending, status, 'TREATMENT_ONBOARDING'],
+    [missed, pending, status, 'ALIGNERS_ORDERED'],
+    [closed, { ...finished, ...upcoming(pending) }, dashboard, undefined],
+  ])(
+    'a fitting that was closed as %j leads where the treatment goes on: %j',
+    async (appointment, treatment, outcome, type) => {
+      const answers = {
+        appointment: async () => appointment,
+        handleAppointments: async () => true,
+      };
+      const decision = await tap('APPOINTMENT_ATTENDANCE', { treatment }, answers);
+      expect(outcomeOf(decision)).toBe(outcome);
+      if (type) expect(paramsIn(decision)).toMatchObject({ type });
     },
   );
 

@@ -35,6 +35,7 @@ import type { Id } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
 import { takeNoSlots } from '@/core/requests/visitAsSeen';
 import dayjs, { englishDate } from '@/localization/dayjs';
+import { checkFieldInObjects } from '@/core/treatment/fittings';
 import { mayChat } from '@/core/treatment/rights';
 import { checkShouldShowSurvey } from '@/core/treatment/surveys';
 import { verdicts } from '@/core/treatment/verdicts';
@@ -167,20 +168,29 @@ const appointmentParams = (
 
 const slotsAreChosen: readonly AppointmentStatus[] = ['PREFERRED_SLOTS_SUBMITTED', ...takeNoSlots];
 
+/** Of a fitting that the clinic has closed, nothing can be said any more: it leads where the treatment goes on. */
+const fittingLanding = ({ treatment, appointments, now }: PatientPush, fitting: Appointment) =>
+  checkFieldInObjects([fitting])
+    ? navigateToAppointmentAttendanceScreen()
+    : treatmentScreenHandler(treatment, {
+        isRevampOn: true,
+        appointments: [fitting, ...appointments],
+        now,
+      });
+
 const appointmentLanding = (
-  { type }: Push,
+  push: PatientPush,
   appointmentId: Id,
   appointment: Appointment,
   target: AppointmentRoute,
   isRevamped: boolean,
 ) => {
+  const { type } = push;
   // The push can be an old one.
   const isLate =
     target === 'TMRescheduleAppointment' && slotsAreChosen.includes(appointment.appointment_status);
   if (appointment.appointment_type === 'FITTING' && type === 'APPOINTMENT_ATTENDANCE')
-    return isRevamped
-      ? navigateToAppointmentAttendanceScreen()
-      : navigateToTMAppointmentsScreenV2();
+    return isRevamped ? fittingLanding(push, appointment) : navigateToTMAppointmentsScreenV2();
   if (appointment.appointment_type === 'FITTING' && type === 'LUM_CLEAR_APPOINTMENT_CPC')
     return navigateToNotificationScreen();
   return navigateToAppointmentsScreen(

@@ -9,7 +9,7 @@ import {
 import type { Landing } from '@/core/navigation/routes';
 import type { Treatment } from '@/core/records/Treatment';
 import { awaitsStart, stageOf } from '@/core/treatment/stage';
-import type { Stage } from '@/core/treatment/stage';
+import type { Fittings, Stage } from '@/core/treatment/stage';
 
 import type { Facts, Questions } from './decisions';
 
@@ -23,16 +23,16 @@ const screens: Record<Stage, (treatment: Treatment) => Landing> = {
   unknown: () => navigateToTMDashboardWithNotificationParam(),
 };
 
-/** The screen on which a treatment in this state is followed. */
-export const treatmentScreenHandler = (treatment: Treatment): Landing =>
-  screens[stageOf(treatment)](treatment);
+/** The screen on which a treatment in this state is followed; `fittings` where their hand-over matters. */
+export const treatmentScreenHandler = (treatment: Treatment, fittings?: Fittings): Landing =>
+  screens[stageOf(treatment, fittings)](treatment);
 
-/** The same, where it matters whether the aligners have been handed over at the clinic. */
+/** The same, where it has yet to be asked whether fittings are booked in the app. */
 export const pendingPatientNavigation = async (
   treatment: Treatment,
   { appointments, now }: Pick<Facts, 'appointments' | 'now'>,
   { handleAppointments }: Pick<Questions, 'handleAppointments'>,
 ): Promise<Landing> => {
   const isRevampOn = awaitsStart(treatment) && (await handleAppointments());
-  return screens[stageOf(treatment, { isRevampOn, appointments, now })](treatment);
+  return treatmentScreenHandler(treatment, { isRevampOn, appointments, now });
 };
