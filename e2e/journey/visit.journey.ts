@@ -277,10 +277,38 @@ journey(
   nadia('visitBooked'),
 );
 
+const ROUTED = 'GET /control-panel/v1/users/activity/pending';
+
+journey(
+  'Back leads home from a visit that was called off, however slow what comes next is',
+  async (page) => {
+    const isWaiting = () => page.waitForURL('**/AlignerAcquisition');
+    await arrivesAt(page, 'AppointmentDetailsScreen');
+    await setLead('accepted');
+    const answerFirst = await hang(ROUTED);
+    await leaveFor(page, { minutes: 10 });
+    await isWaiting();
+    await browserBack(page);
+    await arrivesAt(page, 'AppointmentDetailsScreen');
+
+    await press(page, 'Try again');
+    await isWaiting();
+    const loads = (await requestsTo(LEAD)).length;
+    const answer = await hang(LEAD);
+    await answerFirst();
+    await waitForRequests(LEAD, loads + 1);
+    await browserBack(page);
+    await answer();
+    await button(page, 'Try again').waitFor();
+    await browserBack(page);
+    await arrivesAt(page, 'NewHome');
+  },
+  nadia('visitBooked'),
+);
+
 journey(
   'whoever was led on at one return stays where she is at the next',
   async (page) => {
-    const ROUTED = 'GET /control-panel/v1/users/activity/pending';
     await button(page, 'Schedule a call').waitFor();
     await passTime(page, { days: 1 });
     const appointment = { reschedule_appt_slots: '05/06/2099 - All time slot' };

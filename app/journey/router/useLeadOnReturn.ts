@@ -17,13 +17,20 @@ const stepAt = (now: Dayjs) =>
 /** Where there is none, people stay: nobody is taken to an assessment, or home, without having asked for anything. */
 const hasPageNow = () => !['assessment', 'home'].includes(stepAt(dayjs()));
 
-/** For a page whose subject can lapse while it is open: the router knows what comes in its place. */
-export const useLeadOnFrom = (isOutdated: boolean) => {
+/**
+ * For a page whose subject can lapse while it is open: the router knows what comes in its place. Whoever comes back
+ * from there stays. Undefined while nobody knows the subject, as when it is loaded.
+ */
+export const useLeadOnFrom = (isOutdated: boolean | undefined) => {
   const leadsOn = isOutdated && hasPageNow();
+  const hasLedOn = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (leadsOn) navigateTo('AlignerAcquisition');
-    }, [leadsOn]),
+      if (isOutdated === false) hasLedOn.current = false;
+      if (!leadsOn || hasLedOn.current) return;
+      hasLedOn.current = true;
+      navigateTo('AlignerAcquisition');
+    }, [isOutdated, leadsOn]),
   );
 };
 

@@ -46,7 +46,7 @@ const PickedSlots = ({ slots = [], isEditAllowed, source, visit }: Partial<Picke
   const isFocused = useIsFocused();
   const held = useAppSelector(heldVisit);
   // The clinic has booked another, or none, which these are not for. Sent, they change the visit themselves.
-  useLeadOnFrom(Boolean(!isSending && visit && held && held !== visit));
+  useLeadOnFrom(visit && held ? !isSending && held !== visit : undefined);
 
   const confirm = () =>
     send(

@@ -37,7 +37,7 @@ export const useVisit = (isBeingChanged = false) => {
 
   const status = lead.isLoading ? 'loading' : current ? 'loaded' : 'failed';
   // The clinic has called it off.
-  useLeadOnFrom(status === 'failed');
+  useLeadOnFrom(status === 'loading' ? undefined : status === 'failed');
 
   const askAgain = useAskAgain(status === 'failed', fetchLeadDetails);
   /** Who asks is led on wherever the router thinks fit. */
