@@ -258,6 +258,22 @@ for (const [stream, label, next] of [
     inScene('switch due', stream),
   );
 
+journey(
+  'whoever finds her session over at a reminder reads of that alone, and sets it once she is back',
+  async (page) => {
+    await press(page, 'Remind me later');
+    await endSessions();
+    await press(page, 'Save');
+    await dismiss(page, 'Session Expired');
+    await signInAgain(page, EMAIL);
+    await openRoute(page, { name: 'TMHome' });
+    await press(page, 'Remind me later');
+    await press(page, 'Save');
+    await page.getByText('Remind me in').waitFor({ state: 'hidden' });
+  },
+  inScene('switch due', 'LumSmart 2'),
+);
+
 const buyer = shopper('wira', 'SG', 'Checkout', { pen: 1 }, saveAddress('wira', 'SG'));
 
 journey(

@@ -1,9 +1,9 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { showFailure } from '@/core/messages/showFailure';
 import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
+import { showHeldFailure } from '@/core/requests/apiCall';
 import type { AlignerProgressType } from '@/core/treatment/dashboardConstants';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
 import { setReminder, switchAligner } from '@/core/treatment/treatmentRequests';
@@ -65,7 +65,7 @@ const setReminderForSpeceficNotificationType = async (
     : 'LUM_SMART_UPLOAD_PHOTO_TWO_DAYS_BEFORE_ALIGNER_SWITCH';
   const answer = await setReminder(type, treatment.id ?? '', utcText(moment));
   if (!isBody(answer)) {
-    if (answer) showFailure();
+    if (answer) showHeldFailure(answer);
     return undefined;
   }
   const tracking = stream2TrackingOf(reminder);
