@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { journey, openRoute } from './app';
-import { arrivesAt, atRest, boxOf, button, eventually, press } from './steps';
+import { saveAddress, shopper } from './shop/buying';
+import { arrivesAt, atRest, boxOf, button, eventually, press, text } from './steps';
 
 /** The words that go on in the next line for want of room. */
 const brokenWords = (page: Page): Promise<string[]> =>
@@ -87,6 +88,32 @@ journey(
     stored: { '@language': 'id' },
     route: { name: 'TMCamera', params: { aligner: 'currentAligner' } },
     textSize: 2,
+    device: { viewport: { width, height: 800 } },
+  },
+);
+
+/** Of two limits that exclude each other a phone keeps the largest width, and a browser the smallest. */
+const limitWidthsAsPhones = (page: Page) =>
+  page.evaluate(`for (const each of document.querySelectorAll('*')) {
+    const { minWidth, maxWidth } = getComputedStyle(each);
+    const areShares = minWidth.endsWith('%') && maxWidth.endsWith('%');
+    if (areShares && parseFloat(minWidth) > parseFloat(maxWidth)) each.style.minWidth = maxWidth;
+  }`);
+
+journey(
+  'with large texts, the way on stands below the total of the shop, over the whole width',
+  async (page) => {
+    const total = text(page, 'Total: S$1,039.00');
+    await total.waitFor();
+    await limitWidthsAsPhones(page);
+    const { y, height } = await boxOf(total);
+    const next = await boxOf(button(page, 'Proceed to payment'));
+    assert.ok(next.y >= y + height, 'the button lies beside the total');
+    assert.ok(next.width > width * 0.8, 'the button is narrow');
+  },
+  {
+    ...shopper('wira', 'SG', 'Checkout', { sonic: 10, pen: 1 }, saveAddress('wira', 'SG')),
+    textSize: 1.5,
     device: { viewport: { width, height: 800 } },
   },
 );
