@@ -5,47 +5,53 @@ import { PI, TAU } from '@/core/constants/wearRing';
 
 export const turned = (angle: number) => ({ transform: [{ rotate: `${angle}rad` }] });
 
-type HalfProps = { radius: number; color?: string; children?: ReactNode };
+type HalfProps = { radius: number; children: ReactNode };
 
 /** The upper half of a disc. */
-export const HalfCircle = ({ radius, color, children }: HalfProps) => {
-  const disc = { width: radius * 2, height: radius * 2, borderRadius: radius };
-  return (
-    <View style={[styles.clip, { width: radius * 2, height: radius }]}>
-      <View style={[styles.clip, disc, { backgroundColor: color }]}>{children}</View>
-    </View>
-  );
-};
+const HalfCircle = ({ radius, children }: HalfProps) => (
+  <View style={[styles.clip, { width: radius * 2, height: radius }]}>
+    <View style={[styles.clip, discOf(radius)]}>{children}</View>
+  </View>
+);
+
+const discOf = (radius: number) => ({
+  width: radius * 2,
+  height: radius * 2,
+  borderRadius: radius,
+});
 
 type Props = { theta: number; radius: number; fg: ReactNode; bg: string };
 
 /** Shows the face `fg` from the left end clockwise over `theta`, and the colour `bg` for the rest. */
 export const CircularProgress = ({ theta, radius, fg, bg }: Props) => {
-  // In one piece: between two turned halves a hairline would show.
   if (theta >= TAU) return <View style={turned(PI)}>{fg}</View>;
 
-  // In each half a window turns in over the face, which is turned back so that it stands still.
+  // A window turns over the face, which is turned back so that it stands still.
   // A cover that turned away instead would leave a rim of the face's colour around it.
-  const half = (angle: number, faceTurn: number) => {
-    const windowTurn = Math.min(angle, PI) - PI;
-    return (
-      <HalfCircle radius={radius} color={bg}>
-        {angle > 0 && (
-          <View style={[StyleSheet.absoluteFill, turned(windowTurn)]}>
-            <HalfCircle radius={radius}>
-              <View style={turned(faceTurn - windowTurn)}>{fg}</View>
-            </HalfCircle>
-          </View>
-        )}
+  const halfTurnUpTo = (end: number) => (
+    <View style={[StyleSheet.absoluteFill, turned(end - PI)]}>
+      <HalfCircle radius={radius}>
+        <View style={turned(TAU - end)}>{fg}</View>
       </HalfCircle>
-    );
-  };
+    </View>
+  );
+  const ground = [discOf(radius), { backgroundColor: bg }];
   return (
-    <>
-      {half(theta, PI)}
-      <View style={turned(PI)}>{half(theta - PI, 0)}</View>
-    </>
+    <View style={ground}>
+      {theta > 0 && <HalfCircle radius={radius}>{halfTurnUpTo(Math.min(theta, PI))}</HalfCircle>}
+      {/* Rounded to pixels, the first half can reach below the middle. */}
+      <View style={[styles.lower, turned(PI)]}>
+        <HalfCircle radius={radius}>
+          <View style={ground} />
+        </HalfCircle>
+      </View>
+      {/* It lies over the end of the first: edge to edge, a hairline would show between them. */}
+      {theta > PI && halfTurnUpTo(theta)}
+    </View>
   );
 };
 
-const styles = StyleSheet.create({ clip: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  clip: { overflow: 'hidden' },
+  lower: { position: 'absolute', bottom: 0 },
+});
