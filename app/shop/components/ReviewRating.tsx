@@ -53,7 +53,7 @@ export const ReviewRating = ({ rating, size = 9, containerStyle }: Props) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 2 },
   // Kept off the edge, where it would show as a hairline around the white square.
-  ground: { flex: 1, margin: 0.5, backgroundColor: Colors.QUARTS },
+  ground: { flex: 1, margin: 1, backgroundColor: Colors.QUARTS },
   fill: { height: '100%', backgroundColor: Colors.MOON_YELLOW_1 },
   hole: { position: 'absolute', width: '100%', height: '100%' },
 });
