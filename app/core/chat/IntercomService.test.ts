@@ -1,30 +1,36 @@
 import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
-import { getIntercomJWT } from '@/core/requests/CoreApi';
+import { getIntercomJWT, linkWithIntercom } from '@/core/requests/CoreApi';
 import { getIsChatRemoved } from '@/core/treatment/rights';
-import { GET_USER_DETAILS_SUCCESS } from '@/core/store/ActionTypes';
+import { GET_USER_DETAILS_SUCCESS, STORE_RESET } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { messenger } from '@/platform/outside/messenger/messenger';
+import * as notifications from '@/platform/notifications/localNotifications';
 import * as sharing from '@/platform/sharing/sharing';
 
+import { connectMessenger } from './connectMessenger';
 import { IntercomService } from './IntercomService';
 
-jest.mock('@/core/requests/CoreApi', () => ({ getIntercomJWT: jest.fn() }));
+jest.mock('@/core/requests/CoreApi', () => ({
+  getIntercomJWT: jest.fn(),
+  linkWithIntercom: jest.fn(),
+}));
 jest.mock('@/core/navigation/navigationService');
 
 const calls: string[] = [];
-jest.spyOn(messenger, 'setUserToken').mockImplementation(async (token) => {
-  await Promise.resolve();
-  calls.push(`token ${token}`);
-});
 jest
   .spyOn(messenger, 'login')
-  .mockImplementation(({ email, userId }) => void calls.push(`login ${email} ${userId}`));
+  .mockImplementation(
+    ({ email, userId }, token) => void calls.push(`login ${email} ${userId} ${token}`),
+  );
 const updateUser = jest
   .spyOn(messenger, 'updateUser')
   .mockImplementation(() => void calls.push('attributes'));
+jest.spyOn(messenger, 'setPushToken').mockImplementation(() => void calls.push('push token'));
 const open = jest.spyOn(messenger, 'open').mockImplementation();
 const logError = jest.spyOn(Logger, 'error').mockImplementation();
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -38,10 +44,10 @@ const treatment = {
   doctor: { first_name: 'Mei', clinic: 'Orchard' },
 };
 
-it('proves who signs in before it signs them in', async () => {
+it('signs in with the proof of who it is', async () => {
   jest.mocked(getIntercomJWT).mockResolvedValue({ data: { token: 'jwt' } });
   await IntercomService.registerIdentifiedUser(user, treatment, 'zh_hk');
-  expect(calls).toEqual(['token jwt', 'login wira@dorvik.example p1', 'attributes']);
+  expect(calls).toEqual(['login wira@dorvik.example p1 jwt', 'attributes', 'push token']);
   expect(updateUser.mock.calls[0]?.[0]).toMatchObject({
     name: 'WiraTan',
     languageOverride: 'zh_hk',
@@ -64,13 +70,35 @@ it.each([[undefined], [{ error: true as const }], [{ data: { token: undefined } 
   },
 );
 
+it('says nothing more of whoever has left meanwhile, nor of them to the next person', async () => {
+  jest.mocked(getIntercomJWT).mockResolvedValue({ data: { token: 'jwt' } });
+  const waits: [jest.Mock | jest.SpyInstance, unknown, string[]][] = [
+    [jest.mocked(linkWithIntercom), undefined, []],
+    [jest.mocked(getIntercomJWT), { data: { token: 'jwt' } }, []],
+    [
+      jest.spyOn(notifications, 'getPushToken'),
+      'token',
+      ['login wira@dorvik.example p1 jwt', 'attributes'],
+    ],
+  ];
+  for (const [wait, answer, told] of waits) {
+    calls.length = 0;
+    wait.mockImplementationOnce(async () => {
+      store.dispatch({ type: STORE_RESET });
+      return answer;
+    });
+    await connectMessenger(user, treatment);
+    await settle();
+    expect(calls).toEqual(told);
+  }
+  expect(logError).not.toHaveBeenCalled();
+});
+
 it('leads people in Japan to LINE, never to the messenger', async () => {
   const canOpenLink = jest.spyOn(sharing, 'canOpenLink').mockResolvedValueOnce(true);
   const openLink = jest.spyOn(sharing, 'openLink').mockResolvedValue();
   const signIn = (countryId: string) =>
     store.dispatch({ type: GET_USER_DETAILS_SUCCESS, res: { data: { ...user, countryId } } });
-  const settle = () => new Promise((resolve) => setTimeout(resolve));
-
   signIn('JP');
   IntercomService.displayMessenger();
   await settle();

@@ -8,20 +8,13 @@ import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { getIntercomJWT } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
+import { currentSession } from '@/core/requests/session/session';
 import { store } from '@/core/store/store';
 import { DORVIK_LINE_LINK } from '@/core/website/externalUrls';
 import { getPushToken } from '@/platform/notifications/localNotifications';
 import { messenger } from '@/platform/outside/messenger/messenger';
 import { hasService } from '@/platform/outside/services';
 import { canOpenLink, openLink } from '@/platform/sharing/sharing';
-
-messenger.setup(() => ({
-  workspace: aesDecryption(buildSetting('INTERCOM_ID')),
-  phoneKey: aesDecryption(
-    buildSetting(AppConfig.IS_ANDROID ? 'INTERCOM_KEY_ANDROID' : 'INTERCOM_KEY_IOS'),
-  ),
-  region: buildSetting('INTERCOM_REGION'),
-}));
 
 /** The care team's lists show names written together. */
 const joined = (first?: string, last?: string) => `${first ?? ''}${last ?? ''}`;
@@ -42,11 +35,12 @@ const attributesOf = (user: User, treatment: Treatment, languageOverride: string
   },
 });
 
-const sendPushToken = async () => {
+const readPushToken = async () => {
   try {
-    messenger.setPushToken(await getPushToken());
+    return await getPushToken();
   } catch (error) {
     Logger.log('The messenger goes without push messages:', error);
+    return undefined;
   }
 };
 
@@ -68,17 +62,19 @@ export const IntercomService = {
     languageOverride: string,
   ): Promise<void> => {
     if (!hasService('messenger')) return;
+    const session = currentSession();
     const answer = await getIntercomJWT();
+    if (session !== currentSession()) return;
     const token = isErrorRecord(answer) ? undefined : answer?.data.token;
     if (!token) {
       Logger.error(new Error('Intercom JWT fetch failed'));
       return;
     }
-    // The service refuses a sign-in that comes before its proof.
-    await messenger.setUserToken(token);
-    messenger.login({ email: user.email ?? '', userId: user.id ?? '' });
+    messenger.login({ email: user.email ?? '', userId: user.id ?? '' }, token);
     messenger.updateUser(attributesOf(user, treatment, languageOverride));
-    if (AppConfig.IS_ANDROID || AppConfig.IS_IOS) await sendPushToken();
+    if (!AppConfig.IS_ANDROID && !AppConfig.IS_IOS) return;
+    const pushToken = await readPushToken();
+    if (pushToken && session === currentSession()) messenger.setPushToken(pushToken);
   },
 
   updateUser: (attributes: Readonly<Record<string, unknown>>) => messenger.updateUser(attributes),
@@ -100,5 +96,5 @@ export const IntercomService = {
 
   getUnreadConversationCount: (): Promise<number> => messenger.getUnreadCount(),
 
-  handlePushMessage: () => messenger.handlePushMessage(),
+  handlePushMessage: () => messenger.refresh(),
 };

@@ -2,11 +2,13 @@ import { Logger } from '@/core/logging/Logger';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { linkWithIntercom } from '@/core/requests/CoreApi';
+import { currentSession } from '@/core/requests/session/session';
 import { getLanguage } from '@/localization/translations';
 
-const register = async (user: User, treatment: Treatment) => {
+const register = async (user: User, treatment: Treatment, session: number) => {
   try {
     const { IntercomService } = await import('./IntercomService');
+    if (session !== currentSession()) return;
     const language = getLanguage().toLowerCase().replaceAll('-', '_');
     await IntercomService.registerIdentifiedUser(user, treatment, language);
   } catch (error) {
@@ -19,6 +21,7 @@ const register = async (user: User, treatment: Treatment) => {
  * together; nothing waits for the rest.
  */
 export const connectMessenger = async (user: User, treatment: Treatment) => {
+  const session = currentSession();
   await linkWithIntercom(user.id, treatment.employee?.id);
-  void register(user, treatment);
+  void register(user, treatment, session);
 };

@@ -118,8 +118,7 @@ describe('with the development back-end', () => {
     const { body } = await client.ask('POST', '/ums/v1/users/intercom/jwt', {}, idToken);
     const counted = jest.fn();
     messenger.onUnreadCount(counted);
-    await messenger.setUserToken(body.data.token);
-    messenger.login({ email: 'wira@example.com', userId: 'wira' });
+    messenger.login({ email: 'wira@example.com', userId: 'wira' }, body.data.token);
     await waitFor(() => expect(conversation.get().state).toBe('ready'));
 
     await client.ask('POST', '/dev/fail', { path: '/outside/messenger/*/messages', times: 1 });
@@ -130,7 +129,7 @@ describe('with the development back-end', () => {
     expect(conversation.get().messages).toMatchObject([{ state: 'sent' }]);
 
     await client.ask('POST', '/dev/chat-message', { to: 'wira', text: 'Hello' });
-    messenger.handlePushMessage();
+    messenger.refresh();
     await waitFor(() => expect(counted).toHaveBeenLastCalledWith({ count: 1 }));
     messenger.open();
     await waitFor(() => expect(counted).toHaveBeenLastCalledWith({ count: 0 }));

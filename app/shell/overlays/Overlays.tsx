@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { ConnectedTextAlert } from '@/components/dialogs/TextAlert';
 import { Analytics } from '@/core/analytics/AnalyticsTracker';
+import { startChat } from '@/core/chat/startChat';
 import { AppConfig } from '@/core/config/AppConfig';
 import { aesDecryption } from '@/core/config/aesDecryption';
 import { buildSetting } from '@/core/config/buildSettings';
@@ -17,7 +18,7 @@ import { AboveModals } from '@/platform/modals/Modal';
 import { BugReportHost } from '@/platform/outside/bugReports/bugReports';
 import { crm } from '@/platform/outside/crm/crm';
 import type { PushTap } from '@/platform/outside/crm/crm';
-import { MessengerHost } from '@/platform/outside/messenger/messenger';
+import { MessengerHost } from '@/platform/outside/messenger/MessengerHost';
 import { PlatformHosts } from '@/platform/PlatformHosts';
 import { CustomNotificationWebview } from '@/components/dialogs/CustomNotificationWebview';
 
@@ -70,6 +71,7 @@ export const Overlays = ({ isConnected, setIsConnected }: Props) => {
     void NotificationFacade.initSetUp();
     crm.start(aesDecryption(buildSetting('MOENGAGE_WORKSPACE_ID')));
     crm.showInApp();
+    startChat();
     handleSetInstabug();
     const stops = [onAppStateChange(appStateHandler), crm.onPushTap((tap) => onPushTap(tap))];
     return () => stops.forEach((stop) => stop());

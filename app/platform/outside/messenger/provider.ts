@@ -1,70 +1,95 @@
 import { AppState, NativeEventEmitter, NativeModules, Platform } from 'react-native';
 
-import { showNotOpened } from '../shared/showNotOpened';
-import { isOpen, unreadCount } from './messengerState';
-import type { MessengerKeys, MessengerUser, UserAttributes } from './messengerState';
+import { inTurn } from '../shared/inTurn';
+import { isRecord } from '../shared/records';
+import { isAwaited, isOpen, openOnce, unreadCount } from './messengerState';
+import type { MessengerKeys, MessengerUser } from './messengerState';
+import type { Messenger } from './standIn';
 
-let readKeys: () => MessengerKeys;
+/** Where the package does not name it. */
+const UNREAD_COUNT_EVENT = 'IntercomUnreadConversationCountDidChangeNotification';
 
-const start = async () => {
+const load = async ({ workspace, phoneKey }: MessengerKeys) => {
   const { default: sdk, IntercomEvents } = await import('@intercom/intercom-react-native');
-  const { workspace, phoneKey } = readKeys();
   // The native half refuses whatever is asked of it before this.
   await sdk.initialize(phoneKey, workspace);
 
   sdk.bootstrapEventListeners();
   const events = new NativeEventEmitter(NativeModules.IntercomEventEmitter);
-  events.addListener(IntercomEvents.IntercomUnreadCountDidChange, () => ask(countUnread));
+  events.addListener(
+    IntercomEvents.IntercomUnreadCountDidChange ?? UNREAD_COUNT_EVENT,
+    (change: unknown) => {
+      if (chat && isRecord(change)) unreadCount.set(Number(change.count));
+    },
+  );
   // On Android the chat is an activity of its own: when it closes, the app comes back to the front.
   if (Platform.OS === 'android')
-    AppState.addEventListener('change', (state) => state === 'active' && isOpen.set(false));
+    AppState.addEventListener('change', (state) => {
+      if (state === 'active' && !isAwaited.get()) isOpen.set(false);
+    });
   else events.addListener(IntercomEvents.IntercomWindowDidHide, () => isOpen.set(false));
   return sdk;
 };
 
-type Sdk = Awaited<ReturnType<typeof start>>;
-let starting: Promise<Sdk> | undefined;
-const started = () => (starting ??= start());
+type Sdk = Awaited<ReturnType<typeof load>>;
 
-/** The next start of the app signs in anew, and tells again what has failed. */
-const ask = (question: (sdk: Sdk) => Promise<unknown>) =>
-  void started()
-    .then(question)
-    .catch(() => {});
+/** Whoever is signed in to the app, also while the SDK is still busy with that or with the person before. */
+let person: MessengerUser | undefined;
+/** The SDK, once it is theirs. */
+let chat: Sdk | undefined;
 
-const countUnread = async (sdk: Sdk) => unreadCount.set(await sdk.getUnreadConversationCount());
+const { start, tell } = inTurn(load);
 
-/** The chat's own SDK. It starts when somebody signs in, and a phone that has none goes on without. */
-export const provider = {
-  setup: (keys: () => MessengerKeys) => {
-    readKeys = keys;
+const countUnread = async () => {
+  const mine = person;
+  const count = await chat?.getUnreadConversationCount();
+  if (count !== undefined && mine === person) unreadCount.set(count);
+};
+
+/** Says something of the person, unless they have left by then. The next start says again what has failed. */
+const tellOfPerson = (say: (sdk: Sdk) => Promise<unknown>) => {
+  const mine = person;
+  tell((sdk) => {
+    // A sign-out does not wait for the answer.
+    if (mine && mine === person) void say(sdk).catch(() => {});
+  });
+};
+
+/** The chat's own SDK. */
+export const provider: Messenger = {
+  start,
+  login: (user, token) => {
+    person = user;
+    chat = undefined;
+    tell(async (sdk) => {
+      if (person !== user) return;
+      // It keeps its user from one start to the next, and takes no other before that one has left.
+      const { userId } = await sdk.fetchLoggedInUserAttributes();
+      if (userId !== user.userId) await sdk.logout();
+      await sdk.setUserJwt(token);
+      // Refused, it leaves the same person signed in as before, or nobody.
+      await sdk.loginUserWithUserAttributes(user).catch(() => {});
+      if (person !== user) return;
+      chat = sdk;
+      await countUnread();
+    });
   },
-  setUserToken: async (token: string) => {
-    await (await started()).setUserJwt(token);
-  },
-  login: (user: MessengerUser) =>
-    ask(async (sdk) => {
-      await sdk.loginUserWithUserAttributes(user);
-      await countUnread(sdk);
-    }),
-  updateUser: (attributes: UserAttributes) => ask((sdk) => sdk.updateUser(attributes)),
-  open: async () => {
-    isOpen.set(true);
-    const isShown = await started()
-      .then(async (sdk) => (await sdk.isUserLoggedIn()) && sdk.present())
-      .catch(() => false);
-    if (isShown) return;
-    isOpen.set(false);
-    showNotOpened();
-  },
-  logout: async () => {
+  updateUser: (attributes) => tellOfPerson((sdk) => sdk.updateUser(attributes)),
+  open: () =>
+    void openOnce(
+      () => chat !== undefined,
+      async () => {
+        const sdk = chat;
+        return sdk !== undefined && (await sdk.isUserLoggedIn()) && sdk.present();
+      },
+    ),
+  logout: () => {
+    person = undefined;
+    chat = undefined;
     isOpen.set(false);
     unreadCount.set(0);
-    // It remembers its user from one start of the app to the next.
-    await (await started()).logout();
+    tell((sdk) => sdk.logout());
   },
-  refresh: () => {
-    if (starting) ask(countUnread);
-  },
-  setPushToken: (token: string) => ask((sdk) => sdk.sendTokenToIntercom(token)),
+  refresh: () => void countUnread().catch(() => {}),
+  setPushToken: (token) => tellOfPerson((sdk) => sdk.sendTokenToIntercom(token)),
 };

@@ -1,42 +1,79 @@
-import type * as Messenger from '@intercom/messenger-js-sdk';
-
-import { REQUEST_TIME_LIMIT, untilSo } from '../../device/timeLimit';
 import { isRecord } from '../shared/records';
-import { showNotOpened } from '../shared/showNotOpened';
-import { isOpen, unreadCount } from './messengerState';
+import { isOpen, openOnce, unreadCount, whileOpen } from './messengerState';
 import type { MessengerKeys, MessengerUser, UserAttributes } from './messengerState';
+import type { Messenger } from './standIn';
 
-type Sdk = typeof Messenger;
+type Call = [method: string, ...values: unknown[]];
 
-const regions: Record<string, 'eu' | 'ap'> = { EU: 'eu', AU: 'ap' };
+declare global {
+  interface Window {
+    /** The provider's script replaces it, and first makes the calls in `q`. */
+    Intercom?: ((...call: Call) => void) & { q?: Call[] };
+    intercomSettings?: unknown;
+  }
+}
 
-let readKeys: () => MessengerKeys;
-let identityToken = '';
-let isShown = false;
-let session: Promise<Sdk> | undefined;
-
-const show = (isNowShown: boolean) => {
-  isShown = isNowShown;
-  isOpen.set(isNowShown);
+const addresses: Record<string, string> = {
+  EU: 'https://api-iam.eu.intercom.io',
+  AU: 'https://api-iam.au.intercom.io',
 };
 
-const signIn = async ({ email, userId }: MessengerUser, token: string) => {
-  const sdk = await import('@intercom/messenger-js-sdk');
-  const { workspace, region } = readKeys();
-  const settings = {
+type Person = MessengerUser & { token: string; isSignedIn?: boolean };
+
+/** Whoever is signed in to the app. The script hears of them once it is there. */
+let person: Person | undefined;
+let isShown = false;
+let loading: Promise<void> | undefined;
+let start = (_keys: MessengerKeys) => {};
+const started = new Promise<MessengerKeys>((resolve) => {
+  start = resolve;
+});
+
+const chat = (...call: Call) => window.Intercom?.(...call);
+
+const addScript = (workspace: string) =>
+  new Promise<void>((resolve, reject) => {
+    // Nothing is kept for a script that may come late, when others are here.
+    window.Intercom = Object.assign(() => {}, { q: [] });
+    const script = document.createElement('script');
+    script.src = `https://widget.intercom.io/widget/${workspace}`;
+    script.onload = () => resolve();
+    script.onerror = () => {
+      loading = undefined;
+      script.remove();
+      reject(new Error('The browser did not load the chat'));
+    };
+    document.head.append(script);
+  });
+
+const signIn = async (mine: Person) => {
+  const { workspace, region } = await started;
+  await (loading ??= addScript(workspace));
+  if (person !== mine || mine.isSignedIn) return;
+  mine.isSignedIn = true;
+  chat('boot', {
     app_id: workspace,
-    email,
-    user_id: userId,
-    intercom_user_jwt: token,
+    api_base: addresses[region] ?? 'https://api-iam.intercom.io',
+    email: mine.email,
+    user_id: mine.userId,
+    intercom_user_jwt: mine.token,
     hide_default_launcher: true,
-  };
-  // The first sign-in brings the provider's script into the page, the next ones find it there.
-  if (window.Intercom) sdk.boot({ ...settings, api_base: window.intercomSettings?.api_base });
-  else sdk.Intercom({ ...settings, region: regions[region] });
-  sdk.onUnreadCountChange(unreadCount.set);
-  sdk.onShow(() => show(true));
-  sdk.onHide(() => show(false));
-  return sdk;
+  });
+  chat('onUnreadCountChange', (count: number) => person === mine && unreadCount.set(count));
+  chat('onShow', () => {
+    isShown = true;
+    isOpen.set(true);
+  });
+  chat('onHide', () => isOpen.set(false));
+};
+
+/** A script that a browser has blocked is asked for again each time. */
+const tellOfPerson = (...call: Call) => {
+  const mine = person;
+  if (!mine) return;
+  void signIn(mine)
+    .then(() => person === mine && chat(...call))
+    .catch(() => {});
 };
 
 /** The names that attributes have in browsers, where those of our own stand among the others. */
@@ -46,37 +83,51 @@ const inBrowser = ({ name, phone, languageOverride, customAttributes }: UserAttr
   return Object.fromEntries(Object.entries(all).filter(([, value]) => value !== undefined));
 };
 
-const ask = (question: (sdk: Sdk) => void) => void session?.then(question).catch(() => {});
+/** The script's cookies hold for the hosts above this one too. Where it was blocked, it removes none itself. */
+const dropCookies = () => {
+  const host = location.hostname.split('.');
+  for (const [name = ''] of document.cookie.split('; ').map((cookie) => cookie.split('='))) {
+    if (!name.startsWith('intercom-')) continue;
+    host.forEach((_part, at) => {
+      document.cookie = `${name}=; path=/; max-age=0; domain=${host.slice(at).join('.')}`;
+    });
+  }
+};
+
+// People leave it by the browser's Back too, or give up before it shows.
+isOpen.listen(() => {
+  if (isOpen.get()) return;
+  isShown = false;
+  chat('hide');
+});
 
 /** The chat that the provider's script draws over the page. */
-export const provider = {
-  setup: (keys: () => MessengerKeys) => {
-    readKeys = keys;
+export const provider: Messenger = {
+  start: (keys) => start(keys),
+  login: (user, token) => {
+    person = { ...user, token };
+    void signIn(person).catch(() => {});
   },
-  setUserToken: async (token: string) => {
-    identityToken = token;
-  },
-  login: (user: MessengerUser) => {
-    session = signIn(user, identityToken);
-  },
-  updateUser: (attributes: UserAttributes) => ask((sdk) => sdk.update(inBrowser(attributes))),
-  open: async () => {
-    isOpen.set(true);
-    ask((sdk) => sdk.show());
-    try {
-      await untilSo(session ? REQUEST_TIME_LIMIT : 0, () => isShown);
-    } catch {
-      show(false);
-      showNotOpened();
-    }
-  },
-  logout: async () => {
-    ask((sdk) => sdk.shutdown());
-    session = undefined;
-    identityToken = '';
-    show(false);
+  updateUser: (attributes) => tellOfPerson('update', inBrowser(attributes)),
+  open: () =>
+    void openOnce(
+      () => person !== undefined,
+      async () => {
+        if (person) await signIn(person);
+        if (!isOpen.get()) return false;
+        chat('show');
+        await whileOpen(() => isShown);
+        return isShown;
+      },
+    ),
+  logout: () => {
+    person = undefined;
+    isOpen.set(false);
     unreadCount.set(0);
+    chat('shutdown');
+    delete window.intercomSettings;
+    dropCookies();
   },
-  refresh: () => ask((sdk) => sdk.update({})),
+  refresh: () => tellOfPerson('update', {}),
   setPushToken: () => {},
 };

@@ -1,15 +1,13 @@
 import { language, refresh, signIn, signOut, tellUser } from './conversation';
 import { isOpen } from './messengerState';
-import type { MessengerUser, UserAttributes } from './messengerState';
-
-let identityToken = '';
+import type { MessengerKeys, UserAttributes } from './messengerState';
 
 /** The chat of the development back-end, which `ConversationPage` draws. */
 export const standIn = {
-  setUserToken: async (token: string) => {
-    identityToken = token;
-  },
-  login: (user: MessengerUser) => signIn(user, identityToken),
+  /** It is there without any keys. */
+  start: (_keys: MessengerKeys) => {},
+  /** The token, issued by the app's back-end, proves who signs in. */
+  login: signIn,
   updateUser: (attributes: UserAttributes) => {
     if (typeof attributes.languageOverride === 'string') language.set(attributes.languageOverride);
     void tellUser(attributes);
@@ -18,10 +16,8 @@ export const standIn = {
     isOpen.set(true);
     void refresh();
   },
-  logout: async () => {
-    identityToken = '';
-    signOut();
-  },
+  logout: signOut,
+  /** Fetches what a push message announced. */
   refresh: () => {
     void refresh();
   },

@@ -1,0 +1,49 @@
+import { ActivityIndicator, Platform, Pressable, StyleSheet } from 'react-native';
+
+import { translations } from '@/localization/translations';
+
+import { useCode } from '../../device/useCode';
+import { Modal } from '../../modals/Modal';
+import { usesSdk } from '../services';
+import { look } from '../shared/look';
+import { showNotOpened } from '../shared/showNotOpened';
+import { isAwaited, isOpen } from './messengerState';
+
+const close = () => isOpen.set(false);
+const loadPage = () => import('./ConversationPage');
+
+const StandInsPage = () => {
+  const code = useCode(loadPage, isOpen.use(), () => {
+    close();
+    showNotOpened();
+  });
+  return code ? <code.default /> : null;
+};
+
+/**
+ * What lies under the provider's own page: people see that it is coming. A browser's page lies in this one's window,
+ * where the way back has to close it.
+ */
+const Ground = () => {
+  const isComing = isAwaited.use();
+  const isInWindow = isOpen.use() && Platform.OS === 'web';
+  return (
+    <Modal visible={isComing || isInWindow} label={translations.loading} onRequestClose={close}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={translations.close}
+        onPress={close}
+        style={styles.ground}
+      >
+        {isComing && <ActivityIndicator size="large" color={look.accent} />}
+      </Pressable>
+    </Modal>
+  );
+};
+
+/** The chat over the app, while it is open. */
+export const MessengerHost = usesSdk('messenger') ? Ground : StandInsPage;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});
