@@ -7,7 +7,16 @@ import { backendAddress, journey } from '../../e2e/app';
 import { eventually } from '../../e2e/eventually';
 import { pressAtProvider, saveAddress } from '../../e2e/shop/buying';
 import { addPieces, brush } from '../../e2e/shop/productPage';
-import { answerAlert, arrivesAt, enterCode, field, newestCode, press, sees } from '../../e2e/steps';
+import {
+  answerAlert,
+  arrivesAt,
+  browserBack,
+  enterCode,
+  field,
+  newestCode,
+  press,
+  sees,
+} from '../../e2e/steps';
 import { releaseSettings } from './releaseSettings';
 
 type Service = [address: string, place: string];
@@ -32,18 +41,21 @@ const withLiveAddresses = async (response: APIResponse, services: readonly Servi
     .reduce((text, [address, place]) => text.replaceAll(place, address), await response.text());
 };
 
-/** In the place of the chat's own script: it notes what is asked of it, also before it was there. */
+/** In the place of the chat's own script: it notes what is asked of it, and lies over the page as that does. */
 const chatScript = `
   const listeners = {};
-  const asked = (window.askedOfChat = [{ boot: window.intercomSettings }]);
-  const chat = (name, value) => {
+  const asked = (window.askedOfChat = []);
+  const page = document.createElement('button');
+  page.textContent = 'Ask the care team';
+  page.style = 'position: fixed; inset: 0; z-index: 2147483001';
+  page.onclick = () => asked.push({ message: true });
+  window.Intercom = (name, value) => {
     if (typeof value === 'function') listeners[name] = value;
     else asked.push({ [name]: value });
+    if (name === 'show') document.body.append(page);
+    if (name === 'hide') page.remove();
     if (name === 'show') listeners.onShow();
   };
-  const { q } = window.Intercom;
-  window.Intercom = chat;
-  q.forEach((call) => chat(...call));
 `;
 
 /** Answers in the place of the live services, and lists what the app asks of anybody else. */
@@ -150,7 +162,10 @@ journey(
     await page.goto(process.env.APP_ADDRESS ?? '');
     await press(page, 'Chat Icon');
     await press(page, 'Continue');
-    await eventually(async () => assert.equal(await askedOfChat(), 'boot,update,update,show'));
+    await press(page, 'Ask the care team');
+    assert.equal(await askedOfChat(), 'boot,update,update,show,message');
+    await browserBack(page);
+    await eventually(async () => assert.match(await askedOfChat(), /,hide$/));
     await press(page, 'Profile');
     await press(page, 'Sign out');
     await answerAlert(page, 'YES');
