@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { after, before, test } from 'node:test';
+import { setTimeout as pause } from 'node:timers/promises';
 import { Script } from 'node:vm';
 
 import { startBackend } from '../../backend/server';
@@ -26,12 +27,13 @@ const withoutStandIns = (system: System) =>
     ),
   );
 
-const signedIn = async (system: System, hasSdks: boolean) => {
+const signedIn = async (system: System, hasSdks: boolean, push?: Record<string, string>) => {
   const { ask } = clientFor(backend.address);
   const { body } = await ask('POST', '/dev/sign-in', { person: 'wira' });
   const phone = switchOn(system, backend.address, {
     app: withoutStandIns(system),
     hasSdks,
+    push,
     secrets: { userToken: `Bearer ${body.idToken}`, refreshToken: body.refreshToken },
     stored: { ...ofEarlierVisits, chat_info_shown: 'true' },
   });
@@ -65,12 +67,46 @@ for (const system of systems)
       await phone.press('Profile');
       await phone.press('Sign out');
       await phone.press('YES');
-      await phone.asked(/^Intercom\w+\.logout /);
+      await phone.asked(/\.presentIntercom /, /^Intercom\w+\.logout /);
       await phone.asked(/^MoE\w+\.trackEvent .*Viewed Home/, /^MoE\w+\.logout /);
     } finally {
       phone.switchOff();
     }
   });
+
+const openings = (phone: { askedOfSdks: string[] }) =>
+  phone.askedOfSdks.filter((call) => call.includes('.presentIntercom ')).length;
+
+test("the chat's message whose tap starts the app opens the chat once", async () => {
+  const iphone = await signedIn('ios', true, { conversation: '7' });
+  const android = await signedIn('android', true, { conversation: '7' });
+  try {
+    await iphone.asked(/\.loginUserWithUserAttributes /, /\.presentIntercom /);
+    await android.asked(/\.loginUserWithUserAttributes /, /\.sendTokenToIntercom /);
+    await pause(200);
+    // On Android the SDK itself has opened it, over the app.
+    assert.deepEqual([iphone, android].map(openings), [1, 0]);
+  } finally {
+    iphone.switchOff();
+    android.switchOff();
+  }
+});
+
+test('who left while the app closed is forgotten at its next start', async () => {
+  const phone = switchOn('android', backend.address, {
+    app: withoutStandIns('android'),
+    hasSdks: true,
+    stored: ofEarlierVisits,
+  });
+  try {
+    await phone.arrivesAt('NewHome');
+    await eventually(() =>
+      assert.match(phone.askedOfSdks.join('\n'), /\.initialize [^]*^Intercom\w+\.logout /m),
+    );
+  } finally {
+    phone.switchOff();
+  }
+});
 
 test('where the scripts alone were updated, the app goes on without them', async () => {
   const phone = await signedIn('android', false);

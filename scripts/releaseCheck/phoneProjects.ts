@@ -116,6 +116,11 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
     /<application [^>]*tools:replace="android:allowBackup,android:dataExtractionRules"/,
   ],
   ["the chat's region on Android", `${android}/AndroidManifest.xml`, 'server_region_eu'],
+  [
+    "the chat's own pushes on iOS",
+    'ios/Dorvik.xcodeproj/project.pbxproj',
+    'ChatPushes.m in Sources',
+  ],
   ["the chat's region on iOS", 'ios/Dorvik/Info.plist', /IntercomRegion<\/key>\s+<string>EU/],
   ['campaigns on Android', `${kotlin}/MainApplication.kt`, 'MoEInitializer'],
   [

@@ -8,7 +8,7 @@ const { withMicrophone } = require('./microphone');
 
 /**
  * What each SDK needs in the iPhone's project: the Swift class of this folder that tells it what happens to the app,
- * and what it reads in Info.plist. None may put itself between the phone and the notifications' package.
+ * what the scripts ask it past its package, and what it reads in Info.plist. None may put itself between the phone and the notifications' package.
  */
 const parts = {
   crm: {
@@ -26,6 +26,7 @@ const parts = {
   attribution: { listener: 'MarketingLinks' },
   messenger: {
     listener: 'ChatMessages',
+    forScripts: 'ChatPushes.m',
     infoPlist: ({ INTERCOM_REGION }) => ({
       IntercomRegion: INTERCOM_REGION || 'US',
       IntercomAutoIntegratePushNotifications: false,
@@ -44,16 +45,16 @@ const parts = {
   },
 };
 
-const withListener = (app, name) =>
+const withSource = (app, file) =>
   IOSConfig.XcodeProjectFile.withBuildSourceFile(app, {
-    filePath: `${name}.swift`,
-    contents: readFileSync(join(__dirname, `${name}.swift`), 'utf8'),
+    filePath: file,
+    contents: readFileSync(join(__dirname, file), 'utf8'),
     overwrite: true,
   });
 
 /** They hear of everything after the packages that Expo has registered itself. */
 const withListeners = (app, names) =>
-  withAppDelegate(names.reduce(withListener, app), (step) => {
+  withAppDelegate(names.map((name) => `${name}.swift`).reduce(withSource, app), (step) => {
     const register = (name) =>
       `    ExpoAppDelegateSubscriberRepository.registerSubscriber(${name}())`;
     step.modResults.contents = CodeGenerator.mergeContents({
@@ -84,8 +85,9 @@ const withIphoneSdks = (app, settings) => {
       Object.assign(step.modResults, infoPlist?.(settings, step.modResults));
     return step;
   });
+  const forScripts = used.flatMap((part) => part.forScripts ?? []);
   return withListeners(
-    configured,
+    forScripts.reduce(withSource, configured),
     used.map(({ listener }) => listener),
   );
 };

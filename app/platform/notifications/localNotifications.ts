@@ -47,11 +47,11 @@ const isPush = (
 ): trigger is Notifications.PushNotificationTrigger =>
   Boolean(trigger && 'type' in trigger && trigger.type === 'push');
 
-/** Android puts a push's fields into the data; iOS leaves them with the trigger, beside its own. */
-const fieldsOf = ({ content, trigger }: Notifications.NotificationRequest) => {
-  const { aps, ...pushed } = (isPush(trigger) && trigger.payload) || {};
-  return { ...pushed, ...content.data };
-};
+/** Android puts a push's fields into the data; iOS leaves them with the trigger, beside its own `aps`. */
+const fieldsOf = ({ content, trigger }: Notifications.NotificationRequest) => ({
+  ...(isPush(trigger) && trigger.payload),
+  ...content.data,
+});
 
 const fromRequest = (request: Notifications.NotificationRequest) => {
   const { identifier, content } = request;

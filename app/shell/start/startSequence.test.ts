@@ -12,6 +12,7 @@ import { store } from '@/core/store/store';
 import { getLanguage } from '@/localization/translations';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
 import { takeLaunchNotification } from '@/platform/notifications/localNotifications';
+import { messenger } from '@/platform/outside/messenger/messenger';
 
 import { createStartRouter } from './startSequence';
 import type { Target } from './target';
@@ -214,5 +215,23 @@ test('the notification that launched the app is followed, unless something else 
     expect(await landed()).not.toBe('Cart');
   }
   expect(takeLaunchNotification).toHaveBeenCalledTimes(1);
+  jest.mocked(takeLaunchNotification).mockResolvedValue(null);
+});
+
+test("the chat's own message opens the chat of the person who is signed in, over the home screen", async () => {
+  const launch = { id: '1', title: '', body: '', data: { aps: {} } };
+  jest.mocked(takeLaunchNotification).mockResolvedValue(launch);
+  jest.spyOn(messenger, 'isOwnPush').mockResolvedValue(true);
+  const openChat = jest.spyOn(messenger, 'open').mockImplementation();
+  open();
+  expect(await landed()).not.toBe('NewHome');
+  expect(openChat).not.toHaveBeenCalled();
+
+  jest.mocked(resetRoot).mockClear();
+  await beginSession({ idToken: 'token', refreshToken: 'refresh' });
+  serve({ ...patient, '/treatment/v2/my?': { ...treatment, employee: { id: 'e1' } } });
+  open();
+  expect(await landed()).toBe('NewHome');
+  expect(openChat).toHaveBeenCalledTimes(1);
   jest.mocked(takeLaunchNotification).mockResolvedValue(null);
 });

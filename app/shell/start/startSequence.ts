@@ -20,6 +20,7 @@ import { store } from '@/core/store/store';
 import { setBlogWebView, setShopWebView, setSkyTrailWebView } from '@/core/website/webViewActions';
 import { getAvailableLanguages, getInterfaceLanguage } from '@/localization/translations';
 import { takeLaunchNotification } from '@/platform/notifications/localNotifications';
+import { messenger } from '@/platform/outside/messenger/messenger';
 
 import { loadAgain } from '../lazyScreen';
 import { initialRendering } from './initialRendering';
@@ -66,6 +67,15 @@ const clearWebViewIfAny = ({ screen = '' }: Target) => {
   allowAttachments(true);
 };
 
+/** The chat's own messages say nothing that the app could read. */
+const readLaunch = async (): Promise<Target> => {
+  const notification = await takeLaunchNotification();
+  const target = targetOfLaunch(notification);
+  const isOfChat =
+    notification && isEmpty(target) && (await messenger.isOwnPush(notification.data));
+  return isOfChat ? { type: 'INTERCOM_CHAT', notification } : target;
+};
+
 /**
  * Finds out who is here and what they need, and opens the first screen. Requests go out as soon as
  * what they carry is known, or after the first screen where that does without them; the answers are
@@ -91,7 +101,7 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
   void steps?.registerForMessages(store.getState().auth.user);
 
   if (router.mayReadLaunch && isEmpty(router.target)) {
-    const launch = targetOfLaunch(await clock.comfort(takeLaunchNotification()));
+    const launch = (await clock.comfort(readLaunch())) ?? {};
     // A tap may have come meanwhile.
     if (isEmpty(router.target)) router.target = launch;
   }

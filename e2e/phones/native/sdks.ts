@@ -9,7 +9,8 @@ const answers: Record<string, unknown> = {
 };
 
 const ofProviders = /^(Intercom|MoE|(RN|PC)AppsFlyer|LineLogin|Instabug|IBG)/;
-export const isSdk = (module: string) => ofProviders.test(module);
+export const isSdk = (module: string) =>
+  ofProviders.test(module) || (module === 'ChatPushes' && outside.system === 'ios');
 
 const silent = ['addListener', 'removeListeners'];
 

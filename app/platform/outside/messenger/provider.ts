@@ -92,4 +92,6 @@ export const provider: Messenger = {
   },
   refresh: () => void countUnread().catch(() => {}),
   setPushToken: (token) => tellOfPerson((sdk) => sdk.sendTokenToIntercom(token)),
+  /** An iPhone's SDK misses the tap that starts the app. Android's shows its messages itself, and follows them. */
+  isOwnPush: async (fields) => (await NativeModules.ChatPushes?.isOwn(fields)) === true,
 };

@@ -130,4 +130,5 @@ export const provider: Messenger = {
   },
   refresh: () => tellOfPerson('update', {}),
   setPushToken: () => {},
+  isOwnPush: async () => false,
 };

@@ -24,6 +24,8 @@ export const standIn = {
   setPushToken: (token: string) => {
     void tellUser({ pushToken: token });
   },
+  /** Whether it is for the app to follow the tap on a push message with these fields, which is the chat's. */
+  isOwnPush: async (_fields: object) => false,
 };
 
 export type Messenger = typeof standIn;
