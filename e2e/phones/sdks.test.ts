@@ -63,7 +63,7 @@ for (const system of systems)
       await phone.asked(/^RNAppsFlyer\.initSdk/, /^RNAppsFlyer\.getAppsFlyerUID /);
       await phone.asked(/^Instabug\.init /, /^Instabug\.reportScreenChange .*Home/);
       await phone.press('Chat Icon');
-      await phone.asked(/\.isUserLoggedIn /, /\.presentIntercom /);
+      await phone.asked(/\.presentIntercom /);
       await phone.press('Profile');
       await phone.press('Sign out');
       await phone.press('YES');

@@ -10,6 +10,7 @@ import { getIntercomJWT } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
 import { currentSession } from '@/core/requests/session/session';
 import { store } from '@/core/store/store';
+import { hasCareTeam } from '@/core/treatment/rights';
 import { DORVIK_LINE_LINK } from '@/core/website/externalUrls';
 import { getPushToken } from '@/platform/notifications/localNotifications';
 import { messenger } from '@/platform/outside/messenger/messenger';
@@ -81,8 +82,10 @@ export const IntercomService = {
 
   /** People in Japan chat with the care team in LINE. Where there is no chat, they can write an e-mail. */
   displayMessenger: () => {
-    if (marketOf(store.getState().auth.user.countryId).careChat === 'line') void openLineAccount();
-    else if (hasService('messenger')) messenger.open();
+    const { user, treatment } = store.getState().auth;
+    if (marketOf(user.countryId).careChat === 'line') void openLineAccount();
+    else if (hasService('messenger'))
+      messenger.open({ userId: user.id, isSigningIn: hasCareTeam(treatment) });
     else navigateTo('ContactUs');
   },
 

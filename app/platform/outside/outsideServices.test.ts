@@ -131,7 +131,7 @@ describe('with the development back-end', () => {
     await client.ask('POST', '/dev/chat-message', { to: 'wira', text: 'Hello' });
     messenger.refresh();
     await waitFor(() => expect(counted).toHaveBeenLastCalledWith({ count: 1 }));
-    messenger.open();
+    messenger.open({ userId: 'wira', isSigningIn: false });
     await waitFor(() => expect(counted).toHaveBeenLastCalledWith({ count: 0 }));
     messenger.logout();
     expect(conversation.get()).toMatchObject({ state: 'signedOut', messages: [] });

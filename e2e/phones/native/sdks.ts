@@ -6,6 +6,7 @@ export const askedOfSdks: string[] = [];
 const answers: Record<string, unknown> = {
   getUnreadConversationCount: 2,
   getAppsFlyerUID: 'installation',
+  fetchLoggedInUserAttributes: {},
 };
 
 const ofProviders = /^(Intercom|MoE|(RN|PC)AppsFlyer|LineLogin|Instabug|IBG)/;
@@ -27,6 +28,9 @@ export const sdkNamed = (module: string) =>
         if (name === name.toUpperCase()) return name;
         return (...values: unknown[]) => {
           if (silent.includes(name)) return undefined;
+          // The chat's remembers its user.
+          if (name === 'loginUserWithUserAttributes')
+            answers.fetchLoggedInUserAttributes = values[0];
           askedOfSdks.push(`${module}.${name} ${JSON.stringify(values)}`);
           const answer = answers[name] ?? true;
           const tell = values.find((value) => typeof value === 'function');

@@ -1,6 +1,6 @@
 import { ActivityIndicator, Platform, Pressable, StyleSheet } from 'react-native';
 
-import { translations } from '@/localization/translations';
+import { getLanguage, translations } from '@/localization/translations';
 
 import { useCode } from '../../device/useCode';
 import { Modal } from '../../modals/Modal';
@@ -8,6 +8,7 @@ import { usesSdk } from '../services';
 import { look } from '../shared/look';
 import { showNotOpened } from '../shared/showNotOpened';
 import { isAwaited, isOpen } from './messengerState';
+import { textsIn } from './texts';
 
 const close = () => isOpen.set(false);
 const loadPage = () => import('./ConversationPage');
@@ -28,7 +29,11 @@ const Ground = () => {
   const isComing = isAwaited.use();
   const isInWindow = isOpen.use() && Platform.OS === 'web';
   return (
-    <Modal visible={isComing || isInWindow} label={translations.loading} onRequestClose={close}>
+    <Modal
+      visible={isComing || isInWindow}
+      label={textsIn(getLanguage()).title}
+      onRequestClose={close}
+    >
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={translations.close}

@@ -5,6 +5,9 @@ import { showNotOpened } from '../shared/showNotOpened';
 export type MessengerUser = { email: string; userId: string };
 export type UserAttributes = Readonly<Record<string, unknown>>;
 
+/** Who wants to chat, and whether the app's start signs them in. */
+export type Opener = { userId?: string; isSigningIn: boolean };
+
 /** What the provider knows the app by. Phones have a key of their own, and their projects the region. */
 export type MessengerKeys = { workspace: string; phoneKey: string; region: string };
 

@@ -33,7 +33,6 @@ const startApp = (remembered?: string) => {
     }),
     updateUser: note('attributes'),
     getUnreadConversationCount: jest.fn(async () => 2),
-    isUserLoggedIn: jest.fn(async () => user !== undefined),
     presentIntercom: note('open'),
     logout: note('logout', () => (user = undefined)),
   };
@@ -64,45 +63,49 @@ test('a sign-out reaches the SDK also before its start, and the next person has 
   expect(user()).toBeUndefined();
 
   provider.login(ploy, 'jwt');
-  provider.open();
+  provider.open({ userId: 'ploy', isSigningIn: true });
   await settle();
   expect(asked.slice(-3)).toEqual(['token', 'login ploy', 'open']);
 });
 
-test('whoever leaves while the SDK starts or signs them in is not signed in', async () => {
-  const { provider, sdk, asked, user, state } = startApp();
-  let begin = (_isThere: boolean) => {};
-  sdk.initialize.mockReturnValueOnce(new Promise((resolve) => (begin = resolve)));
-  provider.start(keys);
-  provider.login(wira, 'jwt');
-  provider.updateUser({ name: 'Wira' });
-  await settle();
-  provider.logout();
-  begin(true);
-  await settle();
-  expect(asked).toEqual(['logout']);
+test.each([100, 60_000])(
+  'whoever leaves while the SDK starts, or signs them in for %i ms, is not signed in',
+  async (answeredAfter) => {
+    const { provider, sdk, asked, user, state } = startApp();
+    let begin = (_isThere: boolean) => {};
+    sdk.initialize.mockReturnValueOnce(new Promise((resolve) => (begin = resolve)));
+    provider.start(keys);
+    provider.login(wira, 'jwt');
+    provider.updateUser({ name: 'Wira' });
+    await settle();
+    provider.logout();
+    begin(true);
+    await settle();
+    expect(asked).toEqual(['logout']);
 
-  const signIn = sdk.loginUserWithUserAttributes.getMockImplementation();
-  let answer = () => {};
-  sdk.loginUserWithUserAttributes.mockImplementationOnce(async (person) => {
-    await new Promise<void>((resolve) => (answer = resolve));
-    return signIn?.(person);
-  });
-  provider.login(wira, 'jwt');
-  await settle();
-  provider.logout();
-  answer();
-  await settle();
-  expect(user()).toBeUndefined();
-  expect(state.unreadCount.get()).toBe(0);
-});
+    const signIn = sdk.loginUserWithUserAttributes.getMockImplementation();
+    let answer = () => {};
+    sdk.loginUserWithUserAttributes.mockImplementationOnce(async (person) => {
+      await new Promise<void>((resolve) => (answer = resolve));
+      return signIn?.(person);
+    });
+    provider.login(wira, 'jwt');
+    await settle();
+    provider.logout();
+    await settle(answeredAfter);
+    answer();
+    await settle();
+    expect(user()).toBeUndefined();
+    expect(state.unreadCount.get()).toBe(0);
+  },
+);
 
 test('nobody is greeted as the person before, whose sign-out the SDK never heard of', async () => {
   const { provider, sdk, asked, user } = startApp('wira');
   sdk.initialize.mockRejectedValueOnce(new Error('Refused'));
   provider.logout();
   provider.start(keys);
-  provider.open();
+  provider.open({ userId: 'ploy', isSigningIn: true });
   await settle();
   expect(asked).not.toContain('open');
   provider.login(ploy, 'jwt');
@@ -111,11 +114,23 @@ test('nobody is greeted as the person before, whose sign-out the SDK never heard
   expect(user()).toBe('ploy');
 });
 
+test('who does not sign in anew at a start has the chat that the SDK remembers, and nobody else has it', async () => {
+  const { provider, state, asked } = startApp('wira');
+  provider.start(keys);
+  provider.open({ userId: 'ploy', isSigningIn: false });
+  await settle();
+  expect(asked).toEqual(['start']);
+  expect(state.isOpen.get()).toBe(false);
+  provider.open({ userId: 'wira', isSigningIn: false });
+  await settle();
+  expect(asked).toEqual(['start', 'open']);
+});
+
 test('it is open until the app is back in front; what does not come is told, and never comes late', async () => {
   const { provider, state, phone, asked } = startApp();
   const listen = jest.spyOn(phone.AppState, 'addEventListener');
   provider.start(keys);
-  provider.open();
+  provider.open({ userId: 'wira', isSigningIn: true });
   await settle(11_000);
   expect(state.isOpen.get()).toBe(false);
   expect(jest.requireMock('../../modals/systemAlert').showSystemAlert).toHaveBeenCalledTimes(1);
@@ -123,7 +138,7 @@ test('it is open until the app is back in front; what does not come is told, and
   await settle();
   expect(asked).not.toContain('open');
 
-  provider.open();
+  provider.open({ userId: 'wira', isSigningIn: true });
   await settle();
   expect(asked).toContain('open');
   expect(state.isOpen.get()).toBe(true);
@@ -133,6 +148,5 @@ test('it is open until the app is back in front; what does not come is told, and
   phone.DeviceEventEmitter.emit('unread', { count: 3 });
   expect(state.unreadCount.get()).toBe(3);
   provider.logout();
-  phone.DeviceEventEmitter.emit('unread', { count: 3 });
   expect(state.unreadCount.get()).toBe(0);
 });

@@ -19,7 +19,7 @@ const load = async ({ workspace, phoneKey }: MessengerKeys) => {
   events.addListener(
     IntercomEvents.IntercomUnreadCountDidChange ?? UNREAD_COUNT_EVENT,
     (change: unknown) => {
-      if (chat && isRecord(change)) unreadCount.set(Number(change.count));
+      if (isRecord(change)) unreadCount.set(Number(change.count));
     },
   );
   // On Android the chat is an activity of its own: when it closes, the app comes back to the front.
@@ -33,64 +33,64 @@ const load = async ({ workspace, phoneKey }: MessengerKeys) => {
 
 type Sdk = Awaited<ReturnType<typeof load>>;
 
-/** Whoever is signed in to the app, also while the SDK is still busy with that or with the person before. */
+/** Whoever the app has signed in, also while the SDK is still busy with that or with the person before. */
 let person: MessengerUser | undefined;
-/** The SDK, once it is theirs. */
-let chat: Sdk | undefined;
 
-const { start, tell } = inTurn(load);
+const { start, ask, tell } = inTurn(load);
 
-const countUnread = async () => {
-  const mine = person;
-  const count = await chat?.getUnreadConversationCount();
-  if (count !== undefined && mine === person) unreadCount.set(count);
-};
+const countUnread = async (sdk: Sdk) => unreadCount.set(await sdk.getUnreadConversationCount());
+
+/** It keeps its user from one start of the app to the next. */
+const isUsedBy = async (sdk: Sdk, userId?: string) =>
+  userId !== undefined && (await sdk.fetchLoggedInUserAttributes()).userId === userId;
 
 /** Says something of the person, unless they have left by then. The next start says again what has failed. */
 const tellOfPerson = (say: (sdk: Sdk) => Promise<unknown>) => {
   const mine = person;
   tell((sdk) => {
     // A sign-out does not wait for the answer.
-    if (mine && mine === person) void say(sdk).catch(() => {});
+    if (mine === person) void say(sdk).catch(() => {});
   });
 };
 
 /** The chat's own SDK. */
 export const provider: Messenger = {
-  start,
+  start: (keys) => {
+    start(keys);
+    tell(countUnread);
+  },
   login: (user, token) => {
     person = user;
-    chat = undefined;
     tell(async (sdk) => {
       if (person !== user) return;
-      // It keeps its user from one start to the next, and takes no other before that one has left.
-      const { userId } = await sdk.fetchLoggedInUserAttributes();
-      if (userId !== user.userId) await sdk.logout();
+      // It takes nobody before the last one has left.
+      if (!(await isUsedBy(sdk, user.userId))) await sdk.logout();
       await sdk.setUserJwt(token);
-      // Refused, it leaves the same person signed in as before, or nobody.
-      await sdk.loginUserWithUserAttributes(user).catch(() => {});
-      if (person !== user) return;
-      chat = sdk;
-      await countUnread();
+      await sdk.loginUserWithUserAttributes(user);
+      // An answer may come so late that their sign-out has not waited for it.
+      await (person ? countUnread(sdk) : sdk.logout());
     });
   },
   updateUser: (attributes) => tellOfPerson((sdk) => sdk.updateUser(attributes)),
-  open: () =>
+  open: ({ userId, isSigningIn }) =>
     void openOnce(
-      () => chat !== undefined,
+      () => person !== undefined || !isSigningIn,
       async () => {
-        const sdk = chat;
-        return sdk !== undefined && (await sdk.isUserLoggedIn()) && sdk.present();
+        const sdk = await ask(async (chat) => ((await isUsedBy(chat, userId)) ? chat : undefined));
+        return isOpen.get() && sdk !== undefined && sdk.present();
       },
     ),
   logout: () => {
     person = undefined;
-    chat = undefined;
     isOpen.set(false);
     unreadCount.set(0);
-    tell((sdk) => sdk.logout());
+    tell(async (sdk) => {
+      await sdk.logout();
+      // Until now it may have told of theirs.
+      unreadCount.set(0);
+    });
   },
-  refresh: () => void countUnread().catch(() => {}),
+  refresh: () => tell(countUnread),
   setPushToken: (token) => tellOfPerson((sdk) => sdk.sendTokenToIntercom(token)),
   /** An iPhone's SDK misses the tap that starts the app. Android's shows its messages itself, and follows them. */
   isOwnPush: async (fields) => (await NativeModules.ChatPushes?.isOwn(fields)) === true,

@@ -96,13 +96,13 @@ test('a browser that blocks the script says so at once, and can be asked again',
   page.provider.login(wira, 'jwt');
   await settle();
   await page.block();
-  page.provider.open();
+  page.provider.open({ isSigningIn: true });
   await settle();
   await page.block();
   expect(jest.requireMock('../../modals/systemAlert').showSystemAlert).toHaveBeenCalledTimes(1);
   expect(page.state.isOpen.get()).toBe(false);
 
-  page.provider.open();
+  page.provider.open({ isSigningIn: true });
   await settle();
   await page.deliver();
   expect(page.asked.map(([name]) => name)).toEqual(['boot', 'show']);
@@ -114,7 +114,7 @@ test('a browser that blocks the script says so at once, and can be asked again',
 test('what comes late does not open over whatever people do by then', async () => {
   const page = openPage();
   page.provider.login(wira, 'jwt');
-  page.provider.open();
+  page.provider.open({ isSigningIn: true });
   await settle(11_000);
   expect(jest.requireMock('../../modals/systemAlert').showSystemAlert).toHaveBeenCalledTimes(1);
   await page.deliver();

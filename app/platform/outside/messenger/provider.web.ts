@@ -109,12 +109,12 @@ export const provider: Messenger = {
     void signIn(person).catch(() => {});
   },
   updateUser: (attributes) => tellOfPerson('update', inBrowser(attributes)),
-  open: () =>
+  open: ({ isSigningIn }) =>
     void openOnce(
-      () => person !== undefined,
+      () => person !== undefined || !isSigningIn,
       async () => {
         if (person) await signIn(person);
-        if (!isOpen.get()) return false;
+        if (!person || !isOpen.get()) return false;
         chat('show');
         await whileOpen(() => isShown);
         return isShown;

@@ -1,6 +1,6 @@
 import { language, refresh, signIn, signOut, tellUser } from './conversation';
 import { isOpen } from './messengerState';
-import type { MessengerKeys, UserAttributes } from './messengerState';
+import type { MessengerKeys, Opener, UserAttributes } from './messengerState';
 
 /** The chat of the development back-end, which `ConversationPage` draws. */
 export const standIn = {
@@ -12,7 +12,7 @@ export const standIn = {
     if (typeof attributes.languageOverride === 'string') language.set(attributes.languageOverride);
     void tellUser(attributes);
   },
-  open: () => {
+  open: (_opener: Opener) => {
     isOpen.set(true);
     void refresh();
   },
