@@ -19,24 +19,31 @@ export const isAwaited = createState(false);
 
 const LONGEST_WAIT = 10_000;
 
-/** Waits for the chat, for as long as anybody wants it. */
-export const whileOpen = (isSo: () => boolean) =>
-  untilSo(LONGEST_WAIT, () => isSo() || !isOpen.get());
-
 /**
  * Opens the provider's chat once it is ready, which a press can come before. What takes long is told, and then does
- * not open any more: people are somewhere else by then.
+ * not open any more, nor where people have gone back: they are somewhere else by then.
  */
-export const openOnce = async (isReady: () => boolean, show: () => Promise<boolean>) => {
+export const openOnce = async (
+  isReady: () => boolean,
+  show: (isWanted: () => boolean) => Promise<boolean>,
+) => {
   if (isAwaited.get()) return;
   isOpen.set(true);
   isAwaited.set(true);
-  const isShown = await withinTime(LONGEST_WAIT, async () => {
-    await whileOpen(isReady);
-    return isOpen.get() && show();
+  let isWanted = true;
+  let stop = () => {};
+  const isLeft = new Promise<boolean>((resolve) => {
+    stop = isOpen.listen(() => resolve(true));
+  });
+  const isShown = withinTime(LONGEST_WAIT, async () => {
+    await untilSo(LONGEST_WAIT, () => isReady() || !isWanted);
+    return show(() => isWanted);
   }).catch(() => false);
+  const isSettled = await Promise.race([isShown, isLeft]);
+  isWanted = false;
+  stop();
   isAwaited.set(false);
-  if (isShown || !isOpen.get()) return;
+  if (isSettled) return;
   isOpen.set(false);
   showNotOpened();
 };

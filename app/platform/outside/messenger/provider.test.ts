@@ -127,14 +127,21 @@ test('who does not sign in anew at a start has the chat that the SDK remembers, 
 });
 
 test('it is open until the app is back in front; what does not come is told, and never comes late', async () => {
-  const { provider, state, phone, asked } = startApp();
+  const { provider, state, phone, asked, sdk } = startApp('wira');
   const listen = jest.spyOn(phone.AppState, 'addEventListener');
+  let answer = (_isIn: true) => {};
+  sdk.setUserJwt.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   provider.start(keys);
+  provider.login(wira, 'jwt');
+  provider.open({ userId: 'wira', isSigningIn: true });
+  await settle();
+  state.isOpen.set(false);
+  await settle();
   provider.open({ userId: 'wira', isSigningIn: true });
   await settle(11_000);
   expect(state.isOpen.get()).toBe(false);
   expect(jest.requireMock('../../modals/systemAlert').showSystemAlert).toHaveBeenCalledTimes(1);
-  provider.login(wira, 'jwt');
+  answer(true);
   await settle();
   expect(asked).not.toContain('open');
 

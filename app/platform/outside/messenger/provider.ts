@@ -75,9 +75,9 @@ export const provider: Messenger = {
   open: ({ userId, isSigningIn }) =>
     void openOnce(
       () => person !== undefined || !isSigningIn,
-      async () => {
+      async (isWanted) => {
         const sdk = await ask(async (chat) => ((await isUsedBy(chat, userId)) ? chat : undefined));
-        return isOpen.get() && sdk !== undefined && sdk.present();
+        return isWanted() && sdk !== undefined && sdk.present();
       },
     ),
   logout: () => {

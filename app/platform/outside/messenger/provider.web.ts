@@ -1,5 +1,6 @@
+import { REQUEST_TIME_LIMIT, untilSo } from '../../device/timeLimit';
 import { isRecord } from '../shared/records';
-import { isOpen, openOnce, unreadCount, whileOpen } from './messengerState';
+import { isOpen, openOnce, unreadCount } from './messengerState';
 import type { MessengerKeys, MessengerUser, UserAttributes } from './messengerState';
 import type { Messenger } from './standIn';
 
@@ -112,11 +113,11 @@ export const provider: Messenger = {
   open: ({ isSigningIn }) =>
     void openOnce(
       () => person !== undefined || !isSigningIn,
-      async () => {
+      async (isWanted) => {
         if (person) await signIn(person);
-        if (!person || !isOpen.get()) return false;
+        if (!person || !isWanted()) return false;
         chat('show');
-        await whileOpen(() => isShown);
+        await untilSo(REQUEST_TIME_LIMIT, () => isShown || !isWanted());
         return isShown;
       },
     ),
