@@ -8,7 +8,8 @@ const { withMicrophone } = require('./microphone');
 
 /**
  * What each SDK needs in the iPhone's project: the Swift class of this folder that tells it what happens to the app,
- * what the scripts ask it past its package, and what it reads in Info.plist. None may put itself between the phone and the notifications' package.
+ * a file through which the scripts ask it what its package does not offer, and what it reads in Info.plist. None may
+ * put itself between the phone and the notifications' package.
  */
 const parts = {
   crm: {

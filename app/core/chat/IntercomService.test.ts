@@ -2,7 +2,11 @@ import { Logger } from '@/core/logging/Logger';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { getIntercomJWT, linkWithIntercom } from '@/core/requests/CoreApi';
 import { getIsChatRemoved } from '@/core/treatment/rights';
-import { GET_USER_DETAILS_SUCCESS, STORE_RESET } from '@/core/store/ActionTypes';
+import {
+  GET_USER_DETAILS_SUCCESS,
+  STORE_RESET,
+  USER_LOGIN_SUCCESS,
+} from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { messenger } from '@/platform/outside/messenger/messenger';
 import * as notifications from '@/platform/notifications/localNotifications';
@@ -27,6 +31,11 @@ const updateUser = jest
   .spyOn(messenger, 'updateUser')
   .mockImplementation(() => void calls.push('attributes'));
 jest.spyOn(messenger, 'setPushToken').mockImplementation(() => void calls.push('push token'));
+let renewToken = (_token: string) => {};
+jest.spyOn(notifications, 'onNewPushToken').mockImplementation((listener) => {
+  renewToken = listener;
+  return () => {};
+});
 const open = jest.spyOn(messenger, 'open').mockImplementation();
 const logError = jest.spyOn(Logger, 'error').mockImplementation();
 
@@ -58,6 +67,15 @@ it('signs in with the proof of who it is', async () => {
       treatment_link: expect.stringMatching(/\/#\/treatment\/edit\/7\/view$/),
     },
   });
+});
+
+it('hands on a renewed push token while somebody is signed in', () => {
+  store.dispatch({ type: USER_LOGIN_SUCCESS, res: { data: { idToken: 'a', refreshToken: 'b' } } });
+  renewToken('renewed');
+  expect(calls).toEqual(['push token']);
+  store.dispatch({ type: STORE_RESET });
+  renewToken('renewed again');
+  expect(calls).toEqual(['push token']);
 });
 
 it.each([[undefined], [{ error: true as const }], [{ data: { token: undefined } }]])(

@@ -8,11 +8,11 @@ import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { getIntercomJWT } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
-import { currentSession } from '@/core/requests/session/session';
+import { currentSession, isSignedIn } from '@/core/requests/session/session';
 import { store } from '@/core/store/store';
 import { hasCareTeam } from '@/core/treatment/rights';
 import { DORVIK_LINE_LINK } from '@/core/website/externalUrls';
-import { getPushToken } from '@/platform/notifications/localNotifications';
+import { getPushToken, onNewPushToken } from '@/platform/notifications/localNotifications';
 import { messenger } from '@/platform/outside/messenger/messenger';
 import { hasService } from '@/platform/outside/services';
 import { canOpenLink, openLink } from '@/platform/sharing/sharing';
@@ -54,6 +54,8 @@ const openLineAccount = async () => {
   Logger.error(new Error('Cannot open LINE URL'));
 };
 
+let tokenListener: (() => void) | undefined;
+
 /** The chat with the care team. */
 export const IntercomService = {
   /** Without a token from the back-end nobody is signed in; the next start tries again. */
@@ -74,6 +76,7 @@ export const IntercomService = {
     messenger.login({ email: user.email ?? '', userId: user.id ?? '' }, token);
     messenger.updateUser(attributesOf(user, treatment, languageOverride));
     if (!AppConfig.IS_ANDROID && !AppConfig.IS_IOS) return;
+    tokenListener ??= onNewPushToken((renewed) => isSignedIn() && messenger.setPushToken(renewed));
     const pushToken = await readPushToken();
     if (pushToken && session === currentSession()) messenger.setPushToken(pushToken);
   },
