@@ -31,6 +31,7 @@ const Ground = () => {
   return (
     <Modal
       visible={isComing || isInWindow}
+      animationType="fade"
       label={textsIn(getLanguage()).title}
       onRequestClose={close}
     >
@@ -38,9 +39,9 @@ const Ground = () => {
         accessibilityRole="button"
         accessibilityLabel={translations.close}
         onPress={close}
-        style={styles.ground}
+        style={[styles.ground, isComing && styles.shade]}
       >
-        {isComing && <ActivityIndicator size="large" color={look.accent} />}
+        {isComing && <ActivityIndicator size="large" color={look.ground} />}
       </Pressable>
     </Modal>
   );
@@ -51,4 +52,5 @@ export const MessengerHost = usesSdk('messenger') ? Ground : StandInsPage;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  shade: { backgroundColor: look.shade },
 });
