@@ -34,8 +34,9 @@ const chat = (...call: Call) => window.Intercom?.(...call);
 
 const addScript = (workspace: string) =>
   new Promise<void>((resolve, reject) => {
-    // Nothing is kept for a script that may come late, when others are here.
-    window.Intercom = Object.assign(() => {}, { q: [] });
+    // It may have arrived and not yet begun.
+    const waiting: Call[] = [];
+    window.Intercom = Object.assign((...call: Call) => void waiting.push(call), { q: waiting });
     const script = document.createElement('script');
     script.src = `https://widget.intercom.io/widget/${workspace}`;
     script.onload = () => resolve();
