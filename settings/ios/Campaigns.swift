@@ -1,6 +1,5 @@
 internal import Expo
 internal import ExpoNotifications
-import MoEngageCore
 import MoEngageSDK
 import ReactNativeMoEngage
 import UIKit
@@ -14,7 +13,7 @@ import MoEngageMessaging
 class Campaigns: ExpoAppDelegateSubscriber {
   func subscriberDidRegister() {
     MoEngageInitializer.sharedInstance()
-      .initializeDefaultInstance(withAdditionalConfig: MoEngageSDKDefaultInitializationConfig())
+      .initializeDefaultInstance(withAdditionalReactConfig: MoEngageReactSDKDefaultInitializationConfig())
     NotificationCenterManager.shared.addDelegate(CampaignTaps())
   }
 

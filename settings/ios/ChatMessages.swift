@@ -16,7 +16,7 @@ class ChatMessages: ExpoAppDelegateSubscriber {
 class ChatTaps: NotificationDelegate {
   func didReceive(_ response: UNNotificationResponse, completionHandler: @escaping () -> Void) -> Bool {
     let message = response.notification.request.content.userInfo
-    if Intercom.isUserLoggedIn(), IntercomModule.isIntercomPushNotification(message) {
+    if IntercomModule.isIntercomPushNotification(message), Intercom.isUserLoggedIn() {
       IntercomModule.handleIntercomPushNotification(message)
     }
     return false

@@ -1,6 +1,6 @@
 internal import Expo
-import LineSDK
 import UIKit
+import react_native_line
 
 /// Hands LINE the address on which its sign-in returns. Any other would end a sign-in that is under way.
 class LineSignIn: ExpoAppDelegateSubscriber {
@@ -10,6 +10,6 @@ class LineSignIn: ExpoAppDelegateSubscriber {
     options: [UIApplication.OpenURLOptionsKey: Any] = [:]
   ) -> Bool {
     guard url.scheme?.hasPrefix("line3rdp.") == true else { return false }
-    return LoginManager.shared.application(app, open: url, options: options)
+    return LineLogin.application(app, open: url, options: options)
   }
 }
