@@ -106,6 +106,11 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
     /isIntercomPush\([^]+isFromMoEngagePlatform\(/,
   ],
   [
+    "what the pushes' receiver is compiled with",
+    'android/app/build.gradle',
+    'com.google.firebase:firebase-messaging:',
+  ],
+  [
     "no other receiver of the campaigns' pushes",
     `${android}/AndroidManifest.xml`,
     /MoEFireBaseMessagingService" tools:node="remove"/,
@@ -123,6 +128,8 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   ],
   ["the chat's region on iOS", 'ios/Dorvik/Info.plist', /IntercomRegion<\/key>\s+<string>EU/],
   ['campaigns on Android', `${kotlin}/MainApplication.kt`, 'MoEInitializer'],
+  ["the campaigns' region on Android", `${android}/res/values/campaigns.xml`, 'data_center">2<'],
+  ["the campaigns' region on iOS", 'ios/Dorvik/Info.plist', /DataCenter<\/key>\s+<integer>2</],
   [
     'what tells the SDKs on iOS',
     'ios/Dorvik/AppDelegate.swift',
