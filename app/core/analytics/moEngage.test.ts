@@ -78,11 +78,6 @@ describe('the customer record', () => {
 describe('on Android', () => {
   const getPushToken = jest.spyOn(localNotifications, 'getPushToken');
   const setPushToken = jest.spyOn(crm, 'setPushToken');
-  let renew: (token: string) => void = () => {};
-  jest.spyOn(localNotifications, 'onNewPushToken').mockImplementation((listener) => {
-    renew = listener;
-    return () => {};
-  });
   beforeEach(() => {
     jest.useFakeTimers();
     jest.replaceProperty(AppConfig, 'IS_ANDROID', true as never);
@@ -111,15 +106,6 @@ describe('on Android', () => {
     expect(sync).not.toHaveBeenCalled();
     await jest.advanceTimersByTimeAsync(2000);
     expect(sync).toHaveBeenCalledTimes(1);
-  });
-
-  it('hands over a push token that is renewed, until the person leaves', async () => {
-    getPushToken.mockResolvedValue('token-1');
-    await registerPushForUser(user);
-    renew('token-2');
-    moEngageLogout();
-    renew('token-3');
-    expect(setPushToken.mock.calls).toEqual([['token-1'], ['token-2']]);
   });
 
   it('tells nothing late of somebody who has left', async () => {

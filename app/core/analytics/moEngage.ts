@@ -3,7 +3,7 @@ import { Logger } from '@/core/logging/Logger';
 import type { User } from '@/core/records/User';
 import { createHash } from '@/core/website/createHash';
 import { crm } from '@/platform/outside/crm/crm';
-import { getPushToken, onNewPushToken } from '@/platform/notifications/localNotifications';
+import { getPushToken } from '@/platform/notifications/localNotifications';
 
 const SYNC_AFTER = 2000;
 const RETRY_AFTER = 5000;
@@ -38,7 +38,7 @@ export const moEngageLogout = () => {
   crm.logout();
 };
 
-/** iOS hands its token over itself when the phone is registered for push. */
+/** An iPhone hands its token over itself, and Android one that is renewed. */
 export const moEngageSendFCMToken = async (): Promise<void> => {
   if (!AppConfig.IS_ANDROID) return;
   const person = known;
@@ -66,8 +66,6 @@ const retryToken = async (user: User) => {
   }
 };
 
-let tokenListener: (() => void) | undefined;
-
 /** Tells the service who uses the app and where their push messages go. */
 export const registerPushForUser = async (user?: User | null): Promise<void> => {
   if (!user?.email) return;
@@ -77,7 +75,6 @@ export const registerPushForUser = async (user?: User | null): Promise<void> => 
     syncSoon();
     return;
   }
-  tokenListener ??= onNewPushToken((token) => known && crm.setPushToken(token));
   try {
     await moEngageSendFCMToken();
     syncSoon();

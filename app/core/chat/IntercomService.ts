@@ -76,7 +76,9 @@ export const IntercomService = {
     messenger.login({ email: user.email ?? '', userId: user.id ?? '' }, token);
     messenger.updateUser(attributesOf(user, treatment, languageOverride));
     if (!AppConfig.IS_ANDROID && !AppConfig.IS_IOS) return;
-    tokenListener ??= onNewPushToken((renewed) => isSignedIn() && messenger.setPushToken(renewed));
+    // Android hands on a renewed one itself, also while the app is closed.
+    if (AppConfig.IS_IOS)
+      tokenListener ??= onNewPushToken((token) => isSignedIn() && messenger.setPushToken(token));
     const pushToken = await readPushToken();
     if (pushToken && session === currentSession()) messenger.setPushToken(pushToken);
   },
