@@ -90,7 +90,7 @@ const standInForServices = async (context: BrowserContext) => {
 const servePaymentPage = async (context: BrowserContext) => {
   const address = releaseSettings().PAYMENT_PAGE_URL ?? '';
   const [, page = ''] = /```html\n([^]*?)```/.exec(readFileSync('docs/payments.md', 'utf8')) ?? [];
-  const provider = `<script>
+  const provider = `
     const pressed = (name) => new Promise((resolve) => {
       form.innerHTML = '<button>' + name + '</button>';
       form.firstChild.onclick = resolve;
@@ -106,8 +106,7 @@ const servePaymentPage = async (context: BrowserContext) => {
         window.open('${address}/verify?token=' + token);
         return new Promise(() => {});
       },
-    };
-  </script>`;
+    };`;
   const bank = `<button>Approve</button><script>
     document.querySelector('button').onclick = async () => {
       const body = new URLSearchParams({ answer: 'approve' });
@@ -115,7 +114,10 @@ const servePaymentPage = async (context: BrowserContext) => {
       location.replace('${address}?' + new URLSearchParams(answer));
     };
   </script>`;
-  const ownPage = provider + page.replace('https://app.example', process.env.APP_ADDRESS ?? '');
+  const ownPage = page.replace('https://app.example', process.env.APP_ADDRESS ?? '');
+  await context.route('https://provider.example/cards.js', (route) =>
+    route.fulfill({ contentType: 'text/javascript', body: provider }),
+  );
   await context.route(`${address}*`, (route) =>
     route.fulfill({ contentType: 'text/html', body: ownPage }),
   );
