@@ -44,6 +44,9 @@ export const walkOnPhones = (feature?: string, titles?: string) =>
       titles,
     );
     delete process.env.WALK_ON_PHONES;
-    const isPlayed = await step("the same in the phones' own engine", playVisits());
+    const isPlayed = await step(
+      "the same in the phones' own engine",
+      playVisits(Boolean(feature ?? titles)),
+    );
     return { ...result, succeeded: result.succeeded && isPlayed };
   });

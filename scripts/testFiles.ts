@@ -6,8 +6,9 @@ import { spec } from 'node:test/reporters';
 
 import type { Result } from './commands';
 
-/** A guess at how long a file takes: a line of the walk is a whole visit, one of a journey a step. */
-const weightOf = (file: string) => statSync(file).size * (file.endsWith('.walk.ts') ? 8 : 1);
+/** A guess at how long a file takes: a line of the walk on phones is a whole visit, one of a journey a step. */
+const weightOf = (file: string) =>
+  statSync(file).size * (/\.walk\.ts$|\/phones\//.test(file) ? 8 : 1);
 
 /** Those in `e2e` whose path holds the word. No long one is left for last. */
 export const testFiles = (kind: RegExp, word = '') =>

@@ -47,8 +47,10 @@ export const handling = (phone: NativePhone, { pause, isAsking, problems }: Surr
       if (phone.seesView(name)) throw new Error(`There is a view ${name}.`);
     },
     press: (words: string | RegExp) => until(`"${words}"`, () => phone.press(words)),
-    type: (placeholder: string, text: string) =>
-      until(placeholder, () => phone.type(placeholder, text)),
+    /** Lets the phone tell the app something. */
+    hears: async (event: string, payload: unknown, module?: string) =>
+      phone.tell(event, payload, module),
+    type: (name: string, text: string) => until(name, () => phone.type(name, text)),
   };
 };
 

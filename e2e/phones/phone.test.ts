@@ -91,8 +91,7 @@ const faults: { name: string; app: () => string; complaint: RegExp }[] = [
 for (const { name, app, complaint } of faults)
   test(`the walk fails for ${name}`, async () => {
     const phone = switchOn('android', backend.address, { app: new Script(app()) });
-    await assert.rejects(phone.seesView('none'), complaint);
-    phone.switchOff();
+    await assert.rejects(phone.seesView('none'), complaint).finally(phone.switchOff);
   });
 
 test('a poller ends with its phone', async () => {

@@ -2,26 +2,28 @@ import { readFileSync } from 'node:fs';
 import { setTimeout as pause } from 'node:timers/promises';
 import { createContext, Script } from 'node:vm';
 
-import { appScript, nativeScript } from './bundles';
+import { nativeScript, readApp } from './bundles';
 import { createRecord } from './engine/record';
 import { handling } from './handling';
-import type { Outside, System } from './native/outside';
+import type { Contents, Outside, System } from './native/outside';
 import type { NativePhone } from './native/phone';
 import { createNetwork } from './network';
 import { createTimers } from './timers';
 
-type Start = Partial<Pick<Outside, 'stored' | 'secrets' | 'link' | 'push' | 'hasSdks'>> & {
+type Start = Partial<Omit<Contents, 'system'>> & {
   /** In place of the app that ships. */
   app?: Script;
 };
-
-const read = (file: string) => new Script(readFileSync(file, 'utf8'), { filename: file });
 
 const scripts = new Map<System, { native: Script; app: Script }>();
 const scriptsFor = (system: System) => {
   const known = scripts.get(system);
   if (known) return known;
-  const fresh = { native: read(nativeScript(system)), app: read(appScript(system)) };
+  const native = nativeScript(system);
+  const fresh = {
+    native: new Script(readFileSync(native, 'utf8'), { filename: native }),
+    app: new Script(readApp(system), { filename: `app-${system}.js` }),
+  };
   scripts.set(system, fresh);
   return fresh;
 };
@@ -33,21 +35,17 @@ const scriptsFor = (system: System) => {
 export const switchOn = (
   system: System,
   backend: string,
-  { stored = {}, secrets = {}, link, push, hasSdks, app }: Start = {},
+  { app, stored = {}, secrets = {}, ...given }: Start = {},
 ) => {
   const problems = new Set<string>();
   const complain = (problem: string) => void problems.add(problem);
   const network = createNetwork(backend, complain);
   const timers = createTimers(network.isBusy);
-  const record = createRecord({ system, stored, secrets, link });
+  const contents = { system, stored, secrets, ...given };
+  const record = createRecord(contents);
 
   const outside: Outside = {
-    system,
-    stored,
-    secrets,
-    link,
-    push,
-    hasSdks,
+    ...contents,
     ...timers,
     soon: queueMicrotask,
     ask: record.ofAnswers(network.ask),

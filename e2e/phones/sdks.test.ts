@@ -1,14 +1,15 @@
 import assert from 'node:assert/strict';
-import { readFileSync } from 'node:fs';
-import { after, before, test } from 'node:test';
+import { after, before, beforeEach, test } from 'node:test';
 import { setTimeout as pause } from 'node:timers/promises';
-import { Script } from 'node:vm';
 
+import { sendOneTimePassword } from '../../backend/oneTimePasswords';
+import { sentCodes } from '../../backend/messages';
 import { startBackend } from '../../backend/server';
 import { clientFor } from '../../backend/testClient';
 import { eventually } from '../eventually';
 import { ofEarlierVisits } from '../routes/stops';
-import { appScript, systems } from './bundles';
+import { systems } from './bundles';
+import { keepVisit } from './engine/keptVisits';
 import type { System } from './native/outside';
 import { switchOn } from './phone';
 
@@ -18,103 +19,276 @@ before(async () => {
 });
 after(() => backend.stop());
 
-/** The app that ships, as if it had been built without stand-ins. */
-const withoutStandIns = (system: System) =>
-  new Script(
-    readFileSync(appScript(system), 'utf8').replace(
-      /standInAddress = service => \{/,
-      "$& if (service !== 'payments') return '';",
-    ),
-  );
+const askBackend = async (path: string, body?: object, method = 'POST') =>
+  (await clientFor(backend.address).ask(method, path, body)).body;
 
-const signedIn = async (system: System, hasSdks: boolean, push?: Record<string, string>) => {
-  const { ask } = clientFor(backend.address);
-  const { body } = await ask('POST', '/dev/sign-in', { person: 'wira' });
+beforeEach(async () => {
+  await askBackend('/dev/reset');
+  // People can sign in with LINE there.
+  await askBackend('/dev/country', { countryCode: 'TW' });
+});
+
+type Given = Parameters<typeof switchOn>[2] & { person?: string };
+
+const start = async (system: System, { person, ...given }: Given = {}) => {
+  const session = person && (await askBackend('/dev/sign-in', { person }));
   const phone = switchOn(system, backend.address, {
-    app: withoutStandIns(system),
-    hasSdks,
-    push,
-    secrets: { userToken: `Bearer ${body.idToken}`, refreshToken: body.refreshToken },
+    sdks: 'answer',
+    ...(session && {
+      secrets: { userToken: `Bearer ${session.idToken}`, refreshToken: session.refreshToken },
+    }),
     stored: { ...ofEarlierVisits, chat_info_shown: 'true' },
+    ...given,
   });
-  /** In this order, whatever comes between. */
-  const asked = (...calls: RegExp[]) =>
-    eventually(() => {
-      const left = [...calls];
-      for (const call of phone.askedOfSdks) if (left[0]?.test(call)) left.shift();
-      assert.deepEqual(left, [], phone.askedOfSdks.join('\n'));
-    });
-  return { ...phone, asked };
+  const { askedOfSdks } = phone;
+  return {
+    ...phone,
+    /** In this order, whatever comes between; gives all that was asked after them. */
+    asked: (...calls: RegExp[]) =>
+      eventually(() => {
+        const left = [...calls];
+        const end = askedOfSdks.findIndex((call) => {
+          if (left[0]?.test(call)) left.shift();
+          return left.length === 0;
+        });
+        assert.deepEqual(left, [], askedOfSdks.join('\n'));
+        return [...askedOfSdks].slice(end + 1);
+      }),
+    howOften: (call: RegExp) => askedOfSdks.filter((each) => call.test(each)).length,
+  };
 };
 
-for (const system of systems)
-  test(`the providers' own SDKs on ${system}`, async () => {
-    const phone = await signedIn(system, true);
-    try {
-      await phone.arrivesAt('NewHome');
-      await phone.asked(
-        /^Intercom\w+\.initialize .*_sdk-0/,
-        /\.setUserJwt /,
-        /\.loginUserWithUserAttributes .*wira@example\.com/,
-        /\.updateUser /,
-        /\.sendTokenToIntercom /,
-      );
-      await phone.asked(/^MoE\w+\.initialize /, /^MoE\w+\.identifyUser .*[0-9a-f]{64}/);
-      await phone.asked(/^RNAppsFlyer\.initSdk/, /^RNAppsFlyer\.getAppsFlyerUID /);
-      await phone.asked(/^Instabug\.init /, /^Instabug\.reportScreenChange .*Home/);
-      await phone.press('Chat Icon');
-      await phone.asked(/\.presentIntercom /);
-      await phone.press('Profile');
-      await phone.press('Sign out');
-      await phone.press('YES');
-      await phone.asked(/\.presentIntercom /, /^Intercom\w+\.logout /);
-      await phone.asked(/^MoE\w+\.trackEvent .*Viewed Home/, /^MoE\w+\.logout /);
-    } finally {
-      phone.switchOff();
-    }
-  });
+type Phone = Awaited<ReturnType<typeof start>>;
 
-const openings = (phone: { askedOfSdks: string[] }) =>
-  phone.askedOfSdks.filter((call) => call.includes('.presentIntercom ')).length;
+/** The same on both phones. What happens on Android then happens again in the phones' own engine. */
+const testOnPhones = (
+  title: string,
+  given: (system: System) => Given,
+  steps: (phone: Phone, system: System) => Promise<unknown>,
+) => {
+  for (const system of systems)
+    test(`${title} on ${system}`, async () => {
+      const phone = await start(system, given(system));
+      try {
+        await steps(phone, system);
+        await phone.settle();
+      } finally {
+        phone.switchOff();
+      }
+      if (system === 'android') await keepVisit(title, phone.visit);
+    });
+};
 
-test("the chat's message whose tap starts the app opens the chat once", async () => {
-  const iphone = await signedIn('ios', true, { conversation: '7' });
-  const android = await signedIn('android', true, { conversation: '7' });
-  try {
-    await iphone.asked(/\.loginUserWithUserAttributes /, /\.presentIntercom /);
-    await android.asked(/\.loginUserWithUserAttributes /, /\.sendTokenToIntercom /);
-    await pause(200);
-    // On Android the SDK itself has opened it, over the app.
-    assert.deepEqual([iphone, android].map(openings), [1, 0]);
-  } finally {
-    iphone.switchOff();
-    android.switchOff();
-  }
-});
+const nobody = () => ({});
+const wira = () => ({ person: 'wira' });
 
-test('who left while the app closed is forgotten at its next start', async () => {
-  const phone = switchOn('android', backend.address, {
-    app: withoutStandIns('android'),
-    hasSdks: true,
-    stored: ofEarlierVisits,
-  });
-  try {
-    await phone.arrivesAt('NewHome');
-    await eventually(() =>
-      assert.match(phone.askedOfSdks.join('\n'), /\.initialize [^]*^Intercom\w+\.logout /m),
+const signOut = async (phone: Phone) => {
+  await phone.press('Profile');
+  await phone.press('Sign out');
+  await phone.press('YES');
+  await phone.sees(/^Hey there/);
+};
+
+/** Each service has forgotten her, and hears no more of her. */
+const isForgotten = async (phone: Phone) => {
+  for (const farewell of [
+    /^MoEReactBridge\.logout /,
+    /^IntercomModule\.logout /,
+    /^Instabug\.logOut /,
+  ]) {
+    const later = await phone.asked(farewell);
+    assert.deepEqual(
+      later.filter((call) => /wira/i.test(call)),
+      [],
     );
-  } finally {
-    phone.switchOff();
   }
+};
+
+testOnPhones('a guest is known to no service, and can report a problem', nobody, async (phone) => {
+  await phone.arrivesAt('NewHome');
+  await phone.asked(
+    /^RNAppsFlyer\.initSdkWithPromise .*"devKey":"development-attribution"/,
+    /getAppsFlyerUID/,
+  );
+  await phone.asked(
+    /^MoEReactBridge\.initialize .*"appId":"development-workspace"/,
+    /\.showInApp /,
+  );
+  await phone.asked(
+    /^Instabug\.init development-bug-reports, \["invocationEventNone"\]/,
+    /ScreenChange Home/,
+  );
+  await phone.hears('onScreenshot', {}, 'ExpoScreenCapture');
+  await phone.asked(/^Instabug\.show /);
+  assert.deepEqual(
+    [...phone.askedOfSdks].filter((call) =>
+      /^(Intercom|LineLogin)|\.(identify|setUserAttribute|pass|log[oO]ut)/.test(call),
+    ),
+    [],
+  );
 });
 
-test('where the scripts alone were updated, the app goes on without them', async () => {
-  const phone = await signedIn('android', false);
-  try {
-    await phone.arrivesAt('NewHome');
-    await phone.press('Profile');
-    await phone.arrivesAt('MyProfile');
-  } finally {
-    phone.switchOff();
-  }
+testOnPhones('a patient is known until she signs out', wira, async (phone, system) => {
+  await phone.arrivesAt('NewHome');
+  await phone.asked(
+    new RegExp(`^IntercomModule\\.initialize ${system}_sdk-0{40}, development-chat`),
+    /\.setUserJwt [\w-]+$/,
+    /\.loginUserWithUserAttributes {"email":"wira@example\.com","userId":"wira"}/,
+    /\.updateUser .*"name":"WiraTan"/,
+    /\.sendTokenToIntercom push-token/,
+  );
+  await phone.asked(/^MoEReactBridge\.initialize /, /\.identifyUser .*"uid":"[0-9a-f]{64}"/);
+  // An iPhone's native half has its token from the system.
+  assert.equal(phone.howOften(/passFcmPushToken .*"push-token"/), system === 'android' ? 1 : 0);
+
+  const counts = phone.howOften(/getUnreadConversationCount/);
+  await phone.hears('UNREAD_COUNT_CHANGE_NOTIFICATION', { count: 2 });
+  await eventually(() => assert.ok(phone.howOften(/getUnreadConversationCount/) > counts));
+  await phone.press('Chat Icon');
+  await phone.asked(/\.isUserLoggedIn /, /\.presentIntercom /);
+
+  await signOut(phone);
+  await phone.press('Profile');
+  await phone.press('Sign in with LINE');
+  await phone.sees('Sign out');
+  await phone.asked(
+    /^MoEReactBridge\.logout /,
+    /^LineLogin\.setup {"channelId":"development-line"}/,
+    /^LineLogin\.login {}/,
+    /\.identifyUser /,
+  );
+  await isForgotten(phone);
+  const requests: { path: string }[] = await askBackend('/dev/requests', undefined, 'GET');
+  assert.deepEqual(
+    requests
+      .filter((request) => /line-access-token/.test(JSON.stringify(request)))
+      .map(({ path }) => path),
+    ['/ums/v1/auth/login/line'],
+  );
 });
+
+testOnPhones(
+  'who signs out as the SDKs still start is forgotten',
+  () => ({ ...wira(), sdks: 'answer late' }),
+  async (phone) => {
+    await signOut(phone);
+    await phone.asked(/^IntercomModule\.logout /);
+    await pause(1000);
+    await isForgotten(phone);
+  },
+);
+
+testOnPhones('whose session is over is forgotten', wira, async (phone) => {
+  await phone.asked(/^IntercomModule\.loginUser/);
+  await askBackend('/dev/forget-refresh-tokens');
+  await askBackend('/dev/expire-sessions');
+  await phone.press('Profile');
+  await phone.sees('Session Expired');
+  await isForgotten(phone);
+});
+
+/** What the campaigns' SDK tells of a tapped message with these fields. */
+const campaign = (system: System, fields: object) => {
+  const ofSystem = {
+    android: { payload: { push_from: 'moengage', ...fields } },
+    ios: { payload: { aps: {} }, clickedAction: { payload: { kvPair: fields } } },
+  };
+  const data = { platform: system, ...ofSystem[system] };
+  return { payload: JSON.stringify({ accountMeta: { appId: 'development-workspace' }, data }) };
+};
+
+testOnPhones(
+  "a campaign's message opens its screen",
+  (system) => ({ ...wira(), campaign: campaign(system, { screen: 'my-progress' }) }),
+  async (phone, system) => {
+    await phone.arrivesAt('TMMyProgress');
+    await phone.settle();
+    const openings = phone.howOften(/^MoE\w+\.identifyUser /);
+    await phone.hears('MoEPushClicked', campaign(system, { screen: 'referral' }));
+    await phone.arrivesAt('ReferAFriend');
+    await phone.settle();
+    assert.equal(phone.howOften(/^MoE\w+\.identifyUser /), openings + 1);
+  },
+);
+
+/** What the attribution's SDK tells of a link, at its start or when it has asked its server. */
+const reported = (name: string) =>
+  JSON.stringify({
+    ...{ status: 'success', type: 'onDeepLinking', deepLinkStatus: 'FOUND', isDeferred: false },
+    data: { deep_link_value: name, media_source: 'mail' },
+  });
+const linkTo = (name: string) => `dorvik://open?deep_link_value=${name}&media_source=mail`;
+
+/** How often the app has followed it. */
+const followed = (phone: Phone, name: string) =>
+  phone.howOften(new RegExp(`^MoE.*trackEvent .*"deep_link_value":"${name}"`));
+
+testOnPhones(
+  'a marketing link that starts the app opens once',
+  () => ({ ...wira(), link: linkTo('my-progress') }),
+  async (phone) => {
+    await phone.asked(/^RNAppsFlyer\.initSdk/);
+    await phone.hears('onDeepLinking', reported('my-progress'));
+    await phone.arrivesAt('TMMyProgress');
+    await phone.settle();
+    assert.equal(followed(phone, 'my-progress'), 1);
+  },
+);
+
+testOnPhones('a marketing link opens once, whoever tells of it first', wira, async (phone) => {
+  await phone.asked(/^RNAppsFlyer\.initSdk/);
+  await phone.settle();
+  await phone.hears('onDeepLinking', reported('my-progress'));
+  await phone.hears('url', { url: linkTo('my-progress') });
+  await phone.arrivesAt('TMMyProgress');
+  await phone.settle();
+  await phone.hears('url', { url: linkTo('referral') });
+  await phone.hears('onDeepLinking', reported('referral'));
+  await phone.arrivesAt('ReferAFriend');
+  await phone.settle();
+  // The app can't read a short one by itself.
+  await phone.hears('url', { url: 'https://dorvik.onelink.example/short' });
+  await phone.hears('onDeepLinking', reported('cart'));
+  await phone.arrivesAt('Cart');
+  await phone.settle();
+  assert.deepEqual(
+    ['my-progress', 'referral', 'cart'].map((name) => followed(phone, name)),
+    [1, 1, 1],
+  );
+});
+
+/** Without the page before, whose captcha needs a browser. */
+const signInByCode = async (phone: Phone, emailId: string) => {
+  sendOneTimePassword('sign-in', emailId);
+  const params = { otpValidateMethod: 'email-otp-validation', comingFrom: 'signin', emailId };
+  const route = `OTPVerification?params=${encodeURIComponent(JSON.stringify(params))}`;
+  await phone.hears('url', { url: `dorvik://development/routes/${route}` });
+  await phone.type('Enter your OTP', sentCodes()[0]?.code ?? '');
+  await phone.press('Submit');
+  await phone.sees('Sign out');
+};
+
+for (const sdks of ['refuse', 'throw', 'hang'] as const)
+  testOnPhones(
+    `SDKs that ${sdks} cost nobody a screen, a sign-out or a sign-in`,
+    () => ({ ...wira(), sdks }),
+    async (phone) => {
+      await phone.press('Chat Icon');
+      if (sdks !== 'hang') await phone.press('OK');
+      await signOut(phone);
+      await phone.press('Profile');
+      await phone.press('Sign in with LINE');
+      if (sdks !== 'hang') await phone.press('OK');
+      await signInByCode(phone, 'linh@example.com');
+    },
+  );
+
+testOnPhones(
+  'scripts that are newer than the app do without the SDKs',
+  () => ({ ...wira(), sdks: 'missing' }),
+  async (phone) => {
+    await signOut(phone);
+    await signInByCode(phone, 'linh@example.com');
+    assert.equal(phone.askedOfSdks.length, 0);
+  },
+);

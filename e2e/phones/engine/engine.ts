@@ -8,7 +8,7 @@ import { transform } from '@swc/core';
 import { build } from 'esbuild';
 
 import type { Result } from '../../../scripts/commands';
-import { appScript, nativeScript } from '../bundles';
+import { nativeScript, readApp } from '../bundles';
 import { keptVisits } from './keptVisits';
 import type { Outcome } from './visit';
 
@@ -50,8 +50,7 @@ export const scriptForEngine = async (ofPhone: string) => {
 };
 
 export const buildForEngine = async () => {
-  const shipped = [nativeScript('android'), appScript('android')];
-  const parts = await Promise.all(shipped.map((file) => readFile(file, 'utf8')));
+  const parts = [await readFile(nativeScript('android'), 'utf8'), readApp('android')];
   await writeFile(script, await scriptForEngine([...parts, 'phone.start();'].join('\n')));
 };
 
@@ -76,8 +75,11 @@ export const faultsIn = async (phone: string, visits: string[]) => {
   return missing ? [...faults, `The engine ended ${missing} visits early. ${complaint}`] : faults;
 };
 
-/** Lets the same happen to phones in their own engine, and tells what goes wrong there. */
-export const playVisits = async (): Promise<Result> => {
+/**
+ * Lets the same happen to phones in their own engine, and tells what goes wrong there. Only a part of the walk may have
+ * left nothing to play.
+ */
+export const playVisits = async (isPart: boolean): Promise<Result> => {
   const started = Date.now();
   const visits = await keptVisits();
   const phone = await readFile(script, 'utf8');
@@ -86,9 +88,10 @@ export const playVisits = async (): Promise<Result> => {
     .slice(0, cores)
     .map((_, nth) => visits.filter((_visit, at) => at % cores === nth));
   const faults = (await Promise.all(shares.map((share) => faultsIn(phone, share)))).flat();
+  if (!isPart && visits.length === 0) faults.push('The walk has left no visit.');
   return {
-    succeeded: visits.length > 0 && faults.length === 0,
-    output: visits.length > 0 ? faults.join('\n\n') : 'The walk has left no visit.',
+    succeeded: faults.length === 0,
+    output: faults.join('\n\n'),
     seconds: Math.round((Date.now() - started) / 1000),
   };
 };

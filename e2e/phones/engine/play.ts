@@ -1,5 +1,4 @@
 import { handling } from '../handling';
-import type { Step } from '../handling';
 import type { Outside } from '../native/outside';
 import type { NativePhone } from '../native/phone';
 import { createClock } from './clock';
@@ -62,7 +61,7 @@ const play = async ({ steps, answers, startedAt, ...contents }: Visit) => {
     const pause = (time: number) => new Promise<void>((resolve) => later(resolve, time));
     const hands = handling(phone, { pause, isAsking, problems });
     for (const [act, ...given] of steps) {
-      await (hands[act] as (...given: Step[1][]) => Promise<void>)(...given);
+      await (hands[act] as (...given: unknown[]) => Promise<void>)(...given);
       const unread = phone.reads().find((text) => /\bNaN|Invalid Date/.test(text));
       if (unread) throw new Error(`A date or number was not understood: "${unread}"`);
     }

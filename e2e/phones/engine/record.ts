@@ -1,9 +1,9 @@
 import type { Handling, Step } from '../handling';
-import type { Outside } from '../native/outside';
+import type { Contents, Outside } from '../native/outside';
 import type { Visit } from './visit';
 
 /** Writes down what comes to a phone from outside. */
-export const createRecord = (contents: Pick<Outside, 'system' | 'stored' | 'secrets' | 'link'>) => {
+export const createRecord = (contents: Contents) => {
   const visit: Visit = { ...contents, startedAt: Date.now(), answers: [], steps: [] };
   return {
     visit,

@@ -1,8 +1,8 @@
 import type { Step } from '../handling';
-import type { Answer, Outside } from '../native/outside';
+import type { Answer, Contents } from '../native/outside';
 
 /** All that came to a phone from outside, so that the same can happen to another. */
-export type Visit = Pick<Outside, 'system' | 'stored' | 'secrets' | 'link'> & {
+export type Visit = Contents & {
   startedAt: number;
   /** In the order in which they came. The bytes are letters, one each. */
   answers: (Omit<Answer, 'bytes'> & { method: string; bytes: string })[];

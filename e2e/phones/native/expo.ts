@@ -4,7 +4,7 @@ import { randomUUID } from './random';
 import { silent, specs } from './specs';
 import type { ExpoModule } from './specs';
 
-const made = new Map<string, object>();
+const made = new Map<string, NativeModule>();
 
 const eventType = (name: string) => `top${name.slice(2)}`;
 
@@ -28,7 +28,7 @@ const make = (name: string, { methods, classes }: ExpoModule) =>
     answers[name],
   );
 
-const moduleNamed = (name: string) => {
+export const expoModuleNamed = (name: string) => {
   const spec = specs.expo[name];
   if (spec && !made.has(name)) made.set(name, make(name, spec));
   return made.get(name);
@@ -38,7 +38,7 @@ const moduleNamed = (name: string) => {
 export const installExpo = () => {
   const modules = new Proxy(
     {},
-    { get: (_, name) => (typeof name === 'string' ? moduleNamed(name) : undefined) },
+    { get: (_, name) => (typeof name === 'string' ? expoModuleNamed(name) : undefined) },
   );
   const classes = { EventEmitter, NativeModule, SharedObject, SharedRef };
   Object.assign(globalThis, {

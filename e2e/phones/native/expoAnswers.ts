@@ -9,6 +9,8 @@ import { fetchModule } from './network';
 import { outside } from './outside';
 import { fillRandomly, randomUUID } from './random';
 
+const isAndroid = outside.system === 'android';
+
 const granted = async () => ({
   status: 'granted',
   granted: true,
@@ -42,7 +44,7 @@ const scheduler = () => {
   };
 };
 
-/** As Android tells of it. */
+/** Android tells of the message's fields as its data, iOS beside its own. */
 const launch = () =>
   outside.push
     ? {
@@ -51,8 +53,10 @@ const launch = () =>
           date: 1,
           request: {
             identifier: 'push',
-            content: { title: 'Hello', data: outside.push },
-            trigger: { type: 'push', channelId: null },
+            content: { title: 'Hello', data: isAndroid ? outside.push : null },
+            trigger: isAndroid
+              ? { type: 'push', channelId: null }
+              : { type: 'push', payload: { aps: {}, ...outside.push } },
           },
         },
       }

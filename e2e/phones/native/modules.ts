@@ -107,7 +107,8 @@ const moduleNamed = (name: string) => {
   const known = made.get(name);
   if (known !== undefined) return known;
   if (isSdk(name)) {
-    const sdk = outside.hasSdks ? sdkNamed(name) : null;
+    const isThere = outside.sdks && outside.sdks !== 'missing';
+    const sdk = isThere ? sdkNamed(name) : null;
     made.set(name, sdk);
     return sdk;
   }
@@ -126,7 +127,6 @@ const moduleNamed = (name: string) => {
 /** React Native's kind of native modules. */
 export const installModules = () =>
   Object.assign(globalThis, {
-    __turboModuleProxy: moduleNamed,
     nativeModuleProxy: new Proxy(
       {},
       { get: (_, name) => (typeof name === 'string' ? moduleNamed(name) : undefined) },

@@ -13,8 +13,8 @@ export type Answer = {
   bytes: ArrayLike<number>;
 };
 
-/** What lies beyond a phone's own engine. It stands in the global `outside` before anything runs. */
-export type Outside = {
+/** What a phone holds, and what starts the app. */
+export type Contents = {
   system: System;
   /** What earlier visits left in the phone's storage and in its keychain. */
   stored: Readonly<Record<string, string>>;
@@ -23,8 +23,17 @@ export type Outside = {
   link?: string;
   /** The fields of the push whose tap starts the app. */
   push?: Readonly<Record<string, string>>;
-  /** Whether the app was built with the providers' SDKs. */
-  hasSdks?: boolean;
+  /**
+   * What the providers' SDKs do, of which the app then asks what it asks of the development back-end otherwise.
+   * They are missing where the scripts are newer than the phone's app.
+   */
+  sdks?: 'answer' | 'answer late' | 'refuse' | 'hang' | 'throw' | 'missing';
+  /** What the campaigns' SDK tells of the message whose tap starts the app. */
+  campaign?: object;
+};
+
+/** What lies beyond a phone's own engine. It stands in the global `outside` before anything runs. */
+export type Outside = Contents & {
   /** In milliseconds since the phone was switched on. */
   now: () => number;
   later: (run: () => void, delay: number) => number;

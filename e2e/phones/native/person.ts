@@ -95,8 +95,11 @@ export const person = {
     if (target) touch(target);
     return target !== undefined;
   },
-  type: (placeholder: string, text: string) => {
-    const field = find(({ props }) => props.placeholder === placeholder)?.view;
+  /** By the field's placeholder or label. */
+  type: (name: string, text: string) => {
+    const field = find(({ props }) =>
+      [props.placeholder, props.accessibilityLabel].includes(name),
+    )?.view;
     if (!field) return false;
     tell(field, 'topFocus');
     tell(field, 'topChange', { text, eventCount: 1 });

@@ -1,5 +1,5 @@
 import { installEncodings } from './bytes';
-import { installExpo } from './expo';
+import { expoModuleNamed, installExpo } from './expo';
 import { keptUnder } from './keyValueStorage';
 import { installModules } from './modules';
 import { person } from './person';
@@ -28,6 +28,11 @@ const phone = {
   /** What the app keeps in the phone's storage. */
   keptUnder,
   askedOfSdks,
+  /** What the native half tells of its own accord; Expo's modules tell it themselves. */
+  tell: (event: string, payload: unknown, module?: string) => {
+    const teller = module ? expoModuleNamed(module) : scripts('RCTDeviceEventEmitter');
+    teller?.emit?.(event, payload);
+  },
 };
 
 export type NativePhone = typeof phone;

@@ -1,42 +1,140 @@
+import { lineAccessTokenFor } from '../../../backend/lineAccounts';
 import { outside } from './outside';
+import { guarded, scripts } from './runtime';
+import { specs } from './specs';
+import type { SdkMethod } from './specs';
 
 /** What the scripts have asked of the providers' SDKs, in its order. */
 export const askedOfSdks: string[] = [];
 
-const answers: Record<string, unknown> = {
-  getUnreadConversationCount: 2,
-  getAppsFlyerUID: 'installation',
-  fetchLoggedInUserAttributes: {},
+/** What comes before is refused by the SDK, or lost without a word. */
+const starts: Record<string, string> = {
+  Intercom: 'IntercomModule.initialize',
+  MoE: 'MoEReactBridge.initialize',
+  Line: 'LineLogin.setup',
+  Instabug: 'Instabug.init',
+  IBG: 'Instabug.init',
+};
+const startOf = (module: string) =>
+  Object.entries(starts).find(([maker]) => module.startsWith(maker))?.[1];
+const started = new Set<string>();
+
+let chatToken: unknown;
+let isInChat = false;
+
+type Answer = (...given: unknown[]) => unknown;
+
+/** Whatever else there is answers as what has worked. */
+const answers: Record<string, Answer> = {
+  'IntercomModule.setUserJwt': (token) => {
+    chatToken = token;
+    return true;
+  },
+  'IntercomModule.loginUserWithUserAttributes': () => {
+    if (!chatToken) throw new Error('The workspace lets nobody in without a token');
+    isInChat = true;
+    return true;
+  },
+  'IntercomModule.logout': () => {
+    chatToken = undefined;
+    isInChat = false;
+    return true;
+  },
+  'IntercomModule.isUserLoggedIn': () => isInChat,
+  'IntercomModule.getUnreadConversationCount': () => (isInChat ? 2 : 0),
+  'MoEReactBridge.initialize': () => {
+    if (outside.campaign)
+      scripts('RCTDeviceEventEmitter').emit?.('MoEPushClicked', outside.campaign);
+  },
+  'RNAppsFlyer.initSdkWithPromise': () => (outside.system === 'ios' ? ['Success'] : 'Success'),
+  'RNAppsFlyer.getAppsFlyerUID': () => 'installation',
+  'LineLogin.setup': () => null,
+  'LineLogin.login': () => ({
+    accessToken: { accessToken: lineAccessTokenFor('line-jiahao'), expiresIn: 2592000 },
+    scope: 'profile',
+    userProfile: { displayName: 'Jia-Hao', userId: 'line-jiahao' },
+  }),
 };
 
-const ofProviders = /^(Intercom|MoE|(RN|PC)AppsFlyer|LineLogin|Instabug|IBG)/;
-export const isSdk = (module: string) =>
-  ofProviders.test(module) || (module === 'ChatPushes' && outside.system === 'ios');
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
 
-const silent = ['addListener', 'removeListeners'];
+const isCallback = (value: unknown): value is Answer => typeof value === 'function';
 
-/** A native half that notes what is asked of it, and says yes. */
-export const sdkNamed = (module: string) =>
-  new Proxy(
-    {},
-    {
-      get: (_, name) => {
-        if (typeof name !== 'string' || name === 'then') return undefined;
-        // Constants, which modules of the older kind have as fields too.
-        if (name === 'getConstants')
-          return () => new Proxy({}, { get: (_all, key) => String(key) });
-        if (name === name.toUpperCase()) return name;
-        return (...values: unknown[]) => {
-          if (silent.includes(name)) return undefined;
-          // The chat's remembers its user.
-          if (name === 'loginUserWithUserAttributes')
-            answers.fetchLoggedInUserAttributes = values[0];
-          askedOfSdks.push(`${module}.${name} ${JSON.stringify(values)}`);
-          const answer = answers[name] ?? true;
-          const tell = values.find((value) => typeof value === 'function');
-          if (tell) outside.soon(() => tell(null, answer));
-          return Promise.resolve(answer);
-        };
-      },
-    },
+const fits = (value: unknown, kind: string) => {
+  if (kind === 'any' || kind === kindOf(value)) return true;
+  // Plain numbers and booleans can't be missing.
+  return (value === null || value === undefined) && !['number', 'boolean'].includes(kind);
+};
+
+const written = (value: unknown) =>
+  typeof value === 'string' ? value : (JSON.stringify(value) ?? kindOf(value));
+
+/** The app may well report these: the walk holds only other errors against it. */
+const refusal = (what: string) =>
+  Object.assign(new Error(`${what} is refused`), { name: 'Refusal' });
+
+const LATE = 500;
+
+const replyTo = async (what: string, given: unknown[]) => {
+  if (outside.sdks === 'refuse') throw refusal(what);
+  if (outside.sdks === 'answer late')
+    await new Promise<void>((resolve) => outside.later(resolve, LATE));
+  return (answers[what] ?? (() => true))(...given);
+};
+
+const ask = (
+  module: string,
+  name: string,
+  { takes, answers: when }: SdkMethod,
+  given: unknown[],
+) => {
+  const what = `${module}.${name}`;
+  const asked = `${what} ${given.map(written).join(', ')}`;
+  askedOfSdks.push(asked);
+  if (given.length !== takes.length || !given.every((value, at) => fits(value, takes[at] ?? '')))
+    outside.complain(`${what} takes (${takes.join(', ')}): ${asked}`);
+  const start = startOf(module);
+  if (start === what) started.add(what);
+  else if (start && !started.has(start)) outside.complain(`Asked before ${start}: ${asked}`);
+
+  if (outside.sdks === 'throw') throw refusal(what);
+  const reply = outside.sdks === 'hang' ? new Promise(() => {}) : replyTo(what, given);
+  if (when === 'later') return reply;
+  const tell = given.find(isCallback) ?? (() => {});
+  void reply.then(
+    (value) => guarded(tell, null, value)(),
+    (error) => guarded(tell, error)(),
   );
+  return undefined;
+};
+
+/** Scripts look for these before they use them. */
+const lookedFor = /^(then|toJSON|addListener|removeListeners|[A-Z_]+)$/;
+
+export const isSdk = (module: string) => module in specs.sdks;
+
+/** The native half of an SDK: it takes what its source takes. */
+export const sdkNamed = (module: string) => {
+  const { methods = {}, constants = [] } = specs.sdks[module] ?? {};
+  // Each stands for its own value.
+  const values = Object.fromEntries(constants.map((name) => [name, name]));
+  const known = {
+    ...values,
+    getConstants: () => values,
+    ...Object.fromEntries(
+      Object.entries(methods).map(([name, method]) => [
+        name,
+        (...given: unknown[]) => ask(module, name, method, given),
+      ]),
+    ),
+    addListener: methods.addListener && (() => {}),
+    removeListeners: methods.removeListeners && (() => {}),
+  };
+  return new Proxy(known, {
+    get: (_, name) => {
+      if (typeof name !== 'string' || name in known || lookedFor.test(name))
+        return Reflect.get(known, name);
+      return () => outside.complain(`${outside.system} has no ${module}.${name}`);
+    },
+  });
+};

@@ -16,11 +16,16 @@ export type ExpoModule = {
   events: string[];
 };
 
+/** The kinds of its arguments, and whether it answers with a promise. */
+export type SdkMethod = { takes: string[]; answers: 'now' | 'later' };
+export type SdkModule = { methods: Record<string, SdkMethod>; constants: string[] };
+
 /** Read from the packages when this half is built. */
 declare const nativeSpecs: {
   views: Record<string, readonly ViewProp[]>;
   modules: Record<string, ModuleMethods>;
   expo: Record<string, ExpoModule>;
+  sdks: Record<string, SdkModule>;
 };
 export const specs = nativeSpecs;
 
