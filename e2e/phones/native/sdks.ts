@@ -1,5 +1,6 @@
 import { lineAccessTokenFor } from '../../../backend/lineAccounts';
 import { outside } from './outside';
+import { person } from './person';
 import { guarded, scripts } from './runtime';
 import { specs } from './specs';
 import type { SdkMethod } from './specs';
@@ -108,6 +109,15 @@ const ask = (
   return undefined;
 };
 
+let isBegun = false;
+
+/** The start has a loader, until it knows where to lead. */
+const begin = () => {
+  if (!isBegun && person.isAt('AuthLoading'))
+    outside.complain('The SDKs load before the first screen.');
+  isBegun = true;
+};
+
 /** Scripts look for these before they use them. */
 const lookedFor = /^(then|toJSON|addListener|removeListeners|[A-Z_]+)$/;
 
@@ -132,6 +142,7 @@ export const sdkNamed = (module: string) => {
   };
   return new Proxy(known, {
     get: (_, name) => {
+      begin();
       if (typeof name !== 'string' || name in known || lookedFor.test(name))
         return Reflect.get(known, name);
       return () => outside.complain(`${outside.system} has no ${module}.${name}`);
