@@ -77,6 +77,17 @@ const faults: { name: string; app: () => string; complaint: RegExp }[] = [
     complaint: /RNCWebView.decelerationRate takes a number/,
   },
   {
+    name: "calls that an SDK's native half does not take",
+    app: () =>
+      small(`
+        nativeModuleProxy.Instabug.show();
+        nativeModuleProxy.Instabug.init('token');
+        nativeModuleProxy.Instabug.setTrackUserSteps(false);
+      `),
+    complaint:
+      /Asked before Instabug\.init[^]*init takes \(string, list[^]*android has no Instabug/,
+  },
+  {
     name: 'a request that no service answers',
     app: () => small(`void ask('${address}/nothing')`),
     complaint: /No service answers GET/,
@@ -90,7 +101,10 @@ const faults: { name: string; app: () => string; complaint: RegExp }[] = [
 
 for (const { name, app, complaint } of faults)
   test(`the walk fails for ${name}`, async () => {
-    const phone = switchOn('android', backend.address, { app: new Script(app()) });
+    const phone = switchOn('android', backend.address, {
+      app: new Script(app()),
+      sdks: 'answer',
+    });
     await assert.rejects(phone.seesView('none'), complaint).finally(phone.switchOff);
   });
 

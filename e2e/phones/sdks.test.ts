@@ -60,6 +60,12 @@ const start = async (system: System, { person, ...given }: Given = {}) => {
 
 type Phone = Awaited<ReturnType<typeof start>>;
 
+/** Those of the sessions, which the phone held or the back-end gave it. */
+const tokensOf = ({ visit }: Phone) =>
+  [JSON.stringify(visit.secrets), ...visit.answers.map(({ bytes }) => bytes)]
+    .flatMap((text) => [...text.matchAll(/"(?:\w+Token)":"(?:Bearer )?([^"]+)"/g)])
+    .map(([, token = '']) => token);
+
 /** The same on both phones. What happens on Android then happens again in the phones' own engine. */
 const testOnPhones = (
   title: string,
@@ -72,6 +78,8 @@ const testOnPhones = (
       try {
         await steps(phone, system);
         await phone.settle();
+        const all = phone.askedOfSdks.join();
+        assert.ok(tokensOf(phone).every((token) => !all.includes(token)));
       } finally {
         phone.switchOff();
       }
@@ -197,13 +205,37 @@ const campaign = (system: System, fields: object) => {
   return { payload: JSON.stringify({ accountMeta: { appId: 'development-workspace' }, data }) };
 };
 
+/** An iPhone tells of the same tap by itself, with the message as the campaigns' servers wrote it. */
+const message = (screen: string) => ({ moengage: {}, app_extra: { screenData: { screen } } });
+const tapOnIphone = (screen: string) => ({
+  actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+  notification: {
+    date: 2,
+    request: {
+      identifier: screen,
+      content: { title: 'Hello', data: null },
+      trigger: { type: 'push', payload: { aps: {}, ...message(screen) } },
+    },
+  },
+});
+
 testOnPhones(
-  "a campaign's message opens its screen",
-  (system) => ({ ...wira(), campaign: campaign(system, { screen: 'my-progress' }) }),
+  "a campaign's message opens its screen once",
+  (system) => ({
+    ...wira(),
+    campaign: campaign(system, { screen: 'my-progress' }),
+    ...(system === 'ios' && { push: message('my-progress') }),
+  }),
   async (phone, system) => {
     await phone.arrivesAt('TMMyProgress');
     await phone.settle();
     const openings = phone.howOften(/^MoE\w+\.identifyUser /);
+    if (system === 'ios')
+      await phone.hears(
+        'onDidReceiveNotificationResponse',
+        tapOnIphone('referral'),
+        'ExpoNotificationsEmitter',
+      );
     await phone.hears('MoEPushClicked', campaign(system, { screen: 'referral' }));
     await phone.arrivesAt('ReferAFriend');
     await phone.settle();

@@ -22,7 +22,7 @@ export type Contents = {
   /** The link that starts the app. */
   link?: string;
   /** The fields of the push whose tap starts the app. */
-  push?: Readonly<Record<string, string>>;
+  push?: Readonly<Record<string, unknown>>;
   /**
    * What the providers' SDKs do, of which the app then asks what it asks of the development back-end otherwise.
    * They are missing where the scripts are newer than the phone's app.
