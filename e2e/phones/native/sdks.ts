@@ -20,6 +20,10 @@ const startOf = (module: string) =>
   Object.entries(starts).find(([maker]) => module.startsWith(maker))?.[1];
 const started = new Set<string>();
 
+const LATE = 200;
+const aWhile = () => new Promise<void>((resolve) => outside.later(resolve, LATE));
+
+let isAtLine = false;
 let chatToken: unknown;
 let isInChat = false;
 
@@ -50,11 +54,17 @@ const answers: Record<string, Answer> = {
   'RNAppsFlyer.initSdkWithPromise': () => (outside.system === 'ios' ? ['Success'] : 'Success'),
   'RNAppsFlyer.getAppsFlyerUID': () => 'installation',
   'LineLogin.setup': () => null,
-  'LineLogin.login': () => ({
-    accessToken: { accessToken: lineAccessTokenFor('line-jiahao'), expiresIn: 2592000 },
-    scope: 'profile',
-    userProfile: { displayName: 'Jia-Hao', userId: 'line-jiahao' },
-  }),
+  'LineLogin.login': async () => {
+    if (isAtLine) throw new Error('A login is already in progress');
+    isAtLine = true;
+    await aWhile();
+    isAtLine = false;
+    return {
+      accessToken: { accessToken: lineAccessTokenFor('line-jiahao'), expiresIn: 2592000 },
+      scope: 'profile',
+      userProfile: { displayName: 'Jia-Hao', userId: 'line-jiahao' },
+    };
+  },
 };
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
@@ -74,12 +84,9 @@ const written = (value: unknown) =>
 const refusal = (what: string) =>
   Object.assign(new Error(`${what} is refused`), { name: 'Refusal' });
 
-const LATE = 500;
-
 const replyTo = async (what: string, given: unknown[]) => {
   if (outside.sdks === 'refuse') throw refusal(what);
-  if (outside.sdks === 'answer late')
-    await new Promise<void>((resolve) => outside.later(resolve, LATE));
+  if (outside.sdks === 'answer late') await aWhile();
   return (answers[what] ?? (() => true))(...given);
 };
 
