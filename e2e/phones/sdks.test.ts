@@ -66,7 +66,10 @@ const tokensOf = ({ visit }: Phone) =>
     .flatMap((text) => [...text.matchAll(/"(?:\w+Token)":"(?:Bearer )?([^"]+)"/g)])
     .map(([, token = '']) => token);
 
-/** The same on both phones. What happens on Android then happens again in the phones' own engine. */
+/**
+ * The same on both phones. What happens on Android then happens again in the phones' own engine, but for waiting in
+ * vain: time jumps there, to the end of the wait.
+ */
 const testOnPhones = (
   title: string,
   given: (system: System) => Given,
@@ -83,7 +86,7 @@ const testOnPhones = (
       } finally {
         phone.switchOff();
       }
-      if (system === 'android') await keepVisit(title, phone.visit);
+      if (system === 'android' && phone.visit.sdks !== 'hang') await keepVisit(title, phone.visit);
     });
 };
 
@@ -97,21 +100,23 @@ const signOut = async (phone: Phone) => {
   await phone.sees(/^Hey there/);
 };
 
-/** Each service has forgotten her, and hears no more of her. */
-const isForgotten = async (phone: Phone) => {
-  for (const farewell of [
-    /^MoEReactBridge\.logout /,
-    /^IntercomModule\.logout /,
-    /^Instabug\.logOut /,
-    /^LineLogin\.logout /,
-  ]) {
-    const later = await phone.asked(farewell);
-    assert.deepEqual(
-      later.filter((call) => /wira/i.test(call)),
-      [],
-    );
-  }
+/** By the beginnings of their calls, what each service hears last of whoever leaves. */
+const farewells = {
+  MoE: /^MoEReactBridge\.logout /,
+  Intercom: /^IntercomModule\.logout /,
+  Instabug: /^Instabug\.logOut /,
+  LineLogin: /^LineLogin\.logout /,
 };
+
+const isForgotten = (phone: Phone) =>
+  eventually(() => {
+    for (const [service, farewell] of Object.entries(farewells)) {
+      const calls = [...phone.askedOfSdks].filter((call) => call.startsWith(service));
+      const isOfHer = (call: string) => /wira/i.test(call);
+      const left = calls.findLastIndex((call) => farewell.test(call));
+      assert.ok(left > calls.findLastIndex(isOfHer), calls.join('\n'));
+    }
+  });
 
 testOnPhones('a guest is known to no service, and can report a problem', nobody, async (phone) => {
   await phone.arrivesAt('NewHome');
@@ -129,15 +134,18 @@ testOnPhones('a guest is known to no service, and can report a problem', nobody,
   );
   await phone.hears('onScreenshot', {}, 'ExpoScreenCapture');
   await phone.asked(/^Instabug\.show /);
-  assert.deepEqual(
-    [...phone.askedOfSdks].filter((call) =>
-      /^(Intercom|LineLogin)|\.(identify|setUserAttribute|pass|log[oO]ut)/.test(call),
-    ),
-    [],
-  );
+  // She may have left just before the app was closed.
+  await phone.asked(/^IntercomModule\.initialize /, /^IntercomModule\.logout /);
+  assert.equal(phone.howOften(/\.(identify|login|update|setUser|pass|sendToken)/), 0);
 });
 
-testOnPhones('a patient is known until she signs out', wira, async (phone, system) => {
+/** Android's chat opens its messages by itself. */
+const tapsChat = (system: System) => ({
+  ...wira(),
+  ...(system === 'ios' && { push: { intercom_push_type: 'notification' } }),
+});
+
+testOnPhones('a patient is known until she signs out', tapsChat, async (phone, system) => {
   await phone.arrivesAt('NewHome');
   await phone.asked(
     new RegExp(`^IntercomModule\\.initialize ${system}_sdk-0{40}, development-chat`),
@@ -150,13 +158,16 @@ testOnPhones('a patient is known until she signs out', wira, async (phone, syste
   // An iPhone's native half has its token from the system.
   assert.equal(phone.howOften(/passFcmPushToken .*"push-token"/), system === 'android' ? 1 : 0);
 
-  const counts = phone.howOften(/getUnreadConversationCount/);
-  await phone.hears('UNREAD_COUNT_CHANGE_NOTIFICATION', { count: 2 });
-  await eventually(() => assert.ok(phone.howOften(/getUnreadConversationCount/) > counts));
+  if (system === 'ios') {
+    await phone.asked(/\.presentIntercom /);
+    await phone.hears('WINDOW_DID_HIDE_NOTIFICATION', { visible: false });
+  }
   await phone.press('Chat Icon');
-  await phone.asked(/\.isUserLoggedIn /, /\.presentIntercom /);
+  await phone.settle();
+  assert.equal(phone.howOften(/\.presentIntercom /), system === 'ios' ? 2 : 1);
 
   await signOut(phone);
+  await isForgotten(phone);
   await phone.press('Profile');
   // A double tap.
   await phone.press('Sign in with LINE');
@@ -183,7 +194,7 @@ testOnPhones(
   () => ({ ...wira(), sdks: 'answer late' }),
   async (phone) => {
     await signOut(phone);
-    await phone.asked(/^IntercomModule\.logout /);
+    await isForgotten(phone);
     await pause(1000);
     await isForgotten(phone);
   },

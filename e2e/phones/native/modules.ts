@@ -91,12 +91,15 @@ const answering: Record<string, object> = {
   KeyboardController: { viewPositionInWindow: async () => ({ x: 0, y: 0, ...screenSize }) },
   RNCAsyncStorage: keyValueStorage,
   RNGestureHandlerModule: { install: () => true },
+  ChatPushes: { isOwn: async (message: object) => 'intercom_push_type' in message },
   Sovran: { addListener() {}, removeListeners() {} },
   RNViewShot: { captureRef: capture, captureScreen: capture },
 };
 
-/** The one package whose native half is of the older kind. */
-const withoutSpec = 'Sovran';
+const hasSdks = outside.sdks !== undefined && outside.sdks !== 'missing';
+
+/** Native halves of the older kind: a package's, and the app's own beside the chat's SDK. */
+const withoutSpec = ['Sovran', ...(hasSdks && !isAndroid ? ['ChatPushes'] : [])];
 /** A build for people has none of the developer's tools, and an engine without a bridge no timers. */
 const leftOut =
   /^(DevLoadingView|LogBox|RedBox|SampleTurbo|JSCHeap|Timing$|UIManager$|Native(Intersection|Mutation)Observer)/;
@@ -107,12 +110,11 @@ const moduleNamed = (name: string) => {
   const known = made.get(name);
   if (known !== undefined) return known;
   if (isSdk(name)) {
-    const isThere = outside.sdks && outside.sdks !== 'missing';
-    const sdk = isThere ? sdkNamed(name) : null;
+    const sdk = hasSdks ? sdkNamed(name) : null;
     made.set(name, sdk);
     return sdk;
   }
-  const isThere = (name in specs.modules || name === withoutSpec) && !leftOut.test(name);
+  const isThere = (name in specs.modules || withoutSpec.includes(name)) && !leftOut.test(name);
   const module = isThere
     ? {
         ...silent(specs.modules[name]),

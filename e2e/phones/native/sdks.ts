@@ -25,7 +25,7 @@ const aWhile = () => new Promise<void>((resolve) => outside.later(resolve, LATE)
 
 let isAtLine = false;
 let chatToken: unknown;
-let isInChat = false;
+let inChat: unknown;
 
 type Answer = (...given: unknown[]) => unknown;
 
@@ -35,18 +35,18 @@ const answers: Record<string, Answer> = {
     chatToken = token;
     return true;
   },
-  'IntercomModule.loginUserWithUserAttributes': () => {
-    if (!chatToken) throw new Error('The workspace lets nobody in without a token');
-    isInChat = true;
+  'IntercomModule.loginUserWithUserAttributes': (user) => {
+    if (!chatToken || inChat) throw new Error('Nobody is let in without a token, or after another');
+    inChat = user;
     return true;
   },
   'IntercomModule.logout': () => {
     chatToken = undefined;
-    isInChat = false;
+    inChat = undefined;
     return true;
   },
-  'IntercomModule.isUserLoggedIn': () => isInChat,
-  'IntercomModule.getUnreadConversationCount': () => (isInChat ? 2 : 0),
+  'IntercomModule.fetchLoggedInUserAttributes': () => inChat ?? {},
+  'IntercomModule.getUnreadConversationCount': () => 0,
   'MoEReactBridge.initialize': () => {
     if (outside.campaign)
       scripts('RCTDeviceEventEmitter').emit?.('MoEPushClicked', outside.campaign);
