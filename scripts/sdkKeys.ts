@@ -7,9 +7,9 @@ export const sdkKeys = {
   MOENGAGE_WORKSPACE_ID: 'plain:build-check',
   MOENGAGE_DATA_CENTER: '2',
   APPSFLYER_DEV_KEY: 'plain:build-check',
-  APPSFLYER_APP_ID: 'plain:build-check',
+  APPSFLYER_APP_ID: 'plain:id1000000000',
   APPSFLYER_LINK_HOST: 'dorvik.onelink.example',
   INSTABUG_APP_TOKEN_ANDROID: 'plain:build-check',
   INSTABUG_APP_TOKEN_IOS: 'plain:build-check',
-  LINE_CHANNEL_ID: 'build-check',
+  LINE_CHANNEL_ID: '1000000000',
 };

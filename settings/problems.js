@@ -63,7 +63,16 @@ const crashReports = (value, settings) => {
     : 'is no address like https://key@host/1, or stands in quotes';
 };
 
-const host = (value) => !/^[\w-]+(\.[\w-]+)+$/.test(value) && 'is no host like name.onelink.me';
+/** Android tells capitals apart. */
+const host = (value) =>
+  !/^[a-z\d-]+(\.[a-z\d-]+)+$/.test(value) && 'is no host like name.onelink.me, in small letters';
+
+const lineChannel = (value) =>
+  !/^\d+$/.test(value) && 'is no number of a channel, which stands here as it is, without "plain:"';
+
+const storeNumber = (value, settings) =>
+  ciphertext(value, settings) ||
+  (!/^(id)?\d+$/.test(textOf(value, settings)) && "is not the app's number in the App Store");
 
 /** The chat's SDK refuses any other. */
 const chatKey = (system) => (value, settings) => {
@@ -83,6 +92,8 @@ const checkFor = (name, developmentValue) => {
   if (name === 'SENTRY_DSN') return crashReports;
   if (name === 'MOENGAGE_DATA_CENTER') return oneOf(['1', '2', '3', '4', '5', '6']);
   if (name === 'APPSFLYER_LINK_HOST') return host;
+  if (name === 'APPSFLYER_APP_ID') return storeNumber;
+  if (name === 'LINE_CHANNEL_ID') return lineChannel;
   if (name === 'INTERCOM_KEY_ANDROID') return chatKey('android');
   if (name === 'INTERCOM_KEY_IOS') return chatKey('ios');
   if (name === 'INTERCOM_REGION') return oneOf(['US', 'EU', 'AU']);

@@ -88,7 +88,7 @@ describe('with the development back-end', () => {
       context: '{"survey":{"surveyId":3}}',
     });
     const [link, install, tap] = [jest.fn(), jest.fn(), jest.fn()];
-    const settings = { devKey: 'development-attribution', appId: 'development-app', isDebug: true };
+    const settings = { devKey: 'development-attribution', appId: '1234567890', isDebug: true };
     await attribution.start(settings);
     crm.start('development-workspace');
     attribution.onInstallConversion(install);
