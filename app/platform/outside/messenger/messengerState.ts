@@ -1,4 +1,7 @@
+import { getLanguage, translations } from '@/localization/translations';
+
 import { untilSo, withinTime } from '../../device/timeLimit';
+import { showSystemAlert } from '../../modals/systemAlert';
 import { createState } from '../shared/createState';
 import { showNotOpened } from '../shared/showNotOpened';
 
@@ -19,12 +22,20 @@ export const isAwaited = createState(false);
 
 const LONGEST_WAIT = 10_000;
 
+/** Another try helps nobody whom the chat does not know yet. */
+const showNotOpenYet = async () => {
+  const { textsIn } = await import('./texts');
+  const { signedOutTitle: title, signedOutText: message } = textsIn(getLanguage());
+  showSystemAlert({ title, message, buttons: [{ text: translations.ok }] });
+};
+
 /**
- * Opens the provider's chat once it is ready, which a press can come before. What takes long is told, and then does
- * not open any more, nor where people have gone back: they are somewhere else by then.
+ * Opens the provider's chat once whoever wants it is signed in, which a press can come before. What takes long is
+ * told, and then does not open any more, nor where people have gone back: they are somewhere else by then.
  */
 export const openOnce = async (
-  isReady: () => boolean,
+  { isSigningIn }: Opener,
+  isSignedIn: () => boolean,
   show: (isWanted: () => boolean) => Promise<boolean>,
 ) => {
   if (isAwaited.get()) return;
@@ -36,7 +47,7 @@ export const openOnce = async (
     stop = isOpen.listen(() => resolve(true));
   });
   const isShown = withinTime(LONGEST_WAIT, async () => {
-    await untilSo(LONGEST_WAIT, () => isReady() || !isWanted);
+    await untilSo(LONGEST_WAIT, () => isSignedIn() || !isSigningIn || !isWanted);
     return show(() => isWanted);
   }).catch(() => false);
   const isSettled = await Promise.race([isShown, isLeft]);
@@ -45,5 +56,6 @@ export const openOnce = async (
   isAwaited.set(false);
   if (isSettled) return;
   isOpen.set(false);
-  showNotOpened();
+  if (isSigningIn || isSignedIn()) showNotOpened();
+  else await showNotOpenYet().catch(showNotOpened);
 };

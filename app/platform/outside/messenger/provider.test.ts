@@ -121,6 +121,9 @@ test('who does not sign in anew at a start has the chat that the SDK remembers, 
   await settle();
   expect(asked).toEqual(['start']);
   expect(state.isOpen.get()).toBe(false);
+  expect(jest.requireMock('../../modals/systemAlert').showSystemAlert.mock.calls).toMatchObject([
+    [{ title: 'The chat is not open for you yet' }],
+  ]);
   provider.open({ userId: 'wira', isSigningIn: false });
   await settle();
   expect(asked).toEqual(['start', 'open']);

@@ -72,11 +72,14 @@ export const provider: Messenger = {
     });
   },
   updateUser: (attributes) => tellOfPerson((sdk) => sdk.updateUser(attributes)),
-  open: ({ userId, isSigningIn }) =>
+  open: (opener) =>
     void openOnce(
-      () => person !== undefined || !isSigningIn,
+      opener,
+      () => person !== undefined,
       async (isWanted) => {
-        const sdk = await ask(async (chat) => ((await isUsedBy(chat, userId)) ? chat : undefined));
+        const sdk = await ask(async (chat) =>
+          (await isUsedBy(chat, opener.userId)) ? chat : undefined,
+        );
         return isWanted() && sdk !== undefined && sdk.present();
       },
     ),

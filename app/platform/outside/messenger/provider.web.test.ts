@@ -91,6 +91,14 @@ test('its script comes with the first sign-in, and keeps nothing of whoever sign
   expect(page.scripts()).toHaveLength(1);
 });
 
+test('who has no care team yet reads when the chat opens', async () => {
+  openPage().provider.open({ userId: 'wira', isSigningIn: false });
+  await settle();
+  expect(jest.requireMock('../../modals/systemAlert').showSystemAlert.mock.calls).toMatchObject([
+    [{ title: 'The chat is not open for you yet' }],
+  ]);
+});
+
 test('a browser that blocks the script says so at once, and can be asked again', async () => {
   const page = openPage();
   page.provider.login(wira, 'jwt');

@@ -111,9 +111,10 @@ export const provider: Messenger = {
     void signIn(person).catch(() => {});
   },
   updateUser: (attributes) => tellOfPerson('update', inBrowser(attributes)),
-  open: ({ isSigningIn }) =>
+  open: (opener) =>
     void openOnce(
-      () => person !== undefined || !isSigningIn,
+      opener,
+      () => person !== undefined,
       async (isWanted) => {
         if (person) await signIn(person);
         if (!person || !isWanted()) return false;
