@@ -73,18 +73,20 @@ export const mayRetakeAmongAll = (
   sameId(photo.treatment_id, current.id) &&
   String(photo.aligner) === String(current.aligner_in_effect);
 
+/** Whether the app leads to a chat at all. People in Japan have theirs in LINE. */
+export const hasChat = ({ countryId }: User) =>
+  marketOf(countryId).careChat === 'line' || hasService('messenger');
+
 /**
- * Whether there is no chat with the care team. People in Japan have theirs in LINE; Indonesian patients
- * keep it only when their treatment began early enough.
+ * Whether there is no chat with the care team. Indonesian patients keep it only when their treatment began early
+ * enough.
  */
 export const getIsChatRemoved = (
   treatments: readonly Treatment[] | null | undefined,
   user: User,
 ): boolean => {
-  const { careChat } = marketOf(user.countryId);
-  if (careChat === 'line') return false;
-  if (!hasService('messenger')) return true;
-  if (careChat === 'app') return false;
+  if (!hasChat(user)) return true;
+  if (marketOf(user.countryId).careChat !== 'appForEarlyPatients') return false;
   const start = treatments?.[0]?.start_date;
   // A date alone is read as the start of the day in UTC.
   return !start || Date.parse(start) > Date.parse(INTERCOM_REMOVE_DATE);

@@ -14,7 +14,7 @@ import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { useAppSelector } from '@/core/store/hooks';
-import { mayChangePhotos } from '@/core/treatment/rights';
+import { hasChat, mayChangePhotos } from '@/core/treatment/rights';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -58,6 +58,7 @@ const NoPhotosYet = ({ canTakePhoto }: { canTakePhoto: boolean }) => (
 /** The photo tab: every progress photo of every treatment, two at a time. */
 export const Camera = () => {
   const treatment = useAppSelector(({ auth }) => auth.treatment);
+  const isChatOffered = useAppSelector(({ auth }) => hasChat(auth.user));
   const { body, status, isReloading, reload, allTreatment } = useJournalPhotos();
 
   const isFocused = useIsFocused();
@@ -70,7 +71,7 @@ export const Camera = () => {
     <View style={styles.screen}>
       {isFocused && <StatusBar barStyle="dark-content" />}
       <HeaderBar arrow={null} title={translations.photo} titleStyle={typography.heading}>
-        {treatment && <JournalIcons hasChat={Boolean(treatment.id)} />}
+        {treatment && <JournalIcons hasChat={Boolean(treatment.id) && isChatOffered} />}
       </HeaderBar>
       <ScrollView contentContainerStyle={styles.content}>
         <UnsentPhotoCard style={styles.unsent} />
