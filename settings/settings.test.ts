@@ -60,6 +60,7 @@ test.each([
   [{ APPSFLYER_DEV_KEY: '' }, 'APPSFLYER_DEV_KEY is missing beside'],
   [{ INTERCOM_ID: '' }, 'INTERCOM_ID is missing beside'],
   [{ INTERCOM_KEY_IOS: 'plain:android_sdk-abc' }, 'INTERCOM_KEY_IOS is no key like ios_sdk-'],
+  [{ PAYMENT_PAGE_URL: 'http://pay.example/card' }, 'PAYMENT_PAGE_URL is not encrypted'],
   [{ PAYMENT_PAGE_URL: 'https://Pay.example/card' }, 'PAYMENT_PAGE_URL is not the plain address'],
   [
     { PAYMENT_PAGE_URL: 'https://pay.example/?shop=1' },
