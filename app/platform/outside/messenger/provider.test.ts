@@ -117,6 +117,7 @@ test('nobody is greeted as the person before, whose sign-out the SDK never heard
 test('who does not sign in anew at a start has the chat that the SDK remembers, and nobody else has it', async () => {
   const { provider, state, asked } = startApp('wira');
   provider.start(keys);
+  provider.updateUser({ email: ploy.email });
   provider.open({ userId: 'ploy', isSigningIn: false });
   await settle();
   expect(asked).toEqual(['start']);

@@ -44,9 +44,13 @@ const countUnread = async (sdk: Sdk) => unreadCount.set(await sdk.getUnreadConve
 const isUsedBy = async (sdk: Sdk, userId?: string) =>
   userId !== undefined && (await sdk.fetchLoggedInUserAttributes()).userId === userId;
 
-/** Says something of the person, unless they have left by then. The next start says again what has failed. */
+/**
+ * Says something of the person, unless they have left by then. The next start says again what has failed. Where the app
+ * has signed in nobody, the SDK may still remember somebody else.
+ */
 const tellOfPerson = (say: (sdk: Sdk) => Promise<unknown>) => {
   const mine = person;
+  if (!mine) return;
   tell((sdk) => {
     // A sign-out does not wait for the answer.
     if (mine === person) void say(sdk).catch(() => {});
