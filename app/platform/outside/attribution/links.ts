@@ -40,6 +40,8 @@ export const readDeepLink = (url?: string | null): DeepLink | undefined => {
  * phone has told of it. Phone and service tell of most addresses both, in either order.
  */
 let latest: { destination: unknown; isTold: boolean } | undefined;
+/** Where those before it led. The service may be slow to tell of them; tapped again, the phone tells of them too. */
+const earlier = new Set<unknown>();
 
 const destinationOf = ({ data }: DeepLink) => data.deep_link_value ?? '';
 
@@ -49,6 +51,7 @@ const openLink = (url?: string | null) => {
   const link = readDeepLink(url);
   const destination = link && destinationOf(link);
   const isOpen = latest?.isTold === false && latest.destination === destination;
+  earlier.add(latest?.destination).delete(destination);
   latest = { destination, isTold: true };
   if (link && !isOpen) deepLinks.send(link);
   return link !== undefined;
@@ -58,6 +61,7 @@ const openReported = (link: DeepLink) => {
   const destination = destinationOf(link);
   if (latest?.destination === destination) return;
   const isUnread = latest?.isTold === true && latest.destination === undefined;
+  if (!isUnread && earlier.has(destination)) return;
   latest = { destination, isTold: isUnread };
   deepLinks.send(link);
 };

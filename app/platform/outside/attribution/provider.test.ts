@@ -70,6 +70,13 @@ test('each tap on a link opens it once, whoever tells of it first', async () => 
     tap.forEach((tell) => tell());
     expect(taken()).toEqual(['my-progress']);
   }
+
+  // The service is slow, and people are not.
+  open('dorvik://open?deep_link_value=shop');
+  open('dorvik://open?deep_link_value=referral');
+  report({ deep_link_value: 'shop' });
+  report({ deep_link_value: 'referral' });
+  expect(taken()).toEqual(['shop', 'referral']);
 });
 
 test('a link that the service alone can read opens with its report, as often as it is tapped', async () => {
