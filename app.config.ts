@@ -1,5 +1,5 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { CodeGenerator, withAndroidManifest, withMainActivity } from 'expo/config-plugins';
+import { withAndroidManifest, withMainActivity } from 'expo/config-plugins';
 
 import type { fontWeights } from './app/platform/fonts/fontWeights';
 import { withMissedReminders } from './settings/android/missedReminders';
@@ -7,6 +7,7 @@ import { withoutBackup } from './settings/android/noBackup';
 import { withAndroidSdks } from './settings/android/sdks';
 import { appId } from './settings/appId';
 import { withIphoneSdks } from './settings/ios/sdks';
+import { insertCode } from './settings/insertCode';
 import { withEnvironment } from './settings/phoneEnvironment';
 import { decrypted, exposeSettings } from './settings/settings';
 import en from './settings/permissionTexts/en.json';
@@ -70,20 +71,8 @@ const keepLatestLaunch = `\
  */
 const withLaunchFollowedOnce = (app: ExpoConfig) =>
   withMainActivity(app, (step) => {
-    const insert = (tag: string, newSrc: string, anchor: RegExp, offset: number) => {
-      const src = step.modResults.contents;
-      const merged = CodeGenerator.mergeContents({
-        src,
-        newSrc,
-        tag,
-        anchor,
-        offset,
-        comment: '//',
-      });
-      step.modResults.contents = merged.contents;
-    };
-    insert('followed-launch', forgetFollowedLaunch, /super\.onCreate\(/, 0);
-    insert('latest-launch', keepLatestLaunch, /^class MainActivity/, 1);
+    insertCode(step, 'followed-launch', forgetFollowedLaunch, /super\.onCreate\(/);
+    insertCode(step, 'latest-launch', keepLatestLaunch, /^class MainActivity/, 1);
     return step;
   });
 

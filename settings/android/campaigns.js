@@ -1,9 +1,9 @@
-const { writeFileSync } = require('node:fs');
-const { join } = require('node:path');
-const { CodeGenerator, withDangerousMod, withMainApplication } = require('expo/config-plugins');
+const { withMainApplication } = require('expo/config-plugins');
 
+const { insertCode } = require('../insertCode');
 const { hasSdk } = require('../sdks');
 const { decrypted } = require('../settings');
+const { withFile } = require('./files');
 
 /** The SDK reads its settings from the app's resources. */
 const resources = (workspace, dataCenter) => `<?xml version="1.0" encoding="utf-8"?>
@@ -27,27 +27,11 @@ const withCampaigns = (app, settings) => {
   if (!hasSdk(settings, 'crm', 'android')) return app;
   const workspace = decrypted(settings, 'MOENGAGE_WORKSPACE_ID');
   const dataCenter = Number(settings.MOENGAGE_DATA_CENTER);
-  const withStart = withMainApplication(app, (step) => {
-    const start = '    com.moengage.react.MoEInitializer.initializeDefaultInstance(this)';
-    const { contents } = step.modResults;
-    step.modResults.contents = CodeGenerator.mergeContents({
-      src: contents,
-      newSrc: start,
-      tag: 'campaigns',
-      anchor: /loadReactNative\(this\)/,
-      offset: 0,
-      comment: '//',
-    }).contents;
-    return step;
-  });
-  return withDangerousMod(withStart, [
-    'android',
-    (step) => {
-      const values = join(step.modRequest.platformProjectRoot, 'app/src/main/res/values');
-      writeFileSync(join(values, 'campaigns.xml'), resources(workspace, dataCenter));
-      return step;
-    },
-  ]);
+  const start = '    com.moengage.react.MoEInitializer.initializeDefaultInstance(this)';
+  const withStart = withMainApplication(app, (step) =>
+    insertCode(step, 'campaigns', start, /loadReactNative\(this\)/),
+  );
+  return withFile(withStart, 'res/values/campaigns.xml', resources(workspace, dataCenter));
 };
 
 module.exports = { withCampaigns };

@@ -1,7 +1,7 @@
-const { cpSync } = require('node:fs');
+const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
-const { withDangerousMod } = require('expo/config-plugins');
 
+const { withFile } = require('./files');
 const { action, removed, withInManifest } = require('./manifest');
 
 const receivers = [
@@ -29,14 +29,10 @@ const receivers = [
  * @param {import('expo/config').ExpoConfig} app
  */
 const withMissedReminders = (app) =>
-  withDangerousMod(withInManifest(app, 'receiver', receivers), [
-    'android',
-    (step) => {
-      const { platformProjectRoot } = step.modRequest;
-      const folder = join(platformProjectRoot, 'app/src/main/java/dorvik/reminders');
-      cpSync(join(__dirname, 'MissedReminders.java'), join(folder, 'MissedReminders.java'));
-      return step;
-    },
-  ]);
+  withFile(
+    withInManifest(app, 'receiver', receivers),
+    'java/dorvik/reminders/MissedReminders.java',
+    readFileSync(join(__dirname, 'MissedReminders.java'), 'utf8'),
+  );
 
 module.exports = { withMissedReminders };

@@ -1,6 +1,8 @@
-const { cpSync } = require('node:fs');
+const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
-const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+
+const { withFile } = require('./files');
 
 /**
  * Keeps what lies on the phone out of its backups, and out of the move to another one.
@@ -8,21 +10,15 @@ const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/c
  * @param {import('expo/config').ExpoConfig} app
  */
 const withoutBackup = (app) =>
-  withDangerousMod(
+  withFile(
     withAndroidManifest(app, (step) => {
       const { $ } = AndroidConfig.Manifest.getMainApplicationOrThrow(step.modResults);
       $['android:allowBackup'] = 'false';
       $['android:dataExtractionRules'] = '@xml/no_backup';
       return step;
     }),
-    [
-      'android',
-      (step) => {
-        const resources = join(step.modRequest.platformProjectRoot, 'app/src/main/res');
-        cpSync(join(__dirname, 'no_backup.xml'), join(resources, 'xml/no_backup.xml'));
-        return step;
-      },
-    ],
+    'res/xml/no_backup.xml',
+    readFileSync(join(__dirname, 'no_backup.xml'), 'utf8'),
   );
 
 module.exports = { withoutBackup };

@@ -1,8 +1,10 @@
-const { mkdirSync, readFileSync, writeFileSync } = require('node:fs');
+const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
-const { CodeGenerator, withAppBuildGradle, withDangerousMod } = require('expo/config-plugins');
+const { withAppBuildGradle } = require('expo/config-plugins');
 
+const { insertCode } = require('../insertCode');
 const { hasSdk } = require('../sdks');
+const { withFile } = require('./files');
 const { action, removed, withInManifest } = require('./manifest');
 
 const receiver = {
@@ -43,27 +45,11 @@ const withPushMessages = (app, settings) => {
     ...(sdks.includes('crm') ? [removed('com.moengage.firebase.MoEFireBaseMessagingService')] : []),
     receiver,
   ]);
-  const built = withAppBuildGradle(received, (step) => {
-    step.modResults.contents = CodeGenerator.mergeContents({
-      src: step.modResults.contents,
-      newSrc: `    implementation("${firebaseMessaging()}")`,
-      tag: 'push-messages',
-      anchor: /^dependencies \{/,
-      offset: 1,
-      comment: '//',
-    }).contents;
-    return step;
-  });
-  return withDangerousMod(built, [
-    'android',
-    (step) => {
-      const { platformProjectRoot } = step.modRequest;
-      const folder = join(platformProjectRoot, 'app/src/main/java/dorvik/pushes');
-      mkdirSync(folder, { recursive: true });
-      writeFileSync(join(folder, 'PushMessages.java'), javaFor(sdks));
-      return step;
-    },
-  ]);
+  const dependency = `    implementation("${firebaseMessaging()}")`;
+  const built = withAppBuildGradle(received, (step) =>
+    insertCode(step, 'push-messages', dependency, /^dependencies \{/, 1),
+  );
+  return withFile(built, 'java/dorvik/pushes/PushMessages.java', javaFor(sdks));
 };
 
 module.exports = { withPushMessages };

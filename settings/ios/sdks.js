@@ -1,7 +1,8 @@
 const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
-const { CodeGenerator, IOSConfig, withAppDelegate, withInfoPlist } = require('expo/config-plugins');
+const { IOSConfig, withAppDelegate, withInfoPlist } = require('expo/config-plugins');
 
+const { insertCode } = require('../insertCode');
 const { hasSdk } = require('../sdks');
 const { decrypted } = require('../settings');
 const { withMicrophone } = require('./microphone');
@@ -58,15 +59,8 @@ const withListeners = (app, names) =>
   withAppDelegate(names.map((name) => `${name}.swift`).reduce(withSource, app), (step) => {
     const register = (name) =>
       `    ExpoAppDelegateSubscriberRepository.registerSubscriber(${name}())`;
-    step.modResults.contents = CodeGenerator.mergeContents({
-      src: step.modResults.contents,
-      newSrc: names.map(register).join('\n'),
-      tag: 'sdks',
-      anchor: /return super\.application\(application, didFinishLaunchingWithOptions/,
-      offset: 0,
-      comment: '//',
-    }).contents;
-    return step;
+    const start = /return super\.application\(application, didFinishLaunchingWithOptions/;
+    return insertCode(step, 'sdks', names.map(register).join('\n'), start);
   });
 
 /**
