@@ -1,6 +1,7 @@
-import { readdirSync, readFileSync } from 'node:fs';
 import type * as ReactNative from 'react-native';
 
+import type { SdkModule } from '../../../../e2e/phones/native/specs';
+import { sdkSpecs } from '../../../../e2e/phones/specs/sdks';
 import type * as Service from './provider';
 
 jest.mock('./followInvocations', () => ({
@@ -13,45 +14,22 @@ const asked = jest.fn();
 
 type System = 'android' | 'ios';
 
-const sources = {
-  android: {
-    folder: 'android/src/main/java/com/instabug/reactlibrary',
-    module: /getName\(\) \{\s*return "(\w+)"/,
-    method: /@ReactMethod\s+public void (\w+)\(([^)]*)\)/g,
-    parameter: /[^,]*\w/g,
-  },
-  ios: {
-    folder: 'ios/RNInstabug',
-    module: /RCT_EXPORT_MODULE\((\w+)\)/,
-    method: /RCT_EXPORT_METHOD\((\w+)([^{]*)\{/g,
-    parameter: /:\s*\([^)]*\)/g,
-  },
-};
-
-/**
- * The SDK's own scripts run: only its native half is stood in for. It has the methods that the SDK's native sources
- * give it, which take no call with fewer arguments, and none with more.
- */
-const nativeHalves = (system: System) => {
-  const { folder, module, method, parameter } = sources[system];
-  const path = `node_modules/instabug-reactnative/${folder}`;
-  return readdirSync(path).flatMap((file) => {
-    const source = /\.(java|m)$/.test(file) ? readFileSync(`${path}/${file}`, 'utf8') : '';
-    const name = module.exec(source)?.[1];
-    if (!name) return [];
-    const methods = [...source.matchAll(method)].map(([, called = '', signature = '']) => {
-      const taken = signature.match(parameter)?.filter((one) => !one.includes('Promise')) ?? [];
-      const take = async (...values: unknown[]) => {
-        if (values.length !== taken.length) throw new Error(`${name}.${called}: ${values.length}`);
-        asked(`${name}.${called}`, ...values);
-      };
-      return [called, take] as const;
-    });
-    const getConstants = () => new Proxy({}, { get: (_, constant) => constant });
-    const listening = { addListener() {}, removeListeners() {} };
-    return [{ name, half: { ...Object.fromEntries(methods), getConstants, ...listening } }];
-  });
-};
+/** Only the native half is stood in for: it takes as many arguments as its sources say, no more and no less. */
+const nativeHalfOf = (module: string, { methods }: SdkModule) => ({
+  ...Object.fromEntries(
+    Object.entries(methods).map(([name, { takes }]) => [
+      name,
+      async (...given: unknown[]) => {
+        if (given.length !== takes.length) throw new Error(`${module}.${name}: ${given.length}`);
+        asked(`${module}.${name}`, ...given);
+      },
+    ]),
+  ),
+  // Each constant stands for its own name.
+  getConstants: () => new Proxy({}, { get: (_, constant) => constant }),
+  addListener() {},
+  removeListeners() {},
+});
 
 const unasked = ['IBGAPM', 'IBGFeatureRequests', 'IBGReplies', 'IBGSessionReplay', 'IBGSurveys'];
 
@@ -59,7 +37,8 @@ const freshService = (system: System) => {
   jest.resetModules();
   asked.mockClear();
   const { NativeModules, Platform } = jest.requireActual<typeof ReactNative>('react-native');
-  for (const { name, half } of nativeHalves(system)) NativeModules[name] = half;
+  for (const [name, module] of Object.entries(sdkSpecs(system)))
+    NativeModules[name] = nativeHalfOf(name, module);
   Platform.OS = system;
   // By it the SDK tells how a stack is read; in tests React Native has none.
   Object.assign(Platform.constants.reactNativeVersion, { minor: 88 });
