@@ -60,8 +60,6 @@ export const AppsFlyerDeepLinks = {
         devKey: aesDecryption(buildSetting('APPSFLYER_DEV_KEY')),
         appId: aesDecryption(buildSetting('APPSFLYER_APP_ID')),
         isDebug: ['dev', 'stg'].includes(AppConfig.ENVIRONMENT_NAME),
-        installConversion: true,
-        deepLinks: true,
         trackingConsentTimeout: 10,
       });
       if (!result) return;

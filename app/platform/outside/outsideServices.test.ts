@@ -43,6 +43,13 @@ afterAll(async () => {
   await backend.stop();
 });
 
+const settings = {
+  devKey: 'development-attribution',
+  appId: '1234567890',
+  isDebug: true,
+  trackingConsentTimeout: 0,
+};
+
 const sent = async (filters: string) => (await client.ask('GET', `/dev/sent?${filters}`)).body.sent;
 
 test('a build without stand-ins sends nothing', async () => {
@@ -52,7 +59,7 @@ test('a build without stand-ins sends nothing', async () => {
   crm.syncInteractionData();
   bugReports.start({ token: 'development-bug-reports', invokedBy: [] });
   bugReports.reportError(new Error('broken'));
-  await attribution.start({ devKey: 'k', appId: 'a', isDebug: false, deepLinks: false });
+  await attribution.start(settings);
   expect(asked).not.toHaveBeenCalled();
 });
 
@@ -88,7 +95,6 @@ describe('with the development back-end', () => {
       context: '{"survey":{"surveyId":3}}',
     });
     const [link, install, tap] = [jest.fn(), jest.fn(), jest.fn()];
-    const settings = { devKey: 'development-attribution', appId: '1234567890', isDebug: true };
     await attribution.start(settings);
     crm.start('development-workspace');
     attribution.onInstallConversion(install);

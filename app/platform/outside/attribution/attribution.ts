@@ -21,7 +21,7 @@ export const attribution = {
    * links are followed also where the build has no such service, and nothing is reported.
    */
   start: async (settings: AttributionSettings): Promise<string | undefined> => {
-    if (settings.deepLinks !== false) opening ??= followOpenedLinks();
+    opening ??= followOpenedLinks();
     if (!hasService('attribution')) return undefined;
     if (!settings.devKey) throw new Error('Attribution has no developer key');
     // A link that started the app is read before the service reports it too.

@@ -9,7 +9,7 @@ const load = async () => (await import('react-native-appsflyer')).default;
 
 let isFollowed = false;
 
-const begin = async ({ devKey, appId, isDebug, ...settings }: AttributionSettings) => {
+const begin = async (settings: AttributionSettings) => {
   const sdk = await load();
   // Before the start, which reports at once what led here.
   if (!isFollowed) {
@@ -25,13 +25,13 @@ const begin = async ({ devKey, appId, isDebug, ...settings }: AttributionSetting
     sdk.setDisableNetworkData(true);
   }
   const result = await sdk.initSdk({
-    devKey,
+    devKey: settings.devKey,
     // The App Store writes "id" before the number.
-    appId: appId.replace(/^id/, ''),
-    isDebug,
-    onInstallConversionDataListener: settings.installConversion !== false,
-    onDeepLinkListener: settings.deepLinks !== false,
-    timeToWaitForATTUserAuthorization: settings.trackingConsentTimeout ?? 0,
+    appId: settings.appId.replace(/^id/, ''),
+    isDebug: settings.isDebug,
+    onInstallConversionDataListener: true,
+    onDeepLinkListener: true,
+    timeToWaitForATTUserAuthorization: settings.trackingConsentTimeout,
   });
   // iPhones answer with a list.
   return String(result);

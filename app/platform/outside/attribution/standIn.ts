@@ -9,11 +9,8 @@ export type AttributionSettings = {
   devKey: string;
   appId: string;
   isDebug: boolean;
-  /** Whether the install's origin and opened links are handed to the listeners. */
-  installConversion?: boolean;
-  deepLinks?: boolean;
   /** How many seconds the first report waits for an answer to the system's tracking question. */
-  trackingConsentTimeout?: number;
+  trackingConsentTimeout: number;
 };
 
 const reportedKey = 'attribution_install_reported';
@@ -25,14 +22,14 @@ const consentIsAnswered = async (seconds: number) => {
     await new Promise((resolve) => setTimeout(resolve, 500));
 };
 
-const reportStart = async ({ devKey, appId, isDebug, ...settings }: AttributionSettings) => {
+const reportStart = async ({ devKey, appId, isDebug }: AttributionSettings) => {
   const isFirstLaunch = (await deviceStorage.getItem(reportedKey)) === null;
   const answer = await askService('attribution', '/starts', {
     body: { installation: await installationId(), devKey, appId, isDebug, isFirstLaunch },
   });
   if (!answer) return;
   await deviceStorage.setItem(reportedKey, 'true');
-  if (settings.installConversion !== false) reportInstall(answer.conversion);
+  reportInstall(answer.conversion);
 };
 
 let follows = false;
@@ -40,11 +37,11 @@ let follows = false;
 /** The attribution service as the development back-end stands in for it. */
 export const standIn = {
   start: async (settings: AttributionSettings): Promise<string> => {
-    if (!follows && settings.deepLinks !== false) {
+    if (!follows) {
       follows = true;
       followDeliveries('attribution', ({ content }) => reportLink(content));
     }
-    await consentIsAnswered(settings.trackingConsentTimeout ?? 0);
+    await consentIsAnswered(settings.trackingConsentTimeout);
     await reportStart(settings);
     return 'started';
   },
