@@ -38,13 +38,13 @@ export const appScript = (system: System) => {
 
 /**
  * The app's script. Where a phone has the providers' SDKs, it asks them in place of the development back-end, as in a
- * release; cards are no SDK's business.
+ * release.
  */
 export const readApp = (system: System) => {
   const shipped = readFileSync(appScript(system), 'utf8');
   const standIns = /\bstandInAddress = service => \{/;
   if (!standIns.test(shipped)) throw new Error('The app no longer says where its stand-ins are.');
-  return shipped.replace(standIns, "$& if (outside.sdks && service !== 'payments') return '';");
+  return shipped.replace(standIns, "$& if (outside.sdks) return '';");
 };
 
 export const nativeScript = (system: System) => join(folder, `native-${system}.js`);
