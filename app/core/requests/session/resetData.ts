@@ -35,15 +35,15 @@ const clearUp = async (clearStorage: () => Promise<unknown>) => {
   start(cancelAll);
   start(removeAllDelivered);
   start(() => setBadge(0));
-  start(() => messenger.logout());
+  start(messenger.logout);
   start(moEngageLogout);
   // The next person is to see the dashboard's pop-ups again.
   for (const flag of flagsOf(offers)) await Storage._storeDataItem(flag, false);
   await clearStorage();
   await start(handleLogout);
   start(clearCookies);
-  start(() => SentryService.unRegisterLoggedInUser());
-  start(() => bugReports.logout());
+  start(SentryService.unRegisterLoggedInUser);
+  start(bugReports.logout);
   start(leaveLine);
 };
 
