@@ -15,7 +15,7 @@ import { alignerKeyOf } from '@/core/treatment/rules/aligners';
 import { translations } from '@/localization/translations';
 import { onAppStateChange } from '@/platform/device/appState';
 import { AboveModals } from '@/platform/modals/Modal';
-import { BugReportHost } from '@/platform/outside/bugReports/bugReports';
+import { BugReportHost } from '@/platform/outside/bugReports/BugReportHost';
 import { crm } from '@/platform/outside/crm/crm';
 import type { PushTap } from '@/platform/outside/crm/crm';
 import { MessengerHost } from '@/platform/outside/messenger/MessengerHost';

@@ -1,13 +1,6 @@
 import { useCode } from '../../device/useCode';
-import { usesSdk } from '../services';
 import { showNotOpened } from '../shared/showNotOpened';
-import { provider } from './provider';
 import { page } from './report';
-import { standIn } from './standIn';
-import type { BugReports } from './standIn';
-
-/** Problems that people report from where they met them, and errors that the app met by itself. */
-export const bugReports: BugReports = usesSdk('bug-reports') ? provider : standIn;
 
 const loadPages = () => import('./ReportPages');
 
