@@ -59,8 +59,17 @@ jest.mock('expo-video', () => {
   return { VideoView: jest.requireActual('react-native').View, useVideoPlayer: () => player };
 });
 
+// The package's own script for Android, over a stand-in for its native view.
 jest.mock('react-native-webview', () => ({
-  WebView: jest.requireActual('react-native').View,
+  WebView: jest.requireActual('react-native-webview/lib/WebView.android').default,
+}));
+jest.mock('react-native-webview/lib/RNCWebViewNativeComponent', () => ({
+  __esModule: true,
+  default: 'NativePage',
+}));
+jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
+  __esModule: true,
+  default: { shouldStartLoadWithLockIdentifier: jest.fn() },
 }));
 
 jest.mock('@preeternal/react-native-cookie-manager', () => ({

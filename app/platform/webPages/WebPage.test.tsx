@@ -4,19 +4,6 @@ import NativeRNCWebViewModule from 'react-native-webview/lib/NativeRNCWebViewMod
 
 import { WebPage } from './WebPage';
 
-// The package's own script for Android, over a stand-in for its native view.
-jest.mock('react-native-webview', () => ({
-  WebView: jest.requireActual('react-native-webview/lib/WebView.android').default,
-}));
-jest.mock('react-native-webview/lib/RNCWebViewNativeComponent', () => ({
-  __esModule: true,
-  default: 'NativePage',
-}));
-jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
-  __esModule: true,
-  default: { shouldStartLoadWithLockIdentifier: jest.fn() },
-}));
-
 const url = 'https://dorvik.example';
 const nativePage = () => screen.getByLabelText('Page');
 const tell = (event: string, nativeEvent: object) =>

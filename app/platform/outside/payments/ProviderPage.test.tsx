@@ -6,19 +6,6 @@ import { ProviderPage } from './ProviderPage';
 import { usePaymentProvider } from './usePaymentProvider';
 import type { PaymentProvider } from './usePaymentProvider';
 
-// The package's own script for Android, over a stand-in for its native view.
-jest.mock('react-native-webview', () => ({
-  WebView: jest.requireActual('react-native-webview/lib/WebView.android').default,
-}));
-jest.mock('react-native-webview/lib/RNCWebViewNativeComponent', () => ({
-  __esModule: true,
-  default: 'NativePage',
-}));
-jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
-  __esModule: true,
-  default: {},
-}));
-
 const Payment = ({ pay }: { pay: (provider: PaymentProvider) => Promise<void> }) => {
   const { provider, page } = usePaymentProvider('en');
   useEffect(() => void pay(provider), [pay, provider]);
