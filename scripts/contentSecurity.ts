@@ -1,10 +1,12 @@
+import { hasSdk } from '../settings/sdks';
+
 type Settings = Readonly<Record<string, string>>;
 
 const CAPTCHA = ['https://www.google.com/recaptcha/', 'https://www.gstatic.com/recaptcha/'];
 
 /** What the chat's script loads in browsers; its pictures and answers come like those of any service. */
-const chatSources = ({ INTERCOM_ID, STAND_INS_URL }: Settings) =>
-  INTERCOM_ID && !STAND_INS_URL
+const chatSources = (settings: Settings) =>
+  hasSdk(settings, 'messenger', 'web')
     ? {
         scripts: [
           'https://widget.intercom.io',

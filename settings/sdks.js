@@ -51,9 +51,9 @@ const hasKeys = (settings, service, system) =>
   sdks[service].needs[system]?.every((name) => settings[name]) ?? false;
 
 /**
- * Whether a phone's build holds the SDK, of which some are at work unasked as soon as they are there.
+ * Whether a build has the SDK. Some are at work unasked as soon as a phone's app holds them.
  *
- * @type {(settings: Settings, service: Service, system: Phone) => boolean}
+ * @type {(settings: Settings, service: Service, system: System) => boolean}
  */
 const hasSdk = (settings, service, system) =>
   !settings.STAND_INS_URL && hasKeys(settings, service, system);
