@@ -33,7 +33,8 @@ const nativeHalfOf = (module: string, { methods }: SdkModule) => ({
 
 const unasked = ['IBGAPM', 'IBGFeatureRequests', 'IBGReplies', 'IBGSessionReplay', 'IBGSurveys'];
 
-const freshService = (system: System) => {
+/** A new process of the app. */
+const startApp = (system: System) => {
   jest.resetModules();
   asked.mockClear();
   const { NativeModules, Platform } = jest.requireActual<typeof ReactNative>('react-native');
@@ -44,17 +45,17 @@ const freshService = (system: System) => {
   Object.assign(Platform.constants.reactNativeVersion, { minor: 88 });
   return jest.requireActual<typeof Service>('./provider').provider;
 };
-const loaded = () => new Promise((resolve) => setTimeout(resolve));
+const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 describe.each(['android', 'ios'] as const)('on %s', (system) => {
   test('it leaves errors to the crash reporter, records nothing unasked, and hears what came before', async () => {
-    const service = freshService(system);
+    const service = startApp(system);
     const handler = ErrorUtils.getGlobalHandler();
     service.identify('wira@example.com', 'Wira');
     // The app's overlays, which start it, can be made anew.
     service.start({ token: 'key', invokedBy: ['screenshot', 'shake'] });
     service.start({ token: 'key', invokedBy: ['screenshot', 'shake'] });
-    await loaded();
+    await settle();
     expect(ErrorUtils.getGlobalHandler()).toBe(handler);
 
     const methods = asked.mock.calls.map(([method]) => method);
@@ -68,7 +69,7 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
         expect(asked).toHaveBeenCalledWith(`Instabug.${record}`, false);
 
     service.reportError('No price');
-    await loaded();
+    await settle();
     expect(asked.mock.lastCall?.slice(0, 2)).toEqual([
       'IBGCrashReporting.sendHandledJSCrash',
       system === 'ios'
@@ -78,11 +79,11 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
   });
 
   test('it takes no picture of a payment or a secret, neither of the screen nor of its views', async () => {
-    const service = freshService(system);
+    const service = startApp(system);
     service.start({ token: 'key', invokedBy: [] });
     service.setViewHierarchy(true);
     const pictured = async () => {
-      await loaded();
+      await settle();
       return asked.mock.calls.slice(-2).map(([, ...kinds]) => kinds);
     };
     expect(await pictured()).toEqual([[true, true, true, false], [true]]);
@@ -96,14 +97,14 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
   });
 
   test('whoever leaves takes along their name, logs and steps before the next one is named', async () => {
-    const service = freshService(system);
+    const service = startApp(system);
     service.start({ token: 'key', invokedBy: [] });
     service.setReproSteps(true);
-    await loaded();
+    await settle();
     asked.mockClear();
     service.logout();
     service.identify('ploy@example.com', 'Ploy');
-    await loaded();
+    await settle();
     expect(asked.mock.calls).toEqual([
       ['Instabug.logOut'],
       ['Instabug.clearLogs'],
