@@ -4,7 +4,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 
 import { SegmentProvider } from '@/core/analytics/Segment';
-import { useHasFirstScreen } from '@/core/navigation/firstScreen';
+import { useHasFirstScreen } from '@/core/navigation/drawnScreen';
 import { askFailedAgain } from '@/core/requests/failedLoads';
 import { followOtherWindows } from '@/core/requests/session/sharedSession';
 import { createPersistor } from '@/core/store/persistence';

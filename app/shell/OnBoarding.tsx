@@ -13,7 +13,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
-import { useHasFirstScreen } from '@/core/navigation/firstScreen';
+import { useHasFirstScreen } from '@/core/navigation/drawnScreen';
 import { navigateAndReset } from '@/core/navigation/navigationService';
 import { RouteNames } from '@/core/navigation/RouteNames';
 import { Storage } from '@/core/storage/Storage';

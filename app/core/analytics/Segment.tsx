@@ -4,7 +4,8 @@ import type { ReactNode } from 'react';
 
 import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
-import { afterFirstScreen, firstScreenIsDrawn } from '@/core/navigation/firstScreen';
+import { firstScreenIsDrawn } from '@/core/navigation/drawnScreen';
+import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { isSignedIn } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { createHash } from '@/core/website/createHash';

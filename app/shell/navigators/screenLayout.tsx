@@ -3,7 +3,7 @@ import { Fragment, Suspense, useEffect, useLayoutEffect, useState } from 'react'
 import type { ReactElement } from 'react';
 import { Keyboard, Platform } from 'react-native';
 
-import { firstScreenIsDrawn } from '@/core/navigation/firstScreen';
+import { firstScreenIsDrawn } from '@/core/navigation/drawnScreen';
 import { getLanguage } from '@/localization/translations';
 
 import { screenIsLoaded } from '../lazyScreen';

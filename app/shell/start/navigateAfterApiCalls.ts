@@ -15,7 +15,7 @@ import { isErrorRecord } from '@/core/requests/errorRecord';
 import { createStartClock } from '@/core/requests/startClock';
 import { pageIdsIn } from '@/core/shop/catalogueChoices';
 import { updateReviewsNotificationClickCount } from '@/core/shop/shopRequests';
-import { firstScreenIsDrawn } from '@/core/navigation/firstScreen';
+import { firstScreenIsDrawn } from '@/core/navigation/drawnScreen';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { fetchUserActivity } from '@/core/treatment/surveys';
