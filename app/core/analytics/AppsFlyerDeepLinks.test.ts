@@ -3,7 +3,8 @@ import { navigateTo } from '@/core/navigation/navigationService';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { attribution } from '@/platform/outside/attribution/attribution';
-import type { DeepLink, InstallConversion } from '@/platform/outside/attribution/attribution';
+import type { InstallConversion } from '@/platform/outside/attribution/installs';
+import type { DeepLink } from '@/platform/outside/attribution/links';
 
 import { AppsFlyerDeepLinks } from './AppsFlyerDeepLinks';
 import { logEvent } from './analytics';

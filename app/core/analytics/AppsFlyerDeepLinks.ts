@@ -8,7 +8,8 @@ import { Storage } from '@/core/storage/Storage';
 import { ANALYTICS_DL_PRESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { attribution } from '@/platform/outside/attribution/attribution';
-import type { DeepLink, InstallConversion } from '@/platform/outside/attribution/attribution';
+import type { InstallConversion } from '@/platform/outside/attribution/installs';
+import type { DeepLink } from '@/platform/outside/attribution/links';
 
 import { logEvent } from './analytics';
 import { events } from './events';

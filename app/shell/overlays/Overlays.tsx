@@ -17,7 +17,7 @@ import { onAppStateChange } from '@/platform/device/appState';
 import { AboveModals } from '@/platform/modals/Modal';
 import { BugReportHost } from '@/platform/outside/bugReports/BugReportHost';
 import { crm } from '@/platform/outside/crm/crm';
-import type { PushTap } from '@/platform/outside/crm/crm';
+import type { PushTap } from '@/platform/outside/crm/pushTaps';
 import { MessengerHost } from '@/platform/outside/messenger/MessengerHost';
 import { PlatformHosts } from '@/platform/PlatformHosts';
 import { CustomNotificationWebview } from '@/components/dialogs/CustomNotificationWebview';

@@ -4,7 +4,7 @@ import type { ImageAlert, PushPayload } from '@/core/notifications/NotificationF
 import { redirectToScreen, redirectToType } from '@/core/notifications/redirects';
 import { surveyIdOf } from '@/core/notifications/surveyIdOf';
 import { textOr } from '@/core/records/readRecord';
-import type { PushTap } from '@/platform/outside/crm/crm';
+import type { PushTap } from '@/platform/outside/crm/pushTaps';
 
 type Surroundings = {
   imageAlert: ImageAlert | null;

@@ -7,9 +7,6 @@ import { provider } from './provider';
 import { standIn } from './standIn';
 import type { AttributionSettings } from './standIn';
 
-export type { InstallConversion } from './installs';
-export type { DeepLink } from './links';
-
 const service = usesSdk('attribution') ? provider : standIn;
 
 let opening: Promise<void> | undefined;

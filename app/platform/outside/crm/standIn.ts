@@ -5,7 +5,7 @@ import type { Answer } from '../shared/askService';
 import { followDeliveries } from '../shared/followDeliveries';
 import { installationId } from '../shared/installationId';
 import { isRecord, textIn } from '../shared/records';
-import { hasService } from '../services';
+import { standInAddress } from '../services';
 
 type Attributes = Record<string, unknown>;
 
@@ -51,7 +51,7 @@ const sendEntries = () =>
   })());
 
 const keep = (kind: Entry['kind'], name: string, value?: unknown) => {
-  if (!hasService('crm')) return;
+  if (!standInAddress('crm')) return;
   entries = [...entries, { kind, name, value, user, time: new Date().toISOString() }].slice(
     -MOST_KEPT,
   );
