@@ -106,24 +106,20 @@ const leftOut =
 
 const made = new Map<string, object | null>();
 
-const moduleNamed = (name: string) => {
-  const known = made.get(name);
-  if (known !== undefined) return known;
-  if (isSdk(name)) {
-    const sdk = hasSdks ? sdkNamed(name) : null;
-    made.set(name, sdk);
-    return sdk;
-  }
+const make = (name: string) => {
+  if (isSdk(name)) return hasSdks ? sdkNamed(name) : null;
   const isThere = (name in specs.modules || withoutSpec.includes(name)) && !leftOut.test(name);
-  const module = isThere
-    ? {
-        ...silent(specs.modules[name]),
-        getConstants: () => constants[name] ?? {},
-        ...answering[name],
-      }
-    : null;
-  made.set(name, module);
-  return module;
+  if (!isThere) return null;
+  return {
+    ...silent(specs.modules[name]),
+    getConstants: () => constants[name] ?? {},
+    ...answering[name],
+  };
+};
+
+const moduleNamed = (name: string) => {
+  if (!made.has(name)) made.set(name, make(name));
+  return made.get(name);
 };
 
 /** React Native's kind of native modules. */
