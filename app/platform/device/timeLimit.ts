@@ -35,6 +35,6 @@ const lookUntil = async (isSo: () => boolean, signal: AbortSignal): Promise<void
   await lookUntil(isSo, signal);
 };
 
-/** Waits for something that a native view has to do first, and rejects where it does not come in time. */
+/** Waits for something that can only be looked at, and rejects where it does not come in time. */
 export const untilSo = (limit: number, isSo: () => boolean) =>
   withinTime(limit, (signal) => lookUntil(isSo, signal));
