@@ -8,14 +8,12 @@ import {
   button,
   click,
   dismissAlert,
-  enterCode,
   eventually,
-  field,
-  newestCode,
   press,
   reload,
   sees,
   seesNo,
+  signInByEmail,
 } from '../steps';
 import {
   applyCode,
@@ -312,10 +310,7 @@ journey(
     await dismissAlert(page, 'Session Expired');
 
     await press(page, 'Profile');
-    await press(page, 'Sign in using email or phone number');
-    await field(page, 'Email').fill('wira@example.com');
-    await page.keyboard.press('Enter');
-    await enterCode(page, await newestCode('wira@example.com'));
+    await signInByEmail(page, 'wira@example.com');
     await arrivesAt(page, 'NewHome');
     await settles('wira', 'SG', before, false);
   },

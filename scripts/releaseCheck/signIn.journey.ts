@@ -7,16 +7,7 @@ import { backendAddress, journey } from '../../e2e/app';
 import { eventually } from '../../e2e/eventually';
 import { pressAtProvider, saveAddress } from '../../e2e/shop/buying';
 import { addPieces, brush } from '../../e2e/shop/productPage';
-import {
-  answerAlert,
-  arrivesAt,
-  browserBack,
-  enterCode,
-  field,
-  newestCode,
-  press,
-  sees,
-} from '../../e2e/steps';
+import { answerAlert, arrivesAt, browserBack, press, sees, signInByEmail } from '../../e2e/steps';
 import { releaseSettings } from './releaseSettings';
 
 type Service = [address: string, place: string];
@@ -133,10 +124,7 @@ const signIn = async (page: Page) => {
   await press(page, 'Skip');
   await press(page, 'Accept & proceed');
   await press(page, 'Profile');
-  await press(page, 'Sign in using email or phone number');
-  await field(page, 'Email').fill('wira@example.com');
-  await page.keyboard.press('Enter');
-  await enterCode(page, await newestCode('wira@example.com'));
+  await signInByEmail(page, 'wira@example.com');
   await arrivesAt(page, 'NewHome');
 };
 
