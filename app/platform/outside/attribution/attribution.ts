@@ -1,8 +1,6 @@
 import { hasService, usesSdk } from '../services';
 import { conversions } from './installs';
-import type { InstallConversion } from './installs';
 import { deepLinks, followOpenedLinks } from './links';
-import type { DeepLink } from './links';
 import { provider } from './provider';
 import { standIn } from './standIn';
 import type { AttributionSettings } from './standIn';
@@ -20,13 +18,11 @@ export const attribution = {
   start: async (settings: AttributionSettings): Promise<string | undefined> => {
     opening ??= followOpenedLinks();
     if (!hasService('attribution')) return undefined;
-    if (!settings.devKey) throw new Error('Attribution has no developer key');
     // A link that started the app is read before the service reports it too.
     await opening;
     return service.start(settings);
   },
-  getDeviceId: () => service.getDeviceId(),
-  onInstallConversion: (listener: (conversion: InstallConversion) => void) =>
-    conversions.listen(listener),
-  onDeepLink: (listener: (link: DeepLink) => void) => deepLinks.listen(listener),
+  getDeviceId: service.getDeviceId,
+  onInstallConversion: conversions.listen,
+  onDeepLink: deepLinks.listen,
 };

@@ -13,8 +13,7 @@ export const line = {
    * gives nothing: the first has opened the page.
    */
   login: async (channelId: string): Promise<{ accessToken: string } | undefined> => {
-    if (!channelId || !hasService('line'))
-      throw new Error('Signing in with LINE is not available.');
+    if (!hasService('line')) throw new Error('Signing in with LINE is not available.');
     if (isOpen) return undefined;
     isOpen = true;
     try {
