@@ -25,6 +25,7 @@ const start = (step: () => unknown) =>
     .then(step)
     .catch((error) => Logger.error(error, 'A step of the sign-out clean-up failed'));
 
+/** Only LINE's own SDK keeps anything on the phone. A start does without its code. */
 const leaveLine = async () => {
   if (!usesSdk('line')) return;
   const { line } = await import('@/platform/outside/line/line');
