@@ -55,7 +55,7 @@ describe('signing in with LINE', () => {
   const verifier = 'a-long-secret-of-the-app';
   const question = {
     response_type: 'code',
-    client_id: '1234567890',
+    client_id: '2000000417',
     redirect_uri: 'aligners://signed-in',
     state: 's1',
     code_challenge: createHash('sha256').update(verifier).digest('base64url'),

@@ -175,7 +175,7 @@ testOnPhones('a patient is known until she signs out', tapsChat, async (phone, s
   await phone.sees('Sign out');
   await phone.asked(
     /^MoEReactBridge\.logout /,
-    /^LineLogin\.setup {"channelId":"1234567890"}/,
+    /^LineLogin\.setup {"channelId":"2000000417"}/,
     /^LineLogin\.login {}/,
     /\.identifyUser /,
   );

@@ -45,7 +45,7 @@ afterAll(async () => {
 
 const settings = {
   devKey: 'development-attribution',
-  appId: '1234567890',
+  appId: '6400000417',
   isDebug: true,
   trackingConsentTimeout: 0,
 };
