@@ -78,7 +78,7 @@ export const IntercomService = {
     if (!AppConfig.IS_ANDROID && !AppConfig.IS_IOS) return;
     // Android hands on a renewed one itself, also while the app is closed.
     if (AppConfig.IS_IOS)
-      tokenListener ??= onNewPushToken((token) => isSignedIn() && messenger.setPushToken(token));
+      tokenListener ??= onNewPushToken((given) => isSignedIn() && messenger.setPushToken(given));
     const pushToken = await readPushToken();
     if (pushToken && session === currentSession()) messenger.setPushToken(pushToken);
   },
