@@ -1,4 +1,5 @@
-import { linkedSdks } from './sdks';
+import { sdkKeys } from '../scripts/sdkKeys';
+import { linkedSdks, packagesOn } from './sdks';
 
 const chat = { INTERCOM_ID: 'care', INTERCOM_KEY_IOS: 'key' };
 
@@ -14,4 +15,10 @@ test.each([
     Object.entries(platforms).flatMap(([system, parts]) => (parts ? [`${name} ${system}`] : [])),
   );
   expect(held).toEqual(expected);
+});
+
+test('the walk on phones and the release check hold every SDK', () => {
+  const all = Object.keys(linkedSdks({}));
+  expect(packagesOn(sdkKeys, 'android')).toEqual(all);
+  expect(packagesOn(sdkKeys, 'ios')).toEqual(all);
 });

@@ -110,12 +110,15 @@ const farewells = {
 
 const isForgotten = (phone: Phone) =>
   eventually(() => {
+    const isOfHer = (call: string) => /wira/i.test(call);
     for (const [service, farewell] of Object.entries(farewells)) {
       const calls = [...phone.askedOfSdks].filter((call) => call.startsWith(service));
-      const isOfHer = (call: string) => /wira/i.test(call);
       const left = calls.findLastIndex((call) => farewell.test(call));
       assert.ok(left > calls.findLastIndex(isOfHer), calls.join('\n'));
     }
+    const hasFarewell = new RegExp(`^(${Object.keys(farewells).join('|')})`);
+    const others = [...phone.askedOfSdks].filter((call) => !hasFarewell.test(call));
+    assert.deepEqual(others.filter(isOfHer), []);
   });
 
 testOnPhones('a guest is known to no service, and can report a problem', nobody, async (phone) => {
