@@ -1,6 +1,7 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { withAndroidManifest, withMainActivity } from 'expo/config-plugins';
 
+import type { TranslatedLanguage } from './app/localization/translations';
 import type { fontWeights } from './app/platform/fonts/fontWeights';
 import { withMissedReminders } from './settings/android/missedReminders';
 import { withoutBackup } from './settings/android/noBackup';
@@ -126,6 +127,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   userInterfaceStyle: 'light',
   icon: './app/assets/icon.png',
   updates,
+  // An iPhone in Taiwan's Chinese looks for "zh-Hant".
   locales: {
     id: './settings/permissionTexts/id.json',
     ja: './settings/permissionTexts/ja.json',
@@ -133,7 +135,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     vi: './settings/permissionTexts/vi.json',
     'zh-HK': './settings/permissionTexts/zh-HK.json',
     'zh-Hant': './settings/permissionTexts/zh-Hant.json',
-  },
+  } satisfies Record<Exclude<TranslatedLanguage, 'zh-TW'> | 'zh-Hant', string>,
   ios: {
     bundleIdentifier: appId,
     associatedDomains: linkHost ? [`applinks:${linkHost}`] : undefined,

@@ -1,27 +1,31 @@
-import type { LanguageCode } from './translations';
+import type { LanguageCode, TranslatedLanguage } from './translations';
 
 export type LanguageEntry = { id: LanguageCode; name: string };
 
-export const en: LanguageEntry = { id: 'en', name: 'English' };
-const zhHK: LanguageEntry = { id: 'zh-HK', name: '中文(繁體,香港)' };
-const id: LanguageEntry = { id: 'id', name: 'Bahasa Indonesia' };
-const ja: LanguageEntry = { id: 'ja', name: '日本語' };
-const th: LanguageEntry = { id: 'th', name: 'ไทย' };
-const zhTW: LanguageEntry = { id: 'zh-TW', name: '繁體中文 - 台灣' };
-const vi: LanguageEntry = { id: 'vi', name: 'Tiếng Việt' };
+const languages = {
+  en: { id: 'en', name: 'English' },
+  'zh-HK': { id: 'zh-HK', name: '中文(繁體,香港)' },
+  id: { id: 'id', name: 'Bahasa Indonesia' },
+  ja: { id: 'ja', name: '日本語' },
+  th: { id: 'th', name: 'ไทย' },
+  'zh-TW': { id: 'zh-TW', name: '繁體中文 - 台灣' },
+  vi: { id: 'vi', name: 'Tiếng Việt' },
+} satisfies Record<'en' | TranslatedLanguage, LanguageEntry>;
 
-export const allLanguages: readonly LanguageEntry[] = [en, zhHK, id, ja, th, zhTW, vi];
+export const { en } = languages;
+
+export const allLanguages: readonly LanguageEntry[] = Object.values(languages);
 
 /** The languages offered in a market, by its country code in lower case. */
 export const allowedLanguages: Readonly<Record<string, readonly LanguageEntry[]>> = {
-  hk: [en, zhHK],
-  id: [en, id],
-  jp: [en, ja],
+  hk: [en, languages['zh-HK']],
+  id: [en, languages.id],
+  jp: [en, languages.ja],
   my: [en],
   sg: [en],
-  th: [en, th],
-  tw: [en, zhTW],
-  vn: [en, vi],
+  th: [en, languages.th],
+  tw: [en, languages['zh-TW']],
+  vn: [en, languages.vi],
 };
 
 /** The assessment service's own language codes, by country code in upper case. */

@@ -11,6 +11,16 @@ import { table as vi } from './tables/vi/table';
 import { table as zhHK } from './tables/zh-HK/table';
 import { table as zhTW } from './tables/zh-TW/table';
 import { formatString } from './translations';
+import type { TranslatedLanguage } from './translations';
+
+const translated: Record<TranslatedLanguage, TextTable> = {
+  id,
+  ja,
+  th,
+  vi,
+  'zh-HK': zhHK,
+  'zh-TW': zhTW,
+};
 
 const tables: Record<string, TextTable> = {
   en,
@@ -19,12 +29,7 @@ const tables: Record<string, TextTable> = {
   'en-MY': { ...en, ...enMY },
   'en-TW': { ...en, ...enTW },
   'en-VN': { ...en, ...enVN },
-  id,
-  ja,
-  th,
-  vi,
-  'zh-HK': zhHK,
-  'zh-TW': zhTW,
+  ...translated,
 };
 
 /** Every text with its path, groups included, in the table's order. */

@@ -28,6 +28,9 @@ const tables = {
 
 export type LanguageCode = keyof typeof tables;
 
+/** The languages other than English, which has variants for the markets. */
+export type TranslatedLanguage = Exclude<LanguageCode, `en${string}`>;
+
 const activeTexts: TextTable = { ...baseTable };
 let activeCode: LanguageCode = 'en';
 let latestChoice = 0;

@@ -1,5 +1,13 @@
-import { cpSync, mkdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import {
+  cpSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
+import { basename, join, resolve } from 'node:path';
 
 import { appId } from '../../settings/appId';
 import { run } from '../commands';
@@ -53,6 +61,10 @@ const writePhoneProjects = async () => {
 
 const android = 'android/app/src/main';
 const kotlin = `${android}/java/${appId.replaceAll('.', '/')}`;
+
+const translations = readdirSync('settings/permissionTexts')
+  .map((file) => basename(file, '.json'))
+  .filter((name) => !['en', 'microphone'].includes(name));
 
 /** What must stand in the native projects, and where. */
 const expected: [what: string, file: string, text: string | RegExp][] = [
@@ -144,7 +156,7 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   ['the reason for the microphone', 'ios/Dorvik/Info.plist', 'NSMicrophoneUsageDescription'],
   ['reasons in our own words', 'ios/Dorvik/Info.plist', /^(?![^]*\$\(PRODUCT_NAME\) to access)/],
   ['signed updates on iOS', 'ios/Dorvik/Supporting/Expo.plist', 'EXUpdatesCodeSigningCertificate'],
-  ...['id', 'ja', 'th', 'vi', 'zh-HK', 'zh-Hant'].map((language): [string, string, RegExp] => [
+  ...translations.map((language): [string, string, RegExp] => [
     `the reasons for the camera and the microphone in ${language}`,
     `ios/Dorvik/Supporting/${language}.lproj/InfoPlist.strings`,
     /NSCameraUsageDescription[^]+NSMicrophoneUsageDescription/,

@@ -1,4 +1,5 @@
 import { setDateLocale } from '@/localization/dateWords';
+import type { TranslatedLanguage } from '@/localization/translations';
 import { REQUEST_TIME_LIMIT, withinTime } from '@/platform/device/timeLimit';
 
 const locales: Readonly<Record<string, () => Promise<unknown>>> = {
@@ -8,7 +9,7 @@ const locales: Readonly<Record<string, () => Promise<unknown>>> = {
   id: () => import('dayjs/locale/id'),
   'zh-hk': () => import('dayjs/locale/zh-hk'),
   'zh-tw': () => import('dayjs/locale/zh-tw'),
-};
+} satisfies Record<Lowercase<TranslatedLanguage>, () => Promise<unknown>>;
 
 let latest = '';
 

@@ -1,4 +1,5 @@
 import { callingCodes } from '@/core/constants/callingCodes';
+import type { TranslatedLanguage } from '@/localization/translations';
 
 import type { Country } from './Country';
 import { countryNames } from './countryNames';
@@ -23,7 +24,14 @@ export type CountryRow = Country & {
 /** By letter of the index, the names by code, in order. Written by scripts/countryDirectories.ts. */
 type Directory = Record<string, Record<string, string>>;
 
-const directories: Record<string, Directory> = { id, ja, th, vi, 'zh-HK': zhHK, 'zh-TW': zhTW };
+const directories: Record<string, Directory> = {
+  id,
+  ja,
+  th,
+  vi,
+  'zh-HK': zhHK,
+  'zh-TW': zhTW,
+} satisfies Record<TranslatedLanguage, Directory>;
 const englishNames: Record<string, string> = countryNames;
 
 const withoutAccents = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
