@@ -1,14 +1,14 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { withAndroidManifest, withMainActivity } from 'expo/config-plugins';
 
 import type { TranslatedLanguage } from './app/localization/translations';
 import type { fontWeights } from './app/platform/fonts/fontWeights';
+import { withLaunchFollowedOnce } from './settings/android/followedLaunch';
 import { withMissedReminders } from './settings/android/missedReminders';
 import { withoutBackup } from './settings/android/noBackup';
 import { withAndroidSdks } from './settings/android/sdks';
+import { withMessengersVisible } from './settings/android/visibleMessengers';
 import { appId } from './settings/appId';
 import { withIphoneSdks } from './settings/ios/sdks';
-import { insertCode } from './settings/insertCode';
 import { withEnvironment } from './settings/phoneEnvironment';
 import { decrypted, exposeSettings } from './settings/settings';
 import en from './settings/permissionTexts/en.json';
@@ -31,51 +31,6 @@ const updates: ExpoConfig['updates'] = settings.UPDATES_URL
 if (settings.UPDATES_URL && !settings.UPDATES_CERTIFICATE) {
   throw new Error('UPDATES_URL is set without UPDATES_CERTIFICATE: unsigned updates are not run.');
 }
-
-const messengers = [
-  'com.whatsapp',
-  'jp.naver.line.android',
-  'org.telegram.messenger',
-  'com.facebook.katana',
-  'com.facebook.orca',
-  'com.twitter.android',
-  'com.instagram.android',
-];
-
-/** Android hides every app that the manifest does not ask about. */
-const withMessengersVisible = (app: ExpoConfig) =>
-  withAndroidManifest(app, (step) => {
-    const { manifest } = step.modResults;
-    const asked = JSON.stringify(manifest.queries);
-    const missing = messengers.filter((name) => !asked.includes(`"${name}"`));
-    if (missing.length > 0)
-      manifest.queries.push({ package: missing.map((name) => ({ $: { 'android:name': name } })) });
-    return step;
-  });
-
-const forgetFollowedLaunch = `\
-    val isFromRecents = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
-    if (savedInstanceState != null || isFromRecents) {
-      intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
-    }`;
-
-const keepLatestLaunch = `\
-  override fun onNewIntent(intent: android.content.Intent) {
-    setIntent(intent)
-    super.onNewIntent(intent)
-  }`;
-
-/**
- * Android hands the link or push that launched an activity to it once more when it makes it anew, as for
- * another language or font size, and out of the list of recent apps. One that comes before there are
- * scripts to hear of it waits with the activity.
- */
-const withLaunchFollowedOnce = (app: ExpoConfig) =>
-  withMainActivity(app, (step) => {
-    insertCode(step, 'followed-launch', forgetFollowedLaunch, /super\.onCreate\(/);
-    insertCode(step, 'latest-launch', keepLatestLaunch, /^class MainActivity/, 1);
-    return step;
-  });
 
 /** The host of the marketing links, which then open the app without a page in between. */
 const linkHost = settings.APPSFLYER_LINK_HOST;

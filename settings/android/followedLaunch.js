@@ -1,0 +1,31 @@
+const { withMainActivity } = require('expo/config-plugins');
+
+const { insertCode } = require('../insertCode');
+
+const forgetFollowedLaunch = `\
+    val isFromRecents = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromRecents) {
+      intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
+    }`;
+
+const keepLatestLaunch = `\
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }`;
+
+/**
+ * Android hands the link or push that launched an activity to it once more when it makes it anew, as for
+ * another language or font size, and out of the list of recent apps. One that comes before there are
+ * scripts to hear of it waits with the activity.
+ *
+ * @param {import('expo/config').ExpoConfig} app
+ */
+const withLaunchFollowedOnce = (app) =>
+  withMainActivity(app, (step) => {
+    insertCode(step, 'followed-launch', forgetFollowedLaunch, /super\.onCreate\(/);
+    insertCode(step, 'latest-launch', keepLatestLaunch, /^class MainActivity/, 1);
+    return step;
+  });
+
+module.exports = { withLaunchFollowedOnce };
