@@ -1,6 +1,6 @@
-import { isRecord } from '@/platform/outside/shared/records';
+import { isRecord } from '@/platform/shared/records';
 
-export { isRecord, readJson } from '@/platform/outside/shared/records';
+export { isRecord, readJson } from '@/platform/shared/records';
 
 export type UnknownRecord = Readonly<Record<string, unknown>>;
 

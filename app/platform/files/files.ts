@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { extensionOf, isWebAddress, safeFileName } from './fileNames';
 import { fileAt, photoFolder } from '../camera/photoFolder';
 import { REQUEST_TIME_LIMIT, withinTime } from '../device/timeLimit';
-import { isRecord } from '../outside/shared/records';
+import { isRecord } from '../shared/records';
 import { shareFile } from '../sharing/sharing';
 
 /** The phone may empty the cache; it keeps documents until the app is removed. */

@@ -1,5 +1,5 @@
 import type { LocalNotification } from './localNotifications';
-import { isRecord } from '../outside/shared/records';
+import { isRecord } from '../shared/records';
 
 // A browser schedules nothing by itself. The notifications lie in its storage, so that they
 // outlive the page, and a timer shows the next one. What fell due while no page was open is shown

@@ -1,7 +1,7 @@
 import type * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 
-import { createChannel as createQueue } from '../outside/shared/createChannel';
+import { createQueue } from '../shared/createQueue';
 import { deviceStorage } from '../storage/deviceStorage';
 
 export type LocalNotification = {

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { look } from '../outside/shared/look';
+import { look } from '../shared/look';
 import { openPdf, PdfPages } from './PdfPages';
 import type { OpenPdf, PdfSource } from './PdfPages';
 

@@ -1,5 +1,5 @@
 import type * as Phone from './secureStorage';
-import { isRecord } from '../outside/shared/records';
+import { isRecord } from '../shared/records';
 
 // A browser has no keychain: the values lie together in one entry of its storage, apart from what
 // the app writes there in the open.

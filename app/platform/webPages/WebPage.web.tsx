@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { View } from 'react-native';
 
 import { pageBridge } from './pageBridge';
-import { isRecord } from '../outside/shared/records';
+import { isRecord } from '../shared/records';
 import type * as Phone from './WebPage';
 
 const FILLED = { border: 0, width: '100%', height: '100%', display: 'block' } as const;

@@ -8,7 +8,7 @@ import { currentBuyer } from '@/core/shop/shopMarket';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
-import { createState } from '@/platform/outside/shared/createState';
+import { createState } from '@/platform/shared/createState';
 
 import { currentCart, loadCart } from '../cart/loadCart';
 import { handleValidateCoupon } from '../cart/usePromoCodes';

@@ -1,9 +1,9 @@
-import { createChannel } from '../shared/createChannel';
-import { isRecord } from '../shared/records';
+import { createQueue } from '../../shared/createQueue';
+import { isRecord } from '../../shared/records';
 
 export type InstallConversion = { data: Record<string, unknown> };
 
-export const conversions = createChannel<InstallConversion>();
+export const conversions = createQueue<InstallConversion>();
 
 /** For what the service knows of the installation's origin. */
 export const reportInstall = (data: unknown) => {

@@ -1,7 +1,7 @@
 import { Linking, Platform } from 'react-native';
 
-import { createChannel } from '../shared/createChannel';
-import { isRecord, readJson } from '../shared/records';
+import { createQueue } from '../../shared/createQueue';
+import { isRecord, readJson } from '../../shared/records';
 
 export type DeepLink = {
   deepLinkStatus: 'FOUND' | 'NOT_FOUND' | 'ERROR';
@@ -9,7 +9,7 @@ export type DeepLink = {
   data: Record<string, unknown>;
 };
 
-export const deepLinks = createChannel<DeepLink>();
+export const deepLinks = createQueue<DeepLink>();
 
 /** Links carry texts alone: one of them holds the destination's own parameters. */
 const withParams = (data: Record<string, unknown>) => {

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { isRecord } from '../shared/records';
+import { isRecord } from '../../shared/records';
 import { reportInstall } from './installs';
 import { reportOpenedLink } from './links';
 import type { Attribution, AttributionSettings } from './standIn';

@@ -11,7 +11,7 @@ import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { TextInput } from '@/platform/input/TextInput';
 
 import { Button } from '../shared/Button';
-import { look } from '../shared/look';
+import { look } from '../../shared/look';
 import { Sheet, sheet } from '../shared/Sheet';
 import {
   addScreenshot,

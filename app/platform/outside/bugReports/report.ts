@@ -1,6 +1,6 @@
 import { REQUEST_TIME_LIMIT, withinTime } from '../../device/timeLimit';
+import { createState } from '../../shared/createState';
 import { askService } from '../shared/askService';
-import { createState } from '../shared/createState';
 
 export type AttachmentKinds = {
   /** The picture of the screen that a report starts with. */

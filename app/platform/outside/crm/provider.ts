@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import type { MoEProperties } from 'react-native-moengage';
 
 import { getPushToken } from '../../notifications/localNotifications';
-import { isRecord } from '../shared/records';
+import { isRecord } from '../../shared/records';
 import { inTurn } from '../shared/inTurn';
 import { listenToPushTaps, reportPushTap } from './pushTaps';
 import type { Crm } from './standIn';

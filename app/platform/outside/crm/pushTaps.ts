@@ -1,7 +1,7 @@
 import { onPushTap } from '../../notifications/localNotifications';
 import type { TappedPush } from '../../notifications/localNotifications';
-import { createChannel } from '../shared/createChannel';
-import { readJson } from '../shared/records';
+import { createQueue } from '../../shared/createQueue';
+import { readJson } from '../../shared/records';
 
 type Fields = Record<string, unknown>;
 
@@ -32,7 +32,7 @@ const tapOnPhone = ({ title, body, data, startedApp }: TappedPush): PushTap => (
   startedApp,
 });
 
-const reported = createChannel<PushTap>();
+const reported = createQueue<PushTap>();
 
 /** For a tap that the service reports, with the fields of its message. */
 export const reportPushTap = (payload: Fields) => reported.send(pushTapOf(payload));

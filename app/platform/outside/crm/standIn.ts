@@ -1,10 +1,10 @@
 import { getPushToken } from '../../notifications/localNotifications';
+import { isRecord, textIn } from '../../shared/records';
 import { listenToPushTaps, reportPushTap } from './pushTaps';
 import { askService } from '../shared/askService';
 import type { Answer } from '../shared/askService';
 import { followDeliveries } from '../shared/followDeliveries';
 import { installationId } from '../shared/installationId';
-import { isRecord, textIn } from '../shared/records';
 import { standInAddress } from '../services';
 
 type Attributes = Record<string, unknown>;

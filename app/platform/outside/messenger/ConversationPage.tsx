@@ -8,7 +8,7 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { TextInput } from '@/platform/input/TextInput';
 
 import { Button } from '../shared/Button';
-import { look } from '../shared/look';
+import { look } from '../../shared/look';
 import { Sheet, sheet } from '../shared/Sheet';
 import { conversation, language, sendAgain, sendMessage, tryAgain } from './conversation';
 import type { Message } from './conversation';

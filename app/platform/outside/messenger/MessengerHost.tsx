@@ -5,7 +5,7 @@ import { getLanguage, translations } from '@/localization/translations';
 import { useCode } from '../../device/useCode';
 import { Modal } from '../../modals/Modal';
 import { usesSdk } from '../services';
-import { look } from '../shared/look';
+import { look } from '../../shared/look';
 import { showNotOpened } from '../shared/showNotOpened';
 import { isAwaited, isOpen } from './messengerState';
 import { textsIn } from './texts';

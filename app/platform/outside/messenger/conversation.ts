@@ -2,9 +2,9 @@ import { randomUUID } from 'expo-crypto';
 
 import { askService } from '../shared/askService';
 import type { Answer } from '../shared/askService';
-import { createState } from '../shared/createState';
+import { createState } from '../../shared/createState';
 import { installationId } from '../shared/installationId';
-import { isRecord, textIn } from '../shared/records';
+import { isRecord, textIn } from '../../shared/records';
 import { isOpen, unreadCount } from './messengerState';
 import type { MessengerUser, UserAttributes } from './messengerState';
 

@@ -2,7 +2,7 @@ import { getLanguage, translations } from '@/localization/translations';
 
 import { untilSo, withinTime } from '../../device/timeLimit';
 import { showSystemAlert } from '../../modals/systemAlert';
-import { createState } from '../shared/createState';
+import { createState } from '../../shared/createState';
 import { showNotOpened } from '../shared/showNotOpened';
 
 export type MessengerUser = { email: string; userId: string };

@@ -1,7 +1,7 @@
 import { AppState, NativeEventEmitter, NativeModules, Platform } from 'react-native';
 
 import { inTurn } from '../shared/inTurn';
-import { isRecord } from '../shared/records';
+import { isRecord } from '../../shared/records';
 import { isAwaited, isOpen, openOnce, unreadCount } from './messengerState';
 import type { MessengerKeys, MessengerUser } from './messengerState';
 import type { Messenger } from './standIn';

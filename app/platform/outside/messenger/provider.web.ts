@@ -1,5 +1,5 @@
 import { REQUEST_TIME_LIMIT, untilSo } from '../../device/timeLimit';
-import { isRecord } from '../shared/records';
+import { isRecord } from '../../shared/records';
 import { isOpen, openOnce, unreadCount } from './messengerState';
 import type { MessengerKeys, MessengerUser, UserAttributes } from './messengerState';
 import type { Messenger } from './standIn';

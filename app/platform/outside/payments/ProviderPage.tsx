@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useTimeout } from '../../device/useTimeout';
 import { WebPage } from '../../webPages/WebPage';
-import { look } from '../shared/look';
+import { look } from '../../shared/look';
 import { readProviderMessage } from './providerMessages';
 import type { OpenPage } from './usePaymentProvider';
 

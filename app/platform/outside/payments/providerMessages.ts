@@ -1,4 +1,4 @@
-import { isRecord, readJson, textIn } from '../shared/records';
+import { isRecord, readJson, textIn } from '../../shared/records';
 import { paymentPage } from './paymentPage';
 
 /** The page's answer: for a card its token, as the number stays with the provider, or one for a bank's check. */

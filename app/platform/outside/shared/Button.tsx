@@ -2,7 +2,7 @@ import { Pressable, Text } from 'react-native';
 
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { look } from './look';
+import { look } from '../../shared/look';
 
 type ButtonProps = { text: string; onPress: () => void; disabled?: boolean; outlined?: boolean };
 

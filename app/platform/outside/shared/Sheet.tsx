@@ -8,7 +8,7 @@ import { Modal } from '@/platform/modals/Modal';
 import { KeyboardRoom } from '@/platform/input/keyboard';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { look } from './look';
+import { look } from '../../shared/look';
 
 const useReducedMotion = () => {
   const [isReduced, setIsReduced] = useState(false);

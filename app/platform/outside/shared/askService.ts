@@ -1,5 +1,5 @@
 import { REQUEST_TIME_LIMIT, withinTime } from '../../device/timeLimit';
-import { isRecord } from './records';
+import { isRecord } from '../../shared/records';
 import { standInAddress } from '../services';
 import type { OutsideService } from '../services';
 

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-import { isRecord } from './records';
+import { isRecord } from '../../shared/records';
 import { standInAddress } from '../services';
 import type { OutsideService } from '../services';
 import { askService } from './askService';

@@ -1,7 +1,7 @@
 type Listener<Value> = (value: Value) => void;
 
 /** Hands values to its listeners; what comes before there is one waits for the first. */
-export const createChannel = <Value>() => {
+export const createQueue = <Value>() => {
   const listeners = new Set<Listener<Value>>();
   let waiting: Value[] = [];
   return {

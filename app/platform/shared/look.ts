@@ -1,4 +1,4 @@
-/** What these layers draw with: the app's own palette and type, which stand above this folder. */
+/** What app/platform draws with: the app's palette and type, which it can't import. */
 export const look = {
   ground: '#FFFFFF',
   quietGround: '#F6F8FC',
