@@ -8,9 +8,9 @@ const { en, ...translations } = require('../permissionTexts/microphone.json');
 const reason = 'NSMicrophoneUsageDescription';
 
 /**
- * Says what the microphone is for, where the app is built with an SDK that can record: Apple refuses it otherwise,
- * also where nothing ever records. The app's other reasons are the same in every build, and the browser's scripts
- * would carry what is added to them.
+ * Says what the microphone is for. Apple asks this of every app with an SDK that can record, even if it never does.
+ * The translations are written straight into the project: as part of the config's `locales` they would also be in the
+ * browser's bundle.
  *
  * @param {import('expo/config').ExpoConfig} app
  * @param {Readonly<Record<string, string>>} settings

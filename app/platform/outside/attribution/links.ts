@@ -36,11 +36,11 @@ export const readDeepLink = (url?: string | null): DeepLink | undefined => {
 };
 
 /**
- * Of the address that opened the app last: where it leads, which the service alone knows of some, and whether the
- * phone has told of it. Phone and service tell of most addresses both, in either order.
+ * Phone and SDK both report most links, in either order; `latest` lets the second report be ignored. `isTold` is
+ * whether the phone has reported it. The destination of a link that only the SDK can read comes with its report.
  */
 let latest: { destination: unknown; isTold: boolean } | undefined;
-/** Where those before it led. The service may be slow to tell of them; tapped again, the phone tells of them too. */
+/** Earlier destinations, which the SDK may report late: only the phone's report opens them again. */
 const earlier = new Set<unknown>();
 
 const destinationOf = ({ data }: DeepLink) => data.deep_link_value ?? '';

@@ -30,8 +30,8 @@ const showNotOpenYet = async () => {
 };
 
 /**
- * Opens the provider's chat once whoever wants it is signed in, which a press can come before. What takes long is
- * told, and then does not open any more, nor where people have gone back: they are somewhere else by then.
+ * Opens the provider's chat as soon as the user is signed in to it. If that takes too long, an alert says so. After
+ * the alert, or once the user has gone back, the chat no longer opens.
  */
 export const openOnce = async (
   { isSigningIn }: Opener,
