@@ -14,7 +14,7 @@ export const systems = ['android', 'ios'] as const satisfies System[];
 
 const folder = resolve('dist/phones');
 
-/** The development back-end knows the app by its own keys. Only the SDKs' native halves need more. */
+/** Made-up keys only where development has none: its back-end expects the others as they are. */
 const missingKeys = () => {
   const known = readSettings();
   return Object.fromEntries(Object.entries(sdkKeys).filter(([name]) => !known[name]));

@@ -61,7 +61,7 @@ const unusedParts = {
     /\/UnhandledRejectionTracking$/,
   ],
   'instabug-reactnative/src/utils': [/\/NativeAPM$/],
-  // What tells of campaigns inside the app, which draw themselves.
+  // In-app messages for apps that draw them themselves.
   'react-native-moengage/src': [/\/MoECoreHandler$/],
   'react-native-moengage/src/utils': [/\/MoEInAppParser$/],
   // Purchases in the phones' stores, of which the app has none.
@@ -75,7 +75,7 @@ const unusedParts = {
   'libphonenumber-js/core': [/^\.\.\/es6\/(?!(parsePhoneNumber|metadata)\.js)/],
   // All but the random ids that the analytics take.
   'uuid/dist': [/^\.\/(?!v4|native|rng|stringify|validate|regex)/],
-  // What refuses calls that have moved.
+  // Old functions that only say where to find them now.
   'expo-file-system/build': [/^\.\/legacyWarnings$/],
   // Ready-made animations. Only the keyboard's views use this package (lint refuses it in the app).
   'react-native-reanimated/src': [/\/screenTransition$/, /\/PerformanceMonitor$/, /\/jestUtils$/],

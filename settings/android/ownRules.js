@@ -2,7 +2,7 @@ const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
 const { hasSdk, packagesOn } = require('../sdks');
 
-/** What the SDKs' libraries ask for, and the app has no use for: films of the screen, and an id for advertisements. */
+/** Permissions that the SDKs ask for and the app does not need: for screen recordings, and for the advertising id. */
 const unused = {
   'bug-reports': [
     'android.permission.FOREGROUND_SERVICE',

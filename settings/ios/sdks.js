@@ -9,8 +9,8 @@ const { withMicrophone } = require('./microphone');
 
 /**
  * What each SDK needs in the iPhone's project: the Swift class of this folder that tells it what happens to the app,
- * a file through which the scripts ask it what its package does not offer, and what it reads in Info.plist. None may
- * put itself between the phone and the notifications' package.
+ * a file through which the scripts ask it what its package does not offer, and what it reads in Info.plist. Their
+ * swizzling is off: expo-notifications stays the notification centre's delegate.
  */
 const parts = {
   crm: {
@@ -37,7 +37,7 @@ const parts = {
   line: {
     listener: 'LineSignIn',
     infoPlist: (_, { CFBundleURLTypes = [], LSApplicationQueriesSchemes = [] }) => ({
-      // Not among the app's own schemes, whose first one it writes into links.
+      // Not in the config's `scheme`, which is for the app's own links.
       CFBundleURLTypes: [
         ...CFBundleURLTypes,
         { CFBundleURLSchemes: ['line3rdp.$(PRODUCT_BUNDLE_IDENTIFIER)'] },

@@ -18,8 +18,8 @@ const stepAt = (now: Dayjs) =>
 const hasPageNow = () => !['assessment', 'home'].includes(stepAt(dayjs()));
 
 /**
- * For a page whose subject can lapse while it is open: the router knows what comes in its place. Whoever comes back
- * from there stays. Undefined while nobody knows the subject, as when it is loaded.
+ * For a page whose visit may be called off or replaced while it is open: leads on to what the router has instead.
+ * Whoever comes back from there stays. `isOutdated` is undefined as long as the visit is not known.
  */
 export const useLeadOnFrom = (isOutdated: boolean | undefined) => {
   const leadsOn = isOutdated && hasPageNow();

@@ -8,7 +8,7 @@ import type { SdkMethod } from './specs';
 /** What the scripts have asked of the providers' SDKs, in its order. */
 export const askedOfSdks: string[] = [];
 
-/** What comes before is refused by the SDK, or lost without a word. */
+/** The call that starts each SDK: it refuses or loses all calls before it. */
 const starts: Record<string, string> = {
   Intercom: 'IntercomModule.initialize',
   MoE: 'MoEReactBridge.initialize',
@@ -29,7 +29,7 @@ let inChat: unknown;
 
 type Answer = (...given: unknown[]) => unknown;
 
-/** Whatever else there is answers as what has worked. */
+/** All other methods answer `true`. */
 const answers: Record<string, Answer> = {
   'IntercomModule.setUserJwt': (token) => {
     chatToken = token;

@@ -6,7 +6,7 @@ import { packagesOn } from '../../../settings/sdks';
 import type { System } from '../native/outside';
 import type { SdkMethod, SdkModule } from '../native/specs';
 
-/** For React Native as it was before, and a part of an SDK that the app is built without. */
+/** Sources for React Native's old architecture, and others that the app is built without. */
 const notBuilt = /oldarch|includeConnector|\btest\b|^android\/app\//i;
 
 const sourcesIn = (folder: string, system: System) =>

@@ -7,12 +7,12 @@ import { attachments, facts, secretsShown } from './report';
 import { inTurn } from '../shared/inTurn';
 import type { BugReports } from './standIn';
 
-/** On until they are switched off, and at work unasked. The app leaves out their scripts. */
+/** Features that are on by default. Their scripts are not bundled, so the native modules are called. */
 const unasked = ['IBGAPM', 'IBGFeatureRequests', 'IBGReplies', 'IBGSessionReplay', 'IBGSurveys'];
 
 /**
- * Its own `init` would take errors and rejected promises away from the crash reporter, and read every
- * request with its token. To see a screenshot on Android it would ask for all photos, so it is called.
+ * Calls the native module: the package's own `init` would replace the crash reporter's error handlers, and log every
+ * request with its token. No event invokes the SDK by itself: to notice screenshots, Android would ask for all photos.
  */
 const init = (sdk: typeof Sdk, token: string) => {
   const nativeHalf: InstabugNativeModule = NativeModules.Instabug;
@@ -42,7 +42,7 @@ const applySteps = ({ default: { setReproStepsConfig }, ReproStepsMode }: typeof
   setReproStepsConfig({ bug: steps, crash: steps, sessionReplay: disabled });
 };
 
-/** The hierarchy of views holds a picture of each. A recording would ask for the microphone. */
+/** The view hierarchy holds a picture of each view. Screen recordings stay off: they ask for the microphone. */
 const applyAttachments = () =>
   tell(({ BugReporting }) => {
     const { screenshot, extraScreenshot, galleryImage } = attachments.get();
@@ -67,7 +67,7 @@ export const provider: BugReports = {
     tell((sdk) => {
       sdk.default.logOut();
       sdk.default.clearLogs();
-      // On Android the steps are no logs: they end with being switched off.
+      // On Android `clearLogs` keeps the steps, and switching them off removes them.
       const { disabled } = sdk.ReproStepsMode;
       sdk.default.setReproStepsConfig({ all: disabled });
       applySteps(sdk);

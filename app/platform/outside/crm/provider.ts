@@ -11,7 +11,7 @@ type Value = Parameters<MoEProperties['addAttribute']>[1];
 
 const isValue = (value: unknown): value is Value => value !== undefined && value !== null;
 
-/** The package calls its records maps. */
+/** The package declares its plain objects as `Map`. */
 const fieldsIn = (record: unknown, ...path: string[]): Record<string, unknown> => {
   const found = path.reduce((part, name) => (isRecord(part) ? part[name] : undefined), record);
   return isRecord(found) ? found : {};

@@ -38,8 +38,8 @@ const reported = createQueue<PushTap>();
 export const reportPushTap = (payload: Fields) => reported.send(pushTapOf(payload));
 
 /**
- * Taps in the phone's tray, and those that the service reports. An iPhone tells of a campaign's too, whose fields lie
- * so deep in its message that this opens nothing.
+ * Taps on pushes, as the phone and the SDK report them. On iPhones both report a campaign's: the phone's report opens
+ * nothing, as the fields that name the screen are nested too deep in it.
  */
 export const listenToPushTaps = (listener: (tap: PushTap) => void) => {
   const stops = [onPushTap((push) => listener(tapOnPhone(push))), reported.listen(listener)];

@@ -1,9 +1,8 @@
 import { REQUEST_TIME_LIMIT, withinTime } from '../../device/timeLimit';
 
 /**
- * For a provider's SDK. What is asked of it before its start waits, and then each question for the one before, so that
- * a sign-out also ends a sign-in that is under way. A start that fails is tried again with the next question, and
- * one that hangs holds up nobody for long.
+ * A queue of calls to a provider's SDK: they wait for its start, and each for the one before, so that a sign-out also
+ * ends a sign-in that is under way. A start that fails is tried again with the next call. Each call has a time limit.
  */
 export const inTurn = <Settings, Sdk>(load: (settings: Settings) => Promise<Sdk>) => {
   let give = (_settings: Settings) => {};
@@ -29,7 +28,7 @@ export const inTurn = <Settings, Sdk>(load: (settings: Settings) => Promise<Sdk>
     before = answer.catch(() => {});
     return answer;
   };
-  /** For what nobody waits for: whoever tells must not meet an error here. */
+  /** For calls whose answer nobody needs: their errors are ignored. */
   const tell = (task: (sdk: Sdk) => unknown) => void ask(task).catch(() => {});
   const start = (given: Settings) => {
     give(given);
