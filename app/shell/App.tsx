@@ -1,5 +1,5 @@
 import { lazy, Suspense, useEffect, useSyncExternalStore } from 'react';
-import { StatusBar } from 'react-native';
+import { Platform, StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -44,6 +44,8 @@ export const App = () => {
   );
   const [isConnected, setIsConnected] = useIsConnected();
   const hasFirstScreen = useHasFirstScreen();
+  // A browser loads them after the first screen. A phone tells them what started the app.
+  const hasOverlays = hasFirstScreen || !isConnected || Platform.OS !== 'web';
   useEffect(() => {
     if (isConnected) askFailedAgain();
   }, [isConnected]);
@@ -63,9 +65,13 @@ export const App = () => {
                       <ErrorBoundary>
                         <AppNavigation />
                       </ErrorBoundary>
-                      {(hasFirstScreen || !isConnected) && (
+                      {hasOverlays && (
                         <Suspense fallback={null}>
-                          <Overlays isConnected={isConnected} setIsConnected={setIsConnected} />
+                          <Overlays
+                            isConnected={isConnected}
+                            setIsConnected={setIsConnected}
+                            hasFirstScreen={hasFirstScreen}
+                          />
                         </Suspense>
                       )}
                     </ErrorBoundary>

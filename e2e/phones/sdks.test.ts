@@ -28,10 +28,16 @@ beforeEach(async () => {
   await askBackend('/dev/country', { countryCode: 'TW' });
 });
 
-type Given = Parameters<typeof switchOn>[2] & { person?: string };
+type Given = Parameters<typeof switchOn>[2] & { person?: string; isExpired?: boolean };
 
-const start = async (system: System, { person, ...given }: Given = {}) => {
+const endSessions = async () => {
+  await askBackend('/dev/forget-refresh-tokens');
+  await askBackend('/dev/expire-sessions');
+};
+
+const start = async (system: System, { person, isExpired, ...given }: Given = {}) => {
   const session = person && (await askBackend('/dev/sign-in', { person }));
+  if (isExpired) await endSessions();
   const phone = switchOn(system, backend.address, {
     sdks: 'answer',
     ...(session && {
@@ -205,8 +211,7 @@ testOnPhones(
 
 testOnPhones('whose session is over is forgotten', wira, async (phone) => {
   await phone.asked(/^IntercomModule\.loginUser/);
-  await askBackend('/dev/forget-refresh-tokens');
-  await askBackend('/dev/expire-sessions');
+  await endSessions();
   await phone.press('Profile');
   await phone.sees('Session Expired');
   await isForgotten(phone);
@@ -236,8 +241,12 @@ const tapOnIphone = (screen: string) => ({
   },
 });
 
+/** A start asks where the phone is. Whatever is opened after its end starts anew. */
+const startsOf = ({ visit }: Phone) =>
+  visit.answers.filter(({ url }) => url.includes('/ip/json')).length;
+
 testOnPhones(
-  "a campaign's message opens its screen once",
+  "a campaign's message opens its screen once, also where it starts the app",
   (system) => ({
     ...wira(),
     campaign: campaign(system, { screen: 'my-progress' }),
@@ -246,7 +255,7 @@ testOnPhones(
   async (phone, system) => {
     await phone.arrivesAt('TMMyProgress');
     await phone.settle();
-    const openings = phone.howOften(/^MoE\w+\.identifyUser /);
+    assert.equal(startsOf(phone), 1);
     if (system === 'ios')
       await phone.hears(
         'onDidReceiveNotificationResponse',
@@ -256,7 +265,7 @@ testOnPhones(
     await phone.hears('MoEPushClicked', campaign(system, { screen: 'referral' }));
     await phone.arrivesAt('ReferAFriend');
     await phone.settle();
-    assert.equal(phone.howOften(/^MoE\w+\.identifyUser /), openings + 1);
+    assert.equal(startsOf(phone), 2);
   },
 );
 
@@ -281,6 +290,29 @@ testOnPhones(
     await phone.arrivesAt('TMMyProgress');
     await phone.settle();
     assert.equal(followed(phone, 'my-progress'), 1);
+    assert.equal(startsOf(phone), 1);
+  },
+);
+
+testOnPhones(
+  'a marketing link that is opened as the app starts is followed',
+  () => ({ ...wira(), sdks: 'missing' }),
+  async (phone) => {
+    await phone.arrivesAt('AuthLoading');
+    await phone.hears('url', { url: linkTo('my-progress') });
+    await phone.arrivesAt('TMMyProgress');
+    await phone.settle();
+    assert.equal(startsOf(phone), 1);
+  },
+);
+
+testOnPhones(
+  'a marketing link leads whose session is over to the sign-in',
+  () => ({ ...wira(), isExpired: true, sdks: 'missing', link: linkTo('my-progress') }),
+  async (phone) => {
+    await phone.sees('Session Expired');
+    await phone.press('OK');
+    await phone.arrivesAt('AuthenticationScreen');
   },
 );
 
@@ -323,7 +355,7 @@ for (const sdks of ['refuse', 'throw', 'hang'] as const)
     () => ({ ...wira(), sdks }),
     async (phone) => {
       await phone.press('Chat Icon');
-      if (sdks !== 'hang') await phone.press('OK');
+      await phone.press(sdks === 'hang' ? 'Close' : 'OK');
       await signOut(phone);
       await phone.press('Profile');
       await phone.press('Sign in with LINE');

@@ -31,13 +31,17 @@ import { ForceUpdate } from './ForceUpdate';
 import { NoInternet } from './NoInternet';
 import { routePushTap } from './routePushTap';
 
-type Props = { isConnected: boolean; setIsConnected: (isConnected: boolean) => void };
+type Props = {
+  isConnected: boolean;
+  setIsConnected: (isConnected: boolean) => void;
+  hasFirstScreen: boolean;
+};
 
 /**
  * Everything that can lie over the screens, later ones above earlier ones, and the outside services
- * that raise some of it. Loaded once people see their first screen.
+ * that raise some of it.
  */
-export const Overlays = ({ isConnected, setIsConnected }: Props) => {
+export const Overlays = ({ isConnected, setIsConnected, hasFirstScreen }: Props) => {
   const imageAlert = useRef<ImageAlert>(null);
   const [url, setUrl] = useState('');
   const [webviewLoading, setWebviewLoading] = useState(true);
@@ -64,18 +68,25 @@ export const Overlays = ({ isConnected, setIsConnected }: Props) => {
       imageAlert: imageAlert.current,
       openLink: onPressLink,
       showAutoAlert: setAutoPayload,
+      isStarting: !hasFirstScreen,
     }),
   );
 
+  // The tap on a campaign's message may have started the app, which then leads to its page.
   useEffect(() => {
-    void NotificationFacade.initSetUp();
     crm.start(aesDecryption(buildSetting('MOENGAGE_WORKSPACE_ID')));
-    crm.showInApp();
-    startChat();
-    handleSetInstabug();
     const stops = [onAppStateChange(appStateHandler), crm.onPushTap((tap) => onPushTap(tap))];
     return () => stops.forEach((stop) => stop());
   }, []);
+
+  // All else waits until people see their first screen.
+  useEffect(() => {
+    if (!hasFirstScreen) return;
+    void NotificationFacade.initSetUp();
+    crm.showInApp();
+    startChat();
+    handleSetInstabug();
+  }, [hasFirstScreen]);
 
   const aligner = useAppSelector(({ auth }) => auth.treatment && alignerKeyOf(auth.treatment));
   useEffect(() => {

@@ -81,9 +81,9 @@ const start = async (os: keyof typeof requests, launchedBy?: Fields) => {
       DeviceEventEmitter.emit('MoEPushClicked', { payload });
     },
     listen: async () => {
-      const surroundings = { imageAlert: null, openLink: jest.fn(), showAutoAlert: jest.fn() };
+      const shown = { imageAlert: null, openLink: jest.fn(), showAutoAlert: jest.fn() };
       crm.start('w');
-      crm.onPushTap((tap) => routePushTap(tap, surroundings));
+      crm.onPushTap((tap) => routePushTap(tap, { ...shown, isStarting: false }));
       await jest.advanceTimersByTimeAsync(1000);
     },
   };

@@ -18,7 +18,7 @@ jest.mock('@/core/notifications/NotificationFacade', () => ({
 const showAutoAlert = jest.fn();
 const surroundings = { imageAlert: null, openLink: jest.fn(), showAutoAlert };
 
-const tap = (payload: Record<string, unknown>, os: 'ios' | 'android') => {
+const tap = (payload: Record<string, unknown>, os: 'ios' | 'android', isStarting = false) => {
   jest.replaceProperty(AppConfig, 'IS_IOS', (os === 'ios') as never);
   jest.replaceProperty(AppConfig, 'IS_ANDROID', (os === 'android') as never);
   const empty = {};
@@ -29,7 +29,7 @@ const tap = (payload: Record<string, unknown>, os: 'ios' | 'android') => {
         clickAction: { payload: { kvPair: os === 'ios' ? payload : empty } },
       },
     },
-    surroundings,
+    { ...surroundings, isStarting },
   );
 };
 
@@ -52,7 +52,7 @@ test.each([
   ['a broken context', { type: 'OBT', context: '{' }, redirectToType, ['OBT', false]],
   ['content alone', { content: 'Hello' }, redirectToType, [undefined, false]],
 ])(
-  '%s is opened at once on Android, a moment later on iOS',
+  '%s is opened at once on Android, on iOS a moment later unless the app is only starting',
   (_, payload, open, [first, ...rest]) => {
     tap(payload, 'android');
     expect(open).toHaveBeenCalledWith(first, payload, ...rest);
@@ -61,6 +61,10 @@ test.each([
     tap(payload, 'ios');
     expect(open).not.toHaveBeenCalled();
     jest.advanceTimersByTime(250);
+    expect(open).toHaveBeenCalledWith(first, payload, ...rest);
+    jest.clearAllMocks();
+
+    tap(payload, 'ios', true);
     expect(open).toHaveBeenCalledWith(first, payload, ...rest);
   },
 );

@@ -11,13 +11,15 @@ type Surroundings = {
   openLink: (url: string) => void;
   /** Android's own dialog for a message that the service shows by itself. */
   showAutoAlert: (payload: PushPayload) => void;
+  /** The start is under way, and leads to whatever is tapped meanwhile. */
+  isStarting: boolean;
 };
 
-/** On iOS the app is still coming to the front when it hears of the tap. */
+/** On iOS an app that runs is still coming to the front when it hears of the tap. */
 const ROUTE_AFTER_ON_IOS = 250;
 
-const route = (open: () => void) => {
-  if (AppConfig.IS_IOS) setTimeout(open, ROUTE_AFTER_ON_IOS);
+const route = (open: () => void, { isStarting }: Surroundings) => {
+  if (AppConfig.IS_IOS && !isStarting) setTimeout(open, ROUTE_AFTER_ON_IOS);
   else open();
 };
 
@@ -43,8 +45,8 @@ export const routePushTap = ({ data, startedApp }: PushTap, surroundings: Surrou
   } else if (startedApp) {
     // The start router has opened what it names.
   } else if (screen) {
-    route(() => redirectToScreen(screen, payload));
+    route(() => redirectToScreen(screen, payload), surroundings);
   } else if (context || content || type) {
-    route(() => redirectToType(type, payload, surveyIdOf(context)));
+    route(() => redirectToType(type, payload, surveyIdOf(context)), surroundings);
   }
 };

@@ -116,12 +116,16 @@ const ask = (
   return undefined;
 };
 
+/** Campaigns and attribution know what started the app. */
+const loadsAtOnce = /^(MoE|RNAppsFlyer|PCAppsFlyer)/;
+
 let isBegun = false;
 
 /** The start has a loader, until it knows where to lead. */
-const begin = () => {
+const begin = (module: string) => {
+  if (loadsAtOnce.test(module)) return;
   if (!isBegun && person.isAt('AuthLoading'))
-    outside.complain('The SDKs load before the first screen.');
+    outside.complain(`${module} loads before the first screen.`);
   isBegun = true;
 };
 
@@ -149,7 +153,7 @@ export const sdkNamed = (module: string) => {
   };
   return new Proxy(known, {
     get: (_, name) => {
-      begin();
+      begin(module);
       if (typeof name !== 'string' || name in known || lookedFor.test(name))
         return Reflect.get(known, name);
       return () => outside.complain(`${outside.system} has no ${module}.${name}`);
