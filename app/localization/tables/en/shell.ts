@@ -1,5 +1,8 @@
 export const shell = {
   back_to_app: 'BACK TO APP',
+  care_team: 'Care team',
+  chat_not_open: 'The chat is not open for you yet',
+  chat_not_open_content: 'It opens once you are signed in and your treatment has a care team.',
   could_not_connect: 'Could not connect to the internet. Please check your network.',
   intercom_chat_info_1:
     '{0} is your customer care representative and your main contact throughout your treatment. Please note that {0} does not give medical advice.',

@@ -2,6 +2,9 @@ import type { shell as base } from '../en/shell';
 
 export const shell: typeof base = {
   back_to_app: 'アプリに戻る',
+  care_team: 'ケアチーム',
+  chat_not_open: 'チャットはまだご利用いただけません',
+  chat_not_open_content: 'ログインし、治療の担当チームが決まるとご利用いただけます。',
   could_not_connect: 'インターネットに接続できませんでした。ネットワークをご確認ください。',
   intercom_chat_info_1:
     'カスタマーケア担当{0}が、治療期間中の窓口となります。なお、担当{0}から医学的な助言を行うことはありません。',

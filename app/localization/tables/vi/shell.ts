@@ -2,6 +2,9 @@ import type { shell as base } from '../en/shell';
 
 export const shell: typeof base = {
   back_to_app: 'VỀ ỨNG DỤNG',
+  care_team: 'Đội ngũ chăm sóc',
+  chat_not_open: 'Cuộc trò chuyện chưa mở cho bạn',
+  chat_not_open_content: 'Bạn có thể trò chuyện sau khi đăng nhập và có đội ngũ chăm sóc điều trị.',
   could_not_connect: 'Không thể kết nối internet. Vui lòng kiểm tra mạng của bạn.',
   intercom_chat_info_1:
     '{0} là nhân viên chăm sóc khách hàng và là đầu mối liên hệ chính của bạn trong suốt quá trình điều trị. Xin lưu ý rằng {0} không đưa ra lời khuyên y tế.',

@@ -2,6 +2,9 @@ import type { shell as base } from '../en/shell';
 
 export const shell: typeof base = {
   back_to_app: '返回應用程式',
+  care_team: '客戶服務團隊',
+  chat_not_open: '你暫時未能使用對話',
+  chat_not_open_content: '登入並有負責你療程的客戶服務團隊後，即可使用對話。',
   could_not_connect: '無法連接互聯網，請檢查你的網絡。',
   intercom_chat_info_1:
     '{0} 是你的客戶服務主任，也是你整個療程期間的主要聯絡人。請注意，{0} 不會提供醫療意見。',

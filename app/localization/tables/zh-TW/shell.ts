@@ -2,6 +2,9 @@ import type { shell as base } from '../en/shell';
 
 export const shell: typeof base = {
   back_to_app: '返回應用程式',
+  care_team: '客服團隊',
+  chat_not_open: '您目前還無法使用對話',
+  chat_not_open_content: '登入並有負責您療程的客服團隊後，即可使用對話。',
   could_not_connect: '無法連上網際網路，請檢查您的網路連線。',
   intercom_chat_info_1:
     '{0} 是您的客服專員，也是您整個療程期間的主要聯絡人。請注意，{0} 不提供醫療建議。',

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { Image, Platform, Pressable, ScrollView, Text, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
-import { getLanguage } from '@/localization/translations';
 import { REQUEST_TIME_LIMIT, withinTime } from '@/platform/device/timeLimit';
 import { deleteFile, readBase64 } from '@/platform/files/files';
 import { showNotOpened } from '@/platform/outside/shared/showNotOpened';
@@ -22,9 +21,8 @@ import {
   sendReport,
   welcome,
 } from './report';
-import { numbered, textsIn } from './texts';
+import { numbered, texts } from './texts';
 
-type Texts = ReturnType<typeof textsIn>;
 type Outcome = 'writing' | 'sending' | 'failed' | 'done';
 
 const LARGE_ENOUGH = { maxWidth: 1600, maxHeight: 1600, quality: 60 };
@@ -42,7 +40,7 @@ const addPhoto = async () => {
   void Promise.allSettled([photo.uri, uri].map((file) => deleteFile(file)));
 };
 
-const Pictures = ({ texts }: { texts: Texts }) => {
+const Pictures = () => {
   const { pictures, comment } = draft.use();
   const kinds = attachments.use();
   const remove = (removed: string) =>
@@ -90,7 +88,7 @@ const Pictures = ({ texts }: { texts: Texts }) => {
   );
 };
 
-const Form = ({ texts }: { texts: Texts }) => {
+const Form = () => {
   const report = draft.use();
   const isRequired = isCommentRequired.use();
   const [outcome, setOutcome] = useState<Outcome>('writing');
@@ -135,7 +133,7 @@ const Form = ({ texts }: { texts: Texts }) => {
           />
           {isMissing && <Text style={styles.hint}>{texts.required}</Text>}
         </View>
-        <Pictures texts={texts} />
+        <Pictures />
       </ScrollView>
       <View style={styles.footer}>
         {outcome === 'failed' && (
@@ -163,7 +161,7 @@ const Floating = ({ children }: { children: ReactNode }) => (
 );
 
 /** Leaves the app free to be moved to the screen that the picture should show. */
-const CaptureBar = ({ texts }: { texts: Texts }) => {
+const CaptureBar = () => {
   const [isHidden, setIsHidden] = useState(false);
   const capture = () => {
     setIsHidden(true);
@@ -186,7 +184,7 @@ const CaptureBar = ({ texts }: { texts: Texts }) => {
   );
 };
 
-const WelcomeCard = ({ texts }: { texts: Texts }) => {
+const WelcomeCard = () => {
   const { title, reportStep } = welcome.use();
   return (
     <Floating>
@@ -201,9 +199,8 @@ const WelcomeCard = ({ texts }: { texts: Texts }) => {
 
 export default function ReportPages() {
   const shown = page.use();
-  const texts = textsIn(getLanguage());
-  if (shown === 'welcome') return <WelcomeCard texts={texts} />;
-  if (shown === 'capture') return <CaptureBar texts={texts} />;
+  if (shown === 'welcome') return <WelcomeCard />;
+  if (shown === 'capture') return <CaptureBar />;
   return (
     <Sheet
       visible={shown === 'form'}
@@ -211,7 +208,7 @@ export default function ReportPages() {
       closeLabel={texts.close}
       onClose={() => page.set('closed')}
     >
-      <Form texts={texts} />
+      <Form />
     </Sheet>
   );
 }

@@ -3,21 +3,19 @@ import { FlatList, Platform, Pressable, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { formatDate } from '@/localization/dates';
-import { getLanguage, translations } from '@/localization/translations';
+import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { TextInput } from '@/platform/input/TextInput';
 
 import { Button } from '../shared/Button';
 import { look } from '../../shared/look';
 import { Sheet, sheet } from '../shared/Sheet';
-import { conversation, language, sendAgain, sendMessage, tryAgain } from './conversation';
+import { conversation, sendAgain, sendMessage, tryAgain } from './conversation';
 import type { Message } from './conversation';
 import { isOpen } from './messengerState';
-import { textsIn } from './texts';
+import { texts } from './texts';
 
-type Texts = ReturnType<typeof textsIn>;
-
-const Bubble = ({ message, texts }: { message: Message; texts: Texts }) => {
+const Bubble = ({ message }: { message: Message }) => {
   const isMine = message.from === 'person';
   const isFailed = message.state === 'failed';
   const note = {
@@ -72,7 +70,7 @@ const isSendKey = (event: { key: string; shiftKey?: boolean; isComposing?: boole
 // Phones let the field grow by themselves.
 const growing = Platform.OS === 'web' ? { flex: 1, fieldSizing: 'content' } : undefined;
 
-const Composer = ({ texts }: { texts: Texts }) => {
+const Composer = () => {
   const [text, setText] = useState('');
   const trimmed = text.trim();
   const send = () => {
@@ -122,7 +120,7 @@ const Composer = ({ texts }: { texts: Texts }) => {
   );
 };
 
-const Messages = ({ texts }: { texts: Texts }) => {
+const Messages = () => {
   const { messages, isAnswering } = conversation.use();
   return (
     <>
@@ -131,7 +129,7 @@ const Messages = ({ texts }: { texts: Texts }) => {
           inverted
           data={[...messages].reverse()}
           keyExtractor={({ id }) => id}
-          renderItem={({ item }) => <Bubble message={item} texts={texts} />}
+          renderItem={({ item }) => <Bubble message={item} />}
           ListHeaderComponent={
             isAnswering ? <Text style={styles.answering}>{texts.answering}</Text> : undefined
           }
@@ -143,23 +141,22 @@ const Messages = ({ texts }: { texts: Texts }) => {
       ) : (
         <Notice title={texts.emptyTitle} text={texts.emptyText} />
       )}
-      <Composer texts={texts} />
+      <Composer />
     </>
   );
 };
 
 export default function ConversationPage() {
   const visible = isOpen.use();
-  const texts = textsIn(language.use() || getLanguage());
   const { state } = conversation.use();
   return (
     <Sheet
       visible={visible}
-      title={texts.title}
+      title={translations.care_team}
       closeLabel={texts.close}
       onClose={() => isOpen.set(false)}
     >
-      {state === 'ready' && <Messages texts={texts} />}
+      {state === 'ready' && <Messages />}
       {state === 'loading' && <Loading />}
       {state === 'failed' && (
         <Notice
@@ -169,7 +166,9 @@ export default function ConversationPage() {
           onPress={tryAgain}
         />
       )}
-      {state === 'signedOut' && <Notice title={texts.signedOutTitle} text={texts.signedOutText} />}
+      {state === 'signedOut' && (
+        <Notice title={translations.chat_not_open} text={translations.chat_not_open_content} />
+      )}
     </Sheet>
   );
 }

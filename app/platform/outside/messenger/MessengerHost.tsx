@@ -1,6 +1,6 @@
 import { ActivityIndicator, Platform, Pressable, StyleSheet } from 'react-native';
 
-import { getLanguage, translations } from '@/localization/translations';
+import { translations } from '@/localization/translations';
 
 import { useCode } from '../../device/useCode';
 import { Modal } from '../../modals/Modal';
@@ -8,7 +8,6 @@ import { usesSdk } from '../services';
 import { look } from '../../shared/look';
 import { showNotOpened } from '../shared/showNotOpened';
 import { isAwaited, isOpen } from './messengerState';
-import { textsIn } from './texts';
 
 const close = () => isOpen.set(false);
 const loadPage = () => import('./ConversationPage');
@@ -32,7 +31,7 @@ const Ground = () => {
     <Modal
       visible={isComing || isInWindow}
       animationType="fade"
-      label={textsIn(getLanguage()).title}
+      label={translations.care_team}
       onRequestClose={close}
     >
       <Pressable

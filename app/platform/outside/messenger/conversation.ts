@@ -27,7 +27,6 @@ type Conversation = {
 const signedOut: Conversation = { state: 'signedOut', messages: [], isAnswering: false };
 
 export const conversation = createState<Conversation>(signedOut);
-export const language = createState('');
 
 const PAUSE_WHILE_OPEN = 1500;
 const PAUSE_WHILE_CLOSED = 8000;

@@ -1,4 +1,4 @@
-import { getLanguage, translations } from '@/localization/translations';
+import { translations } from '@/localization/translations';
 
 import { untilSo, withinTime } from '../../device/timeLimit';
 import { showSystemAlert } from '../../modals/systemAlert';
@@ -23,11 +23,12 @@ export const isAwaited = createState(false);
 const LONGEST_WAIT = 10_000;
 
 /** Another try helps nobody whom the chat does not know yet. */
-const showNotOpenYet = async () => {
-  const { textsIn } = await import('./texts');
-  const { signedOutTitle: title, signedOutText: message } = textsIn(getLanguage());
-  showSystemAlert({ title, message, buttons: [{ text: translations.ok }] });
-};
+const showNotOpenYet = () =>
+  showSystemAlert({
+    title: translations.chat_not_open,
+    message: translations.chat_not_open_content,
+    buttons: [{ text: translations.ok }],
+  });
 
 /**
  * Opens the provider's chat as soon as the user is signed in to it. If that takes too long, an alert says so. After
@@ -57,5 +58,5 @@ export const openOnce = async (
   if (isSettled) return;
   isOpen.set(false);
   if (isSigningIn || isSignedIn()) showNotOpened();
-  else await showNotOpenYet().catch(showNotOpened);
+  else showNotOpenYet();
 };

@@ -1,4 +1,4 @@
-import { language, refresh, signIn, signOut, tellUser } from './conversation';
+import { refresh, signIn, signOut, tellUser } from './conversation';
 import { isOpen } from './messengerState';
 import type { MessengerKeys, Opener, UserAttributes } from './messengerState';
 
@@ -9,7 +9,6 @@ export const standIn = {
   /** The token, issued by the app's back-end, proves who signs in. */
   login: signIn,
   updateUser: (attributes: UserAttributes) => {
-    if (typeof attributes.languageOverride === 'string') language.set(attributes.languageOverride);
     void tellUser(attributes);
   },
   open: (_opener: Opener) => {

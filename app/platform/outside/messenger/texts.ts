@@ -1,5 +1,5 @@
-const en = {
-  title: 'Care team',
+/** Only developers see them. */
+export const texts = {
   close: 'Close the chat',
   emptyTitle: 'How can we help?',
   emptyText: 'Write to your care team here. Their answer comes to this chat.',
@@ -11,95 +11,4 @@ const en = {
   failedTitle: 'The chat could not be opened',
   failedText: 'Check your connection, then try again.',
   tryAgain: 'Try again',
-  signedOutTitle: 'The chat is not open for you yet',
-  signedOutText: 'It opens once you are signed in and your treatment has a care team.',
 };
-
-type Texts = typeof en;
-
-const others: Record<string, Texts> = {
-  id: {
-    title: 'Tim perawatan',
-    close: 'Tutup obrolan',
-    emptyTitle: 'Ada yang bisa kami bantu?',
-    emptyText: 'Tulis kepada tim perawatan Anda di sini. Jawabannya muncul di obrolan ini.',
-    placeholder: 'Tulis pesan',
-    send: 'Kirim',
-    sending: 'Mengirim…',
-    notSent: 'Tidak terkirim. Ketuk untuk mencoba lagi.',
-    answering: 'Sedang menulis jawaban…',
-    failedTitle: 'Obrolan tidak dapat dibuka',
-    failedText: 'Periksa koneksi Anda, lalu coba lagi.',
-    tryAgain: 'Coba lagi',
-    signedOutTitle: 'Obrolan belum tersedia untuk Anda',
-    signedOutText: 'Obrolan terbuka setelah Anda masuk dan perawatan Anda memiliki tim perawatan.',
-  },
-  vi: {
-    title: 'Đội ngũ chăm sóc',
-    close: 'Đóng cuộc trò chuyện',
-    emptyTitle: 'Chúng tôi có thể giúp gì cho bạn?',
-    emptyText:
-      'Hãy nhắn cho đội ngũ chăm sóc tại đây. Câu trả lời sẽ đến trong cuộc trò chuyện này.',
-    placeholder: 'Viết tin nhắn',
-    send: 'Gửi',
-    sending: 'Đang gửi…',
-    notSent: 'Chưa gửi được. Chạm để thử lại.',
-    answering: 'Đang viết câu trả lời…',
-    failedTitle: 'Không thể mở cuộc trò chuyện',
-    failedText: 'Hãy kiểm tra kết nối rồi thử lại.',
-    tryAgain: 'Thử lại',
-    signedOutTitle: 'Cuộc trò chuyện chưa mở cho bạn',
-    signedOutText: 'Bạn có thể trò chuyện sau khi đăng nhập và có đội ngũ chăm sóc điều trị.',
-  },
-  th: {
-    title: 'ทีมดูแล',
-    close: 'ปิดแชท',
-    emptyTitle: 'มีอะไรให้เราช่วยไหม',
-    emptyText: 'เขียนถึงทีมดูแลของคุณได้ที่นี่ คำตอบจะมาในแชทนี้',
-    placeholder: 'เขียนข้อความ',
-    send: 'ส่ง',
-    sending: 'กำลังส่ง…',
-    notSent: 'ส่งไม่สำเร็จ แตะเพื่อลองอีกครั้ง',
-    answering: 'กำลังเขียนคำตอบ…',
-    failedTitle: 'เปิดแชทไม่ได้',
-    failedText: 'ตรวจสอบการเชื่อมต่อแล้วลองอีกครั้ง',
-    tryAgain: 'ลองอีกครั้ง',
-    signedOutTitle: 'แชทยังไม่เปิดสำหรับคุณ',
-    signedOutText: 'แชทจะเปิดเมื่อคุณเข้าสู่ระบบและการรักษาของคุณมีทีมดูแลแล้ว',
-  },
-  ja: {
-    title: 'ケアチーム',
-    close: 'チャットを閉じる',
-    emptyTitle: 'どのようなご用件ですか？',
-    emptyText: 'ケアチームへのメッセージをこちらにお書きください。お返事はこのチャットに届きます。',
-    placeholder: 'メッセージを入力',
-    send: '送信',
-    sending: '送信中…',
-    notSent: '送信できませんでした。タップして再送信してください。',
-    answering: '返信を入力しています…',
-    failedTitle: 'チャットを開けませんでした',
-    failedText: '接続を確認して、もう一度お試しください。',
-    tryAgain: 'もう一度試す',
-    signedOutTitle: 'チャットはまだご利用いただけません',
-    signedOutText: 'ログインし、治療の担当チームが決まるとご利用いただけます。',
-  },
-  zh: {
-    title: '護理團隊',
-    close: '關閉對話',
-    emptyTitle: '有什麼可以幫您？',
-    emptyText: '請在這裡留言給您的護理團隊，回覆會出現在此對話中。',
-    placeholder: '輸入訊息',
-    send: '傳送',
-    sending: '傳送中…',
-    notSent: '未能傳送，請點按重試。',
-    answering: '正在輸入回覆…',
-    failedTitle: '無法開啟對話',
-    failedText: '請檢查您的網路連線，然後重試。',
-    tryAgain: '重試',
-    signedOutTitle: '您尚未能使用對話',
-    signedOutText: '登入並有負責您療程的護理團隊後，即可使用對話。',
-  },
-};
-
-/** For a language code as the app gives it: "en_hk", "zh_tw", "ja". */
-export const textsIn = (language: string): Texts => others[language.slice(0, 2)] ?? en;
