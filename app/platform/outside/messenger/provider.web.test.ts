@@ -73,6 +73,7 @@ test('its script comes with the first sign-in, and keeps nothing of whoever sign
   ];
   page.provider.login(wira, 'jwt');
   page.provider.updateUser({ name: 'Wira', phone: undefined, customAttributes: { clinic: 'A' } });
+  page.provider.login(wira, 'renewed jwt');
   await settle();
   window.intercomSettings = { email: wira.email };
   document.cookie = 'intercom-session-care=wira; domain=dorvik.example';

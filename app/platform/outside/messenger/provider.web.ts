@@ -107,7 +107,9 @@ isOpen.listen(() => {
 export const provider: Messenger = {
   start: (keys) => start(keys),
   login: (user, token) => {
-    person = { ...user, token };
+    // Whoever opens a link is signed in once more, and may have the chat open.
+    if (person?.userId === user.userId) person.token = token;
+    else person = { ...user, token };
     void signIn(person).catch(() => {});
   },
   updateUser: (attributes) => tellOfPerson('update', inBrowser(attributes)),
