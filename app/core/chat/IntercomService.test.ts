@@ -3,6 +3,7 @@ import { navigateTo } from '@/core/navigation/navigationService';
 import { getIntercomJWT, linkWithIntercom } from '@/core/requests/CoreApi';
 import { getIsChatRemoved } from '@/core/treatment/rights';
 import {
+  GET_TREATMENT_SUCCESS,
   GET_USER_DETAILS_SUCCESS,
   STORE_RESET,
   USER_LOGIN_SUCCESS,
@@ -110,6 +111,26 @@ it('says nothing more of whoever has left meanwhile, nor of them to the next per
     expect(calls).toEqual(told);
   }
   expect(logError).not.toHaveBeenCalled();
+});
+
+it('signs in whoever wants to chat and is not yet, once there is a care team', async () => {
+  const isKnown = jest.spyOn(messenger, 'isSignedIn').mockReturnValue(false);
+  jest.mocked(getIntercomJWT).mockResolvedValue({ data: { token: 'jwt' } });
+  const press = async () => {
+    calls.length = 0;
+    IntercomService.displayMessenger();
+    await settle();
+    return calls;
+  };
+  store.dispatch({ type: GET_USER_DETAILS_SUCCESS, res: { data: user } });
+  expect(await press()).toEqual([]);
+  store.dispatch({ type: GET_TREATMENT_SUCCESS, res: treatment });
+  expect(await press()).toContain('login wira@dorvik.example p1 jwt');
+  isKnown.mockReturnValue(true);
+  expect(await press()).toEqual([]);
+  store.dispatch({ type: STORE_RESET });
+  isKnown.mockReturnValue(false);
+  expect(await press()).toEqual([]);
 });
 
 it('leads people in Japan to LINE, never to the messenger', async () => {

@@ -7,10 +7,10 @@ import { getLanguage } from '@/localization/translations';
 
 const register = async (user: User, treatment: Treatment, session: number) => {
   try {
-    const { IntercomService } = await import('./IntercomService');
+    const { registerIdentifiedUser } = await import('./registerIdentifiedUser');
     if (session !== currentSession()) return;
     const language = getLanguage().toLowerCase().replaceAll('-', '_');
-    await IntercomService.registerIdentifiedUser(user, treatment, language);
+    await registerIdentifiedUser(user, treatment, language);
   } catch (error) {
     Logger.error(error, 'Nobody is signed in to the chat');
   }

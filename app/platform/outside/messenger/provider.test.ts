@@ -114,6 +114,29 @@ test('nobody is greeted as the person before, whose sign-out the SDK never heard
   expect(user()).toBe('ploy');
 });
 
+test('whom the SDK has refused is signed in as they open the chat; a second refusal asks for a new token', async () => {
+  const { provider, sdk, asked } = startApp();
+  const refuse = () => {
+    sdk.loginUserWithUserAttributes.mockRejectedValueOnce(new Error('No connection'));
+  };
+  const open = async () => {
+    provider.open({ userId: 'wira', isSigningIn: true });
+    await settle();
+    return asked.at(-1);
+  };
+  provider.start(keys);
+  refuse();
+  provider.login(wira, 'jwt');
+  expect(await open()).toBe('open');
+
+  provider.logout();
+  refuse();
+  refuse();
+  provider.login(wira, 'old jwt');
+  expect(await open()).toBe('token');
+  expect(provider.isSignedIn()).toBe(false);
+});
+
 test('who does not sign in anew at a start has the chat that the SDK remembers, and nobody else has it', async () => {
   const { provider, state, asked } = startApp('wira');
   provider.start(keys);

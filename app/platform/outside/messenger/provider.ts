@@ -33,8 +33,11 @@ const load = async ({ workspace, phoneKey }: MessengerKeys) => {
 
 type Sdk = Awaited<ReturnType<typeof load>>;
 
+type Person = MessengerUser & { token: string };
+
 /** Whoever the app has signed in, also while the SDK is still busy with that or with the person before. */
-let person: MessengerUser | undefined;
+let person: Person | undefined;
+const isSignedIn = () => person !== undefined;
 
 const { start, ask, tell } = inTurn(load);
 
@@ -43,6 +46,15 @@ const countUnread = async (sdk: Sdk) => unreadCount.set(await sdk.getUnreadConve
 /** It keeps its user from one start of the app to the next. */
 const isUsedBy = async (sdk: Sdk, userId?: string) =>
   userId !== undefined && (await sdk.fetchLoggedInUserAttributes()).userId === userId;
+
+const signIn = async (sdk: Sdk, { token, ...user }: Person) => {
+  // It takes nobody before the last one has left.
+  if (!(await isUsedBy(sdk, user.userId))) await sdk.logout();
+  await sdk.setUserJwt(token);
+  await sdk.loginUserWithUserAttributes(user);
+  // An answer may come so late that their sign-out has not waited for it.
+  await (person ? countUnread(sdk) : sdk.logout());
+};
 
 /**
  * Says something of the person, unless they have left by then. The next start says again what has failed. Where the app
@@ -64,29 +76,25 @@ export const provider: Messenger = {
     tell(countUnread);
   },
   login: (user, token) => {
-    person = user;
-    tell(async (sdk) => {
-      if (person !== user) return;
-      // It takes nobody before the last one has left.
-      if (!(await isUsedBy(sdk, user.userId))) await sdk.logout();
-      await sdk.setUserJwt(token);
-      await sdk.loginUserWithUserAttributes(user);
-      // An answer may come so late that their sign-out has not waited for it.
-      await (person ? countUnread(sdk) : sdk.logout());
-    });
+    const mine = { ...user, token };
+    person = mine;
+    tell((sdk) => person === mine && signIn(sdk, mine));
   },
+  isSignedIn,
   updateUser: (attributes) => tellOfPerson((sdk) => sdk.updateUser(attributes)),
   open: (opener) =>
-    void openOnce(
-      opener,
-      () => person !== undefined,
-      async (isWanted) => {
-        const sdk = await ask(async (chat) =>
-          (await isUsedBy(chat, opener.userId)) ? chat : undefined,
-        );
-        return isWanted() && sdk !== undefined && sdk.present();
-      },
-    ),
+    void openOnce(opener, isSignedIn, async (isWanted) => {
+      const sdk = await ask(async (chat) => {
+        const isIn = () => isUsedBy(chat, opener.userId);
+        // It may have refused them before, or not have started.
+        if (!(await isIn()) && person) await signIn(chat, person);
+        return (await isIn()) ? chat : undefined;
+      }).catch(() => {
+        // Their token may be too old: the next press asks for another.
+        if (person?.userId === opener.userId) person = undefined;
+      });
+      return isWanted() && sdk !== undefined && sdk.present();
+    }),
   logout: () => {
     person = undefined;
     isOpen.set(false);

@@ -23,6 +23,7 @@ type Person = MessengerUser & { token: string; isSignedIn?: boolean };
 
 /** Whoever is signed in to the app. The script hears of them once it is there. */
 let person: Person | undefined;
+const isSignedIn = () => person !== undefined;
 let isShown = false;
 let loading: Promise<void> | undefined;
 let start = (_keys: MessengerKeys) => {};
@@ -112,19 +113,16 @@ export const provider: Messenger = {
     else person = { ...user, token };
     void signIn(person).catch(() => {});
   },
+  isSignedIn,
   updateUser: (attributes) => tellOfPerson('update', inBrowser(attributes)),
   open: (opener) =>
-    void openOnce(
-      opener,
-      () => person !== undefined,
-      async (isWanted) => {
-        if (person) await signIn(person);
-        if (!person || !isWanted()) return false;
-        chat('show');
-        await untilSo(REQUEST_TIME_LIMIT, () => isShown || !isWanted());
-        return isShown;
-      },
-    ),
+    void openOnce(opener, isSignedIn, async (isWanted) => {
+      if (person) await signIn(person);
+      if (!person || !isWanted()) return false;
+      chat('show');
+      await untilSo(REQUEST_TIME_LIMIT, () => isShown || !isWanted());
+      return isShown;
+    }),
   logout: () => {
     person = undefined;
     isOpen.set(false);

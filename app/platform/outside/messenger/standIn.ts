@@ -1,4 +1,4 @@
-import { refresh, signIn, signOut, tellUser } from './conversation';
+import { conversation, refresh, signIn, signOut, tellUser } from './conversation';
 import { isOpen } from './messengerState';
 import type { MessengerKeys, Opener, UserAttributes } from './messengerState';
 
@@ -8,6 +8,8 @@ export const standIn = {
   start: (_keys: MessengerKeys) => {},
   /** The token, issued by the app's back-end, proves who signs in. */
   login: signIn,
+  /** Whether the app has signed somebody in. */
+  isSignedIn: () => conversation.get().state !== 'signedOut',
   updateUser: (attributes: UserAttributes) => {
     void tellUser(attributes);
   },
