@@ -4,10 +4,12 @@ import { parseEnv } from 'node:util';
 import type { APIResponse, BrowserContext, Page } from 'playwright-core';
 
 import { backendAddress, journey } from '../../e2e/app';
-import { eventually } from '../../e2e/eventually';
+import { eventually, untilTrue } from '../../e2e/eventually';
+import { fail } from '../../e2e/requests';
 import { pressAtProvider, saveAddress } from '../../e2e/shop/buying';
 import { addPieces, brush } from '../../e2e/shop/productPage';
 import { answerAlert, arrivesAt, browserBack, press, sees, signInByEmail } from '../../e2e/steps';
+import { DOUBLE_TAP } from '../../app/platform/screen/onceSeen';
 import { releaseSettings } from './releaseSettings';
 
 type Service = [address: string, place: string];
@@ -128,14 +130,15 @@ const signIn = async (page: Page) => {
   await arrivesAt(page, 'NewHome');
 };
 
+const askedOfChat = async (page: Page) => {
+  const asked: object[] = await page.evaluate('window.askedOfChat');
+  return asked.flatMap(Object.keys).join();
+};
+
 journey(
   'a live build signs in, sells by card and chats, and asks only the services that it was given',
   async (page) => {
     const strangers = await standInForServices(page.context());
-    const askedOfChat = async () => {
-      const asked: object[] = await page.evaluate('window.askedOfChat');
-      return asked.flatMap(Object.keys).join();
-    };
     await servePaymentPage(page.context());
     await signIn(page);
 
@@ -153,16 +156,45 @@ journey(
     await press(page, 'Chat Icon');
     await press(page, 'Continue');
     await press(page, 'Ask the care team');
-    assert.equal(await askedOfChat(), 'boot,update,update,show,message');
+    assert.equal(await askedOfChat(page), 'boot,update,update,show,message');
     await browserBack(page);
-    await eventually(async () => assert.match(await askedOfChat(), /,hide$/));
+    await eventually(async () => assert.match(await askedOfChat(page), /,hide$/));
     await press(page, 'Profile');
     await press(page, 'Sign out');
     await answerAlert(page, 'YES');
-    await eventually(async () => assert.match(await askedOfChat(), /,shutdown$/));
+    await eventually(async () => assert.match(await askedOfChat(page), /,shutdown$/));
     assert.deepEqual(strangers, []);
     // An answer may still be on its way when the page closes.
     await page.context().unrouteAll({ behavior: 'ignoreErrors' });
   },
   { path: null, setUp: saveAddress('wira', 'SG') },
+);
+
+journey(
+  'a live chat signs in whom it has refused, waits for whoever taps again, and takes the keyboard',
+  async (page) => {
+    await standInForServices(page.context());
+    let deliver = () => {};
+    const isDelivered = new Promise<void>((resolve) => (deliver = resolve));
+    await page.context().route('https://widget.intercom.io/**', async (route) => {
+      await isDelivered;
+      return route.fallback();
+    });
+    await fail('POST /ums/v1/users/intercom/jwt', { times: 1 });
+    await signIn(page);
+    await press(page, 'Chat Icon');
+    await press(page, 'Continue');
+    // Later than a double tap, which nothing takes.
+    await page.waitForTimeout(2 * DOUBLE_TAP);
+    await page.mouse.click(195, 780);
+    deliver();
+    await sees(page, 'Ask the care team');
+
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Tab');
+    await untilTrue(page, 'document.activeElement.textContent === "Ask the care team"');
+    await page.keyboard.press('Escape');
+    await eventually(async () => assert.match(await askedOfChat(page), /,show,hide$/));
+  },
+  { path: null },
 );

@@ -35,7 +35,7 @@ const keepTabInside = (dialog: HTMLElement, event: KeyboardEvent) => {
 };
 
 export const Dialog: typeof Phone.Dialog = function Dialog({ layer, isTop, zIndex }) {
-  const { isShown, label, content, onRequestClose } = layer;
+  const { isShown, label, isUnderPage = false, content, onRequestClose } = layer;
   const frame = useRef<HTMLDivElement>(null);
 
   // Noted before a field of its own takes the focus.
@@ -56,6 +56,7 @@ export const Dialog: typeof Phone.Dialog = function Dialog({ layer, isTop, zInde
   }, [isShown]);
 
   const requestClose = useEffectEvent(() => onRequestClose?.());
+  const holdsTab = useEffectEvent(() => !isUnderPage);
   useEffect(() => {
     const dialog = frame.current;
     if (!isTop || !dialog) return;
@@ -68,7 +69,7 @@ export const Dialog: typeof Phone.Dialog = function Dialog({ layer, isTop, zInde
 
     const answerKey = (event: KeyboardEvent) => {
       if (isUnderAlert()) return;
-      if (event.key === 'Tab') keepTabInside(dialog, event);
+      if (event.key === 'Tab' && holdsTab()) keepTabInside(dialog, event);
       if (event.key === 'Escape' && !event.repeat && !event.isComposing) requestClose();
     };
     // On the way down: text fields let no key bubble up.
@@ -80,7 +81,7 @@ export const Dialog: typeof Phone.Dialog = function Dialog({ layer, isTop, zInde
     <div
       ref={frame}
       role="dialog"
-      aria-modal={isTop}
+      aria-modal={isTop && !isUnderPage}
       aria-label={label}
       inert={!isTop}
       tabIndex={-1}

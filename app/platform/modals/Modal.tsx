@@ -19,6 +19,8 @@ type Props = {
   keepsContent?: boolean;
   /** Its name for screen readers, where its first heading is not that. */
   label?: string;
+  /** In the browser: what another script draws lies over it, and the keyboard has to reach that. */
+  isUnderPage?: boolean;
   /** Android's back button, Escape and the browser's Back. Without it they do nothing. */
   onRequestClose?: () => void;
   children: ReactNode;

@@ -30,7 +30,7 @@ class Catch extends Component<CatchProps, { hasFailed: boolean }> {
   }
 }
 
-type Props = Pick<Layer, 'level' | 'label' | 'onRequestClose'> & {
+type Props = Pick<Layer, 'level' | 'label' | 'isUnderPage' | 'onRequestClose'> & {
   isOpen?: boolean;
   children: ReactNode;
 };

@@ -14,6 +14,7 @@ export type Layer = {
   isShown: boolean;
   content: ReactNode;
   label?: string;
+  isUnderPage?: boolean;
   onRequestClose?: () => void;
 };
 

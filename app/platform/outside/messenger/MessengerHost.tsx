@@ -1,11 +1,12 @@
-import { ActivityIndicator, Platform, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, Platform, Pressable, StyleSheet, View } from 'react-native';
 
 import { translations } from '@/localization/translations';
 
 import { useCode } from '../../device/useCode';
 import { Modal } from '../../modals/Modal';
-import { usesSdk } from '../services';
 import { look } from '../../shared/look';
+import { usesSdk } from '../services';
+import { Button } from '../shared/Button';
 import { showNotOpened } from '../shared/showNotOpened';
 import { isAwaited, isOpen } from './messengerState';
 
@@ -32,16 +33,22 @@ const Ground = () => {
       visible={isComing || isInWindow}
       animationType="fade"
       label={translations.care_team}
+      isUnderPage={!isComing}
       onRequestClose={close}
     >
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={translations.close}
-        onPress={close}
-        style={[styles.ground, isComing && styles.shade]}
-      >
-        {isComing && <ActivityIndicator size="large" color={look.ground} />}
-      </Pressable>
+      {isComing ? (
+        <View style={styles.shade}>
+          <ActivityIndicator size="large" color={look.ground} />
+          <Button text={translations.close} onPress={close} />
+        </View>
+      ) : (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={translations.close}
+          onPress={close}
+          style={styles.ground}
+        />
+      )}
     </Modal>
   );
 };
@@ -50,6 +57,12 @@ const Ground = () => {
 export const MessengerHost = usesSdk('messenger') ? Ground : StandInsPage;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  shade: { backgroundColor: look.shade },
+  ground: { flex: 1 },
+  shade: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    backgroundColor: look.shade,
+  },
 });
