@@ -92,7 +92,7 @@ const servePaymentPage = async (context: BrowserContext) => {
     const provider = {
       takeCard: async () => {
         await pressed('Pay');
-        return (card = { paymentMethodToken: 'verify', paymentMethod: 'PAYMENT_CARD' });
+        return (card = { type: 'card', paymentMethodToken: 'verify', paymentMethod: 'PAYMENT_CARD' });
       },
       askBank: async (token) => {
         await pressed('Confirm ' + card.paymentMethod);
