@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { journey, passTime } from '../app';
+import { backendAddress, journey, passTime } from '../app';
 import {
   answerLoosely,
   fail,
@@ -251,6 +251,54 @@ journey(
       await answerLoosely();
     },
   },
+);
+
+for (const [second, how] of [
+  ['refused', undefined],
+  // As by a server that lets the provider tell that the card's token was used.
+  ['declined', { status: 200, body: { paymentId: 'p', status: 'DECLINED' } }],
+] as const)
+  journey(
+    `a card that the browser sends twice, as when a connection closes, is charged once, and the second is ${second}`,
+    async (page) => {
+      await page.route('**/payments/initiate', async (route) => {
+        const { pathname } = new URL(route.request().url());
+        await route.fetch({ url: `${backendAddress()}${pathname}` });
+        if (how) await fail(PAYMENT, { times: 1, ...how });
+        await route.continue();
+      });
+      await press(page, 'Proceed to payment');
+      await payWith(page, 'Visa', 'S$54.00');
+      await sees(page, THANKS);
+      await seesNo(page.getByRole('alertdialog'));
+      await assertOnePaidOrder(54);
+      assert.equal(await countOf(PAYMENT), 2);
+    },
+    atPayment,
+  );
+
+journey(
+  'an order that the shop cancels meanwhile gives its products back, and they can be ordered anew',
+  async (page) => {
+    await press(page, 'Proceed to payment');
+    await provider(page).getByText('Card number').waitFor();
+    const [order] = await newOrders('wira', 'SG');
+    const mends = [
+      await fail(`GET /ims/v1/orders/${order.id}`, {
+        status: 200,
+        body: { ...order, status: 'Cancelled' },
+      }),
+      await fail(PAYMENT, { status: 409 }),
+    ];
+    await payWith(page, 'Visa', 'S$54.00');
+    await dismissAlert(page, 'Your order was not paid.');
+    for (const mend of mends) await mend();
+
+    await pressAgain(page, 'Proceed to payment');
+    await payWith(page, 'Visa', 'S$54.00');
+    await sees(page, THANKS);
+  },
+  atPayment,
 );
 
 journey(

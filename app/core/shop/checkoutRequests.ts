@@ -105,12 +105,15 @@ export const validateCoupon = async (data: CouponValidation) => {
   return result;
 };
 
-export const createClientPaymentToken = (data: {
-  amount: number;
-  currencyCode: string;
-  customerId: string;
-  orderId?: string;
-}) =>
+export const createClientPaymentToken = (
+  data: {
+    amount: number;
+    currencyCode: string;
+    customerId: string;
+    orderId?: string;
+  },
+  extraPayload: ExtraPayload = withAlert,
+) =>
   apiCall(
     {
       API_CALL: { method: 'POST', data },
@@ -121,7 +124,7 @@ export const createClientPaymentToken = (data: {
       },
       url: '/payments/client-token',
       service: 'PAYMENT',
-      extraPayload: withAlert,
+      extraPayload,
     },
     (body) => ({ clientToken: textOr(fieldOf(body, 'clientToken'), undefined) }),
   );

@@ -55,7 +55,7 @@ const pay = async (draft: OrderDraft, provider: PaymentProvider, isRetry: boolea
     payment_method: englishText(draft.method),
   });
   if (isRetry) logEvent(events.payment_unsuccessful.id);
-  return kept.state === 'paid' ? undefined : chargeCard(provider);
+  return kept.state === 'paid' ? undefined : chargeCard(provider, isRetry);
 };
 
 const orderAndPay = async (

@@ -1,6 +1,7 @@
 import { allowAttachments } from '@/core/logging/allowAttachments';
 import { isBody, isTurnedDown } from '@/core/requests/answers';
 import type { Answer } from '@/core/requests/apiCall';
+import type { ErrorRecord } from '@/core/requests/errorRecord';
 import { silent } from '@/core/requests/onFailure';
 import {
   createClientPaymentToken,
@@ -10,6 +11,7 @@ import {
 import { PAYMENT_STATUSES, TOKENIZE_ERROR_TYPES } from '@/core/shop/shopConstants';
 import { PAYMENT_TOKEN_REMOVE } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
+import { withinTime } from '@/platform/device/timeLimit';
 import type { PaymentProvider } from '@/platform/outside/payments/usePaymentProvider';
 
 import { findPayment } from './findOrder';
@@ -20,7 +22,7 @@ import type { Charge, KeptOrder, OrderEvent, PlacedOrder } from './orderStates';
 type Payment = { paymentId?: string; status?: string; resumeToken?: string };
 
 /** What is to be told of a try that ended without a payment. The rest follows from the order's state. */
-export type ChargeEnd = 'declined' | 'unreachable' | undefined;
+export type ChargeEnd = 'declined' | 'unreachable' | ErrorRecord | undefined;
 
 const eventOf = ({ status = '', paymentId, resumeToken }: Payment): OrderEvent => {
   if (status === 'SUCCESS') return { type: 'paid' };
@@ -49,6 +51,16 @@ const chargeEventOf = (answer: Answer<Payment>): OrderEvent => {
   };
 };
 
+/** Whoever waits for the bank's "no" does not wait longer for this. */
+const LOOK = 5_000;
+
+/** Of a request that the network has sent twice, the second may have failed because the first has paid. */
+const unlessPaid = async (event: OrderEvent, orderId: string): Promise<OrderEvent> => {
+  if (event.type !== 'notPaid') return event;
+  const payment = await withinTime(LOOK, () => findPayment(orderId)).catch(() => undefined);
+  return payment === 'paid' ? { type: 'paid' } : event;
+};
+
 /** How the order's payment ended; nothing while that is open, or could not be looked up. */
 export const findCharge = async (kept: KeptOrder): Promise<OrderEvent | undefined> => {
   const { order } = kept;
@@ -57,7 +69,7 @@ export const findCharge = async (kept: KeptOrder): Promise<OrderEvent | undefine
   if (hasResumeToken(charge)) {
     const payment = await resumeSession(charge, silent);
     const event = isBody(payment) ? eventOf(payment) : undefined;
-    if (event && event.type !== 'pending') return event;
+    if (event && event.type !== 'pending') return unlessPaid(event, order.id);
     // It may go on under another token.
     if (event) charge = (await changeOrder(event))?.charge;
     else if (isTurnedDown(payment))
@@ -92,28 +104,36 @@ const goOnWithCharge = async (provider: PaymentProvider) => {
   return bankToken ? askBank(bankToken, provider) : end;
 };
 
-const sendCard = async (order: PlacedOrder, provider: PaymentProvider): Promise<ChargeEnd> => {
+const sendCard = async (
+  order: PlacedOrder,
+  provider: PaymentProvider,
+  isRetry: boolean,
+): Promise<ChargeEnd> => {
   const { id: orderId, currency, customerId, totalAmount: amount } = order;
-  const token = await createClientPaymentToken({
-    amount,
-    currencyCode: currency,
-    customerId,
-    orderId,
-  });
-  // The request has told of its failure. The order may have been paid on another device.
+  const token = await createClientPaymentToken(
+    { amount, currencyCode: currency, customerId, orderId },
+    silent,
+  );
   if (!isBody(token)) {
-    if (isTurnedDown(token) && (await findPayment(orderId)) === 'paid')
-      await changeOrder({ type: 'paid' });
+    const payment = isTurnedDown(token) && (await findPayment(orderId));
+    if (!payment || payment === 'waiting') return token;
+    // It was paid on another device, or can't be paid any more.
+    await changeOrder({ type: payment === 'paid' ? 'paid' : 'cancelled' });
     return undefined;
   }
   if (!token.clientToken) return 'unreachable';
   const card = await provider.askForCard(token.clientToken);
   if (!card) return undefined;
+  // An earlier card that was told as declined may turn out to have paid.
+  if (isRetry && (await findPayment(orderId)) === 'paid') {
+    await changeOrder({ type: 'paid' });
+    return undefined;
+  }
   if ((await changeOrder({ type: 'cardSent', at: Date.now() }))?.state !== 'paying')
     return undefined;
 
   const payment = await createPayment({ currency, orderId, ...card }, silent);
-  const event = chargeEventOf(payment);
+  const event = await unlessPaid(chargeEventOf(payment), orderId);
   const kept = await changeOrder(event);
   if (kept?.state === 'paying' && kept.charge?.bankToken)
     return askBank(kept.charge.bankToken, provider);
@@ -121,13 +141,16 @@ const sendCard = async (order: PlacedOrder, provider: PaymentProvider): Promise<
 };
 
 /** Asks for a card and charges it, and tells what the state of the order does not. */
-export const chargeCard = async (provider: PaymentProvider): Promise<ChargeEnd> => {
+export const chargeCard = async (
+  provider: PaymentProvider,
+  isRetry = false,
+): Promise<ChargeEnd> => {
   const kept = keptOrder();
   if (!kept?.order) return undefined;
   allowAttachments(false);
   try {
     return await (kept.state === 'placed'
-      ? sendCard(kept.order, provider)
+      ? sendCard(kept.order, provider, isRetry)
       : goOnWithCharge(provider));
   } finally {
     provider.close();

@@ -304,6 +304,29 @@ test('however long the bank took, its answer has time to reach the order', async
   now.mockRestore();
 });
 
+test.each([
+  ['Ordered', 'paid', undefined],
+  ['Cancelled', 'givenUp', undefined],
+  ['Failed', 'givenUp', undefined],
+  ['Pending', 'placed', { error: true, statusCode: 409 }],
+] as const)('an order that takes no card and is %s ends as %s', async (status, state, end) => {
+  jest.mocked(createClientPaymentToken).mockResolvedValue({ error: true, statusCode: 409 });
+  await placeOrder(draft, () => true);
+  jest.mocked(fetchOrderDetails).mockResolvedValue({ id: '7', status });
+  expect(await chargeCard(provider)).toEqual(end);
+  expect(keptOrder()?.state).toBe(state);
+});
+
+test('after a card that was told as declined and has paid all the same, no other is charged', async () => {
+  jest.mocked(createPayment).mockResolvedValue({ status: 'DECLINED' } as never);
+  await placeOrder(draft, () => true);
+  expect(await chargeCard(provider)).toBe('declined');
+  jest.mocked(fetchOrderDetails).mockResolvedValue({ id: '7', status: 'Ordered' });
+  await chargeCard(provider, true);
+  expect(createPayment).toHaveBeenCalledTimes(1);
+  expect(keptOrder()?.state).toBe('paid');
+});
+
 test('a reply that opens no card form is told', async () => {
   jest.mocked(createClientPaymentToken).mockResolvedValue({ clientToken: undefined });
   await placeOrder(draft, () => true);

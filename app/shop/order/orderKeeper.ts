@@ -189,6 +189,12 @@ const goOn = async (): Promise<true | undefined> => {
       if (!(await giveBack(kept.purchase))) return undefined;
       await forgetOrder();
       void refillCart();
+      // Nobody at the checkout expects it: the shop has cancelled it.
+      if (!kept.isLeft)
+        showMessage({
+          title: translations.order_changed,
+          description: translations.cart_refilling,
+        });
       return true;
     }
     case 'confirm': {

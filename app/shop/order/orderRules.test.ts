@@ -31,7 +31,8 @@ test.each<[Partial<ServerOrder>, string]>([
   [{ status: 'Ordered' }, 'paid'],
   [{ status: 'OutOfStock' }, 'paid'],
   [{ status: 'A status of tomorrow' }, 'paid'],
-  [{ status: 'Cancelled' }, 'notPaid'],
+  [{ status: 'Failed' }, 'notPaid'],
+  [{ status: 'Cancelled' }, 'cancelled'],
   [{ paymentInfo: { last4Digits: '4242' } }, 'paid'],
   [{}, 'waiting'],
 ])('of an order with %j the payment is %s', (facts, payment) => {

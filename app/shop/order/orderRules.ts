@@ -20,12 +20,15 @@ export const isOrderOf = (order: ServerOrder, purchase: Purchase) =>
 export const isInCart = ({ rows }: Purchase, { items }: ShopCart) =>
   rows.some(({ productId, isGift }) => !isGift && items.has(productId));
 
+type OrderPayment = 'paid' | 'notPaid' | 'cancelled' | 'waiting';
+
 /** What an order says of its payment. */
-export const paymentOf = ({ status, paymentInfo }: ServerOrder): 'paid' | 'notPaid' | 'waiting' => {
+export const paymentOf = ({ status, paymentInfo }: ServerOrder): OrderPayment => {
   if (!status) return paymentInfo ? 'paid' : 'waiting';
   if (status === 'Pending') return 'waiting';
+  if (status === 'Cancelled') return 'cancelled';
   // Whatever else happens to an order, such as running out of stock, happens to a paid one.
-  return status === 'Failed' || status === 'Cancelled' ? 'notPaid' : 'paid';
+  return status === 'Failed' ? 'notPaid' : 'paid';
 };
 
 /** What can be said of an order that has not ended, in words that hold until it has. */

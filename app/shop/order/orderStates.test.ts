@@ -32,6 +32,7 @@ const allEvents: OrderEvent[] = [
   { type: 'turnedDown' },
   { type: 'paid' },
   { type: 'notPaid' },
+  { type: 'cancelled' },
   { type: 'unheard' },
   { type: 'left' },
   { type: 'restarted' },
@@ -39,14 +40,14 @@ const allEvents: OrderEvent[] = [
 
 // "." changes nothing. The columns are the events in their order above.
 const table: Record<keyof typeof records, string> = {
-  placing: 'placed refused lost . . . . . . . unclear . unclear',
-  'placing, unheard': 'placed refused lost . . . . . . . . . .',
-  placed: '. . . paying . . . . paid . . givenUp givenUp',
-  paying: '. . . . unclear . unclear unclear paid placed unclear . unclear',
-  'paying, unheard': '. . . . . . . . paid placed . . .',
-  paid: '. . . . . . . . . . . . .',
-  refused: '. . . . . . . . . . . . .',
-  givenUp: '. . . . . . . . . . . . .',
+  placing: 'placed refused lost . . . . . . . . unclear . unclear',
+  'placing, unheard': 'placed refused lost . . . . . . . . . . .',
+  placed: '. . . paying . . . . paid . givenUp . givenUp givenUp',
+  paying: '. . . . unclear . unclear unclear paid placed givenUp unclear . unclear',
+  'paying, unheard': '. . . . . . . . paid placed givenUp . . .',
+  paid: '. . . . . . . . . . . . . .',
+  refused: '. . . . . . . . . . . . . .',
+  givenUp: '. . . . . . . . . . . . . .',
 };
 
 test.each(Object.entries(table))('%s: %s', (name, row) => {

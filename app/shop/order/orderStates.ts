@@ -87,6 +87,8 @@ export type OrderEvent =
   | { type: 'turnedDown' }
   | { type: 'paid' }
   | { type: 'notPaid'; isByChoice?: boolean }
+  /** The shop takes no payment for it any more. */
+  | { type: 'cancelled' }
   /** The answer to the order, or to its charge, was lost or tells nothing. `isOver`: nothing more can arrive. */
   | { type: 'unheard'; isOver?: boolean }
   /** The checkout was closed. */
@@ -151,6 +153,8 @@ const whenCharged = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
       return { ...kept, charge: undefined, state: 'paid' };
     case 'notPaid':
       return unpaid(kept);
+    case 'cancelled':
+      return { ...kept, charge: undefined, state: 'givenUp' };
     case 'pending': {
       const { paymentId, resumeToken } = event;
       const charge = { sentAt: kept.sentAt, ...kept.charge, isPending: true };
@@ -184,7 +188,7 @@ const whenAnswered = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
     case 'placed':
       if (event.type === 'cardSent')
         return { ...kept, state: 'paying', charge: { sentAt: event.at } };
-      return event.type === 'paid' ? { ...kept, state: 'paid' } : kept;
+      return event.type === 'paid' || event.type === 'cancelled' ? whenCharged(kept, event) : kept;
     default:
       return kept;
   }
