@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
+import { MINUTE, now } from '../clock';
 import type { Person } from '../people';
 import { textIn } from '../readers';
 import { fieldsOf, onReset, refuse } from '../service';
@@ -16,7 +17,16 @@ const cards = new Map<string, Card>([
   ['verify', cardOf('VISA', '3220')],
 ]);
 
-type Pending = { paymentId: string; order: Order; card: Card; isApproved?: boolean };
+type Pending = {
+  paymentId: string;
+  order: Order;
+  card: Card;
+  askedAt: number;
+  isApproved?: boolean;
+};
+
+/** How long the bank waits for its answer. */
+const BANK_WAITS = 10 * MINUTE;
 
 const ordersByClientToken = new Map<string, Order>();
 const pendingByResumeToken = new Map<string, Pending>();
@@ -31,9 +41,21 @@ export const orderToPay = (clientToken: string) =>
 export const paymentToVerify = (resumeToken: string) =>
   pendingByResumeToken.get(resumeToken) ?? refuse(404, 'No such payment');
 
+const isWaiting = ({ askedAt, isApproved }: Pending) =>
+  isApproved === undefined && now() - askedAt < BANK_WAITS;
+
 const unpaid = (person: Person, orderId: string) => {
   const order = orderOf(person, orderId);
   return order.status === 'Pending' ? order : refuse(409, 'The order is not waiting for a payment');
+};
+
+/** The bank may still be asking about another card. */
+const chargeable = (person: Person, orderId: string) => {
+  const order = unpaid(person, orderId);
+  const isCharged = [...pendingByResumeToken.values()].some(
+    (payment) => payment.order === order && isWaiting(payment),
+  );
+  return isCharged ? refuse(409, 'The order is being paid') : order;
 };
 
 /** As with some providers, what the bank has said is asked for with a token of its own. */
@@ -45,7 +67,7 @@ export const answerAsBank = (resumeToken: string, isApproved: boolean) => {
 
 export const createPaymentToken = (person: Person, body: unknown) => {
   const fields = fieldsOf(body);
-  const order = unpaid(person, textIn(fields, 'orderId'));
+  const order = chargeable(person, textIn(fields, 'orderId'));
   if (fields.amount !== order.totalAmount || fields.currencyCode !== order.currency)
     refuse(400, 'The amount is not that of the order');
   if (fields.customerId !== order.customerId) refuse(403, 'Not your order');
@@ -61,20 +83,21 @@ const pay = ({ paymentId, order, card }: Pending) => {
 
 export const startPayment = (person: Person, body: unknown) => {
   const fields = fieldsOf(body);
-  const order = unpaid(person, textIn(fields, 'orderId'));
+  const order = chargeable(person, textIn(fields, 'orderId'));
   if (fields.currency !== order.currency) refuse(400, 'The currency is not that of the order');
   textIn(fields, 'paymentMethod');
   const token = textIn(fields, 'paymentMethodToken');
   const paymentId = randomUUID();
   const card = cards.get(token);
   if (!card) return { paymentId, status: 'DECLINED' };
-  if (token !== 'verify') return pay({ paymentId, order, card });
+  const payment = { paymentId, order, card, askedAt: now() };
+  if (token !== 'verify') return pay(payment);
   const resumeToken = randomUUID();
-  pendingByResumeToken.set(resumeToken, { paymentId, order, card });
+  pendingByResumeToken.set(resumeToken, payment);
   return { paymentId, status: 'PENDING', resumeToken };
 };
 
-/** Ends a pending payment by what the bank has heard until now. */
+/** Ends a payment by what the bank has heard, unless that still waits for its answer. */
 export const resumePayment = (person: Person, body: unknown) => {
   const fields = fieldsOf(body);
   const resumeToken = textIn(fields, 'resumeToken');
@@ -82,7 +105,9 @@ export const resumePayment = (person: Person, body: unknown) => {
   const { paymentId, order, isApproved } = payment;
   if (paymentId !== fields.transactionId) refuse(403, 'The token is not valid');
   unpaid(person, order.id);
-  pendingByResumeToken.delete(resumeToken);
+  if (isWaiting(payment)) return { paymentId, status: 'PENDING', resumeToken };
+  for (const [token, each] of pendingByResumeToken)
+    if (each.paymentId === paymentId) pendingByResumeToken.delete(token);
   if (isApproved) return pay(payment);
   return { paymentId, status: isApproved === false ? 'DECLINED' : 'CANCELLED' };
 };

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { askBackend, journey, passTime } from '../app';
+import { askBackend, journey, openRoute, passTime } from '../app';
 import { fail, hang, loseReply, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -197,6 +197,66 @@ journey(
     await passTime(page, { seconds: 20 });
     await settles('wira', 'SG', before, true);
     await sees(page, THANKS);
+  },
+  withCode,
+);
+
+journey(
+  'whoever leaves while the bank asks, or loses the page, is led back to the bank and pays once',
+  async (page) => {
+    const before = await orderByCard(page);
+    await payWith(page, 'The bank asks first', 'S$88.92');
+    const approve = provider(page).getByRole('button', { name: 'Approve' });
+    await approve.waitFor();
+    await press(page, 'Close');
+    await leave(page);
+    await press(page, 'Check again');
+    await approve.waitFor();
+
+    await reload(page);
+    await openRoute(page, { name: 'Cart' });
+    await press(page, 'Check again');
+    await approve.waitFor();
+    await press(page, 'Close');
+    await press(page, 'Check again');
+    await pressAtProvider(page, 'Approve');
+    await dismissAlert(page, THANKS);
+    await settles('wira', 'SG', before, true);
+    assert.equal(await countOf(PAYMENT), 1);
+  },
+  withCode,
+);
+
+journey(
+  'a look into the bag does not keep anybody from the bank, and whoever is led back there reads of its refusal',
+  async (page) => {
+    await orderByCard(page);
+    await payWith(page, 'The bank asks first', 'S$88.92');
+    await provider(page).getByRole('button', { name: 'Reject' }).waitFor();
+    const answer = await hang(RESUME);
+    const before = await countOf(RESUME);
+    await openRoute(page, { name: 'Checkout' });
+    await waitForRequests(RESUME, before + 1);
+    await press(page, 'Cart Icon');
+    await answer();
+    await press(page, 'Check again');
+    await pressAtProvider(page, 'Reject');
+    await dismissAlert(page, 'Payment declined');
+  },
+  withCode,
+);
+
+journey(
+  'a bank that waits no longer gives the bag back',
+  async (page) => {
+    const before = await orderByCard(page);
+    await payWith(page, 'The bank asks first', 'S$88.92');
+    await provider(page).getByRole('button', { name: 'Approve' }).waitFor();
+    await reload(page);
+    await passTime(page, { minutes: 5 });
+    assert.deepEqual(await bagOf('wira', 'SG'), { rows: [], totalAmount: 0 });
+    await passTime(page, { minutes: 6 });
+    await settles('wira', 'SG', before, false);
   },
   withCode,
 );

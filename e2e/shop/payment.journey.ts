@@ -167,8 +167,7 @@ journey(
     await provider(page).getByRole('button', { name: 'Approve' }).waitFor();
     await browserBack(page);
 
-    await pressAgain(page, 'Retry Payment');
-    await payWith(page, 'The bank asks first', 'S$54.00');
+    await pressAgain(page, 'Check again');
     await pressAtProvider(page, 'Approve');
     await sees(page, THANKS);
     await browserBack(page);
@@ -209,7 +208,7 @@ journey(
     await sees(page, PAYMENT_UNCLEAR);
     await press(page, 'Back Icon');
     await press(page, 'Leave');
-    await button(page, 'Shop now').click({ trial: true });
+    await button(page, 'Check again').click({ trial: true });
     await sees(page, PAYMENT_UNCLEAR);
     assert.equal(await countOf('POST /ims/v1/carts/items'), 4);
   },

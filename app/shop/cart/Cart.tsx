@@ -19,6 +19,7 @@ import { canPayIn } from '../checkout/paymentMethods';
 import { CouponInput } from '../components/CouponInput';
 import { useKeptOrder } from '../order/keptOrder';
 import { wordsOf } from '../order/orderRules';
+import { holdsUpCheckout } from '../order/orderStates';
 import { useMissingRows } from '../order/refillCart';
 import { BillSummary } from '../summaries/BillSummary';
 import { purchaseLook as look } from '../summaries/purchaseLook';
@@ -63,6 +64,11 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
         navigation.navigate('Checkout');
       },
     });
+  // Where the bank still asks about an order, the checkout leads back there.
+  const wayOn =
+    kept && holdsUpCheckout(kept)
+      ? { text: translations.check_again, onPress: navigateToCheckout }
+      : { text: translations.shop_now_cart, onPress: navigateToShop };
   const checkoutText =
     checkoutCount > 0 ? `${translations.checkout} (${checkoutCount})` : translations.checkout;
 
@@ -146,8 +152,8 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
         <FooterRoom />
       </Page>
       <Footer
-        buttonText={isEmpty ? translations.shop_now_cart : checkoutText}
-        onClickButton={isEmpty ? navigateToShop : navigateToCheckout}
+        buttonText={isEmpty ? wayOn.text : checkoutText}
+        onClickButton={isEmpty ? wayOn.onPress : navigateToCheckout}
         disabled={!isEmpty && (checkoutCount === 0 || !canPay)}
         isLoading={isLoading || isSending || codes.isBusy}
         showSelectAll={!isEmpty}

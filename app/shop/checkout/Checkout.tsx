@@ -4,6 +4,8 @@ import { useCallback, useEffect } from 'react';
 import { EmptyState } from '@/components/loading/EmptyState';
 import { NotLoaded } from '@/components/loading/NotLoaded';
 import { allowAttachments } from '@/core/logging/allowAttachments';
+import { pressBack } from '@/core/navigation/back';
+import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
@@ -44,7 +46,14 @@ export const Checkout = ({ navigation }: ScreenProps<'Checkout'>) => {
   const canPay = useAppSelector(({ auth }) => canPayIn(auth.countryDetails.countryCode));
   if (kept && holdsUpCheckout(kept))
     return (
-      <PageWithCart title={translations.checkout}>
+      <PageWithCart
+        title={translations.checkout}
+        // Under the cart, the bank's page would wait unseen.
+        onClickCart={() => {
+          pressBack();
+          navigateTo('Cart');
+        }}
+      >
         <UnsettledOrder news={wordsOf(kept)} />
       </PageWithCart>
     );

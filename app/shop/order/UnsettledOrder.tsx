@@ -1,21 +1,56 @@
+import { useCallback, useEffect } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
 import { EmptyState } from '@/components/loading/EmptyState';
 import { Colors } from '@/core/constants/Colors';
+import { showMessage } from '@/core/messages/showMessage';
 import { askFailedAgain } from '@/core/requests/failedLoads';
-import { translations } from '@/localization/translations';
+import { useSend } from '@/core/requests/useSend';
+import { getLanguage, translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
+import { usePaymentProvider } from '@/platform/outside/payments/usePaymentProvider';
 
+import { PaymentWindow } from '../checkout/payment/PaymentWindow';
 import { purchaseLook as look } from '../summaries/purchaseLook';
+import { chargeCard } from './chargeCard';
+import { keptOrder } from './keptOrder';
+import { inTurn, settleOrder } from './orderKeeper';
 
-/** Fills a page that waits for what becomes of an order left earlier. */
-export const UnsettledOrder = ({ news }: { news: TextKey }) => (
-  <View role="status" style={look.wide}>
-    <EmptyState
-      title={translations.not_confirmed_yet}
-      description={translations[news]}
-      action={{ text: translations.check_again, onPress: () => askFailedAgain() }}
-    />
-    <ActivityIndicator aria-hidden color={Colors.LIGHT_BLUE} />
-  </View>
-);
+/** Fills a page that waits for what becomes of an order left earlier. Where the bank still asks, it leads back there. */
+export const UnsettledOrder = ({ news }: { news: TextKey }) => {
+  const { provider, page } = usePaymentProvider(getLanguage());
+  const { send } = useSend();
+  const goOn = useCallback(() => {
+    void send(async () => {
+      const end = await inTurn(
+        async () => keptOrder()?.state === 'unclear' && chargeCard(provider),
+      );
+      if (end === 'declined')
+        showMessage({
+          title: translations.payment_declined,
+          description: translations.cart_refilling,
+        });
+      await settleOrder();
+      return {};
+    });
+  }, [send, provider]);
+  useEffect(goOn, [goOn]);
+
+  const checkAgain = () => {
+    askFailedAgain();
+    goOn();
+  };
+  return (
+    <>
+      <View role="status" style={look.wide}>
+        <EmptyState
+          title={translations.not_confirmed_yet}
+          description={translations[news]}
+          action={{ text: translations.check_again, onPress: checkAgain }}
+        />
+        <ActivityIndicator aria-hidden color={Colors.LIGHT_BLUE} />
+      </View>
+      {page && <PaymentWindow page={page} />}
+    </>
+  );
+};

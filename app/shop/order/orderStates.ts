@@ -159,8 +159,10 @@ const whenCharged = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
       const { paymentId, resumeToken } = event;
       const charge = { sentAt: kept.sentAt, ...kept.charge, isPending: true };
       if (!paymentId || !resumeToken) return { ...kept, state: 'unclear', charge };
-      // A token that is known is no new question, and the page may have answered the old one.
-      const isKnown = [charge.resumeToken, charge.bankToken].includes(resumeToken);
+      // A token that is known is no new question, and the page may have answered the old one. After a restart only
+      // the server knows what the bank asks.
+      const isKnown =
+        charge.bankToken && [charge.resumeToken, charge.bankToken].includes(resumeToken);
       const tokens = isKnown ? {} : { resumeToken, bankToken: resumeToken };
       return { ...kept, charge: { ...charge, paymentId, ...tokens } };
     }

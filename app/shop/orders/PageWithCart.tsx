@@ -8,7 +8,9 @@ import { useAppSelector } from '@/core/store/hooks';
 
 import { HeaderWithCart } from '../components/HeaderWithCart';
 
-export const PageWithCart = (page: Omit<ComponentProps<typeof Page>, 'header'>) => {
+type Props = Omit<ComponentProps<typeof Page>, 'header'> & { onClickCart?: () => void };
+
+export const PageWithCart = ({ onClickCart = () => navigateTo('Cart'), ...page }: Props) => {
   const count = useAppSelector(({ shop }) => shop.cart.count);
   return (
     <Page
@@ -17,7 +19,7 @@ export const PageWithCart = (page: Omit<ComponentProps<typeof Page>, 'header'>) 
         <HeaderWithCart
           count={count}
           onClickBack={pressBack}
-          onClickCart={() => navigateTo('Cart')}
+          onClickCart={onClickCart}
           containerStyle={styles.header}
         />
       }
