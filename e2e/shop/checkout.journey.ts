@@ -105,6 +105,8 @@ journey(
     );
     await press(page, 'Back to homepage');
     await arrivesAt(page, 'NewHome');
+    await click(page.getByRole('link', { name: 'See all' }));
+    await arrivesAt(page, 'MyOrders');
   },
   shopper('linh', 'VN', 'Checkout', { pen: 1 }, () => fail('GET /ims/v1/common/address-mapping')),
 );

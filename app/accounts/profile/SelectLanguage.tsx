@@ -9,7 +9,7 @@ import { Colors } from '@/core/constants/Colors';
 import { syncMomentLocaleWithAppLanguage } from '@/core/language/dateLocale';
 import { showUnconfirmed } from '@/core/messages/showFailure';
 import { navigateAndReset } from '@/core/navigation/navigationService';
-import { fetchOrders, fetchShopProducts, updateLanguage } from '@/core/requests/CoreApi';
+import { fetchPastPurchases, fetchShopProducts, updateLanguage } from '@/core/requests/CoreApi';
 import { currentSession } from '@/core/requests/session/session';
 import { useSend } from '@/core/requests/useSend';
 import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
@@ -35,7 +35,7 @@ const switchTo = async (code: string, userId: string | undefined) => {
   // The shop's texts come from the server.
   void fetchCatalogueFilterTags();
   void fetchShopProducts();
-  void fetchOrders({ isPastPurchase: true });
+  void fetchPastPurchases();
   return code;
 };
 

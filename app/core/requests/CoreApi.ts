@@ -261,6 +261,9 @@ export const fetchOrders = async ({
     extraPayload: silent,
   });
 
+/** What the home screen offers again, and its way to all orders. */
+export const fetchPastPurchases = () => fetchOrders({ isPastPurchase: true });
+
 /** Guests have no cart at the server. */
 export const getCart = async () => {
   if (!isSignedIn()) return undefined;

@@ -25,6 +25,7 @@ const written: Readonly<Record<string, readonly string[]>> = {
   [types.SHOP_CART_FETCH_FAIL]: ['shop.cart'],
   [types.SHOP_CART_UPDATE_SUCCESS]: ['shop.cart'],
   [types.SHOP_CART_CREATE_SUCCESS]: ['shop.cart'],
+  [types.SHOP_ORDERS_FETCH_SUCCESS_FILTERED]: ['shop.filteredOrders'],
   [types.SHOP_PRODUCT_REVIEW_FETCH_SUCCESS]: ['shop.productReviews'],
   [types.SHOP_PRODUCT_RATINGS_COUNT_FETCH_SUCCESS]: ['shop.ratingCount'],
   [types.SHOP_PRODUCT_RATINGS_COUNT_FETCH_FAIL]: ['shop.ratingCount'],

@@ -9,7 +9,6 @@ import { isPatient } from '@/core/records/User';
 import type { User } from '@/core/records/User';
 import { treatmentIdsOf } from '@/core/requests/appointmentRequests';
 import {
-  fetchOrders,
   fetchUserPendingActivities,
   getAppointments,
   getCart,
@@ -164,8 +163,6 @@ export const registerForMessages = async (user: User): Promise<void> => {
 const hasItemsToBuy = (cart: Awaited<ReturnType<typeof getCart>>) =>
   !isErrorRecord(cart) &&
   Boolean(cart?.items.some((item) => fieldOf(item, 'status') === CART_PRODUCT_STATUSES.Active));
-
-export const fetchPastPurchases = () => fetchOrders({ isPastPurchase: true });
 
 /** Gives whether there is something to check out, which only a link to the checkout waits for. */
 export const loadPurchases = async (

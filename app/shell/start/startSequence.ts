@@ -5,7 +5,7 @@ import { land } from '@/core/navigation/landings';
 import { setUpNotification } from '@/core/permissions/permissions';
 import { fieldOf } from '@/core/records/readRecord';
 import { answerOf } from '@/core/requests/answers';
-import { fetchShopProducts, userWhiteListCheck } from '@/core/requests/CoreApi';
+import { fetchPastPurchases, fetchShopProducts, userWhiteListCheck } from '@/core/requests/CoreApi';
 import { fetchCountryApiByIP } from '@/core/requests/country';
 import type { CountryRecord } from '@/core/requests/country';
 import { isSignedIn } from '@/core/requests/session/session';
@@ -95,7 +95,7 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
   const catalogue = () => (askedCatalogue ??= loadCatalogue());
   // Only a link can lead to one of its pages. The home screen draws it last.
   void (router.target.screen ? Promise.resolve() : afterFirstScreen()).then(catalogue);
-  const pastPurchases = steps && untilLoaded(steps.fetchPastPurchases);
+  const pastPurchases = steps && untilLoaded(fetchPastPurchases);
 
   const person = await loading;
   void steps?.registerForMessages(store.getState().auth.user);

@@ -1,10 +1,12 @@
 import { showMessage } from '@/core/messages/showMessage';
 import { isBody } from '@/core/requests/answers';
+import { fetchPastPurchases } from '@/core/requests/CoreApi';
 import type { ErrorRecord } from '@/core/requests/errorRecord';
 import { silent } from '@/core/requests/onFailure';
 import { hasEnded, mayStillArrive } from '@/core/requests/sendOnce';
 import { isSignedIn } from '@/core/requests/session/session';
 import { takingTurns } from '@/core/requests/takingTurns';
+import { untilLoaded } from '@/core/requests/untilLoaded';
 import { getCouponsList, toShopOrder } from '@/core/shop/shopMappers';
 import { currentBuyer } from '@/core/shop/shopMarket';
 import { fetchOrderDetails } from '@/core/shop/shopRequests';
@@ -200,6 +202,7 @@ const goOn = async (): Promise<true | undefined> => {
     case 'confirm': {
       const orderId = kept.order?.id ?? '';
       await forgetOrder();
+      void untilLoaded(fetchPastPurchases);
       if (kept.isLeft || !showOrdered?.(orderId)) void tellOrdered(orderId);
       return true;
     }

@@ -1,7 +1,7 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { SentryService } from '@/core/logging/SentryService';
-import { fetchOrders, getCart, registerDevice } from '@/core/requests/CoreApi';
+import { fetchPastPurchases, getCart, registerDevice } from '@/core/requests/CoreApi';
 import { errorCodeOf, errorMessageOf, isErrorRecord } from '@/core/requests/errorRecord';
 import { fieldOf } from '@/core/records/readRecord';
 import { translations } from '@/localization/translations';
@@ -82,7 +82,7 @@ export const callOtpVerificationApi = async (
     if (!(await keepSession(tokens))) return setLoading(false);
     logEvent(done, by);
     callRegisterDeviceAPI(afterSignIn);
-    void fetchOrders({ isPastPurchase: true });
+    void fetchPastPurchases();
     void getCart();
   } catch (error) {
     const message = error instanceof Error ? error.message : '';
