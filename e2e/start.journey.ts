@@ -46,6 +46,18 @@ journey(
 );
 
 journey(
+  "a start that goes on without one of its scripts has the shop's products at home",
+  async (page) => {
+    await arrivesAt(page, 'NewHome');
+    await page.route('**/signedInStart-*.js', (route) => route.abort());
+    await reload(page);
+    await passTime(page, { seconds: 10 });
+    await page.getByTestId('Shop Product Image dorvik-sonic').first().waitFor();
+  },
+  { signedInAs: 'aisyah', stored },
+);
+
+journey(
   'a start without a connection says so once',
   async (page) => {
     await page.getByRole('timer').waitFor();

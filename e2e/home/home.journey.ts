@@ -21,6 +21,7 @@ import { atHome, opensOutside, withSkyTrail } from './steps';
 
 const journeyTile = 'My DorvikClear™ journey';
 const settings = 'GET /control-panel/v1/setting/*';
+const catalogue = 'GET */product-catalogue';
 
 const toothbrush = (page: Page) => page.getByTestId('Shop Product Image dorvik-sonic');
 
@@ -55,6 +56,27 @@ journey(
 
     await press(page, journeyTile);
     await arrivesAt(page, 'AuthenticationScreen');
+  },
+  atHome(),
+);
+
+journey(
+  'the banners stay where they are when the products above them come, and are there where these fail',
+  async (page) => {
+    const banner = button(page, 'What’s trending! 1');
+    const answer = await hang(catalogue);
+    await reload(page);
+    await waitForRequests(catalogue, 2);
+    const before = await boxOf(banner);
+    await answer();
+    await toothbrush(page).waitFor();
+    const { y } = await boxOf(banner);
+    assert.ok(Math.abs(y - before.y) < 4, `it moved from ${before.y} to ${y}`);
+
+    await fail(catalogue);
+    await reload(page);
+    await banner.waitFor();
+    await seesNo(toothbrush(page));
   },
   atHome(),
 );

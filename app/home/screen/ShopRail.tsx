@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { controlProps } from '@/components/buttons/accessibilityProps';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { Colors } from '@/core/constants/Colors';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
 import { getCataloguesToShow } from '@/core/shop/catalogueChoices';
@@ -25,14 +26,16 @@ export const ShopRail = ({ railKind, pastPurchases, isSignedIn }: Props) => {
   const coupons = useAppSelector(({ utility }) => utility.coupons);
   const catalogue = useAppSelector(({ shop }) => shop.productsCatalogue);
   const recommendations = useMemo(() => getCataloguesToShow(catalogue), [catalogue]);
+  const isCatalogueAwaited = useAppSelector(({ shop }) => shop.isCatalogueAwaited);
 
   const isPast = railKind === 'past_purchases';
+  const isAwaited = isCatalogueAwaited && !isPast;
   const offerType = isSignedIn ? 'ECOMMERCE' : 'ECOMMERCE_GUEST';
   const offers = coupons.filter(({ type }) => type === offerType);
   const products: readonly (ShopOrderItem | ListedCatalogueEntry)[] = isPast
     ? pastPurchases
     : recommendations;
-  if (offers.length + products.length === 0) return null;
+  if (offers.length + products.length === 0 && !isAwaited) return null;
 
   const handleSeeAllPress = () => (isPast ? navigateToProfileStack('MyOrders') : navigateToShop());
 
@@ -68,6 +71,8 @@ export const ShopRail = ({ railKind, pastPurchases, isSignedIn }: Props) => {
             ))}
           </View>
         }
+        // As high as a product: what lies below stays where it is.
+        ListEmptyComponent={isAwaited ? <CustomSkeleton customStyle={styles.awaited} /> : undefined}
         renderItem={({ item }) => (
           <View style={[styles.card, styles.stretched]}>
             <ProductCard
@@ -86,6 +91,7 @@ export const ShopRail = ({ railKind, pastPurchases, isSignedIn }: Props) => {
 const BETWEEN = 12;
 
 const styles = ScaledSheet.create({
+  awaited: { width: '300@ms', height: '273@ms', borderRadius: 12 },
   section: { gap: 12 },
   rail: { marginHorizontal: -EDGE },
   cards: { paddingLeft: EDGE, paddingRight: EDGE - BETWEEN },

@@ -15,6 +15,7 @@ import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
 import { getIsChatRemoved } from '@/core/treatment/rights';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { Storage } from '@/core/storage/Storage';
+import { SHOP_PRODUCTS_FETCH_END } from '@/core/store/ActionTypes';
 import { dropOldPhotos } from '@/core/store/photosSetAside';
 import { store } from '@/core/store/store';
 import { setBlogWebView, setShopWebView, setSkyTrailWebView } from '@/core/website/webViewActions';
@@ -29,7 +30,11 @@ import type { StartRouter } from './startRouter';
 import { isEmpty, leadsHome, targetOfLaunch } from './target';
 import type { Target } from './target';
 
-const loadCatalogue = () => untilLoaded(fetchShopProducts);
+const loadCatalogue = async () => {
+  const answer = await untilLoaded(fetchShopProducts);
+  store.dispatch({ type: SHOP_PRODUCTS_FETCH_END });
+  return answer;
+};
 
 const skyTrailCheck = async () =>
   fieldOf(await untilLoaded(userWhiteListCheck), 'is_feature_enabled') === true;
@@ -148,6 +153,8 @@ const start = async (router: StartRouter) => {
     await authLoading(router);
   } catch (error) {
     Logger.error(error, 'The start went wrong');
+    // The home screen waits for the shop's products.
+    void loadCatalogue();
     if (router.isOpen) land(await initialRendering());
   }
 };

@@ -62,6 +62,7 @@ import {
   SHOP_ORDER_CREATE_SUCCESS,
   SHOP_ORDER_DETAILS_FETCH_SUCCESS,
   SHOP_ORDER_ID_CLEAR,
+  SHOP_PRODUCTS_FETCH_END,
   SHOP_PRODUCTS_FETCH_SUCCESS,
   SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_FAIL,
   SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_INIT,
@@ -116,6 +117,8 @@ export interface ShopState {
   /** The lowest cart value that earns a gift; 0 while there is no campaign. */
   readonly giftThreshold: number;
   readonly guestSession: GuestSession;
+  /** Until the start's request for the catalogue has ended, whatever came of it. */
+  readonly isCatalogueAwaited: boolean;
   readonly isLoading: boolean;
   readonly order: {
     readonly currencyCode: string;
@@ -187,6 +190,7 @@ const initialState: ShopState = {
   catalogueFilterTags: [],
   giftThreshold: 0,
   guestSession: {},
+  isCatalogueAwaited: true,
   pageDetails: {},
   productReviews: noReviews,
   products: new Map(),
@@ -323,6 +327,8 @@ export const ShopReducer = (state: ShopState = initialState, action: StoreAction
   switch (action.type) {
     case SHOP_PRODUCTS_FETCH_SUCCESS:
       return { ...state, ...readCatalogue(action.res) };
+    case SHOP_PRODUCTS_FETCH_END:
+      return { ...state, isCatalogueAwaited: false };
     case SHOP_CATALOGUE_FILTER_TAGS_FETCH_SUCCESS:
       return { ...state, catalogueFilterTags: readList(action.res, readServerTag) };
     case SHOP_CATALOGUE_FILTER_TAGS_FETCH_FAIL:
