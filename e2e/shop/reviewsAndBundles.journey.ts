@@ -94,8 +94,8 @@ journey(
 journey(
   'reviews that fail can be asked for again, and a late reply does not spoil a filter',
   async (page) => {
-    await page.getByRole('button', { name: '0 review' }).waitFor();
-    await seesDisabled(toggle(page));
+    await seesDisabled(button(page, 'Reviews').last());
+    await seesNo(page.getByRole('img', { name: /^0 out of 5/ }));
     await press(page, 'Try again');
     await click(toggle(page));
     await press(page, 'Show more');

@@ -89,7 +89,7 @@ export const BundleSheet = ({ bundle, rating, cartCount, handleAddToCart, onGone
             <View style={styles.title}>
               <StockMessage isSoldOut={isGone} isLowStock={!variant.color && variant.isLowStock} />
               <Title name={name} />
-              <ReviewRating rating={rating} size={16} />
+              {rating !== undefined && <ReviewRating rating={rating} size={16} />}
             </View>
             {!isGone && (
               <QtyInput

@@ -15,7 +15,8 @@ import { BundleSheet } from './BundleSheet';
 
 type Props = {
   bundles: ShopCatalogue;
-  bundleRating: ProductReviews['saveWithBundleRating'];
+  /** Absent until they have loaded. */
+  bundleRating: ProductReviews['saveWithBundleRating'] | undefined;
   cartCount: number;
   handleAddToCart: AddToCart;
   saveWithBundleText: string | undefined;
@@ -32,7 +33,8 @@ export const SaveWithBundle = ({
   ...cart
 }: Props) => {
   const [openBundle, setOpenBundle] = useState<ShopCatalogueEntry>();
-  const ratingOf = ({ categoryId }: ShopCatalogueEntry) => bundleRating[categoryId]?.average;
+  const ratingOf = ({ categoryId }: ShopCatalogueEntry) =>
+    bundleRating && (bundleRating[categoryId]?.average ?? 0);
   const show = (bundle: ShopCatalogueEntry | undefined) => {
     setOpenBundle(bundle);
     onSheetChange(bundle !== undefined);
@@ -57,7 +59,7 @@ export const SaveWithBundle = ({
             <ProductCard
               landscapeMode
               showDescription
-              showRating
+              showRating={bundleRating !== undefined}
               productInfo={bundle}
               rating={ratingOf(bundle)}
               pressHandler={() => onBundleClick(bundle)}

@@ -8,20 +8,23 @@ import type { PageReviews } from './useReviews';
 
 type Props = { reviews: PageReviews; onPress: () => void };
 
+const countText = (totalRatings?: number) => {
+  if (totalRatings === undefined) return translations.app_reviews_reviews;
+  const text = translations[totalRatings > 1 ? 'app_reviews_x_reviews' : 'app_reviews_x_review'];
+  return formatString(text, totalRatings);
+};
+
 /** The stars under a product's name, which lead down to its reviews. */
 export const ReviewLink = ({ reviews, onPress }: Props) => {
   const { averageRating, totalRatings } = reviews;
-  const text = translations[totalRatings > 1 ? 'app_reviews_x_reviews' : 'app_reviews_x_review'];
   return (
     <Pressable
       role="button"
       onPress={onPress}
       style={({ pressed }) => [styles.link, pressed && styles.pressed]}
     >
-      <ReviewRating rating={averageRating} size={16} />
-      <Text style={[typography.small, typography.underlined]}>
-        {formatString(text, totalRatings)}
-      </Text>
+      {totalRatings !== undefined && <ReviewRating rating={averageRating} size={16} />}
+      <Text style={[typography.small, typography.underlined]}>{countText(totalRatings)}</Text>
     </Pressable>
   );
 };

@@ -52,13 +52,16 @@ export const Reviews = ({ reviews, onTurnPage }: Props) => {
   return (
     <>
       <ReviewsCollapseView
-        isButtonDisabled={totalRatings === 0}
+        isButtonDisabled={!totalRatings}
         title={
           <>
             <Text style={typography.section}>
-              {translations.app_reviews_reviews} ({totalRatings})
+              {translations.app_reviews_reviews}
+              {totalRatings !== undefined && ` (${totalRatings})`}
             </Text>
-            <ReviewRating rating={reviews.averageRating} size={16} />
+            {totalRatings !== undefined && (
+              <ReviewRating rating={reviews.averageRating} size={16} />
+            )}
           </>
         }
         subTitle={
@@ -94,7 +97,7 @@ export const Reviews = ({ reviews, onTurnPage }: Props) => {
           />
         )}
       </ReviewsCollapseView>
-      {totalRatings === 0 && failure}
+      {!totalRatings && failure}
       <ReviewFilter
         isVisible={isFiltering}
         ratingCount={reviews.ratingCount}

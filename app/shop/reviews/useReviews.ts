@@ -34,8 +34,9 @@ export const useReviews = (pageId: string) => {
 
   return {
     averageRating: ofPage.averageRating,
-    totalRatings: ofPage.totalRatings,
-    saveWithBundleRating: ofPage.saveWithBundleRating,
+    /** This and the next are unknown until the reviews have loaded. */
+    totalRatings: ofPage.list && ofPage.totalRatings,
+    saveWithBundleRating: ofPage.list && ofPage.saveWithBundleRating,
     /** How many have so many stars. */
     ratingCount: counts.status === 'loaded' ? ratingCount : {},
     totalReviewComments: ofList.totalReviewComments,
