@@ -12,6 +12,11 @@ test.each([
     '<ol><li>First<ul><li>Inner</li></ul></li><li><p>Second</p></li></ol>After',
     ['1. First', '  • Inner', '2. Second', 'After'],
   ],
+  [
+    '<div>One <strong>two</strong></div><h2>Three</h2><ul><li><div>Four</div></li></ul>Five',
+    ['One *two*', 'Three', '• Four', 'Five'],
+  ],
+  ['D&ugrave;ng &frac12; gi&#7901; &ndash; &ldquo;s&aacute;ng&rdquo;', ['Dùng ½ giờ – “sáng”']],
   ['Fish &amp; chips &lt;b&gt; &#8364;5 &#x1F600; &unknown;', ['Fish & chips <b> €5 😀 &unknown;']],
   ['<P CLASS="a > b">Shown</P>', ['Shown']],
   ['Never ended <b>bold', ['Never ended *bold*']],

@@ -1,3 +1,5 @@
+import { characterEntitiesHtml4 } from 'character-entities-html4';
+
 type Run = { text: string; isBold: boolean };
 
 type Block = {
@@ -8,28 +10,7 @@ type Block = {
   depth: number;
 };
 
-const entities: Record<string, string> = {
-  amp: '&',
-  apos: "'",
-  bull: '•',
-  copy: '©',
-  deg: '°',
-  gt: '>',
-  hellip: '…',
-  ldquo: '“',
-  lsquo: '‘',
-  lt: '<',
-  mdash: '—',
-  middot: '·',
-  nbsp: '\u00a0',
-  ndash: '–',
-  quot: '"',
-  rdquo: '”',
-  reg: '®',
-  rsquo: '’',
-  times: '×',
-  trade: '™',
-};
+const entities: Record<string, string> = { ...characterEntitiesHtml4, apos: "'" };
 
 const characterOf = (code: number) =>
   code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : '';
@@ -43,6 +24,8 @@ const decode = (text: string) =>
 
 // What these hold is no text.
 const hidden = /<!--[\s\S]*?(?:-->|$)|<(script|style|template|title)\b[\s\S]*?(?:<\/\1\s*>|$)/gi;
+const paragraph = /^(?:p|div|h[1-6])$/;
+const bolds = /^(?:b|strong)$/;
 const pieces = /<(\/?)([a-z][a-z\d]*)\b(?:"[^"]*"|'[^']*'|[^'">])*>|[^<]+|</gi;
 
 /**
@@ -75,17 +58,17 @@ export const readRichText = (html: string): Block[] => {
       const list = lists.at(-1);
       if (list) list.items += 1;
       begin(list?.isOrdered ? `${list.items}.` : '•');
-    } else if (tag === 'p') {
+    } else if (paragraph.test(tag)) {
       // The first paragraph of a list item stands beside its bullet.
       if (block?.runs.length !== 0) block = undefined;
-    } else if (tag === 'b') bold += 1;
+    } else if (bolds.test(tag)) bold += 1;
     else if (tag === 'br') write('\n');
   };
 
   const close = (tag: string) => {
     if (tag === 'ul' || tag === 'ol') lists.pop();
-    if (tag === 'b') bold = Math.max(0, bold - 1);
-    else if (['p', 'li', 'ul', 'ol'].includes(tag)) block = undefined;
+    if (bolds.test(tag)) bold = Math.max(0, bold - 1);
+    else if (paragraph.test(tag) || ['li', 'ul', 'ol'].includes(tag)) block = undefined;
   };
 
   for (const [piece, slash, name] of html.replace(hidden, '').matchAll(pieces)) {
