@@ -6,7 +6,7 @@ import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
 import { untilTrue } from '../eventually';
 import { fail } from '../requests';
-import { arrivesAt, boxOf, button, click, press, seesNo } from '../steps';
+import { arrivesAt, boxOf, button, press, seesNo } from '../steps';
 import { LEAD } from './prospect';
 
 const RESUBMISSION = 'PUT */salesforce/userdetails';
@@ -88,6 +88,8 @@ journey(
     await mend();
     await press(page, 'Try again');
     await page.getByText('Hi Jia-Hao!').waitFor();
+    await press(page, 'Back Icon');
+    await press(page, 'View submitted photos');
 
     const header = page.getByRole('button', { name: 'Your submission summary' });
     const swipe = async (distance: number) => {
@@ -98,7 +100,6 @@ journey(
       await page.mouse.up();
     };
     const details = page.getByText('Crowding teeth, Crooked teeth');
-    await click(header);
     await page.getByText(/^\w{3}, \d\d \w{3}$/).waitFor();
     await swipe(-80);
     await details.waitFor();

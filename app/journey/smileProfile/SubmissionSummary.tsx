@@ -49,8 +49,10 @@ export const answerRows = ({ teethType, bracesConcern, customerConcern }: Summar
   { label: translations.customer_concerns, value: customerConcern || '-' },
 ];
 
-/** How far a finger goes up or down before it is a swipe. */
-const SWIPE = 20;
+/** Before that, a finger or a mouse only presses. */
+const FIRST_MOVE = 8;
+/** So far it then goes up or down before it is a swipe. */
+const SWIPE = 12;
 
 type Props = {
   summary: Summary;
@@ -64,9 +66,11 @@ export const SubmissionSummary = ({ summary, onCollapsedHeight }: Props) => {
   const [isExpanded, setIsExpanded] = useState(false);
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
-      onStartShouldSetPanResponder: () => true,
-      onPanResponderMove: (_, { dx, dy }) => {
-        if (Math.abs(dy) > Math.max(SWIPE, Math.abs(dx))) setIsExpanded(dy < 0);
+      // Taken when it begins, a browser would end it: the press of a mouse moves the focus.
+      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+        Math.abs(dy) > Math.max(FIRST_MOVE, Math.abs(dx)),
+      onPanResponderMove: (_, { dy }) => {
+        if (Math.abs(dy) > SWIPE) setIsExpanded(dy < 0);
       },
     }),
   );
