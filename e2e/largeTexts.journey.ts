@@ -54,6 +54,12 @@ journey(
     await openRoute(page, { name: 'TMAppointments' });
     await page.getByRole('tab', { name: 'Mendatang' }).waitFor();
     await seesWholeWords(page);
+
+    await openRoute(page, { name: 'NewHome' });
+    const timer = page.getByRole('timer');
+    await timer.waitFor();
+    const isCut = await timer.evaluate((count) => count.scrollWidth > count.clientWidth);
+    assert.ok(!isCut, 'the end of the time is cut off');
   },
   {
     signedInAs: 'wira',

@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Platform, Text, TouchableOpacity, View } from 'react-native';
 
 import { controlProps } from '@/components/buttons/accessibilityProps';
 import { ArrowRight } from '@/components/icons/ArrowRight';
@@ -23,7 +23,13 @@ import type { WearTimer } from '../timer/useWearTimer';
 type Props = { timer: WearTimer; onPressTimerWidget: () => void };
 
 const Count = ({ time }: { time: Wear }) => (
-  <Text role="timer" numberOfLines={1} adjustsFontSizeToFit style={styles.count}>
+  <Text
+    role="timer"
+    // A browser can't shrink it to fit, and would cut it.
+    numberOfLines={Platform.OS === 'web' ? undefined : 1}
+    adjustsFontSizeToFit
+    style={styles.count}
+  >
     {useWear(time, wearText)}
   </Text>
 );
