@@ -108,8 +108,10 @@ const servePaymentPage = async (context: BrowserContext) => {
     };
   </script>`;
   const ownPage = page.replace('https://app.example', process.env.APP_ADDRESS ?? '');
+  // At first the provider does not answer.
+  const scripts = ['onunhandledrejection = (event) => event.preventDefault()'];
   await context.route('https://provider.example/cards.js', (route) =>
-    route.fulfill({ contentType: 'text/javascript', body: provider }),
+    route.fulfill({ contentType: 'text/javascript', body: scripts.pop() ?? provider }),
   );
   await context.route(`${address}*`, (route) =>
     route.fulfill({ contentType: 'text/html', body: ownPage }),
@@ -146,6 +148,7 @@ journey(
     await addPieces(brush(page), 1);
     await press(page, 'Buy now');
     await press(page, 'Proceed to payment');
+    await press(page, 'Try again');
     await pressAtProvider(page, 'Pay');
     const bank = page.context().waitForEvent('page');
     await pressAtProvider(page, 'Confirm PAYMENT_CARD');
