@@ -49,14 +49,11 @@ const unpaid = (person: Person, orderId: string) => {
   return order.status === 'Pending' ? order : refuse(409, 'The order is not waiting for a payment');
 };
 
-/** The bank may still be asking about another card. */
-const chargeable = (person: Person, orderId: string) => {
-  const order = unpaid(person, orderId);
-  const isCharged = [...pendingByResumeToken.values()].some(
-    (payment) => payment.order === order && isWaiting(payment),
-  );
-  return isCharged ? refuse(409, 'The order is being paid') : order;
-};
+/** The payment of an order that the bank still asks about, with its token. */
+const openPayment = (order: Order) =>
+  [...pendingByResumeToken].find(([, payment]) => payment.order === order && isWaiting(payment));
+
+const refuseSecondCard = () => refuse(409, 'The order is being paid');
 
 /** As with some providers, what the bank has said is asked for with a token of its own. */
 export const answerAsBank = (resumeToken: string, isApproved: boolean) => {
@@ -67,7 +64,8 @@ export const answerAsBank = (resumeToken: string, isApproved: boolean) => {
 
 export const createPaymentToken = (person: Person, body: unknown) => {
   const fields = fieldsOf(body);
-  const order = chargeable(person, textIn(fields, 'orderId'));
+  const order = unpaid(person, textIn(fields, 'orderId'));
+  if (openPayment(order)) refuseSecondCard();
   if (fields.amount !== order.totalAmount || fields.currencyCode !== order.currency)
     refuse(400, 'The amount is not that of the order');
   if (fields.customerId !== order.customerId) refuse(403, 'Not your order');
@@ -83,12 +81,18 @@ const pay = ({ paymentId, order, card }: Pending) => {
 
 export const startPayment = (person: Person, body: unknown) => {
   const fields = fieldsOf(body);
-  const order = chargeable(person, textIn(fields, 'orderId'));
+  const order = unpaid(person, textIn(fields, 'orderId'));
   if (fields.currency !== order.currency) refuse(400, 'The currency is not that of the order');
   textIn(fields, 'paymentMethod');
   const token = textIn(fields, 'paymentMethodToken');
-  const paymentId = randomUUID();
   const card = cards.get(token);
+  const [openToken, open] = openPayment(order) ?? [];
+  // The network can send a card twice, and the app hears the second answer alone.
+  if (open)
+    return open.card === card
+      ? { paymentId: open.paymentId, status: 'PENDING', resumeToken: openToken }
+      : refuseSecondCard();
+  const paymentId = randomUUID();
   if (!card) return { paymentId, status: 'DECLINED' };
   const payment = { paymentId, order, card, askedAt: now() };
   if (token !== 'verify') return pay(payment);

@@ -252,10 +252,11 @@ journey(
   },
 );
 
-for (const [second, how] of [
-  ['refused', undefined],
+for (const [card, second, how] of [
+  ['Visa', 'refused', undefined],
   // As by a server that lets the provider tell that the card's token was used.
-  ['declined', { status: 200, body: { paymentId: 'p', status: 'DECLINED' } }],
+  ['Visa', 'declined', { status: 200, body: { paymentId: 'p', status: 'DECLINED' } }],
+  ['The bank asks first', 'led to the bank', undefined],
 ] as const)
   journey(
     `a card that the browser sends twice, as when a connection closes, is charged once, and the second is ${second}`,
@@ -267,7 +268,8 @@ for (const [second, how] of [
         await route.continue();
       });
       await press(page, 'Proceed to payment');
-      await payWith(page, 'Visa', 'S$54.00');
+      await payWith(page, card, 'S$54.00');
+      if (card !== 'Visa') await pressAtProvider(page, 'Approve');
       await sees(page, THANKS);
       await seesNo(page.getByRole('alertdialog'));
       await assertOnePaidOrder(54);
