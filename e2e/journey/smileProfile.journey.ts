@@ -96,7 +96,7 @@ journey(
       await header.hover();
       const box = await boxOf(header);
       await page.mouse.down();
-      await page.mouse.move(box.x + box.width / 2, box.y + box.height / 2 + distance, { steps: 5 });
+      await page.mouse.move(box.x + box.width / 2, box.y + box.height / 2 + distance);
       await page.mouse.up();
     };
     const details = page.getByText('Crowding teeth, Crooked teeth');

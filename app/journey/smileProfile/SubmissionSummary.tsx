@@ -49,10 +49,8 @@ export const answerRows = ({ teethType, bracesConcern, customerConcern }: Summar
   { label: translations.customer_concerns, value: customerConcern || '-' },
 ];
 
-/** Before that, a finger or a mouse only presses. */
-const FIRST_MOVE = 8;
-/** So far it then goes up or down before it is a swipe. */
-const SWIPE = 12;
+/** How far a finger goes up or down before it is a swipe. */
+const SWIPE = 20;
 
 type Props = {
   summary: Summary;
@@ -66,11 +64,9 @@ export const SubmissionSummary = ({ summary, onCollapsedHeight }: Props) => {
   const [isExpanded, setIsExpanded] = useState(false);
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
-      // Taken when it begins, a browser would end it: the press of a mouse moves the focus.
-      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-        Math.abs(dy) > Math.max(FIRST_MOVE, Math.abs(dx)),
-      onPanResponderMove: (_, { dy }) => {
-        if (Math.abs(dy) > SWIPE) setIsExpanded(dy < 0);
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderMove: (_, { dx, dy }) => {
+        if (Math.abs(dy) > Math.max(SWIPE, Math.abs(dx))) setIsExpanded(dy < 0);
       },
     }),
   );
@@ -89,6 +85,7 @@ export const SubmissionSummary = ({ summary, onCollapsedHeight }: Props) => {
   return (
     <View
       {...panHandlers}
+      {...(Platform.OS === 'web' && steadyFocus)}
       onLayout={measure}
       style={[styles.sheet, swipeable, { paddingBottom: 16 + bottomInset }]}
     >
@@ -133,6 +130,9 @@ export const SubmissionSummary = ({ summary, onCollapsedHeight }: Props) => {
     </View>
   );
 };
+
+// A browser ends a drag when the press that begins it moves the focus.
+const steadyFocus: object = { onMouseDown: (event: UIEvent) => event.preventDefault() };
 
 const swipeable: object = Platform.OS === 'web' ? { touchAction: 'none', userSelect: 'none' } : {};
 
