@@ -10,7 +10,7 @@ module.exports = {
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace(
       '(?!(',
-      '(?!(uuid|react-redux|@noble|@preeternal|@segment|@intercom|instabug-reactnative|character-entities-html4|',
+      '(?!(uuid|react-redux|@noble|@preeternal|@segment|@intercom|instabug-reactnative|',
     ),
   ),
   // On a new machine a test also waits until what it loads has been compiled.

@@ -16,7 +16,11 @@ test.each([
     '<div>One <strong>two</strong></div><h2>Three</h2><ul><li><div>Four</div></li></ul>Five',
     ['One *two*', 'Three', '• Four', 'Five'],
   ],
-  ['D&ugrave;ng &frac12; gi&#7901; &ndash; &ldquo;s&aacute;ng&rdquo;', ['Dùng ½ giờ – “sáng”']],
+  [
+    '&check; &Dstrok;eo &frac12; gi&#7901;, m&#7895;i &ldquo;s&aacute;ng&rdquo;',
+    ['✓ Đeo ½ giờ, mỗi “sáng”'],
+  ],
+  ['Don&#146;t&nbsp;rush &copy 2026', ['Don’t\u00a0rush © 2026']],
   ['Fish &amp; chips &lt;b&gt; &#8364;5 &#x1F600; &unknown;', ['Fish & chips <b> €5 😀 &unknown;']],
   ['<P CLASS="a > b">Shown</P>', ['Shown']],
   ['Never ended <b>bold', ['Never ended *bold*']],

@@ -1,4 +1,4 @@
-import { characterEntitiesHtml4 } from 'character-entities-html4';
+import { decodeHTML } from 'entities/decode';
 
 type Run = { text: string; isBold: boolean };
 
@@ -9,18 +9,6 @@ type Block = {
   /** How many lists it stands in. */
   depth: number;
 };
-
-const entities: Record<string, string> = { ...characterEntitiesHtml4, apos: "'" };
-
-const characterOf = (code: number) =>
-  code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : '';
-
-const decode = (text: string) =>
-  text.replace(/&(?:#x([\da-f]+)|#(\d+)|(\w+));/gi, (whole, hex, decimal, name) => {
-    if (hex) return characterOf(Number.parseInt(hex, 16));
-    if (decimal) return characterOf(Number(decimal));
-    return entities[name] ?? whole;
-  });
 
 // What these hold is no text.
 const hidden = /<!--[\s\S]*?(?:-->|$)|<(script|style|template|title)\b[\s\S]*?(?:<\/\1\s*>|$)/gi;
@@ -46,7 +34,7 @@ export const readRichText = (html: string): Block[] => {
 
   const write = (text: string) => {
     const last = block?.runs.at(-1)?.text ?? ' ';
-    const added = decode(/\s$/.test(last) ? text.replace(/^ /, '') : text);
+    const added = decodeHTML(/\s$/.test(last) ? text.replace(/^ /, '') : text);
     if (added) (block ?? begin()).runs.push({ text: added, isBold: bold > 0 });
   };
 
