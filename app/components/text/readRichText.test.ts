@@ -14,7 +14,7 @@ test.each([
   ],
   [
     '<div>One <strong>two</strong></div><h2>Three</h2><ul><li><div>Four</div></li></ul>Five',
-    ['One *two*', 'Three', '• Four', 'Five'],
+    ['One *two*', '*Three*', '• Four', 'Five'],
   ],
   [
     '&check; &Dstrok;eo &frac12; gi&#7901;, m&#7895;i &ldquo;s&aacute;ng&rdquo;',

@@ -13,7 +13,7 @@ type Block = {
 // What these hold is no text.
 const hidden = /<!--[\s\S]*?(?:-->|$)|<(script|style|template|title)\b[\s\S]*?(?:<\/\1\s*>|$)/gi;
 const paragraph = /^(?:p|div|h[1-6])$/;
-const bolds = /^(?:b|strong)$/;
+const bolds = /^(?:b|strong|h[1-6])$/;
 const pieces = /<(\/?)([a-z][a-z\d]*)\b(?:"[^"]*"|'[^']*'|[^'">])*>|[^<]+|</gi;
 
 /**
@@ -49,14 +49,14 @@ export const readRichText = (html: string): Block[] => {
     } else if (paragraph.test(tag)) {
       // The first paragraph of a list item stands beside its bullet.
       if (block?.runs.length !== 0) block = undefined;
-    } else if (bolds.test(tag)) bold += 1;
-    else if (tag === 'br') write('\n');
+    } else if (tag === 'br') write('\n');
+    if (bolds.test(tag)) bold += 1;
   };
 
   const close = (tag: string) => {
     if (tag === 'ul' || tag === 'ol') lists.pop();
     if (bolds.test(tag)) bold = Math.max(0, bold - 1);
-    else if (paragraph.test(tag) || ['li', 'ul', 'ol'].includes(tag)) block = undefined;
+    if (paragraph.test(tag) || ['li', 'ul', 'ol'].includes(tag)) block = undefined;
   };
 
   for (const [piece, slash, name] of html.replace(hidden, '').matchAll(pieces)) {
