@@ -1,14 +1,7 @@
-import {
-  cpSync,
-  mkdirSync,
-  readdirSync,
-  readFileSync,
-  rmSync,
-  symlinkSync,
-  writeFileSync,
-} from 'node:fs';
-import { basename, join, resolve } from 'node:path';
+import { cpSync, mkdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
 
+import { allLanguages } from '../../app/localization/languageLists';
 import { appId } from '../../settings/appId';
 import { run } from '../commands';
 import type { Result } from '../commands';
@@ -62,9 +55,10 @@ const writePhoneProjects = async () => {
 const android = 'android/app/src/main';
 const kotlin = `${android}/java/${appId.replaceAll('.', '/')}`;
 
-const translations = readdirSync('settings/permissionTexts')
-  .map((file) => basename(file, '.json'))
-  .filter((name) => !['en', 'microphone'].includes(name));
+/** As iPhones look for them. */
+const translations = allLanguages
+  .filter(({ id }) => id !== 'en')
+  .map(({ id }) => (id === 'zh-TW' ? 'zh-Hant' : id));
 
 /** What must stand in the native projects, and where. */
 const expected: [what: string, file: string, text: string | RegExp][] = [
