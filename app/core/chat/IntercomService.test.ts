@@ -133,6 +133,37 @@ it('signs in whoever wants to chat and is not yet, once there is a care team', a
   expect(await press()).toEqual([]);
 });
 
+it('asks once for whoever presses while they are being signed in, and anew where that fails', async () => {
+  jest.spyOn(messenger, 'isSignedIn').mockImplementation(() => calls.length > 0);
+  const answers: ((answer?: { data: { token: string } }) => void)[] = [];
+  jest
+    .mocked(getIntercomJWT)
+    .mockImplementation(() => new Promise((resolve) => void answers.push(resolve)));
+  const press = () => {
+    store.dispatch({ type: GET_USER_DETAILS_SUCCESS, res: { data: user } });
+    store.dispatch({ type: GET_TREATMENT_SUCCESS, res: treatment });
+    IntercomService.displayMessenger();
+    return settle();
+  };
+  void connectMessenger(user, treatment);
+  await press();
+  await press();
+  expect(linkWithIntercom).toHaveBeenCalledTimes(1);
+  expect(answers).toHaveLength(1);
+  answers[0]?.();
+  await settle();
+  expect(answers).toHaveLength(2);
+
+  // The next person does not wait for that.
+  store.dispatch({ type: STORE_RESET });
+  await press();
+  expect(answers).toHaveLength(3);
+  answers.forEach((answer) => answer({ data: { token: 'jwt' } }));
+  await settle();
+  expect(calls.filter((call) => call.startsWith('login'))).toHaveLength(1);
+  store.dispatch({ type: STORE_RESET });
+});
+
 it('leads people in Japan to LINE, never to the messenger', async () => {
   const canOpenLink = jest.spyOn(sharing, 'canOpenLink').mockResolvedValueOnce(true);
   const openLink = jest.spyOn(sharing, 'openLink').mockResolvedValue();
