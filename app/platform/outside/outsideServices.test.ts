@@ -124,8 +124,13 @@ describe('with the development back-end', () => {
     const { body } = await client.ask('POST', '/ums/v1/users/intercom/jwt', {}, idToken);
     const counted = jest.fn();
     messenger.onUnreadCount(counted);
-    messenger.login({ email: 'wira@example.com', userId: 'wira' }, body.data.token);
+    const signIn = () =>
+      messenger.login({ email: 'wira@example.com', userId: 'wira' }, body.data.token);
+    signIn();
     await waitFor(() => expect(conversation.get().state).toBe('ready'));
+    // A link signs her in once more, and what she writes stays.
+    signIn();
+    expect(conversation.get().state).toBe('ready');
 
     await client.ask('POST', '/dev/fail', { path: '/outside/messenger/*/messages', times: 1 });
     await sendMessage('My aligner feels loose');

@@ -70,6 +70,8 @@ const beginSession = async (user: MessengerUser, identityToken: string) => {
 };
 
 export const signIn = (user: MessengerUser, identityToken: string) => {
+  // Whoever opens a link is signed in once more, and may be writing a message.
+  if (login?.user.userId === user.userId && conversation.get().state !== 'failed') return;
   const mine: Login = { user, identityToken, session: beginSession(user, identityToken) };
   login = mine;
   void mine.session.then((session) => {
