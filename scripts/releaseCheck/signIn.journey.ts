@@ -8,8 +8,15 @@ import { eventually, untilTrue } from '../../e2e/eventually';
 import { fail } from '../../e2e/requests';
 import { pressAtProvider, saveAddress } from '../../e2e/shop/buying';
 import { addPieces, brush } from '../../e2e/shop/productPage';
-import { answerAlert, arrivesAt, browserBack, press, sees, signInByEmail } from '../../e2e/steps';
-import { DOUBLE_TAP } from '../../app/platform/screen/onceSeen';
+import {
+  answerAlert,
+  arrivesAt,
+  browserBack,
+  button,
+  press,
+  sees,
+  signInByEmail,
+} from '../../e2e/steps';
 import { releaseSettings } from './releaseSettings';
 
 type Service = [address: string, place: string];
@@ -187,8 +194,9 @@ journey(
     await signIn(page);
     await press(page, 'Chat Icon');
     await press(page, 'Continue');
-    // Later than a double tap, which nothing takes.
-    await page.waitForTimeout(2 * DOUBLE_TAP);
+    // What has just come up takes no press.
+    await button(page, 'Close').waitFor();
+    await page.getByTestId('press-guard').waitFor({ state: 'detached' });
     await page.mouse.click(195, 780);
     deliver();
     await sees(page, 'Ask the care team');
