@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { GuideGap } from '@/components/guides/GuideGap';
 import { lazyPart } from '@/components/layout/lazyPart';
+import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { ReferralCard } from '@/components/referral/ReferralCard';
 import { Colors } from '@/core/constants/Colors';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
@@ -21,8 +22,8 @@ import { ScaledSheet, verticalScale } from '@/platform/screen/scaledSizes';
 import { useNavigateToSkyTrail } from '@/shop/purchases/useNavigateToSkyTrail';
 
 import { HOME_TILES_FIRST_ROW, PRODUCT_IDS } from './homeConstants';
-import type { HomeTile } from './homeConstants';
-import { EDGE } from './homeLook';
+import type { HomeTile, RailKind } from './homeConstants';
+import { EDGE, homeLook } from './homeLook';
 import { HomeOverlay } from './overlays/HomeOverlay';
 import { useOverlay } from './overlays/useOverlay';
 import { HomeHeader } from './screen/HomeHeader';
@@ -43,11 +44,22 @@ import { Retainer } from './widgets/Retainer';
 import { SectionHeading } from './widgets/SectionHeading';
 import { TrendingNow } from './widgets/TrendingNow';
 
+/** Keeps the place of the shop's rail for the banners below it. */
+const RailPlace = ({ railKind }: { railKind: RailKind }) => {
+  const hasBanners = useAppSelector(({ utility }) => utility.banners.length > 0);
+  return hasBanners ? (
+    <View style={styles.railPlace}>
+      <SectionHeading title={translations[railKind]} />
+      <CustomSkeleton customStyle={homeLook.awaitedProducts} />
+    </View>
+  ) : null;
+};
+
 // It begins near the screen's lower edge or below it, and is the most work to draw.
 const ShopRail = lazyPart(async () => {
   await afterFirstScreen();
   return (await import('./screen/ShopRail')).ShopRail;
-});
+}, RailPlace);
 
 const usePastPurchases = () => {
   const orders = useAppSelector(({ shop }) => shop.filteredOrders);
@@ -167,5 +179,6 @@ const TOP = verticalScale(Platform.OS === 'ios' ? 35 : 25);
 const styles = ScaledSheet.create({
   screen: { flex: 1, backgroundColor: Colors.WHITE },
   page: { gap: 16, paddingTop: 12, paddingHorizontal: EDGE, paddingBottom: 32 },
+  railPlace: { gap: 12 },
   cardPlace: { height: '64@s' },
 });

@@ -64,19 +64,32 @@ journey(
   'the banners stay where they are when the products above them come, and are there where these fail',
   async (page) => {
     const banner = button(page, 'What’s trending! 1');
+    const tops: number[] = [];
+    const note = ({ y }: { y: number }) => tops.push(y);
+    const codeOfRail = '**/ShopRail-*.js';
+    await page.route(codeOfRail, async (route) => {
+      await banner.waitFor();
+      note(await banner.evaluate((each) => each.getBoundingClientRect()));
+      await route.continue();
+    });
     const answer = await hang(catalogue);
     await reload(page);
     await waitForRequests(catalogue, 2);
-    const before = await boxOf(banner);
+    note(await boxOf(banner));
     await answer();
     await toothbrush(page).waitFor();
-    const { y } = await boxOf(banner);
-    assert.ok(Math.abs(y - before.y) < 4, `it moved from ${before.y} to ${y}`);
+    note(await boxOf(banner));
+    assert.ok(Math.max(...tops) - Math.min(...tops) < 4, `it moved: ${tops.join(', ')}`);
 
     await fail(catalogue);
     await reload(page);
     await banner.waitFor();
     await seesNo(toothbrush(page));
+
+    await page.route(codeOfRail, (route) => route.abort());
+    await reload(page);
+    await banner.waitFor();
+    await seesNo(page.getByText('Recommended for you'));
   },
   atHome(),
 );

@@ -14,7 +14,7 @@ import { sideways } from '@/platform/screen/sideways';
 import { ProductCard } from '@/shop/tiles/ProductCard';
 
 import type { RailKind } from '../homeConstants';
-import { EDGE } from '../homeLook';
+import { EDGE, homeLook } from '../homeLook';
 import { OfferCard } from '../widgets/OfferCard';
 import { SectionHeading } from '../widgets/SectionHeading';
 import { navigateToShop, onPressProduct } from './taps';
@@ -71,8 +71,9 @@ export const ShopRail = ({ railKind, pastPurchases, isSignedIn }: Props) => {
             ))}
           </View>
         }
-        // As high as a product: what lies below stays where it is.
-        ListEmptyComponent={isAwaited ? <CustomSkeleton customStyle={styles.awaited} /> : undefined}
+        ListEmptyComponent={
+          isAwaited ? <CustomSkeleton customStyle={homeLook.awaitedProducts} /> : undefined
+        }
         renderItem={({ item }) => (
           <View style={[styles.card, styles.stretched]}>
             <ProductCard
@@ -91,7 +92,6 @@ export const ShopRail = ({ railKind, pastPurchases, isSignedIn }: Props) => {
 const BETWEEN = 12;
 
 const styles = ScaledSheet.create({
-  awaited: { width: '300@ms', height: '273@ms', borderRadius: 12 },
   section: { gap: 12 },
   rail: { marginHorizontal: -EDGE },
   cards: { paddingLeft: EDGE, paddingRight: EDGE - BETWEEN },
