@@ -249,12 +249,14 @@ journey(
 journey(
   'a bank that waits no longer gives the bag back',
   async (page) => {
+    await click(page.getByRole('checkbox', { name: /Heads/ }));
     const before = await orderByCard(page);
-    await payWith(page, 'The bank asks first', 'S$88.92');
+    await payWith(page, 'The bank asks first', 'S$49.10');
     await provider(page).getByRole('button', { name: 'Approve' }).waitFor();
     await reload(page);
     await passTime(page, { minutes: 5 });
-    assert.deepEqual(await bagOf('wira', 'SG'), { rows: [], totalAmount: 0 });
+    await openRoute(page, { name: 'Cart' });
+    await button(page, 'Check again').click({ trial: true });
     await passTime(page, { minutes: 6 });
     await settles('wira', 'SG', before, false);
   },

@@ -64,13 +64,15 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
         navigation.navigate('Checkout');
       },
     });
-  // Where the bank still asks about an order, the checkout leads back there.
-  const wayOn =
-    kept && holdsUpCheckout(kept)
-      ? { text: translations.check_again, onPress: navigateToCheckout }
-      : { text: translations.shop_now_cart, onPress: navigateToShop };
-  const checkoutText =
-    checkoutCount > 0 ? `${translations.checkout} (${checkoutCount})` : translations.checkout;
+  const isHeldUp = kept && holdsUpCheckout(kept);
+  const buttonText = () => {
+    // Where the bank still asks about an order, the checkout leads back there, whatever the cart holds.
+    if (isHeldUp) return translations.check_again;
+    if (isEmpty) return translations.shop_now_cart;
+    return checkoutCount > 0
+      ? `${translations.checkout} (${checkoutCount})`
+      : translations.checkout;
+  };
 
   const filled = (
     <View style={[styles.content, (isLoading || codes.isBusy) && styles.untouchable]}>
@@ -152,9 +154,9 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
         <FooterRoom />
       </Page>
       <Footer
-        buttonText={isEmpty ? wayOn.text : checkoutText}
-        onClickButton={isEmpty ? wayOn.onPress : navigateToCheckout}
-        disabled={!isEmpty && (checkoutCount === 0 || !canPay)}
+        buttonText={buttonText()}
+        onClickButton={isEmpty && !isHeldUp ? navigateToShop : navigateToCheckout}
+        disabled={!isEmpty && !isHeldUp && (checkoutCount === 0 || !canPay)}
         isLoading={isLoading || isSending || codes.isBusy}
         showSelectAll={!isEmpty}
         isAllSelected={!isFirstLoad && isAllSelected(cart)}
