@@ -247,7 +247,7 @@ journey(
 );
 
 journey(
-  'a bank that waits no longer gives the bag back',
+  'a bank that waits no longer gives the bag back, and its person reads of it',
   async (page) => {
     await click(page.getByRole('checkbox', { name: /Heads/ }));
     const before = await orderByCard(page);
@@ -258,6 +258,7 @@ journey(
     await openRoute(page, { name: 'Cart' });
     await button(page, 'Check again').click({ trial: true });
     await passTime(page, { minutes: 6 });
+    await dismissAlert(page, 'Payment declined');
     await settles('wira', 'SG', before, false);
   },
   withCode,

@@ -3,7 +3,6 @@ import { ActivityIndicator, View } from 'react-native';
 
 import { EmptyState } from '@/components/loading/EmptyState';
 import { Colors } from '@/core/constants/Colors';
-import { showMessage } from '@/core/messages/showMessage';
 import { askFailedAgain } from '@/core/requests/failedLoads';
 import { useSend } from '@/core/requests/useSend';
 import { getLanguage, translations } from '@/localization/translations';
@@ -22,14 +21,7 @@ export const UnsettledOrder = ({ news }: { news: TextKey }) => {
   const { send } = useSend();
   const goOn = useCallback(() => {
     void send(async () => {
-      const end = await inTurn(
-        async () => keptOrder()?.state === 'unclear' && chargeCard(provider),
-      );
-      if (end === 'declined')
-        showMessage({
-          title: translations.payment_declined,
-          description: translations.cart_refilling,
-        });
+      await inTurn(async () => keptOrder()?.state === 'unclear' && chargeCard(provider));
       await settleOrder();
       return {};
     });

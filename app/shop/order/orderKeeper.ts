@@ -191,10 +191,10 @@ const goOn = async (): Promise<true | undefined> => {
       if (!(await giveBack(kept.purchase))) return undefined;
       await forgetOrder();
       void refillCart();
-      // Nobody at the checkout expects it: the shop has cancelled it.
-      if (!kept.isLeft)
+      // Only who left before a card was charged expects it. At an open checkout, the shop has cancelled the order.
+      if (!kept.isLeft || kept.charge)
         showMessage({
-          title: translations.order_changed,
+          title: kept.isLeft ? translations.payment_declined : translations.order_changed,
           description: translations.cart_refilling,
         });
       return true;

@@ -124,11 +124,9 @@ export const readKeptOrder = recordReader('KeptOrder', {
 });
 export type KeptOrder = RecordIn<typeof readKeptOrder>;
 
-const unpaid = (kept: KeptOrder): KeptOrder => ({
-  ...kept,
-  charge: undefined,
-  state: kept.isLeft ? 'givenUp' : 'placed',
-});
+/** Whoever left while a card was charged still waits for its end: such an order keeps the charge until that is told. */
+const unpaid = (kept: KeptOrder): KeptOrder =>
+  kept.isLeft ? { ...kept, state: 'givenUp' } : { ...kept, charge: undefined, state: 'placed' };
 
 const whenOrdered = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
   switch (event.type) {
@@ -154,7 +152,7 @@ const whenCharged = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
     case 'notPaid':
       return unpaid(kept);
     case 'cancelled':
-      return { ...kept, charge: undefined, state: 'givenUp' };
+      return { ...kept, state: 'givenUp' };
     case 'pending': {
       const { paymentId, resumeToken } = event;
       const charge = { sentAt: kept.sentAt, ...kept.charge, isPending: true };
