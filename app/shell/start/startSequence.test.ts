@@ -182,6 +182,15 @@ describe('somebody who is signed in', () => {
   });
 });
 
+test('what is tapped just before the usual first screen opens is followed', async () => {
+  const router = open();
+  jest.spyOn(Storage, '_retrieveOnboardingDisplayedStatus').mockImplementationOnce(async () => {
+    router.lead({ screen: 'cart' }, true);
+    return 'true';
+  });
+  expect(await landed()).toBe('Cart');
+});
+
 test('a page of reviews stays over the router until another tap', async () => {
   const reviews = (url: string) => ({
     type: 'REVIEW_COLLECTION',

@@ -120,11 +120,12 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
   if ((await Storage.getIsNotificationInitialRequestMade()) === 'true') void setUpNotification();
   const skyTrailEnabled = (await clock.need(skyTrail)) ?? false;
 
-  const { target } = router;
   const treatment = person?.treatment ?? null;
-  steps?.getUserActivityStatus(target, treatment);
-  if (leadsHome(target)) {
-    if (router.isOpen) land(await initialRendering());
+  steps?.getUserActivityStatus(router.target, treatment);
+  const usual = leadsHome(router.target) && (await initialRendering());
+  // A tap may have come while that was looked up.
+  if (usual && leadsHome(router.target)) {
+    if (router.isOpen) land(usual);
     return;
   }
   const { user, allTreatment, appointments } = store.getState().auth;
