@@ -1,4 +1,4 @@
-import { resetRoot } from '@/core/navigation/navigationService';
+import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
 import { sendHttp } from '@/core/requests/httpClient';
 import type { HttpRequest } from '@/core/requests/httpClient';
 import { beginSession } from '@/core/requests/session/session';
@@ -173,6 +173,24 @@ describe('somebody who is signed in', () => {
     router.lead({ screen: 'cart' }, true);
     expect(await landed()).toBe('Cart');
     expect(landings()).toHaveLength(1);
+  });
+
+  test('comes to the sign-in of a link that is opened as their session ends', async () => {
+    const refusal = { status: 401, body: { message: 'Unauthorized' } };
+    jest.mocked(sendHttp).mockResolvedValue(refusal);
+    const clearStorage = Storage._clearStorage;
+    jest.spyOn(Storage, '_clearStorage').mockImplementationOnce(async () => {
+      router.lead({ screen: 'my-progress' }, true);
+      await new Promise((resolve) => setTimeout(resolve, 500));
+      return clearStorage();
+    });
+    const router = open();
+    jest.mocked(navigateTo).mockImplementationOnce(() => {
+      expect(landings()).toEqual([]);
+      router.lead({}, false);
+    });
+    expect(await landed()).toBe('AuthenticationScreen');
+    expect(navigateTo).toHaveBeenCalledTimes(1);
   });
 
   test('is not led anywhere once they have left the router', async () => {

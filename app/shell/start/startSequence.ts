@@ -9,6 +9,7 @@ import { fetchPastPurchases, fetchShopProducts, userWhiteListCheck } from '@/cor
 import { fetchCountryApiByIP } from '@/core/requests/country';
 import type { CountryRecord } from '@/core/requests/country';
 import { isSignedIn } from '@/core/requests/session/session';
+import { sessionIsCleared } from '@/core/requests/session/sessionEnd';
 import { createStartClock } from '@/core/requests/startClock';
 import { untilLoaded } from '@/core/requests/untilLoaded';
 import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
@@ -119,6 +120,8 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
     pastPurchases && (await steps.loadPurchases(router.target, pastPurchases, clock));
   if ((await Storage.getIsNotificationInitialRequestMade()) === 'true') void setUpNotification();
   const skyTrailEnabled = (await clock.need(skyTrail)) ?? false;
+  // A session that has ended leads here once it is cleared up: another start would follow one that is over by then.
+  await clock.need(sessionIsCleared());
 
   const treatment = person?.treatment ?? null;
   steps?.getUserActivityStatus(router.target, treatment);
@@ -173,6 +176,8 @@ export const createStartRouter = (getAuthToken: StartRouter['getAuthToken']) => 
   return {
     /** A start that runs goes on to the new target. One that has ended left a page of reviews over the router. */
     lead: (target: Target, mayReadLaunch: boolean) => {
+      // The end of a session asks for nothing: what somebody has opened still counts.
+      if (state === 'running' && isEmpty(target)) return;
       Object.assign(router, { target, mayReadLaunch });
       if (state === 'ended' && target.type === 'REVIEW_COLLECTION')
         void import('./navigateAfterApiCalls').then((routing) =>

@@ -2,7 +2,7 @@ import { moEngageLogout } from '@/core/analytics/moEngage';
 import { Logger } from '@/core/logging/Logger';
 import { showMessage } from '@/core/messages/showMessage';
 import { RouteNames } from '@/core/navigation/RouteNames';
-import { navigateTo, navigator } from '@/core/navigation/navigationService';
+import { navigateTo } from '@/core/navigation/navigationService';
 import { LOGOUT_SUCCESS, STORE_RESET } from '@/core/store/ActionTypes';
 import { setPhotosAside } from '@/core/store/photosSetAside';
 import type { RootState } from '@/core/store/rootReducer';
@@ -21,17 +21,7 @@ const attempt = async (step: () => unknown) => {
   }
 };
 
-/** What a link or a tap has the running start open: it leads whoever is here next, too. */
-const targetOfStart = () => {
-  const route = navigator?.getCurrentRoute();
-  return route?.name === RouteNames.AUTHLOADING ? route.params : undefined;
-};
-
-const clearUp = async (
-  held: RootState,
-  showAlert: boolean,
-  target: ReturnType<typeof targetOfStart>,
-) => {
+const clearUp = async (held: RootState, showAlert: boolean) => {
   await attempt(() => setPhotosAside(held));
   await attempt(() => store.dispatch({ type: STORE_RESET }));
   await resetData();
@@ -40,17 +30,21 @@ const clearUp = async (
       title: translations.session_expired,
       description: translations.please_login_again,
     });
-  navigateTo(RouteNames.AUTHLOADING, { ...target, shouldShowNotification: false });
+  navigateTo(RouteNames.AUTHLOADING, { shouldShowNotification: false });
 };
 
+let clearing = Promise.resolve();
+
+/** Resolves once nothing is left of a session that has ended. */
+export const sessionIsCleared = () => clearing;
+
 const endSession = async (extraPayload: ExtraPayload | undefined, showAlert: boolean) => {
-  const target = targetOfStart();
   if (await isOthersSession()) return yieldToOther();
   // Requests wait for what follows: nothing outside the app may hold it up.
   void attempt(moEngageLogout);
   const held = store.getState();
   await attempt(() => store.dispatch({ type: LOGOUT_SUCCESS, extraPayload }));
-  void clearUp(held, showAlert, target);
+  clearing = clearUp(held, showAlert);
 };
 
 let running: Promise<void> | undefined;
