@@ -307,12 +307,14 @@ testOnPhones(
 );
 
 testOnPhones(
-  'a marketing link leads whose session is over to the sign-in',
+  'a marketing link leads whose session is over to the sign-in, and the shop is still that of her market',
   () => ({ ...wira(), isExpired: true, sdks: 'missing', link: linkTo('my-progress') }),
   async (phone) => {
     await phone.sees('Session Expired');
     await phone.press('OK');
     await phone.arrivesAt('AuthenticationScreen');
+    await phone.press('Home');
+    await phone.sees(/NT\$/);
   },
 );
 

@@ -8,7 +8,7 @@ import { answerOf } from '@/core/requests/answers';
 import { fetchPastPurchases, fetchShopProducts, userWhiteListCheck } from '@/core/requests/CoreApi';
 import { fetchCountryApiByIP } from '@/core/requests/country';
 import type { CountryRecord } from '@/core/requests/country';
-import { isSignedIn } from '@/core/requests/session/session';
+import { currentSession, isSignedIn } from '@/core/requests/session/session';
 import { sessionIsCleared } from '@/core/requests/session/sessionEnd';
 import { createStartClock } from '@/core/requests/startClock';
 import { untilLoaded } from '@/core/requests/untilLoaded';
@@ -89,6 +89,7 @@ const readLaunch = async (): Promise<Target> => {
  */
 export const authLoading = async (router: StartRouter): Promise<void> => {
   const clock = createStartClock();
+  const session = currentSession();
   const steps = isSignedIn() ? await loadAgain(() => import('./signedInStart')) : undefined;
   const skyTrail = steps ? skyTrailCheck() : Promise.resolve(false);
 
@@ -120,8 +121,9 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
     pastPurchases && (await steps.loadPurchases(router.target, pastPurchases, clock));
   if ((await Storage.getIsNotificationInitialRequestMade()) === 'true') void setUpNotification();
   const skyTrailEnabled = (await clock.need(skyTrail)) ?? false;
-  // A session that has ended leads here once it is cleared up: another start would follow one that is over by then.
+  // Of somebody whose session has ended meanwhile nothing is left, not even their market: the start begins anew.
   await clock.need(sessionIsCleared());
+  if (session !== currentSession()) return authLoading(router);
 
   const treatment = person?.treatment ?? null;
   steps?.getUserActivityStatus(router.target, treatment);
