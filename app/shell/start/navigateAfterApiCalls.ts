@@ -12,6 +12,7 @@ import type { Id } from '@/core/records/Id';
 import type { User } from '@/core/records/User';
 import { fetchUserPendingActivities } from '@/core/requests/CoreApi';
 import { isErrorRecord } from '@/core/requests/errorRecord';
+import { currentSession } from '@/core/requests/session/session';
 import { createStartClock } from '@/core/requests/startClock';
 import { pageIdsIn } from '@/core/shop/catalogueChoices';
 import { updateReviewsNotificationClickCount } from '@/core/shop/shopRequests';
@@ -40,6 +41,8 @@ import { openPushedPage } from '../webViews/knownPages';
 
 type Start = {
   router: StartRouter;
+  /** Of the person whom all that follows is about. */
+  session: number;
   facts: Facts;
   isProfileFresh: boolean;
   hasItemsToBuy: boolean;
@@ -177,13 +180,15 @@ const perform = async (decision: Decision, { facts, router }: Start) => {
   }
 };
 
-/** Opens what a link or a tapped notification asks for. */
-export const navigateAfterApiCalls = async (start: Start): Promise<void> => {
+/** Opens what a link or a tapped notification asks for; false where its person has left before that. */
+export const navigateAfterApiCalls = async (start: Start): Promise<boolean> => {
   const { target } = start.router;
   const decision = await createStartClock().need(decide(start));
+  if (start.session !== currentSession()) return false;
   // Something else was tapped meanwhile.
   if (start.router.target !== target) return navigateAfterApiCalls(start);
   if (start.router.isOpen) await perform(decision ?? nothingToOpen, start);
+  return true;
 };
 
 /** Shows the reviews of another tapped push while those of the first are open over the router. */

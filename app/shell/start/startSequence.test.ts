@@ -2,6 +2,7 @@ import { navigateTo, resetRoot } from '@/core/navigation/navigationService';
 import { sendHttp } from '@/core/requests/httpClient';
 import type { HttpRequest } from '@/core/requests/httpClient';
 import { beginSession } from '@/core/requests/session/session';
+import { handleSessionExpire, sessionIsCleared } from '@/core/requests/session/sessionEnd';
 import { Storage } from '@/core/storage/Storage';
 import {
   GET_USER_DETAILS_SUCCESS,
@@ -191,6 +192,21 @@ describe('somebody who is signed in', () => {
     });
     expect(await landed()).toBe('AuthenticationScreen');
     expect(navigateTo).toHaveBeenCalledTimes(1);
+  });
+
+  test('comes to the sign-in where their session ends as the page of a link is looked up', async () => {
+    serve({ ...patient, '/treatment/v2/my?': { treatment_status: 'PENDING' } });
+    const reply = jest.mocked(sendHttp).getMockImplementation();
+    jest.mocked(sendHttp).mockImplementation(async (request) => {
+      if (request.url.endsWith('/users/feature')) {
+        await handleSessionExpire();
+        await sessionIsCleared();
+        router.lead({}, false);
+      }
+      return reply?.(request) ?? { status: 500, body: {} };
+    });
+    const router = open({ screen: 'treatment-monitoring' });
+    expect(await landed()).toBe('AuthenticationScreen');
   });
 
   test('is not led anywhere once they have left the router', async () => {

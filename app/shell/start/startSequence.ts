@@ -135,10 +135,10 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
   }
   const { user, allTreatment, appointments } = store.getState().auth;
   const { navigateAfterApiCalls } = await loadAgain(() => import('./navigateAfterApiCalls'));
-  await navigateAfterApiCalls({
+  const isLed = await navigateAfterApiCalls({
     router,
+    session,
     facts: {
-      // The session may have ended meanwhile.
       isSignedIn: isSignedIn(),
       user,
       treatment,
@@ -151,6 +151,7 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
     hasItemsToBuy: hasItemsToBuy ?? false,
     catalogue: shopCatalogue,
   });
+  if (!isLed) await authLoading(router);
 };
 
 /** Nobody is left before the loader, whatever fails. */
