@@ -114,8 +114,6 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
   }
 
   const shopCatalogue = router.target.screen ? await clock.need(catalogue()) : undefined;
-  void afterFirstScreen().then(fetchCatalogueFilterTags);
-  void afterFirstScreen().then(() => answerOf(dropOldPhotos));
   clearWebViewIfAny(router.target);
   const hasItemsToBuy =
     pastPurchases && (await steps.loadPurchases(router.target, pastPurchases, clock));
@@ -125,6 +123,8 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
   await clock.need(sessionIsCleared());
   if (session !== currentSession()) return authLoading(router);
 
+  void afterFirstScreen().then(fetchCatalogueFilterTags);
+  void afterFirstScreen().then(() => answerOf(dropOldPhotos));
   const treatment = person?.treatment ?? null;
   steps?.getUserActivityStatus(router.target, treatment);
   const usual = leadsHome(router.target) && (await initialRendering());
