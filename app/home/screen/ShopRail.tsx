@@ -75,7 +75,7 @@ export const ShopRail = ({ railKind, pastPurchases, isSignedIn }: Props) => {
           isAwaited ? <CustomSkeleton customStyle={homeLook.awaitedProducts} /> : undefined
         }
         renderItem={({ item }) => (
-          <View style={[styles.card, styles.stretched]}>
+          <View style={styles.card}>
             <ProductCard
               productInfo={item}
               pressHandler={({ categoryId, variantColor }) =>
@@ -97,5 +97,4 @@ const styles = ScaledSheet.create({
   cards: { paddingLeft: EDGE, paddingRight: EDGE - BETWEEN },
   offers: { flexGrow: 1, flexDirection: 'row' },
   card: { width: '144@ms', minHeight: '200@ms', marginRight: BETWEEN },
-  stretched: { flexGrow: 1 },
 });
