@@ -52,7 +52,6 @@ export const DeviceCarouselCard = ({ device, handleClick }: Props) =>
 
 const styles = ScaledSheet.create({
   card: {
-    flexGrow: 1,
     width: '172@ms',
     marginRight: 16,
     overflow: 'hidden',
