@@ -87,7 +87,7 @@ const styles = ScaledSheet.create({
   title: { ...typography.heading, marginTop: 24 },
   paragraph: { ...typography.body, marginTop: 12 },
   footer: { paddingTop: 12, paddingHorizontal: '20@ms' },
-  button: { flex: 0, minHeight: '48@ms' },
+  button: { flexGrow: 0, flexBasis: 'auto', minHeight: '48@ms' },
   buttonFace: { backgroundColor: Colors.LIGHT_BLUE },
   buttonText: { ...typography.strong, color: Colors.WHITE },
 });

@@ -234,7 +234,8 @@ const SwipeBody = ({
 );
 
 const styles = ScaledSheet.create({
-  frame: { flex: 1 },
+  // Not `flex: 1`: beside it, phones take the `flexBasis: 'auto'` of a caller for none.
+  frame: { flexGrow: 1, flexShrink: 1, flexBasis: '0%' },
   simple: {
     flexGrow: 1,
     flexDirection: 'row',

@@ -57,7 +57,7 @@ const styles = ScaledSheet.create({
   title: { ...typography.section, flexShrink: 1 },
   close: { marginLeft: '12@ms', marginRight: '-6@ms', padding: '6@ms' },
   message: { ...typography.small, marginTop: '12@ms' },
-  buttonFrame: { flex: 0, minHeight: '48@ms', marginTop: '20@ms' },
+  buttonFrame: { flexGrow: 0, flexBasis: 'auto', minHeight: '48@ms', marginTop: '20@ms' },
   button: { backgroundColor: Colors.LIGHT_BLUE },
   buttonText: { ...typography.strong, color: Colors.WHITE },
 });
