@@ -63,9 +63,9 @@ const Bullet = ({ text }: { text: string }) => (
 
 const styles = ScaledSheet.create({
   slide: { gap: 8, paddingHorizontal: 20 },
-  frame: { aspectRatio: 1.3625, marginBottom: 8 },
+  frame: { aspectRatio: 1.3625 },
   picture: { width: '100%', height: '100%' },
-  heading: font.semiBold(20),
+  heading: { ...font.semiBold(20), marginTop: 8 },
   link: { color: Colors.SUMMER_SKY, textDecorationLine: 'underline' },
   bullet: { flexDirection: 'row' },
   dot: { width: 4, height: 4, margin: '8@ms', borderRadius: 2, backgroundColor: Colors.GRAY_58 },
