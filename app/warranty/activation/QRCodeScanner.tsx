@@ -97,6 +97,6 @@ const styles = ScaledSheet.create({
   },
   obstacle: { paddingHorizontal: 40 },
   words: { textAlign: 'center', color: Colors.WHITE },
-  header: { position: 'absolute', top: 0, left: 0 },
+  header: { position: 'absolute', top: 0, right: 0, left: 0 },
   back: { padding: 10, borderRadius: 999, backgroundColor: DARK_GLASS },
 });
