@@ -7,6 +7,7 @@ import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
 import { answerLoosely, fail, hang } from '../requests';
 import { eventually } from '../eventually';
+import { layoutFaults } from '../layout/layoutFaults';
 import { visitIn } from './browserVisit';
 import { beyondTheKeyboard, loaders, strayArrows, strayTexts, withinReach } from './screenFaults';
 import type { AnyStop, ListedStop } from './stops';
@@ -20,6 +21,7 @@ const checkScreen = async (page: Page, when: string) => {
   assert.deepEqual(await beyondTheKeyboard(page), [], `${when}: the keyboard misses a control`);
   assert.deepEqual(await strayArrows(page), [], `${when}: the way back is not where it always is`);
   await checkWayOn(page, when);
+  assert.deepEqual(await layoutFaults(page), [], `${when}: phones lay it out otherwise`);
 };
 
 const visit = async (page: Page, route: string, stop: AnyStop) => {
