@@ -20,7 +20,11 @@ export const EmptyState = ({ title, description, picture, action }: Props) => (
     {picture && <Image aria-hidden source={picture} resizeMode="contain" style={styles.picture} />}
     <Text style={styles.title}>{title}</Text>
     {description ? <Text style={styles.description}>{description}</Text> : null}
-    {action && <ActionButton {...action} kind="outlined" style={styles.button} />}
+    {action && (
+      <View style={styles.row}>
+        <ActionButton {...action} kind="outlined" style={styles.button} />
+      </View>
+    )}
   </View>
 );
 
@@ -29,5 +33,7 @@ const styles = ScaledSheet.create({
   picture: { width: '160@ms', height: '140@ms', marginBottom: 8 },
   title: { ...typography.section, textAlign: 'center' },
   description: { ...typography.note, textAlign: 'center' },
-  button: { minWidth: '184@ms', marginTop: 16 },
+  // Phones give a button that is as wide as its text all the height there is, but for one in a row.
+  row: { flexDirection: 'row', marginTop: 16 },
+  button: { flexShrink: 1, minWidth: '184@ms' },
 });

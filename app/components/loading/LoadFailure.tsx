@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { translations } from '@/localization/translations';
@@ -21,18 +21,22 @@ type Props = {
 export const LoadFailure = ({ message, onTryAgain, isTrying, isOnDark = false, style }: Props) => (
   <AlertBox words={message} style={[styles.frame, style]}>
     <Text style={[styles.message, isOnDark && typography.onDark]}>{message}</Text>
-    <ActionButton
-      kind="outlined"
-      text={translations.try_again}
-      onPress={onTryAgain}
-      isLoading={isTrying}
-      style={styles.button}
-    />
+    <View style={styles.row}>
+      <ActionButton
+        kind="outlined"
+        text={translations.try_again}
+        onPress={onTryAgain}
+        isLoading={isTrying}
+        style={styles.button}
+      />
+    </View>
   </AlertBox>
 );
 
 const styles = ScaledSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center', gap: '12@ms', padding: '16@ms' },
   message: { ...typography.small, textAlign: 'center' },
-  button: { minWidth: '140@ms', minHeight: '44@ms' },
+  // Phones give a button that is as wide as its text all the height there is, but for one in a row.
+  row: { flexDirection: 'row' },
+  button: { flexShrink: 1, minWidth: '140@ms', minHeight: '44@ms' },
 });

@@ -79,13 +79,15 @@ export const OrderedItems = ({ order }: { order: ShopOrder }) => {
             {item.quantity ? <Text style={typography.caption}>{item.quantity}</Text> : null}
           </OrderLine>
           {bought.includes(item) && (
-            <ActionButton
-              {...stateOf(item.productId)}
-              kind="outlined"
-              text={translations.buy_again}
-              onPress={() => onBuyAgainPress(item)}
-              style={styles.buyAgain}
-            />
+            <View style={styles.row}>
+              <ActionButton
+                {...stateOf(item.productId)}
+                kind="outlined"
+                text={translations.buy_again}
+                onPress={() => onBuyAgainPress(item)}
+                style={styles.buyAgain}
+              />
+            </View>
           )}
         </View>
       ))}
@@ -101,5 +103,7 @@ export const OrderedItems = ({ order }: { order: ShopOrder }) => {
 };
 
 const styles = StyleSheet.create({
-  buyAgain: { minWidth: 128, minHeight: 44, alignSelf: 'flex-end' },
+  // Phones give a button that is as wide as its text all the height there is, but for one in a row.
+  row: { flexDirection: 'row', justifyContent: 'flex-end' },
+  buyAgain: { flexShrink: 1, minWidth: 128, minHeight: 44 },
 });
