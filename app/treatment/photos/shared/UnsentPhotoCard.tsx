@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   card: { ...cardOutline, flexDirection: 'row', gap: 12, padding: 12 },
   photo: { width: 84, height: 84, borderRadius: 8 },
   rest: { flex: 1, gap: 8 },
-  buttons: { flexDirection: 'row', gap: 8 },
-  button: { flex: 1, minHeight: 44 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  button: { minHeight: 44 },
 });
