@@ -55,6 +55,7 @@ export const TimeSection = ({ draft, onChange, problem, texts, ...lists }: Props
       style={[
         look.touchable,
         styles.box,
+        !hasLargeText && styles.grows,
         field === active && styles.active,
         problem?.marks[field] && styles.faulty,
       ]}
@@ -74,10 +75,8 @@ export const TimeSection = ({ draft, onChange, problem, texts, ...lists }: Props
         <Text style={typography.small}>{availabilityText}</Text>
         <View style={[look.row, styles.grows, hasLargeText && styles.stacked]}>
           {renderTime('start', availabilityText)}
-          <View style={[look.row, styles.grows]}>
-            <Text style={typography.small}>{translations.time_to_time}</Text>
-            {renderTime('end', translations.time_to_time)}
-          </View>
+          <Text style={typography.small}>{translations.time_to_time}</Text>
+          {renderTime('end', translations.time_to_time)}
         </View>
       </View>
       {problem && <ErrorView text={texts.errorMessages[problem.message]} />}
@@ -100,7 +99,6 @@ const styles = StyleSheet.create({
   grows: { flexGrow: 1 },
   stacked: { flexDirection: 'column', alignItems: 'stretch' },
   box: {
-    flexGrow: 1,
     // Room for the widest time, or the row would wrap, and move the wheels, while they are turned.
     minWidth: moderateScale(94),
     paddingHorizontal: 8,
