@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   },
   buttonBox: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   wrapped: { flexWrap: 'wrap' },
-  below: { minWidth: '100%', maxWidth: '100%' },
+  below: { flexDirection: 'row', minWidth: '100%', maxWidth: '100%' },
   button: { paddingVertical: 4, paddingHorizontal: 14, backgroundColor: Colors.LIGHT_BLUE },
   greyed: { backgroundColor: Colors.GRAY_92 },
   hidden: { opacity: 0 },
