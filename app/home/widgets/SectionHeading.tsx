@@ -36,7 +36,7 @@ export const SectionHeading = ({ title, link }: Props) => (
 
 const styles = ScaledSheet.create({
   heading: { flexWrap: 'wrap', marginTop: 8 },
-  title: { flexGrow: 1, flexShrink: 1 },
+  title: { flexGrow: 1, maxWidth: '100%' },
   // Its touch area is higher than the heading's line.
   link: { marginVertical: -10, marginLeft: 'auto' },
   button: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
