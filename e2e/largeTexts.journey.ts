@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { journey, openRoute } from './app';
+import { askBackend, journey, openRoute } from './app';
+import { checkLayout } from './layout/layoutFaults';
+import { fail } from './requests';
 import { saveAddress, shopper } from './shop/buying';
 import { arrivesAt, atRest, boxOf, button, eventually, press, text } from './steps';
 
@@ -58,6 +60,7 @@ journey(
     await openRoute(page, { name: 'NewHome' });
     const timer = page.getByRole('timer');
     await timer.waitFor();
+    await checkLayout(page);
     const isCut = await timer.evaluate((count) => count.scrollWidth > count.clientWidth);
     assert.ok(!isCut, 'the end of the time is cut off');
   },
@@ -111,6 +114,7 @@ journey(
   async (page) => {
     const total = text(page, 'Total: S$1,039.00');
     await total.waitFor();
+    await checkLayout(page);
     await limitWidthsAsPhones(page);
     const { y, height } = await boxOf(total);
     const next = await boxOf(button(page, 'Proceed to payment'));
@@ -119,6 +123,24 @@ journey(
   },
   {
     ...shopper('wira', 'SG', 'Checkout', { sonic: 10, pen: 1 }, saveAddress('wira', 'SG')),
+    textSize: 2,
+    device: { viewport: { width, height: 800 } },
+  },
+);
+
+journey(
+  'with large texts, a button that stands by itself is as high as its words',
+  async (page) => {
+    await button(page, 'Try again').waitFor();
+    await checkLayout(page);
+    await askBackend('DELETE', '/dev/fail');
+    await press(page, 'Try again');
+    await press(page, /#100393/);
+    await button(page, 'Buy again').first().waitFor();
+    await checkLayout(page);
+  },
+  {
+    ...shopper('wira', 'SG', 'MyOrders', {}, () => fail('GET /ims/v1/orders')),
     textSize: 1.5,
     device: { viewport: { width, height: 800 } },
   },

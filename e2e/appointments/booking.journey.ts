@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { journey, notStarted, openRoute } from '../app';
+import { checkLayout } from '../layout/layoutFaults';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -66,6 +67,7 @@ journey(
     await openDay(page, monday);
     await isRefused(page, 'Doctor unavailable');
     await checkAccessibility(page);
+    await checkLayout(page);
     await setTime(page, '03:00 PM');
     await button(page, 'to 05:00 PM').waitFor();
     await save(page);

@@ -1,5 +1,8 @@
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
+import { eventually } from '../eventually';
+import { atRest } from '../rest';
 import { viewsOf } from './pageViews';
 import type { Box, PageView } from './pageViews';
 import { layOutOnPhone } from './phoneLayout';
@@ -59,4 +62,12 @@ export const layoutFaults = async (page: Page) => {
     ].join('\n    '),
   );
   return [...new Set(faults)];
+};
+
+/** Fails where there are any. What is still on its way in or out is given the time to finish. */
+export const checkLayout = async (page: Page) => {
+  await atRest();
+  await eventually(async () =>
+    assert.deepEqual(await layoutFaults(page), [], `phones lay ${page.url()} out otherwise`),
+  );
 };

@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, passTime } from '../app';
+import { checkLayout } from '../layout/layoutFaults';
 import {
   answerLoosely,
   fail,
@@ -332,6 +333,7 @@ journey(
     await answer();
     await dismissAlert(page);
     await sees(page, 'Upload Failed');
+    await checkLayout(page);
     await press(page, 'Delete');
     await seesNo(page.getByText('Upload Failed'));
     await eventually(async () => assert.equal(await countKept(page), 0));
