@@ -9,7 +9,7 @@ export const accounts = {
   Profile_DeleteAccount_delete_my_account: 'Delete my account',
   Profile_DeleteAccount_keep_my_account: 'Keep my account',
   Profile_DeleteAccount_modal_message:
-    'We’ll review your request and email you once it has been processed.',
+    'We’ll review your request and send you a confirmation within 1-2 working days.',
   Profile_DeleteAccount_modal_title: 'We’ve received your request',
   Profile_DeleteAccount_some_information_retained: 'Some information may be retained',
   Profile_DeleteAccount_some_information_retained_point_1:

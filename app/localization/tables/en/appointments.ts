@@ -21,7 +21,7 @@ export const appointments = {
   Appointment_Details_content_extraction:
     'Your dentist will remove a tooth to make room for the others to move. The area is numbed first to keep you comfortable.',
   Appointment_Details_content_fitting:
-    'Your dentist will fit your first aligners, bond small attachments to your teeth where needed, and show you how to wear and care for your aligners.',
+    'Your dentist will fit your new aligners, bond small attachments to your teeth where needed, and show you how to wear and care for your aligners.',
   Appointment_Details_content_ipr:
     'Your dentist will gently polish away a thin layer of enamel between some teeth, to make room for them to move into place.',
   Appointment_Details_content_mid_review:

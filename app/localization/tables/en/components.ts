@@ -102,5 +102,5 @@ export const components = {
   why_is_reviewing_needed_answer:
     'Every smile is different. A review by dentists makes sure that aligners are a safe and effective choice for you before you start.',
   with_your_consent:
-    'With your consent, we collect information on how you use the app, such as the pages that you visit and the features that you use.',
+    'With your consent, we collect personal data, such as your name and contact details, and data on your device and on how you use the app.',
 };

@@ -18,7 +18,8 @@ export const dashboard = {
   LumSmartS2_Guide_our_dentists_will_review:
     'After you submit your photos, our dentists will review them. You’ll see here when it’s time to switch.',
   LumSmartS2_Guide_reminder_of_expert_review: 'Reminder of expert review',
-  LumSmartS2_Guide_this_will_turn_red: 'This will turn red when your photos are overdue.',
+  LumSmartS2_Guide_this_will_turn_red:
+    'This turns red when you’re overdue to switch your aligners.',
   LumSmartS2_Guide_this_will_turn_yellow:
     'This will turn yellow when it’s time to upload your progress photos.',
   LumSmartS2_Guide_we_will_alert_after_progress_reviewed:
@@ -84,7 +85,8 @@ export const dashboard = {
   select_time: 'Select time',
   set_a_date_and_time: 'Set a date & time',
   set_reminder_to_switch: 'Set reminders to switch',
-  show_time_snap_a_pic: 'It’s showtime! Snap a pic of your new smile.',
+  show_time_snap_a_pic:
+    'It’s showtime! Use your latest picture or snap a new one, and see how your smile has changed.',
   slide_floss: 'Slide floss in between your teeth.',
   smile_for_the_camera: 'Zazir for the camera!',
   start_and_pause_timer: 'Start and pause timer',

@@ -8,7 +8,7 @@ export const journey = {
     'You’ve requested the following slots. We’re currently matching them with clinic availability. Thanks for your patience.',
   ZUZ_AppointmentBookingConfirmSlots_title: 'We’ll be right with you!',
   ZUZ_InviteReschedule_description:
-    'We’re sorry we missed you. Pick a new time that suits you, and we’ll save you a seat at the clinic.',
+    'We’re sorry we missed you. Tell us which times suit you, and we’ll arrange a new appointment with the clinic.',
   ZUZ_NoShowSelectReason_clinic_location: 'Clinic location',
   ZUZ_NoShowSelectReason_considering_metal_braces: 'Considering metal braces',
   ZUZ_NoShowSelectReason_considering_other_aligner_brand: 'Considering another aligner brand',
@@ -54,8 +54,7 @@ export const journey = {
   by_clicking_here_i_acknowledge:
     'By clicking here, I acknowledge that I have read and understood this consent form, and that I agree to its terms.',
   call_clinic: 'Call the clinic',
-  checked_in_content:
-    'You’ve successfully checked in. Please take a seat, your dentist will be with you shortly.',
+  checked_in_content: 'You’ve successfully checked in.',
   checkedin: 'Checked in',
   checkedin_content:
     'Our dentist will go through the consent form with you before proceeding to the 3D scans and X-ray.',
@@ -116,7 +115,7 @@ export const journey = {
     'It takes about 6 – 10 minutes to take your X-rays. They show your dentist the roots and bone around your teeth, to make sure that your teeth can be moved safely.',
   good_news: 'We have good news!',
   good_to_see_you_again_content:
-    'You’ve been in touch with us before. Continue to pick up your smile journey where you left off.',
+    'You’ve already completed your smile assessment. Continue to create an account or sign in.',
   hear_back_around: 'You’ll hear back from us in around',
   here_are_the_photos: 'Here are the photos that you submitted for your smile assessment.',
   hi_username: 'Hi {0},',
@@ -246,7 +245,7 @@ export const journey = {
   smile_profile_photo_accepted: 'Accepted',
   smile_profile_photo_rejected: 'Needs a retake',
   start_treatment_status_content:
-    'You’ve been approved for Dorvik Invisible Braces. Continue to start your treatment.',
+    'You already have a treatment with Dorvik Invisible Braces. Continue to see where it stands.',
   submission_summary: 'Your submission summary',
   swipe_to_check_in: 'Swipe to check in',
   teeth_type: 'Teeth type',
@@ -269,10 +268,10 @@ export const journey = {
   what_went_wrong: 'What went wrong?',
   whats_next_subtitle: 'Your treatment plan and payment',
   yet_to_check_in_content:
-    'When you arrive at the clinic, swipe to check in. We’ll let your dentist know that you’re there.',
+    'When you arrive at the clinic, swipe to check in. This works from 15 minutes before your appointment.',
   you_got_a_date: 'You’ve got a date!',
   you_will_receive_consent_form:
-    'You’ll receive your consent form after you check in at the clinic.',
+    'You’ll receive this consent form at the clinic. You can read it here beforehand.',
   your_details: 'Your details',
   your_smile_profile: 'Your smile profile',
 };

@@ -36,7 +36,7 @@ export const progress = {
   Yourjourney_futuredesc_4:
     'Your doctor reviews your photos and decides on the next step for your smile.',
   Yourjourney_futuredesc_5:
-    'Once you approve your refinement plan, we’ll make your new aligners and ship them to you.',
+    'Once you approve your refinement plan, we’ll make your new aligners and send them to your clinic.',
   Yourjourney_futuredesc_6:
     'When your refinement aligners arrive, choose a start date and begin wearing your first set.',
   Yourjourney_futuredesc_7:
@@ -103,7 +103,7 @@ export const progress = {
   Yourjourney_refinementproduction_thanks_for_patience:
     'Thanks for your patience! Keep wearing your last aligner set, so that your teeth stay in place.',
   Yourjourney_refinementproduction_we_will_ship_aligners:
-    'We’ll ship your refinement aligners as soon as they’re ready.',
+    'We’ll send your refinement aligners to your clinic as soon as they’re ready.',
   Yourjourney_review_outcome: 'Review outcome',
   Yourjourney_reviewoutcome_after_10_days: 'After {0} days, submit your progress photos for review',
   Yourjourney_reviewoutcome_chat_with_us: 'Chat with us. We’re happy to help!',
@@ -126,7 +126,7 @@ export const progress = {
   Yourjourney_reviewoutcome_view_the_outcome: 'View the outcome of your doctor’s review',
   Yourjourney_reviewoutcome_we_will_be_in_touch: 'We’ll be in touch to help you with each step.',
   Yourjourney_reviewoutcome_we_will_get_refinement_aligners_soon:
-    'We’ll get your refinement aligners to you soon',
+    'We’ll get your refinement aligners to your clinic soon',
   Yourjourney_reviewoutcome_well_done: 'Well done! Your treatment is complete',
   Yourjourney_reviewoutcome_you_are_suitable_for_refinement: 'You’re suitable for a refinement',
   Yourjourney_reviewoutcome_you_are_suitable_for_treatment:

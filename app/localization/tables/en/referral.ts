@@ -84,7 +84,7 @@ export const referral = {
   Referafriend_you_have_earned: 'You’ve earned your rewards, no questions asked!',
   Referafriend_your_earnings: 'Your earnings',
   Referafriend_your_friend_must_complete:
-    '<1>Referral Eligibility & Plan Transitions:</1> A referral counts only if your friend is a new customer who completes the free online smile check through your link before their first dentist appointment.',
+    '<1>Referral Eligibility & Plan Transitions:</1> A referral counts only if your friend completes the free online smile check through your link before their first dentist appointment.',
   Referafriend_your_friend_must_use:
     'Your friend must use your unique link, so both of you can enjoy your rewards.',
   ReferralCampaign_booster_price_1: 'A cruise for two',
@@ -130,7 +130,7 @@ export const referral = {
   ReferralCampaign_rules_ans1:
     'All Dorvik patients[ as at {0}] join automatically. Just update your app to the latest version to see your position.',
   ReferralCampaign_rules_ans2:
-    'Share your unique referral link. A friend counts towards the final prizes once they have booked a consultation through your link and paid for their aligners.',
+    'Share your unique referral link. A friend who uses it counts towards the final prizes once they have attended their consultation and paid for their aligners.',
   ReferralCampaign_rules_ans3:
     '[The leaderboard closes on {0}. ][The top 3 win:\n1st Place: {1} Cash][\n2nd Place: {2} Cash][\n3rd Place: {3} Cash]',
   ReferralCampaign_rules_heading: 'Rules to play',
@@ -150,7 +150,7 @@ export const referral = {
   ReferralCampaign_terms_1:
     'The campaign is open to all Dorvik patients with an active Dorvik app account.',
   ReferralCampaign_terms_2:
-    'Only friends who book their consultation[ by {0}] and pay for their aligners[ by {1}] count towards the final leaderboard.',
+    'Only friends who attend their consultation[ by {0}] and pay for their aligners[ by {1}] count towards the final leaderboard.',
   ReferralCampaign_terms_3:
     'Friends must use your unique referral link. Referrals made in any other way will not be counted.',
   ReferralCampaign_terms_4:

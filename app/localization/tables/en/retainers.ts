@@ -18,7 +18,7 @@ export const retainers = {
   or_continue_as_guest: 'or continue as <1>Guest</1>',
   refill_purchase_activate_your_warranty: 'Activate your warranty',
   refill_purchase_activate_your_warranty_content:
-    'Register your device in the app, and you’re covered.',
+    'Register your device in the app within 30 days of purchase to start your warranty.',
   refill_purchase_book_appointments_track_aligner_montior:
     'Book appointments, track your wear time and follow the progress of your treatment.',
   refill_purchase_browse_our_full_products:

@@ -64,7 +64,8 @@ export const treatment = {
   wanting_to_look_at_refinement_plan:
     'Revisit your <1>refinement plan here!</1> For now, keep wearing your last aligner set.',
   we_are_here_to_help: 'We’re here to help. Reach out anytime.',
-  we_have_latest_pictures: 'Let’s make sure that we have the latest pictures of your smile.',
+  we_have_latest_pictures:
+    'Start your refinement with the latest picture after your last aligner set, or take a new one.',
   we_will_design_produce:
     'We’re working to produce more lumstage aligners for you, <1>start chat to know more!</1>',
   we_will_design_produce_no_chat: 'We’re working to produce more lumstage aligners for you.',

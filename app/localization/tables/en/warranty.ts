@@ -9,7 +9,7 @@ export const warranty = {
   warranty_activate_warranty_description:
     'Review the warranty status of your Dorvik devices by entering the serial number. <1>Your warranty activation is only valid 30 days after the date of purchase.</1>',
   warranty_activation_shall_be_accepted:
-    'Warranty activation shall be accepted only <1>within 30 days from date of original purchase</1>. Your warranty period begins on the <1>date of Warranty Activation</1>.',
+    'Warranty activation shall be accepted only <1>within 30 days from date of original purchase</1>. Your one-year warranty period begins on the <1>date of Warranty Activation</1>.',
   warranty_back_to_home: 'Back to Home',
   warranty_back_to_my_warranty: 'Back to My Warranty',
   warranty_by_continuing_you_agree_with_our_policies:
@@ -19,7 +19,7 @@ export const warranty = {
   warranty_date_of_activation: 'Date of activation',
   warranty_day_31st_to_one_end: 'Day 31st to end of One-Year Warranty Period',
   warranty_day_31st_to_one_end_policy_description:
-    'The warranty covers defects of electro-mechanical parts that occur under normal use. We’ll replace your device free of charge.\n Consumable parts, such as brush heads, and damage from accidents, misuse or unauthorised repair are not covered.\n The warranty is valid only in the country in which you purchased your device.',
+    'The warranty covers defects of electro-mechanical parts that occur under normal, non-commercial use. We’ll replace your device free of charge.\n Consumable parts, such as brush heads, and damage from accidents or misuse are not covered. The warranty becomes void if your device is altered or repaired without our authorisation.\n The warranty is valid only in the country in which you purchased your device.',
   warranty_device_detail: 'Device detail',
   warranty_device_details: 'Device details',
   warranty_device_not_loaded:

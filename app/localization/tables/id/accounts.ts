@@ -11,7 +11,7 @@ export const accounts: typeof base = {
   Profile_DeleteAccount_delete_my_account: 'Hapus akun saya',
   Profile_DeleteAccount_keep_my_account: 'Pertahankan akun saya',
   Profile_DeleteAccount_modal_message:
-    'Kami akan meninjau permintaan Anda dan mengirim email setelah selesai diproses.',
+    'Kami akan meninjau permintaan Anda dan mengirim konfirmasi dalam 1–2 hari kerja.',
   Profile_DeleteAccount_modal_title: 'Permintaan Anda sudah kami terima',
   Profile_DeleteAccount_some_information_retained: 'Sebagian informasi mungkin tetap disimpan',
   Profile_DeleteAccount_some_information_retained_point_1:

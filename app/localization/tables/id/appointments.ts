@@ -23,7 +23,7 @@ export const appointments: typeof base = {
   Appointment_Details_content_extraction:
     'Dokter gigi akan mencabut satu gigi agar ada ruang bagi gigi lain untuk bergerak. Area tersebut dibius terlebih dahulu supaya Anda tetap nyaman.',
   Appointment_Details_content_fitting:
-    'Dokter gigi akan memasang aligner pertama Anda, menempelkan attachment kecil pada gigi bila diperlukan, serta menunjukkan cara memakai dan merawat aligner.',
+    'Dokter gigi akan memasang aligner baru Anda, menempelkan attachment kecil pada gigi bila diperlukan, serta menunjukkan cara memakai dan merawat aligner.',
   Appointment_Details_content_ipr:
     'Dokter gigi akan mengikis tipis lapisan email di antara beberapa gigi dengan lembut, agar ada ruang bagi gigi untuk bergerak ke posisinya.',
   Appointment_Details_content_mid_review:

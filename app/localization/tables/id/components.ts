@@ -104,5 +104,5 @@ export const components: typeof base = {
   why_is_reviewing_needed_answer:
     'Setiap senyum itu berbeda. Peninjauan oleh dokter gigi memastikan aligner adalah pilihan yang aman dan efektif untuk Anda sebelum memulai.',
   with_your_consent:
-    'Dengan persetujuan Anda, kami mengumpulkan informasi tentang cara Anda menggunakan aplikasi, seperti halaman yang Anda buka dan fitur yang Anda gunakan.',
+    'Dengan persetujuan Anda, kami mengumpulkan data pribadi, seperti nama dan kontak Anda, serta data tentang perangkat dan cara Anda menggunakan aplikasi.',
 };

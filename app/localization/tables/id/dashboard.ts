@@ -20,7 +20,7 @@ export const dashboard: typeof base = {
   LumSmartS2_Guide_our_dentists_will_review:
     'Setelah Anda mengirim foto, dokter gigi kami akan meninjaunya. Di sini Anda akan melihat kapan waktunya ganti aligner.',
   LumSmartS2_Guide_reminder_of_expert_review: 'Pengingat peninjauan ahli',
-  LumSmartS2_Guide_this_will_turn_red: 'Ini akan menjadi merah jika Anda terlambat mengirim foto.',
+  LumSmartS2_Guide_this_will_turn_red: 'Ini menjadi merah jika Anda terlambat ganti aligner.',
   LumSmartS2_Guide_this_will_turn_yellow:
     'Ini akan menjadi kuning saat tiba waktunya mengunggah foto perkembangan.',
   LumSmartS2_Guide_we_will_alert_after_progress_reviewed:
@@ -86,7 +86,8 @@ export const dashboard: typeof base = {
   select_time: 'Pilih waktu',
   set_a_date_and_time: 'Atur tanggal & waktu',
   set_reminder_to_switch: 'Atur pengingat ganti aligner',
-  show_time_snap_a_pic: 'Waktunya beraksi! Ambil foto senyum baru Anda.',
+  show_time_snap_a_pic:
+    'Waktunya beraksi! Gunakan foto terbaru atau ambil foto baru, dan lihat perubahan senyum Anda.',
   slide_floss: 'Selipkan benang gigi di sela-sela gigi Anda.',
   smile_for_the_camera: 'Zazir ke kamera!',
   start_and_pause_timer: 'Mulai dan jeda timer',

@@ -11,7 +11,7 @@ export const journey: typeof base = {
     'Anda telah mengajukan slot waktu berikut. Kami sedang mencocokkannya dengan jadwal klinik. Terima kasih atas kesabaran Anda.',
   ZUZ_AppointmentBookingConfirmSlots_title: 'Kami segera mengabari Anda!',
   ZUZ_InviteReschedule_description:
-    'Sayang sekali kita belum sempat bertemu. Pilih waktu baru yang cocok untuk Anda, dan kami akan menyiapkan tempat di klinik.',
+    'Sayang sekali kita belum sempat bertemu. Pilih waktu yang cocok untuk Anda, dan kami akan mengatur janji temu baru dengan klinik.',
   ZUZ_NoShowSelectReason_clinic_location: 'Lokasi klinik',
   ZUZ_NoShowSelectReason_considering_metal_braces: 'Mempertimbangkan behel logam',
   ZUZ_NoShowSelectReason_considering_other_aligner_brand: 'Mempertimbangkan merek aligner lain',
@@ -57,8 +57,7 @@ export const journey: typeof base = {
   by_clicking_here_i_acknowledge:
     'Dengan mengetuk di sini, saya menyatakan bahwa saya telah membaca dan memahami formulir persetujuan ini, serta menyetujui ketentuannya.',
   call_clinic: 'Telepon klinik',
-  checked_in_content:
-    'Anda berhasil check-in. Silakan duduk, dokter gigi akan segera menemui Anda.',
+  checked_in_content: 'Anda berhasil check-in.',
   checkedin: 'Sudah check-in',
   checkedin_content:
     'Dokter gigi kami akan menjelaskan formulir persetujuan kepada Anda sebelum melakukan pemindaian 3D dan rontgen.',
@@ -120,7 +119,7 @@ export const journey: typeof base = {
     'Rontgen memerlukan waktu sekitar 6–10 menit. Hasilnya memperlihatkan akar dan tulang di sekitar gigi Anda kepada dokter gigi, untuk memastikan gigi dapat digerakkan dengan aman.',
   good_news: 'Kami punya kabar baik!',
   good_to_see_you_again_content:
-    'Anda pernah menghubungi kami sebelumnya. Lanjutkan perjalanan senyum Anda dari tempat terakhir.',
+    'Anda sudah menyelesaikan penilaian senyum. Lanjutkan untuk membuat akun atau masuk.',
   hear_back_around: 'Kami akan mengabari Anda dalam',
   here_are_the_photos: 'Berikut foto yang Anda kirim untuk penilaian senyum.',
   hi_username: 'Hai {0},',
@@ -249,7 +248,7 @@ export const journey: typeof base = {
   smile_profile_photo_accepted: 'Diterima',
   smile_profile_photo_rejected: 'Perlu difoto ulang',
   start_treatment_status_content:
-    'Anda telah disetujui untuk Behel Transparan Dorvik. Lanjutkan untuk memulai perawatan.',
+    'Anda sudah memiliki perawatan Behel Transparan Dorvik. Lanjutkan untuk melihat perkembangannya.',
   submission_summary: 'Ringkasan kiriman Anda',
   swipe_to_check_in: 'Geser untuk check-in',
   teeth_type: 'Jenis gigi',
@@ -272,10 +271,10 @@ export const journey: typeof base = {
   what_went_wrong: 'Apa masalahnya?',
   whats_next_subtitle: 'Rencana perawatan dan pembayaran Anda',
   yet_to_check_in_content:
-    'Saat tiba di klinik, geser untuk check-in. Kami akan memberi tahu dokter gigi bahwa Anda sudah datang.',
+    'Saat tiba di klinik, geser untuk check-in. Check-in dibuka 15 menit sebelum janji temu Anda.',
   you_got_a_date: 'Jadwal Anda sudah pasti!',
   you_will_receive_consent_form:
-    'Anda akan menerima formulir persetujuan setelah check-in di klinik.',
+    'Anda akan menerima formulir persetujuan ini di klinik. Anda dapat membacanya terlebih dahulu di sini.',
   your_details: 'Data Anda',
   your_smile_profile: 'Profil senyum Anda',
 };

@@ -38,7 +38,7 @@ export const progress: typeof base = {
   Yourjourney_futuredesc_4:
     'Dokter meninjau foto Anda dan menentukan langkah berikutnya untuk senyum Anda.',
   Yourjourney_futuredesc_5:
-    'Setelah Anda menyetujui rencana refinement, kami akan membuat aligner baru dan mengirimkannya kepada Anda.',
+    'Setelah Anda menyetujui rencana refinement, kami akan membuat aligner baru dan mengirimkannya ke klinik Anda.',
   Yourjourney_futuredesc_6:
     'Saat aligner refinement tiba, pilih tanggal mulai dan pakai set pertama Anda.',
   Yourjourney_futuredesc_7: 'Kirim foto gigi Anda, agar dokter dapat menilai hasil refinement.',
@@ -104,7 +104,7 @@ export const progress: typeof base = {
   Yourjourney_refinementproduction_thanks_for_patience:
     'Terima kasih atas kesabaran Anda! Terus pakai set aligner terakhir, agar gigi tetap pada posisinya.',
   Yourjourney_refinementproduction_we_will_ship_aligners:
-    'Aligner refinement akan kami kirim segera setelah siap.',
+    'Begitu siap, aligner refinement akan kami kirim ke klinik Anda.',
   Yourjourney_review_outcome: 'Hasil peninjauan',
   Yourjourney_reviewoutcome_after_10_days:
     'Setelah {0} hari, kirim foto perkembangan Anda untuk ditinjau',
@@ -129,7 +129,7 @@ export const progress: typeof base = {
   Yourjourney_reviewoutcome_we_will_be_in_touch:
     'Kami akan menghubungi dan membantu Anda di setiap langkah.',
   Yourjourney_reviewoutcome_we_will_get_refinement_aligners_soon:
-    'Aligner refinement akan segera kami kirimkan kepada Anda',
+    'Aligner refinement akan segera kami kirim ke klinik Anda',
   Yourjourney_reviewoutcome_well_done: 'Kerja bagus! Perawatan Anda selesai',
   Yourjourney_reviewoutcome_you_are_suitable_for_refinement: 'Anda cocok menjalani refinement',
   Yourjourney_reviewoutcome_you_are_suitable_for_treatment:

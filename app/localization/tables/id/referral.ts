@@ -88,7 +88,7 @@ export const referral: typeof base = {
   Referafriend_you_have_earned: 'Hadiah ini sudah menjadi hak Anda, tanpa syarat tambahan!',
   Referafriend_your_earnings: 'Penghasilan Anda',
   Referafriend_your_friend_must_complete:
-    '<1>Syarat Referral & Perubahan Paket:</1> Referral hanya dihitung jika teman Anda adalah pelanggan baru yang menyelesaikan cek senyum online gratis melalui tautan Anda sebelum janji temu pertamanya dengan dokter gigi.',
+    '<1>Syarat Referral & Perubahan Paket:</1> Referral hanya dihitung jika teman Anda menyelesaikan cek senyum online gratis melalui tautan Anda sebelum janji temu pertamanya dengan dokter gigi.',
   Referafriend_your_friend_must_use:
     'Teman Anda harus menggunakan tautan unik Anda, agar Anda berdua mendapatkan hadiah.',
   ReferralCampaign_booster_price_1: 'Perjalanan kapal pesiar untuk dua orang',
@@ -134,7 +134,7 @@ export const referral: typeof base = {
   ReferralCampaign_rules_ans1:
     'Semua pasien Dorvik[ per {0}] otomatis ikut serta. Cukup perbarui aplikasi ke versi terbaru untuk melihat posisi Anda.',
   ReferralCampaign_rules_ans2:
-    'Bagikan tautan referral unik Anda. Teman dihitung untuk hadiah akhir setelah membuat janji konsultasi melalui tautan Anda dan membayar aligner.',
+    'Bagikan tautan referral unik Anda. Teman yang memakainya dihitung untuk hadiah akhir setelah menghadiri konsultasi dan membayar aligner.',
   ReferralCampaign_rules_ans3:
     '[Papan peringkat ditutup pada {0}. ][Hadiah untuk 3 teratas:\nJuara 1: Uang tunai {1}][\nJuara 2: Uang tunai {2}][\nJuara 3: Uang tunai {3}]',
   ReferralCampaign_rules_heading: 'Aturan main',
@@ -154,7 +154,7 @@ export const referral: typeof base = {
   ReferralCampaign_terms_1:
     'Program ini terbuka bagi semua pasien Dorvik dengan akun aplikasi Dorvik yang aktif.',
   ReferralCampaign_terms_2:
-    'Hanya teman yang membuat janji konsultasi[ paling lambat {0}] dan membayar aligner[ paling lambat {1}] yang dihitung untuk papan peringkat akhir.',
+    'Hanya teman yang menghadiri konsultasi[ paling lambat {0}] dan membayar aligner[ paling lambat {1}] yang dihitung untuk papan peringkat akhir.',
   ReferralCampaign_terms_3:
     'Teman harus menggunakan tautan referral unik Anda. Referral dengan cara lain tidak akan dihitung.',
   ReferralCampaign_terms_4:

@@ -66,7 +66,8 @@ export const treatment: typeof base = {
   wanting_to_look_at_refinement_plan:
     'Lihat kembali <1>rencana refinement Anda di sini!</1> Untuk saat ini, terus pakai set aligner terakhir Anda.',
   we_are_here_to_help: 'Kami siap membantu. Hubungi kami kapan saja.',
-  we_have_latest_pictures: 'Mari pastikan kami punya foto terbaru senyum Anda.',
+  we_have_latest_pictures:
+    'Mulai refinement dengan foto terbaru setelah set aligner terakhir Anda, atau ambil foto baru.',
   we_will_design_produce:
     'Kami sedang membuat aligner LumStage tambahan untuk Anda, <1>mulai chat untuk info lebih lanjut!</1>',
   we_will_design_produce_no_chat: 'Kami sedang membuat aligner LumStage tambahan untuk Anda.',

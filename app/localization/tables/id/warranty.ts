@@ -11,7 +11,7 @@ export const warranty: typeof base = {
   warranty_activate_warranty_description:
     'Periksa status garansi perangkat Dorvik Anda dengan memasukkan nomor seri. <1>Garansi hanya dapat diaktifkan dalam 30 hari setelah tanggal pembelian.</1>',
   warranty_activation_shall_be_accepted:
-    'Aktivasi garansi hanya diterima <1>dalam 30 hari sejak tanggal pembelian asli</1>. Masa garansi Anda dimulai pada <1>tanggal Aktivasi Garansi</1>.',
+    'Aktivasi garansi hanya diterima <1>dalam 30 hari sejak tanggal pembelian asli</1>. Masa garansi satu tahun Anda dimulai pada <1>tanggal Aktivasi Garansi</1>.',
   warranty_back_to_home: 'Kembali ke Beranda',
   warranty_back_to_my_warranty: 'Kembali ke Garansi Saya',
   warranty_by_continuing_you_agree_with_our_policies:
@@ -21,7 +21,7 @@ export const warranty: typeof base = {
   warranty_date_of_activation: 'Tanggal aktivasi',
   warranty_day_31st_to_one_end: 'Hari ke-31 hingga akhir Masa Garansi Satu Tahun',
   warranty_day_31st_to_one_end_policy_description:
-    'Garansi mencakup kerusakan komponen elektromekanis yang terjadi dalam pemakaian normal. Kami akan mengganti perangkat Anda tanpa biaya.\n Komponen habis pakai, seperti kepala sikat, serta kerusakan akibat kecelakaan, kesalahan pemakaian, atau perbaikan tanpa izin tidak ditanggung.\n Garansi hanya berlaku di negara tempat Anda membeli perangkat.',
+    'Garansi mencakup kerusakan komponen elektromekanis yang terjadi dalam pemakaian normal dan nonkomersial. Kami akan mengganti perangkat Anda tanpa biaya.\n Komponen habis pakai, seperti kepala sikat, serta kerusakan akibat kecelakaan atau kesalahan pemakaian tidak ditanggung. Garansi tidak berlaku lagi jika perangkat diubah atau diperbaiki tanpa izin kami.\n Garansi hanya berlaku di negara tempat Anda membeli perangkat.',
   warranty_device_detail: 'Detail perangkat',
   warranty_device_details: 'Detail perangkat',
   warranty_device_not_loaded:

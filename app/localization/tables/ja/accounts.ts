@@ -10,7 +10,7 @@ export const accounts: typeof base = {
   Profile_DeleteAccount_delete_my_account: 'アカウントを削除する',
   Profile_DeleteAccount_keep_my_account: 'アカウントを残す',
   Profile_DeleteAccount_modal_message:
-    'ご依頼の内容を確認し、手続きが完了しましたらメールでお知らせします。',
+    'ご依頼の内容を確認し、1〜2営業日以内に確認のご連絡をお送りします。',
   Profile_DeleteAccount_modal_title: 'ご依頼を受け付けました',
   Profile_DeleteAccount_some_information_retained: '一部の情報は保管されることがあります',
   Profile_DeleteAccount_some_information_retained_point_1:

@@ -22,7 +22,7 @@ export const appointments: typeof base = {
   Appointment_Details_content_extraction:
     '歯が動くスペースを作るため、歯科医が歯を1本抜きます。痛みを抑えるため、先に麻酔をします。',
   Appointment_Details_content_fitting:
-    '歯科医が最初のアライナーを装着し、必要に応じて歯に小さなアタッチメントを付けます。アライナーの着け方とお手入れ方法もご説明します。',
+    '歯科医が新しいアライナーを装着し、必要に応じて歯に小さなアタッチメントを付けます。アライナーの着け方とお手入れ方法もご説明します。',
   Appointment_Details_content_ipr:
     '歯が正しい位置へ動くスペースを作るため、歯科医が歯と歯の間のエナメル質をごく薄くやさしく磨きます。',
   Appointment_Details_content_mid_review:
@@ -110,7 +110,7 @@ export const appointments: typeof base = {
   dorvik_dental_appointment: 'Dorvik 歯科の予約',
   end_review_appointment: '治療終了時の確認',
   fitting_appointment: 'アライナーの装着',
-  get_started_to_view: '治療を始めると、Dorvikジャーニーで必要な予約をすべて確認できます',
+  get_started_to_view: 'Dorvikジャーニーで必要な予約を、ここですべて確認できます',
   glad_that_fitting: 'カスタマーケアチームの対応はいかがでしたか？',
   here_are_preferred_slots: 'ご希望の予約日時はこちらです。',
   how_have_journey: 'これまでのDorvikでの治療はいかがですか？',

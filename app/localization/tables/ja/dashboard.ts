@@ -19,7 +19,7 @@ export const dashboard: typeof base = {
   LumSmartS2_Guide_our_dentists_will_review:
     '写真を送信すると、歯科医が確認します。交換の時期になると、ここに表示されます。',
   LumSmartS2_Guide_reminder_of_expert_review: '専門家による確認のお知らせ',
-  LumSmartS2_Guide_this_will_turn_red: '写真の提出期限を過ぎると、赤に変わります。',
+  LumSmartS2_Guide_this_will_turn_red: 'アライナーの交換時期を過ぎると、赤に変わります。',
   LumSmartS2_Guide_this_will_turn_yellow:
     '経過写真をアップロードする時期になると、黄色に変わります。',
   LumSmartS2_Guide_we_will_alert_after_progress_reviewed:
@@ -84,7 +84,8 @@ export const dashboard: typeof base = {
   select_time: '時間を選択',
   set_a_date_and_time: '日時を設定',
   set_reminder_to_switch: '交換のリマインダーを設定',
-  show_time_snap_a_pic: 'いよいよお披露目です！新しい笑顔を写真に撮りましょう。',
+  show_time_snap_a_pic:
+    'いよいよお披露目です！最新の写真を使うか、新しく撮って、笑顔の変化を見てみましょう。',
   slide_floss: '歯と歯の間にフロスを通します。',
   smile_for_the_camera: 'カメラに向かって、にっこり！',
   start_and_pause_timer: 'タイマーの開始と一時停止',

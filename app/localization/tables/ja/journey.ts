@@ -10,7 +10,7 @@ export const journey: typeof base = {
     '以下の希望日時を受け付けました。現在、クリニックの空き状況を確認しています。今しばらくお待ちください。',
   ZUZ_AppointmentBookingConfirmSlots_title: 'まもなくご連絡します！',
   ZUZ_InviteReschedule_description:
-    'お会いできず残念でした。ご都合のよい日時を改めてお選びください。クリニックの予約をお取りします。',
+    'お会いできず残念でした。ご都合のよい日時をお選びください。クリニックと調整し、新しい予約をお取りします。',
   ZUZ_NoShowSelectReason_clinic_location: 'クリニックの場所',
   ZUZ_NoShowSelectReason_considering_metal_braces: 'ワイヤー矯正を検討中',
   ZUZ_NoShowSelectReason_considering_other_aligner_brand: '他社のマウスピース矯正を検討中',
@@ -56,8 +56,7 @@ export const journey: typeof base = {
   by_clicking_here_i_acknowledge:
     'ここを押すことで、本同意書を読んで理解し、その内容に同意したことを確認します。',
   call_clinic: 'クリニックに電話する',
-  checked_in_content:
-    'チェックインが完了しました。おかけになってお待ちください。まもなく歯科医がまいります。',
+  checked_in_content: 'チェックインが完了しました。',
   checkedin: 'チェックイン済み',
   checkedin_content: '3Dスキャンとレントゲン撮影の前に、歯科医が同意書の内容をご説明します。',
   clinic_check_in: '来院チェックイン',
@@ -117,7 +116,7 @@ export const journey: typeof base = {
     'レントゲン撮影には約6〜10分かかります。歯の根や周りの骨を歯科医が確認し、安全に歯を動かせるかどうかを確かめます。',
   good_news: 'よいお知らせがあります！',
   good_to_see_you_again_content:
-    '以前にもご連絡をいただいています。スマイルジャーニーを前回の続きから始めましょう。',
+    'スマイル診断はすでにお済みです。続けて、アカウントの作成またはログインをしてください。',
   hear_back_around: 'ご連絡の目安',
   here_are_the_photos: 'スマイル診断のために送信した写真です。',
   hi_username: '{0}さん、こんにちは',
@@ -238,7 +237,7 @@ export const journey: typeof base = {
   smile_profile_photo_accepted: '承認済み',
   smile_profile_photo_rejected: '撮り直しが必要です',
   start_treatment_status_content:
-    'Dorvikマウスピース矯正を受けられることになりました。続けて治療を始めましょう。',
+    'Dorvikマウスピース矯正の治療がすでに登録されています。続けて、治療の状況をご確認ください。',
   submission_summary: '送信内容のまとめ',
   swipe_to_check_in: 'スワイプしてチェックイン',
   teeth_type: '歯の状態',
@@ -260,9 +259,10 @@ export const journey: typeof base = {
   what_went_wrong: '写真の問題点',
   whats_next_subtitle: '治療計画とお支払い',
   yet_to_check_in_content:
-    'クリニックに着いたら、スワイプしてチェックインしてください。到着されたことを歯科医にお伝えします。',
+    'クリニックに着いたら、スワイプしてチェックインしてください。ご予約の15分前からチェックインできます。',
   you_got_a_date: '予約が決まりました！',
-  you_will_receive_consent_form: 'クリニックでチェックインすると、同意書が届きます。',
+  you_will_receive_consent_form:
+    'この同意書はクリニックでお渡しします。こちらで事前にお読みいただけます。',
   your_details: 'お客様の情報',
   your_smile_profile: 'スマイルプロフィール',
 };

@@ -32,7 +32,7 @@ export const progress: typeof base = {
   Yourjourney_futuredesc_3: '担当医が治療の結果を確認できるよう、歯の写真を送信します。',
   Yourjourney_futuredesc_4: '担当医が写真を確認し、次のステップを決めます。',
   Yourjourney_futuredesc_5:
-    '追加矯正の計画を承認いただくと、新しいアライナーを製作してお届けします。',
+    '追加矯正の計画を承認いただくと、新しいアライナーを製作し、クリニックにお送りします。',
   Yourjourney_futuredesc_6:
     '追加矯正のアライナーが届いたら、開始日を選び、最初のセットを着け始めます。',
   Yourjourney_futuredesc_7: '担当医が追加矯正の結果を確認できるよう、歯の写真を送信します。',
@@ -93,7 +93,7 @@ export const progress: typeof base = {
   Yourjourney_refinementproduction_thanks_for_patience:
     'お待ちいただきありがとうございます！歯の位置を保つため、最後のアライナーセットを着け続けてください。',
   Yourjourney_refinementproduction_we_will_ship_aligners:
-    '追加矯正のアライナーができあがり次第、発送します。',
+    '追加矯正のアライナーができあがり次第、クリニックにお送りします。',
   Yourjourney_review_outcome: '確認の結果',
   Yourjourney_reviewoutcome_after_10_days: '{0}日後に経過写真を送信し、確認を受けてください',
   Yourjourney_reviewoutcome_chat_with_us: 'チャットでご相談ください。喜んでお手伝いします！',
@@ -115,7 +115,7 @@ export const progress: typeof base = {
   Yourjourney_reviewoutcome_view_the_outcome: '担当医による確認の結果を見る',
   Yourjourney_reviewoutcome_we_will_be_in_touch: '各ステップでご連絡し、サポートします。',
   Yourjourney_reviewoutcome_we_will_get_refinement_aligners_soon:
-    '追加矯正のアライナーをまもなくお届けします',
+    '追加矯正のアライナーをまもなくクリニックにお送りします',
   Yourjourney_reviewoutcome_well_done: 'お疲れさまでした！治療は完了です',
   Yourjourney_reviewoutcome_you_are_suitable_for_refinement: '追加矯正に適しています',
   Yourjourney_reviewoutcome_you_are_suitable_for_treatment: 'さらなる治療に適しています',

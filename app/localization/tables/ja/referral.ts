@@ -85,7 +85,7 @@ export const referral: typeof base = {
   Referafriend_you_have_earned: '特典を獲得しました。どうぞご遠慮なくお受け取りください！',
   Referafriend_your_earnings: '獲得した特典',
   Referafriend_your_friend_must_complete:
-    '<1>紹介の対象条件とプランの切り替え：</1>紹介が有効になるのは、お友達が新規のお客様で、最初の歯科受診の前に紹介リンクから無料のオンラインスマイルチェックを完了した場合に限ります。',
+    '<1>紹介の対象条件とプランの切り替え：</1>紹介が有効になるのは、お友達が最初の歯科受診の前に紹介リンクから無料のオンラインスマイルチェックを完了した場合に限ります。',
   Referafriend_your_friend_must_use:
     'お二人とも特典を受け取れるよう、お友達には必ず専用リンクを使ってもらってください。',
   ReferralCampaign_booster_price_1: 'ペアでクルーズ旅行',
@@ -132,7 +132,7 @@ export const referral: typeof base = {
   ReferralCampaign_rules_ans1:
     '[{0}の時点で]Dorvikの患者様は、全員自動的に参加となります。アプリを最新バージョンに更新すると、順位を確認できます。',
   ReferralCampaign_rules_ans2:
-    '専用の紹介リンクをシェアしてください。お友達がリンクからカウンセリングを予約し、アライナーのお支払いを済ませると、最終賞品の対象としてカウントされます。',
+    '専用の紹介リンクをシェアしてください。お友達がリンクを使ってカウンセリングを受け、アライナーのお支払いを済ませると、最終賞品の対象としてカウントされます。',
   ReferralCampaign_rules_ans3:
     '[ランキングは{0}に締め切ります。][上位3名の賞品：\n1位：現金{1}][\n2位：現金{2}][\n3位：現金{3}]',
   ReferralCampaign_rules_heading: '参加ルール',
@@ -150,7 +150,7 @@ export const referral: typeof base = {
   ReferralCampaign_terms_1:
     '本キャンペーンは、有効なDorvikアプリのアカウントをお持ちのすべてのDorvikの患者様が対象です。',
   ReferralCampaign_terms_2:
-    '最終ランキングの対象となるのは、[{0}までに]カウンセリングを予約し、[{1}までに]アライナーのお支払いを済ませたお友達のみです。',
+    '最終ランキングの対象となるのは、[{0}までに]カウンセリングを受け、[{1}までに]アライナーのお支払いを済ませたお友達のみです。',
   ReferralCampaign_terms_3:
     'お友達には専用の紹介リンクを使っていただく必要があります。ほかの方法による紹介はカウントされません。',
   ReferralCampaign_terms_4: 'ご自身や、すでにDorvikのお客様である方を紹介することはできません。',

@@ -20,7 +20,7 @@ export const retainers: typeof base = {
   or_continue_as_guest: 'または<1>ゲスト</1>として続ける',
   refill_purchase_activate_your_warranty: '保証を有効にする',
   refill_purchase_activate_your_warranty_content:
-    'アプリで製品を登録すると、保証の対象になります。',
+    '購入から30日以内にアプリで製品を登録すると、保証が始まります。',
   refill_purchase_book_appointments_track_aligner_montior:
     '予約、装着時間の記録、治療の経過確認ができます。',
   refill_purchase_browse_our_full_products:

@@ -4,7 +4,7 @@ export const staff: typeof base = {
   all_patients: 'すべて',
   apply_filters: '絞り込む',
   clear_search: '検索をクリア',
-  current_day: '現在の日',
+  current_day: '現在のアライナーの装着日数',
   currently_on_aligner: '現在のアライナー',
   employee: '担当者',
   flagged_patients: 'スター付きの患者',

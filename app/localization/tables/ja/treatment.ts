@@ -65,7 +65,8 @@ export const treatment: typeof base = {
   wanting_to_look_at_refinement_plan:
     '<1>追加矯正の計画はこちら</1>からもう一度ご覧いただけます。今は最後のアライナーセットを着け続けてください。',
   we_are_here_to_help: 'いつでもお気軽にご連絡ください。',
-  we_have_latest_pictures: '最新の笑顔の写真があるか、確認しましょう。',
+  we_have_latest_pictures:
+    '最後のアライナーセットを終えた後の最新の写真を、追加矯正の開始時の写真として使うか、新しく撮ってください。',
   we_will_design_produce:
     'LumStageアライナーを追加で製作しています。<1>詳しくはチャットでお尋ねください！</1>',
   we_will_design_produce_no_chat: 'LumStageアライナーを追加で製作しています。',

@@ -11,7 +11,7 @@ export const warranty: typeof base = {
   warranty_activate_warranty_description:
     'シリアル番号を入力すると、Dorvik製品の保証状況を確認できます。<1>保証を有効にできるのは、購入日から30日以内に限ります。</1>',
   warranty_activation_shall_be_accepted:
-    '保証を有効にできるのは、<1>最初の購入日から30日以内</1>に限ります。保証期間は<1>保証を有効にした日</1>から始まります。',
+    '保証を有効にできるのは、<1>最初の購入日から30日以内</1>に限ります。1年間の保証期間は<1>保証を有効にした日</1>から始まります。',
   warranty_back_to_home: 'ホームに戻る',
   warranty_back_to_my_warranty: 'マイ保証に戻る',
   warranty_by_continuing_you_agree_with_our_policies:
@@ -21,7 +21,7 @@ export const warranty: typeof base = {
   warranty_date_of_activation: '保証の開始日',
   warranty_day_31st_to_one_end: '31日目から1年保証期間の終了まで',
   warranty_day_31st_to_one_end_policy_description:
-    '通常の使用で生じた電気・機械部品の不具合が保証の対象です。製品を無料で交換します。\n替えブラシなどの消耗品、および事故、誤った使用、当社が認めていない修理による損傷は対象外です。\n保証は、製品を購入した国でのみ有効です。',
+    '通常の使用（業務用を除く）で生じた電気・機械部品の不具合が保証の対象です。製品を無料で交換します。\n替えブラシなどの消耗品、および事故や誤った使用による損傷は対象外です。当社が認めていない改造や修理を行うと、保証は無効になります。\n保証は、製品を購入した国でのみ有効です。',
   warranty_device_detail: '製品の詳細',
   warranty_device_details: '製品の詳細',
   warranty_device_not_loaded:

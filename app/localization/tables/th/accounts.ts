@@ -9,7 +9,7 @@ export const accounts: typeof base = {
   Profile_DeleteAccount_delete_account: 'ลบบัญชี',
   Profile_DeleteAccount_delete_my_account: 'ลบบัญชีของฉัน',
   Profile_DeleteAccount_keep_my_account: 'เก็บบัญชีไว้',
-  Profile_DeleteAccount_modal_message: 'เราจะตรวจสอบคำขอของคุณ และส่งอีเมลแจ้งเมื่อดำเนินการเรียบร้อยแล้ว',
+  Profile_DeleteAccount_modal_message: 'เราจะตรวจสอบคำขอของคุณ และส่งการยืนยันให้คุณภายใน 1-2 วันทำการ',
   Profile_DeleteAccount_modal_title: 'เราได้รับคำขอของคุณแล้ว',
   Profile_DeleteAccount_some_information_retained: 'ข้อมูลบางส่วนอาจถูกเก็บไว้',
   Profile_DeleteAccount_some_information_retained_point_1:

@@ -22,7 +22,7 @@ export const appointments: typeof base = {
   Appointment_Details_content_extraction:
     'ทันตแพทย์จะถอนฟันเพื่อให้มีพื้นที่สำหรับเคลื่อนฟันซี่อื่น โดยจะใช้ยาชาเฉพาะที่ก่อนเพื่อให้คุณรู้สึกสบาย',
   Appointment_Details_content_fitting:
-    'ทันตแพทย์จะใส่อะไลเนอร์ชุดแรกให้คุณ ติดปุ่มยึดขนาดเล็กบนฟันในตำแหน่งที่จำเป็น และแนะนำวิธีใส่และดูแลอะไลเนอร์',
+    'ทันตแพทย์จะใส่อะไลเนอร์ชุดใหม่ให้คุณ ติดปุ่มยึดขนาดเล็กบนฟันในตำแหน่งที่จำเป็น และแนะนำวิธีใส่และดูแลอะไลเนอร์',
   Appointment_Details_content_ipr:
     'ทันตแพทย์จะค่อยๆ กรอผิวเคลือบฟันบางๆ ระหว่างฟันบางซี่ เพื่อให้มีพื้นที่สำหรับเคลื่อนฟันเข้าที่',
   Appointment_Details_content_mid_review:
@@ -34,7 +34,7 @@ export const appointments: typeof base = {
   Appointment_Details_heres_what_to_expect: 'สิ่งที่คุณจะได้พบในนัดหมายครั้งนี้',
   Appointment_Details_title_end_review: 'ตรวจเมื่อสิ้นสุดการรักษา',
   Appointment_Details_title_extraction: 'ถอนฟัน',
-  Appointment_Details_title_fitting: 'ใส่อะไลเนอร์ครั้งแรก',
+  Appointment_Details_title_fitting: 'ใส่อะไลเนอร์',
   Appointment_Details_title_mid_review: 'ตรวจติดตามระหว่างการรักษา',
   Appointment_Details_title_recheck: 'ตรวจซ้ำ',
   Appointment_Details_title_rescan: 'สแกนซ้ำ',
@@ -63,7 +63,7 @@ export const appointments: typeof base = {
   Appointments_fitting_how_was_your_visit: 'การเข้าพบเป็นอย่างไรบ้าง',
   Appointments_got_aligners: 'หากคุณได้รับอะไลเนอร์แล้ว คุณก็พร้อมเริ่มการรักษาได้เลย',
   Appointments_no_appointments: 'ยังไม่มีนัดหมายในขณะนี้',
-  Appointments_one_step_closer: 'คุณเข้าใกล้รอยยิ้มใหม่ไปอีกก้าวแล้ว คุณได้ไปใส่อะไลเนอร์ครั้งแรกตามนัดหรือไม่',
+  Appointments_one_step_closer: 'คุณเข้าใกล้รอยยิ้มใหม่ไปอีกก้าวแล้ว คุณได้ไปใส่อะไลเนอร์ตามนัดหรือไม่',
   Appointments_please_arrive: 'โปรดมาถึงก่อนเวลา 15-20 นาที เพื่อให้เราเริ่มต้นเส้นทางรอยยิ้มของคุณได้ทันที!',
   Appointments_start_treatment: 'เริ่มการรักษาของฉัน',
   Appointments_to_be_scheduled: 'รอกำหนดวันนัด',

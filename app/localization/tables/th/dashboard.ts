@@ -18,7 +18,7 @@ export const dashboard: typeof base = {
   LumSmartS2_Guide_our_dentists_will_review:
     'เมื่อคุณส่งรูปถ่ายแล้ว ทันตแพทย์ของเราจะตรวจดู และคุณจะเห็นที่นี่เมื่อถึงเวลาเปลี่ยนชุด',
   LumSmartS2_Guide_reminder_of_expert_review: 'แจ้งเตือนการตรวจโดยผู้เชี่ยวชาญ',
-  LumSmartS2_Guide_this_will_turn_red: 'ตรงนี้จะเป็นสีแดงเมื่อเลยกำหนดส่งรูปถ่าย',
+  LumSmartS2_Guide_this_will_turn_red: 'ตรงนี้จะเป็นสีแดงเมื่อเลยกำหนดเปลี่ยนอะไลเนอร์',
   LumSmartS2_Guide_this_will_turn_yellow: 'ตรงนี้จะเป็นสีเหลืองเมื่อถึงเวลาอัปโหลดรูปความคืบหน้า',
   LumSmartS2_Guide_we_will_alert_after_progress_reviewed:
     'เราจะแจ้งให้คุณเปลี่ยนอะไลเนอร์หลังตรวจความคืบหน้าของคุณแล้ว',
@@ -76,7 +76,7 @@ export const dashboard: typeof base = {
   select_time: 'เลือกเวลา',
   set_a_date_and_time: 'ตั้งวันที่และเวลา',
   set_reminder_to_switch: 'ตั้งการแจ้งเตือนเปลี่ยนอะไลเนอร์',
-  show_time_snap_a_pic: 'ถึงเวลาโชว์แล้ว! ถ่ายรูปรอยยิ้มใหม่ของคุณ',
+  show_time_snap_a_pic: 'ถึงเวลาโชว์แล้ว! ใช้รูปล่าสุดหรือถ่ายรูปใหม่ แล้วดูว่ารอยยิ้มของคุณเปลี่ยนไปแค่ไหน',
   slide_floss: 'สอดไหมขัดฟันเข้าระหว่างซี่ฟัน',
   smile_for_the_camera: 'ยิ้มให้กล้องหน่อย!',
   start_and_pause_timer: 'เริ่มและหยุดจับเวลา',

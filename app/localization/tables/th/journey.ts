@@ -10,7 +10,7 @@ export const journey: typeof base = {
     'เราได้รับช่วงเวลาที่คุณต้องการตามด้านล่างแล้ว และกำลังตรวจสอบเวลาว่างของคลินิก ขอบคุณที่รอ',
   ZUZ_AppointmentBookingConfirmSlots_title: 'รอสักครู่ เรากำลังดูแลให้คุณ!',
   ZUZ_InviteReschedule_description:
-    'เสียดายที่เราไม่ได้พบกัน เลือกเวลาใหม่ที่คุณสะดวก แล้วเราจะจองคิวที่คลินิกไว้ให้คุณ',
+    'เสียดายที่เราไม่ได้พบกัน เลือกเวลาที่คุณสะดวก แล้วเราจะประสานกับคลินิกเพื่อนัดหมายใหม่ให้คุณ',
   ZUZ_NoShowSelectReason_clinic_location: 'ที่ตั้งของคลินิก',
   ZUZ_NoShowSelectReason_considering_metal_braces: 'กำลังพิจารณาจัดฟันแบบโลหะ',
   ZUZ_NoShowSelectReason_considering_other_aligner_brand: 'กำลังพิจารณาอะไลเนอร์แบรนด์อื่น',
@@ -56,7 +56,7 @@ export const journey: typeof base = {
   by_clicking_here_i_acknowledge:
     'เมื่อแตะที่นี่ ข้าพเจ้ารับทราบว่าได้อ่านและเข้าใจแบบฟอร์มยินยอมนี้แล้ว และตกลงตามข้อกำหนดในแบบฟอร์ม',
   call_clinic: 'โทรหาคลินิก',
-  checked_in_content: 'เช็คอินเรียบร้อยแล้ว เชิญนั่งรอสักครู่ ทันตแพทย์จะพบคุณในไม่ช้า',
+  checked_in_content: 'เช็คอินเรียบร้อยแล้ว',
   checkedin: 'เช็คอินแล้ว',
   checkedin_content: 'ทันตแพทย์ของเราจะอธิบายแบบฟอร์มยินยอมให้คุณฟัง ก่อนเริ่มสแกน 3 มิติและเอกซเรย์',
   clinic_check_in: 'เช็คอินที่คลินิก',
@@ -114,7 +114,7 @@ export const journey: typeof base = {
   expect_xray_description:
     'การเอกซเรย์ใช้เวลาประมาณ 6 – 10 นาที ภาพเอกซเรย์ช่วยให้ทันตแพทย์เห็นรากฟันและกระดูกรอบฟัน เพื่อให้แน่ใจว่าเคลื่อนฟันของคุณได้อย่างปลอดภัย',
   good_news: 'เรามีข่าวดี!',
-  good_to_see_you_again_content: 'คุณเคยติดต่อกับเราแล้ว มาเดินต่อบนเส้นทางรอยยิ้มจากจุดที่คุณค้างไว้กัน',
+  good_to_see_you_again_content: 'คุณทำการประเมินรอยยิ้มเสร็จแล้ว ดำเนินการต่อเพื่อสร้างบัญชีหรือเข้าสู่ระบบ',
   hear_back_around: 'เราจะติดต่อกลับภายในประมาณ',
   here_are_the_photos: 'รูปถ่ายที่คุณส่งสำหรับการประเมินรอยยิ้ม',
   hi_username: 'สวัสดีคุณ {0}',
@@ -220,7 +220,7 @@ export const journey: typeof base = {
   signature: 'ลายเซ็น',
   smile_profile_photo_accepted: 'ผ่านแล้ว',
   smile_profile_photo_rejected: 'ต้องถ่ายใหม่',
-  start_treatment_status_content: 'คุณได้รับการอนุมัติให้จัดฟันใส Dorvik แล้ว ดำเนินการต่อเพื่อเริ่มการรักษา',
+  start_treatment_status_content: 'คุณมีการรักษาจัดฟันใส Dorvik อยู่แล้ว ดำเนินการต่อเพื่อดูสถานะการรักษา',
   submission_summary: 'สรุปข้อมูลที่คุณส่ง',
   swipe_to_check_in: 'ปัดเพื่อเช็คอิน',
   teeth_type: 'ลักษณะฟัน',
@@ -241,9 +241,9 @@ export const journey: typeof base = {
   what_to_expect_on_your_first_dental_visit_subtitle: 'เอกซเรย์ สแกน 3 มิติ และเวลาคุยกับทันตแพทย์',
   what_went_wrong: 'เกิดอะไรขึ้น',
   whats_next_subtitle: 'แผนการรักษาและการชำระเงินของคุณ',
-  yet_to_check_in_content: 'เมื่อมาถึงคลินิก ให้ปัดเพื่อเช็คอิน แล้วเราจะแจ้งทันตแพทย์ว่าคุณมาถึงแล้ว',
+  yet_to_check_in_content: 'เมื่อมาถึงคลินิก ให้ปัดเพื่อเช็คอิน โดยเช็คอินได้ตั้งแต่ 15 นาทีก่อนเวลานัด',
   you_got_a_date: 'คุณมีนัดแล้ว!',
-  you_will_receive_consent_form: 'คุณจะได้รับแบบฟอร์มยินยอมหลังเช็คอินที่คลินิก',
+  you_will_receive_consent_form: 'คุณจะได้รับแบบฟอร์มยินยอมนี้ที่คลินิก และอ่านล่วงหน้าได้ที่นี่',
   your_details: 'ข้อมูลของคุณ',
   your_smile_profile: 'โปรไฟล์รอยยิ้มของคุณ',
 };

@@ -30,7 +30,7 @@ export const progress: typeof base = {
   Yourjourney_futuredesc_2: 'เมื่อถึงอะไลเนอร์ชุดสุดท้าย เราจะเตือนให้คุณถ่ายรูปส่งให้คุณหมอตรวจ',
   Yourjourney_futuredesc_3: 'ส่งรูปถ่ายฟันของคุณ เพื่อให้คุณหมอประเมินผลการรักษา',
   Yourjourney_futuredesc_4: 'คุณหมอตรวจดูรูปถ่ายของคุณ และตัดสินใจเรื่องขั้นตอนต่อไปสำหรับรอยยิ้มของคุณ',
-  Yourjourney_futuredesc_5: 'เมื่อคุณอนุมัติแผนการปรับแต่งเพิ่มเติมแล้ว เราจะผลิตอะไลเนอร์ชุดใหม่และจัดส่งให้คุณ',
+  Yourjourney_futuredesc_5: 'เมื่อคุณอนุมัติแผนการปรับแต่งเพิ่มเติมแล้ว เราจะผลิตอะไลเนอร์ชุดใหม่และส่งไปที่คลินิกของคุณ',
   Yourjourney_futuredesc_6:
     'เมื่อได้รับอะไลเนอร์สำหรับการปรับแต่งเพิ่มเติมแล้ว ให้เลือกวันเริ่มต้นและเริ่มใส่ชุดแรกได้เลย',
   Yourjourney_futuredesc_7: 'ส่งรูปถ่ายฟันของคุณ เพื่อให้คุณหมอประเมินผลการปรับแต่งเพิ่มเติม',
@@ -93,7 +93,7 @@ export const progress: typeof base = {
   Yourjourney_refinementproduction_thanks_for_patience:
     'ขอบคุณที่รอ! ใส่อะไลเนอร์ชุดสุดท้ายต่อไป เพื่อให้ฟันอยู่ในตำแหน่งเดิม',
   Yourjourney_refinementproduction_we_will_ship_aligners:
-    'เราจะจัดส่งอะไลเนอร์สำหรับการปรับแต่งเพิ่มเติมให้คุณทันทีที่พร้อม',
+    'เราจะส่งอะไลเนอร์สำหรับการปรับแต่งเพิ่มเติมไปที่คลินิกของคุณทันทีที่พร้อม',
   Yourjourney_review_outcome: 'ผลการตรวจ',
   Yourjourney_reviewoutcome_after_10_days: 'หลังจาก {0} วัน ให้ส่งรูปความคืบหน้าเพื่อรับการตรวจ',
   Yourjourney_reviewoutcome_chat_with_us: 'แชทกับเราได้เลย เรายินดีช่วยเหลือ!',
@@ -116,7 +116,7 @@ export const progress: typeof base = {
   Yourjourney_reviewoutcome_view_the_outcome: 'ดูผลการตรวจของคุณหมอ',
   Yourjourney_reviewoutcome_we_will_be_in_touch: 'เราจะติดต่อคุณเพื่อช่วยเหลือในทุกขั้นตอน',
   Yourjourney_reviewoutcome_we_will_get_refinement_aligners_soon:
-    'เราจะส่งอะไลเนอร์สำหรับการปรับแต่งเพิ่มเติมให้คุณเร็วๆ นี้',
+    'เราจะส่งอะไลเนอร์สำหรับการปรับแต่งเพิ่มเติมไปที่คลินิกของคุณเร็วๆ นี้',
   Yourjourney_reviewoutcome_well_done: 'เยี่ยมมาก! การรักษาของคุณเสร็จสิ้นแล้ว',
   Yourjourney_reviewoutcome_you_are_suitable_for_refinement: 'คุณเหมาะกับการปรับแต่งเพิ่มเติม',
   Yourjourney_reviewoutcome_you_are_suitable_for_treatment: 'คุณเหมาะกับการรักษาเพิ่มเติม',

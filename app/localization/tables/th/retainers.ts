@@ -19,7 +19,8 @@ export const retainers: typeof base = {
     'อนุญาตให้ Dorvik ใช้ข้อมูลกิจกรรมออนไลน์ของคุณและแบ่งปันกับพันธมิตรของเรา เพื่อให้คุณหาสินค้าได้เร็วขึ้นและเห็นข้อเสนอที่เหมาะกับคุณ',
   or_continue_as_guest: 'หรือใช้งานต่อในฐานะ<1>ผู้เยี่ยมชม</1>',
   refill_purchase_activate_your_warranty: 'เปิดใช้งานการรับประกัน',
-  refill_purchase_activate_your_warranty_content: 'ลงทะเบียนอุปกรณ์ของคุณในแอป แล้วรับความคุ้มครองได้เลย',
+  refill_purchase_activate_your_warranty_content:
+    'ลงทะเบียนอุปกรณ์ในแอปภายใน 30 วันหลังซื้อ เพื่อเริ่มการรับประกัน',
   refill_purchase_book_appointments_track_aligner_montior:
     'จองนัดหมาย บันทึกเวลาสวมใส่ และติดตามความคืบหน้าของการรักษา',
   refill_purchase_browse_our_full_products: 'เลือกดูผลิตภัณฑ์ทั้งหมดของเรา พร้อมส่วนลดพิเศษ',

@@ -11,7 +11,7 @@ export const accounts: typeof base = {
   Profile_DeleteAccount_delete_my_account: 'Xóa tài khoản của tôi',
   Profile_DeleteAccount_keep_my_account: 'Giữ tài khoản của tôi',
   Profile_DeleteAccount_modal_message:
-    'Chúng tôi sẽ xem xét yêu cầu và gửi email cho bạn khi xử lý xong.',
+    'Chúng tôi sẽ xem xét yêu cầu và gửi xác nhận cho bạn trong 1–2 ngày làm việc.',
   Profile_DeleteAccount_modal_title: 'Chúng tôi đã nhận yêu cầu của bạn',
   Profile_DeleteAccount_some_information_retained: 'Một số thông tin có thể được lưu giữ',
   Profile_DeleteAccount_some_information_retained_point_1:

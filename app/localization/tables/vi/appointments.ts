@@ -23,7 +23,7 @@ export const appointments: typeof base = {
   Appointment_Details_content_extraction:
     'Bác sĩ sẽ nhổ một chiếc răng để tạo chỗ cho các răng khác di chuyển. Vùng nhổ răng được gây tê trước để bạn thấy dễ chịu.',
   Appointment_Details_content_fitting:
-    'Bác sĩ sẽ gắn bộ khay niềng đầu tiên, dán các nút gắn nhỏ lên răng nếu cần, và hướng dẫn bạn cách đeo và chăm sóc khay niềng.',
+    'Bác sĩ sẽ gắn bộ khay niềng mới, dán các nút gắn nhỏ lên răng nếu cần, và hướng dẫn bạn cách đeo và chăm sóc khay niềng.',
   Appointment_Details_content_ipr:
     'Bác sĩ sẽ nhẹ nhàng mài đi một lớp men mỏng giữa một số răng để tạo chỗ cho răng di chuyển về đúng vị trí.',
   Appointment_Details_content_mid_review:
@@ -37,7 +37,7 @@ export const appointments: typeof base = {
   Appointment_Details_heres_what_to_expect: 'Đây là những gì sẽ diễn ra tại buổi hẹn của bạn.',
   Appointment_Details_title_end_review: 'Tái khám cuối điều trị',
   Appointment_Details_title_extraction: 'Nhổ răng',
-  Appointment_Details_title_fitting: 'Gắn khay lần đầu',
+  Appointment_Details_title_fitting: 'Gắn khay niềng',
   Appointment_Details_title_mid_review: 'Tái khám giữa điều trị',
   Appointment_Details_title_recheck: 'Kiểm tra lại',
   Appointment_Details_title_rescan: 'Quét lại',
@@ -113,7 +113,7 @@ export const appointments: typeof base = {
   doctor_in_charge: 'BÁC SĨ PHỤ TRÁCH',
   dorvik_dental_appointment: 'Lịch hẹn nha khoa Dorvik',
   end_review_appointment: 'Tái khám cuối điều trị',
-  fitting_appointment: 'Gắn khay lần đầu',
+  fitting_appointment: 'Gắn khay niềng',
   get_started_to_view: 'Bắt đầu để xem mọi lịch hẹn cần thiết trong hành trình Dorvik của bạn',
   glad_that_fitting: 'Bạn đánh giá thế nào về dịch vụ của đội ngũ chăm sóc khách hàng?',
   here_are_preferred_slots: 'Đây là các khung giờ hẹn mong muốn của bạn.',

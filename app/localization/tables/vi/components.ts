@@ -103,5 +103,5 @@ export const components: typeof base = {
   why_is_reviewing_needed_answer:
     'Mỗi nụ cười đều khác nhau. Việc bác sĩ đánh giá bảo đảm khay niềng là lựa chọn an toàn và hiệu quả cho bạn trước khi bắt đầu.',
   with_your_consent:
-    'Khi bạn đồng ý, chúng tôi thu thập thông tin về cách bạn dùng ứng dụng, như các trang bạn xem và tính năng bạn sử dụng.',
+    'Khi bạn đồng ý, chúng tôi thu thập dữ liệu cá nhân, như tên và thông tin liên hệ, cùng dữ liệu về thiết bị và cách bạn dùng ứng dụng.',
 };

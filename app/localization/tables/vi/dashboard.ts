@@ -20,7 +20,7 @@ export const dashboard: typeof base = {
   LumSmartS2_Guide_our_dentists_will_review:
     'Sau khi bạn gửi ảnh, bác sĩ của chúng tôi sẽ đánh giá. Khi đến lúc đổi khay, bạn sẽ thấy thông báo tại đây.',
   LumSmartS2_Guide_reminder_of_expert_review: 'Lời nhắc về đánh giá của chuyên gia',
-  LumSmartS2_Guide_this_will_turn_red: 'Mục này chuyển sang màu đỏ khi bạn quá hạn gửi ảnh.',
+  LumSmartS2_Guide_this_will_turn_red: 'Mục này chuyển sang màu đỏ khi bạn quá hạn đổi khay niềng.',
   LumSmartS2_Guide_this_will_turn_yellow:
     'Mục này chuyển sang màu vàng khi đến lúc tải ảnh tiến triển lên.',
   LumSmartS2_Guide_we_will_alert_after_progress_reviewed:
@@ -84,7 +84,8 @@ export const dashboard: typeof base = {
   select_time: 'Chọn giờ',
   set_a_date_and_time: 'Đặt ngày & giờ',
   set_reminder_to_switch: 'Đặt lời nhắc đổi khay',
-  show_time_snap_a_pic: 'Đến lúc tỏa sáng! Hãy chụp nụ cười mới của bạn.',
+  show_time_snap_a_pic:
+    'Đến lúc tỏa sáng! Dùng ảnh mới nhất hoặc chụp ảnh mới để xem nụ cười đã thay đổi thế nào.',
   slide_floss: 'Luồn chỉ nha khoa vào kẽ răng.',
   smile_for_the_camera: 'Zazir trước ống kính nào!',
   start_and_pause_timer: 'Bắt đầu và tạm dừng tính giờ',

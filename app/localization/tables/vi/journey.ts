@@ -10,7 +10,7 @@ export const journey: typeof base = {
     'Bạn đã gửi các khung giờ sau. Chúng tôi đang đối chiếu với lịch của phòng khám. Cảm ơn bạn đã kiên nhẫn chờ.',
   ZUZ_AppointmentBookingConfirmSlots_title: 'Chúng tôi sẽ phản hồi ngay!',
   ZUZ_InviteReschedule_description:
-    'Rất tiếc vì chưa gặp được bạn. Hãy chọn thời gian mới phù hợp, chúng tôi sẽ giữ chỗ cho bạn tại phòng khám.',
+    'Rất tiếc vì chưa gặp được bạn. Hãy chọn những khung giờ phù hợp, chúng tôi sẽ sắp xếp lịch hẹn mới với phòng khám.',
   ZUZ_NoShowSelectReason_clinic_location: 'Vị trí phòng khám',
   ZUZ_NoShowSelectReason_considering_metal_braces: 'Đang cân nhắc niềng răng mắc cài',
   ZUZ_NoShowSelectReason_considering_other_aligner_brand: 'Đang cân nhắc hãng khay niềng khác',
@@ -56,7 +56,7 @@ export const journey: typeof base = {
   by_clicking_here_i_acknowledge:
     'Khi nhấn vào đây, tôi xác nhận rằng tôi đã đọc và hiểu phiếu đồng ý này, và tôi đồng ý với các điều khoản của phiếu.',
   call_clinic: 'Gọi cho phòng khám',
-  checked_in_content: 'Bạn đã check-in thành công. Mời bạn ngồi chờ, bác sĩ sẽ gặp bạn ngay.',
+  checked_in_content: 'Bạn đã check-in thành công.',
   checkedin: 'Đã check-in',
   checkedin_content: 'Bác sĩ sẽ cùng bạn xem phiếu đồng ý trước khi quét 3D và chụp X-quang.',
   clinic_check_in: 'Check-in phòng khám',
@@ -116,7 +116,7 @@ export const journey: typeof base = {
     'Chụp X-quang mất khoảng 6–10 phút. Phim cho bác sĩ thấy chân răng và xương quanh răng, để bảo đảm răng có thể di chuyển an toàn.',
   good_news: 'Chúng tôi có tin vui!',
   good_to_see_you_again_content:
-    'Bạn đã từng liên hệ với chúng tôi. Hãy tiếp tục hành trình nụ cười từ nơi bạn đã dừng lại.',
+    'Bạn đã hoàn thành đánh giá nụ cười. Nhấn tiếp tục để tạo tài khoản hoặc đăng nhập.',
   hear_back_around: 'Chúng tôi sẽ phản hồi trong khoảng',
   here_are_the_photos: 'Đây là những ảnh bạn đã gửi để đánh giá nụ cười.',
   hi_username: 'Chào {0},',
@@ -238,7 +238,7 @@ export const journey: typeof base = {
   smile_profile_photo_accepted: 'Đã chấp nhận',
   smile_profile_photo_rejected: 'Cần chụp lại',
   start_treatment_status_content:
-    'Bạn đã được duyệt điều trị bằng Niềng răng trong suốt Dorvik. Nhấn tiếp tục để bắt đầu điều trị.',
+    'Bạn đã có liệu trình Niềng răng trong suốt Dorvik. Nhấn tiếp tục để xem tiến độ điều trị.',
   submission_summary: 'Tóm tắt bài gửi của bạn',
   swipe_to_check_in: 'Vuốt để check-in',
   teeth_type: 'Tình trạng răng',
@@ -260,9 +260,10 @@ export const journey: typeof base = {
   what_went_wrong: 'Đã có vấn đề gì?',
   whats_next_subtitle: 'Kế hoạch điều trị và thanh toán',
   yet_to_check_in_content:
-    'Khi đến phòng khám, hãy vuốt để check-in. Chúng tôi sẽ báo cho bác sĩ biết bạn đã đến.',
+    'Khi đến phòng khám, hãy vuốt để check-in. Bạn có thể check-in từ 15 phút trước giờ hẹn.',
   you_got_a_date: 'Bạn đã có lịch hẹn!',
-  you_will_receive_consent_form: 'Bạn sẽ nhận được phiếu đồng ý sau khi check-in tại phòng khám.',
+  you_will_receive_consent_form:
+    'Bạn sẽ nhận được phiếu đồng ý này tại phòng khám. Bạn có thể đọc trước tại đây.',
   your_details: 'Thông tin của bạn',
   your_smile_profile: 'Hồ sơ nụ cười',
 };

@@ -37,7 +37,7 @@ export const progress: typeof base = {
   Yourjourney_futuredesc_3: 'Gửi ảnh răng để bác sĩ đánh giá kết quả điều trị của bạn.',
   Yourjourney_futuredesc_4: 'Bác sĩ xem ảnh và quyết định bước tiếp theo cho nụ cười của bạn.',
   Yourjourney_futuredesc_5:
-    'Khi bạn duyệt kế hoạch tinh chỉnh, chúng tôi sẽ làm khay niềng mới và gửi đến bạn.',
+    'Khi bạn duyệt kế hoạch tinh chỉnh, chúng tôi sẽ làm khay niềng mới và gửi đến phòng khám của bạn.',
   Yourjourney_futuredesc_6:
     'Khi nhận được khay tinh chỉnh, hãy chọn ngày bắt đầu và đeo bộ đầu tiên.',
   Yourjourney_futuredesc_7: 'Gửi ảnh răng để bác sĩ đánh giá kết quả tinh chỉnh của bạn.',
@@ -102,7 +102,7 @@ export const progress: typeof base = {
   Yourjourney_refinementproduction_thanks_for_patience:
     'Cảm ơn bạn đã kiên nhẫn chờ! Hãy tiếp tục đeo bộ khay niềng cuối cùng để răng giữ nguyên vị trí.',
   Yourjourney_refinementproduction_we_will_ship_aligners:
-    'Chúng tôi sẽ gửi khay tinh chỉnh ngay khi làm xong.',
+    'Chúng tôi sẽ gửi khay tinh chỉnh đến phòng khám của bạn ngay khi làm xong.',
   Yourjourney_review_outcome: 'Kết quả đánh giá',
   Yourjourney_reviewoutcome_after_10_days: 'Sau {0} ngày, hãy gửi ảnh tiến triển để được đánh giá',
   Yourjourney_reviewoutcome_chat_with_us:
@@ -127,7 +127,7 @@ export const progress: typeof base = {
   Yourjourney_reviewoutcome_we_will_be_in_touch:
     'Chúng tôi sẽ liên hệ để hỗ trợ bạn trong từng bước.',
   Yourjourney_reviewoutcome_we_will_get_refinement_aligners_soon:
-    'Chúng tôi sẽ sớm gửi khay tinh chỉnh đến bạn',
+    'Chúng tôi sẽ sớm gửi khay tinh chỉnh đến phòng khám của bạn',
   Yourjourney_reviewoutcome_well_done: 'Tuyệt vời! Bạn đã hoàn thành điều trị',
   Yourjourney_reviewoutcome_you_are_suitable_for_refinement: 'Bạn phù hợp với đợt tinh chỉnh',
   Yourjourney_reviewoutcome_you_are_suitable_for_treatment: 'Bạn phù hợp với đợt điều trị thêm',

@@ -88,7 +88,7 @@ export const referral: typeof base = {
   Referafriend_you_have_earned: 'Phần thưởng này là của bạn, không kèm thêm điều kiện!',
   Referafriend_your_earnings: 'Tiền thưởng của bạn',
   Referafriend_your_friend_must_complete:
-    '<1>Điều kiện giới thiệu & chuyển đổi gói:</1> Lượt giới thiệu chỉ được tính nếu người được giới thiệu là khách hàng mới và hoàn thành kiểm tra nụ cười miễn phí trực tuyến qua liên kết của bạn trước buổi hẹn đầu tiên với bác sĩ.',
+    '<1>Điều kiện giới thiệu & chuyển đổi gói:</1> Lượt giới thiệu chỉ được tính nếu người được giới thiệu hoàn thành kiểm tra nụ cười miễn phí trực tuyến qua liên kết của bạn trước buổi hẹn đầu tiên với bác sĩ.',
   Referafriend_your_friend_must_use:
     'Người được giới thiệu phải dùng liên kết riêng của bạn thì cả hai mới nhận được thưởng.',
   ReferralCampaign_booster_price_1: 'Chuyến du thuyền cho hai người',
@@ -135,7 +135,7 @@ export const referral: typeof base = {
   ReferralCampaign_rules_ans1:
     'Mọi bệnh nhân của Dorvik[ tính đến {0}] đều tự động tham gia. Chỉ cần cập nhật ứng dụng lên phiên bản mới nhất để xem thứ hạng của bạn.',
   ReferralCampaign_rules_ans2:
-    'Hãy chia sẻ liên kết giới thiệu riêng của bạn. Một người được tính vào giải chung cuộc khi đã đặt lịch tư vấn qua liên kết của bạn và thanh toán khay niềng.',
+    'Hãy chia sẻ liên kết giới thiệu riêng của bạn. Người dùng liên kết được tính vào giải chung cuộc khi đã đến buổi tư vấn và thanh toán khay niềng.',
   ReferralCampaign_rules_ans3:
     '[Bảng xếp hạng khép lại vào {0}. ][Giải thưởng cho 3 người dẫn đầu:\nHạng 1: {1} tiền mặt][\nHạng 2: {2} tiền mặt][\nHạng 3: {3} tiền mặt]',
   ReferralCampaign_rules_heading: 'Luật chơi',
@@ -155,7 +155,7 @@ export const referral: typeof base = {
   ReferralCampaign_terms_1:
     'Chương trình dành cho mọi bệnh nhân của Dorvik có tài khoản ứng dụng Dorvik đang hoạt động.',
   ReferralCampaign_terms_2:
-    'Chỉ những người đặt lịch tư vấn[ muộn nhất vào {0}] và thanh toán khay niềng[ muộn nhất vào {1}] mới được tính vào bảng xếp hạng chung cuộc.',
+    'Chỉ những người đến buổi tư vấn[ muộn nhất vào {0}] và thanh toán khay niềng[ muộn nhất vào {1}] mới được tính vào bảng xếp hạng chung cuộc.',
   ReferralCampaign_terms_3:
     'Bạn bè phải dùng liên kết giới thiệu riêng của bạn. Mọi cách giới thiệu khác đều không được tính.',
   ReferralCampaign_terms_4:

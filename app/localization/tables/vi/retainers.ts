@@ -20,7 +20,7 @@ export const retainers: typeof base = {
   or_continue_as_guest: 'hoặc tiếp tục với tư cách <1>Khách</1>',
   refill_purchase_activate_your_warranty: 'Kích hoạt bảo hành',
   refill_purchase_activate_your_warranty_content:
-    'Đăng ký thiết bị trong ứng dụng để được bảo hành.',
+    'Đăng ký thiết bị trong ứng dụng trong vòng 30 ngày kể từ ngày mua để bắt đầu bảo hành.',
   refill_purchase_book_appointments_track_aligner_montior:
     'Đặt lịch hẹn, theo dõi thời gian đeo và tiến triển điều trị của bạn.',
   refill_purchase_browse_our_full_products: 'Xem toàn bộ sản phẩm và nhận ưu đãi đặc biệt.',

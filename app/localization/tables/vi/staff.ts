@@ -4,7 +4,7 @@ export const staff: typeof base = {
   all_patients: 'Tất cả',
   apply_filters: 'Áp dụng bộ lọc',
   clear_search: 'Xóa tìm kiếm',
-  current_day: 'Ngày hiện tại',
+  current_day: 'Ngày thứ mấy của khay hiện tại',
   currently_on_aligner: 'Đang đeo khay niềng',
   employee: 'Nhân viên',
   flagged_patients: 'Bệnh nhân gắn sao',

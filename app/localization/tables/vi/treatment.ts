@@ -66,7 +66,8 @@ export const treatment: typeof base = {
   wanting_to_look_at_refinement_plan:
     'Xem lại <1>kế hoạch tinh chỉnh tại đây!</1> Hiện tại, hãy tiếp tục đeo bộ khay niềng cuối cùng.',
   we_are_here_to_help: 'Chúng tôi luôn sẵn sàng hỗ trợ. Hãy liên hệ bất cứ lúc nào.',
-  we_have_latest_pictures: 'Hãy bảo đảm chúng tôi có những ảnh mới nhất về nụ cười của bạn.',
+  we_have_latest_pictures:
+    'Bắt đầu đợt tinh chỉnh với ảnh mới nhất sau bộ khay niềng cuối cùng, hoặc chụp ảnh mới.',
   we_will_design_produce:
     'Chúng tôi đang làm thêm khay niềng LumStage cho bạn, <1>bắt đầu trò chuyện để biết thêm!</1>',
   we_will_design_produce_no_chat: 'Chúng tôi đang làm thêm khay niềng LumStage cho bạn.',

@@ -11,7 +11,7 @@ export const warranty: typeof base = {
   warranty_activate_warranty_description:
     'Kiểm tra tình trạng bảo hành của thiết bị Dorvik bằng cách nhập số sê-ri. <1>Bạn chỉ có thể kích hoạt bảo hành trong vòng 30 ngày kể từ ngày mua.</1>',
   warranty_activation_shall_be_accepted:
-    'Bảo hành chỉ được kích hoạt <1>trong vòng 30 ngày kể từ ngày mua ban đầu</1>. Thời hạn bảo hành bắt đầu từ <1>ngày kích hoạt bảo hành</1>.',
+    'Bảo hành chỉ được kích hoạt <1>trong vòng 30 ngày kể từ ngày mua ban đầu</1>. Thời hạn bảo hành một năm bắt đầu từ <1>ngày kích hoạt bảo hành</1>.',
   warranty_back_to_home: 'Về Trang chủ',
   warranty_back_to_my_warranty: 'Về Bảo hành của tôi',
   warranty_by_continuing_you_agree_with_our_policies:
@@ -21,7 +21,7 @@ export const warranty: typeof base = {
   warranty_date_of_activation: 'Ngày kích hoạt',
   warranty_day_31st_to_one_end: 'Từ ngày thứ 31 đến hết thời hạn bảo hành một năm',
   warranty_day_31st_to_one_end_policy_description:
-    'Bảo hành áp dụng cho lỗi của linh kiện cơ điện phát sinh trong điều kiện sử dụng bình thường. Chúng tôi sẽ đổi thiết bị miễn phí cho bạn.\n Không bảo hành các bộ phận tiêu hao như đầu bàn chải, và hư hỏng do tai nạn, sử dụng sai cách hoặc sửa chữa không được ủy quyền.\n Bảo hành chỉ có hiệu lực tại quốc gia nơi bạn mua thiết bị.',
+    'Bảo hành áp dụng cho lỗi của linh kiện cơ điện phát sinh trong điều kiện sử dụng bình thường, không nhằm mục đích thương mại. Chúng tôi sẽ đổi thiết bị miễn phí cho bạn.\n Không bảo hành các bộ phận tiêu hao như đầu bàn chải, và hư hỏng do tai nạn hoặc sử dụng sai cách. Bảo hành mất hiệu lực nếu thiết bị bị thay đổi hoặc sửa chữa mà không được chúng tôi ủy quyền.\n Bảo hành chỉ có hiệu lực tại quốc gia nơi bạn mua thiết bị.',
   warranty_device_detail: 'Chi tiết thiết bị',
   warranty_device_details: 'Chi tiết thiết bị',
   warranty_device_not_loaded:

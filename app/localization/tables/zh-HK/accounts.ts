@@ -9,7 +9,7 @@ export const accounts: typeof base = {
   Profile_DeleteAccount_delete_account: '刪除帳戶',
   Profile_DeleteAccount_delete_my_account: '刪除我的帳戶',
   Profile_DeleteAccount_keep_my_account: '保留我的帳戶',
-  Profile_DeleteAccount_modal_message: '我們會審核你的申請，並於處理完成後以電郵通知你。',
+  Profile_DeleteAccount_modal_message: '我們會審核你的申請，並於 1-2 個工作天內向你發出確認。',
   Profile_DeleteAccount_modal_title: '已收到你的申請',
   Profile_DeleteAccount_some_information_retained: '部分資料可能會保留',
   Profile_DeleteAccount_some_information_retained_point_1: '法例規定我們必須保存的醫療及療程紀錄',

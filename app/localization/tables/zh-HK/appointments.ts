@@ -21,7 +21,7 @@ export const appointments: typeof base = {
   Appointment_Details_content_extraction:
     '牙醫會脫掉一隻牙齒，讓其他牙齒有空間移動。脫牙前會先局部麻醉，減輕你的不適。',
   Appointment_Details_content_fitting:
-    '牙醫會為你戴上第一套牙箍，按需要在牙齒上黏上細小的附着粒，並教你如何佩戴及護理牙箍。',
+    '牙醫會為你戴上新牙箍，按需要在牙齒上黏上細小的附着粒，並教你如何佩戴及護理牙箍。',
   Appointment_Details_content_ipr:
     '牙醫會輕輕磨走部分牙齒之間的一層薄琺瑯質，讓牙齒有空間移到適當位置。',
   Appointment_Details_content_mid_review: '牙醫會檢查牙齒的移動情況，確保療程進展順利。',

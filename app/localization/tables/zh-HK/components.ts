@@ -98,5 +98,6 @@ export const components: typeof base = {
   why_is_reviewing_needed: '為甚麼需要評估？',
   why_is_reviewing_needed_answer:
     '每個人的笑容都不同。由牙醫進行評估，可在療程開始前，確保牙箍對你來說安全而有效。',
-  with_your_consent: '在你同意下，我們會收集你使用應用程式的資料，例如你瀏覽的頁面及使用的功能。',
+  with_your_consent:
+    '在你同意下，我們會收集你的個人資料（例如姓名及聯絡方式）、裝置資料，以及你使用應用程式的資料。',
 };

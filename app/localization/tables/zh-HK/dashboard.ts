@@ -17,7 +17,7 @@ export const dashboard: typeof base = {
   LumSmartS2_Guide_our_dentists_will_review:
     '提交相片後，牙醫會進行檢視。到了更換的時候，你會在此看到通知。',
   LumSmartS2_Guide_reminder_of_expert_review: '專家評估提示',
-  LumSmartS2_Guide_this_will_turn_red: '相片逾期未交時，這裏會變成紅色。',
+  LumSmartS2_Guide_this_will_turn_red: '逾期未更換牙箍時，這裏會變成紅色。',
   LumSmartS2_Guide_this_will_turn_yellow: '是時候上載進度相片時，這裏會變成黃色。',
   LumSmartS2_Guide_we_will_alert_after_progress_reviewed:
     '完成評估你的進度後，我們會通知你更換牙箍。',
@@ -75,7 +75,7 @@ export const dashboard: typeof base = {
   select_time: '選擇時間',
   set_a_date_and_time: '設定日期及時間',
   set_reminder_to_switch: '設定更換提醒',
-  show_time_snap_a_pic: '表演時間到！拍下你的新笑容。',
+  show_time_snap_a_pic: '表演時間到！使用最新相片或拍一張新的，看看你的笑容改變了多少。',
   slide_floss: '將牙線滑入牙齒之間。',
   smile_for_the_camera: '對着鏡頭笑一笑！',
   start_and_pause_timer: '開始及暫停計時',

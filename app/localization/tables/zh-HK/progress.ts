@@ -27,7 +27,7 @@ export const progress: typeof base = {
   Yourjourney_futuredesc_2: '到了最後一套牙箍時，我們會提醒你拍照，讓醫生評估。',
   Yourjourney_futuredesc_3: '提交牙齒相片，讓醫生評估你的療程成果。',
   Yourjourney_futuredesc_4: '醫生檢視你的相片，並為你的笑容決定下一步。',
-  Yourjourney_futuredesc_5: '你批准微調計劃後，我們便會製作新牙箍並寄給你。',
+  Yourjourney_futuredesc_5: '你批准微調計劃後，我們便會製作新牙箍，並送到你的診所。',
   Yourjourney_futuredesc_6: '收到微調牙箍後，請選擇開始日期，並戴上第一套。',
   Yourjourney_futuredesc_7: '提交牙齒相片，讓醫生評估你的微調成果。',
   Yourjourney_futuredesc_8: '你的療程已經完成，可以開始佩戴固定器',
@@ -64,9 +64,9 @@ export const progress: typeof base = {
   Yourjourney_photosubmission_remove_your_aligners: '拍照前，請先除下牙箍。',
   Yourjourney_photosubmission_submit_the_following: '請提交以下 5 張相片：',
   Yourjourney_photosubmission_upload_photos_now: '立即上載相片',
-  Yourjourney_photosubmission_your_last_photo_submission: '你在今次療程最後提交的相片',
+  Yourjourney_photosubmission_your_last_photo_submission: '今次療程的最後一次相片提交',
   Yourjourney_photosubmission_your_last_photo_submission_refinement:
-    '你在今次微調療程最後提交的相片',
+    '今次微調療程的最後一次相片提交',
   Yourjourney_refinement: '第 {0} 次微調療程',
   Yourjourney_refinement_planning: '第 {0} 次微調療程規劃',
   Yourjourney_refinement_production: '製作微調牙箍',
@@ -83,7 +83,8 @@ export const progress: typeof base = {
   Yourjourney_refinementproduction_refinement_aligners_made: '正在製作你的微調牙箍',
   Yourjourney_refinementproduction_thanks_for_patience:
     '多謝你耐心等候！請繼續佩戴最後一套牙箍，讓牙齒保持原位。',
-  Yourjourney_refinementproduction_we_will_ship_aligners: '微調牙箍一經製成，我們便會寄給你。',
+  Yourjourney_refinementproduction_we_will_ship_aligners:
+    '微調牙箍一經製成，我們便會送到你的診所。',
   Yourjourney_review_outcome: '評估結果',
   Yourjourney_reviewoutcome_after_10_days: '{0} 日後，請提交進度相片讓我們評估',
   Yourjourney_reviewoutcome_chat_with_us: '與我們對話，我們樂意協助你！',
@@ -103,7 +104,8 @@ export const progress: typeof base = {
     '在此期間，請<1>繼續佩戴最後一套牙箍。</1>',
   Yourjourney_reviewoutcome_view_the_outcome: '查看醫生的評估結果',
   Yourjourney_reviewoutcome_we_will_be_in_touch: '我們會聯絡你，協助你完成每個步驟。',
-  Yourjourney_reviewoutcome_we_will_get_refinement_aligners_soon: '我們很快便會將微調牙箍寄給你',
+  Yourjourney_reviewoutcome_we_will_get_refinement_aligners_soon:
+    '我們很快便會將微調牙箍送到你的診所',
   Yourjourney_reviewoutcome_well_done: '做得好！你的療程已經完成',
   Yourjourney_reviewoutcome_you_are_suitable_for_refinement: '你適合進行微調療程',
   Yourjourney_reviewoutcome_you_are_suitable_for_treatment: '你適合再進行療程',

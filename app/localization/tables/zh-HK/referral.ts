@@ -77,7 +77,7 @@ export const referral: typeof base = {
   Referafriend_you_have_earned: '獎賞屬於你，無附帶條件！',
   Referafriend_your_earnings: '你的獎賞',
   Referafriend_your_friend_must_complete:
-    '<1>推薦資格及計劃轉換：</1>你的朋友必須是新客戶，並於首次牙醫預約前，經你的連結完成免費網上笑容評估，推薦才算有效。',
+    '<1>推薦資格及計劃轉換：</1>你的朋友必須於首次牙醫預約前，經你的連結完成免費網上笑容評估，推薦才算有效。',
   Referafriend_your_friend_must_use: '朋友必須使用你的專屬連結，你們才可一同享有獎賞。',
   ReferralCampaign_booster_price_1: '雙人郵輪之旅',
   ReferralCampaign_booster_price_2: '雙人酒店住宿兩晚',
@@ -117,7 +117,7 @@ export const referral: typeof base = {
   ReferralCampaign_rules_ans1:
     '[截至 {0} 的]所有 Dorvik 病人會自動參加。只需將應用程式更新至最新版本，即可查看排名。',
   ReferralCampaign_rules_ans2:
-    '分享你的專屬推薦連結。朋友經你的連結預約諮詢並支付牙箍費用後，才會計入最終獎項的成績。',
+    '分享你的專屬推薦連結。朋友經你的連結出席諮詢並支付牙箍費用後，才會計入最終獎項的成績。',
   ReferralCampaign_rules_ans3:
     '[排行榜於 {0} 結束。][首 3 名可贏取：\n第 1 名：{1} 現金][\n第 2 名：{2} 現金][\n第 3 名：{3} 現金]',
   ReferralCampaign_rules_heading: '遊戲規則',
@@ -133,7 +133,7 @@ export const referral: typeof base = {
   ReferralCampaign_starts: '開始日期',
   ReferralCampaign_terms_1: '活動適用於所有持有有效 Dorvik 應用程式帳戶的 Dorvik 病人。',
   ReferralCampaign_terms_2:
-    '只有[於 {0} 或之前]預約諮詢，並[於 {1} 或之前]支付牙箍費用的朋友，才會計入最終排行榜。',
+    '只有[於 {0} 或之前]出席諮詢，並[於 {1} 或之前]支付牙箍費用的朋友，才會計入最終排行榜。',
   ReferralCampaign_terms_3: '朋友必須使用你的專屬推薦連結。以其他方式作出的推薦概不計算。',
   ReferralCampaign_terms_4: '你不可推薦自己，亦不可推薦現有的 Dorvik 客戶。',
   ReferralCampaign_terms_5: '如朋友取消療程或獲退款，該項推薦將不再計算。',

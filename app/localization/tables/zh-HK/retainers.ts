@@ -19,7 +19,8 @@ export const retainers: typeof base = {
     '允許 Dorvik 使用你的網上活動資料，並與合作夥伴分享，讓你更快找到產品，並看到為你而設的優惠。',
   or_continue_as_guest: '或以<1>訪客</1>身份繼續',
   refill_purchase_activate_your_warranty: '啟動你的保養',
-  refill_purchase_activate_your_warranty_content: '在應用程式登記你的產品，即可享有保養。',
+  refill_purchase_activate_your_warranty_content:
+    '購買後 30 日內在應用程式登記產品，即可啟動保養。',
   refill_purchase_book_appointments_track_aligner_montior:
     '預約到診、記錄佩戴時間，並追蹤療程進度。',
   refill_purchase_browse_our_full_products: '瀏覽全線產品，尊享特別折扣。',

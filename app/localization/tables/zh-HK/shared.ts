@@ -170,7 +170,7 @@ export const shared: typeof base = {
   retainers_content:
     '療程完成後，牙齒往往會移回原位。你需要按牙醫指示佩戴固定器，以保持成果。固定器需另外收費。',
   retake: '重拍',
-  review_progress: '查看進度',
+  review_progress: '評估進度',
   right: '右面',
   save: '儲存',
   save_changes: '儲存更改',

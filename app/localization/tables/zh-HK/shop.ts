@@ -88,7 +88,7 @@ export const shop: typeof base = {
   order_confirmation_subheading: '我們亦已向你發送確認電郵。',
   order_date: '訂購日期：',
   order_details: '訂單詳情',
-  order_details_item_unavailable: '購物車內有一件產品暫時缺貨',
+  order_details_item_unavailable: '購物車內有一件產品已不再供應',
   order_elsewhere: '你在另一個視窗有訂單正在處理。請在該視窗完成，或將其關閉。',
   order_gone_description: '這些商品已不在購物車內。再次訂購前，請先查看你的訂單。',
   order_id: '訂單編號 {0}',

@@ -56,7 +56,7 @@ export const treatment: typeof base = {
   use_the_guide: '用指示框對準牙齒',
   wanting_to_look_at_refinement_plan: '在此<1>重溫微調計劃！</1>現階段請繼續佩戴最後一套牙箍。',
   we_are_here_to_help: '我們樂意協助你，歡迎隨時聯絡。',
-  we_have_latest_pictures: '讓我們確保有你笑容的最新相片。',
+  we_have_latest_pictures: '以完成最後一套牙箍後的最新相片作為微調療程的起點，或拍一張新相片。',
   we_will_design_produce: '我們正為你製作更多 LumStage 牙箍，<1>開始對話，了解更多！</1>',
   we_will_design_produce_no_chat: '我們正為你製作更多 LumStage 牙箍。',
   wear_aligners: '請佩戴牙箍',

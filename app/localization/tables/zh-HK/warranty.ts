@@ -11,7 +11,7 @@ export const warranty: typeof base = {
   warranty_activate_warranty_description:
     '輸入序號，查看 Dorvik 產品的保養狀態。<1>你必須於購買日起計 30 日內啟動保養。</1>',
   warranty_activation_shall_be_accepted:
-    '我們只接受<1>由原購買日起計 30 日內</1>的保養啟動申請。保養期由<1>啟動保養當日</1>開始計算。',
+    '我們只接受<1>由原購買日起計 30 日內</1>的保養啟動申請。一年保養期由<1>啟動保養當日</1>開始計算。',
   warranty_back_to_home: '返回主頁',
   warranty_back_to_my_warranty: '返回我的保養',
   warranty_by_continuing_you_agree_with_our_policies:
@@ -21,7 +21,7 @@ export const warranty: typeof base = {
   warranty_date_of_activation: '啟動日期',
   warranty_day_31st_to_one_end: '第 31 日至一年保養期完結',
   warranty_day_31st_to_one_end_policy_description:
-    '保養涵蓋在正常使用下，電子機械部件出現的故障。我們會免費為你更換產品。\n刷頭等消耗品，以及因意外、使用不當或未經授權維修而造成的損壞，均不在保養範圍內。\n保養只在你購買產品的國家／地區有效。',
+    '保養涵蓋在正常及非商業使用下，電子機械部件出現的故障。我們會免費為你更換產品。\n刷頭等消耗品，以及因意外或使用不當而造成的損壞，均不在保養範圍內。如產品未經我們授權而被改裝或維修，保養即告失效。\n保養只在你購買產品的國家／地區有效。',
   warranty_device_detail: '產品詳情',
   warranty_device_details: '產品詳情',
   warranty_device_not_loaded: '保養已生效，但暫時未能載入產品資料。你毋須再次輸入序號。',

@@ -9,7 +9,7 @@ export const accounts: typeof base = {
   Profile_DeleteAccount_delete_account: '刪除帳號',
   Profile_DeleteAccount_delete_my_account: '刪除我的帳號',
   Profile_DeleteAccount_keep_my_account: '保留我的帳號',
-  Profile_DeleteAccount_modal_message: '我們會審核您的申請，並在處理完成後以電子郵件通知您。',
+  Profile_DeleteAccount_modal_message: '我們會審核您的申請，並在 1-2 個工作天內向您傳送確認。',
   Profile_DeleteAccount_modal_title: '我們已收到您的申請',
   Profile_DeleteAccount_some_information_retained: '部分資料可能會保留',
   Profile_DeleteAccount_some_information_retained_point_1: '依法必須保存的病歷與治療紀錄',

@@ -11,8 +11,8 @@ export const appointments: typeof base = {
   Appointment_CSATSubmitted_thanks_for_sharing: '{0}，謝謝您的分享！',
   Appointment_CSATSubmitted_your_feedback:
     '您的意見能幫助我們為您提供更好的服務。謝謝您，讓我們也笑得更開心！',
-  Appointment_CheckIn_i_could_not_make_it: '我無法前往',
-  Appointment_CheckIn_i_couldnt_make_it: '我無法前往',
+  Appointment_CheckIn_i_could_not_make_it: '我未能到診',
+  Appointment_CheckIn_i_couldnt_make_it: '我未能到診',
   Appointment_CheckIn_i_showed_up: '我已到診',
   Appointment_CheckIn_rate_your_experiance: '為您的體驗評分',
   Appointment_CheckIn_we_understand:
@@ -22,7 +22,7 @@ export const appointments: typeof base = {
   Appointment_Details_content_extraction:
     '牙醫師會拔除一顆牙齒，讓其他牙齒有空間移動。拔牙前會先局部麻醉，讓您保持舒適。',
   Appointment_Details_content_fitting:
-    '牙醫師會為您戴上第一組牙套，視需要在牙齒上黏著小小的附著點，並教您如何配戴與保養牙套。',
+    '牙醫師會為您戴上新牙套，視需要在牙齒上黏著小小的附著點，並教您如何配戴與保養牙套。',
   Appointment_Details_content_ipr:
     '牙醫師會輕柔地修磨部分牙齒之間的一層薄琺瑯質，讓牙齒有空間移動到位。',
   Appointment_Details_content_mid_review: '牙醫師會檢查牙齒的移動情形，確認您的療程順利進行。',

@@ -98,5 +98,6 @@ export const components: typeof base = {
   why_is_reviewing_needed: '為什麼需要評估？',
   why_is_reviewing_needed_answer:
     '每個人的笑容都不同。由牙醫師進行評估，能在療程開始前，確認牙套對您是安全而有效的選擇。',
-  with_your_consent: '經您同意後，我們會蒐集您使用應用程式的資訊，例如您瀏覽的頁面與使用的功能。',
+  with_your_consent:
+    '經您同意後，我們會蒐集您的個人資料（例如姓名與聯絡方式）、裝置資訊，以及您使用應用程式的資訊。',
 };

@@ -17,7 +17,7 @@ export const dashboard: typeof base = {
   LumSmartS2_Guide_our_dentists_will_review:
     '您提交照片後，牙醫師會進行檢視。可以更換牙套時，您會在這裡看到通知。',
   LumSmartS2_Guide_reminder_of_expert_review: '專家評估提醒',
-  LumSmartS2_Guide_this_will_turn_red: '照片逾期未提交時，這裡會變成紅色。',
+  LumSmartS2_Guide_this_will_turn_red: '更換牙套逾期時，這裡會變成紅色。',
   LumSmartS2_Guide_this_will_turn_yellow: '該上傳進度照片時，這裡會變成黃色。',
   LumSmartS2_Guide_we_will_alert_after_progress_reviewed:
     '評估完您的進度後，我們會通知您更換牙套。',
@@ -75,7 +75,7 @@ export const dashboard: typeof base = {
   select_time: '選擇時間',
   set_a_date_and_time: '設定日期與時間',
   set_reminder_to_switch: '設定更換提醒',
-  show_time_snap_a_pic: '表演時間到！拍下您的新笑容。',
+  show_time_snap_a_pic: '表演時間到！使用最新照片或拍一張新的，看看您的笑容改變了多少。',
   slide_floss: '將牙線滑入牙齒之間。',
   smile_for_the_camera: '對著鏡頭笑一個！',
   start_and_pause_timer: '開始與暫停計時',

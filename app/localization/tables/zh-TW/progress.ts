@@ -28,7 +28,7 @@ export const progress: typeof base = {
   Yourjourney_futuredesc_2: '進入最後一組牙套時，我們會提醒您拍照，供醫師評估。',
   Yourjourney_futuredesc_3: '提交牙齒照片，讓醫師評估您的療程成果。',
   Yourjourney_futuredesc_4: '醫師檢視您的照片，並為您的笑容決定下一步。',
-  Yourjourney_futuredesc_5: '您核准精修計畫後，我們會製作新牙套並寄送給您。',
+  Yourjourney_futuredesc_5: '您核准精修計畫後，我們會製作新牙套，並送至您的診所。',
   Yourjourney_futuredesc_6: '收到精修牙套後，請選擇開始日期，並戴上第一組牙套。',
   Yourjourney_futuredesc_7: '提交牙齒照片，讓醫師評估您的精修成果。',
   Yourjourney_futuredesc_8: '您的療程已完成，可以開始配戴維持器了',
@@ -65,9 +65,9 @@ export const progress: typeof base = {
   Yourjourney_photosubmission_remove_your_aligners: '拍照前請先取下牙套。',
   Yourjourney_photosubmission_submit_the_following: '請提交以下 5 張照片：',
   Yourjourney_photosubmission_upload_photos_now: '立即上傳照片',
-  Yourjourney_photosubmission_your_last_photo_submission: '您在本療程最後一次提交的照片',
+  Yourjourney_photosubmission_your_last_photo_submission: '本療程的最後一次照片提交',
   Yourjourney_photosubmission_your_last_photo_submission_refinement:
-    '您在本次精修療程最後一次提交的照片',
+    '本次精修療程的最後一次照片提交',
   Yourjourney_refinement: '第 {0} 次精修療程',
   Yourjourney_refinement_planning: '第 {0} 次精修療程規劃',
   Yourjourney_refinement_production: '精修牙套製作',
@@ -84,7 +84,8 @@ export const progress: typeof base = {
   Yourjourney_refinementproduction_refinement_aligners_made: '精修牙套製作中',
   Yourjourney_refinementproduction_thanks_for_patience:
     '感謝您耐心等候！請繼續配戴最後一組牙套，讓牙齒維持在原位。',
-  Yourjourney_refinementproduction_we_will_ship_aligners: '精修牙套一製作完成，我們就會寄送給您。',
+  Yourjourney_refinementproduction_we_will_ship_aligners:
+    '精修牙套一製作完成，我們就會送至您的診所。',
   Yourjourney_review_outcome: '評估結果',
   Yourjourney_reviewoutcome_after_10_days: '{0} 天後，請提交進度照片供醫師評估',
   Yourjourney_reviewoutcome_chat_with_us: '與我們聊聊，我們很樂意協助您！',
@@ -105,7 +106,7 @@ export const progress: typeof base = {
   Yourjourney_reviewoutcome_view_the_outcome: '查看醫師的評估結果',
   Yourjourney_reviewoutcome_we_will_be_in_touch: '我們會與您聯絡，協助您完成每個步驟。',
   Yourjourney_reviewoutcome_we_will_get_refinement_aligners_soon:
-    '您很快就會收到我們寄出的精修牙套',
+    '我們很快會將精修牙套送至您的診所',
   Yourjourney_reviewoutcome_well_done: '太棒了！您的療程已完成',
   Yourjourney_reviewoutcome_you_are_suitable_for_refinement: '您適合進行精修療程',
   Yourjourney_reviewoutcome_you_are_suitable_for_treatment: '您適合進行進一步的療程',

@@ -77,7 +77,7 @@ export const referral: typeof base = {
   Referafriend_you_have_earned: '獎勵歸您所有，沒有附加條件！',
   Referafriend_your_earnings: '您的獎勵',
   Referafriend_your_friend_must_complete:
-    '<1>推薦資格與方案轉換：</1>您的好友須為新顧客，並在首次牙醫看診前，透過您的連結完成免費線上笑容檢測，推薦才算有效。',
+    '<1>推薦資格與方案轉換：</1>您的好友須在首次牙醫看診前，透過您的連結完成免費線上笑容檢測，推薦才算有效。',
   Referafriend_your_friend_must_use: '好友必須使用您的專屬連結，您和好友才能一起享有獎勵。',
   ReferralCampaign_booster_price_1: '雙人郵輪之旅',
   ReferralCampaign_booster_price_2: '雙人兩晚飯店住宿',
@@ -118,7 +118,7 @@ export const referral: typeof base = {
   ReferralCampaign_rules_ans1:
     '[截至 {0} 的]所有 Dorvik 患者將自動參加。只要將應用程式更新至最新版本，即可查看您的名次。',
   ReferralCampaign_rules_ans2:
-    '分享您的專屬推薦連結。好友透過您的連結預約諮詢並完成牙套付款後，才會計入最終獎項的成績。',
+    '分享您的專屬推薦連結。好友透過您的連結出席諮詢並完成牙套付款後，才會計入最終獎項的成績。',
   ReferralCampaign_rules_ans3:
     '[排行榜將於 {0} 結算。][前 3 名可獲得：\n第 1 名：{1} 現金][\n第 2 名：{2} 現金][\n第 3 名：{3} 現金]',
   ReferralCampaign_rules_heading: '遊戲規則',
@@ -134,7 +134,7 @@ export const referral: typeof base = {
   ReferralCampaign_starts: '開始日',
   ReferralCampaign_terms_1: '活動開放給所有擁有有效 Dorvik 應用程式帳號的 Dorvik 患者參加。',
   ReferralCampaign_terms_2:
-    '僅有[在 {0} 前]預約諮詢，並[在 {1} 前]完成牙套付款的好友，才會計入最終排行榜。',
+    '僅有[在 {0}（含）前]出席諮詢，並[在 {1}（含）前]完成牙套付款的好友，才會計入最終排行榜。',
   ReferralCampaign_terms_3: '好友必須使用您的專屬推薦連結。以其他方式進行的推薦恕不計入。',
   ReferralCampaign_terms_4: '您不能推薦自己，也不能推薦已是 Dorvik 顧客的人。',
   ReferralCampaign_terms_5: '若好友取消療程或獲得退款，該筆推薦將不再計入。',

@@ -19,7 +19,8 @@ export const retainers: typeof base = {
     '允許 Dorvik 使用您的線上活動資訊，並提供給合作夥伴，讓您更快找到產品，並看到為您量身打造的優惠。',
   or_continue_as_guest: '或以<1>訪客</1>身分繼續',
   refill_purchase_activate_your_warranty: '啟用您的保固',
-  refill_purchase_activate_your_warranty_content: '在應用程式中註冊裝置，即可享有保固。',
+  refill_purchase_activate_your_warranty_content:
+    '購買後 30 天內在應用程式中註冊裝置，即可啟用保固。',
   refill_purchase_book_appointments_track_aligner_montior:
     '預約看診、記錄配戴時間，並追蹤療程進度。',
   refill_purchase_browse_our_full_products: '瀏覽全系列產品，享受特別折扣。',

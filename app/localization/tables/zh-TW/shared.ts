@@ -169,7 +169,7 @@ export const shared: typeof base = {
   retainers_content:
     '療程結束後，牙齒往往會移回原位。您需要依牙醫師指示配戴維持器，才能維持成果。維持器費用另計。',
   retake: '重拍',
-  review_progress: '查看進度',
+  review_progress: '評估進度',
   right: '右側',
   save: '儲存',
   save_changes: '儲存變更',

@@ -4,7 +4,7 @@ export const staff: typeof base = {
   all_patients: '全部',
   apply_filters: '套用篩選',
   clear_search: '清除搜尋',
-  current_day: '當日',
+  current_day: '目前牙套的第幾天',
   currently_on_aligner: '目前配戴的牙套',
   employee: '員工',
   flagged_patients: '已加星號的患者',

@@ -40,7 +40,7 @@ export const treatment: typeof base = {
   hours_cap: '小時',
   keep_wearing_your_aligners_for_now:
     '請先繼續配戴目前的牙套！如果尚未進行<1>牙線測試</1>，請記得完成。',
-  looks_like_your: '您的資料似乎尚未填寫完成，<1>立即完成。</1>',
+  looks_like_your: '您的照片似乎尚未提交完成，<1>立即完成。</1>',
   my_progress_small: '我的進度',
   no_photos_available: '沒有照片',
   not_time_to_switch: '還不到更換的時候',
@@ -57,7 +57,7 @@ export const treatment: typeof base = {
   wanting_to_look_at_refinement_plan:
     '在這裡<1>重新查看精修計畫！</1>目前請繼續配戴您的最後一組牙套。',
   we_are_here_to_help: '我們隨時樂意協助您，歡迎與我們聯絡。',
-  we_have_latest_pictures: '讓我們確認手邊有您笑容的最新照片。',
+  we_have_latest_pictures: '以完成最後一組牙套後的最新照片作為精修療程的起點，或拍一張新照片。',
   we_will_design_produce: '我們正在為您製作更多 LumStage 牙套，<1>與我們聊聊，了解更多！</1>',
   we_will_design_produce_no_chat: '我們正在為您製作更多 LumStage 牙套。',
   wear_aligners: '請戴上牙套',

@@ -11,7 +11,7 @@ export const warranty: typeof base = {
   warranty_activate_warranty_description:
     '輸入序號，即可查看 Dorvik 裝置的保固狀態。<1>您必須在購買日起 30 天內啟用保固。</1>',
   warranty_activation_shall_be_accepted:
-    '我們僅受理<1>自原購買日起 30 天內</1>的保固啟用申請。保固期自<1>保固啟用日</1>開始計算。',
+    '我們僅受理<1>自原購買日起 30 天內</1>的保固啟用申請。一年保固期自<1>保固啟用日</1>開始計算。',
   warranty_back_to_home: '返回首頁',
   warranty_back_to_my_warranty: '返回我的保固',
   warranty_by_continuing_you_agree_with_our_policies:
@@ -21,7 +21,7 @@ export const warranty: typeof base = {
   warranty_date_of_activation: '啟用日期',
   warranty_day_31st_to_one_end: '第 31 天至一年保固期滿',
   warranty_day_31st_to_one_end_policy_description:
-    '保固涵蓋在正常使用下，電子機械零件所發生的瑕疵。我們會免費為您更換裝置。\n刷頭等耗材，以及因意外、使用不當或未經授權的維修所造成的損壞，不在保固範圍內。\n保固僅於您購買裝置的國家／地區有效。',
+    '保固涵蓋在正常且非商業使用下，電子機械零件所發生的瑕疵。我們會免費為您更換裝置。\n刷頭等耗材，以及因意外或使用不當所造成的損壞，不在保固範圍內。若裝置未經我們授權而遭改裝或維修，保固即失效。\n保固僅於您購買裝置的國家／地區有效。',
   warranty_device_detail: '裝置詳情',
   warranty_device_details: '裝置詳情',
   warranty_device_not_loaded: '保固已啟用，但目前無法載入裝置資料。您不需要再次輸入序號。',
