@@ -1,6 +1,6 @@
 import { Logger } from '@/core/logging/Logger';
 import { idIn } from '@/core/records/Id';
-import { fieldOf, numberOr } from '@/core/records/readRecord';
+import { amountOr, fieldOf } from '@/core/records/readRecord';
 import { needed, readList, recordReader, text } from '@/core/records/recordReader';
 import { apiCall } from '@/core/requests/apiCall';
 import type { ExtraPayload } from '@/core/requests/apiCall';
@@ -35,7 +35,7 @@ export const getPatients = (
     },
     (body) => ({
       list: readList(fieldOf(body, 'list'), readPatientItem),
-      next_offset: numberOr(fieldOf(body, 'next_offset'), 0),
+      next_offset: amountOr(fieldOf(body, 'next_offset'), 0),
     }),
   );
 

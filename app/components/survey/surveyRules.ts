@@ -1,6 +1,6 @@
 import { Colors } from '@/core/constants/Colors';
 import type { TreatmentSurvey } from '@/core/constants/kinds';
-import { fieldOf, isRecord, numberOr, textOr } from '@/core/records/readRecord';
+import { amountOr, fieldOf, isRecord, textOr } from '@/core/records/readRecord';
 import type { SurveyAnswer } from '@/core/treatment/surveys';
 
 export type SurveyQuestion = {
@@ -45,8 +45,8 @@ export const getColor = (rating: string | number, kind: 'background' | 'text') =
 };
 
 const readRating = (value: unknown) => {
-  const rating = typeof value === 'string' && value.trim() ? Number(value) : value;
-  return typeof rating === 'number' && rating >= 0 ? String(rating) : '';
+  const rating = amountOr(value, -1);
+  return rating >= 0 ? String(rating) : '';
 };
 
 const readQuestion = (value: unknown, index: number): SurveyQuestion => {
@@ -54,7 +54,7 @@ const readQuestion = (value: unknown, index: number): SurveyQuestion => {
   const headers = fieldOf(value, 'headers');
   const type = text('type');
   return {
-    num: numberOr(fieldOf(value, 'num'), index + 1),
+    num: amountOr(fieldOf(value, 'num'), index + 1),
     type,
     question: textOr(Array.isArray(headers) ? headers[0] : undefined, ''),
     image: text('image'),

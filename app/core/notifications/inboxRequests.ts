@@ -1,7 +1,7 @@
 import type { Id } from '@/core/records/Id';
 import { readInboxNotification } from '@/core/records/InboxNotification';
 import type { InboxNotification } from '@/core/records/InboxNotification';
-import { fieldOf, numberOr, textOr } from '@/core/records/readRecord';
+import { amountOr, fieldOf, textOr } from '@/core/records/readRecord';
 import { readList } from '@/core/records/recordReader';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
@@ -24,7 +24,7 @@ export const getNotifications = (offset: number, params?: InboxFilter) =>
     },
     (body): InboxPage => ({
       list: readList(fieldOf(body, 'list'), readInboxNotification),
-      next_offset: numberOr(fieldOf(body, 'next_offset'), 0),
+      next_offset: amountOr(fieldOf(body, 'next_offset'), 0),
     }),
   );
 
@@ -64,8 +64,8 @@ export const getUnreadNotificationCount = (params?: InboxFilter) =>
       extraPayload: silent,
     },
     (body) => ({
-      count: numberOr(fieldOf(body, 'count'), 0),
-      type: { SURVEY: numberOr(fieldOf(fieldOf(body, 'type'), 'SURVEY'), 0) },
+      count: amountOr(fieldOf(body, 'count'), 0),
+      type: { SURVEY: amountOr(fieldOf(fieldOf(body, 'type'), 'SURVEY'), 0) },
     }),
   );
 

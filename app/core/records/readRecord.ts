@@ -30,10 +30,7 @@ export const isText = (value: unknown) => typeof value === 'string';
 export const textOr = <Default>(value: unknown, otherwise: Default): string | Default =>
   typeof value === 'string' ? value : otherwise;
 
-export const numberOr = <Default>(value: unknown, otherwise: Default): number | Default =>
-  typeof value === 'number' ? value : otherwise;
-
-/** An amount or a rating: some services write the number as a text. */
+/** Any number of a service's: some write it as a text. */
 export const amountOr = <Default>(value: unknown, otherwise: Default): number | Default => {
   const amount = isText(value) && value.trim() !== '' ? Number(value) : value;
   return typeof amount === 'number' && Number.isFinite(amount) ? amount : otherwise;

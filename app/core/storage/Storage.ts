@@ -1,5 +1,5 @@
 import { Logger } from '@/core/logging/Logger';
-import { fieldOf, numberOr, readJson } from '@/core/records/readRecord';
+import { amountOr, fieldOf, readJson } from '@/core/records/readRecord';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
 import type { KeyValueStorage } from '@/platform/storage/deviceStorage';
 import { secureStorage } from '@/platform/storage/secureStorage';
@@ -142,7 +142,7 @@ export const KEPT_FOR = 7 * 24 * 60 * 60_000;
 const removeOldChanges = async () => {
   const keys = await deviceStorage.getAllKeys().catch(() => []);
   for (const key of keys.filter((each) => /^(kept_order|kept_refill|open_change) /.test(each))) {
-    const sentAt = numberOr(fieldOf(await readStored(key), 'sentAt'), 0);
+    const sentAt = amountOr(fieldOf(await readStored(key), 'sentAt'), 0);
     if (Date.now() - sentAt > KEPT_FOR) await remove(key);
   }
 };

@@ -1,7 +1,7 @@
 import { readList } from '@/core/records/recordReader';
 import type { Id } from '@/core/records/Id';
 import { readMediaItem } from '@/core/records/PhotoRecords';
-import { fieldOf, isRecord, numberOr } from '@/core/records/readRecord';
+import { amountOr, fieldOf, isRecord } from '@/core/records/readRecord';
 import { readTreatment } from '@/core/records/Treatment';
 import { apiCall } from '@/core/requests/apiCall';
 import type { ExtraPayload } from '@/core/requests/apiCall';
@@ -54,7 +54,7 @@ export const getDailyWearTime = (query: string) =>
       url: `/treatment/v3/wear-time-log/avg-time?zone=${query}`,
       extraPayload: withAlert,
     },
-    (body) => ({ avg_wear_time: numberOr(fieldOf(body, 'avg_wear_time'), undefined) }),
+    (body) => ({ avg_wear_time: amountOr(fieldOf(body, 'avg_wear_time'), undefined) }),
   );
 
 export const uploadPhoto = (query: string, data: readonly FormField[]) =>

@@ -1,6 +1,6 @@
 import { readList } from '@/core/records/recordReader';
 import type { Id } from '@/core/records/Id';
-import { fieldOf, isRecord, numberOr, textOr } from '@/core/records/readRecord';
+import { amountOr, fieldOf, isRecord, textOr } from '@/core/records/readRecord';
 import { readAppointment } from '@/core/records/Appointment';
 import { readTreatment, readWearTime } from '@/core/records/Treatment';
 import type { Treatment, WearTime } from '@/core/records/Treatment';
@@ -139,7 +139,7 @@ export const fetchPhotoUploadDetails = (treatmentId: Id, alignerNumber: number, 
       url: `/chat/treatment/${encodeURIComponent(treatmentId)}/${alignerNumber}/${kind}`,
       extraPayload: silent,
     },
-    (body) => numberOr(body, undefined),
+    (body) => amountOr(body, undefined),
   );
 
 type ReminderType =

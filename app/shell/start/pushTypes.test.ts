@@ -365,7 +365,7 @@ describe('a tapped notification', () => {
 
   test.each([
     [{ data: { ids: ['a', 'b'], metaData: [{ productName: 'White', count: 2 }], url: 'u' } }],
-    [{ data: { ids: '["a","b"]', metaData: '[{"productName":"White","count":2}]', url: 'u' } }],
+    [{ data: { ids: '["a","b"]', metaData: '[{"productName":"White","count":"2"}]', url: 'u' } }],
   ])('asks for reviews: %j', (payload) => {
     expect(readTappedNotification(payload)).toMatchObject({
       url: 'u',

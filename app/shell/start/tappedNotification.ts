@@ -1,6 +1,6 @@
 import type { Id } from '@/core/records/Id';
 import { idIn, isId } from '@/core/records/Id';
-import { fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
+import { amountOr, fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
 import type { UnknownRecord } from '@/core/records/readRecord';
 
 /** What a tapped notification says, however it came. */
@@ -47,7 +47,7 @@ export const readTappedNotification = (payload: unknown): TappedNotification | u
       products: listOf(formatNotificationInfo(field('metaData')), isRecord).map(
         ({ productName, count }) => ({
           product: productName,
-          notification_count: typeof count === 'number' ? count : undefined,
+          notification_count: amountOr(count, undefined),
         }),
       ),
     };

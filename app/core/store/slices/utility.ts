@@ -1,6 +1,6 @@
 import { readList } from '@/core/records/recordReader';
 import type { Alert, Toast } from '@/core/records/Overlays';
-import { fieldOf, numberOr, textOr } from '@/core/records/readRecord';
+import { amountOr, fieldOf, textOr } from '@/core/records/readRecord';
 import {
   readHomeReferralBanner,
   readOffer,
@@ -97,8 +97,8 @@ export const utilityReducer = (
     case FETCH_NOTIFICATIONS_COUNT_SUCCESS:
       return {
         ...state,
-        notificationCount: numberOr(fieldOf(action.res, 'count'), 0),
-        surveyUnreadCount: numberOr(fieldOf(fieldOf(action.res, 'type'), 'SURVEY'), 0),
+        notificationCount: amountOr(fieldOf(action.res, 'count'), 0),
+        surveyUnreadCount: amountOr(fieldOf(fieldOf(action.res, 'type'), 'SURVEY'), 0),
       };
 
     // The new toast replaces the old one whole: what it leaves out is the toast's default.

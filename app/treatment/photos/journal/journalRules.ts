@@ -1,6 +1,5 @@
 import type { Id } from '@/core/records/Id';
 import type { MediaItem } from '@/core/records/PhotoRecords';
-import { numberOr } from '@/core/records/readRecord';
 import type { Treatment } from '@/core/records/Treatment';
 
 import {
@@ -27,8 +26,8 @@ export const inJournalOrder = (photos: readonly MediaItem[], treatmentIds: reado
     const position = ids.indexOf(String(treatment_id));
     return position < 0 ? ids.length : position;
   };
-  const alignerOf = (photo: MediaItem) =>
-    numberOr(photo.aligner, numberOr(photo.aligner_in_effect, 0));
+  const alignerOf = ({ aligner, aligner_in_effect }: MediaItem) =>
+    aligner ?? aligner_in_effect ?? 0;
   const timeOf = ({ date_of_upload = '' }: MediaItem) => Date.parse(date_of_upload) || 0;
   return [...photos].sort(
     (one, other) =>
