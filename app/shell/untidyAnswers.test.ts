@@ -1,6 +1,10 @@
 import { getNotifications, getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
+import { getAppointment } from '@/core/requests/appointmentRequests';
+import { getAppointments } from '@/core/requests/CoreApi';
+import { fetchLeadDetails } from '@/core/requests/leadRequests';
+import type { RootState } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
-import { getDailyWearTime } from '@/core/treatment/mediaRequests';
+import { fetchMedia, getDailyWearTime } from '@/core/treatment/mediaRequests';
 import { fetchPhotoUploadDetails } from '@/core/treatment/treatmentRequests';
 import { getPatients } from '@/staff/staffRequests';
 
@@ -47,3 +51,55 @@ test.each<[string, unknown, () => Promise<unknown>, unknown]>([
   if (typeof expected === 'object') expect(given).toMatchObject(expected as object);
   else expect(given).toBe(expected);
 });
+
+const consentOf = (consent_form_data: object) => ({ opportunity: { consent_form_data } });
+const visit = { appointment_id: 7, appointment_status: 'COMPLETED', doctor_name: 'Lim' };
+
+test.each<[string, [unknown, () => Promise<unknown>][], (state: RootState) => unknown, unknown]>([
+  [
+    'a consent form',
+    [
+      [{ data: consentOf({ patient: { name: 'Mei', date: 'd' }, parent: {} }) }, fetchLeadDetails],
+      [{ data: consentOf({ patient: { date: null }, parent: null }) }, fetchLeadDetails],
+    ],
+    ({ alignerAcquisition }) => alignerAcquisition.consentFormData,
+    { patient: { name: 'Mei' } },
+  ],
+  [
+    'the photos of an assessment',
+    [
+      [{ data: { picture_upload_1: 'front', picture_upload_2: 'lower' } }, fetchLeadDetails],
+      [{ data: { picture_upload_2: null } }, fetchLeadDetails],
+    ],
+    ({ alignerAcquisition: { images } }) =>
+      [images.front_view, images.lower_view].map(({ imageKey }) => imageKey),
+    ['front', undefined],
+  ],
+  [
+    'a visit',
+    [
+      [[{ ...visit, open_surveys: [{ id: 1 }] }], () => getAppointments([1])],
+      [{ appointment_id: 7, open_surveys: null }, () => getAppointment(7)],
+    ],
+    ({ auth }) => auth.appointments,
+    [visit],
+  ],
+  [
+    'a photo',
+    [
+      [[{ id: 5, aligner: 8, url: 'old' }], () => fetchMedia('')],
+      [[{ id: 5, url: null }], () => fetchMedia('')],
+    ],
+    ({ media }) => media.byId[5],
+    { id: 5, aligner: 8 },
+  ],
+])(
+  'of %s that comes again, a null clears a field, and what is left out stays',
+  async (_name, answers, held, expected) => {
+    for (const [body, ask] of answers) {
+      answer(body);
+      await ask();
+    }
+    expect(held(store.getState())).toEqual(expected);
+  },
+);

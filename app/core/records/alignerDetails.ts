@@ -58,6 +58,12 @@ export const getOpportunityData = (opportunity?: LeadOpportunity | null) => ({
   wowIdentifier: opportunity?.wow_identifier || null,
 });
 
+type KeyField = `picture_upload_${1 | 2 | 3 | 4}`;
+
+/** A lead that leaves the key out says nothing of the one that is held. */
+const imageKeyIn = (lead: LeadRecord | null | undefined, field: KeyField) =>
+  lead && field in lead ? { imageKey: lead[field] } : {};
+
 export const getImages = (lead?: LeadRecord | null): Readonly<Record<Pose, AssessmentPhoto>> => {
   const opportunity = lead?.opportunity;
   return {
@@ -66,7 +72,7 @@ export const getImages = (lead?: LeadRecord | null): Readonly<Record<Pose, Asses
       pose: 'front_view',
       src: lead?.front_view || '',
       imageView: translations.front_view,
-      imageKey: lead?.picture_upload_1 ?? undefined,
+      ...imageKeyIn(lead, 'picture_upload_1'),
       rejected: opportunity?.photo1_rejected || false,
     },
     lower_view: {
@@ -74,7 +80,7 @@ export const getImages = (lead?: LeadRecord | null): Readonly<Record<Pose, Asses
       pose: 'lower_view',
       src: lead?.lower_view || '',
       imageView: translations.bottom_view,
-      imageKey: lead?.picture_upload_2 ?? undefined,
+      ...imageKeyIn(lead, 'picture_upload_2'),
       rejected: opportunity?.photo2_rejected || false,
     },
     upper_view: {
@@ -82,7 +88,7 @@ export const getImages = (lead?: LeadRecord | null): Readonly<Record<Pose, Asses
       pose: 'upper_view',
       src: lead?.upper_view || '',
       imageView: translations.top_view,
-      imageKey: lead?.picture_upload_3 ?? undefined,
+      ...imageKeyIn(lead, 'picture_upload_3'),
       rejected: opportunity?.photo3_rejected || false,
     },
     side_view: {
@@ -90,7 +96,7 @@ export const getImages = (lead?: LeadRecord | null): Readonly<Record<Pose, Asses
       pose: 'side_view',
       src: lead?.side_view || '',
       imageView: translations.side_view,
-      imageKey: lead?.picture_upload_4 ?? undefined,
+      ...imageKeyIn(lead, 'picture_upload_4'),
       rejected: opportunity?.photo4_rejected || false,
     },
   };

@@ -122,9 +122,14 @@ export const getAppointment = async (id: Id, extraPayload: ExtraPayload = withAl
         failureType: types.FETCH_APPOINTMENT_FAIL,
       },
       url: `/treatment/appointments/${encodeURIComponent(id)}`,
+      isLaidOver: true,
       extraPayload,
     },
-    readAppointment,
+    // Without a status of its own it leaves the one that is held.
+    (body) => {
+      const appointment_status = heldAppointment(id)?.appointment_status;
+      return readAppointment({ appointment_status, ...Object(body) });
+    },
   );
   if (answer && isBody(answer)) keepChange(id, answer);
   return answer;

@@ -19,6 +19,7 @@ const loadLead = (TYPES: ApiRequest['TYPES']) =>
       TYPES,
       url: '/integrations/salesforce/userdetails/my',
       service: 'LEADS_V2',
+      isLaidOver: true,
       extraPayload: silent,
     },
     (body) => ({ data: readLeadRecord(fieldOf(body, 'data')) }),

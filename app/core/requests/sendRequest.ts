@@ -44,6 +44,11 @@ export type ApiRequest = {
   urlType?: keyof typeof AppConfig.baseApiURL;
   /** The body that counts where the server says that there is none yet, by a 404 or an answer without a record. */
   ifNone?: unknown;
+  /**
+   * Its records are laid over those held: a field that is left out says nothing, and a null clears it. Elsewhere
+   * both mean the same.
+   */
+  isLaidOver?: boolean;
   withCredentials?: boolean;
 } & (
   | {
@@ -153,7 +158,7 @@ export const sendRequest = async (
   if (status < 200 || status > 299) return failed(answer);
   if (isLate()) return { ...facts, kind: 'nothing' };
   if (isPage(answer, isQuestion)) return failed({});
-  const body = withoutNulls(answer.body) ?? undefined;
+  const body = (request.isLaidOver ? answer.body : withoutNulls(answer.body)) ?? undefined;
   if (isQuestion && (status > 201 || body === undefined)) return { ...facts, kind: 'nothing' };
   // Also of a change that says no more: what was asked before it is out of date.
   const late = overtaken(TYPES.successType);

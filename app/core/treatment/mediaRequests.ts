@@ -20,6 +20,7 @@ export const fetchMedia = (query: string, extraPayload: ExtraPayload = withAlert
         failureType: types.FETCH_MEDIA_FAIL,
       },
       url: `/treatment/v2/images?${query}`,
+      isLaidOver: true,
       extraPayload,
     },
     (body) => readList(body, readMediaItem),
