@@ -1,11 +1,17 @@
 import { getNotifications, getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import { getAppointment } from '@/core/requests/appointmentRequests';
-import { getAppointments } from '@/core/requests/CoreApi';
+import {
+  getAppointments,
+  getMedias,
+  getMultiproductPurchaseHistory,
+} from '@/core/requests/CoreApi';
 import { fetchLeadDetails } from '@/core/requests/leadRequests';
+import { getUserDeleteStatus } from '@/core/requests/UserApi';
 import type { RootState } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { fetchMedia, getDailyWearTime } from '@/core/treatment/mediaRequests';
 import { fetchPhotoUploadDetails } from '@/core/treatment/treatmentRequests';
+import { fetchRetainerData } from '@/retainers/journey/retainerRequests';
 import { getPatients } from '@/staff/staffRequests';
 
 jest.mock('@/core/logging/developerConsole');
@@ -50,6 +56,36 @@ test.each<[string, unknown, () => Promise<unknown>, unknown]>([
   const given = await ask();
   if (typeof expected === 'object') expect(given).toMatchObject(expected as object);
   else expect(given).toBe(expected);
+});
+
+const nothing: [string, unknown, number][] = [
+  ['an answer without content', undefined, 204],
+  ['null', null, 200],
+];
+const withoutAny: [string, () => Promise<unknown>, unknown][] = [
+  ['past purchase', getMultiproductPurchaseHistory, []],
+  ['retainer', fetchRetainerData, { data: undefined }],
+  ['message', () => getNotifications(0), { list: [], next_offset: 0 }],
+  ['photo', () => fetchMedia(''), []],
+  ['photo for the staff', () => getMedias(7), { list: [] }],
+];
+describe.each(nothing)('%s', (_answer, body, status) => {
+  test.each(withoutAny)('means that there is no %s yet', async (_name, ask, none) => {
+    answer(body, status);
+    expect(await ask()).toEqual(none);
+  });
+});
+
+test.each([
+  ['names no state', {}, 200],
+  ['names none, with a null', { state: null }, 200],
+  ['has no content', undefined, 204],
+])('a deletion is called off where the answer %s', async (_name, body, status) => {
+  answer({ state: 'DELETED_INITIATED' });
+  await getUserDeleteStatus();
+  answer(body, status);
+  await getUserDeleteStatus();
+  expect(store.getState().auth.deleteStatus).toBe('ACTIVE');
 });
 
 const consentOf = (consent_form_data: object) => ({ opportunity: { consent_form_data } });

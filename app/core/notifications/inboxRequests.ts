@@ -21,6 +21,7 @@ export const getNotifications = (offset: number, params?: InboxFilter) =>
         failureType: types.FETCH_NOTIFICATIONS_FAIL,
       },
       url: `/notification/user/${offset}`,
+      ifNone: {},
     },
     (body): InboxPage => ({
       list: readList(fieldOf(body, 'list'), readInboxNotification),

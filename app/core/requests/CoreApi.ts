@@ -83,6 +83,7 @@ export const getMedias = (treatmentId: Id) =>
         failureType: types.GET_MEDIAS_FAIL,
       },
       url: `/chat/media/list/${encodeURIComponent(treatmentId)}`,
+      ifNone: {},
       extraPayload: withAlert,
     },
     (body) => ({ list: listOf(fieldOf(body, 'list'), isRecord) }),
@@ -329,6 +330,7 @@ export const reportErrorForSkyTrail = (report: Readonly<Record<string, unknown>>
   apiCall({ API_CALL: { method: 'PUT', data: { error: report } }, url: '/users/error' });
 
 export const getMultiproductPurchaseHistory = () =>
-  apiCall({ API_CALL: { method: 'GET' }, url: '/order/my/history', extraPayload: silent }, (body) =>
-    listOf(body, isRecord),
+  apiCall(
+    { API_CALL: { method: 'GET' }, url: '/order/my/history', ifNone: [], extraPayload: silent },
+    (body) => listOf(body, isRecord),
   );

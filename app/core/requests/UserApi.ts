@@ -52,6 +52,7 @@ export const getUserDeleteStatus = () =>
         failureType: DELETE_STATUS_FAIL,
       },
       url: '/users/state',
+      ifNone: {},
       extraPayload: silent,
     },
     (body) => ({ state: textOr(fieldOf(body, 'state'), undefined) }),

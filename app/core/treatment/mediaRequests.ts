@@ -4,15 +4,15 @@ import { readMediaItem } from '@/core/records/PhotoRecords';
 import { amountOr, fieldOf, isRecord } from '@/core/records/readRecord';
 import { readTreatment } from '@/core/records/Treatment';
 import { apiCall } from '@/core/requests/apiCall';
-import type { ExtraPayload } from '@/core/requests/apiCall';
+import type { ApiRequest } from '@/core/requests/apiCall';
 import type { FormField } from '@/core/requests/createForm';
 import { silent, withAlert } from '@/core/requests/onFailure';
 import * as types from '@/core/store/ActionTypes';
 
-/** `query` names the treatments ("treatmentIds=1,2") and can ask for some photos ("&type=final"). */
-export const fetchMedia = (query: string, extraPayload: ExtraPayload = withAlert) =>
+const askForMedia = (query: string, how: Pick<ApiRequest, 'extraPayload' | 'ifNone'>) =>
   apiCall(
     {
+      ...how,
       API_CALL: { method: 'GET' },
       TYPES: {
         requestType: types.FETCH_MEDIA_INIT,
@@ -21,10 +21,16 @@ export const fetchMedia = (query: string, extraPayload: ExtraPayload = withAlert
       },
       url: `/treatment/v2/images?${query}`,
       isLaidOver: true,
-      extraPayload,
     },
     (body) => readList(body, readMediaItem),
   );
+
+/** `query` names the treatments ("treatmentIds=1,2") and can ask for some photos ("&type=final"). */
+export const fetchMedia = (query: string) =>
+  askForMedia(query, { ifNone: [], extraPayload: withAlert });
+
+/** To see what became of a photo: here it counts whether there is a list. */
+export const lookForMedia = (query: string) => askForMedia(query, { extraPayload: silent });
 
 /** The main treatment first, then its refinements: the last one is the current treatment. */
 export const fetchAllIds = () =>

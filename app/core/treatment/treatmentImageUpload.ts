@@ -19,7 +19,7 @@ import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { englishDate } from '@/localization/dayjs';
 
-import { fetchMedia } from './mediaRequests';
+import { lookForMedia } from './mediaRequests';
 import { photosHaveChanged } from './photoChanges';
 import { isFiled, kindOf, onePlace, whatToFile } from './photoPlaces';
 import type { SentPhotos, ToFile } from './photoPlaces';
@@ -84,8 +84,8 @@ const sentInPlaceOf = (id: Id, sent: SentPhotos): SentPhotos => ({
 const loadFiled = async (treatmentIds: readonly (Id | undefined)[]) => {
   const ids = new Set(treatmentIds.flatMap((id) => (id === undefined ? [] : String(id))));
   const query = `treatmentIds=${[...ids].map(encodeURIComponent).join(',')}`;
-  const photos = await fetchMedia(query, silent);
-  const hasNoList = isErrorRecord(photos) && photos.statusCode === 404;
+  const photos = await lookForMedia(query);
+  const hasNoList = !photos || (isErrorRecord(photos) && photos.statusCode === 404);
   if (!hasNoList) return photos;
   // Before a treatment begins it may have none, whatever was filed. Later none was.
   const { treatment } = store.getState().auth;

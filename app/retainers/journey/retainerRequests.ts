@@ -12,6 +12,7 @@ export const fetchRetainerInfo = () =>
       TYPES: { successType: FETCH_RETAINER_INFO_SUCCESS },
       url: '/integrations/salesforce/userdetails/my/retainer',
       service: 'LEADS_V1',
+      ifNone: {},
       extraPayload: silent,
     },
     (body) => {

@@ -205,7 +205,10 @@ const reduce = (state: AuthState, action: StoreAction): AuthState => {
       return { ...state, user: { ...state.user, language } };
     }
     case DELETE_STATUS_SUCCESS:
-      return { ...state, deleteStatus: textOr(fieldOf(action.res, 'state'), state.deleteStatus) };
+      return {
+        ...state,
+        deleteStatus: textOr(fieldOf(action.res, 'state'), initialAuthState.deleteStatus),
+      };
     case SAVE_OBT_USER:
       return { ...state, obt_user: { ...state.obt_user, ...action.payload } };
     case STORE_COUNTRY: {

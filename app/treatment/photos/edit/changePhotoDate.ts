@@ -1,9 +1,8 @@
 import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import { toldBy } from '@/core/requests/answers';
-import { silent } from '@/core/requests/onFailure';
 import { sendOnce } from '@/core/requests/sendOnce';
-import { fetchMedia, updateImageOriginalDate } from '@/core/treatment/mediaRequests';
+import { lookForMedia, updateImageOriginalDate } from '@/core/treatment/mediaRequests';
 import { photosInTurn } from '@/core/treatment/treatmentImageUpload';
 
 /** Some services leave out what is less. */
@@ -16,7 +15,7 @@ export const changePhotoDate = async (id: Id, treatmentId: Id | undefined, date:
       name: `photo ${id}`,
       what: date,
       isMade: async (wanted) =>
-        toldBy(await fetchMedia(`treatmentIds=${treatmentId}`, silent), (photos) => {
+        toldBy(await lookForMedia(`treatmentIds=${treatmentId}`), (photos) => {
           const { original_date = '', date_of_upload = '' } =
             photos.find((photo) => sameId(photo.id, id)) ?? {};
           return [original_date, date_of_upload].some(
