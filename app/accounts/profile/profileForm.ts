@@ -56,9 +56,9 @@ export const findProblem = (form: ProfileForm): ProfileErrors | undefined => {
 };
 
 /** What the server is sent. The address is none of the form's, but it would be lost without it. */
-export const profileBody = ({ country, ...fields }: ProfileForm, address: string | null = '') =>
+export const profileBody = ({ country, ...fields }: ProfileForm, address?: string) =>
   Object.fromEntries(
-    Object.entries({ ...fields, ...(address !== null && { address }) }).map(([name, value]) => [
+    Object.entries({ ...fields, ...(address && { address }) }).map(([name, value]) => [
       name,
       value.trim(),
     ]),

@@ -177,8 +177,8 @@ test('a profile is checked field by field', () => {
   expect(findProblem(form)).toBeUndefined();
 
   const body = { appFirstName: 'Ann', appLastName: 'Tan', phoneNumber: '81234567', isdCode: '+65' };
-  expect(profileBody(form)).toMatchObject({ ...body, address: '' });
-  expect(profileBody(form, null)).not.toHaveProperty('address');
+  expect(profileBody(form)).toEqual(body);
+  expect(profileBody(form, '1 Orchard Road ')).toEqual({ ...body, address: '1 Orchard Road' });
 });
 
 test('every market has its own English, and the server one for all', () => {
