@@ -17,7 +17,7 @@ export const releaseSettings = (): Record<string, string> => {
   return {
     ...Object.fromEntries(live),
     APP_ENV: 'build-check',
-    ENVIRONMENT: 'prd',
+    ENVIRONMENT: 'production',
     CONFIG_AES_KEY_OTHER: '',
     CONFIG_AES_KEY_PRODUCTION: Buffer.from('build-check-key1').toString('base64'),
     ENABLE_LOG: 'false',
