@@ -1,10 +1,11 @@
 import { createClient } from '@segment/analytics-react-native';
+import { AsyncStoragePersistor } from '@segment/sovran-react-native';
 import { render, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { AppConfig } from '@/core/config/AppConfig';
 import { resetData } from '@/core/requests/session/resetData';
-import { beginSession } from '@/core/requests/session/session';
+import { beginSession, leaveSession } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { createHash } from '@/core/website/createHash';
 import { crm } from '@/platform/outside/crm/crm';
@@ -55,6 +56,9 @@ it('keeps what happens before the service is there, and forgets the person at th
   logEvent('unknown' as never);
   await identifyUser('Wira@dorvik.example', { firstName: 'Wira' });
   logScreen('Home', { time_spent: '05 seconds' });
+  // The store is empty before the sign-out has come this far.
+  leaveSession();
+  await identifyUser(undefined, { firstName: '', lumsmart_user: 'No' });
   await resetData();
   logEvent(events.aligner_switch_later_clicked.id);
 
@@ -98,4 +102,12 @@ it('keeps what happens before the service is there, and forgets the person at th
     ['Viewed Home', { time_spent: '05 seconds' }],
     ['Aligner Switch Later Clicked ', {}],
   ]);
+
+  // Of what waits because the service cannot be reached, the newest lasts until the next start.
+  const { storePersistor } = jest.mocked(createClient).mock.lastCall?.[0] ?? {};
+  const write = jest.spyOn(AsyncStoragePersistor, 'set').mockResolvedValue();
+  await storePersistor?.set('queue', { events: Array.from({ length: 1002 }, (_, at) => at) });
+  const { events: kept } = fieldsOf(write.mock.lastCall?.[1]);
+  expect(kept).toHaveLength(1000);
+  expect(kept).toContain(1001);
 });

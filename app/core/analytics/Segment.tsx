@@ -71,7 +71,10 @@ export const Segment = {
 
   identifyAnonymousUser: (traits: Properties) => {
     const content = { ...traits };
-    send((client) => client.identify(undefined, asJson(content)));
+    send(async (client) => {
+      // Until the sign-out gets here, the service would take this for what has become of the person who leaves.
+      if (!client.userInfo.get().userId) await client.identify(undefined, asJson(content));
+    });
   },
 
   identify: (email: string | undefined, traits: Properties) => {

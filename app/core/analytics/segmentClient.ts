@@ -4,7 +4,7 @@ import { Dimensions, NativeModules } from 'react-native';
 import { AppConfig } from '@/core/config/AppConfig';
 import { aesDecryption } from '@/core/config/aesDecryption';
 import { buildSetting } from '@/core/config/buildSettings';
-import { fieldOf } from '@/core/records/readRecord';
+import { fieldOf, isRecord } from '@/core/records/readRecord';
 import { deviceFacts } from '@/platform/device/deviceFacts';
 import { provideRandomValues } from '@/platform/device/randomValues';
 import { REQUEST_TIME_LIMIT, withinTime } from '@/platform/device/timeLimit';
@@ -43,6 +43,14 @@ const browserParts = {
   },
 };
 
+const MOST_EVENTS = 1000;
+
+/** Where its hosts are blocked, what waits to be sent would grow with every start. */
+const withNewestEvents = (state: unknown) =>
+  isRecord(state) && Array.isArray(state.events)
+    ? { ...state, events: state.events.slice(-MOST_EVENTS) }
+    : state;
+
 /** Before that it keeps events for later but resets at once: a sign-out would overtake them. */
 const isRunning = (client: SegmentClient) =>
   new Promise<void>((resolve) => {
@@ -63,13 +71,18 @@ export const startSegmentClient = async (): Promise<SegmentClient | undefined> =
 
   provideRandomValues();
   if (deviceFacts.os === 'web') Object.assign(NativeModules, browserParts);
-  const { createClient, AmplitudeSessionPlugin } = await import('./segmentSdk');
+  const { createClient, AmplitudeSessionPlugin, AsyncStoragePersistor } =
+    await import('./segmentSdk');
 
   const address = buildSetting('SEGMENT_URL');
   const client = createClient({
     writeKey,
     trackAppLifecycleEvents: true,
     debug: AppConfig.DEBUG,
+    storePersistor: {
+      get: AsyncStoragePersistor.get,
+      set: (key, state) => AsyncStoragePersistor.set(key, withNewestEvents(state)),
+    },
     ...(address && { proxy: address, cdnProxy: address }),
     // The development back-end has no certificate, and who looks there does not want to wait.
     ...(AppConfig.IS_DEV && { allowInsecureProxy: true, flushInterval: 2 }),
