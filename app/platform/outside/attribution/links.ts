@@ -18,6 +18,13 @@ const withParams = (data: Record<string, unknown>) => {
   return isRecord(params) ? { ...data, app_destination_params: params } : data;
 };
 
+/** The names under which the service reports where a link was found. */
+const withSource = (data: Record<string, unknown>) => ({
+  ...(data.pid !== undefined && { media_source: data.pid }),
+  ...(data.c !== undefined && { campaign: data.c }),
+  ...data,
+});
+
 /** A marketing link names its destination among its parameters; any other link is none of ours. */
 export const readDeepLink = (url?: string | null): DeepLink | undefined => {
   const data: Record<string, unknown> = {};
@@ -31,7 +38,7 @@ export const readDeepLink = (url?: string | null): DeepLink | undefined => {
     return undefined;
   }
   return data.deep_link_value
-    ? { deepLinkStatus: 'FOUND', isDeferred: false, data: withParams(data) }
+    ? { deepLinkStatus: 'FOUND', isDeferred: false, data: withParams(withSource(data)) }
     : undefined;
 };
 

@@ -1,6 +1,7 @@
 import type * as ReactNative from 'react-native';
 
 import type * as Service from './attribution';
+import { readDeepLink } from './links';
 
 jest.mock('../services', () => ({ hasService: () => true, usesSdk: () => true }));
 
@@ -77,6 +78,12 @@ test('each tap on a link opens it once, whoever tells of it first', async () => 
   report({ deep_link_value: 'shop' });
   report({ deep_link_value: 'referral' });
   expect(taken()).toEqual(['shop', 'referral']);
+});
+
+test('a link that names its page tells where it was found, as the service would', () => {
+  const link = readDeepLink('dorvik://open?deep_link_value=shop&pid=mail&c=spring');
+  expect(link?.data).toMatchObject({ media_source: 'mail', campaign: 'spring' });
+  expect(readDeepLink('dorvik://?deep_link_value=shop')?.data).toEqual({ deep_link_value: 'shop' });
 });
 
 test('a link that the service alone can read opens with its report, as often as it is tapped', async () => {
