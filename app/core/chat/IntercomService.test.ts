@@ -125,7 +125,10 @@ it('signs in whoever wants to chat and is not yet, once there is a care team', a
   store.dispatch({ type: GET_USER_DETAILS_SUCCESS, res: { data: user } });
   expect(await press()).toEqual([]);
   store.dispatch({ type: GET_TREATMENT_SUCCESS, res: treatment });
+  const customAttributes = { retainer_flow: true };
+  IntercomService.updateUser({ customAttributes });
   expect(await press()).toContain('login wira@dorvik.example p1 jwt');
+  expect(updateUser).toHaveBeenLastCalledWith({ customAttributes });
   isKnown.mockReturnValue(true);
   expect(await press()).toEqual([]);
   store.dispatch({ type: STORE_RESET });

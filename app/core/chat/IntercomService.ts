@@ -9,7 +9,7 @@ import { hasService } from '@/platform/outside/services';
 import { canOpenLink, openLink } from '@/platform/sharing/sharing';
 
 import { connectMessenger } from './connectMessenger';
-import { registerIdentifiedUser } from './registerIdentifiedUser';
+import { registerIdentifiedUser, updateUser } from './registerIdentifiedUser';
 
 const openLineAccount = async () => {
   try {
@@ -24,7 +24,7 @@ const openLineAccount = async () => {
 export const IntercomService = {
   registerIdentifiedUser,
 
-  updateUser: (attributes: Readonly<Record<string, unknown>>) => messenger.updateUser(attributes),
+  updateUser,
 
   /** People in Japan chat with the care team in LINE. Where there is no chat, they can write an e-mail. */
   displayMessenger: () => {

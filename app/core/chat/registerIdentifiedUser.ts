@@ -11,6 +11,8 @@ import { getPushToken, onNewPushToken } from '@/platform/notifications/localNoti
 import { messenger } from '@/platform/outside/messenger/messenger';
 import { hasService } from '@/platform/outside/services';
 
+type Attributes = Readonly<Record<string, unknown>>;
+
 /** The care team's lists show names written together. */
 const joined = (first?: string, last?: string) => `${first ?? ''}${last ?? ''}`;
 
@@ -39,6 +41,14 @@ const readPushToken = async () => {
   }
 };
 
+/** What a press has said of somebody whom it has yet to sign in. */
+let unsaid: { session: number; attributes: Attributes } | undefined;
+
+export const updateUser = (attributes: Attributes) => {
+  if (messenger.isSignedIn()) messenger.updateUser(attributes);
+  else unsaid = { session: currentSession(), attributes };
+};
+
 let tokenListener: (() => void) | undefined;
 
 /** Without a token from the back-end nobody is signed in; the next start, or press on a chat button, tries again. */
@@ -58,6 +68,8 @@ export const registerIdentifiedUser = async (
   }
   messenger.login({ email: user.email ?? '', userId: user.id ?? '' }, token);
   messenger.updateUser(attributesOf(user, treatment, languageOverride));
+  if (unsaid?.session === session) messenger.updateUser(unsaid.attributes);
+  unsaid = undefined;
   if (!AppConfig.IS_ANDROID && !AppConfig.IS_IOS) return;
   // Android hands on a renewed one itself, also while the app is closed.
   if (AppConfig.IS_IOS)
