@@ -1,7 +1,6 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { getTreatmentTypeForTracking } from '@/core/analytics/getTreatmentTypeForTracking';
-import { dayFormat } from '@/core/constants/dateFormats';
 import type { Treatment } from '@/core/records/Treatment';
 import { verdictOf } from '@/core/treatment/verdicts';
 import dayjs, { englishDate } from '@/localization/dayjs';
@@ -47,7 +46,7 @@ export const logSwipe = ({ treatment, progressType }: Situation, road: SwipeRoad
 /** A LumSmart patient has told on which day the switch was made. */
 export const logLumSmartSwitchDay = (treatment: Treatment, day: Dayjs) => {
   const tracking = {
-    date_selected: day.toString(),
+    date_selected: englishDate(day, 'ddd MMM DD YYYY HH:mm:ss [GMT]ZZ'),
     offline_update_delay: daysBetweenForTracking(day, dayjs()),
     offline_missed_days: daysBetweenForTracking(treatment.next_aligner_date, day),
     treatment_type: getTreatmentTypeForTracking(treatment),
@@ -67,11 +66,3 @@ export const logLumSmartSwitchDay = (treatment: Treatment, day: Dayjs) => {
       ...(isAllowed && { lumsmart_flow: 'time to switch' }),
     });
 };
-
-export const logStream2PhotosSent = (treatment: Treatment) =>
-  logEvent(events.lumSmart_s2_photo_submitted_success.id, {
-    screen_name: 'LumSmart S2 Photo Submitted Success',
-    aligner_set_number: getAlignerNumberForTracking(treatment),
-    date_diff_from_expected_switch_date: getDaysToSwitchForTracking(treatment),
-    day_of_week: englishDate(new Date(), dayFormat),
-  });

@@ -9,7 +9,7 @@ import { currentSession } from '@/core/requests/session/session';
 import { store } from '@/core/store/store';
 import { dayOf } from '@/core/time/days';
 import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
-import { currentTreatment, getPhotoUploadDetails } from '@/core/treatment/keeper';
+import { getPhotoUploadDetails } from '@/core/treatment/keeper';
 import { TM_MODAL_TYPES } from '@/core/treatment/offers';
 import { fittingStage } from '@/core/treatment/stage';
 import dayjs from '@/localization/dayjs';
@@ -27,7 +27,7 @@ import { noteSwitchDay, switchDayOf } from '../../switching/waitingSwitch';
 import type { DashboardFront } from '../offers/useFront';
 import { navigateToStatusScreen } from '../statusNavigation';
 import type { TreatmentState } from '../useTreatment';
-import { logLumSmartSwitchDay, logStream2PhotosSent, logSwipe } from './switchEvents';
+import { logLumSmartSwitchDay, logSwipe } from './switchEvents';
 import type { PhotoFlows } from './usePhotoFlows';
 
 const SWIPED_STAYS = 2000;
@@ -114,7 +114,6 @@ export const useSwitchFlows = (
     runFlow(async () => {
       if (isLumSmartStream2) {
         await callGetTreatments();
-        logStream2PhotosSent(currentTreatment());
         front.openPopUp(TM_MODAL_TYPES.LumsmartPhotoUploadSuccess);
       } else if (isLumSmartStream1 && state.isSwitchCardVisible) await switchAfterPhotos();
       else front.openPopUp(TM_MODAL_TYPES.UploadPictureSuccessMessage);

@@ -62,7 +62,7 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
     ? { kind: 'replace', id: replaceImage.id }
     : chosen;
   const aligner = purpose?.kind === 'add' ? purpose.aligner : alignerAtOpening;
-  const aligner_set_number = `${aligner}/${treatment?.no_of_aligner}`;
+  const aligner_set_number = `${aligner}/${treatment?.no_of_aligner ?? 0}`;
   const trackingDetails = { topic: 'Photo Journal', aligner_set_number };
   const { isLumSmartStream2 } = streamsOf(treatment);
   const list = alignerListOf(treatment ?? {});
@@ -70,7 +70,6 @@ export const TMAddImage = ({ navigation, route }: ScreenProps<'TMAddImage'>) => 
   const openCamera = () => void askForCamera(() => setCamera(true));
 
   const tellOfPhoto = () => {
-    logEvent(events.photo_journal_updated.id);
     const content = replaceImage ? translations.looking_good_replaced : translations.looking_good;
     showToast({ type: 'success', position: 'bottom', content });
   };

@@ -75,6 +75,7 @@ export const uploadJournalPhoto = async (
   }
   const answer = await submit(recordFor(purpose, treatment.current_aligner), treatment.id);
   if (!isBody(answer)) return answer;
+  logEvent(events.photo_journal_updated.id);
   if (isOfLastAligner(treatment, purpose.kind === 'add' ? purpose.aligner : undefined))
     await askForRetainersPopUp();
   cancelPhotoReminder();

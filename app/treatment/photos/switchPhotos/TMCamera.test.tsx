@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { logEvent } from '@/core/analytics/analytics';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { Screen } from '@/core/navigation/ScreenProps';
 import { SAVE_TREATMENT, STORE_LUMSMART_SWITCH_PHOTOS } from '@/core/store/ActionTypes';
@@ -57,6 +58,10 @@ test('a camera whose photos arrive, and make the switch, while it is covered lea
   await act(async () => navigation.navigate('Other'));
   await act(async () => arrive());
   expect(followPhotosElsewhere).toHaveBeenCalled();
+  expect(logEvent).toHaveBeenCalledWith(
+    'lumSmart_s2_photo_submitted_success',
+    expect.objectContaining({ aligner_set_number: '8/20' }),
+  );
   expect(navigateTo).not.toHaveBeenCalled();
 
   await act(async () => navigation.goBack());

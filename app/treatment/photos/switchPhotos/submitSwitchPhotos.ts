@@ -1,5 +1,6 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import { dayFormat } from '@/core/constants/dateFormats';
 import { Logger } from '@/core/logging/Logger';
 import { showFailure } from '@/core/messages/showFailure';
 import { navigateTo } from '@/core/navigation/navigationService';
@@ -16,9 +17,16 @@ import {
   STORE_LUMSMART_SWITCH_PHOTOS,
 } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
+import { currentTreatment } from '@/core/treatment/keeper';
 import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
 import { runSubmission } from '@/core/treatment/photoSubmissions';
 import type { SentPhotos } from '@/core/treatment/photoPlaces';
+import { streamsOf } from '@/core/treatment/rules/aligners';
+import {
+  getAlignerNumberForTracking,
+  getDaysToSwitchForTracking,
+} from '@/core/treatment/rules/tracking';
+import { englishDate } from '@/localization/dayjs';
 import { deleteFile } from '@/platform/files/files';
 import { followPhotosElsewhere } from '@/treatment/switching/waitingSwitch';
 
@@ -27,6 +35,14 @@ import { switchPhotoRecord } from './switchPoses';
 
 const report = (reason: string) =>
   Logger.error(new Error(reason), 'Error uploading image lumsmart');
+
+const logStream2PhotosSent = (treatment: Treatment) =>
+  logEvent(events.lumSmart_s2_photo_submitted_success.id, {
+    screen_name: 'LumSmart S2 Photo Submitted Success',
+    aligner_set_number: getAlignerNumberForTracking(treatment),
+    date_diff_from_expected_switch_date: getDaysToSwitchForTracking(treatment),
+    day_of_week: englishDate(new Date(), dayFormat),
+  });
 
 export const submissionNameOf = ({ treatmentId, aligner }: PhotoSubject) =>
   `switch photos ${treatmentId}/${aligner}`;
@@ -91,8 +107,10 @@ export const submitSwitchPhotos = async (
       return false;
     }
     const haveArrived = await sendKept(record, treatment.id);
-    if (haveArrived) cancelPhotoReminder();
-    return haveArrived;
+    if (!haveArrived) return false;
+    cancelPhotoReminder();
+    if (streamsOf(treatment).isLumSmartStream2) logStream2PhotosSent(currentTreatment());
+    return true;
   };
 
   await runSubmission(submissionNameOf(subjectOf(treatment)), {
