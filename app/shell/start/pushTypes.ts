@@ -37,6 +37,7 @@ import { takeNoSlots } from '@/core/requests/visitAsSeen';
 import dayjs, { englishDate } from '@/localization/dayjs';
 import { checkFieldInObjects } from '@/core/treatment/fittings';
 import { mayChat } from '@/core/treatment/rights';
+import { getServerAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 import { checkShouldShowSurvey } from '@/core/treatment/surveys';
 import { verdicts } from '@/core/treatment/verdicts';
 import type { Consequences } from '@/core/treatment/verdicts';
@@ -273,13 +274,13 @@ const onDashboard = (eventOf?: (push: PatientPush) => Decision['event']): PushTy
 const photosEvent =
   (name: string, verdict?: Consequences) =>
   ({ treatment, now }: PatientPush): Decision['event'] => {
-    const { next_aligner_date, current_aligner, no_of_aligner } = treatment;
+    const { next_aligner_date } = treatment;
     const hours = next_aligner_date ? dayjs(next_aligner_date).diff(now, 'hour') : undefined;
     return {
       id: 'lumSmart_s2_notifications_clicked',
       properties: {
         name,
-        aligner_set_number: `${current_aligner}/${no_of_aligner}`,
+        aligner_set_number: getServerAlignerNumberForTracking(treatment),
         ...(verdict && {
           lumsmart_flow: verdict.flow,
           date_diff_next_switch_date: hours === undefined ? undefined : (hours / 24).toFixed(2),

@@ -101,7 +101,7 @@ export const LumSmartCameraGuide = ({ navigation, route }: ScreenProps<'LumSmart
         trackingDetails={{
           instruction_no: number,
           aligner_set_number:
-            alignerSet ?? `${treatment?.aligner_in_effect}/${treatment?.no_of_aligner}`,
+            alignerSet ?? `${treatment?.aligner_in_effect ?? 0}/${treatment?.no_of_aligner ?? 0}`,
         }}
         id={number}
         isActive={number === activeVideo}
