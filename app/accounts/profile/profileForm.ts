@@ -58,8 +58,7 @@ export const findProblem = (form: ProfileForm): ProfileErrors | undefined => {
 /** What the server is sent. The address is none of the form's, but it would be lost without it. */
 export const profileBody = ({ country, ...fields }: ProfileForm, address?: string) =>
   Object.fromEntries(
-    Object.entries({ ...fields, ...(address && { address }) }).map(([name, value]) => [
-      name,
-      value.trim(),
-    ]),
+    Object.entries({ ...fields, ...(address !== undefined && { address }) }).map(
+      ([name, value]) => [name, value.trim()],
+    ),
   );

@@ -179,6 +179,7 @@ test('a profile is checked field by field', () => {
   const body = { appFirstName: 'Ann', appLastName: 'Tan', phoneNumber: '81234567', isdCode: '+65' };
   expect(profileBody(form)).toEqual(body);
   expect(profileBody(form, '1 Orchard Road ')).toEqual({ ...body, address: '1 Orchard Road' });
+  expect(profileBody(form, '')).toEqual({ ...body, address: '' });
 });
 
 test('every market has its own English, and the server one for all', () => {
