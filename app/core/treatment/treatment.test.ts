@@ -146,6 +146,15 @@ describe('a treatment photo', () => {
     expect(await fetchPhotoUploadDetails('treatment-wira', 8, 'SWITCH')).toBe(1);
   });
 
+  test('that never arrived is sent again, also where the server has no content to list', async () => {
+    const sent = onePlace();
+    addFailure({ path: '*/v4/image', times: 1, noAnswer: true });
+    addFailure({ path: '*/v2/images', status: 204 });
+    const isFiled = async () => isBody(await send({ 'a.jpeg': 'file:///first' }, sent));
+    expect([await isFiled(), await isFiled()]).toEqual([false, true]);
+    expect(await fetchPhotoUploadDetails('treatment-wira', 8, 'SWITCH')).toBe(1);
+  });
+
   test('that may still arrive is not sent again, nor another in its place, until it can’t any more', async () => {
     const sent = onePlace();
     // A gateway has given up on the server.
