@@ -12,7 +12,7 @@ before(async () => {
 });
 after(() => backend.stop());
 
-/** Android takes the extras of a link on any web page for a tapped push. */
+/** Android takes what another app hands over for a tapped push. */
 const startWith = async (type: string, url: string) => {
   const { ask } = clientFor(backend.address);
   const { body } = await ask('POST', '/dev/sign-in', { person: 'wira' });

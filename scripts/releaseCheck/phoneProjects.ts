@@ -88,6 +88,11 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   ],
   ['a launch followed once', `${kotlin}/MainActivity.kt`, 'FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY'],
   [
+    'no push made up by a web page, whether it starts the app or finds it open',
+    `${kotlin}/MainActivity.kt`,
+    /onNewIntent\([^]+CATEGORY_BROWSABLE[^]+super\.onNewIntent\([^]+CATEGORY_BROWSABLE[^]+super\.onCreate\(/,
+  ],
+  [
     'crash reports before all else on Android',
     `${kotlin}/MainApplication.kt`,
     /super\.onCreate\(\)\s+RNSentrySDK\.init\(this\)/,

@@ -2,7 +2,17 @@ const { withMainActivity } = require('expo/config-plugins');
 
 const { insertCode } = require('../insertCode');
 
+/**
+ * Any web page can have a link of its own making open the app, with extras that would pass for a tapped push.
+ * A real push launches the app as its icon does. Browsers mark what a page asks them to open.
+ */
+const takeNoPushFromLinks = `\
+    if (intent.data != null || intent.hasCategory(android.content.Intent.CATEGORY_BROWSABLE)) {
+      intent.replaceExtras(android.os.Bundle())
+    }`;
+
 const forgetFollowedLaunch = `\
+${takeNoPushFromLinks}
     val isFromRecents = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (savedInstanceState != null || isFromRecents) {
       intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
@@ -10,6 +20,7 @@ const forgetFollowedLaunch = `\
 
 const keepLatestLaunch = `\
   override fun onNewIntent(intent: android.content.Intent) {
+${takeNoPushFromLinks}
     setIntent(intent)
     super.onNewIntent(intent)
   }`;

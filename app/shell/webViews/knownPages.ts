@@ -42,7 +42,7 @@ export const makersFile = (address: string) =>
 
 /**
  * Opens a page that a push names, and gives whether that is inside the app. No address shows there, and on
- * Android any web page can make up a push: one of an unknown site opens in the phone's browser.
+ * Android another app can make up a push: one of an unknown site opens in the phone's browser.
  */
 export const openPushedPage = (address: string, openInside: (url: string) => void) => {
   const known = safeAddress(address, [...makersSites, ...reviewService]);
