@@ -93,6 +93,11 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
     /onNewIntent\([^]+CATEGORY_BROWSABLE[^]+super\.onNewIntent\([^]+CATEGORY_BROWSABLE[^]+super\.onCreate\(/,
   ],
   [
+    'a push that comes while the app starts anew',
+    `${kotlin}/MainActivity.kt`,
+    /onNewIntent\([^]+onNotificationResponseFromExtras\([^]+super\.onNewIntent\(/,
+  ],
+  [
     'crash reports before all else on Android',
     `${kotlin}/MainApplication.kt`,
     /super\.onCreate\(\)\s+RNSentrySDK\.init\(this\)/,

@@ -18,10 +18,16 @@ ${takeNoPushFromLinks}
       intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
     }`;
 
+/** Expo drops what comes while it starts: it gets a push directly, which waits there, and not once more. */
 const keepLatestLaunch = `\
   override fun onNewIntent(intent: android.content.Intent) {
 ${takeNoPushFromLinks}
     setIntent(intent)
+    val extras = intent.extras
+    if (extras != null && extras.containsKey("google.message_id")) {
+      expo.modules.notifications.notifications.NotificationManager.onNotificationResponseFromExtras(extras)
+      intent.removeExtra("google.message_id")
+    }
     super.onNewIntent(intent)
   }`;
 
