@@ -42,6 +42,36 @@ test("a link to a bank's app opens that, and leaves no token in the log", async 
   expect(warn).not.toHaveBeenCalled();
 });
 
+test.each([
+  [
+    'line://msg/text/?Hi',
+    'intent://msg/text/?Hi#Intent;scheme=line;package=jp.line;S.secret=1;end',
+  ],
+  ['bank:pay', 'intent:bank:pay#Intent;component=dorvik/.Inner;end'],
+])("Android's link to %s opens that, else its web page", async (address, link) => {
+  const open = jest.spyOn(Linking, 'openURL').mockReset();
+  open.mockImplementation(async (to) => {
+    if (to === address && isMissing) throw new Error('Not there');
+  });
+  render(<WebPage url={url} accessibilityLabel="Page" />);
+  const follow = async (to: string) => {
+    open.mockClear();
+    tell('onShouldStartLoadWithRequest', { url: to, lockIdentifier: 1 });
+    await act(async () => {});
+    return open.mock.calls.flat();
+  };
+  let isMissing = false;
+  const withPage = (page: string) =>
+    link.replace(/end$/, `S.browser_fallback_url=${encodeURIComponent(page)};end`);
+  expect(await follow(withPage('https://bank.example/app?a=1;2'))).toEqual([address]);
+  isMissing = true;
+  expect(await follow(withPage('https://bank.example/app?a=1;2'))).toEqual([
+    address,
+    'https://bank.example/app?a=1;2',
+  ]);
+  expect(await follow(withPage('content://dorvik.files/secret'))).toEqual([address]);
+});
+
 test('an address that a script sets is followed, and is no load to wait for', () => {
   const [onLoadStart, onNavigate] = [jest.fn(), jest.fn()];
   render(<WebPage url={url} accessibilityLabel="Page" {...{ onLoadStart, onNavigate }} />);

@@ -4,6 +4,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Linking, Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
+import { addressesIn } from './intentLinks';
+
 export type WebPageRef = { goBack(): void; reload(): void; runScript(script: string): void };
 
 export type WebPageProps = {
@@ -39,14 +41,20 @@ export type WebPageProps = {
 /** "normal", which only iOS takes as a word: Android's view crashes on anything but a number. */
 const DECELERATION = 0.998;
 
+const opensInside = (url: string) => /^(https?:\/\/|about:(blank|srcdoc))/i.test(url);
+
 /**
  * Any other address is handed to the phone to open, such as that of a bank's app; on iOS even that of a frame
  * within the page. The package would do it too, but logs an address that it can't open, and that can hold a token.
  */
-const opensInside = ({ url }: { url: string }) => {
-  if (/^(https?:\/\/|about:(blank|srcdoc))/i.test(url)) return true;
-  Linking.openURL(url).catch(() => {});
-  return false;
+const openOutside = async (url: string) => {
+  for (const address of addressesIn(url)) {
+    const isOpen = await Linking.openURL(address).then(
+      () => true,
+      () => false,
+    );
+    if (isOpen) return;
+  }
 };
 
 /** A web page inside the app. */
@@ -108,7 +116,11 @@ export const WebPage = ({
         onLoadEnd?.();
       }}
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={opensInside}
+      onShouldStartLoadWithRequest={({ url: address }) => {
+        if (opensInside(address)) return true;
+        void openOutside(address);
+        return false;
+      }}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
       renderError={() => (
         <View style={[StyleSheet.absoluteFill, styles.failure]}>
