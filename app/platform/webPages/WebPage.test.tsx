@@ -72,6 +72,26 @@ test.each([
   expect(await follow(withPage('content://dorvik.files/secret'))).toEqual([address]);
 });
 
+test('a page that gives way to another app has loaded; one whose frame does goes on', () => {
+  jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  const onLoadEnd = jest.fn();
+  render(<WebPage url={url} accessibilityLabel="Page" onLoadEnd={onLoadEnd} />);
+  const lead = (isTopFrame: boolean) =>
+    tell('onShouldStartLoadWithRequest', { url: 'bank://pay', lockIdentifier: 1, isTopFrame });
+  lead(false);
+  expect(onLoadEnd).not.toHaveBeenCalled();
+  lead(true);
+  expect(onLoadEnd).toHaveBeenCalled();
+});
+
+test("a page's script runs on an iPhone, also where nobody waits for messages", () => {
+  render(<WebPage url={url} accessibilityLabel="Page" injectedScript="fit()" />);
+  expect(nativePage().props).toMatchObject({
+    injectedJavaScript: expect.stringContaining('fit()'),
+    messagingEnabled: true,
+  });
+});
+
 test('an address that a script sets is followed, and is no load to wait for', () => {
   const [onLoadStart, onNavigate] = [jest.fn(), jest.fn()];
   render(<WebPage url={url} accessibilityLabel="Page" {...{ onLoadStart, onNavigate }} />);

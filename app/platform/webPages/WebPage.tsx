@@ -91,8 +91,12 @@ export const WebPage = ({
       source={html === undefined ? { uri: url } : { html, baseUrl: url }}
       // Without a last value the phone's web view complains about the script's result.
       injectedJavaScript={injectedScript && `${injectedScript}\n;true;`}
-      // The page can only send messages when somebody listens.
-      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url))}
+      // The page can only send messages when somebody listens. An iPhone runs no script otherwise either.
+      onMessage={
+        onMessage || injectedScript
+          ? ({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)
+          : undefined
+      }
       onNavigationStateChange={
         onNavigate &&
         ((state) =>
@@ -116,9 +120,11 @@ export const WebPage = ({
         onLoadEnd?.();
       }}
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url: address }) => {
+      onShouldStartLoadWithRequest={({ url: address, isTopFrame }) => {
         if (opensInside(address)) return true;
         void openOutside(address);
+        // An iPhone may have told of a start that led here, and tells of no end then.
+        if (isTopFrame) onLoadEnd?.();
         return false;
       }}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}

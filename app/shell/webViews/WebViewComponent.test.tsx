@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { beginSession } from '@/core/requests/session/session';
 import type { WebPageProps } from '@/platform/webPages/WebPage';
@@ -37,6 +38,19 @@ test('people can go back while a page loads, and any end of a load shows the pag
   load('onLoadStart');
   expect(waits()).toBe(true);
   load('onLoadEnd');
+  expect(waits()).toBe(false);
+});
+
+test('a link that opens another app leaves its page to whoever comes back', () => {
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  const leave = () => act(() => follow.mock.lastCall?.[1]('background'));
+  render(<WebViewComponent url="https://dorvik.example" />);
+  load('onLoadStart');
+  leave();
+  expect(waits()).toBe(true);
+  load('onLoadEnd', 'onLoadStart');
+  expect(waits()).toBe(true);
+  leave();
   expect(waits()).toBe(false);
 });
 

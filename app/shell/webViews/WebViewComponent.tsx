@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -10,6 +10,7 @@ import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { translations } from '@/localization/translations';
+import { onAppStateChange } from '@/platform/device/appState';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { WebPage } from '@/platform/webPages/WebPage';
 import type { WebPageProps, WebPageRef } from '@/platform/webPages/WebPage';
@@ -54,11 +55,23 @@ export const WebViewComponent = ({
   androidLayerType = 'none',
   isChatWebView = false,
 }: Props) => {
-  /** The address whose load has ended; inside the treatment pages only the first one is waited for. */
-  const [loadedUrl, setLoadedUrl] = useState<string>();
+  /**
+   * The address whose load has ended; null once a link on it loads. Inside the treatment pages only the first one is
+   * waited for.
+   */
+  const [loadedUrl, setLoadedUrl] = useState<string | null>();
   const isLoading = loadedUrl !== url;
   const showsFirstLoadOnly = toWebsite === WEBVIEW_TYPES.SkyTrail;
   const pageUrl = useSignedInUrl(url, authenticated);
+
+  // An iPhone says that a link loads, and then opens the app that it belongs to: the page stays as it was.
+  useEffect(
+    () =>
+      onAppStateChange((state) => {
+        if (state === 'background') setLoadedUrl((loaded) => (loaded === null ? pageUrl : loaded));
+      }),
+    [pageUrl],
+  );
 
   return (
     <View style={styles.view}>
@@ -95,7 +108,7 @@ export const WebViewComponent = ({
             onMessage={onMessage}
             onNavigate={handleNavigationFromWebView}
             onLoadStart={() => {
-              if (!showsFirstLoadOnly) setLoadedUrl(undefined);
+              if (!showsFirstLoadOnly) setLoadedUrl((loaded) => loaded && null);
             }}
             onLoadEnd={() => setLoadedUrl(pageUrl)}
             renderFailure={(tryAgain) => <FailedState onTryAgain={tryAgain} />}
