@@ -68,7 +68,6 @@ export const AbsoluteWebview = () => {
           isReviewCollection: false,
           key: 0,
           isInitialScreen: true,
-          androidHardwareAccelerationDisabled: true,
         }),
       );
     if (blog?.visible) closePage('blog');

@@ -51,7 +51,7 @@ export const WebViewComponent = ({
   webViewRef,
   allowsInlineMediaPlayback = false,
   mediaPlaybackRequiresUserAction = false,
-  androidHardwareAccelerationDisabled = true,
+  androidHardwareAccelerationDisabled = false,
   androidLayerType = 'none',
   isChatWebView = false,
 }: Props) => {
