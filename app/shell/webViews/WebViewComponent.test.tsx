@@ -54,6 +54,15 @@ test('a link that opens another app leaves its page to whoever comes back', () =
   expect(waits()).toBe(false);
 });
 
+test.each([
+  ['obt', true],
+  ['skytrail', true],
+  ['blog', false],
+])('a page of the kind "%s" may ask for the camera: %s', (toWebsite, usesCamera) => {
+  render(<WebViewComponent url="https://dorvik.example" toWebsite={toWebsite} />);
+  expect(mockPage.props).toMatchObject({ usesCamera });
+});
+
 test('the treatment pages are waited for once', () => {
   render(<WebViewComponent url="https://dorvik.example" toWebsite="skytrail" />);
   load('onLoadStart');

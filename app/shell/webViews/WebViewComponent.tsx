@@ -18,6 +18,9 @@ import type { WebPageProps, WebPageRef } from '@/platform/webPages/WebPage';
 import { Loader } from './Loader';
 import { useSignedInUrl } from './sessionCookie';
 
+/** The kinds of page on which people take photos of their teeth. */
+const takesPhotos: readonly string[] = [WEBVIEW_TYPES.OBT, WEBVIEW_TYPES.SkyTrail];
+
 type Props = Pick<
   WebPageProps,
   | 'onMessage'
@@ -115,7 +118,7 @@ export const WebViewComponent = ({
             sharedCookies={authenticated}
             scrollEnabled={!isChatWebView}
             trusted={isChatWebView}
-            usesCamera={toWebsite === WEBVIEW_TYPES.OBT}
+            usesCamera={takesPhotos.includes(toWebsite)}
             allowsInlineMediaPlayback={allowsInlineMediaPlayback}
             mediaPlaybackRequiresUserAction={mediaPlaybackRequiresUserAction}
             androidHardwareAccelerationDisabled={androidHardwareAccelerationDisabled}
