@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking, Platform, Text } from 'react-native';
 import NativeRNCWebViewModule from 'react-native-webview/lib/NativeRNCWebViewModule';
 
@@ -115,9 +115,17 @@ test("a page that does not load gives way to the app's own words", () => {
   expect(screen.getAllByText(/./)).toEqual([screen.getByText('Nothing came')]);
 });
 
-test('a page that the phone has ended is made anew; one that crashed has failed', () => {
+test("a captcha whose page an iPhone has ended is drawn anew, and not replaced by the site's own page", () => {
+  render(<WebPage url={url} html="<p>Captcha</p>" accessibilityLabel="Page" />);
+  const first = nativePage().props.messagingModuleName;
+  tell('onContentProcessDidTerminate', {});
+  expect(nativePage().props.messagingModuleName).not.toBe(first);
+});
+
+test('a page that the phone has ended is made anew; one that crashed can be asked for again', () => {
   const onError = jest.fn();
-  render(<WebPage url={url} accessibilityLabel="Page" onError={onError} />);
+  const renderFailure = (tryAgain: () => void) => <Text onPress={tryAgain}>Try again</Text>;
+  render(<WebPage url={url} accessibilityLabel="Page" {...{ onError, renderFailure }} />);
   const viewName = () => nativePage().props.messagingModuleName;
   const first = viewName();
   tell('onRenderProcessGone', { didCrash: false });
@@ -126,6 +134,8 @@ test('a page that the phone has ended is made anew; one that crashed has failed'
   expect(onError).not.toHaveBeenCalled();
 
   tell('onRenderProcessGone', { didCrash: true });
-  expect(viewName()).toBe(second);
   expect(onError).toHaveBeenCalled();
+  expect(screen.queryByLabelText('Page')).toBeNull();
+  fireEvent.press(screen.getByText('Try again'));
+  expect(viewName()).not.toBe(second);
 });

@@ -4,6 +4,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Linking, Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
+import { translations } from '@/localization/translations';
+
 import { addressesIn } from './intentLinks';
 
 export type WebPageRef = { goBack(): void; reload(): void; runScript(script: string): void };
@@ -31,7 +33,10 @@ export type WebPageProps = {
   androidLayerType?: 'none' | 'software' | 'hardware';
   /** For pages that open windows by themselves and read files of the phone. */
   trusted?: boolean;
-  /** For pages that take photos by themselves: any other gets no camera, whatever the app has. */
+  /**
+   * For pages that take photos by themselves: any other gets no camera, whatever the app has. On phones the site at
+   * `url` has it alone, wherever its links lead.
+   */
   usesCamera?: boolean;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
@@ -78,11 +83,15 @@ export const WebPage = ({
 }: WebPageProps) => {
   const page = useRef<WebView<object>>(null);
   const [timesLost, setTimesLost] = useState(0);
+  const [crashedUrl, setCrashedUrl] = useState<string>();
+  const makeAnew = () => setTimesLost((times) => times + 1);
   useImperativeHandle(ref, () => ({
     goBack: () => page.current?.goBack(),
     reload: () => page.current?.reload(),
     runScript: (script) => page.current?.injectJavaScript(`${script}\n;true;`),
   }));
+  if (crashedUrl === url)
+    return <View style={styles.crashed}>{renderFailure?.(() => setCrashedUrl(undefined))}</View>;
   return (
     <WebView<object>
       key={timesLost}
@@ -112,10 +121,15 @@ export const WebPage = ({
       }}
       onLoadEnd={onLoadEnd}
       // A phone that is short of memory ends a page's process, and the page stays blank.
-      onContentProcessDidTerminate={() => page.current?.reload()}
+      onContentProcessDidTerminate={() => {
+        // What is drawn from a text would give way to the site at its address.
+        if (html === undefined) page.current?.reload();
+        else makeAnew();
+      }}
       onRenderProcessGone={({ nativeEvent }) => {
         // Android's view is of no more use then. A page that crashed would only crash again.
-        if (!nativeEvent.didCrash) return setTimesLost((times) => times + 1);
+        if (!nativeEvent.didCrash) return makeAnew();
+        setCrashedUrl(url);
         onError?.('The page has crashed.');
         onLoadEnd?.();
       }}
@@ -137,6 +151,9 @@ export const WebPage = ({
       thirdPartyCookiesEnabled
       cacheEnabled={false}
       setSupportMultipleWindows={false}
+      allowsFullscreenVideo
+      downloadingMessage={translations.loading}
+      lackPermissionToDownloadMessage={translations.file_download_permission}
       javaScriptCanOpenWindowsAutomatically={trusted}
       allowFileAccess={trusted}
       mediaCapturePermissionGrantType={usesCamera ? 'prompt' : 'deny'}
@@ -146,4 +163,7 @@ export const WebPage = ({
   );
 };
 
-const styles = StyleSheet.create({ failure: { backgroundColor: 'white' } });
+const styles = StyleSheet.create({
+  failure: { backgroundColor: 'white' },
+  crashed: { flex: 1, backgroundColor: 'white' },
+});
