@@ -42,6 +42,9 @@ const problemsWith = async (provider: string, index: number) => {
     const linked = await run('npx', ['expo-modules-autolinking', ...question], { folder, env });
     if (!linked.succeeded) return [linked.output];
     const project = textIn(join(folder, system));
+    const hearsScreenshots = !project.includes("exclude = ['expo-screen-capture']");
+    if (system === 'android' && hearsScreenshots !== (provider === 'INSTABUG'))
+      return [`${system} is to hear of screenshots for the bug reports alone`];
     return Object.entries(traces).flatMap(([name, trace]) => {
       const isLinked = trace.test(linked.output);
       if (name === provider) return isLinked ? [] : [`${system} lacks the SDK of ${name}`];

@@ -2,6 +2,7 @@ const { withCampaigns } = require('./campaigns');
 const { withChatRegion } = require('./chatRegion');
 const { withOwnRules } = require('./ownRules');
 const { withPushMessages } = require('./pushMessages');
+const { withScreenshotsUnheard } = require('./screenshots');
 
 /**
  * What the providers' SDKs need in Android's project; nothing where a build holds none.
@@ -10,7 +11,7 @@ const { withPushMessages } = require('./pushMessages');
  * @param {Readonly<Record<string, string>>} settings
  */
 const withAndroidSdks = (app, settings) =>
-  [withOwnRules, withCampaigns, withChatRegion, withPushMessages].reduce(
+  [withOwnRules, withCampaigns, withChatRegion, withPushMessages, withScreenshotsUnheard].reduce(
     (changed, withPart) => withPart(changed, settings),
     app,
   );
