@@ -34,8 +34,8 @@ export type WebPageProps = {
   /** For pages that open windows by themselves and read files of the phone. */
   trusted?: boolean;
   /**
-   * For pages that take photos by themselves: any other gets no camera, whatever the app has. On phones the site at
-   * `url` has it alone, wherever its links lead.
+   * For pages that take photos by themselves: any other gets no camera, whatever the app has. Where links lead to
+   * another site, Android gives it none, and an iPhone asks people by the site's name.
    */
   usesCamera?: boolean;
   accessibilityLabel?: string;
