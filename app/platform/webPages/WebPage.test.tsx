@@ -70,6 +70,9 @@ test.each([
     'https://bank.example/app?a=1;2',
   ]);
   expect(await follow(withPage('content://dorvik.files/secret'))).toEqual([address]);
+
+  const appAlone = withPage('https://bank.example').replace(/^.*#/, 'intent:#');
+  expect(await follow(appAlone.replace(/scheme=\w+;/, ''))).toEqual(['https://bank.example']);
 });
 
 test('a page that gives way to another app has loaded; one whose frame does goes on', () => {

@@ -15,5 +15,6 @@ export const addressesIn = (link: string): string[] => {
       ?.slice(name.length + 1);
   const scheme = valueOf('scheme');
   const page = decoded(valueOf('S.browser_fallback_url') ?? '');
-  return [scheme ? `${scheme}:${held}` : held, ...(/^https:\/\//i.test(page) ? [page] : [])];
+  const address = scheme ? `${scheme}:${held}` : held;
+  return [address, /^https:\/\//i.test(page) ? page : ''].filter(Boolean);
 };
