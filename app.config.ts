@@ -8,7 +8,6 @@ import { withoutBackup } from './settings/android/noBackup';
 import { withAndroidSdks } from './settings/android/sdks';
 import { withMessengersVisible } from './settings/android/visibleMessengers';
 import { appId } from './settings/appId';
-import { withMicrophone } from './settings/ios/microphone';
 import { withIphoneSdks } from './settings/ios/sdks';
 import { withEnvironment } from './settings/phoneEnvironment';
 import { decrypted, exposeSettings } from './settings/settings';
@@ -193,7 +192,7 @@ export default (context: ConfigContext) =>
       withMissedReminders(
         withIphoneSdks(
           withAndroidSdks(
-            withMicrophone(withLaunchFollowedOnce(withMessengersVisible(appConfig(context)))),
+            withLaunchFollowedOnce(withMessengersVisible(appConfig(context))),
             settings,
           ),
           settings,

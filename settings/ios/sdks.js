@@ -5,6 +5,7 @@ const { IOSConfig, withAppDelegate, withInfoPlist } = require('expo/config-plugi
 const { insertCode } = require('../insertCode');
 const { hasSdk } = require('../sdks');
 const { decrypted } = require('../settings');
+const { withMicrophone } = require('./microphone');
 
 /**
  * What each SDK needs in the iPhone's project: the Swift class of this folder that tells it what happens to the app,
@@ -72,8 +73,9 @@ const withIphoneSdks = (app, settings) => {
   const used = Object.keys(parts)
     .filter((service) => hasSdk(settings, service, 'ios'))
     .map((service) => parts[service]);
-  if (used.length === 0) return app;
-  const configured = withInfoPlist(app, (step) => {
+  const explained = withMicrophone(app);
+  if (used.length === 0) return explained;
+  const configured = withInfoPlist(explained, (step) => {
     for (const { infoPlist } of used)
       Object.assign(step.modResults, infoPlist?.(settings, step.modResults));
     return step;
