@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/records/readRecord';
 import { isSignedIn } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 
@@ -25,11 +26,17 @@ export const logScreen = (screenName: string, properties: Properties = {}) => {
   Segment.screen(screenName, properties);
 };
 
+/** Their answers. The photos' records stay out: with a photo's signed address, anybody can see it. */
+const withoutPhotos = (details: unknown) =>
+  isRecord(details)
+    ? Object.fromEntries(Object.entries(details).filter(([, value]) => !isRecord(value)))
+    : details;
+
 /** Visitors are described by how far their smile assessment has come. */
 export const identifyUser = async (email?: string, traits: Properties = {}): Promise<void> => {
   if (isSignedIn()) return Segment.identify(email, traits);
   const OBTCompleted = await Storage._retrieveDataItem('OBT_completed');
-  const OBTDetails = await Storage._retrieveDataItem('OBT_details');
+  const OBTDetails = withoutPhotos(await Storage._retrieveDataItem('OBT_details'));
   Segment.identifyAnonymousUser({ OBTCompleted, OBTDetails, ...traits });
 };
 
