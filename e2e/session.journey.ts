@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { askBackend, journey, openRoute } from './app';
 import { inScene, swipe } from './dashboard/dashboardSteps';
+import { reachCamera, takePhoto } from './assessment/steps';
 import { dismiss, endSessions, signInAgain } from './photos/steps';
 import { hang, loseReply, requestsTo, waitForRequests } from './requests';
 import { provider, saveAddress, shopper } from './shop/buying';
@@ -178,6 +179,67 @@ journey(
     await seesNo(page.getByRole('alertdialog'));
   },
   { signedInAs: 'wira', stored },
+);
+
+/** As the browser's Back does with a page that it has kept. Gives what is on show until the next page has loaded. */
+const comeBack = async (page: Page) => {
+  const left = page.waitForEvent('load');
+  await page.evaluate(`
+    addEventListener('pagehide', () => {
+      const fields = [...document.querySelectorAll('input')].filter((each) => each.checkVisibility());
+      sessionStorage.lastShown = fields.map(({ value }) => value).join();
+    });
+    dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+  `);
+  await left;
+  return page.evaluate(() => sessionStorage.getItem('lastShown'));
+};
+
+for (const [end, next] of [
+  ['signed out', async (_other: Page) => {}],
+  [
+    'made room for somebody of whom little is known yet',
+    async (other: Page) => {
+      await hang('GET /ums/v1/users/profile');
+      await press(other, 'Profile');
+      await signInByEmail(other, 'hana@example.com');
+      await waitForRequests('GET /ums/v1/users/profile', 5);
+    },
+  ],
+] as const)
+  journey(
+    `a page that the browser kept for its Back shows nothing of whoever has since ${end}`,
+    async (page) => {
+      await putToSleep(page);
+      const name = await openDetails(page);
+      await seesValue(name, 'Wira');
+      const other = await openSecond(page);
+      await press(other, 'Sign out');
+      await press(other, 'YES');
+      await arrivesAt(other, 'NewHome');
+      await next(other);
+      assert.equal(await comeBack(page), '');
+      await name.waitFor({ state: 'detached' });
+    },
+    { signedInAs: 'wira', stored },
+  );
+
+journey(
+  'nor does it show the photos that somebody took before they signed in, once they have signed out',
+  async (page) => {
+    await reachCamera(page);
+    await takePhoto(page, 1);
+    const other = await openSecond(page);
+    await signInByEmail(other, 'wira@example.com');
+    await arrivesAt(other, 'NewHome');
+    await press(other, 'Profile');
+    await press(other, 'Sign out');
+    await press(other, 'YES');
+    await arrivesAt(other, 'NewHome');
+    await comeBack(page);
+    await arrivesAt(page, 'NewHome');
+  },
+  { stored, route: { name: 'OBTAssessment' } },
 );
 
 journey(

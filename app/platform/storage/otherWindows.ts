@@ -1,9 +1,12 @@
 /** Whether other windows of the app may share what is stored. A phone has but one. */
 export const canHaveOthers: boolean = false;
 
-/** Calls back when another window has changed a stored secret. */
+/**
+ * Calls back when another window has changed a stored secret. `isBack`: a page is here again that the browser
+ * had kept for its Back, and that has heard of nothing meanwhile.
+ */
 export const followSecrets =
-  (_onChange: () => void): (() => void) =>
+  (_onChange: (isBack: boolean) => void): (() => void) =>
   () => {};
 
 /** Begins this window anew with what is stored. `isTold`: the next call of `wasRestarted` says so. */

@@ -6,10 +6,15 @@ export const canHaveOthers: typeof Phone.canHaveOthers = true;
 export const followSecrets: typeof Phone.followSecrets = (onChange) => {
   const look = ({ key }: StorageEvent) => {
     // Without a key, the whole storage was cleared.
-    if (key === null || key === ENTRY) onChange();
+    if (key === null || key === ENTRY) onChange(false);
   };
+  const comeBack = ({ persisted }: PageTransitionEvent) => persisted && onChange(true);
   window.addEventListener('storage', look);
-  return () => window.removeEventListener('storage', look);
+  window.addEventListener('pageshow', comeBack);
+  return () => {
+    window.removeEventListener('storage', look);
+    window.removeEventListener('pageshow', comeBack);
+  };
 };
 
 const RESTARTED = 'restarted';
@@ -17,6 +22,8 @@ const RESTARTED = 'restarted';
 export const restartWindow: typeof Phone.restartWindow = (isTold) => {
   // This storage is the window's own.
   if (isTold) sessionStorage.setItem(RESTARTED, 'true');
+  // What it shows would stay until the new page is there, however long the network takes.
+  document.documentElement.hidden = true;
   window.location.reload();
 };
 

@@ -1,5 +1,6 @@
 import { showMessage } from '@/core/messages/showMessage';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
+import { readStoredEmail } from '@/core/storage/assessmentDetails';
 import { Storage } from '@/core/storage/Storage';
 import { claimSaved } from '@/core/store/persistence';
 import { setPhotosAside } from '@/core/store/photosSetAside';
@@ -43,13 +44,18 @@ export const yieldToOther = (isTold = true) => {
   restartWindow(isTold);
 };
 
-const look = async () => {
+/** An assessment that somebody has done before they signed in leaves the device with them. */
+const hasLeftAssessment = async () =>
+  Boolean(store.getState().auth.obt_user.email) && !(await readStoredEmail());
+
+const look = async (isBack: boolean) => {
   const { stored, owner, isOthers } = await readShared(store.getState().auth);
   claimSaved(!isOthers);
-  if (!isSignedIn()) return;
-  if (!stored) yieldToOther(false);
-  // Until it is known who has signed in, it may be the same person.
-  else if (isOthers && owner !== PERSON_TO_COME) yieldToOther();
+  if (!isSignedIn()) {
+    if (isBack && (await hasLeftAssessment())) restartWindow(false);
+  } else if (!stored) yieldToOther(false);
+  // Until it is known who has signed in, it may be the same person. Where their page was left, nobody tells any more.
+  else if (isOthers && (isBack || owner !== PERSON_TO_COME)) yieldToOther();
 };
 
 const tellWhoIsHere = () => {
@@ -66,5 +72,5 @@ const tellWhoIsHere = () => {
 /** A sign-out in one window of the browser takes the person off all the others, and so does another's sign-in. */
 export const followOtherWindows = () => {
   if (wasRestarted()) void afterFirstScreen().then(tellWhoIsHere);
-  return followSecrets(() => void look());
+  return followSecrets((isBack) => void look(isBack));
 };
