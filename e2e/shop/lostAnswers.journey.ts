@@ -32,6 +32,7 @@ import {
   saveAddress,
   shopper,
 } from './buying';
+import { addPieces, brush } from './productPage';
 
 /** All that is left of the white toothbrush. They earn a gift too. */
 const lastPieces = { itemId: '1102', quantity: 4 };
@@ -225,6 +226,28 @@ journey(
     assert.equal(await countOf(PAYMENT), 1);
   },
   withCode,
+);
+
+journey(
+  'whoever has left the bank and buys something else reads what is waited for before the bank asks again',
+  async (page) => {
+    await press(page, 'Proceed to payment');
+    await payWith(page, 'The bank asks first', 'S$54.00');
+    const approve = provider(page).getByRole('button', { name: 'Approve' });
+    await approve.waitFor();
+    await press(page, 'Close');
+    await pressLeave(page);
+    await click(page.getByText('Dorvik Sonic Toothbrush'));
+    await addPieces(brush(page), 1);
+    await press(page, 'Buy now');
+    await sees(page, 'We are finding out whether your payment has gone through.');
+    await seesNo(approve);
+    await press(page, 'Check again');
+    await pressAtProvider(page, 'Approve');
+    await dismissAlert(page, THANKS);
+    await button(page, 'Proceed to payment').waitFor();
+  },
+  shopper('wira', 'SG', 'Checkout', { pen: 1 }, saveAddress('wira', 'SG')),
 );
 
 journey(

@@ -5,10 +5,13 @@ import { EmptyState } from '@/components/loading/EmptyState';
 import { Colors } from '@/core/constants/Colors';
 import { askFailedAgain } from '@/core/requests/failedLoads';
 import { useSend } from '@/core/requests/useSend';
+import { unknownCart } from '@/core/store/slices/shop';
 import { getLanguage, translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { usePaymentProvider } from '@/platform/outside/payments/usePaymentProvider';
 
+import { selectedRows } from '../cart/cartRules';
+import { currentCart } from '../cart/loadCart';
 import { PaymentWindow } from '../checkout/payment/PaymentWindow';
 import { purchaseLook as look } from '../summaries/purchaseLook';
 import { chargeCard } from './chargeCard';
@@ -26,7 +29,12 @@ export const UnsettledOrder = ({ news }: { news: TextKey }) => {
       return {};
     });
   }, [send, provider]);
-  useEffect(goOn, [goOn]);
+  useEffect(() => {
+    const cart = currentCart();
+    // Whoever came to buy something else reads first what the bank would ask about.
+    if (cart !== unknownCart && selectedRows(cart).length === 0) goOn();
+    else void settleOrder();
+  }, [goOn]);
 
   const checkAgain = () => {
     askFailedAgain();
