@@ -100,7 +100,9 @@ const askBank = async (bankToken: string, provider: PaymentProvider): Promise<Ch
 /** Takes up a charge that is open, once more with the bank's page where the bank still asks. */
 const goOnWithCharge = async (provider: PaymentProvider) => {
   const end = await settleCharge();
-  const bankToken = keptOrder()?.charge?.bankToken;
+  const kept = keptOrder();
+  // One that has ended keeps its token until that is told.
+  const bankToken = kept?.state === 'unclear' && kept.charge?.bankToken;
   return bankToken ? askBank(bankToken, provider) : end;
 };
 

@@ -14,7 +14,7 @@ import { claimForWindow } from '@/platform/storage/otherWindows';
 
 import { loadCart } from '../cart/loadCart';
 import { chargeCard, findCharge } from './chargeCard';
-import { keptOrder, takeUpOrder } from './keptOrder';
+import { changeOrder, keptOrder, takeUpOrder } from './keptOrder';
 import { inTurn, openCheckout, placeOrder, resumeOrder, settleOrder } from './orderKeeper';
 import { createOrder } from './orderRequests';
 import { giveBack } from './refillCart';
@@ -325,6 +325,20 @@ test('after a card that was told as declined and has paid all the same, no other
   await chargeCard(provider, true);
   expect(createPayment).toHaveBeenCalledTimes(1);
   expect(keptOrder()?.state).toBe('paid');
+});
+
+test('a payment that has ended leads nobody to the bank', async () => {
+  const pending = { status: 'PENDING', paymentId: 'p', resumeToken: 'r' };
+  jest.mocked(createPayment).mockResolvedValue(pending);
+  jest.mocked(resumeSession).mockResolvedValueOnce(pending);
+  await placeOrder(draft, () => true);
+  await chargeCard(provider);
+  await changeOrder({ type: 'left' });
+  const ended = { status: 'CANCELLED', paymentId: 'p', resumeToken: undefined };
+  jest.mocked(resumeSession).mockResolvedValue(ended);
+  const verify = jest.fn(provider.verify);
+  await chargeCard({ ...provider, verify });
+  expect([keptOrder()?.state, verify.mock.calls]).toEqual(['givenUp', []]);
 });
 
 test('a reply that opens no card form is told', async () => {
