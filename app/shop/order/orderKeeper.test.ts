@@ -16,7 +16,7 @@ import { loadCart } from '../cart/loadCart';
 import { chargeCard, findCharge } from './chargeCard';
 import { changeOrder, keptOrder, takeUpOrder } from './keptOrder';
 import { inTurn, openCheckout, placeOrder, resumeOrder, settleOrder } from './orderKeeper';
-import { createOrder } from './orderRequests';
+import { createOrder, readOrderReply } from './orderRequests';
 import { giveBack } from './refillCart';
 
 jest.mock('@/core/analytics/analytics');
@@ -339,6 +339,21 @@ test('a payment that has ended leads nobody to the bank', async () => {
   const verify = jest.fn(provider.verify);
   await chargeCard({ ...provider, verify });
   expect([keptOrder()?.state, verify.mock.calls]).toEqual(['givenUp', []]);
+});
+
+test('an order that arrives during the second try is found, and waits for its card', async () => {
+  jest.mocked(createOrder).mockResolvedValueOnce({ error: true });
+  await placeOrder(draft, () => true);
+  const items = [{ productId: 'pen', orderedQuantity: 1 }];
+  const late = [{ ...order, paymentMethod: 'card', items }];
+  jest.mocked(readOrderReply).mockReturnValueOnce(order);
+  jest.mocked(fetchOrders).mockResolvedValueOnce([]).mockResolvedValue(late);
+  jest.mocked(createOrder).mockImplementationOnce(async () => {
+    jest.mocked(loadCart).mockResolvedValue(emptyCart);
+    return { error: true, statusCode: 409 };
+  });
+  await placeOrder(draft, () => true);
+  expect(keptOrder()).toMatchObject({ state: 'placed', order });
 });
 
 test('a reply that opens no card form is told', async () => {

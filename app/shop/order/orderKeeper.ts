@@ -114,8 +114,8 @@ export const placeOrder = async (
   if (!isSamePurchase(draft.cart, cart)) return whereaboutsOf(draft, cart);
   if (!isWanted()) return undefined;
 
-  // Nothing is sent before it is kept.
-  const purchase = purchaseOf(draft, knownOrders);
+  // Nothing is sent before it is kept. An earlier try may have arrived since: it is then found as this one.
+  const purchase = purchaseOf(draft, doubtful?.purchase.knownOrders ?? knownOrders);
   const begun = { state: 'placing', purchase, sentAt: Date.now(), isLeft: false } as const;
   if (!(await takeUpOrder(begun))) return currentBuyer() ? 'elsewhere' : 'unreachable';
   const kept = keptOrder();
