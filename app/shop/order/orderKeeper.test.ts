@@ -356,6 +356,19 @@ test('an order that arrives during the second try is found, and waits for its ca
   expect(keptOrder()).toMatchObject({ state: 'placed', order });
 });
 
+test('whoever leaves in the moment in which the order is noted gets its products back', async () => {
+  let isOpen = true;
+  const leave = openCheckout(() => true);
+  jest.mocked(claimForWindow).mockImplementationOnce(async () => {
+    isOpen = false;
+    leave();
+    return () => {};
+  });
+  await placeOrder(draft, () => isOpen);
+  await settleOrder();
+  expect(giveBack).toHaveBeenCalledTimes(1);
+});
+
 test('a reply that opens no card form is told', async () => {
   jest.mocked(createClientPaymentToken).mockResolvedValue({ clientToken: undefined });
   await placeOrder(draft, () => true);

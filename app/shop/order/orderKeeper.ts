@@ -118,6 +118,8 @@ export const placeOrder = async (
   const purchase = purchaseOf(draft, doubtful?.purchase.knownOrders ?? knownOrders);
   const begun = { state: 'placing', purchase, sentAt: Date.now(), isLeft: false } as const;
   if (!(await takeUpOrder(begun))) return currentBuyer() ? 'elsewhere' : 'unreachable';
+  // Whoever left before there was an order to keep has not been noted.
+  if (!isWanted()) await changeOrder({ type: 'left' });
   const kept = keptOrder();
   // One that another window has left goes first.
   if (kept?.purchase !== purchase) return kept?.order ? undefined : 'underWay';
