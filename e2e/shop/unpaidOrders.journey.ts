@@ -8,6 +8,7 @@ import { applyCode, askShop, payWith, productId, provider, saveAddress, shopper 
 import { addPieces, brush, heads as headsCard } from './productPage';
 
 const CHANGE = 'POST /ims/v1/carts/items';
+const COUPON = 'POST /coupon-mgmt/*';
 const PEN = 'DorvikBright™ Pro Whitening Pen';
 const ON_ITS_WAY = 'Its items are on their way back to your shopping bag.';
 const [pen, heads] = [productId('SG', 'pen'), productId('SG', 'heads')];
@@ -124,6 +125,37 @@ journey(
     await holds(pen, 1, heads, 2);
   },
   buyer,
+);
+
+journey(
+  'a code that is slower than its products stays with them, and does not go onto the next bag',
+  async (page) => {
+    await applyCode(page, 'SMILE10');
+    await button(page, 'Remove SMILE10').waitFor();
+    const orderAgain = async () => {
+      const mend = await fail(COUPON, { status: 503 });
+      await leaveUnpaid(page);
+      await holds(pen, 1);
+      await openRoute(page, { name: 'Checkout' });
+      await press(page, 'Proceed to payment');
+      await provider(page).getByText('Card number').waitFor();
+      await mend();
+      await passTime(page, { seconds: 20 });
+    };
+    await orderAgain();
+    await reload(page);
+    await holds(pen, 1, 'SMILE10');
+
+    await openRoute(page, { name: 'Checkout' });
+    await orderAgain();
+    await payWith(page, 'Visa', 'S$54.00');
+    await sees(page, 'Thanks for your order!');
+    await askShop('wira', 'SG', 'POST /ims/v1/carts', { itemId: heads, quantity: 1 });
+    await openRoute(page, { name: 'Cart' });
+    await passTime(page, { seconds: 20 });
+    await holds(heads, 1);
+  },
+  shopper('wira', 'SG', 'Checkout', { pen: 1 }, saveAddress('wira', 'SG')),
 );
 
 journey(

@@ -31,7 +31,7 @@ import { createOrder } from './orderRequests';
 import { isInCart } from './orderRules';
 import { nextSteps } from './orderStates';
 import type { KeptOrder, OrderEvent, Purchase } from './orderStates';
-import { giveBack, refillCart } from './refillCart';
+import { dropCodes, giveBack, refillCart } from './refillCart';
 import { untilSettled } from './untilSettled';
 
 const takeTurn = takingTurns();
@@ -203,6 +203,7 @@ const goOn = async (): Promise<true | undefined> => {
     }
     case 'confirm': {
       const orderId = kept.order?.id ?? '';
+      await dropCodes();
       await forgetOrder();
       void untilLoaded(fetchPastPurchases);
       if (kept.isLeft || !showOrdered?.(orderId)) void tellOrdered(orderId);

@@ -2,10 +2,12 @@ import { showMessage } from '@/core/messages/showMessage';
 import { fillRow } from '@/core/shop/cartOperations';
 import { currentBuyer } from '@/core/shop/shopMarket';
 import { Storage } from '@/core/storage/Storage';
+import { SHOP_CART_FETCH_SUCCESS, SHOP_PRODUCTS_FETCH_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 
 import { loadCart } from '../cart/loadCart';
 import { giveBack, refillCart } from './refillCart';
+import { product, serverCatalogue } from '../testCatalogue';
 
 jest.mock('@/core/analytics/analytics');
 jest.mock('@/core/messages/showMessage');
@@ -17,6 +19,16 @@ jest.mock('../cart/loadCart', () => ({
   ...jest.requireActual('../cart/loadCart'),
   loadCart: jest.fn(),
 }));
+
+/** What the server's cart holds. */
+const fetched = (...ids: string[]) => {
+  const items = ids.map((id) => ({ item: product(id, 54), quantity: 1, status: 'Active' }));
+  store.dispatch({
+    type: SHOP_CART_FETCH_SUCCESS,
+    res: { id: '1', country: 'SG', items },
+  } as never);
+  return store.getState().shop.cart;
+};
 
 const pen = { productId: 'pen', name: 'Pen', quantity: 1 };
 const heads = { productId: 'heads', name: 'Heads', quantity: 2 };
@@ -46,3 +58,18 @@ test.each([
     expect(showMessage).toHaveBeenCalledTimes(alerts);
   },
 );
+
+test('what was back before a start, and is bought while that is slow, does not come once more', async () => {
+  jest.clearAllMocks();
+  jest.mocked(currentBuyer).mockReturnValue('mei SG');
+  await Storage.storeRefill('mei SG', { rows: [pen], couponCodes: [] });
+  const res = [serverCatalogue('Pens', [product('pen', 54)])];
+  store.dispatch({ type: SHOP_PRODUCTS_FETCH_SUCCESS, res } as never);
+  jest.mocked(loadCart).mockImplementation(async () => {
+    fetched('pen');
+    return fetched();
+  });
+  await refillCart();
+  expect(fillRow).not.toHaveBeenCalled();
+  expect(await Storage.retrieveRefill('mei SG')).toBeNull();
+});

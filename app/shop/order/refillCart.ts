@@ -12,6 +12,7 @@ import { createState } from '@/platform/shared/createState';
 
 import { currentCart, loadCart } from '../cart/loadCart';
 import { handleValidateCoupon } from '../cart/usePromoCodes';
+import { keptOrder } from './keptOrder';
 import { readMissing } from './orderStates';
 import type { Missing } from './orderStates';
 import { untilSettled } from './untilSettled';
@@ -73,6 +74,12 @@ export const giveBack = async ({ rows, couponCodes }: Missing) => {
   return true;
 };
 
+/** Once that is paid whose codes were still missing, they are not for the next cart. */
+export const dropCodes = async () => {
+  const buyer = currentBuyer();
+  if (buyer) await change(buyer, (held) => (held.rows.length > 0 ? held : nothing));
+};
+
 /** The codes that are on the cart again, or do not fit it any more. Each is tried by itself. */
 const settleCodes = async ({ rows, couponCodes }: Missing) => {
   const settled: string[] = [];
@@ -90,6 +97,8 @@ const bringBack = async (): Promise<true | undefined> => {
   const buyer = currentBuyer();
   if (!buyer || (await Storage.retrieveRefill(buyer)) === null) return true;
   const dropBack = (held: Missing) => ({ ...held, rows: held.rows.filter((row) => !isBack(row)) });
+  // From here on it is noticed what a cart shows, and may have sold by the time that this one has come.
+  await change(buyer, dropBack);
   if (!(await loadCart())) return undefined;
   const refused: Row[] = [];
   for (const row of (await change(buyer, dropBack)).rows) {
@@ -113,6 +122,8 @@ const bringBack = async (): Promise<true | undefined> => {
   const held = await change(buyer, ({ rows, couponCodes }) =>
     dropBack({ couponCodes, rows: without(rows, refused) }),
   );
+  // The codes of what has been ordered again wait for what becomes of that.
+  if (held.rows.length === 0 && keptOrder()) return undefined;
   const settled = await settleCodes(held);
   const left = await change(buyer, ({ rows, couponCodes }) => ({
     rows,
