@@ -108,6 +108,8 @@ export const resumePayment = (person: Person, body: unknown) => {
   const payment = paymentToVerify(resumeToken);
   const { paymentId, order, isApproved } = payment;
   if (paymentId !== fields.transactionId) refuse(403, 'The token is not valid');
+  // The bank's check ends with the order, whatever has come of it.
+  if (orderOf(person, order.id).status === 'Cancelled') return { paymentId, status: 'CANCELLED' };
   unpaid(person, order.id);
   if (isWaiting(payment)) return { paymentId, status: 'PENDING', resumeToken };
   for (const [token, each] of pendingByResumeToken)

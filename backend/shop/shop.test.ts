@@ -1,6 +1,8 @@
 /** @jest-environment node */
+import { personById } from '../people';
 import { backendForTests } from '../testBackend';
 import { fetchOverHttp } from '../testClient';
+import { orderOf } from './orders';
 
 let token = '';
 
@@ -78,6 +80,39 @@ test.each([
   await fill();
   expect((await order(changes)).status).toBe(status);
   expect((await cartOf()).items).toHaveLength(1);
+});
+
+test('a payment goes by its order, whatever a phone says of the amount, the currency or the customer', async () => {
+  await fill();
+  const { body: placed } = await order({ paymentMethod: 'card' });
+  const { id: orderId, totalAmount: amount, currency: currencyCode, customerId } = placed;
+  const statusOf = async (changes: object, by = token) => {
+    const about = { orderId, amount, currencyCode, customerId, ...changes };
+    return (await ask('POST', '/checkout/v2/payments/client-token', about, by)).status;
+  };
+  const forged = [{ amount: 1 }, { currencyCode: 'IDR' }, { customerId: 'wira' }];
+  expect(await Promise.all(forged.map((changes) => statusOf(changes)))).toEqual([400, 400, 403]);
+  expect(await statusOf({}, await backend.signIn('wira'))).toBe(404);
+  expect(await statusOf({})).toBe(201);
+});
+
+test('an order that was cancelled is not paid, though its bank has approved', async () => {
+  await fill();
+  const { body: placed } = await order({ paymentMethod: 'card' });
+  const card = { paymentMethodToken: 'verify', paymentMethod: 'PAYMENT_CARD' };
+  const about = { orderId: placed.id, currency: placed.currency, ...card };
+  const { body: pending } = await ask('POST', '/checkout/v2/payments/initiate', about, token);
+  const address = `${backend.address}/outside/payments/verify?token=${pending.resumeToken}`;
+  const approved = await fetchOverHttp(address, { method: 'POST', body: 'answer=approve' });
+  const { resumeToken } = JSON.parse(await approved.text());
+  const linh = personById('linh');
+  if (linh) orderOf(linh, placed.id).status = 'Cancelled';
+
+  const resume = { transactionId: pending.paymentId, resumeToken };
+  const { body } = await ask('POST', '/checkout/v2/payments/resume', resume, token);
+  expect(body).toEqual({ paymentId: pending.paymentId, status: 'CANCELLED' });
+  const { body: after } = await ask('GET', `/ims/v1/orders/${placed.id}`, undefined, token);
+  expect(after).toMatchObject({ status: 'Cancelled', paymentInfo: null });
 });
 
 test('what sells out in the cart can be left out of checkout, but not ordered', async () => {
