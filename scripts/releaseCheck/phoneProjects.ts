@@ -158,12 +158,13 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   ['marketing links on iOS', 'ios/Dorvik/Dorvik.entitlements', 'applinks:dorvik.onelink'],
   ['the reason for the camera', 'ios/Dorvik/Info.plist', 'Take the photos of your teeth'],
   ['the reason for the microphone', 'ios/Dorvik/Info.plist', 'NSMicrophoneUsageDescription'],
+  ['the reason for tracking', 'ios/Dorvik/Info.plist', 'NSUserTrackingUsageDescription'],
   ['reasons in our own words', 'ios/Dorvik/Info.plist', /^(?![^]*\$\(PRODUCT_NAME\) to access)/],
   ['signed updates on iOS', 'ios/Dorvik/Supporting/Expo.plist', 'EXUpdatesCodeSigningCertificate'],
   ...translations.map((language): [string, string, RegExp] => [
-    `the reasons for the camera and the microphone in ${language}`,
+    `the reasons for the camera, the microphone and tracking in ${language}`,
     `ios/Dorvik/Supporting/${language}.lproj/InfoPlist.strings`,
-    /NSCameraUsageDescription[^]+NSMicrophoneUsageDescription/,
+    /NSCameraUsage[^]+NSUserTrackingUsage[^]+NSMicrophoneUsage/,
   ]),
 ];
 

@@ -5,7 +5,7 @@ const { IOSConfig, withAppDelegate, withInfoPlist } = require('expo/config-plugi
 const { insertCode } = require('../insertCode');
 const { hasSdk } = require('../sdks');
 const { decrypted } = require('../settings');
-const { withMicrophone } = require('./microphone');
+const { withReasons } = require('./reasons');
 
 /**
  * What each SDK needs in the iPhone's project: the Swift class of this folder that tells it what happens to the app,
@@ -73,7 +73,7 @@ const withIphoneSdks = (app, settings) => {
   const used = Object.keys(parts)
     .filter((service) => hasSdk(settings, service, 'ios'))
     .map((service) => parts[service]);
-  const explained = withMicrophone(app);
+  const explained = withReasons(app, settings);
   if (used.length === 0) return explained;
   const configured = withInfoPlist(explained, (step) => {
     for (const { infoPlist } of used)

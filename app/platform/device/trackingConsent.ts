@@ -1,5 +1,7 @@
 import { Platform } from 'react-native';
 
+import { usesSdk } from '../outside/services';
+
 type TrackingConsent = 'authorized' | 'unavailable' | 'denied' | 'restricted' | 'not-determined';
 
 const consents = {
@@ -11,8 +13,9 @@ const consents = {
 const ask = async (
   question: 'getTrackingPermissionsAsync' | 'requestTrackingPermissionsAsync',
 ): Promise<TrackingConsent> => {
-  // Only iOS asks people whether an app may follow them.
-  if (Platform.OS !== 'ios') return 'unavailable';
+  // Only iOS asks people whether an app may follow them. Without the SDK that would do so, the project lacks the
+  // question's reason: it would end the app.
+  if (Platform.OS !== 'ios' || !usesSdk('attribution')) return 'unavailable';
   const tracking = await import('expo-tracking-transparency');
   if (!tracking.isAvailable()) return 'unavailable';
   return consents[(await tracking[question]()).status];
