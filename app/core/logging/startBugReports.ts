@@ -15,7 +15,7 @@ export const showInstabugGuide = async () => {
   bugReports.showWelcomeMessage('disabled');
   if (!(await Storage._retrieveDataItem('privacy_policy_accepted'))) return;
   if (await Storage._retrieveDataItem('instabug_guided')) return;
-  bugReports.showWelcomeMessage('beta');
+  bugReports.showWelcomeMessage('live');
   await Storage._storeDataItem('instabug_guided', true);
 };
 

@@ -102,12 +102,12 @@ export const provider: BugReports = {
     ),
   setWelcomeTexts: ({ title, reportStep }) =>
     tell(({ default: { setString }, StringKey }) => {
-      setString(StringKey.welcomeMessageBetaWelcomeStepTitle, title);
-      setString(StringKey.welcomeMessageBetaHowToReportStepContent, reportStep);
+      setString(StringKey.welcomeMessageLiveWelcomeStepTitle, title);
+      setString(StringKey.welcomeMessageLiveWelcomeStepContent, reportStep);
     }),
   showWelcomeMessage: (mode) =>
     tell(({ default: { setWelcomeMessageMode, showWelcomeMessage }, WelcomeMessageMode }) => {
-      if (mode === 'beta') showWelcomeMessage(WelcomeMessageMode.beta);
+      if (mode === 'live') showWelcomeMessage(WelcomeMessageMode.live);
       else setWelcomeMessageMode(WelcomeMessageMode.disabled);
     }),
 };

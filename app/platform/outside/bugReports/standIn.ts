@@ -56,8 +56,8 @@ export const standIn = {
   setCommentRequired: (isRequired: boolean) => isCommentRequired.set(isRequired),
   setWelcomeTexts: (texts: Welcome) => welcome.set(texts),
   /** "disabled" shows none, also where one is shown now. */
-  showWelcomeMessage: (mode: 'disabled' | 'beta') => {
-    if (mode === 'beta' && isOn() && page.get() === 'closed') page.set('welcome');
+  showWelcomeMessage: (mode: 'disabled' | 'live') => {
+    if (mode === 'live' && isOn() && page.get() === 'closed') page.set('welcome');
     if (mode === 'disabled' && page.get() === 'welcome') page.set('closed');
   },
 };
