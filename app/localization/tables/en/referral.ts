@@ -162,7 +162,7 @@ export const referral = {
   ReferralCampaign_terms_8:
     'Dorvik may disqualify anyone who abuses the campaign or breaks its rules.',
   ReferralCampaign_terms_9:
-    'Dorvik may change these terms or end the campaign at any time. Dorvik’s decision on all matters of the campaign is final.',
+    'Dorvik may change these terms or end the campaign at any time. Dorvik’s decision on all matters of the campaign is final. Neither Apple nor Google sponsors the campaign or is involved in it in any way.',
   ReferralCampaign_terms_and_conditions: 'Terms and conditions',
   ReferralCampaign_time_duration_days: '{0} more days to go',
   ReferralCampaign_time_duration_hours: '{0} more hours to go',

@@ -167,7 +167,7 @@ export const referral: typeof base = {
   ReferralCampaign_terms_8:
     'Dorvik dapat mendiskualifikasi siapa pun yang menyalahgunakan program atau melanggar aturannya.',
   ReferralCampaign_terms_9:
-    'Dorvik dapat mengubah ketentuan ini atau mengakhiri program kapan saja. Keputusan Dorvik atas semua hal terkait program bersifat final.',
+    'Dorvik dapat mengubah ketentuan ini atau mengakhiri program kapan saja. Keputusan Dorvik atas semua hal terkait program bersifat final. Apple dan Google bukan sponsor program ini dan tidak terlibat di dalamnya dengan cara apa pun.',
   ReferralCampaign_terms_and_conditions: 'Syarat dan ketentuan',
   ReferralCampaign_time_duration_days: '{0} hari lagi',
   ReferralCampaign_time_duration_hours: '{0} jam lagi',

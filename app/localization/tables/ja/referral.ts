@@ -161,7 +161,7 @@ export const referral: typeof base = {
   ReferralCampaign_terms_8:
     'キャンペーンの不正利用やルール違反があった場合、Dorvikはその方の参加資格を取り消すことがあります。',
   ReferralCampaign_terms_9:
-    'Dorvikは、いつでも本規約を変更し、またはキャンペーンを終了することがあります。キャンペーンに関するすべての事項について、Dorvikの決定を最終的なものとします。',
+    'Dorvikは、いつでも本規約を変更し、またはキャンペーンを終了することがあります。キャンペーンに関するすべての事項について、Dorvikの決定を最終的なものとします。AppleおよびGoogleは、本キャンペーンの協賛者ではなく、一切関与していません。',
   ReferralCampaign_terms_and_conditions: '利用規約',
   ReferralCampaign_time_duration_days: '残り{0}日',
   ReferralCampaign_time_duration_hours: '残り{0}時間',

@@ -142,7 +142,7 @@ export const referral: typeof base = {
   ReferralCampaign_terms_7: 'รางวัลไม่สามารถโอนให้ผู้อื่นหรือแลกเป็นสินค้าอื่นได้',
   ReferralCampaign_terms_8: 'Dorvik อาจตัดสิทธิ์ผู้ที่ใช้แคมเปญในทางที่ผิดหรือไม่ปฏิบัติตามกติกา',
   ReferralCampaign_terms_9:
-    'Dorvik อาจเปลี่ยนแปลงข้อกำหนดเหล่านี้หรือยุติแคมเปญได้ทุกเมื่อ การตัดสินของ Dorvik ในทุกเรื่องที่เกี่ยวกับแคมเปญถือเป็นที่สิ้นสุด',
+    'Dorvik อาจเปลี่ยนแปลงข้อกำหนดเหล่านี้หรือยุติแคมเปญได้ทุกเมื่อ การตัดสินของ Dorvik ในทุกเรื่องที่เกี่ยวกับแคมเปญถือเป็นที่สิ้นสุด ทั้งนี้ Apple และ Google ไม่ได้เป็นผู้สนับสนุนแคมเปญและไม่มีส่วนเกี่ยวข้องใด ๆ ทั้งสิ้น',
   ReferralCampaign_terms_and_conditions: 'ข้อกำหนดและเงื่อนไข',
   ReferralCampaign_time_duration_days: 'เหลืออีก {0} วัน',
   ReferralCampaign_time_duration_hours: 'เหลืออีก {0} ชั่วโมง',

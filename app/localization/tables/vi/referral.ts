@@ -168,7 +168,7 @@ export const referral: typeof base = {
   ReferralCampaign_terms_8:
     'Dorvik có thể loại bất kỳ ai lợi dụng chương trình hoặc vi phạm thể lệ.',
   ReferralCampaign_terms_9:
-    'Dorvik có thể thay đổi các điều khoản này hoặc kết thúc chương trình bất cứ lúc nào. Quyết định của Dorvik về mọi vấn đề của chương trình là quyết định cuối cùng.',
+    'Dorvik có thể thay đổi các điều khoản này hoặc kết thúc chương trình bất cứ lúc nào. Quyết định của Dorvik về mọi vấn đề của chương trình là quyết định cuối cùng. Apple và Google không tài trợ và không liên quan đến chương trình dưới bất kỳ hình thức nào.',
   ReferralCampaign_terms_and_conditions: 'Điều khoản và điều kiện',
   ReferralCampaign_time_duration_days: 'Còn {0} ngày',
   ReferralCampaign_time_duration_hours: 'Còn {0} giờ',

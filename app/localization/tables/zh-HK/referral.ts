@@ -141,7 +141,7 @@ export const referral: typeof base = {
   ReferralCampaign_terms_7: '獎品不可轉讓，亦不可換取其他產品。',
   ReferralCampaign_terms_8: '如有人濫用活動或違反規則，Dorvik 可取消其參加資格。',
   ReferralCampaign_terms_9:
-    'Dorvik 可隨時更改此等條款或終止活動。有關活動的一切事宜，Dorvik 保留最終決定權。',
+    'Dorvik 可隨時更改此等條款或終止活動。有關活動的一切事宜，Dorvik 保留最終決定權。Apple 及 Google 並非活動的贊助商，亦沒有以任何方式參與其中。',
   ReferralCampaign_terms_and_conditions: '條款及細則',
   ReferralCampaign_time_duration_days: '尚餘 {0} 日',
   ReferralCampaign_time_duration_hours: '尚餘 {0} 小時',

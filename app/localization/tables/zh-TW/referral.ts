@@ -142,7 +142,7 @@ export const referral: typeof base = {
   ReferralCampaign_terms_7: '獎品不得轉讓，亦不得兌換其他產品。',
   ReferralCampaign_terms_8: '凡濫用本活動或違反規則者，Dorvik 得取消其參加資格。',
   ReferralCampaign_terms_9:
-    'Dorvik 得隨時變更本條款或終止活動。關於本活動的一切事項，以 Dorvik 的決定為準。',
+    'Dorvik 得隨時變更本條款或終止活動。關於本活動的一切事項，以 Dorvik 的決定為準。Apple 與 Google 均非本活動的贊助商，亦未以任何方式參與本活動。',
   ReferralCampaign_terms_and_conditions: '條款與條件',
   ReferralCampaign_time_duration_days: '還有 {0} 天',
   ReferralCampaign_time_duration_hours: '還有 {0} 小時',
