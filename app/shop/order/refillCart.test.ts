@@ -73,3 +73,12 @@ test('what was back before a start, and is bought while that is slow, does not c
   expect(fillRow).not.toHaveBeenCalled();
   expect(await Storage.retrieveRefill('mei SG')).toBeNull();
 });
+
+test('what an older cart still shows, as after an order in another window, is brought back all the same', async () => {
+  jest.mocked(currentBuyer).mockReturnValue('hana SG');
+  await Storage.storeRefill('hana SG', { rows: [pen], couponCodes: [] });
+  fetched('pen');
+  jest.mocked(loadCart).mockImplementation(async () => fetched());
+  await refillCart();
+  expect(fillRow).toHaveBeenCalledWith(expect.objectContaining({ productId: 'pen' }));
+});

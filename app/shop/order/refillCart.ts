@@ -97,8 +97,9 @@ const bringBack = async (): Promise<true | undefined> => {
   const buyer = currentBuyer();
   if (!buyer || (await Storage.retrieveRefill(buyer)) === null) return true;
   const dropBack = (held: Missing) => ({ ...held, rows: held.rows.filter((row) => !isBack(row)) });
-  // From here on it is noticed what a cart shows, and may have sold by the time that this one has come.
-  await change(buyer, dropBack);
+  // From here on it is noticed what a cart shows, and may have sold by the time that this one has come. The store's own
+  // may be older than the order.
+  await change(buyer, (held) => held);
   if (!(await loadCart())) return undefined;
   const refused: Row[] = [];
   for (const row of (await change(buyer, dropBack)).rows) {
