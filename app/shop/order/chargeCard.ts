@@ -87,22 +87,26 @@ const settleCharge = async (): Promise<ChargeEnd> => {
   return endOf(event);
 };
 
+/** What the bank is still to be asked. A payment that has ended keeps its token until that is told. */
+const openQuestion = () => {
+  const kept = keptOrder();
+  return kept?.state === 'unclear' ? kept.charge?.bankToken : undefined;
+};
+
 /** Only the server knows what the bank said, also when its page was closed. It may have a further question. */
 const askBank = async (bankToken: string, provider: PaymentProvider): Promise<ChargeEnd> => {
   const answer = await provider.verify(bankToken);
   if (answer?.resumeToken)
     await changeOrder({ type: 'bankAsked', resumeToken: answer.resumeToken });
   const end = await settleCharge();
-  const next = keptOrder()?.charge?.bankToken;
+  const next = openQuestion();
   return answer && next && next !== bankToken ? askBank(next, provider) : end;
 };
 
 /** Takes up a charge that is open, once more with the bank's page where the bank still asks. */
 const goOnWithCharge = async (provider: PaymentProvider) => {
   const end = await settleCharge();
-  const kept = keptOrder();
-  // One that has ended keeps its token until that is told.
-  const bankToken = kept?.state === 'unclear' && kept.charge?.bankToken;
+  const bankToken = openQuestion();
   return bankToken ? askBank(bankToken, provider) : end;
 };
 
