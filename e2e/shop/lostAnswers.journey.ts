@@ -242,6 +242,7 @@ journey(
     await press(page, 'Buy now');
     await sees(page, 'We are finding out whether your payment has gone through.');
     await seesNo(approve);
+    await press(page, 'Cart Icon');
     await press(page, 'Check again');
     await pressAtProvider(page, 'Approve');
     await dismissAlert(page, THANKS);

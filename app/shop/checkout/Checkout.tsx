@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { EmptyState } from '@/components/loading/EmptyState';
 import { NotLoaded } from '@/components/loading/NotLoaded';
@@ -41,10 +41,15 @@ const FreshCheckout = ({ navigation }: Pick<ScreenProps<'Checkout'>, 'navigation
 
 export const Checkout = ({ navigation }: ScreenProps<'Checkout'>) => {
   const kept = useKeptOrder();
+  const isHeldUp = kept && holdsUpCheckout(kept);
+  // The cart's button then says "Check again".
+  const [isAskedFor] = useState(
+    () => isHeldUp && navigation.getState().routes.at(-2)?.name === 'Cart',
+  );
   useFocusEffect(useCallback(() => bugReports.setScreen('Checkout'), []));
   useEffect(() => allowAttachments(true), []);
   const canPay = useAppSelector(({ auth }) => canPayIn(auth.countryDetails.countryCode));
-  if (kept && holdsUpCheckout(kept))
+  if (isHeldUp)
     return (
       <PageWithCart
         title={translations.checkout}
@@ -54,7 +59,7 @@ export const Checkout = ({ navigation }: ScreenProps<'Checkout'>) => {
           navigateTo('Cart');
         }}
       >
-        <UnsettledOrder news={wordsOf(kept)} />
+        <UnsettledOrder news={wordsOf(kept)} isAskedFor={isAskedFor} />
       </PageWithCart>
     );
   if (!canPay)

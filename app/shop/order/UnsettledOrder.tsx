@@ -5,21 +5,27 @@ import { EmptyState } from '@/components/loading/EmptyState';
 import { Colors } from '@/core/constants/Colors';
 import { askFailedAgain } from '@/core/requests/failedLoads';
 import { useSend } from '@/core/requests/useSend';
-import { unknownCart } from '@/core/store/slices/shop';
 import { getLanguage, translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { usePaymentProvider } from '@/platform/outside/payments/usePaymentProvider';
 
-import { selectedRows } from '../cart/cartRules';
-import { currentCart } from '../cart/loadCart';
 import { PaymentWindow } from '../checkout/payment/PaymentWindow';
 import { purchaseLook as look } from '../summaries/purchaseLook';
 import { chargeCard } from './chargeCard';
 import { keptOrder } from './keptOrder';
 import { inTurn, settleOrder } from './orderKeeper';
 
-/** Fills a page that waits for what becomes of an order left earlier. Where the bank still asks, it leads back there. */
-export const UnsettledOrder = ({ news }: { news: TextKey }) => {
+type Props = {
+  news: TextKey;
+  /** "Check again" was pressed in the cart. */
+  isAskedFor?: boolean;
+};
+
+/**
+ * Fills a page that waits for what becomes of an order left earlier. Where the bank still asks, "Check again" leads
+ * back there: whoever came to buy something else reads first what the bank would ask about.
+ */
+export const UnsettledOrder = ({ news, isAskedFor = false }: Props) => {
   const { provider, page } = usePaymentProvider(getLanguage());
   const { send } = useSend();
   const goOn = useCallback(() => {
@@ -30,11 +36,9 @@ export const UnsettledOrder = ({ news }: { news: TextKey }) => {
     });
   }, [send, provider]);
   useEffect(() => {
-    const cart = currentCart();
-    // Whoever came to buy something else reads first what the bank would ask about.
-    if (cart !== unknownCart && selectedRows(cart).length === 0) goOn();
+    if (isAskedFor) goOn();
     else void settleOrder();
-  }, [goOn]);
+  }, [goOn, isAskedFor]);
 
   const checkAgain = () => {
     askFailedAgain();
