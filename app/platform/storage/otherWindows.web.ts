@@ -8,7 +8,12 @@ export const followSecrets: typeof Phone.followSecrets = (onChange) => {
     // Without a key, the whole storage was cleared.
     if (key === null || key === ENTRY) onChange(false);
   };
-  const comeBack = ({ persisted }: PageTransitionEvent) => persisted && onChange(true);
+  const comeBack = ({ persisted }: PageTransitionEvent) => {
+    if (!persisted) return;
+    // Somebody left it before it could begin anew, and it still hides what it showed.
+    if (document.documentElement.hidden) window.location.reload();
+    else onChange(true);
+  };
   window.addEventListener('storage', look);
   window.addEventListener('pageshow', comeBack);
   return () => {
