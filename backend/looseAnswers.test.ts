@@ -20,7 +20,7 @@ test('what a record may lack comes as null, and amounts and ratings as texts', a
   expect([rating.average, variants[0].product.price]).toEqual(['3.8', '99']);
 });
 
-test('an id that went out as a number is understood in a path, a question and a body', async () => {
+test('an id that went out as a number is understood in a path, a question and, as a number alone, a body', async () => {
   const token = await signIn('wira');
   const { body: treatment } = await ask(
     'GET',
@@ -45,6 +45,9 @@ test('an id that went out as a number is understood in a path, a question and a 
   };
   const onboarding = '/control-panel/v1/users/app-onboarding-status';
   expect((await ask('PUT', onboarding, progress, token)).body.data.id).toBe(treatment.id);
+
+  const asText = { ...progress, treatment_id: String(treatment.id) };
+  expect((await ask('PUT', onboarding, asText, token)).status).toBe(400);
 });
 
 test('a change may be accepted without a word', async () => {

@@ -1,17 +1,21 @@
 import { createHash } from 'node:crypto';
 
-import { onReset } from './service';
+import { onReset, refuse } from './service';
 import type { Call, Reply } from './service';
 
 // The real services write the same record in more ways than one. Told to, this back-end answers as the
-// loosest of them: it leaves out what it may, and writes numbers as texts and texts as numbers.
+// loosest of them: it leaves out what it may, and writes numbers as texts and texts as numbers. It takes those back
+// as numbers alone.
 
 let isLoose = false;
 /** The ids that went out as numbers, by the number. */
 const idsSent = new Map<string, string>();
+/** Where one of those came back as a text. */
+const textsRefused: string[] = [];
 onReset(() => {
   isLoose = false;
   idsSent.clear();
+  textsRefused.length = 0;
 });
 
 export const answerLoosely = (wanted: boolean) => {
@@ -19,6 +23,8 @@ export const answerLoosely = (wanted: boolean) => {
 };
 
 export const answersLoosely = () => isLoose;
+
+export const refusedTexts = () => textsRefused;
 
 type Fields = Record<string, unknown>;
 
@@ -28,7 +34,7 @@ const isRecord = (value: unknown): value is Fields =>
 const ownServices =
   /^\/(call-booking|checkout|cms|control-panel|coupon-mgmt|dleads|habit-tracker|ims|integrations|obt|ums)\//;
 
-/** The app knows what these name; catalogues and all that editors write have such names for ids. */
+/** The app knows what these name; catalogues and all that editors write have such names for ids, or numbers. */
 const namesNotIds = ['countryId', 'lineId', 'page_id', 'sf_id', 'catalogueId'];
 const isEdited = (path: string) => /^\/cms\/|\/setting\//.test(path);
 
@@ -38,9 +44,10 @@ const isAmountName = (name: string) => /price|amount|average|rating$|threshold/i
 
 /** An address can also be an id, and stays. */
 const isPlainId = (id: string) => /^[\w-]+$/.test(id);
+const isNumber = (id: string) => /^[1-9]\d{0,14}$/.test(id);
 
 const numberFor = (id: string) => {
-  const number = /^[1-9]\d{0,14}$/.test(id)
+  const number = isNumber(id)
     ? Number(id)
     : parseInt(createHash('sha1').update(id).digest('hex').slice(0, 12), 16);
   idsSent.set(String(number), id);
@@ -56,7 +63,7 @@ const looseName = (name: string) =>
 const looseField = (name: string, value: unknown, keepsIds: boolean): unknown => {
   if (value === '' || (Array.isArray(value) && value.length === 0)) return null;
   if (typeof value === 'number' && isAmountName(name)) return String(value);
-  if (typeof value === 'string' && !keepsIds && isIdName(name) && isPlainId(value))
+  if (typeof value === 'string' && isIdName(name) && (keepsIds ? isNumber : isPlainId)(value))
     return numberFor(value);
   if (Array.isArray(value)) return looseList(name, value, keepsIds);
   return isRecord(value) ? looseRecord(value, keepsIds || name === 'catalogue') : value;
@@ -90,6 +97,9 @@ export const loosened = (reply: Reply, { method, path }: Call): Reply => {
   const { status = 200, body } = reply;
   if (!isLoose || !ownServices.test(path) || status > 299) return reply;
   if (method === 'PATCH') return { status: 204 };
+  // An id alone, as of a new cart.
+  if (typeof body === 'string' && reply.headers?.['content-type'] === 'application/json')
+    return { ...reply, body: JSON.stringify(numberFor(JSON.parse(body))) };
   if (typeof body !== 'object' || Buffer.isBuffer(body)) return reply;
   const written: unknown = JSON.parse(JSON.stringify(body));
   if (Array.isArray(written)) return { ...reply, body: looseList('', written, isEdited(path)) };
@@ -110,6 +120,18 @@ const formWithKnownIds = (form: FormData) => {
     typeof part === 'string' ? known.append(name, withKnownIds(part)) : known.append(name, part),
   );
   return known;
+};
+
+/** Refuses a body with a text where a number went out. Forms and addresses hold only texts. */
+export const checkIds = (path: string, value: unknown, name = ''): void => {
+  if (idsSent.size === 0 || !ownServices.test(path) || Buffer.isBuffer(value)) return;
+  if (typeof value === 'string' && isIdName(name) && idsSent.has(value)) {
+    textsRefused.push(`${path}: ${name}`);
+    refuse(400, `${name} must be a number`);
+  }
+  if (Array.isArray(value)) value.forEach((each) => checkIds(path, each, name));
+  else if (isRecord(value))
+    Object.entries(value).forEach(([field, held]) => checkIds(path, held, field));
 };
 
 /** The same for all that a body holds. */

@@ -8,7 +8,7 @@ import { gzipSync } from 'node:zlib';
 
 import { followZone } from './clock';
 import { takeFailure } from './failures';
-import { loosened, withKnownIds, withKnownIdsIn } from './looseAnswers';
+import { checkIds, loosened, withKnownIds, withKnownIdsIn } from './looseAnswers';
 import { say } from './messages';
 import { keepReceived } from './received';
 import { Refusal } from './service';
@@ -133,6 +133,8 @@ const serve = async (
   for (const route of routes) {
     const params = route.method === method && match(route.segments, path);
     if (!params) continue;
+    const body = await parseBody(rawBody, request.headers['content-type']);
+    checkIds(url.pathname, body);
     const call: Call = {
       method,
       path: url.pathname,
@@ -141,7 +143,7 @@ const serve = async (
       headers: Object.fromEntries(
         Object.entries(request.headers).map(([name, value]) => [name, oneOf(value)]),
       ),
-      body: withKnownIdsIn(await parseBody(rawBody, request.headers['content-type'])),
+      body: withKnownIdsIn(body),
       rawBody,
       address: url.origin,
     };

@@ -238,6 +238,7 @@ export const journey = (name: string, walk: (page: Page) => Promise<void>, start
     try {
       await walk(page);
       assert.deepEqual(uncaught.map(String), [], 'the app threw, and nothing caught it');
+      assert.deepEqual(await askBackend('GET', '/dev/refused-ids'), [], 'ids go back as they came');
     } catch (error) {
       const path = `dist/failed-journeys/${name.replaceAll(/\W+/g, '-')}.png`;
       // A page that has crashed has no picture, and the journey still its reason.

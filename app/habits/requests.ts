@@ -12,7 +12,7 @@ import * as types from '@/core/store/ActionTypes';
 const USER_HABITS = '/habit-tracker/v2/user-habits';
 
 type NewHabits = {
-  userId: string;
+  userId: Id;
   habitIds: readonly Id[];
   customUserHabit?: { name: 'CUSTOM'; title: string; description: string };
 };
@@ -124,7 +124,7 @@ export const getHabitLogs = (
   );
 
 /** The times are "HH:mm". It shows no alert either. */
-export const setHabitReminderTime = (userId: string, morning: string, evening: string) =>
+export const setHabitReminderTime = (userId: Id, morning: string, evening: string) =>
   apiCall(
     {
       API_CALL: {

@@ -1,5 +1,6 @@
 import { Logger } from '@/core/logging/Logger';
 import { idIn } from '@/core/records/Id';
+import type { Id } from '@/core/records/Id';
 import { amountOr, fieldOf } from '@/core/records/readRecord';
 import { needed, readList, recordReader, text } from '@/core/records/recordReader';
 import { apiCall } from '@/core/requests/apiCall';
@@ -40,7 +41,7 @@ export const getPatients = (
   );
 
 /** Every request that arrives turns the patient's flag over. Without an alert: it may have, though it seems to have failed. */
-export const starPatient = async (patient_id: string) =>
+export const starPatient = async (patient_id: Id) =>
   reported(
     'Starring a patient failed',
     await apiCall(

@@ -4,7 +4,7 @@ import { DAY, MINUTE, clockAhead, followZone, moveClock, now, timeUntil } from '
 import { addFailure, clearFailures } from '../failures';
 import { connectFrom } from '../connection';
 import { leadOf, setLead, setLeadState } from '../leads';
-import { answerLoosely } from '../looseAnswers';
+import { answerLoosely, refusedTexts } from '../looseAnswers';
 import { sentCodes } from '../messages';
 import { isMarket, people, personById } from '../people';
 import { receivedRequests } from '../received';
@@ -72,6 +72,8 @@ export const service: Service = {
     ),
     /** { enabled }: records come with gaps, and with ids, amounts and texts as other servers write them. */
     'POST /dev/loose-answers': command(({ enabled }) => answerLoosely(enabled === 'true')),
+    /** The ids that it sent as numbers and got back as texts. */
+    'GET /dev/refused-ids': () => ({ body: refusedTexts() }),
     /** { person?, enabled, wearTime? }: SkyTrail for that person, or for everybody. */
     'POST /dev/web-application': command(({ person, enabled, wearTime }) => {
       for (const each of person ? [personIn({ person })] : people())

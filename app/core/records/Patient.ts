@@ -15,7 +15,7 @@ export interface PatientRow {
   readonly currentAligner: number;
   readonly totalAligners: number;
   readonly starred: boolean;
-  readonly patientID: string;
+  readonly patientID: Id;
   readonly unreadCount: number;
 }
 

@@ -3,7 +3,7 @@ import { eitherOf, flag, listReader, number, recordReader, text } from './record
 import type { Read, RecordOf } from './recordReader';
 
 const readCareTeamMember = recordReader('CareTeamMember', {
-  id: text,
+  id: idIn,
   first_name: text,
   last_name: text,
   /** Address of the picture; the server spells it so. */
@@ -18,7 +18,7 @@ const readDoctor = recordReader('TreatmentDoctor', {
 });
 
 const readPatient = recordReader('TreatmentPatient', {
-  id: text,
+  id: idIn,
   first_name: text,
   last_name: text,
   crm_code: text,

@@ -1,8 +1,9 @@
 import { ROLES } from '@/core/constants/kinds';
 
 import { idText } from './Id';
+import { fieldOf } from './readRecord';
 import { flag, listReader, recordReader, text } from './recordReader';
-import type { RecordIn } from './recordReader';
+import type { Read, RecordIn } from './recordReader';
 
 export const readServerAddress = recordReader('ServerAddress', {
   _id: text,
@@ -49,8 +50,8 @@ const readReferralAddress = recordReader('ReferralAddress', {
   updatedBy: text,
 });
 
-/** The profile. Signed out it holds only empty names; `id` tells whether there is a person. */
-export const readUser = recordReader('User', {
+const readProfile = recordReader('User', {
+  /** A text, by which what the device keeps finds its person again. */
   id: idText,
   email: text,
   fullName: text,
@@ -82,7 +83,18 @@ export const readUser = recordReader('User', {
   bankDetails: readBankDetails,
   referralAddress: readReferralAddress,
 });
-export interface User extends RecordIn<typeof readUser> {}
+
+/** The profile. Signed out it holds only empty names; `id` tells whether there is a person. */
+export interface User extends RecordIn<typeof readProfile> {
+  /** The id where it came as a number: requests that hold it send it back so. */
+  readonly sentId?: number;
+}
+
+export const readUser: Read<User> = (sent) => {
+  const user = readProfile(sent);
+  const id = fieldOf(sent, 'id');
+  return user && typeof id === 'number' ? { ...user, sentId: id } : user;
+};
 
 type Roles = Pick<User, 'roles'>;
 

@@ -1,5 +1,6 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import type { Id } from '@/core/records/Id';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import { showMessage } from '@/core/messages/showMessage';
 import { isBody } from '@/core/requests/answers';
@@ -28,8 +29,8 @@ export const updateCartItem = ({
   shouldFetchCart = true,
   onFailure,
 }: {
-  cartId?: string;
-  productId: string;
+  cartId?: Id;
+  productId: Id;
   quantity: number;
   action?: CartAction;
   status?: CartProductStatus;
@@ -44,8 +45,8 @@ export const updateCartItem = ({
 
 /** Without a cart yet, the first product makes one. */
 export const addToCart = (
-  cartId: string | undefined,
-  productId: string,
+  cartId: Id | undefined,
+  productId: Id,
   quantity: number,
   shouldFetchCart = true,
   onFailure?: ExtraPayload,
@@ -62,8 +63,8 @@ export const addToCart = (
     : createCart({ itemId: productId, quantity }, shouldFetchCart, onFailure);
 
 export const deleteCartItem = (
-  cartId: string | undefined,
-  productId: string,
+  cartId: Id | undefined,
+  productId: Id,
   quantity: number,
   shouldFetchCart?: boolean,
 ) =>
@@ -76,24 +77,24 @@ export const deleteCartItem = (
   });
 
 export const getItemQuantityAndStatusInCart = (
-  productId: string,
+  productId: Id,
   items: ReadonlyMap<string, ShopCartItem>,
   withStatus = true,
 ): { quantity: number; status?: string } => {
-  const item = items.get(productId);
+  const item = items.get(String(productId));
   return { quantity: item?.quantity ?? 0, ...(withStatus && item && { status: item.status }) };
 };
 
-const unitsInCart = (productId: string) =>
+const unitsInCart = (productId: Id) =>
   getItemQuantityAndStatusInCart(productId, store.getState().shop.cart.items, false).quantity;
 
-const nameOfRow = (productId: string) => `cart ${getCountry().countryCode} ${productId}`;
+const nameOfRow = (productId: Id) => `cart ${getCountry().countryCode} ${productId}`;
 
 /** "2+1" for one more where there were two. */
 const partsOf = (what = '') => what.split('+').map(Number);
 
 type Addition = {
-  productId: string;
+  productId: Id;
   /** What the row held before. */
   before: number;
   units: number;
@@ -132,7 +133,7 @@ export const fillRow = ({ productId, before, units, reactivate = false }: Additi
 
 /** Puts units beside those in the cart. */
 export const handleCartUpdation = async (
-  item: { productId: string; qty?: number; orderedQuantity?: number },
+  item: { productId: Id; qty?: number; orderedQuantity?: number },
   reactivate = false,
   shouldFetchCart = true,
 ): Promise<unknown> => {
@@ -162,7 +163,7 @@ export const getProductDetails = (rows: readonly ShopCartItem[]) =>
   }));
 
 export const logCouponSuccessEvent = (
-  cartId: string | undefined,
+  cartId: Id | undefined,
   coupon: string,
   result?: { readonly discountAmount?: number },
 ): void => {
@@ -181,7 +182,7 @@ const reasonOf = ({ details }: ErrorRecord) => {
 };
 
 export const logCouponFailEvent = (
-  cartId: string | undefined,
+  cartId: Id | undefined,
   coupon: string,
   result: ErrorRecord,
 ): void => {

@@ -1,4 +1,4 @@
-import { isId } from '@/core/records/Id';
+import { isId, sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import { fieldOf, isRecord, listOf } from '@/core/records/readRecord';
 
@@ -30,7 +30,7 @@ export const getInitialVariant = (
 ): ShopVariant | undefined => {
   const all: readonly ShopVariant[] = [...variants.values()];
   const canBeShown = ({ isOutOfStock, color }: ShopVariant) => !isOutOfStock && Boolean(color);
-  const wanted = all.find((variant) => variant.productId === productId) ?? all[0];
+  const wanted = all.find((variant) => sameId(variant.productId, productId)) ?? all[0];
   return wanted && canBeShown(wanted) ? wanted : (all.find(canBeShown) ?? wanted);
 };
 
@@ -42,7 +42,7 @@ export const getInitialCatalogueVariants = (
   Object.fromEntries(
     Object.entries(catalogues).flatMap(([productKey, entry]) => {
       const variant = getInitialVariant(entry, entry.variantColorList[color]);
-      return variant ? [[productKey, variant.productId]] : [];
+      return variant ? [[productKey, String(variant.productId)]] : [];
     }),
   );
 

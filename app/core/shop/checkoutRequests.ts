@@ -1,4 +1,5 @@
-import { idText } from '@/core/records/Id';
+import { idIn } from '@/core/records/Id';
+import type { Id } from '@/core/records/Id';
 import { amountOr, fieldOf, textOr } from '@/core/records/readRecord';
 import { readList } from '@/core/records/recordReader';
 import { readServerAddress } from '@/core/records/User';
@@ -72,7 +73,7 @@ export const updateShippingAddress = async (
 type CouponValidation = {
   /** The rows selected for checkout. */
   items: readonly {
-    productId: string;
+    productId: Id;
     productName?: string;
     price: number;
     orderedQuantity: number;
@@ -82,7 +83,7 @@ type CouponValidation = {
   totalAmount: number;
   /** All codes that the cart is to hold. */
   couponCodes: readonly string[];
-  cartId?: string;
+  cartId?: Id;
 };
 
 /** Puts these codes on the cart, in place of those it had. */
@@ -109,8 +110,8 @@ export const createClientPaymentToken = (
   data: {
     amount: number;
     currencyCode: string;
-    customerId: string;
-    orderId?: string;
+    customerId: Id;
+    orderId?: Id;
   },
   extraPayload: ExtraPayload = withAlert,
 ) =>
@@ -131,7 +132,7 @@ export const createClientPaymentToken = (
 
 /** How far a payment is. A pending one goes on with `resumeSession`. */
 const readPayment = (body: unknown) => ({
-  paymentId: idText(fieldOf(body, 'paymentId')),
+  paymentId: idIn(fieldOf(body, 'paymentId')),
   status: textOr(fieldOf(body, 'status'), undefined),
   resumeToken: textOr(fieldOf(body, 'resumeToken'), undefined),
 });
@@ -139,7 +140,7 @@ const readPayment = (body: unknown) => ({
 export const createPayment = (
   data: {
     currency: string;
-    orderId: string;
+    orderId: Id;
     paymentMethodToken: string;
     paymentMethod: string;
   },
@@ -166,7 +167,7 @@ export const resumeSession = (
     paymentId,
   }: {
     resumeToken: string;
-    paymentId: string;
+    paymentId: Id;
   },
   extraPayload: ExtraPayload = withAlert,
 ) =>

@@ -1,4 +1,5 @@
-import { idText } from '@/core/records/Id';
+import { idIn, idText } from '@/core/records/Id';
+import type { Id } from '@/core/records/Id';
 import { fieldOf } from '@/core/records/readRecord';
 import {
   amount,
@@ -16,7 +17,7 @@ import type { ServerAddress } from '@/core/records/User';
 
 // As the server sends them. What lacks its id or its amount shows all the same.
 
-const anyId = needed(idText, '');
+const anyId = needed(idIn, '');
 const anyAmount = needed(number, 0);
 
 const readImages = listReader(
@@ -87,7 +88,7 @@ const readRatingStats = recordReader('RatingStats', {
 export type RatingStats = RecordIn<typeof readRatingStats>;
 
 export const readServerCatalogue = recordReader('ServerCatalogue', {
-  id: anyId,
+  id: needed(idText, ''),
   name: text,
   category: text,
   subCategory: text,
@@ -139,7 +140,7 @@ const readServerOrderItem = recordReader('ServerOrderItem', {
 export type ServerOrderItem = RecordIn<typeof readServerOrderItem>;
 
 const readServerOrderCoupon = recordReader('ServerOrderCoupon', {
-  coupon: recordReader('ServerOrderCoupon.coupon', { id: text, couponCode: text }),
+  coupon: recordReader('ServerOrderCoupon.coupon', { id: idIn, couponCode: text }),
   totalDiscount: number,
 });
 export type ServerOrderCoupon = RecordIn<typeof readServerOrderCoupon>;
@@ -196,7 +197,7 @@ export type UpsellProduct = RecordIn<typeof readUpsellProduct>;
 
 /** A promo code on the cart. */
 export const readShopCoupon = recordReader('ShopCoupon', {
-  id: text,
+  id: idIn,
   couponCode: text,
   couponDiscount: number,
 });
@@ -217,7 +218,7 @@ export interface ShopBundleItem extends Omit<ShopVariant, 'items' | keyof StockS
 
 /** One product that can be bought: a colour, a size. */
 export interface ShopVariant extends StockState {
-  readonly productId: string;
+  readonly productId: Id;
   readonly name?: string;
   readonly price: number;
   /** What a pack holds. */
@@ -300,7 +301,7 @@ export interface ShopCartItem extends Omit<ShopProduct, 'quantity'> {
 
 export interface ShopOrderItem {
   readonly id?: string;
-  readonly productId: string;
+  readonly productId: Id;
   readonly categoryId?: string;
   readonly name?: string;
   readonly currency?: string;

@@ -93,7 +93,7 @@ test('a product goes into the cart and comes back mapped, priced and with its st
     'POST /ims/v1/carts/items',
     'GET /ims/v1/carts',
   ]);
-  expect(shop().cart.items.get(productId)).toMatchObject({
+  expect(shop().cart.items.get(String(productId))).toMatchObject({
     name: 'Dorvik Sonic Toothbrush',
     description: '1 handle, 2 brush heads, 1 charger',
     productKey: 'DORVIK_SONIC',
@@ -188,9 +188,12 @@ test('a batch reloads once; buying now selects a row again', async () => {
   expect(shop().cart).toMatchObject({ count: 2, checkoutCount: 1, subTotal: 99 });
 
   await handleCartUpdation({ productId, qty: 1 });
-  expect(shop().cart.items.get(productId)).toMatchObject({ quantity: 2, status: 'InActive' });
+  expect(shop().cart.items.get(String(productId))).toMatchObject({
+    quantity: 2,
+    status: 'InActive',
+  });
   await handleCartUpdation({ productId, qty: 1 }, true);
-  expect(shop().cart.items.get(productId)).toMatchObject({ quantity: 3, status: 'Active' });
+  expect(shop().cart.items.get(String(productId))).toMatchObject({ quantity: 3, status: 'Active' });
   await deleteCartItem(cartId, productId, 3);
   expect([...shop().cart.items.keys()]).toEqual([brush().productId]);
 });

@@ -118,14 +118,14 @@ export const mapProductVariants = (
     products: new Map(
       withProducts
         ? list.map((variant): [string, ShopProduct] => [
-            variant.productId,
+            String(variant.productId),
             { ...variant, ...facts },
           ])
         : [],
     ),
-    variants: new Map(list.map((variant) => [variant.productId, variant])),
+    variants: new Map(list.map((variant) => [String(variant.productId), variant])),
     variantColorList: Object.fromEntries(
-      colors.flatMap(({ color, shown }) => (shown ? [[color, shown.productId]] : [])),
+      colors.flatMap(({ color, shown }) => (shown ? [[color, String(shown.productId)]] : [])),
     ),
     outOfStockColors: colors.filter(({ isGone }) => isGone).map(({ color }) => color),
     productOOSMessage: list.flatMap(({ isOutOfStock, outOfStockMessage }) =>
@@ -209,14 +209,15 @@ export const mapCartItems = (rows: readonly ServerCartRow[], products: ShopProdu
   let count = 0;
   let checkoutCount = 0;
   for (const { item, status, quantity } of rows) {
-    const product = products.get(item.id);
+    const product = products.get(String(item.id));
     if (!product && products.size > 0) continue;
     const isGift = checkIsGiftProduct(item);
     if (!isGift) count += quantity;
     if (status === CART_PRODUCT_STATUSES.Active) checkoutCount += 1;
     if (!product) continue;
-    items.set(product.productId, {
+    items.set(String(item.id), {
       ...product,
+      productId: item.id,
       ...stockOf(item),
       description: item.quantity,
       status,
@@ -238,7 +239,7 @@ export const mapOrderItems = (
     items.map((item) => {
       const color = getColorCode(item.color);
       return [
-        item.productId,
+        String(item.productId),
         {
           id: item.id,
           productId: item.productId,

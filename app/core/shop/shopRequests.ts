@@ -1,4 +1,5 @@
-import { idText } from '@/core/records/Id';
+import { idIn } from '@/core/records/Id';
+import type { Id } from '@/core/records/Id';
 import { getCart } from '@/core/requests/CoreApi';
 import { apiCall } from '@/core/requests/apiCall';
 import type { ExtraPayload } from '@/core/requests/apiCall';
@@ -11,9 +12,9 @@ import { fetchShopQueryParams, getCountry } from './shopMarket';
 
 type CartItemChange = {
   quantity: number;
-  itemId: string;
+  itemId: Id;
   /** The cart's id. */
-  id?: string;
+  id?: Id;
   action: CartAction;
   /** Left as it is when absent. */
   status?: CartProductStatus;
@@ -21,7 +22,7 @@ type CartItemChange = {
 
 /** Gives the id of the new cart, where the server names it. The cart is reloaded after a refusal too. */
 export const createCart = async (
-  data: { itemId: string; quantity: number },
+  data: { itemId: Id; quantity: number },
   shouldFetchCart = false,
   extraPayload: ExtraPayload = withAlert,
 ) => {
@@ -37,7 +38,7 @@ export const createCart = async (
       service: 'IMS_V1',
       extraPayload,
     },
-    (body) => idText(body) ?? {},
+    (body) => idIn(body) ?? {},
   );
   if (shouldFetchCart) await getCart();
   return result;
@@ -122,7 +123,7 @@ export const fetchRatingsCount = (pageId: string) =>
   });
 
 /** The person has written these reviews: they are not asked for them again. */
-export const notifyReviewSubmission = (reviewIds: readonly string[]): void => {
+export const notifyReviewSubmission = (reviewIds: readonly Id[]): void => {
   void apiCall({
     API_CALL: { method: 'PUT', data: { reviewIds } },
     url: '/reviews/received',
@@ -198,7 +199,7 @@ export const submitOnboardingQuestionnaire = (data: Readonly<Record<string, unkn
     extraPayload: silent,
   });
 
-export const fetchOrderDetails = (orderId: string, extraPayload: ExtraPayload = withAlert) =>
+export const fetchOrderDetails = (orderId: Id, extraPayload: ExtraPayload = withAlert) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },

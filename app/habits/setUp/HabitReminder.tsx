@@ -35,7 +35,8 @@ export const HabitReminder = ({ navigation, route: { params } }: ScreenProps<'Ha
 
   const save = () => {
     if (!morning || !evening) return;
-    void send(() => saveReminders(user.id ?? '', params, todayAt(morning), todayAt(evening)), {
+    const id = user.sentId ?? user.id ?? '';
+    void send(() => saveReminders(id, params, todayAt(morning), todayAt(evening)), {
       leadOn: () => navigateTo('MyHabits', { comingFrom: params.comingFrom, reminderData: false }),
       // Back there already, they would still see the habits of before.
       tellElsewhere: () => fetchHabits(),

@@ -1,5 +1,6 @@
 import type { HabitsRoutes } from '@/core/navigation/params/habits';
 import type { CatalogueHabit, UserHabit } from '@/core/records/Habit';
+import type { Id } from '@/core/records/Id';
 import type { User } from '@/core/records/User';
 import { isBody } from '@/core/requests/answers';
 import { getUserDetails } from '@/core/requests/CoreApi';
@@ -26,10 +27,7 @@ const isFollowed = (chosen: CatalogueHabit, ownText: string, followed: readonly 
  * Asks first what is there: an earlier try may have added the habits, even one that seemed to fail.
  * Gives the number of active habits afterwards, and nothing where it failed.
  */
-const addMissingHabits = async (
-  userId: string,
-  { habits, customHabitDescription: text }: Choice,
-) => {
+const addMissingHabits = async (userId: Id, { habits, customHabitDescription: text }: Choice) => {
   const followed = await fetchHabits();
   if (!isBody(followed)) return undefined;
   const active = followed.data.filter(isActive);
@@ -97,7 +95,7 @@ export const takeUpTimes = async () => {
 };
 
 const save = async (
-  userId: string,
+  userId: Id,
   params: HabitsRoutes['HabitReminder'],
   morning: Date,
   evening: Date,

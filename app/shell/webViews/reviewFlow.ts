@@ -57,7 +57,7 @@ export const followReviews = (
   };
   const products = info?.products;
   if (address.includes(THANK_YOU) && isReviewPage(flow.lastAddress)) {
-    notifyReviewSubmission(listOf(info?.reviewIds, isId).map(String));
+    notifyReviewSubmission(listOf(info?.reviewIds, isId));
     logReviews(next, products);
     logEvent(events.reviews_page_completed.id, { products });
     return { flow: { ...next, thankYouEntry: now }, isDone: false };

@@ -105,7 +105,7 @@ export const ProductDetailsCard = ({
         {showColorPicker && hasColorChoice(item.productKey) && (
           <View style={!isCartItem && styles.picker}>
             <ColorPicker
-              accessibilityKey={item.productId}
+              accessibilityKey={String(item.productId)}
               colors={isCartItem ? [selectedColor] : productColors}
               colorsNotAvailable={colorsNotAvailable}
               selectedColor={isCartItem ? undefined : selectedColor}

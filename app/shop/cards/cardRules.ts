@@ -1,16 +1,17 @@
+import type { Id } from '@/core/records/Id';
 import type { ShopBundleItem, ShopVariant } from '@/core/shop/records';
 import { SINGLE_COLOR_PRODUCTS_KEY } from '@/core/shop/shopConstants';
 
 /** A variant, an item of a bundle, or a row of the cart. */
 export type CardItem = Partial<Omit<ShopVariant, 'items'>> & {
-  readonly productId: string;
+  readonly productId: Id;
   readonly items?: readonly ShopBundleItem[];
   readonly currency?: string;
   readonly quantity?: number;
   readonly isGift?: boolean;
 };
 
-type Identity = { readonly productId: string; readonly productKey: string };
+type Identity = { readonly productId: Id; readonly productKey: string };
 export type QuantityChoice = Identity & { readonly qty: number };
 export type ColorChoice = Identity & { readonly color: string };
 

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { sameId } from '@/core/records/Id';
+import type { Id } from '@/core/records/Id';
 import type { ShopCartItem } from '@/core/shop/records';
 import { NO_OF_ITEMS_REQD_FOR_BUNDLE_EXPANSION } from '@/core/shop/shopConstants';
 import { getColorLabel } from '@/core/shop/shopMappers';
@@ -19,9 +21,9 @@ type Props = {
   items: readonly ShopCartItem[];
   /** Quantities that the server does not hold yet. */
   cartItemQuantity: Quantities;
-  onChangeCartQuantity: (productId: string, quantity: number) => void;
-  deleteCartItem: (productId: string) => void;
-  onSelectCartItem: (productId: string) => void;
+  onChangeCartQuantity: (productId: Id, quantity: number) => void;
+  deleteCartItem: (productId: Id) => void;
+  onSelectCartItem: (productId: Id) => void;
 };
 
 export const CartItems = ({
@@ -31,7 +33,7 @@ export const CartItems = ({
   deleteCartItem,
   onSelectCartItem,
 }: Props) => {
-  const [openId, setOpenId] = useState<string>();
+  const [openId, setOpenId] = useState<Id>();
 
   const renderRow = (item: ShopCartItem) => {
     const { productId, isGift } = item;
@@ -80,9 +82,9 @@ export const CartItems = ({
       <SwipeToDelete
         key={productId}
         label={`${translations.delete} ${label}`}
-        isOpen={openId === productId}
+        isOpen={sameId(openId, productId)}
         onOpenChange={(isOpen) =>
-          setOpenId((open) => (isOpen ? productId : open === productId ? undefined : open))
+          setOpenId((open) => (isOpen ? productId : sameId(open, productId) ? undefined : open))
         }
         onDelete={() => {
           setOpenId(undefined);

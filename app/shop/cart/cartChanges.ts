@@ -1,5 +1,6 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import type { Id } from '@/core/records/Id';
 import { isBody } from '@/core/requests/answers';
 import { getCart } from '@/core/requests/CoreApi';
 import {
@@ -31,14 +32,14 @@ export const fetchCartAndDisableOOSItems = async () => {
   return loadCart();
 };
 
-export type Quantities = ReadonlyMap<string, number>;
+export type Quantities = ReadonlyMap<Id, number>;
 
 /**
  * Sends the cart's changes in turn, each on the cart that the one before has left. Quantities wait
  * until the steppers rest, but go before any other change; `showQuantities` gets those still waiting.
  */
 export const createCartChanges = (showQuantities: (waiting: Quantities) => void) => {
-  const waiting = new Map<string, number>();
+  const waiting = new Map<Id, number>();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let refusals = 0;
 
@@ -61,9 +62,9 @@ export const createCartChanges = (showQuantities: (waiting: Quantities) => void)
     await inCartTurn(() => sendQuantities().then(change));
   };
 
-  const withRow = (productId: string, change: (row: ShopCartItem) => Promise<void>) =>
+  const withRow = (productId: Id, change: (row: ShopCartItem) => Promise<void>) =>
     void inTurn(async () => {
-      const row = currentCart().items.get(productId);
+      const row = currentCart().items.get(String(productId));
       if (row) await change(row);
     });
 
@@ -75,14 +76,14 @@ export const createCartChanges = (showQuantities: (waiting: Quantities) => void)
       return refusals === before;
     },
 
-    onChangeCartQuantity: (productId: string, quantity: number) => {
+    onChangeCartQuantity: (productId: Id, quantity: number) => {
       waiting.set(productId, quantity);
       showQuantities(new Map(waiting));
       clearTimeout(timer);
       timer = setTimeout(() => void inTurn(), QUANTITY_DELAY);
     },
 
-    onSelectCartItem: (productId: string) =>
+    onSelectCartItem: (productId: Id) =>
       withRow(productId, async (row) => {
         await setSelected([row], !isSelected(row));
         await getCart();
@@ -96,7 +97,7 @@ export const createCartChanges = (showQuantities: (waiting: Quantities) => void)
         await getCart();
       }),
 
-    onDeleteCartItem: (productId: string) =>
+    onDeleteCartItem: (productId: Id) =>
       withRow(productId, async (row) => {
         const { cartId } = currentCart();
         if (isBody(await deleteCartItem(cartId, productId, row.quantity)))
@@ -106,7 +107,8 @@ export const createCartChanges = (showQuantities: (waiting: Quantities) => void)
     addUpsellProductToCart: ({ id, sku, name, catalogue, color, price }: UpsellProduct) =>
       inTurn(async () => {
         const { cartId, items } = currentCart();
-        if (items.has(id) || !isBody(await handleCartUpdation({ productId: id, qty: 1 }))) return;
+        if (items.has(String(id)) || !isBody(await handleCartUpdation({ productId: id, qty: 1 })))
+          return;
         logEvent(events.product_added.id, {
           cart_id: cartId,
           product_id: id,

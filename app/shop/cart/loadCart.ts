@@ -29,7 +29,8 @@ export const loadCart = async (): Promise<ShopCart | undefined> => {
   const { products, cart } = store.getState().shop;
   const { Active, InActive } = CART_PRODUCT_STATUSES;
   const withdrawn = readList(reply.items, readServerCartRow).filter(
-    ({ item, status }) => status === Active && !products.has(item.id) && !checkIsGiftProduct(item),
+    ({ item, status }) =>
+      status === Active && !products.has(String(item.id)) && !checkIsGiftProduct(item),
   );
   for (const { item, quantity } of withdrawn) {
     const change = {

@@ -1,4 +1,5 @@
 import { CHECKOUT_VALIDATION_AMOUNT } from '@/core/constants/countries';
+import { idText } from '@/core/records/Id';
 import type { ServerAddress } from '@/core/records/User';
 import type { ShopCart } from '@/core/store/slices/shop';
 
@@ -38,6 +39,6 @@ const isSameSet = (one: readonly string[], other: readonly string[]) =>
 
 /** Whether the server's cart is still what the person agreed to. */
 export const isSamePurchase = (shown: ShopCart, fetched: ShopCart) =>
-  shown.cartId === fetched.cartId &&
+  idText(shown.cartId) === idText(fetched.cartId) &&
   shown.totalAmount === fetched.totalAmount &&
   isSameSet(linesOf(shown), linesOf(fetched));

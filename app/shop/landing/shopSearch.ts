@@ -25,7 +25,7 @@ export const getAlignerProductData = (
     categoryId: product?.id ?? '',
     name: product && findText(product.id),
     currency,
-    variants: new Map([[variant.productId, variant]]),
+    variants: new Map([[String(variant.productId), variant]]),
     productName: translations.shop_invisible_braces_aligners,
     tradeMark: translations.shop_invisible_braces_trademark,
     rating: { average: 4.8, count: '500+' },

@@ -1,4 +1,5 @@
 import { allowAttachments } from '@/core/logging/allowAttachments';
+import type { Id } from '@/core/records/Id';
 import { isBody, isTurnedDown } from '@/core/requests/answers';
 import type { Answer } from '@/core/requests/apiCall';
 import type { ErrorRecord } from '@/core/requests/errorRecord';
@@ -19,7 +20,7 @@ import { changeOrder, keptOrder } from './keptOrder';
 import { mayStillBeCharged } from './orderStates';
 import type { Charge, KeptOrder, OrderEvent, PlacedOrder } from './orderStates';
 
-type Payment = { paymentId?: string; status?: string; resumeToken?: string };
+type Payment = { paymentId?: Id; status?: string; resumeToken?: string };
 
 /** What is to be told of a try that ended without a payment. The rest follows from the order's state. */
 export type ChargeEnd = 'declined' | 'unreachable' | ErrorRecord | undefined;
@@ -37,7 +38,7 @@ const endOf = (event: OrderEvent | undefined): ChargeEnd =>
 
 const hasResumeToken = (
   charge: Charge | undefined,
-): charge is Charge & { paymentId: string; resumeToken: string } =>
+): charge is Charge & { paymentId: Id; resumeToken: string } =>
   Boolean(charge?.paymentId && charge.resumeToken);
 
 /** The order is not in a state to be paid: the network has sent the card twice, or it was paid elsewhere. */
@@ -55,7 +56,7 @@ const chargeEventOf = (answer: Answer<Payment>): OrderEvent => {
 const LOOK = 5_000;
 
 /** Of a request that the network has sent twice, the second may have failed because the first has paid. */
-const unlessPaid = async (event: OrderEvent, orderId: string): Promise<OrderEvent> => {
+const unlessPaid = async (event: OrderEvent, orderId: Id): Promise<OrderEvent> => {
   if (event.type !== 'notPaid') return event;
   const payment = await withinTime(LOOK, () => findPayment(orderId)).catch(() => undefined);
   return payment === 'paid' ? { type: 'paid' } : event;

@@ -1,3 +1,5 @@
+import { sameId } from '@/core/records/Id';
+import type { Id } from '@/core/records/Id';
 import { isBody, isTurnedDown } from '@/core/requests/answers';
 import { fetchOrders } from '@/core/requests/CoreApi';
 import { silent } from '@/core/requests/onFailure';
@@ -15,7 +17,8 @@ const fetchLatestOrders = async () => {
 };
 
 /** The numbers of the person's latest orders, to know a new one by. */
-export const fetchKnownOrders = async () => (await fetchLatestOrders())?.map(({ id }) => id);
+export const fetchKnownOrders = async () =>
+  (await fetchLatestOrders())?.map(({ id }) => String(id));
 
 export type FoundOrder = PlacedOrder | 'not made' | 'gone';
 
@@ -37,11 +40,11 @@ export const findOrder = async (purchase: Purchase): Promise<FoundOrder | undefi
  * What the order says of its payment, or nothing where it could not be looked up. One that the server
  * does not know waits for good. Where it cannot show the order itself, the list of orders tells as well.
  */
-export const findPayment = async (orderId: string) => {
+export const findPayment = async (orderId: Id) => {
   const order = await fetchOrderDetails(orderId, silent);
   if (order && isBody(order)) return paymentOf(order);
   if (isTurnedDown(order)) return 'waiting';
   const orders = await fetchLatestOrders();
-  const listed = orders?.find(({ id }) => id === orderId);
+  const listed = orders?.find(({ id }) => sameId(id, orderId));
   return listed ? paymentOf(listed) : orders && 'waiting';
 };

@@ -195,7 +195,7 @@ test.each([
 
 test('where the order itself cannot be shown, the list of orders tells how its payment ended', async () => {
   jest.mocked(fetchOrderDetails).mockResolvedValue({ error: true, statusCode: 500 });
-  const ends = [[{ id: '7', status: 'Ordered' }], [{ id: '7', status: 'Pending' }], []].map(
+  const ends = [[{ id: 7, status: 'Ordered' }], [{ id: '7', status: 'Pending' }], []].map(
     async (orders) => {
       jest.mocked(fetchOrders).mockResolvedValueOnce(orders);
       return findCharge({ state: 'unclear', purchase, sentAt: 0, order, isLeft: true });

@@ -80,7 +80,7 @@ const newsOf = (found: FoundOrder, kept: KeptOrder): OrderEvent | undefined => {
 
 /** What has left the cart may have been ordered, in another window or by one that was closed. */
 const whereaboutsOf = async (draft: OrderDraft, cart: ShopCart): Promise<PlacingEnd> => {
-  if (selectedRows(draft.cart).every(({ productId }) => cart.items.has(productId)))
+  if (selectedRows(draft.cart).every(({ productId }) => cart.items.has(String(productId))))
     return 'changed';
   if (!(await takeUpOrder())) return 'elsewhere';
   return keptOrder()?.isLeft ? 'underWay' : 'missing';
@@ -202,7 +202,7 @@ const goOn = async (): Promise<true | undefined> => {
       return true;
     }
     case 'confirm': {
-      const orderId = kept.order?.id ?? '';
+      const orderId = String(kept.order?.id ?? '');
       await dropCodes();
       await forgetOrder();
       void untilLoaded(fetchPastPurchases);

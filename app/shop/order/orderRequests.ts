@@ -1,4 +1,5 @@
-import { idText } from '@/core/records/Id';
+import { idIn } from '@/core/records/Id';
+import type { Id } from '@/core/records/Id';
 import { amountOr, fieldOf, textOr } from '@/core/records/readRecord';
 import type { ServerAddress, User } from '@/core/records/User';
 import { isBody } from '@/core/requests/answers';
@@ -13,11 +14,11 @@ import { getCouponValidationData } from '../cart/cartRules';
 import type { PlacedOrder } from './orderStates';
 
 export const readOrderReply = (body: unknown): PlacedOrder | undefined => {
-  const id = idText(fieldOf(body, 'id'));
+  const id = idIn(fieldOf(body, 'id'));
   if (!id) return undefined;
   return {
     id,
-    customerId: idText(fieldOf(body, 'customerId')) ?? '',
+    customerId: idIn(fieldOf(body, 'customerId')) ?? '',
     currency: textOr(fieldOf(body, 'currency'), ''),
     totalAmount: amountOr(fieldOf(body, 'totalAmount'), 0),
   };
@@ -25,7 +26,7 @@ export const readOrderReply = (body: unknown): PlacedOrder | undefined => {
 
 type Order = {
   user: User;
-  cartId?: string;
+  cartId?: Id;
   cartItems: readonly ShopCartItem[];
   cartSubTotal: number;
   coupons: readonly ShopCoupon[];

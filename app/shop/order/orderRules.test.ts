@@ -20,6 +20,7 @@ const order: ServerOrder = {
 test.each<[changes: Partial<ServerOrder>, isIt: boolean]>([
   [{ status: 'Ordered' }, true],
   [{ id: '7' }, false],
+  [{ id: 7 }, false],
   [{ paymentMethod: 'COD' }, false],
   [{ items: [{ productId: 'heads', orderedQuantity: 2, price: 24.9 }] }, false],
 ])('an order with %j is the one whose reply was lost: %s', (changes, isIt) => {

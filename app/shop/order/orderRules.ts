@@ -9,7 +9,7 @@ const isSameSet = (one: readonly string[], other: readonly string[]) =>
 
 /** Whether this is the order that the purchase has made, and not the same purchase of another day. */
 export const isOrderOf = (order: ServerOrder, purchase: Purchase) =>
-  !purchase.knownOrders.includes(order.id) &&
+  !purchase.knownOrders.includes(String(order.id)) &&
   order.paymentMethod === purchase.paymentMode &&
   isSameSet(
     (order.items ?? []).map((item) => [item.productId, item.orderedQuantity].join()),
@@ -18,7 +18,7 @@ export const isOrderOf = (order: ServerOrder, purchase: Purchase) =>
 
 /** Whether the cart still holds something of it. An order takes all of its rows out; people take some. */
 export const isInCart = ({ rows }: Purchase, { items }: ShopCart) =>
-  rows.some(({ productId, isGift }) => !isGift && items.has(productId));
+  rows.some(({ productId, isGift }) => !isGift && items.has(String(productId)));
 
 type OrderPayment = 'paid' | 'notPaid' | 'cancelled' | 'waiting';
 

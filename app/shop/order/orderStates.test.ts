@@ -1,4 +1,10 @@
-import { afterEvent, holdsUpCheckout, mayStillBeCharged, nextSteps } from './orderStates';
+import {
+  afterEvent,
+  holdsUpCheckout,
+  mayStillBeCharged,
+  nextSteps,
+  readKeptOrder,
+} from './orderStates';
 import type { KeptOrder, OrderEvent, OrderState } from './orderStates';
 
 const order = { id: '7', customerId: 'wira', currency: 'SGD', totalAmount: 54 };
@@ -110,4 +116,9 @@ test('nothing else is bought while an order that was left may be paid or fills t
     'paid',
     'givenUp',
   ]);
+});
+
+test('the number of an order is kept as it came', () => {
+  const kept = { ...records.placed, order: { ...order, id: 7 } };
+  expect(readKeptOrder(kept)).toEqual(kept);
 });

@@ -1,11 +1,13 @@
+import { idIn } from '@/core/records/Id';
+import type { Id } from '@/core/records/Id';
 import { flag, listReader, needed, number, recordReader, text } from '@/core/records/recordReader';
 import type { RecordIn } from '@/core/records/recordReader';
 import { mayStillArrive } from '@/core/requests/sendOnce';
 
 /** What a payment has to know of its order. */
 const readPlacedOrder = recordReader('PlacedOrder', {
-  id: needed(text),
-  customerId: needed(text),
+  id: needed(idIn),
+  customerId: needed(idIn, ''),
   currency: needed(text),
   totalAmount: needed(number),
 });
@@ -15,7 +17,7 @@ const contents = {
   rows: needed(
     listReader(
       recordReader('Purchase.rows', {
-        productId: needed(text),
+        productId: needed(idIn),
         name: text,
         quantity: needed(number),
         isGift: flag,
@@ -47,7 +49,7 @@ const readCharge = recordReader('Charge', {
   /** The provider has it, and waits for the bank. */
   isPending: flag,
   /** With these its end can be asked for. */
-  paymentId: text,
+  paymentId: idIn,
   resumeToken: text,
   /** What the server wants the bank asked with. It stays the same when the page answers with a token to go on with. */
   bankToken: text,
@@ -78,7 +80,7 @@ export type OrderEvent =
   | { type: 'lost' }
   | { type: 'cardSent'; at: number }
   /** The provider waits for the bank. With both, the person can answer it and its end be asked for. */
-  | { type: 'pending'; paymentId?: string; resumeToken?: string }
+  | { type: 'pending'; paymentId?: Id; resumeToken?: string }
   /** The page has asked the bank, and its end is asked for by another token. */
   | { type: 'bankAsked'; resumeToken: string }
   /** The provider no longer waits for the bank, and the order soon shows what came of it. */

@@ -82,3 +82,24 @@ test('what an older cart still shows, as after an order in another window, is br
   await refillCart();
   expect(fillRow).toHaveBeenCalledWith(expect.objectContaining({ productId: 'pen' }));
 });
+
+test('what an older version kept by a text is known in a cart that has it by a number', async () => {
+  jest.clearAllMocks();
+  jest.mocked(currentBuyer).mockReturnValue('wira SG');
+  const product = { id: 7, price: 54 };
+  const catalogue = { id: 'pen', variants: [{ product }] };
+  store.dispatch({ type: SHOP_PRODUCTS_FETCH_SUCCESS, res: [catalogue] });
+  const kept = { rows: [{ ...pen, productId: '7' }], couponCodes: [], sentAt: Date.now() };
+  await Storage.storeRefill('wira SG', kept);
+  jest.mocked(loadCart).mockImplementation(async () => {
+    store.dispatch({
+      type: SHOP_CART_FETCH_SUCCESS,
+      res: { id: 3, items: [{ item: product, quantity: 1 }] },
+    });
+    return store.getState().shop.cart;
+  });
+
+  await refillCart();
+  expect(fillRow).not.toHaveBeenCalled();
+  expect(await Storage.retrieveRefill('wira SG')).toBeNull();
+});

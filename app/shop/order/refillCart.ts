@@ -1,4 +1,5 @@
 import { showMessage } from '@/core/messages/showMessage';
+import { sameId } from '@/core/records/Id';
 import { isBody, isTurnedDown } from '@/core/requests/answers';
 import { getCart } from '@/core/requests/CoreApi';
 import { takingTurns } from '@/core/requests/takingTurns';
@@ -45,10 +46,10 @@ const change = async (buyer: string, changed: (held: Missing) => Missing) =>
   })) ?? nothing;
 
 const without = (rows: readonly Row[], gone: readonly Row[]) =>
-  rows.filter((row) => !gone.some(({ productId }) => productId === row.productId));
+  rows.filter((row) => !gone.some(({ productId }) => sameId(productId, row.productId)));
 
 const isBack = ({ productId, quantity }: Row) =>
-  (currentCart().items.get(productId)?.quantity ?? 0) >= quantity;
+  (currentCart().items.get(String(productId))?.quantity ?? 0) >= quantity;
 
 // What a cart has shown may be bought, or taken out again, before anybody looks here.
 let seenCart = currentCart();
@@ -107,7 +108,7 @@ const bringBack = async (): Promise<true | undefined> => {
     if (buyer !== currentBuyer()) return undefined;
     const { productId, quantity } = row;
     // It can have come by hand while another was on its way, and be bought by now.
-    if (!missing.get().rows.some((each) => each.productId === productId)) continue;
+    if (!missing.get().rows.some((each) => sameId(each.productId, productId))) continue;
     // No units are added, of which the person's own would be taken for another try.
     const end = await fillRow({ productId, before: quantity, units: 0, reactivate: true });
     if (end.was === 'made') await getCart();

@@ -64,7 +64,7 @@ export const MyOrders = ({ navigation }: ScreenProps<'MyOrders'>) => {
     <PageWithCart scrolls={false}>
       <PagedList
         list={{ ...list, rows }}
-        keyExtractor={({ id }) => id}
+        keyExtractor={({ id }) => String(id)}
         onEndReachedThreshold={0.2}
         renderItem={({ item }) => (
           <OrderRow

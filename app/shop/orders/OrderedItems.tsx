@@ -36,7 +36,7 @@ export const OrderedItems = ({ order }: { order: ShopOrder }) => {
 
   const onBuyAgainPress = (item: ServerOrderItem) =>
     void send(() => buyAgain(item), {
-      name: item.productId,
+      name: String(item.productId),
       leadOn: (isAdded) => isAdded && navigateTo('Cart'),
     });
 
@@ -81,7 +81,7 @@ export const OrderedItems = ({ order }: { order: ShopOrder }) => {
           {bought.includes(item) && (
             <View style={styles.row}>
               <ActionButton
-                {...stateOf(item.productId)}
+                {...stateOf(String(item.productId))}
                 kind="outlined"
                 text={translations.buy_again}
                 onPress={() => onBuyAgainPress(item)}

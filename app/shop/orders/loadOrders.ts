@@ -1,4 +1,5 @@
 import { PAGINATION_LIMIT } from '@/core/constants/limits';
+import { sameId } from '@/core/records/Id';
 import { isBody } from '@/core/requests/answers';
 import { fetchOrders } from '@/core/requests/CoreApi';
 import type { Page } from '@/core/requests/usePagedList';
@@ -16,5 +17,5 @@ export const getOrders = async (offset: number): Promise<Page<ShopOrder> | undef
 /** From the reply itself: the store's details may be those of an earlier order. */
 export const getOrderDetailsByID = async (orderId: string) => {
   const answer = await fetchOrderDetails(orderId);
-  return answer && isBody(answer) && answer.id === orderId ? toShopOrder(answer) : undefined;
+  return answer && isBody(answer) && sameId(answer.id, orderId) ? toShopOrder(answer) : undefined;
 };

@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { dateTimeString } from '@/core/constants/dateFormats';
+import type { Id } from '@/core/records/Id';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import type { ShopOrder } from '@/core/shop/records';
 import { STATUS_COLOR } from '@/core/shop/shopConstants';
@@ -17,7 +18,7 @@ export const OrderStatus = ({ status = '' }: { status?: string }) => (
   </Text>
 );
 
-export const OrderNumber = ({ id }: { id: string }) => (
+export const OrderNumber = ({ id }: { id: Id }) => (
   <Text selectable style={typography.strong}>
     {translations.your_order}
     <Text style={typography.accent}>{id}</Text>

@@ -42,7 +42,7 @@ export const withParked = (choice: Choice, parked: Selection, catalogues: ShopCa
     .filter(({ variant }) => !variant.isOutOfStock)
     .reduce(
       (restored, { productKey, variant, qty }) =>
-        withQuantity(withVariant(restored, productKey, variant.productId), productKey, qty),
+        withQuantity(withVariant(restored, productKey, String(variant.productId)), productKey, qty),
       choice,
     );
 

@@ -1,3 +1,4 @@
+import { sameId } from '@/core/records/Id';
 import type { PatientRow } from '@/core/records/Patient';
 import { isBody } from '@/core/requests/answers';
 import { silent } from '@/core/requests/onFailure';
@@ -16,7 +17,7 @@ const isStarred = async (id: PatientId) => {
   for (let offset = 0; offset >= 0;) {
     const slice = await getPatients(starredPatients, offset, silent);
     if (!isBody(slice)) return undefined;
-    if (slice.list.some(({ patient }) => patient?.id === id)) return true;
+    if (slice.list.some(({ patient }) => sameId(patient?.id, id))) return true;
     offset = slice.next_offset || -1;
   }
   return false;

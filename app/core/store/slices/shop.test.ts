@@ -43,7 +43,7 @@ test.each([Types.SIGN_OUT_SUCCESS, Types.STORE_RESET])(
   },
 );
 
-test('ids may be written as numbers, and amounts and ratings as texts', () => {
+test('ids are kept as they came, and found however they are written; amounts and ratings may be texts', () => {
   const written = { ...product, id: 7, price: '10.50' };
   const { cart, productReviews, pastOrders } = after(
     {
@@ -64,12 +64,12 @@ test('ids may be written as numbers, and amounts and ratings as texts', () => {
       res: [{ id: 9, totalAmount: '21', items: [{ productId: 7, orderedQuantity: '2' }] }],
     },
   );
-  expect(cart).toMatchObject({ cartId: '3', count: 2, totalAmount: 21 });
+  expect(cart).toMatchObject({ cartId: 3, count: 2, totalAmount: 21 });
   expect(cart.items.get('7')).toMatchObject({ productId: '7', quantity: 2, price: 10.5 });
   expect(productReviews.averageRating).toBe(4.2);
   expect(pastOrders.get('9')).toMatchObject({
     totalAmount: 21,
-    items: [{ productId: '7', orderedQuantity: 2 }],
+    items: [{ productId: 7, orderedQuantity: 2 }],
   });
 });
 

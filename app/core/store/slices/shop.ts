@@ -1,6 +1,7 @@
 import { currencyList } from '@/core/constants/countries';
 import { PAGINATION_LIMIT } from '@/core/constants/limits';
-import { idText } from '@/core/records/Id';
+import { idIn } from '@/core/records/Id';
+import type { Id } from '@/core/records/Id';
 import { amountOr, fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
 import { readList } from '@/core/records/recordReader';
 import { readProductPage, readShopReview } from '@/core/shop/pageRecords';
@@ -80,7 +81,7 @@ import type { GuestSession, StoreAction } from '../actions';
 
 export interface ShopCart {
   /** None until something was put into the cart. */
-  readonly cartId?: string;
+  readonly cartId?: Id;
   /** Rows selected for checkout, gifts too. */
   readonly checkoutCount: number;
   /** Units, without gifts. */
@@ -99,7 +100,7 @@ interface ShopOrderDetails {
   readonly amount: number;
   readonly coupons: readonly ShopCoupon[];
   readonly currency: string;
-  readonly id: string;
+  readonly id: Id;
   readonly items: readonly ShopOrderItem[];
   readonly orderAddress?: OrderAddress;
   readonly paymentInfo?: PaymentInfo;
@@ -122,9 +123,9 @@ export interface ShopState {
   readonly isLoading: boolean;
   readonly order: {
     readonly currencyCode: string;
-    readonly customerId: string;
+    readonly customerId: Id;
     readonly orderAmount: number;
-    readonly orderId?: string;
+    readonly orderId?: Id;
   };
   readonly orderDetails: ShopOrderDetails;
   readonly orderOffset: number;
@@ -230,7 +231,7 @@ const readCatalogue = (res: unknown) => {
 
 const readCart = (res: unknown, products: ShopProducts): ShopCart => ({
   ...mapCartItems(readList(fieldOf(res, 'items'), readServerCartRow), products),
-  cartId: idText(fieldOf(res, 'id')),
+  cartId: idIn(fieldOf(res, 'id')),
   coupons: readList(fieldOf(res, 'coupons'), readShopCoupon),
   currency: currencyList[textOr(fieldOf(res, 'country'), '').toUpperCase()],
   discountAmount: numberIn(res, 'discountAmount'),
@@ -242,7 +243,7 @@ const readCart = (res: unknown, products: ShopProducts): ShopCart => ({
 const mapOrders = (res: unknown, previous: ShopOrders = new Map()): ShopOrders =>
   new Map([
     ...previous,
-    ...readOrders(res).map((order) => [order.id, toShopOrder(order)] as const),
+    ...readOrders(res).map((order) => [String(order.id), toShopOrder(order)] as const),
   ]);
 
 const isLastPage = (res: unknown) => readOrders(res).length < PAGINATION_LIMIT;
@@ -356,7 +357,7 @@ export const ShopReducer = (state: ShopState = initialState, action: StoreAction
     case SHOP_CART_CREATE_SUCCESS:
       return {
         ...state,
-        cart: { ...state.cart, cartId: idText(action.res) },
+        cart: { ...state.cart, cartId: idIn(action.res) },
         isLoading: false,
       };
     case SHOP_CART_FETCH_SUCCESS:
@@ -406,10 +407,10 @@ export const ShopReducer = (state: ShopState = initialState, action: StoreAction
       return {
         ...state,
         order: {
-          customerId: idText(fieldOf(action.res, 'customerId')) ?? '',
+          customerId: idIn(fieldOf(action.res, 'customerId')) ?? '',
           currencyCode: textOr(fieldOf(action.res, 'currency'), ''),
           orderAmount: numberIn(action.res, 'totalAmount'),
-          orderId: idText(fieldOf(action.res, 'id')),
+          orderId: idIn(fieldOf(action.res, 'id')),
         },
       };
     case SHOP_ORDER_ID_CLEAR:

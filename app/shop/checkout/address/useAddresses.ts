@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
+import type { Id } from '@/core/records/Id';
 import type { ServerAddress } from '@/core/records/User';
 import { useIsHeld } from '@/core/requests/useIsHeld';
 import { useSend } from '@/core/requests/useSend';
@@ -47,7 +48,7 @@ const editedIn = (state: State) => (state.isEditShipping ? 'shipping' : 'billing
 const hasAny = (errors: AddressErrors) => Object.keys(errors).length > 0;
 
 /** Where the order goes and who is billed: the forms, the saved addresses and the way between them. */
-export const useAddresses = (cartId: string | undefined, isLocked: boolean) => {
+export const useAddresses = (cartId: Id | undefined, isLocked: boolean) => {
   const user = useAppSelector(({ auth }) => auth.user);
   const country = useAppSelector(({ auth }) => auth.countryDetails);
   const { countryCode } = country;
