@@ -281,12 +281,14 @@ journey(
     // What a service may write as null, and a number as a text.
     const path = '/cms/v1/product-catalogue/dorvik-sonic/page';
     const reply = await askBackend('GET', `${path}?locale=sg-en&countrycode=SG`);
-    const faq = [{ question: 'What is in the box?', answer: null }, null];
+    const other = { question: 'What does it do?', answer: '<p>It cleans.</p>' };
+    const faq = [{ question: 'What is in the box?', answer: null }, other, null];
     await fail(path, { status: 200, body: { ...reply, benefits: null, banners: [null], faq } });
     const stats = { average: '4.2', count: '27' };
     await fail('GET /ims/v1/reviews', { status: 200, body: { stats, reviews: null } });
     await press(page, 'Try again');
     await press(page, 'What is in the box?');
+    await page.getByRole('button', { name: other.question, expanded: false }).waitFor();
     await page.getByRole('img', { name: '4.2 out of 5 stars' }).first().waitFor();
     await brush(page).waitFor();
   },

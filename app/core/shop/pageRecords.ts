@@ -21,8 +21,8 @@ export const readProductPage = recordReader('ProductPage', {
   /** The heading over the bundles. */
   saveWithBundle: text,
   faqTitle: text,
-  /** The answers are HTML. */
-  faq: listReader(recordReader('ProductPage.faq', { id: anyId, question: text, answer: text })),
+  /** The answers are HTML. Where there is no id, the question tells them apart. */
+  faq: listReader(recordReader('ProductPage.faq', { id: idText, question: text, answer: text })),
 });
 
 export interface ProductPage extends RecordIn<typeof readProductPage> {
