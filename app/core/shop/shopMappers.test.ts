@@ -91,6 +91,13 @@ test('a colour stands for a variant of it that can be bought', () => {
   expect(entry.productOOSMessage).toEqual(['Soon']);
 });
 
+test('a catalogue without a name goes by those of its products', () => {
+  const variants = ['Pen', 'Large pen'].map((name) => ({ ...product(name), name }));
+  const { products, productsCatalogue } = map(catalogue(variants));
+  expect([...products.values()].map(({ name }) => name)).toEqual(['Pen', 'Large pen']);
+  expect(productsCatalogue.DORVIK_SONIC?.name).toBe('Pen');
+});
+
 test('a card shows the first sale tag, but the entry stands in the lists of both', () => {
   const tags = ['HOT', 'LAST'].map((key) => ({ sortOrder: 3, tag: { key, type: 'SALE_TAG' } }));
   const gift = catalogue([product('9')], { category: 'GWP', tags });

@@ -119,7 +119,7 @@ export const mapProductVariants = (
       withProducts
         ? list.map((variant): [string, ShopProduct] => [
             String(variant.productId),
-            { ...variant, ...facts },
+            { ...variant, ...facts, name: catalogue.name || variant.name },
           ])
         : [],
     ),
@@ -139,7 +139,7 @@ export const mapProductVariants = (
 
 const factsOf = (catalogue: ServerCatalogue): CatalogueFacts => ({
   categoryId: catalogue.id,
-  name: catalogue.name,
+  name: catalogue.name || catalogue.variants?.[0]?.product?.name,
   category: catalogue.category,
   productKey: `${catalogue.category}_${catalogue.subCategory}`,
   countryCode: catalogue.countryCode,
