@@ -108,7 +108,8 @@ export const service: Service = {
 
     'POST /ims/v2/orders': signedIn((person, { query, body }) => ({
       status: 201,
-      body: createOrder(person, shopOf(query), body),
+      // Lists and details do not name the customer.
+      body: { ...createOrder(person, shopOf(query), body), customerId: person.profile.email },
     })),
     'GET /ims/v1/orders': signedIn((person, { query }) => {
       shopOf(query);

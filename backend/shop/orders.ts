@@ -36,7 +36,6 @@ const makeOrder = (person: Person, { id, shop, lines, amounts, ...facts }: Order
   const { subTotal, shippingCharges, discountAmount } = amounts;
   return {
     id,
-    customerId: person.id,
     status: facts.status,
     orderedDate: facts.date,
     countryCode: shop.market,

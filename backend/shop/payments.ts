@@ -68,7 +68,7 @@ export const createPaymentToken = (person: Person, body: unknown) => {
   if (openPayment(order)) refuseSecondCard();
   if (fields.amount !== order.totalAmount || fields.currencyCode !== order.currency)
     refuse(400, 'The amount is not that of the order');
-  if (fields.customerId !== order.customerId) refuse(403, 'Not your order');
+  if (fields.customerId !== person.profile.email) refuse(403, 'Not your order');
   const clientToken = `client-${randomUUID()}`;
   ordersByClientToken.set(clientToken, order);
   return { clientToken };

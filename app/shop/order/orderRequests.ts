@@ -18,7 +18,7 @@ export const readOrderReply = (body: unknown): PlacedOrder | undefined => {
   if (!id) return undefined;
   return {
     id,
-    customerId: idIn(fieldOf(body, 'customerId')) ?? '',
+    customerId: idIn(fieldOf(body, 'customerId')),
     currency: textOr(fieldOf(body, 'currency'), ''),
     totalAmount: amountOr(fieldOf(body, 'totalAmount'), 0),
   };

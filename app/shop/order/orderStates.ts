@@ -7,7 +7,8 @@ import { mayStillArrive } from '@/core/requests/sendOnce';
 /** What a payment has to know of its order. */
 const readPlacedOrder = recordReader('PlacedOrder', {
   id: needed(idIn),
-  customerId: needed(idIn, ''),
+  /** Only the reply to an order names its customer. */
+  customerId: idIn,
   currency: needed(text),
   totalAmount: needed(number),
 });
