@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { journey, openRoute, passTime } from '../app';
 import { untilTrue } from '../eventually';
-import { fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
+import { answerLoosely, fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
 import {
   arrivesAt,
   browserBack,
@@ -90,7 +90,7 @@ journey(
     await click(checkIn(page, 'Walk to work'));
     await sees(page, '1/21 days');
   },
-  { ...laterVisit, ...withoutHabits, signedInAs: 'mei' },
+  { ...laterVisit, ...withoutHabits, signedInAs: 'mei', setUp: answerLoosely },
 );
 
 journey(

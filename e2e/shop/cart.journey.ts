@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey } from '../app';
-import { fail, waitForEvents } from '../requests';
+import { answerLoosely, fail, waitForEvents } from '../requests';
 import {
   arrivesAt,
   atRest,
@@ -84,7 +84,7 @@ journey(
     assert.deepEqual([added?.location, added?.price], ['upsell', 12.9]);
     assert.equal((await waitForEvents('Product Removed'))[0]?.product_id, productId('SG', 'floss'));
   },
-  shopper('wira', 'SG', 'Cart', { heads: 1, pen: 1, floss: 1 }),
+  shopper('wira', 'SG', 'Cart', { heads: 1, pen: 1, floss: 1 }, answerLoosely),
 );
 
 journey(

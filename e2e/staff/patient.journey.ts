@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, turnTo } from '../app';
 import { untilTrue } from '../eventually';
-import { fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
+import { answerLoosely, fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
 import {
   arrivesAt,
   browserBack,
@@ -59,7 +59,7 @@ journey(
     await click(patient(page, 'Wira Tan'));
     await page.getByRole('switch', { checked: true }).waitFor();
   },
-  atList('farah'),
+  { ...atList('farah'), setUp: answerLoosely },
 );
 
 journey(

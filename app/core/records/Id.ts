@@ -1,10 +1,13 @@
-/** The services write some ids as numbers and others as texts; the app only hands them on. */
+/**
+ * The services write some ids as numbers and others as texts, and may take them back no other way: records hold them
+ * as they came. `sameId` compares them.
+ */
 export type Id = string | number;
 
 export const isId = (value: unknown): value is Id =>
   typeof value === 'number' || (typeof value === 'string' && value !== '');
 
-/** For what is found by its id, and for routes: a text, however a service writes it. */
+/** For what is found by its id, for routes and for owners: a text, however a service writes it. */
 export const idText = (value: unknown) => (isId(value) ? String(value) : undefined);
 
 /** The value, where it is an id. */

@@ -13,6 +13,7 @@ import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 
 import { fetchOverHttp } from '../../../backend/testClient';
+import { answerLoosely } from '../../../backend/looseAnswers';
 import { answerAsBank } from '../../../backend/shop/payments';
 import { startSession } from '../../../backend/sessions';
 import { forgetEverything } from '../../../backend/service';
@@ -272,7 +273,12 @@ const placeOrder = async () => {
   });
 };
 
-test('from a full cart to a paid order', async () => {
+test.each([
+  ['texts', false],
+  ['numbers', true],
+])('from a full cart to a paid order, where ids are %s', async (_, areNumbers) => {
+  answerLoosely(areNumbers);
+  await fetchShopProducts();
   const added = await addShippingAddress('wira', home);
   expect(added).toMatchObject({ data: { shippingAddresses: [home] } });
   expect(store.getState().auth.user.defaultShippingAddress).toMatchObject(home);
