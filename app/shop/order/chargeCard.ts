@@ -118,13 +118,7 @@ const sendCard = async (
 ): Promise<ChargeEnd> => {
   const { id: orderId, currency, customerId, totalAmount: amount } = order;
   const token = await createClientPaymentToken(
-    {
-      amount,
-      currencyCode: currency,
-      // By the e-mail address the order named its customer too.
-      customerId: customerId ?? store.getState().auth.user.email ?? '',
-      orderId,
-    },
+    { amount, currencyCode: currency, customerId, orderId },
     silent,
   );
   if (!isBody(token)) {

@@ -9,6 +9,7 @@ import { silent } from '@/core/requests/onFailure';
 import type { ShopCartItem, ShopCoupon } from '@/core/shop/records';
 import { fetchShopQueryParams } from '@/core/shop/shopMarket';
 import * as types from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
 
 import { getCouponValidationData } from '../cart/cartRules';
 import type { PlacedOrder } from './orderStates';
@@ -18,7 +19,8 @@ export const readOrderReply = (body: unknown): PlacedOrder | undefined => {
   if (!id) return undefined;
   return {
     id,
-    customerId: idIn(fieldOf(body, 'customerId')),
+    // The list of orders does not name the customer: that is the e-mail address, as in the order itself.
+    customerId: idIn(fieldOf(body, 'customerId')) ?? store.getState().auth.user.email ?? '',
     currency: textOr(fieldOf(body, 'currency'), ''),
     totalAmount: amountOr(fieldOf(body, 'totalAmount'), 0),
   };

@@ -118,7 +118,7 @@ test('nothing else is bought while an order that was left may be paid or fills t
   ]);
 });
 
-test('the number of an order is kept as it came', () => {
-  const kept = { ...records.placed, order: { ...order, id: 7 } };
+test('an order is read as it was kept: by its number as it came, also without a customer', () => {
+  const kept = { ...records.placed, order: { ...order, id: 7, customerId: '' } };
   expect(readKeptOrder(kept)).toEqual(kept);
 });

@@ -1,14 +1,22 @@
 import { idIn } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
-import { flag, listReader, needed, number, recordReader, text } from '@/core/records/recordReader';
+import {
+  eitherOf,
+  flag,
+  listReader,
+  needed,
+  number,
+  recordReader,
+  text,
+} from '@/core/records/recordReader';
 import type { RecordIn } from '@/core/records/recordReader';
 import { mayStillArrive } from '@/core/requests/sendOnce';
 
 /** What a payment has to know of its order. */
 const readPlacedOrder = recordReader('PlacedOrder', {
   id: needed(idIn),
-  /** Only the reply to an order names its customer. */
-  customerId: idIn,
+  /** Empty where nothing tells it. */
+  customerId: needed(eitherOf(idIn, text)),
   currency: needed(text),
   totalAmount: needed(number),
 });
