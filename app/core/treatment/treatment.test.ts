@@ -128,6 +128,22 @@ describe('a treatment photo', () => {
     expect(filed.map(([address]) => String(address)).join()).not.toContain('/v4/image');
   });
 
+  test('that had arrived when another broke off is not uploaded again', async () => {
+    const uploads = () =>
+      jest.mocked(fetch).mock.calls.flatMap(([to]) => /\d_(\w+)\.jpeg/.exec(String(to))?.[1] ?? []);
+    const files = { 'front.jpeg': 'file:///front2', 'left.jpeg': 'file:///left2' };
+    addFailure({ path: '*left.jpeg*', times: 1, noAnswer: true });
+    expect(await send(files)).toEqual({ error: true });
+    expect(isBody(await send(files))).toBe(true);
+    expect(uploads()).toEqual(['front', 'left', 'left']);
+    expect(
+      (await filed()).map(({ url, labels }) => [labels, url?.match(/\w+\.jpeg/)?.[0]]),
+    ).toEqual([
+      [['FRONT'], expect.stringMatching(/front/)],
+      [['LEFT'], expect.stringMatching(/left/)],
+    ]);
+  });
+
   test.each([
     ['was confirmed', { times: 0 }, true],
     ['was refused', { status: 500 }, false],

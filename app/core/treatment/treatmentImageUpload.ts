@@ -103,17 +103,34 @@ type Filing = UploadOptions & {
   look: () => ReturnType<typeof loadFiled>;
 };
 
+/** The storage keys of photos that had arrived when another one of their upload failed, by folder and photo. */
+const arrived = new Map<string, string>();
+
 /** Gives the storage keys of the photos, and none where they did not get there. */
 const storePhotos = async (
   { record, photos }: ToFile,
   { files, treatmentId, onRefused }: Filing,
-) => {
+): Promise<string[]> => {
   const folder = `images/treatments/${treatmentId}/${record.img_src}`;
-  const byKey = Object.entries(files)
+  const places = Object.entries(files)
     .filter(([, path]) => photos.includes(path))
-    .map(([name, path]) => [`${folder}/${generateTimeStamp()}_${generateFileName(name)}`, path]);
-  const uploaded = await uploadImage(Object.fromEntries(byKey), false, onRefused);
-  return uploaded.map(({ s3Key }) => s3Key);
+    .map(([name, path]) => {
+      const place = `${folder} ${path}`;
+      const newKey = `${folder}/${generateTimeStamp()}_${generateFileName(name)}`;
+      return { path, place, key: arrived.get(place) ?? newKey };
+    });
+  const missing = places.filter(({ place }) => !arrived.has(place));
+  if (missing.length > 0) {
+    const byKey = Object.fromEntries(missing.map(({ key, path }) => [key, path]));
+    const uploaded = await uploadImage(byKey, false, (stored) => {
+      for (const { place, key } of missing)
+        if (stored.some(({ s3Key }) => s3Key === key)) arrived.set(place, key);
+      onRefused?.();
+    });
+    if (uploaded.length === 0) return [];
+  }
+  for (const { place } of places) arrived.delete(place);
+  return places.map(({ key }) => key);
 };
 
 /** Files photos under one record. Where the answer was lost, what the server has tells how it went. */

@@ -1,3 +1,6 @@
+import { waitFor } from '@testing-library/react-native';
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
+
 import { Logger } from '@/core/logging/Logger';
 import { readBytes } from '@/platform/files/files';
 
@@ -9,6 +12,10 @@ import { uploadImage } from './uploadImage';
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
 jest.mock('@/platform/files/files', () => ({ readBytes: jest.fn() }));
+jest.mock('expo-keep-awake', () => ({
+  activateKeepAwakeAsync: jest.fn(async () => undefined),
+  deactivateKeepAwake: jest.fn(async () => undefined),
+}));
 
 const photoOf = (name: string) => Buffer.from(`ffd8ff${Buffer.from(name).toString('hex')}`, 'hex');
 
@@ -30,6 +37,19 @@ test('the keys come in the order of the photos, whichever is sent first', async 
     uploaded.map(async ({ signedUrl }) => (await fetchOverHttp(signedUrl)).arrayBuffer()),
   );
   expect(stored.map((bytes) => Buffer.from(bytes))).toEqual(Object.values(files).map(photoOf));
+});
+
+test('the screen stays on until all photos are sent', async () => {
+  addFailure({ path: '/photos/images/b', delay: 60, times: 1 });
+  const upload = uploadImage(files);
+  await waitFor(() => expect(activateKeepAwakeAsync).toHaveBeenCalledTimes(1));
+  expect(deactivateKeepAwake).not.toHaveBeenCalled();
+  await upload;
+  await waitFor(() =>
+    expect(jest.mocked(deactivateKeepAwake).mock.calls).toEqual(
+      jest.mocked(activateKeepAwakeAsync).mock.calls,
+    ),
+  );
 });
 
 test('one photo that is not stored fails the upload', async () => {

@@ -2,6 +2,7 @@ import { Logger } from '@/core/logging/Logger';
 import type { UploadedKey } from '@/core/records/PhotoRecords';
 import { needed, recordReader, tableReader, text } from '@/core/records/recordReader';
 import { FETCH_PRESIGNED_URL_FAIL, FETCH_PRESIGNED_URL_SUCCESS } from '@/core/store/ActionTypes';
+import { whileAwake } from '@/platform/device/keepAwake';
 
 import { apiCall } from '../apiCall';
 import { isErrorRecord } from '../errorRecord';
@@ -50,27 +51,29 @@ export const uploadToS3 = async (address: string, file: string): Promise<string 
 /**
  * Uploads photos, given by storage key: each a file or the address of a stored photo. Gives the
  * uploaded keys in the order of `files`, or none at all when one of them failed. A failed request for
- * addresses has its own alert; of any other failure only `onRefused` hears.
+ * addresses has its own alert; of any other failure only `onRefused` hears, with those keys that were uploaded.
  */
 export const uploadImage = async (
   files: Readonly<Record<string, string>>,
   override = false,
-  onRefused?: () => void,
+  onRefused?: (stored: readonly UploadedKey[]) => void,
 ): Promise<readonly UploadedKey[]> => {
   const session = currentSession();
   const presigned = await getPresignedUrl(Object.keys(files), override);
   if (!presigned || isErrorRecord(presigned)) return [];
-  const uploads = await Promise.all(
-    Object.entries(files).map(async ([s3Key, file]): Promise<UploadedKey | undefined> => {
-      const target = presigned.put[s3Key];
-      if (!target || !(await uploadToS3(target, file))) return undefined;
-      return { s3Key, signedUrl: presigned.get[s3Key] ?? '' };
-    }),
+  const uploads = await whileAwake(() =>
+    Promise.all(
+      Object.entries(files).map(async ([s3Key, file]): Promise<UploadedKey | undefined> => {
+        const target = presigned.put[s3Key];
+        if (!target || !(await uploadToS3(target, file))) return undefined;
+        return { s3Key, signedUrl: presigned.get[s3Key] ?? '' };
+      }),
+    ),
   );
   // Whoever is signed in now must not be given the photos.
   if (session !== currentSession()) return [];
   const uploaded = uploads.filter((upload) => upload !== undefined);
   if (uploaded.length === uploads.length) return uploaded;
-  onRefused?.();
+  onRefused?.(uploaded);
   return [];
 };
