@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, Platform, StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { usePhotoSource } from '@/platform/camera/photoStore';
+import { sharpUpTo } from '@/platform/media/sharpUpTo';
 
 import { SideMarks } from './SideMarks';
 
@@ -50,12 +51,13 @@ export const PhotoView = ({
           resizeMode={resizeMode}
           // Android would hold a photo from storage in its full size, 48 MB, also for a thumbnail.
           resizeMethod="resize"
+          // Android's alone.
           resizeMultiplier={maxZoom}
           fadeDuration={0}
           onLoad={onLoad}
           onError={onError}
           onLoadEnd={() => setSettled(source)}
-          style={StyleSheet.absoluteFill}
+          style={Platform.OS === 'ios' ? sharpUpTo(maxZoom) : StyleSheet.absoluteFill}
         />
       )}
       {hasSideMarks && source ? <SideMarks /> : null}

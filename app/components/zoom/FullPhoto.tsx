@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, Platform, StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
@@ -8,9 +8,10 @@ import { translations } from '@/localization/translations';
 import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
 import { useTimeout } from '@/platform/device/useTimeout';
 import { PrivatePicture } from '@/platform/media/PrivatePicture';
+import { sharpUpTo } from '@/platform/media/sharpUpTo';
 
 import { LoadFailure } from '../loading/LoadFailure';
-import { ZoomView } from './ZoomView';
+import { MAX_SCALE, ZoomView } from './ZoomView';
 import type { ZoomHandle } from './ZoomView';
 
 type Props = {
@@ -62,21 +63,17 @@ export const FullPhoto = ({
       />
     );
 
+  const maxScale = zoom ? (zoom.maxScale ?? MAX_SCALE) : 1;
   const photo = isPrivate ? (
-    <PrivatePicture
-      uri={uri}
-      fit="contain"
-      isZoomable={Boolean(zoom)}
-      onLoad={onLoad}
-      onError={onError}
-    />
+    <PrivatePicture uri={uri} fit="contain" maxZoom={maxScale} onLoad={onLoad} onError={onError} />
   ) : (
     <Image
       aria-hidden
       source={{ uri }}
       resizeMode="contain"
       fadeDuration={0}
-      style={styles.fill}
+      // Android shows it in its full size, whatever the view's.
+      style={Platform.OS === 'ios' ? sharpUpTo(maxScale) : styles.fill}
       onLoad={onLoad}
       onError={onError}
     />

@@ -26,6 +26,7 @@ type Props = {
   ref?: Ref<ZoomHandle>;
 };
 
+export const MAX_SCALE = 4;
 const DOUBLE_TAP_SCALE = 2.5;
 const easing = Easing.out(Easing.cubic);
 
@@ -35,7 +36,7 @@ export const ZoomView = ({
   accessibilityLabel,
   mode = 'inspect',
   minScale = 1,
-  maxScale = 4,
+  maxScale = MAX_SCALE,
   onZoomedChange,
   style,
   testID,

@@ -1,12 +1,13 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+
+import { sharpUpTo } from './sharpUpTo';
 
 type Props = {
   uri: string;
   fit: 'cover' | 'contain';
-  /** Keeps the detail that only shows once it is enlarged. */
-  isZoomable?: boolean;
+  /** How many times its frame it may be enlarged, and still be sharp. */
+  maxZoom?: number;
   onLoad?: () => void;
   onError?: () => void;
 };
@@ -15,20 +16,13 @@ type Props = {
  * A picture that is on the device only while it is drawn; it fills what it stands in.
  * React Native's own `Image` cannot be kept from writing to the phone's disk.
  */
-export const PrivatePicture = ({
-  uri,
-  fit,
-  isZoomable = false,
-  onLoad,
-  onError,
-}: Props): ReactNode => (
+export const PrivatePicture = ({ uri, fit, maxZoom = 1, onLoad, onError }: Props): ReactNode => (
   <Image
     source={{ uri }}
     cachePolicy="none"
     contentFit={fit}
-    allowDownscaling={!isZoomable}
     onLoad={onLoad}
     onError={onError}
-    style={StyleSheet.absoluteFill}
+    style={sharpUpTo(maxZoom)}
   />
 );
