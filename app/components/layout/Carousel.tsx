@@ -17,15 +17,17 @@ type Props<Item> = {
   scrollEnabled?: boolean;
   /** For a few pages that keep their place, such as lists: all of them stay drawn. */
   keepsPages?: boolean;
+  /**
+   * How many are drawn on either side. With two, quick swipes, which come to rest at no page between, find the next
+   * pictures loaded; photos of full size are too large for that.
+   */
+  pagesAhead?: number;
   /** Called with the item that the carousel has come to rest at. */
   onSnapToItem?: (index: number) => void;
   /** Milliseconds: moves on by itself up to the last item. Left alone where people want less motion. */
   autoplay?: { delay: number; interval: number };
   ref?: Ref<CarouselHandle>;
 };
-
-/** So that quick swipes, which come to rest at no page between, find the next pictures loaded. */
-const PAGES_AHEAD = 2;
 
 /** Pages side by side, to be swiped through. Only those near the one in view are drawn. */
 export const Carousel = <Item,>({
@@ -35,6 +37,7 @@ export const Carousel = <Item,>({
   firstItem = 0,
   scrollEnabled = true,
   keepsPages = false,
+  pagesAhead = 2,
   onSnapToItem,
   autoplay,
   ref,
@@ -117,7 +120,7 @@ export const Carousel = <Item,>({
       {data.map((item, index) => (
         // A browser puts each page into a column of its own, a phone all of them into one row.
         <View key={index} style={{ width, flexGrow: 1 }} aria-hidden={index !== active}>
-          {(keepsPages || Math.abs(index - inView) <= PAGES_AHEAD) && renderItem(item, index)}
+          {(keepsPages || Math.abs(index - inView) <= pagesAhead) && renderItem(item, index)}
         </View>
       ))}
     </ScrollView>

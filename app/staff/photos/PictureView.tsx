@@ -28,6 +28,7 @@ export const PictureView = ({ route }: ScreenProps<'PictureViewer'>) => {
         data={images}
         width={width}
         firstItem={shown}
+        pagesAhead={1}
         scrollEnabled={!isZoomed}
         onSnapToItem={setShown}
         renderItem={(image, index) => (

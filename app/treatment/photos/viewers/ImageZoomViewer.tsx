@@ -36,6 +36,7 @@ export const ImageZoomViewer = ({ route }: ScreenProps<'ImageZoomViewer'>) => {
         data={imageArray}
         width={width}
         firstItem={shown}
+        pagesAhead={1}
         scrollEnabled={zoomed !== shown}
         onSnapToItem={settle}
         renderItem={({ url }, index) =>
