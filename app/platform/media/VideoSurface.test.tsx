@@ -3,8 +3,22 @@ import { AppState } from 'react-native';
 
 import { VideoSurface } from './VideoSurface';
 
-const mockPlayer = { play: jest.fn(), pause: jest.fn(), addListener: jest.fn() };
-jest.mock('expo-video', () => ({ VideoView: () => null, useVideoPlayer: () => mockPlayer }));
+const mockPlayer = {
+  play: jest.fn(),
+  pause: jest.fn(),
+  addListener: jest.fn(),
+  keepScreenOnWhilePlaying: true,
+};
+jest.mock('expo-video', () => ({
+  VideoView: () => null,
+  useVideoPlayer: (_: string, setUp: (player: object) => void) => {
+    const [player] = jest.requireActual('react').useState(() => {
+      setUp(mockPlayer);
+      return mockPlayer;
+    });
+    return player;
+  },
+}));
 
 beforeEach(() => jest.clearAllMocks());
 
@@ -41,4 +55,19 @@ test('a video that was paused with the phone’s controls stays paused', () => {
   turn('background');
   turn('active');
   expect(mockPlayer.play).not.toHaveBeenCalled();
+});
+
+test('only while a film plays does the screen stay on, and one that is closed is stopped', () => {
+  mockPlayer.addListener.mockReturnValue({ remove: jest.fn() });
+  const film = (isPaused: boolean) => (
+    <VideoSurface uri="https://videos.example/a.mp4" isPaused={isPaused} fit="cover" />
+  );
+  const { rerender, unmount } = render(film(true));
+  expect(mockPlayer.keepScreenOnWhilePlaying).toBe(false);
+  rerender(film(false));
+  expect(mockPlayer.keepScreenOnWhilePlaying).toBe(true);
+  expect(mockPlayer.pause).not.toHaveBeenCalled();
+  unmount();
+  expect(mockPlayer.pause).toHaveBeenCalledTimes(1);
+  expect(mockPlayer.keepScreenOnWhilePlaying).toBe(false);
 });

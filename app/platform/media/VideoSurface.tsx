@@ -31,6 +31,9 @@ const PROGRESS_INTERVAL = 0.25;
 const setUp = (player: VideoPlayer, isMuted: boolean, isLooping: boolean) =>
   Object.assign(player, { muted: isMuted, loop: isLooping });
 
+const keepScreenOn = (player: VideoPlayer, keepScreenOnWhilePlaying: boolean) =>
+  Object.assign(player, { keepScreenOnWhilePlaying });
+
 const seek = (player: VideoPlayer, seconds: number) =>
   Object.assign(player, { currentTime: seconds });
 
@@ -53,6 +56,8 @@ export const VideoSurface = ({
     made.timeUpdateEventInterval = PROGRESS_INTERVAL;
     // Otherwise each film, even one without sound, ends the music that the person listens to.
     made.audioMixingMode = 'duckOthers';
+    // Android's screen stays on for any player that has not played yet, too.
+    made.keepScreenOnWhilePlaying = false;
   });
   const tellStart = useEffectEvent(() => onLoadStart?.());
   const tellLoad = useEffectEvent((duration: number, size?: { width: number; height: number }) =>
@@ -86,11 +91,9 @@ export const VideoSurface = ({
   const canStopByHand = useEffectEvent(() => hasControls);
 
   useEffect(() => {
-    if (isPaused) {
-      player.pause();
-      return;
-    }
+    if (isPaused) return;
     isStoppedByHand.current = false;
+    keepScreenOn(player, true);
     player.play();
     let isInFront = true;
     const playing = player.addListener('playingChange', ({ isPlaying }) => {
@@ -105,6 +108,9 @@ export const VideoSurface = ({
     return () => {
       playing.remove();
       stopFollowing();
+      // Also of a film that is closed: iPhones would leave the music of other apps turned down.
+      player.pause();
+      keepScreenOn(player, false);
     };
   }, [isPaused, player]);
 

@@ -94,6 +94,7 @@ export const LumSmartCameraGuide = ({ navigation, route }: ScreenProps<'LumSmart
     <View style={[styles.video, { aspectRatio }]}>
       <CustomVideoPlayer
         blueEnabled
+        useIOSPlayerControls={false}
         videoUri={`${buildSetting('FILE_STORE_URL')}/${video}`}
         navigation={navigation}
         setAspectRatio={setAspectRatio}
