@@ -3,6 +3,7 @@ import type { ConfigContext, ExpoConfig } from 'expo/config';
 import type { TranslatedLanguage } from './app/localization/translations';
 import type { fontWeights } from './app/platform/fonts/fontWeights';
 import { withLaunchFollowedOnce } from './settings/android/followedLaunch';
+import { withKeptActivity } from './settings/android/keptActivity';
 import { withMissedReminders } from './settings/android/missedReminders';
 import { withoutBackup } from './settings/android/noBackup';
 import { withAndroidSdks } from './settings/android/sdks';
@@ -192,7 +193,7 @@ export default (context: ConfigContext) =>
       withMissedReminders(
         withIphoneSdks(
           withAndroidSdks(
-            withLaunchFollowedOnce(withMessengersVisible(appConfig(context))),
+            withKeptActivity(withLaunchFollowedOnce(withMessengersVisible(appConfig(context)))),
             settings,
           ),
           settings,

@@ -32,8 +32,8 @@ ${takeNoPushFromLinks}
   }`;
 
 /**
- * Android hands the link or push that launched an activity to it once more when it makes it anew, as for
- * another language or font size, and out of the list of recent apps. One that comes before there are
+ * Android hands the link or push that launched an activity to it once more when it makes it anew, as after
+ * it had ended the app for want of memory, and out of the list of recent apps. One that comes before there are
  * scripts to hear of it waits with the activity.
  *
  * @param {import('expo/config').ExpoConfig} app
