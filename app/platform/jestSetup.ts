@@ -44,7 +44,7 @@ jest.mock('expo-notifications', () => {
 
 jest.mock('expo-media-library', () => ({
   requestPermissionsAsync: jest.fn(async () => ({ granted: true, canAskAgain: true })),
-  Asset: { create: jest.fn(async (uri: string) => ({ getUri: async () => uri })) },
+  Album: { create: jest.fn(async () => ({})) },
 }));
 
 jest.mock('expo-video', () => {

@@ -132,19 +132,18 @@ const withRealExtension = (file: File, mimeType: string) => {
 };
 
 const saveToPictures = async (uri: string) => {
-  const { Asset, requestPermissionsAsync } = await import('expo-media-library');
+  const { Album, requestPermissionsAsync } = await import('expo-media-library');
   // Since version 11 an app may add pictures without asking.
   const mayAdd = Number(Platform.Version) >= 30 || (await requestPermissionsAsync(true)).granted;
   if (!mayAdd) throw new Error('The app may not save photos.');
-  await Asset.create(uri);
+  // Without an album it would lie among the camera's photos.
+  await Album.create('Dorvik', [uri]);
   return true;
 };
 
-// Since version 11 Android lets no app be given the downloads folder itself.
-const DOCUMENTS = 'content://com.android.externalstorage.documents/document/primary%3ADocuments';
-
+/** Given a folder to start in, Expo's half would crash where Android ends the activity behind the dialog. */
 const pickFolder = () =>
-  Directory.pickDirectoryAsync(DOCUMENTS).catch((error: unknown) => {
+  Directory.pickDirectoryAsync().catch((error: unknown) => {
     if (isRecord(error) && error.code === 'ERR_PICKER_CANCELLED') return null;
     throw error;
   });
@@ -179,7 +178,8 @@ export const saveForUser = async (request: FileToSave): Promise<boolean> => {
     fileAt(source).copySync(file);
   }
   if (Platform.OS === 'ios') {
-    await shareFile(file.uri, { mimeType });
+    // Its name says what it is. Told the type too, Expo's half would add another ending.
+    await shareFile(file.uri);
     return true;
   }
   try {

@@ -106,14 +106,11 @@ class VideoPlayer extends SharedObject {
   async replaceAsync() {}
 }
 
-class Asset extends SharedObject {
+class Album extends SharedObject {
   constructor(readonly id: string) {
     super();
   }
-  static create = async (uri: string) => new Asset(uri);
-  async getUri() {
-    return this.id;
-  }
+  static create = async (name: string) => new Album(name);
 }
 
 /**
@@ -186,7 +183,7 @@ export const expoAnswers: Record<string, object> = {
   ExpoImageManipulator: { manipulate: manipulation },
   ExpoMediaLibraryNext: {
     ...permissions('PermissionsAsync'),
-    Asset,
+    Album,
   },
   ExpoVideo: { VideoPlayer },
   ExpoCalendar: {
