@@ -1,17 +1,15 @@
+import { waitFor } from '@testing-library/react-native';
+import { Directory, File, Paths } from 'expo-file-system';
 import type { ImagePickerAsset } from 'expo-image-picker';
 
-import { deviceStorage } from '../storage/deviceStorage';
 import { cropPhoto, pickPhoto, takePhotoWithSystemCamera } from './photos';
 
-const mockPicker = {
-  picked: null as object | null,
-  pending: null as object | null,
-};
+const mockPicker = { picked: null as object | null };
+const mockCameraApp = jest.fn(async () => mockPicker.picked);
 jest.mock('expo-image-picker', () => ({
   UIImagePickerPreferredAssetRepresentationMode: {},
   launchImageLibraryAsync: async () => mockPicker.picked,
-  launchCameraAsync: async () => mockPicker.picked,
-  getPendingResultAsync: async () => mockPicker.pending,
+  launchCameraAsync: () => mockCameraApp(),
 }));
 
 const mockCrop = jest.fn();
@@ -48,12 +46,26 @@ test('a part is cut by the size that the photo has', async () => {
 });
 
 test('a photo for which Android ended the app is handed over at the next press', async () => {
-  mockPicker.picked = resultWith({ uri: 'next' });
-  mockPicker.pending = resultWith({ uri: 'lost' });
-  // One from the library waits as well, but is still to be found there.
-  expect(await takePhotoWithSystemCamera()).toEqual({ uri: 'next drawn anew' });
+  const folder = new Directory(Paths.cache, 'ImagePicker');
+  folder.create();
+  const handOver = (name: string) => {
+    const file = new File(folder, name);
+    file.write(name);
+    return file.uri;
+  };
+  handOver('left by an earlier pick');
+  let lost = '';
+  mockCameraApp.mockImplementationOnce(() => {
+    lost = handOver('lost.jpeg');
+    return new Promise(() => {});
+  });
+  void takePhotoWithSystemCamera();
+  await waitFor(() => expect(lost).not.toBe(''));
 
-  await deviceStorage.setItem('camera_app_open', 'true');
-  expect(await takePhotoWithSystemCamera()).toEqual({ uri: 'lost drawn anew' });
+  // Meanwhile one comes from the library.
+  mockPicker.picked = resultWith({ uri: handOver('another.jpeg') });
+  await pickPhoto();
+  expect(await takePhotoWithSystemCamera()).toEqual({ uri: `${lost} drawn anew` });
+  mockPicker.picked = resultWith({ uri: 'next' });
   expect(await takePhotoWithSystemCamera()).toEqual({ uri: 'next drawn anew' });
 });

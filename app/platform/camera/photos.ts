@@ -1,3 +1,4 @@
+import { Directory, File, Paths } from 'expo-file-system';
 import type { ImagePickerResult } from 'expo-image-picker';
 
 import { jpegName } from '../files/fileNames';
@@ -52,6 +53,12 @@ export const cropPhoto = (
   { quality = 100 } = {},
 ) => asJpeg(uri, { ...WHOLE, quality }, partOf);
 
+/** Where the picker puts its copies, and the phone's camera app is told to put its photo. */
+const handedOver = () => {
+  const folder = new Directory(Paths.cache, 'ImagePicker');
+  return folder.exists ? folder.list().filter((entry) => entry instanceof File) : [];
+};
+
 /** Drawn anew: the file itself tells where the photo was taken, and with which phone. */
 const photoIn = async (
   { assets }: ImagePickerResult,
@@ -60,8 +67,14 @@ const photoIn = async (
   const asset = assets?.[0];
   if (!asset) return null;
   const { uri, fileName } = asset;
-  const photo = await asJpeg(uri, box);
-  return { ...photo, ...(fileName && { fileName: jpegName(fileName) }) };
+  try {
+    const photo = await asJpeg(uri, box);
+    return { ...photo, ...(fileName && { fileName: jpegName(fileName) }) };
+  } finally {
+    handedOver()
+      .find(({ name }) => uri.endsWith(`/${name}`))
+      ?.delete();
+  }
 };
 
 /** One photo from the library, whole unless it is to fit into a box; null when the person picked none. */
@@ -78,12 +91,11 @@ export const pickPhoto = async (box?: PhotoBox): Promise<PickedPhoto | null> => 
 
 const CAMERA_APP_OPEN = 'camera_app_open';
 
-/** The photo for which Android had to end this app, while the phone's camera app was open. */
+/** The photo for which Android had to end this app, while the phone's camera app was open. Only its file tells of it. */
 const rescuedPhoto = async () => {
   if (!(await deviceStorage.getItem(CAMERA_APP_OPEN))) return null;
-  const { getPendingResultAsync } = await import('expo-image-picker');
-  const result = await getPendingResultAsync();
-  return result && 'assets' in result ? photoIn(result) : null;
+  const photo = handedOver().find(({ size }) => size > 0);
+  return photo ? asJpeg(photo.uri, WHOLE) : null;
 };
 
 /**
@@ -95,6 +107,7 @@ export const takePhotoWithSystemCamera = async (): Promise<PickedPhoto | null> =
   try {
     if (rescued) return rescued;
     const { launchCameraAsync } = await import('expo-image-picker');
+    for (const photo of handedOver()) photo.delete();
     await deviceStorage.setItem(CAMERA_APP_OPEN, 'true');
     return await photoIn(await launchCameraAsync({ mediaTypes: 'images' }));
   } finally {
