@@ -6,8 +6,4 @@ loadFonts();
 void afterFirstScreen().then(() => {
   void SentryService.initSetUp();
   void loadRemainingFonts();
-  // A browser may refuse its database.
-  void import('@/platform/camera/photoDatabase.web').then(({ deleteOldKept }) =>
-    deleteOldKept().catch(() => {}),
-  );
 });

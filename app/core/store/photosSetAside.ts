@@ -57,12 +57,15 @@ export const setPhotosAside = async ({ auth, photos }: Held): Promise<void> => {
 export const filesSetAside = async () =>
   (await readAll()).flatMap(({ note }) => (note ? filesOf(note) : []));
 
-/** Whoever has not come back by then may have no account any more. */
-export const dropOldPhotos = async () => {
+/** Also those that nothing names any more. Whoever has not come back by then may have no account. */
+export const dropOldPhotos = async ({ auth, photos }: Held) => {
+  const { deleteFile, deleteOldPhotos } = await import('@/platform/files/files');
   for (const { person, note } of await readAll()) {
     if (!note || Date.now() - note.since <= KEPT_FOR) continue;
-    const { deleteFile } = await import('@/platform/files/files');
     await Promise.allSettled(filesOf(note).map(deleteFile));
     await Storage.clearWaitingPhotos(person);
   }
+  // One that could not be copied waits where it was taken.
+  const waiting = JSON.stringify([await readAll(), auth.lumsmart_switch_photos, photos]);
+  await deleteOldPhotos((name) => waiting.includes(name));
 };

@@ -112,6 +112,31 @@ export const deleteAllFiles = async (waiting: readonly string[]): Promise<void> 
   }
 };
 
+/** Where the camera, the picker and whatever draws photos anew leave a file each time. */
+const PHOTO_MAKERS = ['Camera', 'ImageManipulator', 'ImagePicker'];
+const A_DAY = 24 * 60 * 60_000;
+
+/**
+ * For a start: photos that were sent, or given up, would otherwise fill the phone. Pages hold those of today, and
+ * whoever still has another says so.
+ */
+export const deleteOldPhotos = async (isNeeded: (name: string) => boolean): Promise<void> => {
+  const folders = PHOTO_MAKERS.map((name) => new Directory(Paths.cache, name));
+  const entries = [Paths.cache, ...folders].flatMap((folder) =>
+    folder.exists ? folder.list() : [],
+  );
+  for (const entry of entries) {
+    const isPhoto = entry instanceof File && /^(jpe?g|png|heic)$/.test(extensionOf(entry.uri));
+    if (!isPhoto || NOBODYS.test(entry.name) || isNeeded(entry.name)) continue;
+    const changedAt = entry.info().modificationTime ?? Date.now();
+    try {
+      if (Date.now() - changedAt > A_DAY) entry.delete();
+    } catch {
+      // The next start tries again.
+    }
+  }
+};
+
 const pictureExtension = (mimeType: string) =>
   [
     { type: /png/, extension: 'png' },

@@ -5,6 +5,7 @@ import { offerDownload } from './offerDownload.web';
 import {
   deleteAllBlobs,
   deleteBlob,
+  deleteOldKept,
   holdBlob,
   keepBlob,
   readBlob,
@@ -42,6 +43,8 @@ export const writeBase64File: typeof Phone.writeBase64File = async ({ fileName, 
 export const deleteFile: typeof Phone.deleteFile = deleteBlob;
 
 export const deleteAllFiles: typeof Phone.deleteAllFiles = deleteAllBlobs;
+
+export const deleteOldPhotos: typeof Phone.deleteOldPhotos = deleteOldKept;
 
 /** Into the browser's downloads. */
 export const saveForUser: typeof Phone.saveForUser = async ({ source, fileName, onProgress }) => {

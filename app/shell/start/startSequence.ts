@@ -124,7 +124,7 @@ export const authLoading = async (router: StartRouter): Promise<void> => {
   if (session !== currentSession()) return authLoading(router);
 
   void afterFirstScreen().then(fetchCatalogueFilterTags);
-  void afterFirstScreen().then(() => answerOf(dropOldPhotos));
+  void afterFirstScreen().then(() => answerOf(() => dropOldPhotos(store.getState())));
   const treatment = person?.treatment ?? null;
   steps?.getUserActivityStatus(router.target, treatment);
   const usual = leadsHome(router.target) && (await initialRendering());

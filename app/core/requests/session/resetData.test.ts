@@ -73,6 +73,25 @@ test('photos, signatures and documents leave the phone, and the app’s own file
   await waitFor(() => expect(onPhone()).toEqual(['ExponentAsset-1.ttf', 'update.js']));
 });
 
+test('photos that were sent leave the phone at a later start, and those that wait where they were taken do not', async () => {
+  const camera = new Directory(Paths.cache, 'Camera');
+  const [sent, waiting] = [put(camera, 'sent.jpg'), put(camera, 'waiting.jpg')];
+  put(Paths.cache, 'ExponentAsset-1.png');
+  store.dispatch({ type: KEEP_UNSENT_PHOTOS, payload: [{ photo: waiting }] });
+  const now = new File(sent).info().modificationTime;
+  const today = jest.spyOn(Date, 'now').mockReturnValue(now ?? 0);
+  await dropOldPhotos(store.getState());
+  expect(filesIn(Paths.cache)).toContain('sent.jpg');
+
+  today.mockRestore();
+  await dropOldPhotos(store.getState());
+  expect(filesIn(Paths.cache)).not.toContain('sent.jpg');
+  expect(filesIn(Paths.cache)).toEqual(
+    expect.arrayContaining(['ExponentAsset-1.png', 'waiting.jpg']),
+  );
+  store.dispatch({ type: KEEP_UNSENT_PHOTOS, payload: [] });
+});
+
 test('what waits to be sent outlasts a session that ends by itself, for a week and for its person alone', async () => {
   const signIn = async (id: string) => {
     await beginSession({ idToken: id, refreshToken: 'r' });
@@ -112,10 +131,10 @@ test('what waits to be sent outlasts a session that ends by itself, for a week a
   expect(await signIn('wira')).toEqual([[{ photo }], front]);
 
   await expire();
-  await dropOldPhotos();
+  await dropOldPhotos(store.getState());
   expect(waiting()).toBe(1);
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 8 * 24 * 60 * 60_000);
-  await dropOldPhotos();
+  await dropOldPhotos(store.getState());
   expect(waiting()).toBe(0);
   expect(await signIn('wira')).toEqual([undefined, null]);
 });
