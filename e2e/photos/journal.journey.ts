@@ -155,6 +155,27 @@ journey(
 );
 
 journey(
+  'whoever comes back to the photos is shown them without another download, the two on show first',
+  async (page) => {
+    const nameIn = (address = '') => decodeURIComponent(address).match(/[^/?]+(?=$|\?)/)?.[0];
+    const downloads = async () =>
+      (await requestsTo('GET /photos/*')).map(({ path }) => nameIn(path));
+    const names = (await photosOf('yuting')).map(({ url }) => nameIn(url));
+    await eventually(async () => assert.equal((await downloads()).length, names.length));
+    assert.deepEqual(new Set((await downloads()).slice(0, 2)), new Set([names[0], names.at(-1)]));
+
+    // Their signed addresses are others by then.
+    await press(page, 'Add a photo');
+    await passTime(page, { minutes: 1 });
+    await browserBack(page);
+    await shows(page, 1, 5);
+    await page.waitForTimeout(500);
+    assert.equal((await downloads()).length, names.length);
+  },
+  inTheTab,
+);
+
+journey(
   'a photo whose upload ends when its patient is back at the journal shows there',
   async (page) => {
     await shows(page, 1, 5);

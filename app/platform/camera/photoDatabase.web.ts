@@ -17,6 +17,9 @@ export const holdBlob = (blob: Blob): string => {
   return uri;
 };
 
+/** Until it is deleted, as by a sign-out. */
+export const isHeld = (uri: string) => ofThisPage.has(uri);
+
 let opening: Promise<IDBDatabase> | undefined;
 const shownAt = new Map<string, string>();
 

@@ -18,6 +18,7 @@ import {
   wheelPositionsOf,
 } from './journalRules';
 import { ThumbnailStrip } from './ThumbnailStrip';
+import { useFetchedPhotos } from './useFetchedPhotos';
 
 type Slot = 'upper' | 'lower';
 
@@ -31,6 +32,10 @@ export const Comparison = ({ photos, allTreatment }: Props) => {
   const [sheetSlot, setSheetSlot] = useState<Slot>();
   const [positions, setPositions] = useState({ type: 0, aligner: 0 });
   const choices = useMemo(() => alignersByType(photos, allTreatment), [photos, allTreatment]);
+
+  const upper = chosen.upper ?? photos[0];
+  const lower = chosen.lower ?? photos[centred];
+  const sourceOf = useFetchedPhotos(photos, [upper, lower]);
 
   const labelOf = (photo: MediaItem) => generateTreatmentLabel(photo, allTreatment);
   const release = (slot: Slot) =>
@@ -65,7 +70,7 @@ export const Comparison = ({ photos, allTreatment }: Props) => {
   const compared = (slot: Slot, photo: MediaItem | undefined) =>
     photo && (
       <ComparedPhoto
-        uri={addressOf(photo)}
+        uri={sourceOf(photo)}
         label={labelOf(photo)}
         onOpen={() => open(photo)}
         onChoose={() => {
@@ -81,10 +86,11 @@ export const Comparison = ({ photos, allTreatment }: Props) => {
 
   return (
     <View style={styles.column}>
-      {compared('upper', chosen.upper ?? photos[0])}
-      {compared('lower', chosen.lower ?? photos[centred])}
+      {compared('upper', upper)}
+      {compared('lower', lower)}
       <ThumbnailStrip
         photos={photos}
+        sourceOf={sourceOf}
         labelOf={labelOf}
         tagOf={(photo) => generateShortTreatmentTag(photo, allTreatment)}
         centred={centred}

@@ -16,6 +16,7 @@ const Strip = () => {
   return (
     <ThumbnailStrip
       photos={photos}
+      sourceOf={() => undefined}
       labelOf={({ id }) => `photo ${id}`}
       tagOf={() => ''}
       centred={centred}

@@ -9,19 +9,19 @@ import { fonts } from '@/core/constants/fonts';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { addressOf } from './journalRules';
 import { CELL, PITCH, useStripScrolling } from './useStripScrolling';
 import type { StripControl } from './useStripScrolling';
 
 type Props = StripControl & {
   photos: readonly MediaItem[];
+  sourceOf: (photo: MediaItem) => string | undefined;
   labelOf: (photo: MediaItem) => string;
   tagOf: (photo: MediaItem) => string;
 };
 
 const FIRST_DRAWN = 6;
 
-export const ThumbnailStrip = ({ photos, labelOf, tagOf, ...control }: Props) => {
+export const ThumbnailStrip = ({ photos, sourceOf, labelOf, tagOf, ...control }: Props) => {
   const { width } = useAppWindow();
   const { list, centre, scrollProps } = useStripScrolling(photos.length, control);
   // Room for the first and the last thumbnail to reach the middle.
@@ -63,7 +63,7 @@ export const ThumbnailStrip = ({ photos, labelOf, tagOf, ...control }: Props) =>
             style={styles.cell}
           >
             <View style={[styles.thumbnail, isCentred && styles.centred]}>
-              <PhotoView uri={addressOf(item)} hasSpinner={false} style={StyleSheet.absoluteFill} />
+              <PhotoView uri={sourceOf(item)} hasSpinner={false} style={StyleSheet.absoluteFill} />
               <Text aria-hidden allowFontScaling={false} numberOfLines={1} style={styles.tag}>
                 {tagOf(item)}
               </Text>

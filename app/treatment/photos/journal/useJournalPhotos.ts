@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { Image } from 'react-native';
 
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
@@ -11,7 +10,7 @@ import { fetchAllIds, fetchMedia } from '@/core/treatment/mediaRequests';
 import { useFreshPhotos } from '@/core/treatment/photoChanges';
 import { useKnownTreatments } from '@/core/treatment/useKnownTreatments';
 
-import { addressOf, inJournalOrder, treatmentIdsOf } from './journalRules';
+import { inJournalOrder, treatmentIdsOf } from './journalRules';
 
 const NONE: readonly Treatment[] = [];
 
@@ -21,12 +20,6 @@ const loadJournal = async (known: readonly Treatment[]) => {
   const ids = treatmentIdsOf(allTreatment ?? known, treatment);
   const photos = ids.length > 0 ? await fetchMedia(`treatmentIds=${ids.join(',')}`) : [];
   if (!isBody(photos)) return undefined;
-  // So that the lower photo follows the strip without a wait.
-  void Promise.allSettled(
-    photos
-      .flatMap((photo) => addressOf(photo) ?? [])
-      .map(async (address) => Image.prefetch(address)),
-  );
   return { ids: ids.join(), photos: inJournalOrder(photos, ids) };
 };
 

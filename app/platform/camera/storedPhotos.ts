@@ -1,0 +1,28 @@
+import { Directory, File, Paths } from 'expo-file-system';
+
+import { downloadToCache } from '../files/files';
+
+const folder = () => new Directory(Paths.cache, 'stored-photos');
+
+const fetchTo = async (file: File, address: string) => {
+  // One that was cut off is no photo.
+  const whole = new File(await downloadToCache(address, `part-${file.name}`));
+  folder().create({ idempotent: true });
+  whole.moveSync(file);
+  return file.uri;
+};
+
+const underWay = new Map<string, Promise<string>>();
+
+/**
+ * Gives where a photo from storage lies on the device, and fetches it only when it is not there yet. It goes by its
+ * name: the signed address is another one each time. A sign-out deletes it.
+ */
+export const storedPhoto = (address: string, name: string): Promise<string> => {
+  const file = new File(folder(), `${name}.jpg`);
+  if (file.exists) return Promise.resolve(file.uri);
+  const fetching =
+    underWay.get(name) ?? fetchTo(file, address).finally(() => underWay.delete(name));
+  underWay.set(name, fetching);
+  return fetching;
+};
