@@ -60,5 +60,9 @@ export const dashboard = walk<DashboardRoutes>({
       },
     },
     shows: (texts) => texts.download_pdf,
+    andThen: async (phone, texts) => {
+      await phone.press(texts.download_pdf);
+      if (phone.system === 'android') await phone.sees(texts.file_downloaded);
+    },
   },
 });

@@ -1,5 +1,6 @@
 import { fromBase64, toBase64, toBytes, toText } from './bytes';
 import { send } from './network';
+import { outside } from './outside';
 import { pictureSize } from './views';
 
 /** A small JPEG, put in when this half is built. */
@@ -112,7 +113,13 @@ export const fileModules = {
     FileSystemWatcher: Unused,
     FileSystemUploadTask: Unused,
     FileSystemDownloadTask: Unused,
-    pickDirectoryAsync: async () => new FileSystemDirectory(folders.documentDirectory),
+    pickDirectoryAsync: async (start?: string) => {
+      if (start && outside.system === 'android')
+        outside.complain(
+          'A folder to start in can’t be kept over a change of text size: it crashes.',
+        );
+      return new FileSystemDirectory(folders.documentDirectory);
+    },
   },
   ExponentFileSystem: {
     ...folders,
