@@ -1,6 +1,7 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
-const followed = ['density', 'fontScale', 'fontWeightAdjustment', 'layoutDirection', 'locale'];
+// Not those of the density: texts and borders on show would keep the size that they had.
+const followed = ['fontScale', 'layoutDirection', 'locale'];
 
 /**
  * React Native follows these changes by itself. Otherwise Android makes the activity anew for each, and whatever an

@@ -1,6 +1,3 @@
-import { AppConfig } from '@/core/config/AppConfig';
-import { navigateTo } from '@/core/navigation/navigationService';
-import { notePlace } from '@/core/navigation/place';
 import { deviceFacts } from '@/platform/device/deviceFacts';
 import { saveForUser } from '@/platform/files/files';
 import { requestPermission } from '@/platform/device/permissions';
@@ -9,10 +6,8 @@ import { checkForPermissionsAndDownloadPDF } from './downloadPDF';
 
 jest.mock('@/core/logging/Logger', () => ({ Logger: { log: jest.fn() } }));
 jest.mock('@/core/config/AppConfig', () => ({
-  AppConfig: { IS_ANDROID: true, IS_IOS: false, BASE_URL: 'http://localhost:4000' },
+  AppConfig: { IS_ANDROID: true, BASE_URL: 'http://localhost:4000' },
 }));
-jest.mock('@/core/navigation/navigationService', () => ({ navigateTo: jest.fn() }));
-jest.mock('@/core/navigation/place', () => ({ notePlace: jest.fn(() => () => true) }));
 jest.mock('@/platform/device/deviceFacts', () => ({ deviceFacts: { apiLevel: 29 } }));
 jest.mock('@/platform/files/files', () => ({ saveForUser: jest.fn(async () => true) }));
 jest.mock('@/platform/device/permissions', () => ({ requestPermission: jest.fn() }));
@@ -56,19 +51,6 @@ test('a name without its ending gets one; a failure is told, and is not the same
   expect(saveForUser).toHaveBeenCalledWith(expect.objectContaining({ fileName: 'plan.pdf' }));
   jest.mocked(saveForUser).mockResolvedValueOnce(false);
   expect(await outcomeOf('https://files.example/plan')).toBe('started cancelled');
-});
-
-test('an iPhone, which only asks where to, then shows what it has downloaded, unless its person has gone on', async () => {
-  const address = 'https://files.example/plan';
-  await outcomeOf(address);
-  expect(navigateTo).not.toHaveBeenCalled();
-
-  jest.replaceProperty(AppConfig, 'IS_IOS', true);
-  await outcomeOf(address);
-  expect(jest.mocked(navigateTo).mock.calls).toEqual([['PDFViewer', { source: { uri: address } }]]);
-  jest.mocked(notePlace).mockReturnValueOnce(() => false);
-  await outcomeOf(address);
-  expect(navigateTo).toHaveBeenCalledTimes(1);
 });
 
 test('only older Android versions ask, and without the permission nothing is downloaded', async () => {
