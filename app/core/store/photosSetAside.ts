@@ -60,12 +60,13 @@ export const filesSetAside = async () =>
 /** Also those that nothing names any more. Whoever has not come back by then may have no account. */
 export const dropOldPhotos = async ({ auth, photos }: Held) => {
   const { deleteFile, deleteOldPhotos } = await import('@/platform/files/files');
-  for (const { person, note } of await readAll()) {
+  const notes = await readAll();
+  for (const { person, note } of notes) {
     if (!note || Date.now() - note.since <= KEPT_FOR) continue;
     await Promise.allSettled(filesOf(note).map(deleteFile));
     await Storage.clearWaitingPhotos(person);
   }
   // One that could not be copied waits where it was taken.
-  const waiting = JSON.stringify([await readAll(), auth.lumsmart_switch_photos, photos]);
+  const waiting = JSON.stringify([notes, auth.lumsmart_switch_photos, photos]);
   await deleteOldPhotos((name) => waiting.includes(name));
 };
