@@ -1,7 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
-import { navigateTo } from '@/core/navigation/navigationService';
-import { notePlace } from '@/core/navigation/place';
 import { loggableAddress } from '@/core/requests/httpClient';
 import { deviceFacts } from '@/platform/device/deviceFacts';
 import { saveForUser } from '@/platform/files/files';
@@ -73,15 +71,8 @@ export const checkForPermissionsAndDownloadPDF = async ({
   onPermissionDenied,
   ...download
 }: PDFDownload & { onPermissionDenied?: () => void }): Promise<void> => {
-  const isInFront = notePlace();
-  const onDownloadSuccess = () => {
-    download.onDownloadSuccess?.();
-    // iOS has asked what is to become of the file, and shown nothing of it.
-    if (AppConfig.IS_IOS && isInFront())
-      navigateTo('PDFViewer', { source: { uri: download.pdfInfo.pdfSource } });
-  };
   try {
-    if (await mayBeSaved()) actualDownload({ ...download, onDownloadSuccess });
+    if (await mayBeSaved()) actualDownload(download);
     else onPermissionDenied?.();
   } catch (error) {
     Logger.log('The permission could not be asked for', error);

@@ -51,7 +51,7 @@ export const ConsentDownload = ({ url, countryCode }: { url: string; countryCode
   const finish = () => {
     stage.current = 'saved';
     setProgress(0);
-    // On iOS it is shown as soon as it is saved.
+    // iOS shows the saved file by itself.
     if (!AppConfig.IS_ANDROID) return;
     showToast({ type: 'success', content: translations.file_downloaded }, SUCCESS_STAYS);
     setIsAboutToOpen(true);

@@ -6,6 +6,7 @@ const mockFiles = new Map<string, string>();
 const mockPickFolder = jest.fn();
 const mockServe = jest.fn<Promise<unknown>, [sendPiece: () => void]>();
 const mockCancel = jest.fn(async () => {});
+const mockPreview = jest.fn(async () => {});
 let mockIsFull = false;
 
 jest.mock('expo-file-system', () => {
@@ -21,6 +22,7 @@ jest.mock('expo-file-system', () => {
     }
     bytes = async () => mockFiles.get(this.uri);
     delete = () => mockFiles.delete(this.uri);
+    preview = mockPreview;
     async write(content: string) {
       if (mockIsFull) throw new Error('No space left');
       mockFiles.set(this.uri, content);
@@ -71,6 +73,13 @@ beforeEach(() => {
 test('Android saves a document in the folder that is chosen, and keeps no copy', async () => {
   expect(await save()).toBe(true);
   expect([...mockFiles]).toEqual([['content://documents/my_plan.pdf', '%PDF']]);
+});
+
+test('an iPhone shows a document, which stays there for its preview', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  expect(await save()).toBe(true);
+  expect(mockPreview).toHaveBeenCalledTimes(1);
+  expect([...mockFiles.keys()]).toEqual(['file:///cache/my_plan.pdf']);
 });
 
 test('who chooses no folder saves nothing, which is no failure', async () => {

@@ -189,8 +189,8 @@ const saveToChosenFolder = async (file: File, fileName: string, mimeType: string
 };
 
 /**
- * Hands a file over to the person: on iOS through the share sheet, on Android into the pictures
- * or, for other files, where they choose. False when they chose no place.
+ * Hands a file over to the person: on iOS a document is shown, and any other file goes to the share sheet; on Android
+ * into the pictures or, for other files, where they choose. False when they chose no place.
  */
 export const saveForUser = async (request: FileToSave): Promise<boolean> => {
   const { source, fileName, mimeType, onProgress } = request;
@@ -203,8 +203,10 @@ export const saveForUser = async (request: FileToSave): Promise<boolean> => {
     fileAt(source).copySync(file);
   }
   if (Platform.OS === 'ios') {
+    // The preview has the share sheet behind a button of its own.
+    if (mimeType === 'application/pdf') await file.preview();
     // Its name says what it is. Told the type too, Expo's half would add another ending.
-    await shareFile(file.uri);
+    else await shareFile(file.uri);
     return true;
   }
   try {

@@ -73,6 +73,9 @@ class FileSystemFile extends Entry {
   bytes = async () => this.bytesSync();
   base64 = async () => toBase64(this.bytesSync());
   text = async () => toText(this.bytesSync());
+  async preview() {
+    this.bytesSync();
+  }
 }
 
 class FileSystemDirectory extends Entry {

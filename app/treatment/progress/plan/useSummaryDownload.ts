@@ -14,7 +14,7 @@ const TOAST_STAYS = 1500;
 const displayToastForType = (type: ToastContent['type'], content: string) =>
   showToast({ type, content }, TOAST_STAYS);
 
-/** Saves the smile summary. iOS goes on to show the file, so it needs no toast and may do it again. */
+/** Saves the smile summary. iOS shows the file itself, so it needs no toast and may do it again. */
 export const useSummaryDownload = () => {
   /** From 0 to 1 while a download runs. */
   const [progress, setProgress] = useState<number>();
