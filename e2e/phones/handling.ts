@@ -47,6 +47,8 @@ export const handling = (phone: NativePhone, { pause, isAsking, problems }: Surr
       if (phone.seesView(name)) throw new Error(`There is a view ${name}.`);
     },
     press: (words: string | RegExp) => until(`"${words}"`, () => phone.press(words)),
+    /** Without a finger: with a switch, by voice or on a keyboard. */
+    choose: (words: string | RegExp) => until(`"${words}"`, () => phone.choose(words)),
     /** Lets the phone tell the app something. */
     hears: async (event: string, payload: unknown, module?: string) =>
       phone.tell(event, payload, module),

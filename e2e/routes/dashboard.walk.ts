@@ -20,6 +20,15 @@ export const dashboard = walk<DashboardRoutes>({
     {
       person: 'wira',
       stored: { tm_home_guided: 'true' },
+      shows: (texts) => texts.swipe_to_switch,
+      andThen: async (phone, texts) => {
+        await phone.choose(texts.swipe_to_switch);
+        await phone.sees(texts.flash_your_smile);
+      },
+    },
+    {
+      person: 'wira',
+      stored: { tm_home_guided: 'true' },
       params: { notificationType: 'PHOTO-LATER-REMINDER' },
       shows: (texts) => texts.flash_your_smile,
       andThen: async (phone, texts) => {

@@ -96,6 +96,19 @@ test('arrow keys take the thumb to the end, and a key that is held down confirms
   jest.restoreAllMocks();
 });
 
+test.each(['click', 'accessibilityTap'])(
+  'without a drag a switch, a voice or a key confirms once, by "%s", and a tap does not',
+  async (choice) => {
+    await drawRail();
+    const thumb = screen.getByRole('button', { name: 'Swipe' });
+    dragTo(THUMB);
+    expect(calls.splice(0)).not.toContain('success');
+    fireEvent(thumb, choice);
+    fireEvent(thumb, choice);
+    expect(calls).toEqual(['free page', 'success']);
+  },
+);
+
 test('with a screen reader it is a button', async () => {
   jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
   await drawRail();

@@ -182,8 +182,24 @@ export const SwipeThumb = ({
     else fail();
   };
 
+  const confirm = () => {
+    if (!isInert() && keySteps < KEY_STEPS) succeed();
+  };
+  // Android tells by the one, and iPhones by the other, that a switch, a voice or a key chose the thumb.
+  // A finger's tap brings about neither.
+  const withoutDrag = {
+    accessible: true,
+    focusable: true,
+    role: 'button' as const,
+    'aria-label': title,
+    'aria-disabled': disabled || isLoading,
+    onClick: confirm,
+    onAccessibilityTap: confirm,
+  };
+
   const thumb = (
     <View
+      {...(Platform.OS !== 'web' && !isScreenReaderOn && withoutDrag)}
       style={[
         styles.thumb,
         thumbIconStyles,

@@ -1,4 +1,5 @@
 import { topDialog } from './dialogs';
+import { outside } from './outside';
 import { isRawText, isText, root, tell, wordsIn } from './views';
 import type { NativeView } from './views';
 
@@ -73,6 +74,32 @@ const touch = (view: NativeView) => {
   tell(view, 'topTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
 };
 
+const levelOf = ({ props }: NativeView) => Number(props.zIndex ?? 0);
+/** Nothing is laid out here, so that only this is known: what lies behind a row that slides aside. */
+const isCovered = ({ view, around }: Path) =>
+  [...around, view].some(
+    (part, place) =>
+      part.props.position === 'absolute' &&
+      around[place - 1]?.children.some((other) => levelOf(other) > levelOf(part)),
+  );
+
+/**
+ * Android clicks what takes the focus. An iPhone knows nothing inside an element, asks that to answer by
+ * itself, and touches its place where it does not.
+ */
+const choose = ({ view, around }: Path) => {
+  const path = [...around, view];
+  const isAndroid = outside.system === 'android';
+  const chosen = isAndroid
+    ? path.findLast(({ props }) => props.focusable === true)
+    : path.find(({ props }) => props.accessible === true);
+  if (!chosen) return false;
+  if (isAndroid) tell(chosen, 'topClick');
+  else if (chosen.props.onAccessibilityTap) tell(chosen, 'topAccessibilityTap');
+  else if (!isCovered({ view, around })) touch(chosen);
+  return true;
+};
+
 /** What a person at this phone can do. Each is true when they found what they looked for. */
 export const person = {
   sees: (wanted: Wanted) => {
@@ -94,6 +121,11 @@ export const person = {
     const target = found && touched(found);
     if (target) touch(target);
     return target !== undefined;
+  },
+  /** As with a switch, by voice or on a keyboard: none of them can drag. */
+  choose: (wanted: Wanted) => {
+    const found = findWords(wanted);
+    return found !== undefined && choose(found);
   },
   /** By the field's placeholder or label. */
   type: (name: string, text: string) => {
