@@ -31,6 +31,10 @@ export const assessment = walk<AssessmentRoutes>({
   SmileProfile: {
     person: 'ethan',
     shows: (texts) => texts.what_went_wrong,
-    andThen: (phone) => phone.seesView('RNSVGFeColorMatrix'),
+    andThen: async (phone, texts) => {
+      await phone.seesView('RNSVGFeColorMatrix');
+      await phone.choose(texts.submission_summary);
+      await phone.sees(texts.your_details);
+    },
   },
 });

@@ -26,7 +26,15 @@ export const shop = walk<ShopRoutes>({
     params: { imageUrl: `http://localhost:${backendPort()}/pictures/smiles/10.png` },
     shows: (texts) => texts.photo_of_review,
   },
-  Cart: { person: 'wira', setUp: fillCart, shows: 'Checkout (1)' },
+  Cart: {
+    person: 'wira',
+    setUp: fillCart,
+    shows: 'Checkout (1)',
+    andThen: async (phone, texts) => {
+      await phone.choose(new RegExp(`^${texts.delete} `));
+      await phone.sees(texts.empty_cart);
+    },
+  },
   Checkout: [
     { person: 'wira', setUp: fillCart, shows: (texts) => texts.Checkout_enter_your_postcode },
     {

@@ -117,7 +117,7 @@ export const CustomCompareImage = ({
       {height > 0 && (
         <View
           accessible
-          role="slider"
+          accessibilityRole="adjustable"
           aria-label={`${translations.before} / ${translations.after}`}
           aria-valuemin={0}
           aria-valuemax={100}

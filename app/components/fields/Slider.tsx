@@ -75,7 +75,7 @@ export const Slider = ({
     <HeldTouches>
       <View
         accessible
-        role="slider"
+        accessibilityRole="adjustable"
         aria-label={accessibilityLabel}
         aria-valuemin={minimum}
         aria-valuemax={Math.round(maximum)}

@@ -61,7 +61,7 @@ const areControlsShown = () =>
   'none';
 const slide = (...steps: ('Grant' | 'Release')[]) =>
   steps.forEach((step) =>
-    fireEvent(screen.getByRole('slider'), `responder${step}`, {
+    fireEvent(screen.getByRole('adjustable'), `responder${step}`, {
       nativeEvent: { pageX: 0, locationX: 0 },
     }),
   );

@@ -71,12 +71,12 @@ export const SubmissionSummary = ({ summary, onCollapsedHeight }: Props) => {
     }),
   );
 
-  // Who cannot swipe has a screen reader or a keyboard.
+  // Not everybody can swipe.
   const toggle = () => setIsExpanded(!isExpanded);
   const withoutSwipe: object =
     Platform.OS === 'web'
       ? { onKeyUp: ({ key }: { key: string }) => [' ', 'Enter'].includes(key) && toggle() }
-      : { accessibilityActions: [{ name: 'activate' }], onAccessibilityAction: toggle };
+      : { focusable: true, onClick: toggle, onAccessibilityTap: toggle };
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     if (!isExpanded) onCollapsedHeight?.(nativeEvent.layout.height);

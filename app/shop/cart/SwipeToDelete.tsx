@@ -93,6 +93,8 @@ export const SwipeToDelete = ({ isOpen, onOpenChange, label, onDelete, children 
         onFocus={() => onOpenChange(true)}
         onBlur={() => onOpenChange(false)}
         onPress={onDelete}
+        // VoiceOver would touch the row, which lies over the button.
+        onAccessibilityTap={onDelete}
         style={({ pressed }) => [styles.button, pressed && purchaseLook.faded]}
       >
         <DeleteIcon color={Colors.WHITE} />
