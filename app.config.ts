@@ -83,15 +83,17 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   userInterfaceStyle: 'light',
   icon: './app/assets/icon.png',
   updates,
-  // An iPhone in Taiwan's Chinese looks for "zh-Hant".
+  // An iPhone in English takes its second language where the app names no English of its own, and one in
+  // Taiwan's Chinese looks for "zh-Hant".
   locales: {
+    en: './settings/permissionTexts/en.json',
     id: './settings/permissionTexts/id.json',
     ja: './settings/permissionTexts/ja.json',
     th: './settings/permissionTexts/th.json',
     vi: './settings/permissionTexts/vi.json',
     'zh-HK': './settings/permissionTexts/zh-HK.json',
     'zh-Hant': './settings/permissionTexts/zh-Hant.json',
-  } satisfies Record<Exclude<TranslatedLanguage, 'zh-TW'> | 'zh-Hant', string>,
+  } satisfies Record<Exclude<TranslatedLanguage, 'zh-TW'> | 'en' | 'zh-Hant', string>,
   ios: {
     bundleIdentifier: appId,
     associatedDomains: linkHost ? [`applinks:${linkHost}`] : undefined,

@@ -157,6 +157,11 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   ['where LINE returns on iOS', 'ios/Dorvik/Info.plist', '<string>line3rdp.$(PRODUCT_BUNDLE'],
   ['marketing links on iOS', 'ios/Dorvik/Dorvik.entitlements', 'applinks:dorvik.onelink'],
   ['the reason for the camera', 'ios/Dorvik/Info.plist', 'Take the photos of your teeth'],
+  [
+    'English as a language of its own on iOS',
+    'ios/Dorvik/Supporting/en.lproj/InfoPlist.strings',
+    'Take the photos of your teeth',
+  ],
   ['the reason for the microphone', 'ios/Dorvik/Info.plist', 'NSMicrophoneUsageDescription'],
   ['the reason for tracking', 'ios/Dorvik/Info.plist', 'NSUserTrackingUsageDescription'],
   ['reasons in our own words', 'ios/Dorvik/Info.plist', /^(?![^]*\$\(PRODUCT_NAME\) to access)/],
