@@ -18,7 +18,8 @@ export type DeviceFacts = {
   appVersion: string;
   buildNumber: string;
   os: 'android' | 'ios' | 'web';
-  languageTag: string;
+  /** Of the phone's own language, which can change while the app runs. */
+  readonly languageTag: string;
   /** Android's version as its interfaces count it, 0 elsewhere. */
   apiLevel: number;
 };
@@ -32,7 +33,9 @@ export const deviceFacts: DeviceFacts = {
   appVersion: nativeApplicationVersion ?? '',
   buildNumber: nativeBuildVersion ?? '',
   os: Platform.OS === 'ios' ? 'ios' : 'android',
-  languageTag: getLocales()[0]?.languageTag ?? 'en',
+  get languageTag() {
+    return getLocales()[0]?.languageTag ?? 'en';
+  },
   apiLevel: platformApiLevel ?? 0,
 };
 
