@@ -77,10 +77,6 @@ const createDefaultChannels = async () => {
 /** Android shows the sample at once, iOS only while the app is in the background. */
 const getCorrectDate = () => new Date(Date.now() + (AppConfig.IS_IOS ? 5000 : 0));
 
-const clearBadge = async () => {
-  if ((await phone.getBadge()) > 0) await phone.setBadge(0);
-};
-
 /** Ends when the work has, and never fails: callers need not wait for it. */
 const report = async (work: Promise<unknown>) => {
   await work.catch((error) => Logger.error(error, 'Error on local notifications'));
@@ -91,9 +87,13 @@ export const LocalNotificationService = {
   initNotificationService(onNotification: NotificationCallback) {
     NotificationHandler.attachNotification(onNotification);
     report(createDefaultChannels().then(NotificationHandler.register));
-    report(clearBadge());
+    LocalNotificationService.clearBadge();
     report(phone.listChannels().then((channels) => Logger.log('Notification channels', channels)));
   },
+
+  /** Takes the number off the app's icon. */
+  clearBadge: () =>
+    report(phone.getBadge().then((count) => (count > 0 ? phone.setBadge(0) : undefined))),
 
   schedulePatientNotif(request: ScheduleRequest) {
     Logger.log('Scheduling a notification', request);

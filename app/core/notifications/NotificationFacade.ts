@@ -33,6 +33,7 @@ export const NotificationFacade = {
       Logger.log('onNotif', title, body),
     ),
 
+  clearBadge: LocalNotificationService.clearBadge,
   setDummyNotification: LocalNotificationService.localNotif,
   setScheduledNotification: LocalNotificationService.schedulePatientNotif,
   cancelScheduledNotification: LocalNotificationService.cancelScheduledNotification,

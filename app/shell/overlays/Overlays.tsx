@@ -86,6 +86,9 @@ export const Overlays = ({ isConnected, setIsConnected, hasFirstScreen }: Props)
     crm.showInApp();
     startChat();
     handleSetInstabug();
+    return onAppStateChange((state) => {
+      if (state === 'active') void NotificationFacade.clearBadge();
+    });
   }, [hasFirstScreen]);
 
   const aligner = useAppSelector(({ auth }) => auth.treatment && alignerKeyOf(auth.treatment));
