@@ -1,5 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { ScrollView, Text } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo, ScrollView, Text } from 'react-native';
 
 import { Carousel } from './Carousel';
 
@@ -25,4 +25,25 @@ test('pages are drawn ahead of quick swipes, and only the page at rest counts as
   expect(turnedTo).not.toHaveBeenCalled();
   scrollTo(300);
   expect(turnedTo.mock.calls).toEqual([[3]]);
+});
+
+test.each([
+  [false, 1],
+  [true, 0],
+])('with a screen reader on (%s) the pages turn by themselves %i times', async (isOn, turns) => {
+  jest.useFakeTimers();
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(isOn);
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockClear();
+  render(
+    <Carousel
+      data={['a', 'b']}
+      width={100}
+      autoplay={{ delay: 0, interval: 3000 }}
+      renderItem={(page) => <Text>{page}</Text>}
+    />,
+  );
+  await act(async () => undefined);
+  act(() => jest.advanceTimersByTime(3000));
+  expect(scrollTo).toHaveBeenCalledTimes(turns);
+  jest.useRealTimers();
 });

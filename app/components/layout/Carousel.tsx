@@ -4,6 +4,7 @@ import { Platform, ScrollView, View } from 'react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 
 import { useReducedMotion } from './motion';
+import { useScreenReader } from './useScreenReader';
 
 export type CarouselHandle = { snapToItem: (index: number) => void };
 
@@ -24,7 +25,7 @@ type Props<Item> = {
   pagesAhead?: number;
   /** Called with the item that the carousel has come to rest at. */
   onSnapToItem?: (index: number) => void;
-  /** Milliseconds: moves on by itself up to the last item. Left alone where people want less motion. */
+  /** Milliseconds: moves on by itself up to the last item, but not while it is read out or people want less motion. */
   autoplay?: { delay: number; interval: number };
   ref?: Ref<CarouselHandle>;
 };
@@ -87,7 +88,8 @@ export const Carousel = <Item,>({
 
   const moveOn = useEffectEvent(() => snapToItem(active + 1));
   const { delay = 0, interval = 0 } = autoplay ?? {};
-  const plays = interval > 0 && !isHeld && !isMotionReduced;
+  const isReadOut = useScreenReader();
+  const plays = interval > 0 && !isHeld && !isMotionReduced && !isReadOut;
   const isLast = active >= data.length - 1;
   const hasBegun = useRef(false);
   useEffect(() => {
