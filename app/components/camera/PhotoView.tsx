@@ -43,6 +43,7 @@ export const PhotoView = ({
       {...(label
         ? { accessible: true, role: 'img', 'aria-label': label }
         : { 'aria-hidden': true })}
+      accessibilityIgnoresInvertColors
       style={[styles.frame, style]}
     >
       {source && (

@@ -134,6 +134,7 @@ export const CustomCompareImage = ({
           onResponderMove={followDrag}
           onResponderRelease={endDrag}
           onResponderTerminate={endDrag}
+          accessibilityIgnoresInvertColors
           testID="compare-image"
           style={[styles.box, { height }, Platform.OS === 'web' && draggable]}
         >

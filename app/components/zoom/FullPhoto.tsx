@@ -79,7 +79,7 @@ export const FullPhoto = ({
     />
   );
   return (
-    <View style={style}>
+    <View accessibilityIgnoresInvertColors style={style}>
       {zoom ? (
         <ZoomView {...zoom} ref={zoomView} accessibilityLabel={label} style={styles.fill}>
           {photo}

@@ -76,6 +76,7 @@ const LiveCamera = ({
   return (
     <CameraView
       ref={camera}
+      accessibilityIgnoresInvertColors
       style={style}
       facing={side}
       flash={flash}

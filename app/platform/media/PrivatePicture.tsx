@@ -18,6 +18,7 @@ type Props = {
  */
 export const PrivatePicture = ({ uri, fit, maxZoom = 1, onLoad, onError }: Props): ReactNode => (
   <Image
+    accessibilityIgnoresInvertColors
     source={{ uri }}
     cachePolicy="none"
     contentFit={fit}

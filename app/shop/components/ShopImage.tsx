@@ -6,7 +6,13 @@ type Props = { uri?: string; fit?: 'cover' | 'contain'; style: StyleProp<ImageSt
 /** A picture beside a text that says the same. Without an address its place stays empty. */
 export const ShopImage = ({ uri, fit = 'cover', style }: Props) =>
   uri ? (
-    <Image aria-hidden source={{ uri }} resizeMode={fit} style={style} />
+    <Image
+      aria-hidden
+      accessibilityIgnoresInvertColors
+      source={{ uri }}
+      resizeMode={fit}
+      style={style}
+    />
   ) : (
     <View style={style} />
   );
