@@ -9,6 +9,7 @@ import { PhotoView } from '@/components/camera/PhotoView';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { ForwardIcon } from '@/components/icons/ForwardIcon';
 import { CustomLoader } from '@/components/loading/CustomLoader';
+import { LiveText } from '@/components/text/LiveText';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { land, navigateToHomeScreen } from '@/core/navigation/landings';
@@ -78,9 +79,7 @@ export const CameraPage = ({ camera, step }: { camera: AssessmentCamera; step: C
         </Text>
         <View style={styles.instruction}>
           <Image aria-hidden source={guideImage} style={styles.example} />
-          <Text aria-live="polite" style={[typography.body, styles.words]}>
-            {translations[text]}
-          </Text>
+          <LiveText style={[typography.body, styles.words]}>{translations[text]}</LiveText>
         </View>
         {!step.retake && (
           <Thumbnails

@@ -9,6 +9,7 @@ import { inFont } from '@/platform/screen/scaledSizes';
 
 import { ArrowLeft } from '../icons/ArrowLeft';
 import { ArrowRight } from '../icons/ArrowRight';
+import { LiveText } from '../text/LiveText';
 import { addMonths, calendarDay, monthOf } from './calendarDays';
 import type { CalendarDay } from './calendarDays';
 import { MAX_FONT_GROWTH, wholeTheme } from './calendarTheme';
@@ -105,16 +106,15 @@ export const MonthCalendar = ({
     >
       <View style={styles.row}>
         {arrow(-1, ArrowLeft)}
-        <Text
+        <LiveText
           role="heading"
-          aria-live="polite"
           style={[
             styles.centred,
             { ...inFont(monthFontFamily), color: monthColor, fontSize: monthFontSize },
           ]}
         >
           {titleOf(month, formatTitle)}
-        </Text>
+        </LiveText>
         {arrow(1, ArrowRight)}
       </View>
       {/* Each day says its weekday itself. */}

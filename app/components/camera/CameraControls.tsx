@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import type { ComponentType } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
@@ -10,6 +11,7 @@ import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
+import { say } from '../text/say';
 import { typography } from '../text/typography';
 
 type SideButtonProps = {
@@ -112,26 +114,30 @@ export const PreviewControls = ({
   confirmLabel = translations.confirm,
   confirmIcon = TickIcon,
   hasCaptions,
-}: PreviewProps) => (
-  <View style={[styles.bar, hasCaptions && styles.captioned]}>
-    <SideButton
-      label={translations.retake}
-      icon={RetakeIcon}
-      onPress={onRetake}
-      hasCaption={hasCaptions}
-      disabled={disabled}
-    />
-    <View style={[styles.ring, styles.faded]} />
-    <SideButton
-      label={confirmLabel}
-      icon={confirmIcon}
-      onPress={onConfirm}
-      hasCaption={hasCaptions}
-      disabled={disabled}
-      color={confirmColor}
-    />
-  </View>
-);
+}: PreviewProps) => {
+  // The shutter that was pressed has gone.
+  useEffect(() => say(`${translations.retake}, ${confirmLabel}`), [confirmLabel]);
+  return (
+    <View style={[styles.bar, hasCaptions && styles.captioned]}>
+      <SideButton
+        label={translations.retake}
+        icon={RetakeIcon}
+        onPress={onRetake}
+        hasCaption={hasCaptions}
+        disabled={disabled}
+      />
+      <View style={[styles.ring, styles.faded]} />
+      <SideButton
+        label={confirmLabel}
+        icon={confirmIcon}
+        onPress={onConfirm}
+        hasCaption={hasCaptions}
+        disabled={disabled}
+        color={confirmColor}
+      />
+    </View>
+  );
+};
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 

@@ -6,6 +6,7 @@ import { REMOVE_ALERT } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
+import { AlertBox } from '../text/AlertBox';
 import { typography } from '../text/typography';
 import { ModalOverlay } from './ModalOverlay';
 
@@ -92,7 +93,7 @@ export const TextAlert = ({
       level="alert"
       onRequestClose={onBack}
     >
-      <View accessibilityRole="alert" style={[styles.card, look.card]}>
+      <AlertBox words={`${title}\n${description}`} style={[styles.card, look.card]}>
         <View style={look.texts}>
           <Text accessibilityRole="header" style={look.title}>
             {title}
@@ -102,7 +103,7 @@ export const TextAlert = ({
         <View style={[look.buttons, isColumn && styles.column]}>
           {isColumn ? [primary, secondary] : [secondary, primary]}
         </View>
-      </View>
+      </AlertBox>
     </ModalOverlay>
   );
 };

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
+import { LiveText } from '../text/LiveText';
 import { typography } from '../text/typography';
 import { BackArrow } from './BackArrow';
 import { HEADER_ROW, useHeaderTop } from './HeaderWithBackIcon';
@@ -37,9 +38,8 @@ export const HeaderBar = ({
     {(arrow || isCentred) && <View style={styles.side}>{arrow}</View>}
     <View pointerEvents="box-none" style={styles.line}>
       {title ? (
-        <Text
+        <LiveText
           role="heading"
-          aria-live="polite"
           numberOfLines={2}
           maxFontSizeMultiplier={1.3}
           style={[
@@ -50,7 +50,7 @@ export const HeaderBar = ({
           ]}
         >
           {title}
-        </Text>
+        </LiveText>
       ) : null}
       {!isCentred && children}
     </View>

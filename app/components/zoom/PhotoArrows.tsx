@@ -1,10 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 
 import { IconButton } from '../buttons/IconButton';
 import { ChevronRightBlack } from '../icons/ChevronRightBlack';
+import { LiveText } from '../text/LiveText';
 import { typography } from '../text/typography';
 
 type Props = { shown: number; count: number; onTurnTo: (index: number) => void };
@@ -30,7 +31,7 @@ export const PhotoArrows = ({ shown, count, onTurnTo }: Props) => {
   return (
     <View style={styles.pager}>
       {arrow(-1, translations.photo_previous)}
-      <Text aria-live="polite" style={styles.position}>{`${shown + 1} / ${count}`}</Text>
+      <LiveText style={styles.position}>{`${shown + 1} / ${count}`}</LiveText>
       {arrow(1, translations.photo_next)}
     </View>
   );

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Page } from '@/components/layout/Page';
 import { NotLoaded } from '@/components/loading/NotLoaded';
+import { LiveText } from '@/components/text/LiveText';
 import { typography } from '@/components/text/typography';
 import { look } from '@/components/layout/visitLook';
 import { useScreenTime } from '@/core/analytics/useScreenTime';
@@ -86,9 +87,9 @@ export const ClinicCheckIn = ({ navigation }: ScreenProps<'ClinicCheckIn'>) => {
               {translations[heading]}
             </Text>
             <Text style={typography.strong}>{formatString(translations.hi_name, firstName)}</Text>
-            <Text aria-live="polite" style={typography.small}>
+            <LiveText style={typography.small}>
               {translations[view === 'checkIn' && visit.checkedIn ? 'checked_in_content' : text]}
-            </Text>
+            </LiveText>
           </View>
           <CheckInCard
             appointmentDate={visit.appointmentDate.toDate()}

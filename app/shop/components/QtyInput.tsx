@@ -7,6 +7,7 @@ import { LargeDecrementIcon } from '@/components/icons/LargeDecrementIcon';
 import { LargeIncrementIcon } from '@/components/icons/LargeIncrementIcon';
 import { SmallDecrementIcon } from '@/components/icons/SmallDecrementIcon';
 import { SmallIncrementIcon } from '@/components/icons/SmallIncrementIcon';
+import { LiveText } from '@/components/text/LiveText';
 import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
@@ -78,9 +79,9 @@ export const QtyInput = ({
           {isLoading ? (
             <ActivityIndicator aria-label={translations.loading} color={Colors.LIGHT_BLUE} />
           ) : (
-            <Text aria-live="polite" testID="quantity" style={typography.smallStrong}>
+            <LiveText testID="quantity" style={typography.smallStrong}>
               {quantity}
-            </Text>
+            </LiveText>
           )}
         </View>
         {button(

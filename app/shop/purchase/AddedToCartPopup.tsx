@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { use, useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -6,6 +6,7 @@ import { ActionButton } from '@/components/buttons/ActionButton';
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { TickWithCircle } from '@/components/icons/TickWithCircle';
 import { SlideIn } from '@/components/layout/SlideIn';
+import { say } from '@/components/text/say';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { formatCurrency } from '@/localization/formatters';
@@ -41,6 +42,7 @@ export const AddedToCartPopup = ({
   const currency = itemsAdded[0]?.catalogue.currency;
   // There is something in it: none are known of only while the cart could not be loaded.
   const count = cartCount > 0 ? ` (${cartCount})` : '';
+  useEffect(() => say(translations.added_to_cart), []);
   return (
     <Modal onRequestClose={handleClose}>
       <Pressable

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useScreenReader } from '@/components/layout/useScreenReader';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { useSend } from '@/core/requests/useSend';
 import type { ShopCatalogue } from '@/core/shop/records';
@@ -40,7 +41,9 @@ export const usePurchase = ({
     setItemsAdded(undefined);
     setChoice(nothingChosen);
   };
-  useTimeout(resetValues, ADDED_TO_CART_POPUP_TIMEOUT, itemsAdded);
+  // It takes longer to hear the pop-up than to see it.
+  const isReadOut = useScreenReader();
+  useTimeout(resetValues, ADDED_TO_CART_POPUP_TIMEOUT, !isReadOut && itemsAdded);
 
   const leaveFor = (route: 'Cart' | 'Checkout') => {
     resetValues();

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, useRef } from 'react';
 import type { ComponentType } from 'react';
-import { ActivityIndicator, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { IconButton } from '@/components/buttons/IconButton';
@@ -16,6 +16,7 @@ import { RetakeIcon } from '@/components/icons/RetakeIcon';
 import { TickIcon } from '@/components/icons/TickIcon';
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { LiveText } from '@/components/text/LiveText';
 import { typography } from '@/components/text/typography';
 import { UNZOOMED } from '@/components/zoom/zoomRules';
 import { ZoomView } from '@/components/zoom/ZoomView';
@@ -115,9 +116,9 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
             />
           )}
         </View>
-        <Text aria-live="polite" style={[typography.body, typography.centred, typography.onDark]}>
+        <LiveText style={[typography.body, typography.centred, typography.onDark]}>
           {isSaving && !isEditing ? translations.photo_uploading_image : idleLine}
-        </Text>
+        </LiveText>
       </View>
 
       {uri ? (

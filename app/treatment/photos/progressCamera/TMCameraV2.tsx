@@ -8,6 +8,7 @@ import { CameraChip, CameraFrame } from '@/components/camera/CameraFrame';
 import { PhotoView } from '@/components/camera/PhotoView';
 import { OutlineFront } from '@/components/icons/OutlineFront';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { AlertBox } from '@/components/text/AlertBox';
 import { typography } from '@/components/text/typography';
 import { ZoomGestures } from '@/components/zoom/ZoomGestures';
 import { Colors } from '@/core/constants/Colors';
@@ -34,9 +35,9 @@ const ignore = () => {};
 const Obstacle = ({ text, children }: { text: string; children: ReactNode }) => (
   <CameraFrame>
     <View style={styles.obstacle}>
-      <Text role="alert" style={[typography.strong, styles.obstacleText]}>
-        {text}
-      </Text>
+      <AlertBox words={text}>
+        <Text style={[typography.strong, styles.obstacleText]}>{text}</Text>
+      </AlertBox>
       {children}
     </View>
   </CameraFrame>
