@@ -21,8 +21,9 @@ test('an error is read out as it appears and as it changes, but not while it cou
   expect(said()).toEqual(['Too many tries. Wait 59 s.', 'Wrong code', 'Known. Sign in']);
 });
 
-test('an alert is read out with its description', () => {
+test('an alert is read out with its description, and not as it goes', () => {
   render(<TextAlert isVisible title="Leave?" description="Nothing is kept." />);
+  screen.rerender(<TextAlert />);
   expect(said()).toEqual(['Leave?\nNothing is kept.']);
 });
 

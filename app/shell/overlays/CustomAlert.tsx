@@ -4,6 +4,7 @@ import { Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-n
 
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { MessagePicture } from '@/components/loading/MessagePicture';
+import { AlertBox } from '@/components/text/AlertBox';
 import { Colors } from '@/core/constants/Colors';
 import { fonts } from '@/core/constants/fonts';
 import type { ImageAlert } from '@/core/notifications/NotificationFacade';
@@ -62,8 +63,8 @@ export const CustomAlert = ({ onRead = () => {}, ref }: Props) => {
   return (
     <Modal visible={isVisible} animationType="fade" level="alert">
       <View style={styles.backdrop}>
-        <View
-          accessibilityRole="alert"
+        <AlertBox
+          words={`${title}\n${message}`}
           style={[
             styles.card,
             look.card,
@@ -83,7 +84,7 @@ export const CustomAlert = ({ onRead = () => {}, ref }: Props) => {
             ) : null}
             <AlertButton text={translations.ok} onPress={close} />
           </View>
-        </View>
+        </AlertBox>
       </View>
     </Modal>
   );

@@ -1,6 +1,7 @@
 import { Image, Pressable, Text, View } from 'react-native';
 import type { ColorValue } from 'react-native';
 
+import { AlertBox } from '@/components/text/AlertBox';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { Modal } from '@/platform/modals/Modal';
@@ -31,7 +32,7 @@ export const OneRedButtonPopUp = ({
 }: Props) => (
   <Modal visible={isVisible} animationType="fade" level="blocking">
     <View style={styles.backdrop}>
-      <View accessibilityRole="alert" style={styles.card}>
+      <AlertBox words={hasTitle ? `${title}\n${description}` : description} style={styles.card}>
         {headerImage ? (
           <Image source={{ uri: headerImage }} resizeMode="cover" style={styles.picture} />
         ) : null}
@@ -49,7 +50,7 @@ export const OneRedButtonPopUp = ({
         >
           <Text style={styles.buttonText}>{button1Text}</Text>
         </Pressable>
-      </View>
+      </AlertBox>
     </View>
   </Modal>
 );
