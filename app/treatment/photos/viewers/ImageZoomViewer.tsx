@@ -50,6 +50,7 @@ export const ImageZoomViewer = ({ route }: ScreenProps<'ImageZoomViewer'>) => {
           ) : (
             <Image
               aria-hidden
+              accessibilityIgnoresInvertColors
               source={{ uri: url }}
               resizeMode="contain"
               style={{ width, height }}
