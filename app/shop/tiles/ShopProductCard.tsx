@@ -9,6 +9,7 @@ import { Colors } from '@/core/constants/Colors';
 import { getInitialVariant } from '@/core/shop/catalogueChoices';
 import type { ListedCatalogueEntry, ShopCatalogueEntry } from '@/core/shop/records';
 import { INVISIBLE_BRACES_CATEGORY_ID } from '@/core/shop/shopConstants';
+import { formatCurrency } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -32,11 +33,13 @@ export const ShopProductCard = ({ productInfo, pressHandler }: Props) => {
   const variant = getInitialVariant(productInfo);
   const isTreatment = categoryId === INVISIBLE_BRACES_CATEGORY_ID;
   const isGone = !isTreatment && isSoldOut(variant, colors, outOfStockColors);
+  const spoken = [productName, formatCurrency(variant?.price, productInfo.currency)];
+  if (isGone) spoken.push(translations.sold_out);
 
   return (
     <TouchableOpacity
       {...controlProps('shop_product_image', categoryId)}
-      {...describedProps(contentId, productName)}
+      {...describedProps(contentId, spoken.join(', '))}
       activeOpacity={0.8}
       onPress={() => pressHandler(categoryId)}
       style={tileLook.card}

@@ -87,6 +87,9 @@ test.each([
   for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
   expect(screen.queryByText('SALE') !== null).toBe(state === 'on sale');
   expect(pictures()).toEqual([picture]);
+  const { text: spoken } = screen.getByLabelText(/Shop Product Image/).props.accessibilityValue;
+  expect(spoken).toMatch(/S\$[\d,]+\.00/);
+  expect(spoken.endsWith('Sold out')).toBe(state === 'sold out');
   pressCard();
   expect(pressHandler).toHaveBeenCalledWith(productInfo.categoryId);
 });
