@@ -77,6 +77,11 @@ const faults: { name: string; app: () => string; complaint: RegExp }[] = [
     complaint: /RNCWebView.decelerationRate takes a number/,
   },
   {
+    name: 'a font whose weight Android is not told',
+    app: () => small("draw(view(2, 'RCTText', { fontFamily: 'SofiaProBold' }))"),
+    complaint: /SofiaProBold without a weight/,
+  },
+  {
     name: "calls that an SDK's native half does not take",
     app: () =>
       small(`

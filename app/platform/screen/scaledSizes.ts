@@ -58,15 +58,20 @@ const scaledValue = (value: unknown) => {
 const isAppFont = (family: unknown): family is keyof typeof fontWeights =>
   typeof family === 'string' && family in fontWeights;
 
+/** Android before 9 takes the weight from the font itself, and would make a bold one bolder still. */
+const takesWeight =
+  Platform.OS === 'web' || (Platform.OS === 'android' && Number(Platform.Version) >= 28);
+
 /**
  * The font of a text outside a `ScaledSheet`. Letters that the app's fonts lack, and all letters until they are
- * loaded, come from the device's own: a browser takes one with serifs and of regular weight unless it is told
- * otherwise.
+ * loaded, come from the device's own: unless told otherwise these are of regular weight, and in a browser they
+ * have serifs.
  */
-export const inFont = (family: string): Pick<TextStyle, 'fontFamily' | 'fontWeight'> =>
-  Platform.OS === 'web' && isAppFont(family)
-    ? { fontFamily: `${family}, sans-serif`, fontWeight: fontWeights[family] }
-    : { fontFamily: family };
+export const inFont = (family: string): Pick<TextStyle, 'fontFamily' | 'fontWeight'> => {
+  if (!isAppFont(family)) return { fontFamily: family };
+  const fontFamily = Platform.OS === 'web' ? `${family}, sans-serif` : family;
+  return takesWeight ? { fontFamily, fontWeight: fontWeights[family] } : { fontFamily };
+};
 
 const familyOf = (style: object) =>
   'fontFamily' in style && isAppFont(style.fontFamily) ? inFont(style.fontFamily) : {};

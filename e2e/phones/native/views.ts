@@ -1,3 +1,4 @@
+import { fontWeights } from '../../../app/platform/fonts/fontWeights';
 import { outside } from './outside';
 import { misfitProps } from './specs';
 
@@ -148,6 +149,10 @@ const appear = (view: NativeView) => {
   }
 };
 
+/** Letters that a font lacks come from Android's own fonts, and are regular ones unless it is told the weight. */
+const isBoldInPart = ({ fontFamily, fontWeight }: Props) =>
+  outside.system === 'android' && String(fontFamily) in fontWeights && !fontWeight;
+
 const known = new Set<number>();
 
 /** Does the native side's part for what has been drawn, and says whether any of it was new. */
@@ -156,6 +161,8 @@ export const attendToViews = () => {
   const fresh = views.filter(({ tag }) => !known.has(tag));
   for (const view of views) {
     misfitProps(view.name, view.props).forEach(outside.complain);
+    if (isBoldInPart(view.props))
+      outside.complain(`${view.props.fontFamily} without a weight: Thai would not be bold`);
     if (!isText(view))
       for (const text of view.children.filter(isRawText))
         outside.complain(`"${String(text.props.text)}" stands in a ${view.name}, outside any Text`);
