@@ -1,4 +1,4 @@
-import { capitalizeFirstLetter, formatCurrency } from './formatters';
+import { capitalizeFirstLetter, capitalizeWords, formatCurrency } from './formatters';
 
 test.each([
   [1234.5, 'SGD', 'S$1,234.50'],
@@ -18,4 +18,19 @@ test.each([
 
 test('capitalizeFirstLetter', () => {
   expect(['FRONT', '', undefined].map(capitalizeFirstLetter)).toEqual(['Front', '', '']);
+});
+
+test('capitalizeWords leaves all but the first letters as they are', () => {
+  const texts = [
+    'ronald McDonald',
+    'save RM20',
+    "12b o'neill rd, kuala-lumpur",
+    'đà nẵng\nviệt nam',
+  ];
+  expect(texts.map(capitalizeWords)).toEqual([
+    'Ronald McDonald',
+    'Save RM20',
+    "12b O'neill Rd, Kuala-Lumpur",
+    'Đà Nẵng\nViệt Nam',
+  ]);
 });

@@ -20,3 +20,10 @@ export function capitalizeFirstLetter(text: unknown): string {
   if (typeof text !== 'string') return '';
   return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 }
+
+/** As a browser's `text-transform: capitalize`. Of that iPhones make "Mcdonald" and "Rm20" out of "McDonald" and "RM20". */
+export const capitalizeWords = (text: string) =>
+  text.replace(
+    /[\p{L}\p{N}][\p{L}\p{M}\p{N}'’]*/gu,
+    (word) => word.charAt(0).toUpperCase() + word.slice(1),
+  );

@@ -4,6 +4,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { Colors } from '@/core/constants/Colors';
 import { REMOVE_ALERT } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { capitalizeWords } from '@/localization/formatters';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { AlertBox } from '../text/AlertBox';
@@ -82,7 +83,7 @@ export const TextAlert = ({
         pressed && styles.pressed,
       ]}
     >
-      <Text style={look.secondaryText}>{secondaryText}</Text>
+      <Text style={look.secondaryText}>{capitalizeWords(secondaryText)}</Text>
     </Pressable>
   ) : null;
 
@@ -159,5 +160,5 @@ const iosStyles = ScaledSheet.create({
     paddingHorizontal: 8,
   },
   primaryText: { ...typography.strong, textAlign: 'center', color: Colors.LIGHT_BLUE },
-  secondaryText: { ...typography.body, textAlign: 'center', textTransform: 'capitalize' },
+  secondaryText: { ...typography.body, textAlign: 'center' },
 });

@@ -4,9 +4,8 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { getColorLabel } from '@/core/shop/shopMappers';
+import { capitalizeWords } from '@/localization/formatters';
 import { moderateScale } from '@/platform/screen/scaledSizes';
-
-import { shopText } from './shopText';
 
 type Props = {
   /** A colour code; of a two-tone product two of them joined by "_". */
@@ -44,8 +43,8 @@ type LineProps = Props & { colorLabel: string; textStyle?: StyleProp<TextStyle> 
 export const ColorLine = ({ colorLabel, textStyle, ...swatch }: LineProps) => (
   <View style={styles.line}>
     <ColorView {...swatch} />
-    <Text style={[typography.caption, shopText.capitals, textStyle]}>
-      {getColorLabel(colorLabel)}
+    <Text style={[typography.caption, textStyle]}>
+      {capitalizeWords(getColorLabel(colorLabel))}
     </Text>
   </View>
 );

@@ -1,9 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { typography } from '@/components/text/typography';
+import { capitalizeWords } from '@/localization/formatters';
 import { findText } from '@/localization/translations';
-
-import { shopText } from './shopText';
 
 type Props = {
   /** The name of a text, or the text itself. */
@@ -15,7 +14,7 @@ type Props = {
 export const Title = ({ name = '', label, status }: Props) => (
   <View style={styles.block}>
     {status ? (
-      <Text style={[typography.smallStrong, typography.accent, shopText.capitals]}>{status}</Text>
+      <Text style={[typography.smallStrong, typography.accent]}>{capitalizeWords(status)}</Text>
     ) : null}
     {label ? <Text style={typography.small}>{label}</Text> : null}
     <Text role="heading" style={typography.heading}>

@@ -6,6 +6,5 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 export const shopText = ScaledSheet.create({
   warning: font.semiBold(12, Colors.ALIZARIN),
   badge: { ...font.bold(10, Colors.WHITE), textTransform: 'uppercase' },
-  capitals: { textTransform: 'capitalize' },
   struck: { textDecorationLine: 'line-through' },
 });

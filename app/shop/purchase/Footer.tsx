@@ -8,7 +8,7 @@ import { CustomBlurView } from '@/components/layout/CustomBlurView';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
-import { formatCurrency } from '@/localization/formatters';
+import { capitalizeWords, formatCurrency } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -57,7 +57,7 @@ export const Footer = ({
           </Text>
           {oldPrice !== 0 && (
             <Text style={typography.caption}>
-              {saveOffer ? <Text style={shopText.capitals}>{saveOffer} </Text> : null}
+              {saveOffer ? `${capitalizeWords(saveOffer)} ` : null}
               <Text style={shopText.struck}>{formatCurrency(oldPrice, currency)}</Text>
             </Text>
           )}

@@ -4,10 +4,9 @@ import { typography } from '@/components/text/typography';
 import { countryList, ZIPCODE_EXCLUDED_COUNTRIES } from '@/core/constants/countries';
 import type { ServerAddress } from '@/core/records/User';
 import { ADDRESS_TITLE, ADDRESS_TYPES } from '@/core/shop/shopConstants';
-import { formatCurrency } from '@/localization/formatters';
+import { capitalizeWords, formatCurrency } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 
-import { shopText } from '../components/shopText';
 import { purchaseLook as look } from './purchaseLook';
 
 type Props = {
@@ -62,7 +61,7 @@ export const AddressSummary = ({
             {translations[ADDRESS_TITLE[isShipping ? 'Shipping' : 'Billing']]}
           </Text>
         )}
-        <Text style={[typography.small, shopText.capitals]}>{postalLines(address).join('\n')}</Text>
+        <Text style={typography.small}>{capitalizeWords(postalLines(address).join('\n'))}</Text>
       </View>
       <View>
         <Text style={typography.small}>{joinWords(address.isdCode, address.phoneNumber)}</Text>
