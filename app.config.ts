@@ -2,6 +2,7 @@ import type { ConfigContext, ExpoConfig } from 'expo/config';
 
 import type { TranslatedLanguage } from './app/localization/translations';
 import type { fontWeights } from './app/platform/fonts/fontWeights';
+import { withLightFromStart } from './settings/android/alwaysLight';
 import { withLaunchFollowedOnce } from './settings/android/followedLaunch';
 import { withKeptActivity } from './settings/android/keptActivity';
 import { withMissedReminders } from './settings/android/missedReminders';
@@ -195,7 +196,9 @@ export default (context: ConfigContext) =>
       withMissedReminders(
         withIphoneSdks(
           withAndroidSdks(
-            withKeptActivity(withLaunchFollowedOnce(withMessengersVisible(appConfig(context)))),
+            withKeptActivity(
+              withLightFromStart(withLaunchFollowedOnce(withMessengersVisible(appConfig(context)))),
+            ),
             settings,
           ),
           settings,

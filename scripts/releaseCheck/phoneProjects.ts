@@ -86,6 +86,7 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
     `${android}/res/values/strings.xml`,
     /user_interface_style"[^>]*>light</,
   ],
+  ['a light window from the start', `${kotlin}/MainApplication.kt`, 'MODE_NIGHT_NO'],
   ['a launch followed once', `${kotlin}/MainActivity.kt`, 'FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY'],
   [
     'no push made up by a web page, whether it starts the app or finds it open',
