@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { askBackend, journey, openRoute } from './app';
 import { checkLayout } from './layout/layoutFaults';
 import { fail } from './requests';
 import { saveAddress, shopper } from './shop/buying';
-import { arrivesAt, atRest, boxOf, button, eventually, press, text } from './steps';
+import { arrivesAt, atRest, boxOf, button, eventually, press, sees, text } from './steps';
 
 /** The words that go on in the next line for want of room. */
 const brokenWords = (page: Page): Promise<string[]> =>
@@ -80,17 +80,23 @@ journey(
   },
 );
 
+/** By scrolling what lies in the middle of the screen. */
+const reaches = async (page: Page, place: Locator) => {
+  const screen = page.viewportSize() ?? { width: 0, height: 0 };
+  await place.waitFor();
+  await page.mouse.move(screen.width / 2, screen.height / 2);
+  await eventually(async () => {
+    await page.mouse.wheel(0, 5000);
+    const { y, height } = await boxOf(place);
+    assert.ok(y + height <= screen.height, `${place} lies below the screen`);
+  });
+};
+
 journey(
   'with the largest texts of Android, the tips for photos are read to their end',
   async (page) => {
     await press(page, 'Butuh bantuan?');
-    const end = page.getByText('Kami siap membantu. Hubungi kami kapan saja.');
-    await page.mouse.move(width / 2, 400);
-    await eventually(async () => {
-      await page.mouse.wheel(0, 5000);
-      const { y, height } = await boxOf(end);
-      assert.ok(y + height <= 800, 'the end lies below the screen');
-    });
+    await reaches(page, page.getByText('Kami siap membantu. Hubungi kami kapan saja.'));
   },
   {
     signedInAs: 'hana',
@@ -143,5 +149,49 @@ journey(
     ...shopper('wira', 'SG', 'MyOrders', {}, () => fail('GET /ims/v1/orders')),
     textSize: 1.5,
     device: { viewport: { width, height: 800 } },
+  },
+);
+
+/** A small iPhone with the largest texts that it has. */
+const largest = { textSize: 3.1, device: { viewport: { width: 375, height: 667 } } };
+
+journey(
+  'with the largest texts of iPhones, what comes by itself can be closed, and "Try again" is in reach',
+  async (page) => {
+    await sees(page, 'Your photos live here now!');
+    await reaches(page, button(page, 'Go now'));
+    await press(page, 'Close');
+
+    await openRoute(page, { name: 'WearLogSummary', params: { treatmentStartDate: '2026-01-01' } });
+    for (const heading of ['Weekly view', 'View your wear-time history', 'Calendar']) {
+      await sees(page, heading);
+        await reaches(page, button(page, 'Skip'));
+      await press(page, 'Next');
+    }
+
+    await page.context().setOffline(true);
+    await sees(page, /^Could not connect/);
+    await reaches(page, button(page, 'Try again'));
+  },
+  {
+    signedInAs: 'wira',
+    stored: { camera_feature_popup_shown: 'false', referral_campaign_guide_shown: 'true' },
+    route: { name: 'NewHome' },
+    setUp: () => askBackend('POST', '/dev/web-application', { enabled: true }),
+    ...largest,
+  },
+);
+
+journey(
+  'with the largest texts of iPhones, a guided camera shows its picture and its shutter',
+  async (page) => {
+    const { height } = await boxOf(page.locator('video'));
+    assert.ok(height > 150, 'the picture is low');
+    await reaches(page, button(page, 'Take photo'));
+  },
+  {
+    signedInAs: 'hana',
+    route: { name: 'TMCamera', params: { aligner: 'currentAligner' } },
+    ...largest,
   },
 );

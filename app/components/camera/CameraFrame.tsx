@@ -36,10 +36,15 @@ export const CameraFrame = ({ title, action, isLoading = false, children }: Prop
   );
 };
 
+/** Words beside or over what the camera sees leave room for that, and for the shutter. */
+export const MAX_FONT_GROWTH = 1.5;
+
 /** A few words over what the camera sees. */
 export const CameraChip = ({ text }: { text: string }) => (
   <View style={styles.chip}>
-    <Text style={styles.words}>{text}</Text>
+    <Text maxFontSizeMultiplier={MAX_FONT_GROWTH} style={styles.words}>
+      {text}
+    </Text>
   </View>
 );
 

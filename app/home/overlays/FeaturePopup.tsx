@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { PixelRatio, Platform, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import {
+  PixelRatio,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+} from 'react-native';
 import Svg, { Circle, Defs, Mask, Polygon, Rect } from 'react-native-svg';
 
 import { typography } from '@/components/text/typography';
@@ -53,11 +61,13 @@ export const FeaturePopup = ({
         onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
       >
         <View style={styles.card}>
-          <Pill text={translations.take_photo_improved} />
-          <Text accessibilityRole="header" style={typography.section}>
-            {translations.take_photo_your_photos_live_here_now}
-          </Text>
-          <Text style={typography.note}>{translations.take_photo_improved_description}</Text>
+          <ScrollView bounces={false} contentContainerStyle={styles.texts}>
+            <Pill text={translations.take_photo_improved} />
+            <Text accessibilityRole="header" style={typography.section}>
+              {translations.take_photo_your_photos_live_here_now}
+            </Text>
+            <Text style={typography.note}>{translations.take_photo_improved_description}</Text>
+          </ScrollView>
           <View style={styles.buttons}>
             <TouchableOpacity accessibilityRole="button" onPress={onClose} style={styles.button}>
               <Text style={[typography.note, typography.semiBold]}>{translations.close}</Text>
@@ -88,13 +98,21 @@ const styles = StyleSheet.create({
   ring: { position: 'absolute', borderWidth: 2, borderColor: 'rgba(255, 255, 255, 0.8)' },
   tooltip: { position: 'absolute' },
   card: {
+    flexShrink: 1,
     gap: 4,
     padding: 16,
     borderRadius: 12,
     backgroundColor: Colors.WHITE,
     boxShadow: '0 4px 16px rgba(0, 0, 0, 0.2)',
   },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 4, marginTop: 4 },
+  texts: { gap: 4 },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: 4,
+    marginTop: 4,
+  },
   button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20, borderRadius: 22 },
   filled: { backgroundColor: Colors.LIGHT_BLUE },
   arrow: { alignItems: 'flex-end', marginTop: -1 },

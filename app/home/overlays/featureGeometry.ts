@@ -54,10 +54,12 @@ export const getArrowPaddingStyle = (paddingRight: number) => ({ paddingRight })
 
 const WIDEST_NARROW = (160 * 360) / 127;
 const LIFT = 180;
+const HIGHEST = 24;
+const BETWEEN = 4;
 
 type Popup = { highlightSize: number; adjustment: number; cardHeight: number };
 
-/** The hole lies on the point; the card stands above it, higher where its texts need the room. */
+/** The hole lies on the point; the card stands above it, higher where its texts need the room, which scroll in the end. */
 export const popupGeometry = (space: Space, { x, y }: Point, popup: Popup) => {
   const diameter = space.width <= WIDEST_NARROW ? 68 : popup.highlightSize;
   const ringTop = y - diameter / 2;
@@ -67,11 +69,15 @@ export const popupGeometry = (space: Space, { x, y }: Point, popup: Popup) => {
     Math.min(moderateScale(345), space.columnWidth - 2 * margin),
     moderateScale(240),
   );
-  const lift = Math.max(LIFT + popup.adjustment, popup.cardHeight + 4);
+  const lift = Math.max(LIFT + popup.adjustment, popup.cardHeight + BETWEEN);
   return {
     diameter,
     ring: getHighlightOverlayStyle(x - diameter / 2, ringTop, diameter),
-    card: { left, ...getTooltipDynamicStyle(Math.max(24, ringTop - lift), width) },
+    card: {
+      left,
+      ...getTooltipDynamicStyle(Math.max(HIGHEST, ringTop - lift), width),
+      maxHeight: ringTop - BETWEEN - HIGHEST,
+    },
     arrow: getArrowPaddingStyle(Math.max(10, width - (x - left) - 9)),
   };
 };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, Pressable, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AlertBox } from '@/components/text/AlertBox';
@@ -33,17 +33,19 @@ export const NoInternet = ({ isVisible, setNetworkConnected }: Props) => {
   return (
     <Modal visible={isVisible} keepsContent label={translations.could_not_connect}>
       <View style={styles.page}>
-        <Image source={global_images.no_internet} resizeMode="contain" style={styles.picture} />
-        <Text accessibilityRole="alert" style={styles.text}>
-          {translations.could_not_connect}
-        </Text>
-        <Pressable
-          accessibilityRole="button"
-          onPress={() => void retestNetwork()}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        >
-          <Text style={styles.buttonText}>{translations.try_again}</Text>
-        </Pressable>
+        <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
+          <Image source={global_images.no_internet} resizeMode="contain" style={styles.picture} />
+          <Text accessibilityRole="alert" style={styles.text}>
+            {translations.could_not_connect}
+          </Text>
+          <Pressable
+            accessibilityRole="button"
+            onPress={() => void retestNetwork()}
+            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          >
+            <Text style={styles.buttonText}>{translations.try_again}</Text>
+          </Pressable>
+        </ScrollView>
         {hasToast && (
           <AlertBox
             words={translations.please_check_your_network}
@@ -64,9 +66,15 @@ const styles = ScaledSheet.create({
     maxWidth: COLUMN_WIDTH,
     alignSelf: 'center',
     alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: '40@ms',
     backgroundColor: Colors.WHITE,
+  },
+  fill: { width: '100%' },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 48,
+    paddingHorizontal: '40@ms',
   },
   picture: { width: '100%', height: 'auto', aspectRatio: 1088 / 816 },
   text: { ...typography.body, marginTop: 24, textAlign: 'center' },

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 
 import { LiveControls, PreviewControls } from '@/components/camera/CameraControls';
-import { CameraChip, CameraFrame } from '@/components/camera/CameraFrame';
+import { CameraChip, CameraFrame, MAX_FONT_GROWTH } from '@/components/camera/CameraFrame';
 import { PhotoView } from '@/components/camera/PhotoView';
 import { CameraFrontGuide } from '@/components/icons/CameraFrontGuide';
 import { typography } from '@/components/text/typography';
@@ -104,7 +104,10 @@ export const CustomCamera = (props: Props) => {
           source={props.hasOwnPhotoExample ? global_images.step1_jp : global_images.step1}
           style={styles.example}
         />
-        <Text style={[typography.small, typography.onDark, styles.instructionText]}>
+        <Text
+          maxFontSizeMultiplier={MAX_FONT_GROWTH}
+          style={[typography.small, typography.onDark, styles.instructionText]}
+        >
           {instructionFor(props)}
         </Text>
       </View>

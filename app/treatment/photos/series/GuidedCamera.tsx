@@ -4,7 +4,7 @@ import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 
 import { LiveControls, PreviewControls } from '@/components/camera/CameraControls';
-import { CameraChip, CameraFrame } from '@/components/camera/CameraFrame';
+import { CameraChip, CameraFrame, MAX_FONT_GROWTH } from '@/components/camera/CameraFrame';
 import { PhotoView } from '@/components/camera/PhotoView';
 import { PoseThumbnails } from '@/components/camera/PoseThumbnails';
 import { Carousel } from '@/components/layout/Carousel';
@@ -66,7 +66,10 @@ const PoseStrip = ({
         renderItem={({ picture, instruction }) => (
           <View style={styles.slide}>
             <Image aria-hidden source={picture} style={styles.example} />
-            <Text style={[typography.small, typography.onDark, styles.instruction]}>
+            <Text
+              maxFontSizeMultiplier={MAX_FONT_GROWTH}
+              style={[typography.small, typography.onDark, styles.instruction]}
+            >
               {translations[instruction]}
             </Text>
           </View>

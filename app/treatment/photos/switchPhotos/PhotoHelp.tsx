@@ -2,6 +2,7 @@ import { use, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { MAX_FONT_GROWTH } from '@/components/camera/CameraFrame';
 import { Sheet } from '@/components/dialogs/Sheet';
 import { ChevronUpIcon } from '@/components/icons/ChevronUpIcon';
 import { typography } from '@/components/text/typography';
@@ -26,7 +27,9 @@ export const PhotoHelp = ({ pose, onOpen }: { pose: number; onOpen: () => void }
         }}
         style={({ pressed }) => [styles.link, pressed && photoLook.pressed]}
       >
-        <Text style={[typography.small, typography.onDark]}>{translations.need_some_help}</Text>
+        <Text maxFontSizeMultiplier={MAX_FONT_GROWTH} style={[typography.small, typography.onDark]}>
+          {translations.need_some_help}
+        </Text>
         <ChevronUpIcon color={Colors.WHITE} width={16} />
       </Pressable>
       <Sheet isBare isVisible={isOpen} onClose={() => setIsOpen(false)}>

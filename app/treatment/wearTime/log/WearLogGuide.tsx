@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import type { ReactNode, Ref, RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Bubble } from '@/components/guides/Bubble';
 import { openGap } from '@/components/guides/GuideGap';
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { dummyDotObj } from '@/core/constants/calendarLook';
 import { Colors } from '@/core/constants/Colors';
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
@@ -67,10 +68,17 @@ const OverWearCard = ({ bubble }: { bubble: ReactNode }) => {
       style={[StyleSheet.absoluteFill, styles.veil, !place && styles.unplaced]}
     >
       {/* On a small phone the card lies lower, so that the bubble's buttons stay in reach. */}
-      <View style={[styles.column, styles.over, place && { minHeight: place.top + place.height }]}>
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={[
+          styles.column,
+          styles.over,
+          place && { minHeight: place.top + place.height },
+        ]}
+      >
         {bubble}
         <WearCard time={SAMPLE_WEAR} />
-      </View>
+      </ScrollView>
     </View>
   );
 };
@@ -95,6 +103,7 @@ export const WearLogGuide = ({ screen, setScreen, explained }: Props) => {
   const isOverCard = screen === 2;
   const { place, layerRef } = usePlace(explained);
   const { bottom } = useSafeAreaInsets();
+  const { height } = useAppWindow();
   const bubble = (
     <Bubble
       arrowDirection={isOverCard ? 'down' : 'up'}
@@ -119,9 +128,13 @@ export const WearLogGuide = ({ screen, setScreen, explained }: Props) => {
           <>
             <View style={[styles.veil, { height: place?.top }]} />
             <View style={[styles.gap, { height: place?.height }]} />
-            <View style={[styles.veil, styles.rest, { paddingBottom: 8 + bottom }]}>
-              <View style={styles.column}>{bubble}</View>
-            </View>
+            <ScrollView
+              bounces={false}
+              style={[styles.veil, styles.rest, { maxHeight: height - (place?.top ?? 0) }]}
+              contentContainerStyle={[styles.column, { paddingBottom: 8 + bottom }]}
+            >
+              {bubble}
+            </ScrollView>
           </>
         )}
       </View>
@@ -135,13 +148,14 @@ const styles = ScaledSheet.create({
   veil: { backgroundColor: Colors.JAGUAR_MEDIUM },
   // It gives way to the bubble, whose buttons have to stay in reach.
   gap: { flexShrink: 1 },
-  rest: { flexGrow: 1, paddingTop: 8 },
+  rest: { flexShrink: 0 },
   column: {
     width: '100%',
     maxWidth: COLUMN_WIDTH,
     gap: 8,
     alignSelf: 'center',
+    paddingTop: 8,
     paddingHorizontal: 20,
   },
-  over: { justifyContent: 'flex-end', paddingTop: 8 },
+  over: { justifyContent: 'flex-end' },
 });
