@@ -86,10 +86,11 @@ const giveStyle = (node: Node, { css, style, ownSize }: PageView) => {
 /** Phones measure texts by themselves. Here one that is about as wide as in the browser is also as high. */
 const measure =
   (ownSize: Size, box: Box): MeasureFunction =>
-  (width, widthMode) => {
-    if (widthMode === MeasureMode.Undefined || ownSize.width <= width + 1) return ownSize;
+  (room, mode) => {
+    if (mode === MeasureMode.Undefined) return ownSize;
+    const width = Math.min(room, ownSize.width);
     if (Math.abs(width - box.width) < 6) return { width, height: box.height };
-    return { width, height: ownSize.height * Math.ceil(ownSize.width / width) };
+    return { width, height: ownSize.height * Math.ceil(ownSize.width / (room + 1)) };
   };
 
 /** Where the views are on a phone, each in its parent, and how large. */
