@@ -37,7 +37,9 @@ export const ButtonCard = ({
       style={styles.card}
     >
       {icon}
-      <Text style={[styles.heading, showGif && styles.besideTag]}>{heading}</Text>
+      <Text maxFontSizeMultiplier={1.8} style={[styles.heading, showGif && styles.besideTag]}>
+        {heading}
+      </Text>
       {showGif && <ReferralGif content={translations.ReferralCampaign_limited} />}
       <Image source={global_images.right_arrow_filled} resizeMode="contain" style={styles.arrow} />
     </TouchableOpacity>

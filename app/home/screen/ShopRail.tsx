@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { controlProps } from '@/components/buttons/accessibilityProps';
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { Colors } from '@/core/constants/Colors';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
@@ -27,6 +28,9 @@ export const ShopRail = ({ railKind, pastPurchases, isSignedIn }: Props) => {
   const catalogue = useAppSelector(({ shop }) => shop.productsCatalogue);
   const recommendations = useMemo(() => getCataloguesToShow(catalogue), [catalogue]);
   const isCatalogueAwaited = useAppSelector(({ shop }) => shop.isCatalogueAwaited);
+
+  const { hasLargeText } = useAppWindow();
+  const card = [styles.card, hasLargeText && styles.wide];
 
   const isPast = railKind === 'past_purchases';
   const isAwaited = isCatalogueAwaited && !isPast;
@@ -65,7 +69,7 @@ export const ShopRail = ({ railKind, pastPurchases, isSignedIn }: Props) => {
                 key={`${offer.title} ${offer.text}`}
                 offer={offer}
                 gradient={[Colors.PUMPKIN, Colors.TURBO]}
-                containerStyle={styles.card}
+                containerStyle={card}
                 onClickCard={navigateToShop}
               />
             ))}
@@ -75,7 +79,7 @@ export const ShopRail = ({ railKind, pastPurchases, isSignedIn }: Props) => {
           isAwaited ? <CustomSkeleton customStyle={homeLook.awaitedProducts} /> : undefined
         }
         renderItem={({ item }) => (
-          <View style={styles.card}>
+          <View style={card}>
             <ProductCard
               productInfo={item}
               pressHandler={({ categoryId, variantColor }) =>
@@ -97,4 +101,6 @@ const styles = ScaledSheet.create({
   cards: { paddingLeft: EDGE, paddingRight: EDGE - BETWEEN },
   offers: { flexGrow: 1, flexDirection: 'row' },
   card: { width: '144@ms', minHeight: '200@ms', marginRight: BETWEEN },
+  // A price stays on one line.
+  wide: { width: '180@ms' },
 });

@@ -84,13 +84,15 @@ export const Leaderboard = ({ crmCode, topList }: Props) => {
       )}
       <View style={styles.columns}>
         <View style={styles.position} />
-        <Text style={[typography.caption, styles.name]}>
+        <Text allowFontScaling={false} style={[typography.caption, styles.name]}>
           {translations.ReferralCampaign_leaderboard_rankings}
         </Text>
-        <Text style={[typography.caption, styles.consultations]}>
+        <Text allowFontScaling={false} style={[typography.caption, styles.consultations]}>
           {translations.ReferralCampaign_leaderboard_consultations}
         </Text>
-        <Text style={[typography.caption, styles.paid]}>{translations.paid}</Text>
+        <Text allowFontScaling={false} style={[typography.caption, styles.paid]}>
+          {translations.paid}
+        </Text>
       </View>
       {/* Within a sideways scroll view the list counts as a scroller of its own, not as part of the page's. */}
       <ScrollView horizontal scrollEnabled={false} contentContainerStyle={styles.wholeWidth}>

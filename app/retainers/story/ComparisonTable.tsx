@@ -35,7 +35,10 @@ const Cell = ({ text, note, isFirst, isNarrow, noteOffset }: CellProps) => {
     <View
       style={[styles.cell, !isFirst && Boolean(text) && styles.ruled, isNoteOpen && styles.raised]}
     >
-      <Text style={[isNarrow ? typography.caption : typography.note, look.dark, styles.cellText]}>
+      <Text
+        maxFontSizeMultiplier={1.6}
+        style={[isNarrow ? typography.caption : typography.note, look.dark, styles.cellText]}
+      >
         {text}
       </Text>
       {note ? (

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import type { ProductPage } from '@/core/shop/pageRecords';
@@ -7,17 +8,19 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { ShopImage } from '../components/ShopImage';
 
-export const Benefits = ({ benefits }: Pick<ProductPage, 'benefits'>) =>
-  benefits?.length ? (
+export const Benefits = ({ benefits }: Pick<ProductPage, 'benefits'>) => {
+  const { hasLargeText } = useAppWindow();
+  return benefits?.length ? (
     <View style={styles.row}>
       {benefits.map(({ id, iconImageUrl, name }) => (
-        <View key={id} style={styles.benefit}>
+        <View key={id} style={[styles.benefit, hasLargeText && styles.wide]}>
           <ShopImage uri={iconImageUrl} fit="contain" style={styles.icon} />
           <Text style={[typography.caption, styles.name]}>{name}</Text>
         </View>
       ))}
     </View>
   ) : null;
+};
 
 const styles = ScaledSheet.create({
   row: {
@@ -31,6 +34,7 @@ const styles = ScaledSheet.create({
     backgroundColor: Colors.ALICE_BLUE,
   },
   benefit: { width: '33%', alignItems: 'center', gap: 4, paddingHorizontal: 4 },
+  wide: { width: '50%' },
   icon: { width: '32@ms', height: '32@ms' },
   name: { textAlign: 'center', color: Colors.JAGUAR },
 });

@@ -17,7 +17,7 @@ const Card = ({
 }: PaymentInfo) => {
   const network = paymentInstrumentData?.binData?.network ?? '';
   return (
-    <View style={look.row}>
+    <View style={[look.row, styles.wrapped]}>
       <Image
         accessible
         accessibilityLabel={network || translations.digital_payment}
@@ -25,7 +25,7 @@ const Card = ({
         resizeMode="contain"
         style={styles.card}
       />
-      <Text style={[typography.small, look.wide]}>{last4Digits}</Text>
+      <Text style={[typography.small, styles.digits]}>{last4Digits}</Text>
       {expirationMonth && expirationYear ? (
         <Text
           style={typography.note}
@@ -54,4 +54,8 @@ export const PaymentSummary = ({ paymentMethod, paymentInfo }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ card: { width: 40, height: 26 } });
+const styles = StyleSheet.create({
+  card: { width: 40, height: 26 },
+  wrapped: { flexWrap: 'wrap' },
+  digits: { flexGrow: 1 },
+});

@@ -1,5 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 
+import { useAppWindow } from '@/components/layout/useAppWindow';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
@@ -22,6 +23,7 @@ export const UpsellSection = ({
   isFetching = false,
   addUpsellProductToCart,
 }: Props) => {
+  const { hasLargeText } = useAppWindow();
   const hasProducts = upsellProducts.length > 0;
   if (!hasProducts && !isFetching) return null;
   return (
@@ -42,7 +44,7 @@ export const UpsellSection = ({
       ) : (
         <ScrollView {...sideways} contentContainerStyle={styles.row}>
           {upsellProducts.map((product) => (
-            <View key={product.id} style={styles.slot}>
+            <View key={product.id} style={[styles.slot, hasLargeText && styles.wide]}>
               <UpsellProductCard
                 productInfo={product}
                 pressHandler={(pressed) => addUpsellProductToCart?.(pressed)}
@@ -66,5 +68,6 @@ const styles = ScaledSheet.create({
   row: { flexDirection: 'row', gap: 12, paddingHorizontal: 20 },
   placeholders: { overflow: 'hidden' },
   slot: { width: '128@ms' },
+  wide: { width: '200@ms' },
   placeholder: { height: '204@ms', borderRadius: 12 },
 });
