@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { isBrandColouring } from './brandColours';
 import { eventually } from './eventually';
+import { checkLayout } from './layout/layoutFaults';
 import { atRest } from './rest';
 
 const options: RunOptions = {
@@ -59,11 +60,16 @@ export const accessibilityFaults = async (page: Page) => {
   );
 };
 
-/** Fails where there are any. What is still fading in or out is given the time to finish. */
+/**
+ * Fails where there are any, or where phones lay the screen out otherwise. What is still fading in or out is given
+ * the time to finish.
+ */
 export const checkAccessibility = async (page: Page) => {
   await atRest();
   await eventually(async () => {
     const faults = await accessibilityFaults(page);
     assert.ok(faults.length === 0, `${page.url()} is not accessible:\n${faults.join('\n')}`);
   });
+  // In a desktop's window the app stands in a column, as on no phone.
+  if ((page.viewportSize()?.width ?? 0) < 500) await checkLayout(page);
 };

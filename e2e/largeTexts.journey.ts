@@ -165,7 +165,7 @@ journey(
     await openRoute(page, { name: 'WearLogSummary', params: { treatmentStartDate: '2026-01-01' } });
     for (const heading of ['Weekly view', 'View your wear-time history', 'Calendar']) {
       await sees(page, heading);
-        await reaches(page, button(page, 'Skip'));
+      await reaches(page, button(page, 'Skip'));
       await press(page, 'Next');
     }
 

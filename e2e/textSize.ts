@@ -1,13 +1,15 @@
-import type { BrowserContext } from 'playwright-core';
+import type { BrowserContext, Page } from 'playwright-core';
 
 /**
- * Sizes of texts, lines and gaps between letters grow by `--text`. What has its own limit keeps to it,
+ * Sizes of texts, lines and gaps between letters grow by `--size`. What has its own limit keeps to it,
  * but for its lines: on Android these always grow.
  */
 const growTexts = (times: number) => `{
+  window.textSize = ${times};
   const grown = (css) => css.replace(
     /\\b(font|font-size|line-height|letter-spacing): ?(-?[\\d.]+px)/g,
-    (_, name, size) => name + ':calc(' + size + ' * var(--' + (name === 'line-height' ? 'line' : 'text') + ', ${times}))',
+    (_, name, size) =>
+      name + ':calc(' + size + ' * var(--' + (name === 'line-height' ? 'line' : 'text') + ', var(--size, ${times})))',
   );
   const { insertRule } = CSSStyleSheet.prototype;
   CSSStyleSheet.prototype.insertRule = function (css, ...rest) {
@@ -21,7 +23,7 @@ const growTexts = (times: number) => `{
   const limit = (fiber, { maxFontSizeMultiplier: most, allowFontScaling }) => {
     while (fiber && typeof fiber.type !== 'string') fiber = fiber.child;
     if (allowFontScaling === false) fiber?.stateNode.style.setProperty('--line', 1);
-    fiber?.stateNode.style.setProperty('--text', allowFontScaling === false ? 1 : Math.min(most, ${times}));
+    fiber?.stateNode.style.setProperty('--text', allowFontScaling === false ? 1 : 'min(' + most + ', var(--size, ${times}))');
   };
   const visit = (fiber) => {
     for (; fiber; fiber = fiber.sibling) {
@@ -47,7 +49,15 @@ export const setTextSize = async (context: BrowserContext, times: number) => {
     const script = await response.text();
     await route.fulfill({
       response,
-      body: script.replaceAll('fontScale:1,', `fontScale:${times},`),
+      body: script.replaceAll('fontScale:1,', `fontScale:window.textSize,`),
     });
   });
 };
+
+/** Somebody changes that setting while the app is open, which `setTextSize` has prepared for it. */
+export const changeTextSize = (page: Page, times: number) =>
+  page.evaluate(`
+    window.textSize = ${times};
+    document.documentElement.style.setProperty('--size', ${times});
+    visualViewport.dispatchEvent(new Event('resize'));
+  `);

@@ -3,7 +3,6 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { journey, notStarted, openRoute } from '../app';
-import { checkLayout } from '../layout/layoutFaults';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -67,7 +66,6 @@ journey(
     await openDay(page, monday);
     await isRefused(page, 'Doctor unavailable');
     await checkAccessibility(page);
-    await checkLayout(page);
     await setTime(page, '03:00 PM');
     await button(page, 'to 05:00 PM').waitFor();
     await save(page);

@@ -30,19 +30,32 @@ const readViews = () => {
     ...sides.flatMap((side) => [side, `margin-${side}`, `padding-${side}`]),
   ];
 
-  type Fiber = { type: unknown; return?: Fiber; memoizedProps?: { style?: unknown } };
+  type Fiber = {
+    type: unknown;
+    stateNode: unknown;
+    child?: Fiber;
+    sibling?: Fiber;
+    memoizedProps?: { style?: unknown };
+  };
 
   const flatten = (style: unknown): object =>
     Array.isArray(style) ? Object.assign({}, ...style.map(flatten)) : Object(style);
 
-  /** The component that draws an element has the style itself: the first above it that forwards a ref. */
-  const styleOf = (element: Element) => {
-    const key = Object.keys(element).find((name) => name.startsWith('__reactFiber'));
-    const drawn: Fiber | undefined = key && Reflect.get(element, key);
-    let component = drawn?.return;
-    while (component && typeof component.type !== 'string' && !Object(component.type).render)
-      component = component.return;
-    return flatten([drawn?.memoizedProps?.style, component?.memoizedProps?.style]);
+  /**
+   * The component that draws an element has the style itself: the first above it that forwards a ref. An element
+   * knows its component, but maybe as that was before its last change.
+   */
+  const styles = new Map<unknown, object>();
+  const readStyles = (first?: Fiber, above?: Fiber) => {
+    for (let drawn = first; drawn; drawn = drawn.sibling) {
+      const isElement = typeof drawn.type === 'string';
+      if (isElement)
+        styles.set(
+          drawn.stateNode,
+          flatten([drawn.memoizedProps?.style, above?.memoizedProps?.style]),
+        );
+      readStyles(drawn.child, isElement || Object(drawn.type).render ? drawn : above);
+    }
   };
 
   /** Without scrolling and transforms. For what is drawn by SVG the browser tells no place. */
@@ -72,7 +85,7 @@ const readViews = () => {
     const view: PageView = {
       parent,
       css,
-      style: { ...styleOf(element) },
+      style: { ...styles.get(element) },
       box: {
         ...placeOf(element, element.parentElement),
         width: parseFloat(computed.width),
@@ -88,8 +101,17 @@ const readViews = () => {
       copies.set(view, element.cloneNode(true) as HTMLElement);
     else for (const child of element.children) visit(child, index);
   };
+  // A mouse's scroll bars take room from the page, which phones leave it.
+  const barless = new CSSStyleSheet();
+  barless.replaceSync('::-webkit-scrollbar { display: none }');
+  document.adoptedStyleSheets.push(barless);
   const root = document.getElementById('root');
-  if (root) visit(root);
+  const key = Object.keys(root ?? {}).find((name) => name.startsWith('__reactContainer'));
+  if (root && key) {
+    readStyles(Reflect.get(root, key).stateNode.current);
+    visit(root);
+  }
+  document.adoptedStyleSheets.pop();
 
   const sheet = document.createElement('div');
   sheet.style.cssText = 'position: absolute; width: 99999px; visibility: hidden';

@@ -50,7 +50,7 @@ export const strayArrows = (page: Page) =>
       .map((button) => button.querySelector('svg, img')?.getBoundingClientRect())
       .filter((arrow) => arrow)
       .map(({ x, y, width, height }) => [x + width / 2, y + height / 2])
-      .filter(([x, y]) => Math.hypot(x - 34, y - 57) > 2)
+      .filter(([x, y]) => Math.hypot(x - 32.5, y - 55) > 2)
       .map((place) => place.join(', '))`,
   );
 

@@ -3,7 +3,6 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
 import { untilTrue } from '../eventually';
-import { checkLayout } from '../layout/layoutFaults';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -70,7 +69,6 @@ journey(
       ),
     );
     await checkAccessibility(page);
-    await checkLayout(page);
     await timeUp();
     await popup(page).waitFor({ state: 'detached' });
     await page.getByTestId('cart count').getByText('5').waitFor();

@@ -3,7 +3,6 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
-import { checkLayout } from '../layout/layoutFaults';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -76,7 +75,6 @@ journey(
     await openFilter(page);
     await seesChecked(page.getByRole('radio', { name: '5 out of 5 stars (12)' }));
     await checkAccessibility(page);
-    await checkLayout(page);
     await press(page, 'Reset');
     await press(page, 'Next page');
     await showsReview(page, '7 weeks ago');
