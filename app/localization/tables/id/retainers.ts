@@ -20,7 +20,7 @@ export const retainers: typeof base = {
   or_continue_as_guest: 'atau lanjutkan sebagai <1>Tamu</1>',
   refill_purchase_activate_your_warranty: 'Aktifkan garansi Anda',
   refill_purchase_activate_your_warranty_content:
-    'Daftarkan perangkat Anda di aplikasi dalam 30 hari setelah pembelian untuk memulai garansi.',
+    'Daftarkan perangkat di aplikasi dalam 30 hari setelah pembelian untuk memulai garansi.',
   refill_purchase_book_appointments_track_aligner_montior:
     'Buat janji temu, catat waktu pemakaian, dan pantau perkembangan perawatan Anda.',
   refill_purchase_browse_our_full_products: 'Jelajahi semua produk kami dan nikmati diskon khusus.',
