@@ -135,7 +135,7 @@ export const referral: typeof base = {
   ReferralCampaign_rules_ans1:
     'Mọi bệnh nhân của Dorvik[ tính đến {0}] đều tự động tham gia. Chỉ cần cập nhật ứng dụng lên phiên bản mới nhất để xem thứ hạng của bạn.',
   ReferralCampaign_rules_ans2:
-    'Hãy chia sẻ liên kết giới thiệu riêng của bạn. Người dùng liên kết được tính vào giải chung cuộc khi đã đến buổi tư vấn và thanh toán khay niềng.',
+    'Hãy chia sẻ liên kết giới thiệu riêng của bạn. Bạn bè dùng liên kết này được tính vào giải chung cuộc khi đã đến buổi tư vấn và thanh toán khay niềng.',
   ReferralCampaign_rules_ans3:
     '[Bảng xếp hạng khép lại vào {0}. ][Giải thưởng cho 3 người dẫn đầu:\nHạng 1: {1} tiền mặt][\nHạng 2: {2} tiền mặt][\nHạng 3: {3} tiền mặt]',
   ReferralCampaign_rules_heading: 'Luật chơi',

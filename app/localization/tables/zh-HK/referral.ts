@@ -117,7 +117,7 @@ export const referral: typeof base = {
   ReferralCampaign_rules_ans1:
     '[截至 {0} 的]所有 Dorvik 病人會自動參加。只需將應用程式更新至最新版本，即可查看排名。',
   ReferralCampaign_rules_ans2:
-    '分享你的專屬推薦連結。朋友經你的連結出席諮詢並支付牙箍費用後，才會計入最終獎項的成績。',
+    '分享你的專屬推薦連結。使用連結的朋友出席諮詢並支付牙箍費用後，才會計入最終獎項的成績。',
   ReferralCampaign_rules_ans3:
     '[排行榜於 {0} 結束。][首 3 名可贏取：\n第 1 名：{1} 現金][\n第 2 名：{2} 現金][\n第 3 名：{3} 現金]',
   ReferralCampaign_rules_heading: '遊戲規則',

@@ -118,7 +118,7 @@ export const referral: typeof base = {
   ReferralCampaign_rules_ans1:
     '[截至 {0} 的]所有 Dorvik 患者將自動參加。只要將應用程式更新至最新版本，即可查看您的名次。',
   ReferralCampaign_rules_ans2:
-    '分享您的專屬推薦連結。好友透過您的連結出席諮詢並完成牙套付款後，才會計入最終獎項的成績。',
+    '分享您的專屬推薦連結。使用連結的好友出席諮詢並完成牙套付款後，才會計入最終獎項的成績。',
   ReferralCampaign_rules_ans3:
     '[排行榜將於 {0} 結算。][前 3 名可獲得：\n第 1 名：{1} 現金][\n第 2 名：{2} 現金][\n第 3 名：{3} 現金]',
   ReferralCampaign_rules_heading: '遊戲規則',
