@@ -4,7 +4,7 @@ export const staff: typeof base = {
   all_patients: 'Semua',
   apply_filters: 'Terapkan Filter',
   clear_search: 'Hapus pencarian',
-  current_day: 'Hari ke berapa dengan aligner saat ini',
+  current_day: 'Hari Pemakaian Aligner Saat Ini',
   currently_on_aligner: 'Aligner saat ini',
   employee: 'Karyawan',
   flagged_patients: 'Pasien Berbintang',

@@ -4,7 +4,7 @@ export const staff: typeof base = {
   all_patients: 'ทั้งหมด',
   apply_filters: 'ใช้ตัวกรอง',
   clear_search: 'ล้างการค้นหา',
-  current_day: 'วันที่เท่าไรของอะไลเนอร์ปัจจุบัน',
+  current_day: 'จำนวนวันที่ใส่อะไลเนอร์ปัจจุบัน',
   currently_on_aligner: 'ใส่อะไลเนอร์อยู่',
   employee: 'พนักงาน',
   flagged_patients: 'ผู้รับการรักษาที่ติดดาว',
