@@ -25,7 +25,19 @@ export const accounts = walk<AccountsRoutes>({
     shows: /wira@example\.com/,
   },
   MyProfile: [
-    { person: 'wira', shows: (texts) => texts.sign_out },
+    {
+      person: 'wira',
+      shows: (texts) => texts.sign_out,
+      // What the app has to say while another one is in front, it says afterwards.
+      andThen: async (phone, texts) => {
+        await phone.hears('appStateDidChange', { app_state: 'background' });
+        await phone.press(texts.sign_out);
+        await phone.settle();
+        await phone.hears('appStateDidChange', { app_state: 'active' });
+        await phone.press(texts.no);
+        await phone.sees(texts.sign_out);
+      },
+    },
     { person: 'drlim', shows: (texts) => texts.sign_out },
   ],
   NoTreatment: { person: 'aisyah', shows: (texts) => texts.start_smile_assessment },

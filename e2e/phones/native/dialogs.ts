@@ -1,11 +1,26 @@
-type Dialog = { texts: string[]; buttons: { text: string; press: () => void }[] };
+type Dialog = {
+  texts: string[];
+  buttons: { text: string; press: () => void }[];
+  onClosed: () => void;
+};
 
 const dialogs: Dialog[] = [];
+
+let isInFront = true;
+/** Neither phone ever shows a dialog that an app asks for while another is in front. */
+export const noteAppState = (state: unknown) => {
+  isInFront = state !== 'background';
+};
 
 /** The phone's own dialogs lie over everything; nothing else is seen or pressed meanwhile. */
 export const topDialog = () => dialogs[dialogs.length - 1];
 
-const show = (texts: unknown[], buttons: [text: unknown, tell: () => void][]) => {
+const show = (
+  texts: unknown[],
+  buttons: [text: unknown, tell: () => void][],
+  onClosed = () => {},
+) => {
+  if (!isInFront) return;
   const dialog: Dialog = {
     texts: texts.filter(Boolean).map(String),
     buttons: buttons
@@ -17,6 +32,7 @@ const show = (texts: unknown[], buttons: [text: unknown, tell: () => void][]) =>
           tell();
         },
       })),
+    onClosed,
   };
   dialogs.push(dialog);
 };
@@ -37,9 +53,12 @@ export const androidDialogs = {
   showAlert: (dialog: AndroidDialog, _onError: unknown, onAction: OnAction) => {
     const { title, message, buttonPositive, buttonNegative, buttonNeutral } = dialog;
     const buttons = [buttonPositive, buttonNegative, buttonNeutral];
+    // There is only one at a time: the next closes it unread.
+    if (isInFront) dialogs.splice(0).forEach(({ onClosed }) => onClosed());
     show(
       [title, message],
       buttons.map((text, index) => [text, () => onAction('buttonClicked', -1 - index)]),
+      () => onAction('dismissed'),
     );
   },
 };

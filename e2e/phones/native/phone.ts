@@ -1,4 +1,5 @@
 import { installEncodings } from './bytes';
+import { noteAppState } from './dialogs';
 import { expoModuleNamed, installExpo } from './expo';
 import { keptUnder } from './keyValueStorage';
 import { installModules } from './modules';
@@ -30,6 +31,7 @@ const phone = {
   askedOfSdks,
   /** What the native half tells of its own accord; Expo's modules tell it themselves. */
   tell: (event: string, payload: unknown, module?: string) => {
+    if (event === 'appStateDidChange') noteAppState(Object(payload).app_state);
     const teller = module ? expoModuleNamed(module) : scripts('RCTDeviceEventEmitter');
     teller?.emit?.(event, payload);
   },
