@@ -31,8 +31,11 @@ export const shop = walk<ShopRoutes>({
     setUp: fillCart,
     shows: 'Checkout (1)',
     andThen: async (phone, texts) => {
+      await phone.type(texts.promo_code, 'SMILE');
+      await phone.press(new RegExp(`^${texts.add_to_cart}: `));
+      await phone.sees('Checkout (2)');
       await phone.choose(new RegExp(`^${texts.delete} `));
-      await phone.sees(texts.empty_cart);
+      await phone.sees('Checkout (1)');
     },
   },
   Checkout: [
@@ -54,6 +57,8 @@ export const shop = walk<ShopRoutes>({
       },
       shows: (texts) => texts.how_would_you_like_to_pay,
       andThen: async (phone, texts) => {
+        await phone.press(texts.edit);
+        await phone.press(texts.continue);
         await phone.press(texts.proceed_to_payment);
         await phone.seesView('RNCWebView');
       },

@@ -57,7 +57,6 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
   const isRefilling = useMissingRows().length > 0;
 
   const scrollView = useRef<ScrollViewInstance>(null);
-  const top = useRef<ViewInstance>(null);
   const shipping = useRef<ViewInstance>(null);
   const wasEditShipping = useRef(isEditShipping);
   // An unfolded cart can fill the screen above the form. Of a view that it only pushes down, a browser tells nothing.
@@ -65,8 +64,8 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
     if (wasEditShipping.current === isEditShipping) return;
     wasEditShipping.current = isEditShipping;
     const scrollTo = (y: number) => scrollView.current?.scrollTo({ y, animated: false });
-    if (isEditShipping && top.current)
-      shipping.current?.measureLayout(top.current, (_, y) => scrollTo(y));
+    const content = scrollView.current?.getInnerViewRef();
+    if (isEditShipping && content) shipping.current?.measureLayout(content, (_, y) => scrollTo(y));
     else scrollTo(0);
   }, [isEditShipping]);
 
@@ -124,7 +123,7 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
           />
         }
       >
-        <View ref={top} collapsable={false} style={styles.head}>
+        <View style={styles.head}>
           <Text role="heading" style={typography.heading}>
             {translations.checkout}
           </Text>

@@ -1,6 +1,8 @@
+import { outside } from './outside';
 import { measuring, root, wordsIn } from './views';
 import type { NativeView } from './views';
 
+type OnMeasuredIn = [onFailure: unknown, onMeasured: (...numbers: number[]) => void];
 type Place = { view: NativeView; parent?: NativeView };
 
 let places = new Map<number, Place>();
@@ -31,6 +33,12 @@ const [DISCONNECTED, PRECEDING, FOLLOWING, CONTAINS, CONTAINED] = [1, 2, 4, 8, 1
 /** The tree of native views as the scripts look at it, to bring a touch to who answers it. */
 export const documentTree = {
   ...measuring,
+  /** Phones tell where a view lies in one around it, and of any other nothing at all. */
+  measureLayout: (view: NativeView, other: NativeView, ...answers: OnMeasuredIn) => {
+    if (placeOf(view) && placeOf(other) && view.tag !== other.tag && !isInside(view, other))
+      return outside.complain(`A ${view.name} is measured in one that it does not stand in`);
+    measuring.measureLayout(view, other, ...answers);
+  },
   linkRootNode: (_tag: number, handle: unknown) => {
     root.handle = handle;
     return root;

@@ -1,4 +1,5 @@
 import { topDialog } from './dialogs';
+import { showKeyboard } from './keyboard';
 import { outside } from './outside';
 import { isRawText, isText, root, tell, wordsIn } from './views';
 import type { NativeView } from './views';
@@ -134,6 +135,7 @@ export const person = {
     )?.view;
     if (!field) return false;
     tell(field, 'topFocus');
+    showKeyboard();
     tell(field, 'topChange', { text, eventCount: 1 });
     return true;
   },

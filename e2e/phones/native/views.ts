@@ -1,4 +1,5 @@
 import { fontWeights } from '../../../app/platform/fonts/fontWeights';
+import { hideKeyboard } from './keyboard';
 import { outside } from './outside';
 import { misfitProps } from './specs';
 
@@ -108,7 +109,11 @@ export const installViews = () => {
     findNodeAtPoint: nothing,
     findShadowNodeByTag_DEPRECATED: () => null,
     setNativeProps: nothing,
-    dispatchCommand: nothing,
+    dispatchCommand: (view: NativeView, command: string) => {
+      if (command !== 'blur') return;
+      tell(view, 'topBlur');
+      hideKeyboard();
+    },
     setIsJSResponder: nothing,
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
